@@ -1,0 +1,14 @@
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>The bones of every person. Left is the person's own left.</summary>
+public enum Bone
+{
+    Pelvis, LowerSpine, UpperSpine, Chest, Neck, Head, Jaw, Eyelids,
+    LeftClavicle, LeftUpperArm, LeftForearm, LeftHand, LeftIndex, LeftIndexTip, LeftFingers, LeftFingersTip, LeftThumb,
+    RightClavicle, RightUpperArm, RightForearm, RightHand, RightIndex, RightIndexTip, RightFingers, RightFingersTip, RightThumb,
+    LeftThigh, LeftShin, LeftFoot, LeftToes,
+    RightThigh, RightShin, RightFoot, RightToes,
+
+    /// <summary>What the hands hold: bat, ball, trophy. Moves freely in the body's space.</summary>
+    Prop,
+}

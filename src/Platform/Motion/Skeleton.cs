@@ -1,0 +1,82 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>
+/// How the bones hang together and where their joints lie in the rest pose, in world units. The body stands at the
+/// origin, looks along +z, and its right hand is at +x. Every bone's rest rotation is none: a pose is what differs from rest.
+/// </summary>
+public static class Skeleton
+{
+    public const int Count = (int)Bone.Prop + 1;
+
+    /// <summary>World units in a metre.</summary>
+    public const float Metre = 10;
+
+    /// <summary>Down and outwards: where the right arm points at rest.</summary>
+    public static readonly Vector3 RightArm = new(0.643f, -0.766f, 0);
+
+    const int None = -1;
+
+    // In metres, for the middle and the right side; the left side is its mirror image.
+    static readonly (Bone Bone, int Parent, Vector3 Joint)[] right =
+    [
+        (Bone.Pelvis, None, new(0, 0.98f, 0)),
+        (Bone.LowerSpine, (int)Bone.Pelvis, new(0, 1.07f, 0)),
+        (Bone.UpperSpine, (int)Bone.LowerSpine, new(0, 1.19f, -0.005f)),
+        (Bone.Chest, (int)Bone.UpperSpine, new(0, 1.31f, -0.01f)),
+        (Bone.Neck, (int)Bone.Chest, new(0, 1.50f, -0.02f)),
+        (Bone.Head, (int)Bone.Neck, new(0, 1.585f, -0.005f)),
+        (Bone.Jaw, (int)Bone.Head, new(0, 1.665f, 0.020f)),
+        (Bone.Eyelids, (int)Bone.Head, new(0, 1.705f, 0.070f)),
+        (Bone.RightClavicle, (int)Bone.Chest, new(0.03f, 1.43f, 0)),
+        (Bone.RightUpperArm, (int)Bone.RightClavicle, Arm(0)),
+        (Bone.RightForearm, (int)Bone.RightUpperArm, Arm(0.285f)),
+        (Bone.RightHand, (int)Bone.RightForearm, Arm(0.540f)),
+        (Bone.RightIndex, (int)Bone.RightHand, Arm(0.630f, 0.030f)),
+        (Bone.RightIndexTip, (int)Bone.RightIndex, Arm(0.670f, 0.030f)),
+        (Bone.RightFingers, (int)Bone.RightHand, Arm(0.628f, -0.012f)),
+        (Bone.RightFingersTip, (int)Bone.RightFingers, Arm(0.668f, -0.012f)),
+        (Bone.RightThumb, (int)Bone.RightHand, Arm(0.570f, 0.032f)),
+        (Bone.RightThigh, (int)Bone.Pelvis, new(0.095f, 0.94f, 0)),
+        (Bone.RightShin, (int)Bone.RightThigh, new(0.107f, 0.505f, 0.008f)),
+        (Bone.RightFoot, (int)Bone.RightShin, new(0.117f, 0.085f, -0.012f)),
+        (Bone.RightToes, (int)Bone.RightFoot, new(0.124f, 0.028f, 0.118f)),
+        (Bone.Prop, None, Vector3.Zero),
+    ];
+
+    static readonly int[] parents = new int[Count];
+    static readonly Vector3[] joints = new Vector3[Count];
+
+    static Skeleton()
+    {
+        foreach (var (bone, parent, joint) in right)
+        {
+            parents[(int)bone] = parent;
+            joints[(int)bone] = joint * Metre;
+            var left = Mirror(bone);
+            if (left == bone) continue;
+            parents[(int)left] = (int)Mirror((Bone)parent);
+            joints[(int)left] = new Vector3(-joint.X, joint.Y, joint.Z) * Metre;
+        }
+    }
+
+    /// <summary>The bone that carries this one, or null for the pelvis and the prop.</summary>
+    public static Bone? Parent(Bone bone) => parents[(int)bone] == None ? null : (Bone)parents[(int)bone];
+
+    /// <summary>Where the bone's joint lies in the rest pose, in world units from the point between the feet.</summary>
+    public static Vector3 Joint(Bone bone) => joints[(int)bone];
+
+    /// <summary>The same bone of the other side; bones of the middle are their own mirror.</summary>
+    public static Bone Mirror(Bone bone) => bone switch
+    {
+        >= Bone.LeftClavicle and <= Bone.LeftThumb => bone + (Bone.RightClavicle - Bone.LeftClavicle),
+        >= Bone.RightClavicle and <= Bone.RightThumb => bone - (Bone.RightClavicle - Bone.LeftClavicle),
+        >= Bone.LeftThigh and <= Bone.LeftToes => bone + (Bone.RightThigh - Bone.LeftThigh),
+        >= Bone.RightThigh and <= Bone.RightToes => bone - (Bone.RightThigh - Bone.LeftThigh),
+        _ => bone,
+    };
+
+    // A point on the resting right arm: so far from the shoulder, so far towards the front.
+    static Vector3 Arm(float down, float forward = 0) => new Vector3(0.178f, 1.435f, -0.012f) + RightArm * down + new Vector3(0, 0, forward);
+}
