@@ -1,0 +1,101 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>How a body stands at one moment: where its pelvis is, how each bone turns against its parent, and where the prop is.</summary>
+public sealed class Pose
+{
+    readonly Quaternion[] turns = new Quaternion[Skeleton.Count];
+
+    public Pose() => Array.Fill(turns, Quaternion.Identity);
+
+    /// <summary>The pelvis joint in the body's space, in world units.</summary>
+    public Vector3 Root { get; set; } = Skeleton.Joint(Bone.Pelvis);
+
+    /// <summary>The prop's origin in the body's space, in world units.</summary>
+    public Vector3 PropPlace { get; set; }
+
+    /// <summary>The bone's turn against its parent. None is rest.</summary>
+    public ref Quaternion this[Bone bone] => ref turns[(int)bone];
+
+    public void CopyFrom(Pose other)
+    {
+        Root = other.Root;
+        PropPlace = other.PropPlace;
+        other.turns.CopyTo(turns, 0);
+    }
+
+    /// <summary>Becomes the mix of two poses; either may be this one. 0 is all of the first, 1 all of the second.</summary>
+    public void Blend(Pose first, Pose second, float amount)
+    {
+        Root = Vector3.Lerp(first.Root, second.Root, amount);
+        PropPlace = Vector3.Lerp(first.PropPlace, second.PropPlace, amount);
+        for (var i = 0; i < turns.Length; i++) turns[i] = Quaternion.Lerp(first.turns[i], second.turns[i], amount);
+    }
+
+    /// <summary>Swaps left and right: a right-hander's pose becomes a left-hander's.</summary>
+    public void Mirror()
+    {
+        Root *= new Vector3(-1, 1, 1);
+        PropPlace *= new Vector3(-1, 1, 1);
+        for (var bone = Bone.Pelvis; bone <= Bone.Prop; bone++)
+        {
+            var other = Skeleton.Mirror(bone);
+            if (other < bone) continue;
+            (this[bone], this[other]) = (Mirrored(this[other]), Mirrored(this[bone]));
+        }
+    }
+
+    /// <summary>Carries points of the resting body that hang on this bone to where they are now, in the body's space.</summary>
+    public Matrix4x4 Carry(Bone bone)
+    {
+        var (turn, joint) = Joint(bone);
+        return Carry(turn, joint, Skeleton.Joint(bone));
+    }
+
+    /// <summary>The bone's turn and the place of its joint in the body's space.</summary>
+    public (Quaternion Turn, Vector3 Place) Joint(Bone bone)
+    {
+        if (Skeleton.Parent(bone) is not { } parent) return (this[bone], bone == Bone.Prop ? PropPlace : Root);
+        var (turn, place) = Joint(parent);
+        return (turn * this[bone], place + Vector3.Transform(Skeleton.Joint(bone) - Skeleton.Joint(parent), turn));
+    }
+
+    /// <summary>
+    /// Fills three rows a bone for the skinning shader. A row dotted with (x, y, z, 1) of a resting point gives a world
+    /// coordinate. The place may turn, scale and mirror the body.
+    /// </summary>
+    public void ToPalette(in Matrix4x4 place, Span<Vector4> rows)
+    {
+        Span<Quaternion> turn = stackalloc Quaternion[Skeleton.Count];
+        Span<Vector3> joint = stackalloc Vector3[Skeleton.Count];
+        for (var i = 0; i < Skeleton.Count; i++)
+        {
+            var bone = (Bone)i;
+            var rest = Skeleton.Joint(bone);
+            if (Skeleton.Parent(bone) is { } parent)
+            {
+                turn[i] = turn[(int)parent] * turns[i];
+                joint[i] = joint[(int)parent] + Vector3.Transform(rest - Skeleton.Joint(parent), turn[(int)parent]);
+            }
+            else
+            {
+                turn[i] = turns[i];
+                joint[i] = bone == Bone.Prop ? PropPlace : Root;
+            }
+            var m = Carry(turn[i], joint[i], rest) * place;
+            rows[i * 3] = new Vector4(m.M11, m.M21, m.M31, m.M41);
+            rows[i * 3 + 1] = new Vector4(m.M12, m.M22, m.M32, m.M42);
+            rows[i * 3 + 2] = new Vector4(m.M13, m.M23, m.M33, m.M43);
+        }
+    }
+
+    static Matrix4x4 Carry(Quaternion turn, Vector3 joint, Vector3 rest)
+    {
+        var carry = Matrix4x4.CreateFromQuaternion(turn);
+        carry.Translation = joint - Vector3.Transform(rest, turn);
+        return carry;
+    }
+
+    static Quaternion Mirrored(Quaternion q) => new(q.X, -q.Y, -q.Z, q.W);
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Platform.Tests.Motion;
+
+public class PoseTests
+{
+    [Fact]
+    public void A_resting_body_moves_with_its_place_only()
+    {
+        var rows = new Vector4[Skeleton.Count * 3];
+        new Pose().ToPalette(Matrix4x4.CreateRotationY(MathF.PI / 2) * Matrix4x4.CreateTranslation(5, 0, 7), rows);
+
+        var hand = Skeleton.Joint(Bone.RightHand);
+        Near(new Vector3(5 + hand.Z, hand.Y, 7 - hand.X), Shown(rows, Bone.RightHand, hand));
+    }
+
+    [Fact]
+    public void A_bent_elbow_carries_the_hand_and_leaves_the_shoulder()
+    {
+        var pose = new Pose();
+        pose[Bone.RightForearm] = Quaternion.CreateFromYawPitchRoll(0, -MathF.PI / 2, 0);
+        var rows = new Vector4[Skeleton.Count * 3];
+        pose.ToPalette(Matrix4x4.Identity, rows);
+
+        var elbow = Skeleton.Joint(Bone.RightForearm);
+        var wrist = Skeleton.Joint(Bone.RightHand);
+        var forearm = wrist - elbow;
+        Near(elbow + new Vector3(forearm.X, 0, -forearm.Y), Shown(rows, Bone.RightHand, wrist));
+        Near(pose.Joint(Bone.RightHand).Place, Shown(rows, Bone.RightHand, wrist));
+        Near(elbow, Shown(rows, Bone.RightUpperArm, elbow));
+    }
+
+    [Fact]
+    public void A_mirrored_pose_draws_the_mirrored_body()
+    {
+        var pose = new Pose { Root = new Vector3(1, 9, 2), PropPlace = new Vector3(3, 4, 5) };
+        var random = new Random(3);
+        for (var bone = Bone.Pelvis; bone <= Bone.Prop; bone++)
+            pose[bone] = Quaternion.CreateFromYawPitchRoll(random.NextSingle(), random.NextSingle(), random.NextSingle());
+        var (left, right) = (pose.Joint(Bone.LeftFingersTip).Place, pose.Joint(Bone.RightToes).Place);
+
+        pose.Mirror();
+
+        Near(left * new Vector3(-1, 1, 1), pose.Joint(Bone.RightFingersTip).Place);
+        Near(right * new Vector3(-1, 1, 1), pose.Joint(Bone.LeftToes).Place);
+        Near(new Vector3(-3, 4, 5), pose.PropPlace);
+    }
+
+    static Vector3 Shown(Vector4[] rows, Bone bone, Vector3 point)
+    {
+        var p = new Vector4(point, 1);
+        var i = (int)bone * 3;
+        return new Vector3(Vector4.Dot(rows[i], p), Vector4.Dot(rows[i + 1], p), Vector4.Dot(rows[i + 2], p));
+    }
+
+    static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 1e-3f, $"{expected} expected, {actual} found");
+}
