@@ -11,4 +11,10 @@ public enum Bone
 
     /// <summary>What the hands hold: bat, ball, trophy. Moves freely in the body's space.</summary>
     Prop,
+
+    /// <summary>
+    /// The soft joints: no pose sets them. Each turns half as far against its parent as the limb that begins there, so that
+    /// shoulders, elbows, hips and knees keep their girth when they bend far.
+    /// </summary>
+    LeftShoulder, LeftElbow, RightShoulder, RightElbow, LeftHip, LeftKnee, RightHip, RightKnee,
 }

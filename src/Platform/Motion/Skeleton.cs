@@ -8,7 +8,7 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 public static class Skeleton
 {
-    public const int Count = (int)Bone.Prop + 1;
+    public const int Count = (int)Bone.RightKnee + 1;
 
     /// <summary>World units in a metre.</summary>
     public const float Metre = 10;
@@ -43,6 +43,10 @@ public static class Skeleton
         (Bone.RightFoot, (int)Bone.RightShin, new(0.117f, 0.085f, -0.012f)),
         (Bone.RightToes, (int)Bone.RightFoot, new(0.124f, 0.028f, 0.118f)),
         (Bone.Prop, None, Vector3.Zero),
+        (Bone.RightShoulder, (int)Bone.RightClavicle, Arm(0)),
+        (Bone.RightElbow, (int)Bone.RightUpperArm, Arm(0.285f)),
+        (Bone.RightHip, (int)Bone.Pelvis, new(0.095f, 0.94f, 0)),
+        (Bone.RightKnee, (int)Bone.RightThigh, new(0.107f, 0.505f, 0.008f)),
     ];
 
     static readonly int[] parents = new int[Count];
@@ -67,6 +71,20 @@ public static class Skeleton
     /// <summary>Where the bone's joint lies in the rest pose, in world units from the point between the feet.</summary>
     public static Vector3 Joint(Bone bone) => joints[(int)bone];
 
+    /// <summary>The limb that a soft joint follows with half its turn, or null for every other bone.</summary>
+    public static Bone? Follows(Bone bone) => bone switch
+    {
+        Bone.LeftShoulder => Bone.LeftUpperArm,
+        Bone.LeftElbow => Bone.LeftForearm,
+        Bone.RightShoulder => Bone.RightUpperArm,
+        Bone.RightElbow => Bone.RightForearm,
+        Bone.LeftHip => Bone.LeftThigh,
+        Bone.LeftKnee => Bone.LeftShin,
+        Bone.RightHip => Bone.RightThigh,
+        Bone.RightKnee => Bone.RightShin,
+        _ => null,
+    };
+
     /// <summary>The same bone of the other side; bones of the middle are their own mirror.</summary>
     public static Bone Mirror(Bone bone) => bone switch
     {
@@ -74,6 +92,8 @@ public static class Skeleton
         >= Bone.RightClavicle and <= Bone.RightThumb => bone - (Bone.RightClavicle - Bone.LeftClavicle),
         >= Bone.LeftThigh and <= Bone.LeftToes => bone + (Bone.RightThigh - Bone.LeftThigh),
         >= Bone.RightThigh and <= Bone.RightToes => bone - (Bone.RightThigh - Bone.LeftThigh),
+        Bone.LeftShoulder or Bone.LeftElbow or Bone.LeftHip or Bone.LeftKnee => bone + 2,
+        Bone.RightShoulder or Bone.RightElbow or Bone.RightHip or Bone.RightKnee => bone - 2,
         _ => bone,
     };
 
