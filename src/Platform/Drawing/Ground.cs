@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Drawing;
+
+/// <summary>A place to play: turf, what is built around it, and the seats of the crowd. It doesn't change with the hour.</summary>
+public sealed record Ground
+{
+    public required Turf Turf { get; init; }
+
+    /// <summary>Stands, boards, trees and houses, in parts that can be left out when the eye doesn't see them.</summary>
+    public required IReadOnlyList<Scenery> Scenery { get; init; }
+
+    /// <summary>The paint of all scenery.</summary>
+    public required PictureData Paint { get; init; }
+
+    /// <summary>Surfaces that show the view's big screen, each from corner (0, 0) at the top left to (1, 1).</summary>
+    public required MeshData Screens { get; init; }
+
+    public required IReadOnlyList<SeatBlock> Seats { get; init; }
+
+    /// <summary>People in many poses, from which the crowd is drawn.</summary>
+    public required PictureData People { get; init; }
+
+    /// <summary>The heads of the floodlight towers. Everybody on the field has a soft shadow for each.</summary>
+    public required IReadOnlyList<Vector3> Towers { get; init; }
+}
+
+/// <summary>The field and the pitch in its middle.</summary>
+/// <param name="Field">The grass, with a hole where the pitch lies.</param>
+/// <param name="Strip">The pitch.</param>
+/// <param name="Grass">Colour, as the square root of light, and as alpha which way the grass was mown. Covers the field.</param>
+/// <param name="Soil">The colour of the pitch. Covers the strip.</param>
+/// <param name="Detail">Blades, clumps and dust to look at from near by; repeats.</param>
+public sealed record Turf(MeshData Field, MeshData Strip, PictureData Grass, PictureData Soil, PictureData Detail);
+
+/// <summary>A part of what stands around the field, and a ball that holds it.</summary>
+public sealed record Scenery(MeshData Mesh, Vector3 Centre, float Radius);
+
+/// <summary>Spectators who sit near each other, and a ball that holds them.</summary>
+public sealed record SeatBlock(Spectator[] People, Vector3 Centre, float Radius);

@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Drawing;
+
+/// <summary>
+/// How a frame is lit. Colours are linear light, red, green and blue; directions point towards the light and have length 1.
+/// </summary>
+public sealed record Light
+{
+    /// <summary>The light that gives form and casts the strongest shadow: the sun, or the floodlights at dusk and night.</summary>
+    public Vector3 Key { get; init; } = Vector3.Normalize(new Vector3(0.46f, 0.78f, 0.46f));
+    public Vector3 KeyColor { get; init; } = new(2.05f, 2.0f, 1.92f);
+
+    /// <summary>Light from behind that draws a bright edge: the low sun at dusk.</summary>
+    public Vector3 Rim { get; init; } = Vector3.Normalize(new Vector3(-0.75f, 0.22f, -0.62f));
+    public Vector3 RimColor { get; init; } = new(1.45f, 0.74f, 0.36f);
+
+    /// <summary>Light without shadow from above, from below, and from the side opposite the key.</summary>
+    public Vector3 SkyColor { get; init; } = new(0.34f, 0.42f, 0.62f);
+    public Vector3 GroundColor { get; init; } = new(0.14f, 0.17f, 0.10f);
+    public Vector3 FillColor { get; init; } = new(0.62f, 0.66f, 0.72f);
+
+    /// <summary>What distance fades to, and how much of a thing is left after a kilometre as a power of two.</summary>
+    public Vector3 FogColor { get; init; } = new(0.30f, 0.26f, 0.34f);
+    public float Fog { get; init; } = 1.6f;
+
+    public float Exposure { get; init; } = 0.5f;
+
+    /// <summary>From 0, off, to 1: how brightly the towers, lamps and windows of a ground shine.</summary>
+    public float Floodlights { get; init; } = 1;
+
+    /// <summary>The panorama behind everything: all the way round from +z over +x, from a little below the horizon to straight up.</summary>
+    public PictureData? Sky { get; init; }
+}

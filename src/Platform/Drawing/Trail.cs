@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Drawing;
+
+/// <summary>A glowing ribbon through points of the world: the way of a ball, a wagon wheel's spoke.</summary>
+public sealed class Trail
+{
+    public const int MostPoints = 128;
+
+    public List<Vector3> Points { get; } = new(MostPoints);
+
+    public Rgba Color { get; set; } = new(255, 255, 255);
+
+    /// <summary>In world units, at the newest point.</summary>
+    public float Width { get; set; } = 0.7f;
+
+    /// <summary>True when the ribbon thins out and fades towards its first point.</summary>
+    public bool Fades { get; set; } = true;
+
+    public bool Visible { get; set; } = true;
+}

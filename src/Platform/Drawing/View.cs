@@ -1,0 +1,29 @@
+namespace Zorvanta.Platform.Drawing;
+
+/// <summary>
+/// Everything that can be seen in a frame. Whoever wants to be seen adds itself and later takes itself away;
+/// a renderer draws what it finds, and without a window nobody looks.
+/// </summary>
+public sealed class View
+{
+    public Camera Camera { get; set; } = new();
+
+    public Light Light { get; set; } = new();
+
+    /// <summary>Where the play takes place; null shows the sky alone.</summary>
+    public Ground? Ground { get; set; }
+
+    public Crowd Crowd { get; } = new();
+
+    /// <summary>What the ground's big screens show. A new picture replaces the old one.</summary>
+    public PictureData? BigScreen { get; set; }
+
+    public List<Figure> Figures { get; } = [];
+
+    public List<Prop> Props { get; } = [];
+
+    public List<Trail> Trails { get; } = [];
+
+    /// <summary>Seconds that move the crowd, the flags and the clouds.</summary>
+    public float Time { get; set; }
+}
