@@ -1,0 +1,41 @@
+using System.Runtime.CompilerServices;
+
+namespace Zorvanta.Platform.Input;
+
+/// <summary>Which of at most 64 buttons are down, and which of them went down or came up since the last frame.</summary>
+public sealed class Buttons<T> where T : struct, Enum
+{
+    ulong down, pressed, released;
+
+    public bool IsDown(T button) => (down & Bit(button)) != 0;
+
+    /// <summary>True in the frame in which it went down, also when it came up again in the same frame.</summary>
+    public bool WasPressed(T button) => (pressed & Bit(button)) != 0;
+
+    public bool WasReleased(T button) => (released & Bit(button)) != 0;
+
+    /// <summary>True when any button went down in this frame.</summary>
+    public bool AnyPressed => pressed != 0;
+
+    public void Press(T button)
+    {
+        pressed |= Bit(button) & ~down;
+        down |= Bit(button);
+    }
+
+    public void Release(T button)
+    {
+        released |= Bit(button) & down;
+        down &= ~Bit(button);
+    }
+
+    /// <summary>Presses or releases, whichever is new.</summary>
+    public void Set(T button, bool isDown)
+    {
+        if (isDown) Press(button); else Release(button);
+    }
+
+    internal void BeginFrame() => pressed = released = 0;
+
+    static ulong Bit(T button) => 1UL << Unsafe.As<T, int>(ref button);
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Input;
+
+/// <summary>
+/// What the player's hands did since the last frame, as plain data. The window fills it from the devices and a test from a
+/// script, so that the rest of the game can't tell the two apart. Call <see cref="BeginFrame"/>, then fill in what is new.
+/// </summary>
+public sealed class Controls
+{
+    public int WindowWidth { get; set; } = 1920;
+    public int WindowHeight { get; set; } = 1080;
+
+    /// <summary>The mouse, in pixels from the upper left corner of the window.</summary>
+    public Vector2 Pointer { get; set; }
+
+    public Buttons<MouseButton> Mouse { get; } = new();
+
+    /// <summary>Notches since the last frame; away from the player is positive.</summary>
+    public float Wheel { get; set; }
+
+    /// <summary>The fingers on a touch screen, in the order in which they landed. A mouse is none of them.</summary>
+    public List<Touch> Touches { get; } = [];
+
+    public Buttons<Key> Keys { get; } = new();
+
+    /// <summary>The characters typed since the last frame, as the keyboard's layout gives them.</summary>
+    public string Typed { get; set; } = "";
+
+    public bool HasPad { get; set; }
+    public Buttons<PadButton> Pad { get; } = new();
+
+    /// <summary>From -1 to 1; x grows to the right, y downwards, as on the window.</summary>
+    public Vector2 LeftStick { get; set; }
+
+    public Vector2 RightStick { get; set; }
+
+    /// <summary>From 0 to 1. A trigger pulled more than half also counts as its <see cref="PadButton"/>.</summary>
+    public float LeftTrigger { get; set; }
+
+    public float RightTrigger { get; set; }
+
+    /// <summary>Forgets what lasted only one frame: presses, releases, the wheel, typed characters, lifted fingers.</summary>
+    public void BeginFrame()
+    {
+        Mouse.BeginFrame();
+        Keys.BeginFrame();
+        Pad.BeginFrame();
+        Wheel = 0;
+        Typed = "";
+        Touches.RemoveAll(static t => t.Lifted);
+        for (int i = 0; i < Touches.Count; i++) Touches[i] = Touches[i] with { Landed = false };
+    }
+}

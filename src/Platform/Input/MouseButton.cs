@@ -1,0 +1,3 @@
+namespace Zorvanta.Platform.Input;
+
+public enum MouseButton { Left, Right, Middle }
