@@ -73,14 +73,15 @@ public sealed class Pose
         {
             var bone = (Bone)i;
             var rest = Skeleton.Joint(bone);
+            var own = Skeleton.Follows(bone) is { } limb ? Quaternion.Slerp(Quaternion.Identity, this[limb], 0.5f) : turns[i];
             if (Skeleton.Parent(bone) is { } parent)
             {
-                turn[i] = turn[(int)parent] * turns[i];
+                turn[i] = turn[(int)parent] * own;
                 joint[i] = joint[(int)parent] + Vector3.Transform(rest - Skeleton.Joint(parent), turn[(int)parent]);
             }
             else
             {
-                turn[i] = turns[i];
+                turn[i] = own;
                 joint[i] = bone == Bone.Prop ? PropPlace : Root;
             }
             var m = Carry(turn[i], joint[i], rest) * place;

@@ -32,6 +32,18 @@ public class PoseTests
     }
 
     [Fact]
+    public void A_soft_joint_turns_half_as_far_as_its_limb()
+    {
+        var pose = new Pose();
+        pose[Bone.LeftShin] = Quaternion.CreateFromYawPitchRoll(0, MathF.PI / 2, 0);
+        var rows = new Vector4[Skeleton.Count * 3];
+        pose.ToPalette(Matrix4x4.Identity, rows);
+
+        var knee = Skeleton.Joint(Bone.LeftShin);
+        Near(knee + new Vector3(0, -MathF.Sqrt(0.5f), -MathF.Sqrt(0.5f)), Shown(rows, Bone.LeftKnee, knee - Vector3.UnitY));
+    }
+
+    [Fact]
     public void A_mirrored_pose_draws_the_mirrored_body()
     {
         var pose = new Pose { Root = new Vector3(1, 9, 2), PropPlace = new Vector3(3, 4, 5) };
