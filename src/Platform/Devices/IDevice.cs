@@ -1,0 +1,22 @@
+namespace Zorvanta.Platform.Devices;
+
+public enum PlatformKind { Desktop, Android, IPhone }
+
+/// <summary>What the game asks of the machine it runs on.</summary>
+public interface IDevice
+{
+    /// <summary>A lasting identifier of this installation.</summary>
+    string Identifier { get; }
+
+    PlatformKind Platform { get; }
+    int ProcessorCount { get; }
+    string ApplicationVersion { get; }
+
+    /// <summary>True when some network is connected; whether the internet answers is another question.</summary>
+    bool HasNetwork { get; }
+
+    void OpenAddress(string address);
+
+    /// <summary>The frames a second that the window aims at.</summary>
+    int FrameRate { get; set; }
+}

@@ -1,0 +1,16 @@
+namespace Zorvanta.Platform.Devices;
+
+/// <summary>A machine without a window that remembers what it was asked.</summary>
+public sealed class SilentDevice : IDevice
+{
+    public string Identifier { get; set; } = "silent";
+    public PlatformKind Platform { get; set; } = PlatformKind.Desktop;
+    public int ProcessorCount { get; set; } = 8;
+    public string ApplicationVersion { get; set; } = "0";
+    public bool HasNetwork { get; set; }
+    public int FrameRate { get; set; } = 60;
+
+    public List<string> OpenedAddresses { get; } = [];
+
+    public void OpenAddress(string address) => OpenedAddresses.Add(address);
+}

@@ -1,0 +1,77 @@
+using Zorvanta.Platform.Devices;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Storage;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Platform;
+
+/// <summary>
+/// One running game, with a window or without. All of it lives on one thread; several hosts can run side by side, each on its own.
+/// </summary>
+public sealed class Host
+{
+    [ThreadStatic] static Host? current;
+
+    float untilFixedStep;
+
+    public Host(HostOptions options)
+    {
+        current = this;
+        Log = new Log(options.Console);
+        Data = new DataFolder(options.DataPath ?? Directory.CreateTempSubdirectory("zorvanta-").FullName);
+        Assets = new AssetFolder(options.AssetPath);
+        Settings = new Settings(Assets, Data, Log);
+        Preferences = new PreferenceStore(Data);
+        Device = options.Device ?? new SilentDevice();
+        Random = options.Seed is { } seed ? new Random(seed) : new Random();
+        Time = new GameClock();
+        Calls = new DelayedCalls(Time);
+        Routines = new Routines(Time);
+        Scenes = new SceneDirector(this);
+    }
+
+    /// <summary>The game that this thread runs: for shared helpers that belong to no scene.</summary>
+    public static Host Current => current ?? throw new InvalidOperationException("No game runs on this thread.");
+
+    public Log Log { get; }
+    public DataFolder Data { get; }
+    public AssetFolder Assets { get; }
+    public Settings Settings { get; }
+    public PreferenceStore Preferences { get; }
+    public IDevice Device { get; }
+
+    /// <summary>The one source of chance.</summary>
+    public Random Random { get; }
+
+    public GameClock Time { get; }
+    public DelayedCalls Calls { get; }
+    public Routines Routines { get; }
+    public SceneDirector Scenes { get; }
+
+    /// <summary>Plays one frame that takes so many seconds on the wall clock.</summary>
+    public void Frame(float seconds)
+    {
+        current = this;
+        Scenes.ChangeScene();
+        Time.Advance(seconds);
+        Scenes.StartArrived();
+        Calls.RunDue();
+        FixedSteps();
+        Scenes.FrameSteps();
+        Routines.Run(frameEnds: false);
+        Scenes.LateSteps();
+        Routines.Run(frameEnds: true);
+    }
+
+    /// <summary>Lets wall-clock time pass in frames of a sixtieth of a second.</summary>
+    public void Advance(float seconds)
+    {
+        for (int left = (int)MathF.Ceiling(seconds * 60 - 0.001f); left > 0; left--) Frame(1 / 60f);
+    }
+
+    void FixedSteps()
+    {
+        for (untilFixedStep += Time.Delta; untilFixedStep >= GameClock.FixedStep; untilFixedStep -= GameClock.FixedStep)
+            Scenes.FixedSteps();
+    }
+}

@@ -1,0 +1,21 @@
+using Zorvanta.Platform.Devices;
+
+namespace Zorvanta.Platform;
+
+/// <summary>What a host is made of; everything left out gets its silent version.</summary>
+public sealed class HostOptions
+{
+    /// <summary>Where the player's files lie. A new temporary folder when left out.</summary>
+    public string? DataPath { get; init; }
+
+    /// <summary>Where the game's own files lie.</summary>
+    public string AssetPath { get; init; } = Path.Combine(AppContext.BaseDirectory, "assets");
+
+    /// <summary>The same seed and the same inputs give the same game.</summary>
+    public int? Seed { get; init; }
+
+    public IDevice? Device { get; init; }
+
+    /// <summary>Where warnings go; nowhere when left out.</summary>
+    public TextWriter? Console { get; init; }
+}

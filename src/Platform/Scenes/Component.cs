@@ -1,0 +1,62 @@
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Platform.Scenes;
+
+/// <summary>
+/// One behaviour of a scene object. The engine calls the On… methods: all components of a scene are created, then all are
+/// started; then come the steps of every frame. On an object that is off, creation and start wait until it is switched on.
+/// </summary>
+public abstract class Component
+{
+    internal enum Stage { New, Created, Started, Destroyed }
+
+    SceneObject? holder;
+
+    /// <summary>The object that carries this component.</summary>
+    public SceneObject Object => holder ?? throw new InvalidOperationException($"{GetType().Name} isn't on an object yet.");
+
+    public Host Host => Object.Host;
+
+    protected GameClock Time => Host.Time;
+
+    internal Stage Reached { get; set; }
+
+    /// <summary>True when the object was switched off between creation and start.</summary>
+    internal bool StartsWhenAwake { get; set; }
+
+    protected internal virtual void OnCreate() { }
+
+    protected internal virtual void OnStart() { }
+
+    /// <summary>Every frame.</summary>
+    protected internal virtual void OnFrame() { }
+
+    /// <summary>Every 0.01 s of game time, after the ball has moved.</summary>
+    protected internal virtual void OnFixedStep() { }
+
+    /// <summary>Every frame, after all the frame steps and routines: for what follows others, like cameras.</summary>
+    protected internal virtual void OnLateStep() { }
+
+    /// <summary>The object was switched on (also right after creation).</summary>
+    protected internal virtual void OnSwitchedOn() { }
+
+    protected internal virtual void OnSwitchedOff() { }
+
+    protected internal virtual void OnDestroy() { }
+
+    /// <summary>The player went to another program, or came back.</summary>
+    protected internal virtual void OnBackground(bool away) { }
+
+    /// <summary>Calls a function after some game time, unless this component's object is switched off or destroyed before.</summary>
+    protected DelayedCall After(float seconds, Action action) => Host.Calls.After(this, seconds, action);
+
+    /// <summary>Cancels every delayed call of this component.</summary>
+    protected void CancelCalls() => Host.Calls.CancelAll(this);
+
+    /// <summary>Starts a routine that ends with this component's object. Starting one kind again stops the old one.</summary>
+    protected Routine Run(IEnumerator<Wait> steps) => Host.Routines.Start(this, steps);
+
+    protected void StopRoutines() => Host.Routines.StopAll(this);
+
+    internal void PutOn(SceneObject target) => holder = target;
+}

@@ -1,0 +1,136 @@
+namespace Zorvanta.Platform.Scenes;
+
+/// <summary>Builds scenes by name, replaces one by the next, finds their objects and steps their components.</summary>
+public sealed class SceneDirector
+{
+    readonly Host host;
+    readonly Dictionary<string, SceneRecipe> recipes = [];
+    readonly List<SceneObject> objects = [];
+    readonly List<Component> arrived = [];
+    readonly StepList frameSteps = new(StepKinds.Frame), fixedSteps = new(StepKinds.Fixed), lateSteps = new(StepKinds.Late);
+    SceneLoad? coming;
+    bool building;
+
+    internal SceneDirector(Host host) => this.host = host;
+
+    /// <summary>The name of the scene that plays.</summary>
+    public string Current { get; private set; } = "";
+
+    public IReadOnlyList<SceneObject> Objects => objects;
+
+    /// <summary>Raised when a new scene is built and before its components are created.</summary>
+    public event Action<string>? Changed;
+
+    public void Register(SceneRecipe recipe) => recipes[recipe.Name] = recipe;
+
+    public bool Knows(string name) => recipes.ContainsKey(name);
+
+    /// <summary>
+    /// Replaces the present scene at the start of a following frame, as soon as the new one is prepared.
+    /// Asking again for the scene that is on its way changes nothing.
+    /// </summary>
+    public SceneLoad? Load(string name)
+    {
+        if (coming?.Recipe.Name == name) return coming;
+        if (recipes.TryGetValue(name, out var recipe)) return coming = new SceneLoad(host, recipe);
+        host.Log.Warn($"There is no scene \"{name}\"; \"{Current}\" goes on.");
+        return null;
+    }
+
+    public SceneObject Add(string name, SceneObject? parent = null)
+    {
+        var added = new SceneObject(host, name, parent);
+        objects.Add(added);
+        return added;
+    }
+
+    /// <summary>The object with this tag, or none: every caller lives with that.</summary>
+    public SceneObject? FindTag(string tag) => objects.Find(o => o.Tag == tag);
+
+    /// <summary>The scene's component of a kind, or none, whether its object is on or off.</summary>
+    public T? Find<T>() where T : class
+    {
+        foreach (var candidate in objects)
+            if (candidate.Get<T>() is { } found) return found;
+        return null;
+    }
+
+    public void ToldAway(bool away)
+    {
+        foreach (var candidate in objects.ToArray())
+            foreach (var component in candidate.Components.ToArray())
+                if (component.Reached == Component.Stage.Started) component.OnBackground(away);
+    }
+
+    internal void ChangeScene()
+    {
+        if (coming is not { IsPrepared: true } load) return;
+        coming = null;
+        if (load.Failure is { } failure) host.Log.Warn($"Preparing \"{load.Recipe.Name}\" failed: {failure.Message}");
+        host.Preferences.Save();
+        foreach (var old in objects.Where(o => o.Parent == null && !o.SurvivesLoads).ToList()) old.Destroy();
+        Current = load.Recipe.Name;
+        Changed?.Invoke(Current);
+        building = true;
+        load.Recipe.Build(this);
+        building = false;
+        foreach (var component in objects.SelectMany(o => o.Components).ToList()) Wake(component, onlyNew: true);
+        StartArrived();
+    }
+
+    /// <summary>Starts what was created since the last frame.</summary>
+    internal void StartArrived()
+    {
+        for (int i = 0; i < arrived.Count; i++)
+        {
+            var component = arrived[i];
+            if (component.Reached != Component.Stage.Created) continue;
+            if (!component.Object.IsAwake)
+            {
+                component.StartsWhenAwake = true;
+                continue;
+            }
+            component.Reached = Component.Stage.Started;
+            component.OnStart();
+        }
+        arrived.Clear();
+    }
+
+    internal void FrameSteps() => frameSteps.Run(static component => component.OnFrame());
+
+    internal void FixedSteps() => fixedSteps.Run(static component => component.OnFixedStep());
+
+    internal void LateSteps() => lateSteps.Run(static component => component.OnLateStep());
+
+    internal void Welcome(Component component)
+    {
+        frameSteps.Add(component);
+        fixedSteps.Add(component);
+        lateSteps.Add(component);
+        if (!building && component.Object.IsAwake) Wake(component);
+    }
+
+    /// <summary>The component's object is on: create it if that is still to come, and tell it.</summary>
+    internal void Wake(Component component, bool onlyNew = false)
+    {
+        if (building || !component.Object.IsAwake) return;
+        bool isNew = component.Reached == Component.Stage.New;
+        if (onlyNew && !isNew) return;
+        if (isNew)
+        {
+            component.Reached = Component.Stage.Created;
+            component.OnCreate();
+        }
+        if (isNew || component.StartsWhenAwake) arrived.Add(component);
+        component.StartsWhenAwake = false;
+        component.OnSwitchedOn();
+    }
+
+    internal void ForgetDestroyed()
+    {
+        objects.RemoveAll(o => o.IsDestroyed);
+        frameSteps.Clean();
+        fixedSteps.Clean();
+        lateSteps.Clean();
+    }
+}

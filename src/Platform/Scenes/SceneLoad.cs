@@ -1,0 +1,25 @@
+namespace Zorvanta.Platform.Scenes;
+
+/// <summary>A scene on its way: it replaces the present one as soon as all is prepared.</summary>
+public sealed class SceneLoad : IProgress<float>
+{
+    readonly Task preparation;
+    volatile float progress;
+
+    internal SceneLoad(Host host, SceneRecipe recipe)
+    {
+        Recipe = recipe;
+        preparation = recipe.Prepare?.Invoke(host, this) ?? Task.CompletedTask;
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    public float Progress => preparation.IsCompleted ? 1 : progress;
+
+    internal SceneRecipe Recipe { get; }
+    internal bool IsPrepared => preparation.IsCompleted;
+
+    /// <summary>Why the preparation failed; the scene is then built without it.</summary>
+    internal Exception? Failure => preparation.Exception?.GetBaseException();
+
+    void IProgress<float>.Report(float value) => progress = value;
+}

@@ -1,0 +1,146 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Scenes;
+
+/// <summary>A thing of the scene: a name, a tag to find it by, a place under its parent, an on/off switch, and components.</summary>
+public sealed class SceneObject
+{
+    readonly List<SceneObject> children = [];
+    readonly List<Component> components = [];
+    bool isOn = true;
+
+    internal SceneObject(Host host, string name, SceneObject? parent)
+    {
+        (Host, Name, Parent) = (host, name, parent);
+        parent?.children.Add(this);
+    }
+
+    public Host Host { get; }
+    public string Name { get; }
+
+    /// <summary>What others look this object up by; empty for most.</summary>
+    public string Tag { get; set; } = "";
+
+    public SceneObject? Parent { get; private set; }
+    public IReadOnlyList<SceneObject> Children => children;
+    public IReadOnlyList<Component> Components => components;
+
+    /// <summary>True for objects that outlive their scene, such as the music player.</summary>
+    public bool SurvivesLoads { get; set; }
+
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>The object's own switch. Everything below an object that is off rests too.</summary>
+    public bool IsOn
+    {
+        get => isOn;
+        set
+        {
+            if (isOn == value || IsDestroyed) return;
+            bool rested = !IsAwake;
+            isOn = value;
+            if (IsAwake != !rested) SwitchAll(IsAwake);
+        }
+    }
+
+    /// <summary>True when this object and everything above it is on.</summary>
+    public bool IsAwake => isOn && !IsDestroyed && (Parent?.IsAwake ?? true);
+
+    public Vector3 LocalPosition { get; set; }
+    public Quaternion LocalRotation { get; set; } = Quaternion.Identity;
+    public Vector3 Scale { get; set; } = Vector3.One;
+
+    public Vector3 Position
+    {
+        get => Parent == null ? LocalPosition : Parent.Position + Vector3.Transform(LocalPosition * Parent.WorldScale, Parent.Rotation);
+        set => LocalPosition = Parent == null
+            ? value
+            : Vector3.Transform(value - Parent.Position, Quaternion.Inverse(Parent.Rotation)) / Parent.WorldScale;
+    }
+
+    public Quaternion Rotation
+    {
+        // Quaternion products read from right to left: the own turn first, then the parent's.
+        get => Parent == null ? LocalRotation : Parent.Rotation * LocalRotation;
+        set => LocalRotation = Parent == null ? value : Quaternion.Inverse(Parent.Rotation) * value;
+    }
+
+    public Place Place
+    {
+        get => new(Position, Rotation);
+        set => (Position, Rotation) = (value.Position, value.Rotation);
+    }
+
+    public Vector3 WorldScale => Parent == null ? Scale : Scale * Parent.WorldScale;
+
+    /// <summary>Adds a component; what it needs to know is set before it is created.</summary>
+    public T Add<T>(Action<T>? set = null) where T : Component, new()
+    {
+        var component = new T();
+        component.PutOn(this);
+        set?.Invoke(component);
+        components.Add(component);
+        Host.Scenes.Welcome(component);
+        return component;
+    }
+
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in components)
+            if (component is T wanted) return wanted;
+        return null;
+    }
+
+    /// <summary>The first component of a kind on this object or below it, whether on or off.</summary>
+    public T? GetBelow<T>() where T : class
+    {
+        if (Get<T>() is { } own) return own;
+        foreach (var child in children)
+            if (child.GetBelow<T>() is { } found) return found;
+        return null;
+    }
+
+    public SceneObject AddChild(string name) => Host.Scenes.Add(name, this);
+
+    /// <summary>Removes the object with everything below it, at once.</summary>
+    public void Destroy()
+    {
+        if (IsDestroyed) return;
+        if (IsAwake) SwitchAll(false);
+        DestroyAll();
+        Parent?.children.Remove(this);
+        Host.Scenes.ForgetDestroyed();
+    }
+
+    void DestroyAll()
+    {
+        IsDestroyed = true;
+        foreach (var child in children) child.DestroyAll();
+        foreach (var component in components)
+        {
+            bool lived = component.Reached != Component.Stage.New;
+            component.Reached = Component.Stage.Destroyed;
+            Host.Calls.CancelAll(component);
+            Host.Routines.StopAll(component);
+            Host.Time.Forget(component);
+            if (lived) component.OnDestroy();
+        }
+    }
+
+    void SwitchAll(bool on)
+    {
+        for (int i = 0; i < components.Count; i++)
+        {
+            var component = components[i];
+            if (on) Host.Scenes.Wake(component);
+            else if (component.Reached != Component.Stage.New)
+            {
+                Host.Calls.CancelAll(component);
+                Host.Routines.StopAll(component);
+                component.OnSwitchedOff();
+            }
+        }
+        for (int i = 0; i < children.Count; i++)
+            if (children[i].isOn) children[i].SwitchAll(on);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Zorvanta.Platform.Scenes;
+
+/// <summary>The components that have one kind of step, in the order in which they joined the scene.</summary>
+sealed class StepList(StepKinds kind)
+{
+    readonly List<Component> components = [];
+    bool running, untidy;
+
+    public void Add(Component component)
+    {
+        if (StepKindsOf.Component(component.GetType()).HasFlag(kind)) components.Add(component);
+    }
+
+    public void Run(Action<Component> step)
+    {
+        running = true;
+        int count = components.Count; // who joins during the steps takes part in the next frame
+        for (int i = 0; i < count; i++)
+            if (components[i] is { Reached: Component.Stage.Started } component && component.Object.IsAwake) step(component);
+        running = false;
+        if (untidy) Clean();
+    }
+
+    public void Clean()
+    {
+        untidy = running;
+        if (!running) components.RemoveAll(static component => component.Reached == Component.Stage.Destroyed);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Zorvanta.Platform.Timing;
+
+/// <summary>A function that will be called later, unless it is cancelled before.</summary>
+public sealed class DelayedCall
+{
+    Action? action;
+
+    internal DelayedCall(object owner, Action action, double due, long madeInFrame, bool atOnce)
+    {
+        (Owner, this.action, Due, MadeInFrame, AtOnce) = (owner, action, due, madeInFrame, atOnce);
+    }
+
+    /// <summary>False once it was called or cancelled.</summary>
+    public bool IsPending => action != null;
+
+    internal object Owner { get; }
+    internal double Due { get; }
+    internal long MadeInFrame { get; }
+    internal bool AtOnce { get; }
+
+    public void Cancel() => action = null;
+
+    internal void Call()
+    {
+        var now = action;
+        action = null;
+        now?.Invoke();
+    }
+}

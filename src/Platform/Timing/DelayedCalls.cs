@@ -1,0 +1,45 @@
+namespace Zorvanta.Platform.Timing;
+
+/// <summary>
+/// Calls functions after some game time. A call never runs inside the one that made it; a delay of 0 waits for the next
+/// frame, even while the game is held, and longer delays stand still with the game.
+/// </summary>
+public sealed class DelayedCalls(GameClock clock)
+{
+    readonly List<DelayedCall> pending = [];
+    readonly List<DelayedCall> due = [];
+
+    public DelayedCall After(object owner, float seconds, Action action)
+    {
+        var call = new DelayedCall(owner, action, clock.Now + seconds, clock.Frame, seconds <= 0);
+        int place = pending.Count;
+        while (place > 0 && pending[place - 1].Due > call.Due)
+            place--;
+        pending.Insert(place, call);
+        return call;
+    }
+
+    /// <summary>Cancels all that this owner has waiting. What it asks for afterwards lives.</summary>
+    public void CancelAll(object owner)
+    {
+        foreach (var call in pending)
+            if (call.Owner == owner) call.Cancel();
+        foreach (var call in due)
+            if (call.Owner == owner) call.Cancel();
+    }
+
+    internal void RunDue()
+    {
+        due.Clear();
+        pending.RemoveAll(call => !call.IsPending);
+        foreach (var call in pending)
+            if (IsDue(call)) due.Add(call);
+        if (due.Count == 0) return;
+        pending.RemoveAll(due.Contains);
+        for (int i = 0; i < due.Count; i++)
+            due[i].Call();
+        due.Clear();
+    }
+
+    bool IsDue(DelayedCall call) => call.MadeInFrame < clock.Frame && (call.AtOnce || call.Due <= clock.Now);
+}

@@ -1,0 +1,66 @@
+namespace Zorvanta.Platform.Timing;
+
+/// <summary>
+/// Game time, which runs at a scale and stands still while anybody holds it, and wall-clock time, which never stops.
+/// </summary>
+public sealed class GameClock
+{
+    /// <summary>Seconds of game time between two steps of physics.</summary>
+    public const float FixedStep = 0.01f;
+
+    // After a hiccup the game slows down instead of catching up in leaps.
+    const float LongestFrame = 0.1f;
+
+    readonly HashSet<object> holders = [];
+    float scale = 1;
+
+    /// <summary>The scale that play returns to when the last holder lets go.</summary>
+    public float PlayScale { get; set; } = 1;
+
+    /// <summary>How fast game time runs: 0 while the game is held. A scale set meanwhile is forgotten when the game goes on.</summary>
+    public float Scale
+    {
+        get => IsHeld ? 0 : scale;
+        set => scale = value;
+    }
+
+    public bool IsHeld => holders.Count > 0;
+
+    /// <summary>Seconds of game time since the start.</summary>
+    public double Now { get; private set; }
+
+    /// <summary>Seconds of wall-clock time since the start.</summary>
+    public double Wall { get; private set; }
+
+    /// <summary>Seconds of game time that this frame takes.</summary>
+    public float Delta { get; private set; }
+
+    /// <summary>Seconds of wall-clock time that this frame takes.</summary>
+    public float WallDelta { get; private set; }
+
+    public long Frame { get; private set; }
+
+    /// <summary>The date and time on the machine's clock; tests set their own.</summary>
+    public Func<DateTime> Calendar { get; set; } = () => DateTime.Now;
+
+    /// <summary>Stops game time until the same holder lets go. Holding twice is holding once.</summary>
+    public void Hold(object holder) => holders.Add(holder);
+
+    public void LetGo(object holder)
+    {
+        if (holders.Remove(holder) && holders.Count == 0)
+            scale = PlayScale;
+    }
+
+    /// <summary>A holder is gone with its scene; the next scene sets its own scale.</summary>
+    internal void Forget(object holder) => holders.Remove(holder);
+
+    internal void Advance(float wallSeconds)
+    {
+        Frame++;
+        WallDelta = Math.Min(wallSeconds, LongestFrame);
+        Wall += wallSeconds;
+        Delta = WallDelta * Scale;
+        Now += Delta;
+    }
+}

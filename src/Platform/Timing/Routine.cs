@@ -1,0 +1,50 @@
+namespace Zorvanta.Platform.Timing;
+
+/// <summary>A sequence of steps with waits between them, written as an iterator.</summary>
+public sealed class Routine
+{
+    readonly IEnumerator<Wait> steps;
+    Wait wait;
+    double due;
+    long steppedIn;
+
+    internal Routine(object owner, IEnumerator<Wait> steps) => (Owner, this.steps) = (owner, steps);
+
+    /// <summary>False once it has ended or was stopped.</summary>
+    public bool IsRunning { get; private set; } = true;
+
+    internal object Owner { get; }
+
+    /// <summary>Routines made by the same method are of one kind.</summary>
+    internal Type Kind => steps.GetType();
+
+    /// <summary>Ends it where it stands: no further step runs, closing ones included.</summary>
+    public void Stop() => IsRunning = false;
+
+    internal void Step(GameClock clock)
+    {
+        if (!IsRunning) return;
+        steppedIn = clock.Frame;
+        if (!steps.MoveNext())
+        {
+            IsRunning = false;
+            return;
+        }
+        wait = steps.Current;
+        due = wait.Time + (wait.For == Wait.Kind.WallSeconds ? clock.Wall : clock.Now);
+    }
+
+    internal bool IsReady(GameClock clock, bool frameEnds)
+    {
+        if (wait.For == Wait.Kind.EndOfFrame) return frameEnds;
+        if (frameEnds || steppedIn == clock.Frame) return false;
+        return wait.For switch
+        {
+            Wait.Kind.Seconds => clock.Now >= due,
+            Wait.Kind.WallSeconds => clock.Wall >= due,
+            Wait.Kind.Until => wait.Condition!(),
+            Wait.Kind.Routine => !wait.Other!.IsRunning,
+            _ => true,
+        };
+    }
+}

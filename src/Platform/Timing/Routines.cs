@@ -1,0 +1,34 @@
+namespace Zorvanta.Platform.Timing;
+
+/// <summary>Runs routines: their first step inside the call that starts them, the others once a frame when their wait is over.</summary>
+public sealed class Routines(GameClock clock)
+{
+    readonly List<Routine> running = [];
+    readonly List<Routine> turn = [];
+
+    /// <summary>Starts a routine. One of the same kind that this owner still has running is stopped first.</summary>
+    public Routine Start(object owner, IEnumerator<Wait> steps)
+    {
+        var routine = new Routine(owner, steps);
+        foreach (var old in running)
+            if (old.Owner == owner && old.Kind == routine.Kind) old.Stop();
+        running.Add(routine);
+        routine.Step(clock);
+        return routine;
+    }
+
+    public void StopAll(object owner)
+    {
+        foreach (var routine in running)
+            if (routine.Owner == owner) routine.Stop();
+    }
+
+    internal void Run(bool frameEnds)
+    {
+        running.RemoveAll(routine => !routine.IsRunning);
+        turn.Clear();
+        turn.AddRange(running);
+        foreach (var routine in turn)
+            if (routine.IsRunning && routine.IsReady(clock, frameEnds)) routine.Step(clock);
+    }
+}

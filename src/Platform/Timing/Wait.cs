@@ -1,0 +1,34 @@
+namespace Zorvanta.Platform.Timing;
+
+/// <summary>What a routine yields: when it wants to go on.</summary>
+public readonly struct Wait
+{
+    internal enum Kind { Frame, Seconds, WallSeconds, EndOfFrame, Until, Routine }
+
+    Wait(Kind kind, float seconds = 0, Func<bool>? condition = null, Routine? routine = null)
+    {
+        (For, Time, Condition, Other) = (kind, seconds, condition, routine);
+    }
+
+    internal Kind For { get; }
+    internal float Time { get; }
+    internal Func<bool>? Condition { get; }
+    internal Routine? Other { get; }
+
+    /// <summary>Until the next frame.</summary>
+    public static Wait Frame => default;
+
+    /// <summary>Until this frame is drawn.</summary>
+    public static Wait EndOfFrame => new(Kind.EndOfFrame);
+
+    /// <summary>So many seconds of game time: it stands still while the game is held.</summary>
+    public static Wait Seconds(float seconds) => new(Kind.Seconds, seconds);
+
+    /// <summary>So many seconds on the wall clock, whatever the game does.</summary>
+    public static Wait WallSeconds(float seconds) => new(Kind.WallSeconds, seconds);
+
+    public static Wait Until(Func<bool> condition) => new(Kind.Until, condition: condition);
+
+    /// <summary>Until another routine has ended or was stopped.</summary>
+    public static Wait Until(Routine routine) => new(Kind.Routine, routine: routine);
+}
