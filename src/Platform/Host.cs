@@ -1,4 +1,6 @@
 using Zorvanta.Platform.Devices;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;
 using Zorvanta.Platform.Timing;
@@ -42,6 +44,12 @@ public sealed class Host
 
     /// <summary>The one source of chance.</summary>
     public Random Random { get; }
+
+    /// <summary>What the player's hands do.</summary>
+    public Controls Controls { get; } = new();
+
+    /// <summary>What can be seen behind the interface.</summary>
+    public View View { get; } = new();
 
     public GameClock Time { get; }
     public DelayedCalls Calls { get; }

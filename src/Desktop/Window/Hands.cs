@@ -1,0 +1,124 @@
+using System.Numerics;
+using Raylib_cs;
+using Zorvanta.Platform.Input;
+using Key = Zorvanta.Platform.Input.Key;
+using MouseButton = Zorvanta.Platform.Input.MouseButton;
+
+namespace Zorvanta.Desktop.Window;
+
+/// <summary>Reads mouse, fingers, keyboard and game pad into the game's own controls.</summary>
+static class Hands
+{
+    const float StickRest = 0.2f;
+
+    static readonly (KeyboardKey From, Key To)[] keys =
+    [
+        (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter), (KeyboardKey.Escape, Key.Escape), (KeyboardKey.Space, Key.Space),
+        (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete), (KeyboardKey.Tab, Key.Tab),
+        (KeyboardKey.LeftShift, Key.Shift), (KeyboardKey.RightShift, Key.Shift),
+        (KeyboardKey.LeftControl, Key.Control), (KeyboardKey.RightControl, Key.Control),
+        (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down),
+        (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End), (KeyboardKey.PageUp, Key.PageUp), (KeyboardKey.PageDown, Key.PageDown),
+        .. Run(KeyboardKey.A, Key.A, 26), .. Run(KeyboardKey.Zero, Key.D0, 10),
+        (KeyboardKey.F1, Key.F1), (KeyboardKey.F11, Key.F11), (KeyboardKey.F12, Key.F12),
+    ];
+
+    static readonly (GamepadButton From, PadButton To)[] padButtons =
+    [
+        (GamepadButton.RightFaceDown, PadButton.A), (GamepadButton.RightFaceRight, PadButton.B),
+        (GamepadButton.RightFaceLeft, PadButton.X), (GamepadButton.RightFaceUp, PadButton.Y),
+        (GamepadButton.LeftFaceUp, PadButton.Up), (GamepadButton.LeftFaceDown, PadButton.Down),
+        (GamepadButton.LeftFaceLeft, PadButton.Left), (GamepadButton.LeftFaceRight, PadButton.Right),
+        (GamepadButton.LeftTrigger1, PadButton.LeftShoulder), (GamepadButton.RightTrigger1, PadButton.RightShoulder),
+        (GamepadButton.LeftThumb, PadButton.LeftStick), (GamepadButton.RightThumb, PadButton.RightStick),
+        (GamepadButton.MiddleRight, PadButton.Start), (GamepadButton.MiddleLeft, PadButton.Select),
+    ];
+
+    static readonly (Raylib_cs.MouseButton From, MouseButton To)[] mouseButtons =
+    [
+        (Raylib_cs.MouseButton.Left, MouseButton.Left), (Raylib_cs.MouseButton.Right, MouseButton.Right),
+        (Raylib_cs.MouseButton.Middle, MouseButton.Middle),
+    ];
+
+    public static void Read(Controls controls)
+    {
+        controls.BeginFrame();
+        (controls.WindowWidth, controls.WindowHeight) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        ReadMouse(controls);
+        ReadFingers(controls);
+        ReadKeyboard(controls);
+        ReadPad(controls);
+    }
+
+    /// <summary>Screens with small pixels count the mouse in larger steps than the picture.</summary>
+    static Vector2 PixelsOf(Vector2 place) =>
+        place * new Vector2((float)Raylib.GetRenderWidth() / Raylib.GetScreenWidth(), (float)Raylib.GetRenderHeight() / Raylib.GetScreenHeight());
+
+    static void ReadMouse(Controls controls)
+    {
+        controls.Pointer = PixelsOf(Raylib.GetMousePosition());
+        controls.Wheel = Raylib.GetMouseWheelMove();
+        foreach (var (from, to) in mouseButtons)
+        {
+            // A click shorter than a frame is down and up at once.
+            if (Raylib.IsMouseButtonPressed(from)) controls.Mouse.Press(to);
+            controls.Mouse.Set(to, Raylib.IsMouseButtonDown(from));
+        }
+    }
+
+    static void ReadFingers(Controls controls)
+    {
+        int count = Raylib.GetTouchPointCount();
+        for (int i = 0; i < controls.Touches.Count; i++)
+            if (!IsDown(controls.Touches[i].Finger, count)) controls.Touches[i] = controls.Touches[i] with { Lifted = true };
+        for (int i = 0; i < count; i++)
+        {
+            int finger = Raylib.GetTouchPointId(i);
+            var place = PixelsOf(Raylib.GetTouchPosition(i));
+            int known = controls.Touches.FindIndex(t => t.Finger == finger && !t.Lifted);
+            if (known >= 0) controls.Touches[known] = controls.Touches[known] with { Place = place };
+            else controls.Touches.Add(new Touch(finger, place, Landed: true));
+        }
+    }
+
+    static bool IsDown(int finger, int count)
+    {
+        for (int i = 0; i < count; i++)
+            if (Raylib.GetTouchPointId(i) == finger) return true;
+        return false;
+    }
+
+    static void ReadKeyboard(Controls controls)
+    {
+        foreach (var (from, to) in keys)
+            if (Raylib.IsKeyPressed(from)) controls.Keys.Press(to);
+        foreach (var (from, to) in keys)
+            if (Raylib.IsKeyReleased(from)) controls.Keys.Release(to);
+        for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+            controls.Typed += char.ConvertFromUtf32(letter);
+    }
+
+    static void ReadPad(Controls controls)
+    {
+        controls.HasPad = Raylib.IsGamepadAvailable(0);
+        if (!controls.HasPad) return;
+        foreach (var (from, to) in padButtons) controls.Pad.Set(to, Raylib.IsGamepadButtonDown(0, from));
+        controls.LeftStick = Stick(GamepadAxis.LeftX, GamepadAxis.LeftY);
+        controls.RightStick = Stick(GamepadAxis.RightX, GamepadAxis.RightY);
+        controls.LeftTrigger = Trigger(GamepadAxis.LeftTrigger);
+        controls.RightTrigger = Trigger(GamepadAxis.RightTrigger);
+        controls.Pad.Set(PadButton.LeftTrigger, controls.LeftTrigger > 0.5f);
+        controls.Pad.Set(PadButton.RightTrigger, controls.RightTrigger > 0.5f);
+    }
+
+    static Vector2 Stick(GamepadAxis x, GamepadAxis y)
+    {
+        var stick = new Vector2(Raylib.GetGamepadAxisMovement(0, x), Raylib.GetGamepadAxisMovement(0, y));
+        return stick.Length() < StickRest ? Vector2.Zero : stick;
+    }
+
+    /// <summary>The axis goes from -1, at rest, to 1.</summary>
+    static float Trigger(GamepadAxis axis) => (Raylib.GetGamepadAxisMovement(0, axis) + 1) / 2;
+
+    static IEnumerable<(KeyboardKey, Key)> Run(KeyboardKey from, Key to, int count) => Enumerable.Range(0, count).Select(i => (from + i, to + i));
+}
