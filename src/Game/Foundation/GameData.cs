@@ -1,0 +1,65 @@
+using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Foundation;
+
+/// <summary>The game's vocabulary: every constant, code, name and table that more than one part of the game reads.</summary>
+public static partial class GameData
+{
+    /// <summary>How fast game time runs while play runs.</summary>
+    public const float DEFAULT_TIME_SCALE = 1.15f;
+
+    public const int TARGET_FPS = 60;
+
+    /// <summary>Stamped into saved matches and tournaments; a record with another stamp is not offered again.</summary>
+    public const string SAVED_XML_TAG = "v125";
+
+    /// <summary>The eight characters from which the ciphers of all stored files are made.</summary>
+    public static string ENCRYPT_KEY => Host.Current.Settings.Text("encryptKey");
+
+    public static string URL_PLAYSTORE => Host.Current.Settings.Text("playStoreAddress");
+    public static string URL_APPSTORE => Host.Current.Settings.Text("appStoreAddress");
+
+    /// <summary>XP of one level.</summary>
+    public const int LEVEL_UP_POINTS = 350;
+
+    public const int COF_UNLOCK_LEVEL = 6;
+    public const int WORLD_CUP_20_UNLOCK_LEVEL = 12;
+
+    public const int TOTAL_ENERGY_BARS = 5;
+
+    /// <summary>Seconds on the wall clock from the last spent bar to full energy.</summary>
+    public const int ENERGY_REFILL_WAIT_SECS = 1800;
+
+    /// <summary>Seconds on the wall clock that a shower lasts.</summary>
+    public const int RAIN_WAIT_SECS = 600;
+
+    /// <summary>Duel tokens of a new account.</summary>
+    public const int FREE_TOKENS = 20;
+
+    // What a duel costs in tokens, and wins: with an "ODI" team, a club team, and a "DXI" team.
+    public const int MP_NORMAL_TOKENFEE = 1;
+    public const int MP_SPL_TOKENFEE = 2;
+    public const int MP_EXTRA_TOKENFEE = 3;
+
+    /// <summary>Matches that a newcomer plays before some screens show adverts.</summary>
+    public const int ADS_TOLERANCE_MATCHCOUNT = 2;
+
+    // Coins.
+    public const int MATCH_WINNING_REWARD_PER_BALL = 10;
+    public const int MATCH_REWARD_FOR_FOUR = 2;
+    public const int MATCH_REWARD_FOR_SIXER = 3;
+    public const int CHALLENGE_COINS_REWARD = 10;
+    public const int WATCH_VIDEO_REWARD_COINS = 500;
+    public const int STADIUM_COINS_COST = 50000;
+
+    // Placements of rewarded adverts that the bridge leaves to its listeners.
+    public const string WATCH_VIDEO_5OVERS = "rewarded_ad_watch_video_for_5overs";
+    public const string WATCH_VIDEO_10OVERS = "rewarded_ad_watch_video_for_10overs";
+    public const string WATCH_VIDEO_SIX_COUNT = "rewarded_ad_watch_video_for_six_count";
+
+    // Good, bad, and in between.
+    public static readonly Rgba COLOR_GREEN = new(23, 145, 18);
+    public static readonly Rgba COLOR_RED = new(198, 50, 27);
+    public static readonly Rgba COLOR_ORANGE = new(255, 153, 51);
+}
