@@ -1,6 +1,7 @@
 using Zorvanta.Platform.Devices;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;
 using Zorvanta.Platform.Timing;
@@ -51,6 +52,8 @@ public sealed class Host
     /// <summary>What can be seen behind the interface.</summary>
     public View View { get; } = new();
 
+    public PhysicsWorld Physics { get; } = new();
+
     public GameClock Time { get; }
     public DelayedCalls Calls { get; }
     public Routines Routines { get; }
@@ -80,6 +83,10 @@ public sealed class Host
     void FixedSteps()
     {
         for (untilFixedStep += Time.Delta; untilFixedStep >= GameClock.FixedStep; untilFixedStep -= GameClock.FixedStep)
+        {
+            Physics.Fly(GameClock.FixedStep);
             Scenes.FixedSteps();
+            Physics.Touch();
+        }
     }
 }

@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Physics;
+
+/// <summary>Everything outside an oval around the origin: the rope and beyond.</summary>
+public sealed class OutsideVolume(float halfWidth, float halfLength) : Volume
+{
+    protected override float? Meeting(Vector3 from, Vector3 to, float radius)
+    {
+        if (Beyond(from)) return 0;
+        if (!Beyond(to)) return null;
+        float inner = 0, outer = 1;
+        for (int halving = 0; halving < 12; halving++)
+        {
+            float middle = (inner + outer) / 2;
+            if (Beyond(Vector3.Lerp(from, to, middle))) outer = middle;
+            else inner = middle;
+        }
+        return outer;
+    }
+
+    /// <summary>True when a point lies on the rope or beyond it.</summary>
+    public bool Beyond(Vector3 point)
+    {
+        float x = point.X / halfWidth, z = point.Z / halfLength;
+        return x * x + z * z >= 1;
+    }
+}

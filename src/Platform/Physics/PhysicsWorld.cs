@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Physics;
+
+/// <summary>The ball, the ground at height 0, and the few spaces that notice the ball.</summary>
+public sealed class PhysicsWorld
+{
+    readonly List<Volume> volumes = [];
+    readonly List<(float Part, Volume Volume)> touched = [];
+
+    public Vector3 Gravity { get; set; } = new(0, -98.1f, 0);
+
+    /// <summary>The ball in play; none outside a match.</summary>
+    public BallBody? Ball { get; set; }
+
+    public void Add(Volume volume) => volumes.Add(volume);
+
+    public void Remove(Volume volume) => volumes.Remove(volume);
+
+    /// <summary>Forgets ball and volumes: every scene brings its own.</summary>
+    internal void Clear()
+    {
+        volumes.Clear();
+        Ball = null;
+    }
+
+    /// <summary>Moves the free ball.</summary>
+    public void Fly(float seconds) => Ball?.Fly(Gravity, seconds);
+
+    /// <summary>Tells the volumes what the ball touched on its way since the last time, in the order of touching.</summary>
+    public void Touch()
+    {
+        if (Ball is not { } ball) return;
+        var (from, to) = ball.TakeWay();
+        touched.Clear();
+        foreach (var volume in volumes)
+            if (volume.Enters(from, to, ball.Radius) is { } part) touched.Add((part, volume));
+        if (touched.Count > 1) touched.Sort(static (a, b) => a.Part.CompareTo(b.Part));
+        for (int i = 0; i < touched.Count; i++)
+            if (touched[i].Volume.IsOn) touched[i].Volume.Tell(Vector3.Lerp(from, to, touched[i].Part));
+    }
+}

@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Physics;
+
+/// <summary>A space that notices the ball entering it, however fast it flies.</summary>
+public abstract class Volume
+{
+    bool inside;
+
+    public bool IsOn { get; set; } = true;
+
+    /// <summary>Raised once each time the ball comes in, with the point where it touched.</summary>
+    public event Action<Vector3>? Entered;
+
+    /// <summary>The part of the way, from 0 to 1, after which a ball of this radius is first inside; null when it never is.</summary>
+    protected abstract float? Meeting(Vector3 from, Vector3 to, float radius);
+
+    /// <summary>Tells where on this way the ball comes in anew. A ball that is still inside comes in only once.</summary>
+    internal float? Enters(Vector3 from, Vector3 to, float radius)
+    {
+        float? meeting = IsOn ? Meeting(from, to, radius) : null;
+        bool isNew = meeting != null && !inside;
+        inside = IsOn && Meeting(to, to, radius) != null;
+        return isNew ? meeting : null;
+    }
+
+    internal void Tell(Vector3 point) => Entered?.Invoke(point);
+}
