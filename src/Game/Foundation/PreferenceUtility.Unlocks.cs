@@ -1,0 +1,39 @@
+namespace Zorvanta.Game.Foundation;
+
+/// <summary>
+/// Unlocked stadiums and tournaments: ids in a fixed number of slots, with an empty text in those that are free. The game
+/// server gets and gives them as one text, each id followed by ";".
+/// </summary>
+public static partial class PreferenceUtility
+{
+    public static void ResetAllStadiums() =>
+        StoreSlots(GameData.PREFS_STADIUMS_UNLOCKSTATUS, GameData.intl_stadiumsdata.Count,
+            GameData.intl_stadiumsdata.ContainsKey(GameData.FREE_STADIUM_ID) ? [GameData.FREE_STADIUM_ID] : []);
+
+    public static void ResetAllTournaments() =>
+        StoreSlots(GameData.PREFS_TOURNAMENTS_UNLOCKSTATUS, GameData.ZVT_TOURNAMENT_FORMAT_IDS.Length, []);
+
+    public static void UnlockAllStadiums() =>
+        Store.SetList(GameData.PREFS_STADIUMS_UNLOCKSTATUS, [.. GameData.intl_stadiumsdata.Keys]);
+
+    /// <summary>The free stadium takes the place of the first id.</summary>
+    public static void SetUnlockStadiumsToLocalPrefs() =>
+        StoreSlots(GameData.PREFS_STADIUMS_UNLOCKSTATUS, GameData.intl_stadiumsdata.Count,
+            [GameData.FREE_STADIUM_ID, .. FromServer(GameData.S_UNLOCKED_STADIUM_IDS).Skip(1)]);
+
+    public static void SetUnlockedTournamentsToLocalPrefs() =>
+        StoreSlots(GameData.PREFS_TOURNAMENTS_UNLOCKSTATUS, GameData.ZVT_TOURNAMENT_FORMAT_IDS.Length,
+            FromServer(GameData.S_UNLOCKED_FORMAT_IDS));
+
+    public static string GetUnlockedStadiumIdsInServerFormat() => ToServer(GameData.PREFS_STADIUMS_UNLOCKSTATUS);
+
+    public static string GetUnlockedTournamentIdsInServerFormat() => ToServer(GameData.PREFS_TOURNAMENTS_UNLOCKSTATUS);
+
+    static void StoreSlots(string key, int count, IEnumerable<string> ids) =>
+        Store.SetList(key, [.. ids.Concat(Enumerable.Repeat("", count)).Take(count)]);
+
+    /// <summary>What stands behind the last ";" is no id.</summary>
+    static IEnumerable<string> FromServer(string key) => Store.Get(key, "").Split(';').SkipLast(1);
+
+    static string ToServer(string key) => string.Concat(Store.GetList(key).Where(id => id != "").Select(id => id + ";"));
+}

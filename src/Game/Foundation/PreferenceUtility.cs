@@ -1,0 +1,72 @@
+using Zorvanta.Platform;
+using Zorvanta.Platform.Devices;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Game.Foundation;
+
+/// <summary>What several parts of the game do to the player's preferences: coins, experience, unlocks, and starting anew.</summary>
+public static partial class PreferenceUtility
+{
+    static PreferenceStore Store => Host.Current.Preferences;
+
+    public static int GetCurrentCoins() => Store.Get(GameData.S_PREFS_TOTAL_COINS, 0);
+
+    public static void AddCoins(int coins) => Store.Set(GameData.S_PREFS_TOTAL_COINS, GetCurrentCoins() + coins);
+
+    /// <summary>Who spends checks the balance first.</summary>
+    public static void DeductCoins(int coins) => AddCoins(-coins);
+
+    public static int GetCurXPLevel() => Store.Get(GameData.PREFS_XP_LEVEL, 0);
+
+    public static void SetCurrentXPLevel() =>
+        Store.Set(GameData.PREFS_XP_LEVEL, Store.Get(GameData.S_PREFS_TOTAL_XPS, 0) / GameData.LEVEL_UP_POINTS);
+
+    public static void AddXPs(int xps)
+    {
+        Store.Set(GameData.S_PREFS_TOTAL_XPS, Store.Get(GameData.S_PREFS_TOTAL_XPS, 0) + xps);
+        SetCurrentXPLevel();
+    }
+
+    public static void DeductXPs(int xps) => AddXPs(-xps);
+
+    public static void IncrementRewardVideoCount() => Increment(GameData.S_REWARDED_ADS_WATCHED);
+
+    public static void IncrementInterstiialAdCount() => Increment(GameData.S_INTERSTITIAL_ADS_SHOWN);
+
+    public static void OpenStore()
+    {
+        var device = Host.Current.Device;
+        if (device.Platform == PlatformKind.Android) device.OpenAddress(GameData.URL_PLAYSTORE);
+        else if (device.Platform == PlatformKind.IPhone) device.OpenAddress(GameData.URL_APPSTORE);
+    }
+
+    /// <summary>The device forgets the player: only the wallet of duel tokens and the current challenge stay.</summary>
+    public static void ResetAllPrefs()
+    {
+        Store.DeleteAll();
+        ClearAllXMLStates();
+        Store.Set(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
+        Store.Set(GameData.PREFS_EULA_FIRST_TIME, 1);
+        ResetAllStadiums();
+        ResetAllTournaments();
+    }
+
+    /// <summary>Drops the saved match, the career and all tournaments, and begins the beach record anew.</summary>
+    public static void ClearAllXMLStates()
+    {
+        foreach (string file in new[] { StateFiles.Match, StateFiles.Career, StateFiles.Beach })
+            Host.Current.Data.Delete(file);
+        foreach (var tournament in TournamentKeep.All)
+        {
+            Host.Current.Data.Delete(tournament.File);
+            Store.Set(tournament.StartedKey, 0);
+            Store.Set(tournament.PlayoffsKey, 0);
+            Store.Set(tournament.WinnerKey, "");
+            Store.Set(tournament.RunnerKey, "");
+        }
+        foreach (string key in new[] { "PREFS_ODIS_CMN", "PREFS_ODIS_PW", "PREFS_ODIS_OW" })
+            Store.Set(key, 0);
+    }
+
+    static void Increment(string key) => Store.Set(key, Store.Get(key, 0) + 1);
+}

@@ -1,0 +1,27 @@
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Foundation;
+
+/// <summary>Gives all the energy back once the player has rested long enough since the last spent bar.</summary>
+public sealed class TimeManager : Component
+{
+    /// <summary>The time since the last spent bar; zero when none is known.</summary>
+    public static TimeSpan GetRemainingEnergyRefillTime() =>
+        StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME) ?? TimeSpan.Zero;
+
+    public void Init()
+    {
+        if (StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME) == null) Refill();
+        else RefillEnergyBasedOnTime();
+    }
+
+    public void RefillEnergyBasedOnTime()
+    {
+        if (GetRemainingEnergyRefillTime().TotalSeconds >= GameData.ENERGY_REFILL_WAIT_SECS) Refill();
+    }
+
+    protected override void OnCreate() => Init();
+
+    void Refill() => Host.Preferences.Set(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
+}

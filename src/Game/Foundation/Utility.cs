@@ -1,0 +1,73 @@
+using System.Numerics;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Foundation;
+
+/// <summary>Chance, directions and delayed calls: the small sums that the whole match is made of.</summary>
+public static class Utility
+{
+    public delegate void INVOKE_FUNCTION();
+
+    // The steps between the ends of a random fraction: as fine as a float can tell apart.
+    const int RandomSteps = 1 << 24;
+
+    static readonly string[] ordinals = ["1st", "2nd", "3rd", "4th", "5th", "6th", "7th", "8th", "9th", "10th"];
+
+    /// <summary>
+    /// Calls a function after some game time. Never runs inside this call, and is dropped when the component's object is
+    /// switched off or its calls are cancelled.
+    /// </summary>
+    public static DelayedCall InvokeLater(Component behaviour, INVOKE_FUNCTION invokeFunction, float delay) =>
+        behaviour.Host.Calls.After(behaviour, delay, new Action(invokeFunction));
+
+    /// <summary>A whole number from min up to, but never, max.</summary>
+    public static int Random(int min, int max) => Host.Current.Random.Next(min, max);
+
+    /// <summary>A fraction from min to max, both included.</summary>
+    public static float Random(float min, float max) =>
+        min + (max - min) * (Host.Current.Random.Next(RandomSteps + 1) / (float)RandomSteps);
+
+    /// <summary>A chance of one in max, for any value below max.</summary>
+    public static bool Probablity(int value, int max) => value == Random(0, max);
+
+    /// <summary>A chance of value + 1 in a hundred.</summary>
+    public static bool ProbablityPercent(int value) => Random(0, 100) <= value;
+
+    public static bool IsWithinRange(float value, float min, float max) => min <= value && value <= max;
+
+    /// <summary>Layers 0 to 30 can be in a mask.</summary>
+    public static bool IsSameLayer(int layer, int layerMask) => (layerMask & (1 << layer)) > 0;
+
+    /// <summary>"1st" to "10th"; nothing for other numbers.</summary>
+    public static string NumberToName(int number) => number is >= 1 and <= 10 ? ordinals[number - 1] : "";
+
+    /// <summary>How far an object would have to turn to look at a point: 0 to 180 degrees.</summary>
+    public static float Angle(Vector3 target, SceneObject obj)
+    {
+        Vector3 forward = obj.Place.Forward, direction = target - obj.Position;
+        return MathF.Atan2(Vector3.Cross(forward, direction).Length(), Vector3.Dot(forward, direction)) * (180 / MathF.PI);
+    }
+
+    public static bool IsFront(Vector3 target, SceneObject obj) => IsFront(obj.Place.Forward, target - obj.Position);
+
+    public static bool IsFront(Vector3 forward, Vector3 targetDirection) => Vector3.Dot(forward, targetDirection) > 0;
+
+    /// <summary>True when the second object lies before the first.</summary>
+    public static bool IsForward(SceneObject obj1, SceneObject obj2) => IsFront(obj2.Position, obj1);
+
+    /// <summary>1 when the target lies to the right, -1 when it lies to the left, 0 straight ahead or behind.</summary>
+    public static int AngleDir(Vector3 fwd, Vector3 targetDir, Vector3 up)
+    {
+        float side = Vector3.Dot(Vector3.Cross(fwd, targetDir), up);
+        return side > 0 ? 1 : side < 0 ? -1 : 0;
+    }
+
+    /// <summary>The foot of a point on the plane through an origin.</summary>
+    public static Vector3 ProjectPointOnPlane(Vector3 planeOrigin, Vector3 planeNormal, Vector3 point)
+    {
+        var normal = Vector3.Normalize(planeNormal);
+        return point - normal * Vector3.Dot(normal, point - planeOrigin);
+    }
+}
