@@ -9,7 +9,10 @@ public enum Bone
     LeftThigh, LeftShin, LeftFoot, LeftToes,
     RightThigh, RightShin, RightFoot, RightToes,
 
-    /// <summary>What the hands hold: bat, ball, trophy. Moves freely in the body's space.</summary>
+    /// <summary>
+    /// What the hands hold: bat, ball, trophy. Moves freely in the body's space. At rest the top of a handle lies at its
+    /// origin, the blade hangs down and its face looks along +z; a ball has its middle there.
+    /// </summary>
     Prop,
 
     /// <summary>

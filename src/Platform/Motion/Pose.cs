@@ -33,6 +33,17 @@ public sealed class Pose
         for (var i = 0; i < turns.Length; i++) turns[i] = Quaternion.Lerp(first.turns[i], second.turns[i], amount);
     }
 
+    /// <summary>The same mix, with the prop kept in the right hand instead of drifting straight from its one place to the other.</summary>
+    public void BlendHolding(Pose first, Pose second, float amount)
+    {
+        var (firstPlace, firstTurn) = first.PropInHand();
+        var (secondPlace, secondTurn) = second.PropInHand();
+        Blend(first, second, amount);
+        var (turn, place) = Joint(Bone.RightHand);
+        PropPlace = place + Vector3.Transform(Vector3.Lerp(firstPlace, secondPlace, amount), turn);
+        this[Bone.Prop] = turn * Quaternion.Slerp(firstTurn, secondTurn, amount);
+    }
+
     /// <summary>Swaps left and right: a right-hander's pose becomes a left-hander's.</summary>
     public void Mirror()
     {
@@ -89,6 +100,13 @@ public sealed class Pose
             rows[i * 3 + 1] = new Vector4(m.M12, m.M22, m.M32, m.M42);
             rows[i * 3 + 2] = new Vector4(m.M13, m.M23, m.M33, m.M43);
         }
+    }
+
+    (Vector3 Place, Quaternion Turn) PropInHand()
+    {
+        var (turn, place) = Joint(Bone.RightHand);
+        var back = Quaternion.Inverse(turn);
+        return (Vector3.Transform(PropPlace - place, back), back * this[Bone.Prop]);
     }
 
     static Matrix4x4 Carry(Quaternion turn, Vector3 joint, Vector3 rest)

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>Turns in the game's degrees: yaw to the right, pitch down, lean to the right.</summary>
+static class Angles
+{
+    public const float Degree = MathF.PI / 180;
+
+    public static Quaternion Yaw(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, degrees * Degree);
+    public static Quaternion Pitch(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, degrees * Degree);
+    public static Quaternion Lean(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -degrees * Degree);
+    public static Quaternion Heading(float yaw, float pitch, float lean = 0) => Yaw(yaw) * Pitch(pitch) * Lean(lean);
+
+    /// <summary>The shortest turn from one direction to another; both have length 1.</summary>
+    public static Quaternion Swing(Vector3 from, Vector3 to)
+    {
+        var w = 1 + Vector3.Dot(from, to);
+        return w < 1e-4f
+            ? Quaternion.CreateFromAxisAngle(Across(Vector3.UnitX, from), MathF.PI)
+            : Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to), w));
+    }
+
+    /// <summary>The turn that takes one direction exactly, and a second as nearly as it can, to where they shall point.</summary>
+    public static Quaternion Frame(Vector3 first, Vector3 second, Vector3 firstNow, Vector3 secondNow) =>
+        Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(Matrix4x4.Transpose(Axes(first, second)) * Axes(firstNow, secondNow)));
+
+    /// <summary>The part of a direction that stands square to an axis of length 1, brought to length 1.</summary>
+    public static Vector3 Across(Vector3 direction, Vector3 axis)
+    {
+        var across = direction - axis * Vector3.Dot(direction, axis);
+        var length = across.Length();
+        return length < 1e-5f
+            ? Vector3.Normalize(Vector3.Cross(axis, MathF.Abs(axis.X) < 0.8f ? Vector3.UnitX : Vector3.UnitZ))
+            : across / length;
+    }
+
+    /// <summary>From 0 to 1 between two edges, soft at both ends; the edges may be given in either order.</summary>
+    public static float Smooth(float from, float to, float value)
+    {
+        var t = Math.Clamp((value - from) / (to - from), 0, 1);
+        return t * t * (3 - 2 * t);
+    }
+
+    static Matrix4x4 Axes(Vector3 x, Vector3 y)
+    {
+        x = Vector3.Normalize(x);
+        y = Across(y, x);
+        var z = Vector3.Cross(x, y);
+        return new Matrix4x4(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1);
+    }
+}

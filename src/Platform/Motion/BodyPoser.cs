@@ -1,0 +1,86 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>Works out a whole pose from what a script asks for: hips and spine first, then the head, the legs, the prop and the arms on it.</summary>
+sealed class BodyPoser
+{
+    const float WidestLook = 78;
+
+    readonly Rig rig = new();
+    readonly ArmPoser leftArm = new(-1), rightArm = new(1);
+    readonly LegPoser leftLeg = new(-1), rightLeg = new(1);
+
+    public void Solve(Goals goals, Pose pose)
+    {
+        var turn = goals[Channel.Turn];
+        rig.Turn(Bone.Pelvis) = Angles.Heading(turn[0], turn[1], turn[2]);
+        rig.Place(Bone.Pelvis) = goals.Vector(Channel.Hips) + new Vector3(0, 0.43f, 0);
+        BendSpine(goals[Channel.Spine]);
+        TurnHead(goals[Channel.Look]);
+        leftLeg.Pose(rig, goals);
+        rightLeg.Pose(rig, goals);
+        HoldProp(goals);
+
+        pose.Root = rig.Place(Bone.Pelvis);
+        pose.PropPlace = rig.Place(Bone.Prop);
+        rig.Write(pose, Bone.Pelvis, Bone.Head);
+        rig.Write(pose, Bone.LeftClavicle, Bone.LeftHand);
+        rig.Write(pose, Bone.RightClavicle, Bone.RightHand);
+        rig.Write(pose, Bone.LeftThigh, Bone.Prop);
+        HandShape.Apply(pose, -1, goals[Channel.LeftFingers]);
+        HandShape.Apply(pose, 1, goals[Channel.RightFingers]);
+        pose[Bone.Jaw] = Angles.Pitch(goals.Number(Channel.Jaw));
+        pose[Bone.Eyelids] = Angles.Pitch(goals.Number(Channel.Eyes));
+    }
+
+    void BendSpine(ReadOnlySpan<float> spine)
+    {
+        ReadOnlySpan<float> shares = [0.30f, 0.36f, 0.34f];
+        for (var i = 0; i < shares.Length; i++)
+        {
+            var bone = Bone.LowerSpine + i;
+            rig.Hang(bone, rig.Turn(bone - 1) * Angles.Heading(spine[2] * shares[i], spine[0] * shares[i], spine[1] * shares[i]));
+        }
+    }
+
+    // The head looks where the script says, as far as a neck can turn; the neck takes a good part of it.
+    void TurnHead(ReadOnlySpan<float> look)
+    {
+        var chest = rig.Turn(Bone.Chest);
+        var turn = Quaternion.Inverse(chest) * Angles.Heading(look[0], look[1], look[2]);
+        if (turn.W < 0) turn = -turn;
+        var angle = 2 * MathF.Acos(MathF.Min(turn.W, 1)) / Angles.Degree;
+        if (angle > WidestLook) turn = Quaternion.Slerp(Quaternion.Identity, turn, WidestLook / angle);
+        rig.Hang(Bone.Neck, chest * Quaternion.Slerp(Quaternion.Identity, turn, 0.42f));
+        rig.Hang(Bone.Head, chest * turn);
+    }
+
+    void HoldProp(Goals goals)
+    {
+        var place = goals.Vector(Channel.Prop);
+        var blade = Vector3.Normalize(goals.Vector(Channel.Toe) - place);
+        var carry = goals[Channel.Carry];
+
+        // Where an arm is too short for the handle, the handle comes to the hand: nobody lets go of a bat.
+        for (var pass = 0; pass < 4; pass++)
+        {
+            var (left, right) = (leftArm.Pose(rig, goals, place, blade), rightArm.Pose(rig, goals, place, blade));
+            var gap = left.LengthSquared() > right.LengthSquared() ? left : right;
+            if (gap.LengthSquared() < 1e-3f) break;
+            place -= gap;
+        }
+        rig.Place(Bone.Prop) = place;
+        rig.Turn(Bone.Prop) = Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, blade, goals.Vector(Channel.Face));
+        if (carry[0] != 0) CarryProp(carry);
+    }
+
+    // The prop goes with one hand: its blade sticks out past the thumb, tilted as the script says.
+    void CarryProp(ReadOnlySpan<float> carry)
+    {
+        var (hand, side) = carry[0] > 0 ? (Bone.RightHand, 1) : (Bone.LeftHand, -1);
+        var turn = rig.Turn(hand) * Angles.Pitch(carry[2]) * Angles.Yaw(carry[3]) * Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, Vector3.UnitZ, Vector3.UnitY);
+        rig.Turn(Bone.Prop) = turn;
+        rig.Place(Bone.Prop) = rig.Carry(hand, Skeleton.Joint(hand) + ArmPoser.Palm(side)) + Vector3.Transform(new Vector3(0, carry[1], 0), turn);
+    }
+}

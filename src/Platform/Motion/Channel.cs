@@ -1,0 +1,85 @@
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>What a motion script steers. Each channel has its own keys, so a held foot stays held while the arms move on.</summary>
+enum Channel
+{
+    Body, Hips, Turn, Spine, Look, Jaw, Eyes,
+    LeftFoot, RightFoot, LeftKnee, RightKnee,
+    LeftHand, RightHand, LeftPalm, RightPalm, LeftElbow, RightElbow, LeftWrist, RightWrist, LeftFingers, RightFingers,
+    Prop, Toe, Face, LeftGrip, RightGrip, Carry,
+}
+
+/// <summary>What a channel's numbers mean; decides how they change when a motion is mirrored or put elsewhere.</summary>
+enum Measure { Point, Direction, Ground, Heading, Bend, Own }
+
+/// <summary>How a channel is written in a script, and the values it has while nothing steers it.</summary>
+sealed record ChannelSpec(Channel Channel, string Word, Measure Measure, Channel Mirror, params float[] Rest)
+{
+    /// <summary>Whether the channel changes when a motion is put elsewhere. The body's own place is only there when a script moves it.</summary>
+    public bool MovesWithPlace => Channel != Channel.Body && Measure is not (Measure.Bend or Measure.Own);
+
+    static readonly ChannelSpec[] all =
+    [
+        new(Channel.Body, "body", Measure.Ground, Channel.Body, 0, 0, 0),
+        new(Channel.Hips, "hips", Measure.Point, Channel.Hips, 0, 9.3f, 0),
+        new(Channel.Turn, "turn", Measure.Heading, Channel.Turn, 0, 0, 0),
+        new(Channel.Spine, "spine", Measure.Bend, Channel.Spine, 0, 0, 0),
+        new(Channel.Look, "look", Measure.Heading, Channel.Look, 0, 0, 0),
+        new(Channel.Jaw, "jaw", Measure.Own, Channel.Jaw, 0),
+        new(Channel.Eyes, "eyes", Measure.Own, Channel.Eyes, 0),
+        new(Channel.LeftFoot, "lfoot", Measure.Ground, Channel.RightFoot, -1.2f, 1, -4, 0, 0),
+        new(Channel.RightFoot, "rfoot", Measure.Ground, Channel.LeftFoot, 1.2f, 1, 4, 0, 0),
+        new(Channel.LeftKnee, "lknee", Measure.Own, Channel.RightKnee, 0),
+        new(Channel.RightKnee, "rknee", Measure.Own, Channel.LeftKnee, 0),
+        new(Channel.LeftHand, "lhand", Measure.Own, Channel.RightHand, 0.25f, -0.93f, 0.12f, 0.97f),
+        new(Channel.RightHand, "rhand", Measure.Own, Channel.LeftHand, 0.25f, -0.93f, 0.12f, 0.97f),
+        new(Channel.LeftPalm, "lpalm", Measure.Point, Channel.RightPalm, 0, 0, 0, 0),
+        new(Channel.RightPalm, "rpalm", Measure.Point, Channel.LeftPalm, 0, 0, 0, 0),
+        new(Channel.LeftElbow, "lelbow", Measure.Own, Channel.RightElbow, 0),
+        new(Channel.RightElbow, "relbow", Measure.Own, Channel.LeftElbow, 0),
+        new(Channel.LeftWrist, "lwrist", Measure.Own, Channel.RightWrist, 0, 0, 0),
+        new(Channel.RightWrist, "rwrist", Measure.Own, Channel.LeftWrist, 0, 0, 0),
+        new(Channel.LeftFingers, "lfingers", Measure.Own, Channel.RightFingers, HandShape.Open),
+        new(Channel.RightFingers, "rfingers", Measure.Own, Channel.LeftFingers, HandShape.Open),
+        new(Channel.Prop, "bat", Measure.Point, Channel.Prop, 0, -50, 0),
+        new(Channel.Toe, "toe", Measure.Point, Channel.Toe, 0, -60, 0),
+        new(Channel.Face, "face", Measure.Direction, Channel.Face, 0, 0, 1),
+        new(Channel.LeftGrip, "lgrip", Measure.Own, Channel.RightGrip, 0),
+        new(Channel.RightGrip, "rgrip", Measure.Own, Channel.LeftGrip, 0),
+        new(Channel.Carry, "carry", Measure.Own, Channel.Carry, 0, 0, 0, 0),
+    ];
+
+    public static ReadOnlySpan<ChannelSpec> All => all;
+
+    public static ChannelSpec Of(Channel channel) => all[(int)channel];
+
+    public static ChannelSpec? Named(string word) => Array.Find(all, spec => spec.Word == word);
+
+    /// <summary>The same values for the body's mirror image.</summary>
+    public float[] Mirrored(float[] values)
+    {
+        var mirrored = (float[])values.Clone();
+        switch (Measure)
+        {
+            case Measure.Point or Measure.Direction: mirrored[0] *= -1; break;
+            case Measure.Ground: mirrored[0] *= -1; mirrored[2] *= -1; break;
+            case Measure.Heading: mirrored[0] *= -1; if (mirrored.Length > 2) mirrored[2] *= -1; break;
+            case Measure.Bend: mirrored[1] *= -1; mirrored[2] *= -1; break;
+        }
+        return mirrored;
+    }
+
+    /// <summary>The same values after the whole motion was turned and put somewhere else on the ground.</summary>
+    public float[] Moved(float[] values, in GroundPlace place)
+    {
+        var moved = (float[])values.Clone();
+        switch (Measure)
+        {
+            case Measure.Point: (moved[0], moved[2]) = place.Carry(values[0], values[2]); break;
+            case Measure.Direction: (moved[0], moved[2]) = (place with { X = 0, Z = 0 }).Carry(values[0], values[2]); break;
+            case Measure.Ground: (moved[0], moved[1]) = place.Carry(values[0], values[1]); moved[2] += place.Yaw; break;
+            case Measure.Heading: moved[0] += place.Yaw; break;
+        }
+        return moved;
+    }
+}

@@ -1,0 +1,70 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>A motion ready to play: poses at a steady rate, the way that the body goes meanwhile, and the moments that others wait for.</summary>
+public sealed class Clip
+{
+    internal const float Rate = 60;
+
+    readonly Frame[] frames;
+
+    internal Clip(Score score, Frame[] frames, ClipEvent[] events)
+    {
+        (Name, Length, Loop, Next) = (score.Name, score.Length, score.Loop, score.Next);
+        MovesBody = score.Keys(Channel.Body).Count > 0;
+        this.frames = frames;
+        Events = events;
+    }
+
+    public string Name { get; }
+
+    /// <summary>Seconds at normal speed; of a loop, one round.</summary>
+    public float Length { get; }
+
+    public bool Loop { get; }
+
+    /// <summary>The clip that follows by itself when this one ends.</summary>
+    public string? Next { get; }
+
+    /// <summary>In order of time.</summary>
+    public IReadOnlyList<ClipEvent> Events { get; }
+
+    /// <summary>Whether playing the clip carries the body itself along. Otherwise whoever plays it moves the body, at the clip's pace.</summary>
+    public bool MovesBody { get; }
+
+    /// <summary>How fast the body goes on average, in world units a second: the speed at which a walker's feet hold the ground.</summary>
+    public float Pace => Vector3.Distance(BodyAt(Length).Point, BodyAt(0).Point) / Length;
+
+    public ClipEvent? Event(string name) => Events.FirstOrDefault(e => e.Name == name);
+
+    /// <summary>Where the body's own place is by now, as seen from where the clip began.</summary>
+    public GroundPlace BodyAt(float time)
+    {
+        var (i, part) = At(time);
+        return GroundPlace.Between(frames[i].Body, frames[i + 1].Body, part);
+    }
+
+    /// <summary>The pose at a time between 0 and the clip's length, as seen from the body's place by then.</summary>
+    public void PoseAt(float time, Pose pose)
+    {
+        var (i, part) = At(time);
+        pose.Blend(frames[i].Pose, frames[i + 1].Pose, part);
+    }
+
+    /// <summary>Whether a foot stands still on the ground.</summary>
+    internal bool Stands(int side, float time)
+    {
+        var frame = frames[At(time).Frame];
+        return side > 0 ? frame.RightStands : frame.LeftStands;
+    }
+
+    (int Frame, float Part) At(float time)
+    {
+        var place = Math.Clamp(time / Length, 0, 1) * (frames.Length - 1);
+        var frame = Math.Min((int)place, frames.Length - 2);
+        return (frame, place - frame);
+    }
+
+    internal sealed record Frame(Pose Pose, GroundPlace Body, bool LeftStands, bool RightStands);
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>Plays a score once through the poser and keeps the poses.</summary>
+sealed class ClipBaker
+{
+    // A foot that moves less than this between two frames stands, in world units.
+    const float Still = 0.02f;
+
+    readonly Score score;
+    readonly List<(Channel Channel, Track Track)> tracks = [];
+    readonly Goals goals = new();
+    readonly BodyPoser poser = new();
+
+    ClipBaker(Score score)
+    {
+        this.score = score;
+        foreach (var spec in ChannelSpec.All)
+        {
+            var keys = score.Loop ? Rounds(spec) : score.Keys(spec.Channel);
+            if (keys.Count > 0) tracks.Add((spec.Channel, new Track(keys)));
+        }
+    }
+
+    public static Clip Bake(Score score, Func<string, Spot> spots)
+    {
+        var baker = new ClipBaker(score);
+        var count = Math.Max(2, (int)MathF.Round(score.Length * Clip.Rate) + 1);
+        var frames = new Clip.Frame[count];
+        for (var i = 0; i < count; i++) frames[i] = baker.Frame(score.Length * i / (count - 1), score.Length / (count - 1));
+        return new Clip(score, frames, [.. score.Cues.Select(cue => baker.Event(cue, spots))]);
+    }
+
+    Clip.Frame Frame(float time, float step)
+    {
+        Read(time + step);
+        var (left, right) = (Foot(Channel.LeftFoot), Foot(Channel.RightFoot));
+        Read(time);
+        var pose = new Pose();
+        poser.Solve(goals, pose);
+        var body = goals.Body;
+        Settle(pose, body);
+        return new Clip.Frame(pose, body, Stands(Channel.LeftFoot, left), Stands(Channel.RightFoot, right));
+    }
+
+    Vector3 Foot(Channel foot) => new(goals[foot][0], goals[foot][3], goals[foot][1]);
+
+    bool Stands(Channel foot, Vector3 next) => Foot(foot).Y < Still && Vector3.Distance(Foot(foot), next) < Still;
+
+    ClipEvent Event(Cue cue, Func<string, Spot> spots)
+    {
+        Read(cue.Time);
+        var pose = new Pose();
+        poser.Solve(goals, pose);
+        var place = cue.Spot is { } name && spots(name) is var spot ? Vector3.Transform(spot.Rest, pose.Carry(spot.Bone)) : goals.Body.Point;
+        return new ClipEvent(cue.Name, cue.Time, place);
+    }
+
+    void Read(float time)
+    {
+        foreach (var (channel, track) in tracks) track.At(time, goals[channel]);
+        if (score.Travel != 0) goals[Channel.Body][1] = score.Travel * time / score.Length;
+    }
+
+    // A body's pose is kept as seen from the body's own place, so that clips blend wherever their bodies have got to.
+    static void Settle(Pose pose, GroundPlace body)
+    {
+        var back = Quaternion.Inverse(body.Turn);
+        pose.Root = Vector3.Transform(pose.Root - body.Point, back);
+        pose.PropPlace = Vector3.Transform(pose.PropPlace - body.Point, back);
+        pose[Bone.Pelvis] = back * pose[Bone.Pelvis];
+        pose[Bone.Prop] = back * pose[Bone.Prop];
+    }
+
+    // A loop's keys with those of the rounds before and after, so that its line runs on smoothly over the seam.
+    List<Key> Rounds(ChannelSpec spec)
+    {
+        var round = score.Keys(spec.Channel).Where(key => key.Time < score.Length - 1e-3f).ToList();
+        return [.. Enumerable.Range(-1, 3).SelectMany(lap => round.Select(key =>
+            new Key(key.Time + lap * score.Length, spec.Moved(key.Values, new GroundPlace(0, lap * score.Travel, 0)))))];
+    }
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>The shapes that a hand takes: how far each joint bends towards the palm, in degrees.</summary>
+static class HandShape
+{
+    // Forefinger and its tip, the other fingers and their tips, thumb bent, thumb across the palm.
+    public static readonly float[] Open = [14, 18, 18, 22, 6, 0];
+
+    static readonly Dictionary<string, float[]> shapes = new()
+    {
+        ["open"] = Open,
+        ["flat"] = [0, 2, 0, 2, 0, -10],
+        ["spread"] = [2, 8, 4, 10, -6, -30],
+        ["cup"] = [28, 30, 30, 32, 4, -12],
+        ["ball"] = [46, 42, 52, 46, 16, 14],
+        ["grip"] = [74, 78, 80, 82, 34, 26],
+        ["fist"] = [84, 92, 88, 94, 40, 34],
+        ["point"] = [2, 4, 86, 94, 38, 34],
+    };
+
+    public static IEnumerable<string> Names => shapes.Keys;
+
+    public static float[]? Named(string name) => shapes.GetValueOrDefault(name);
+
+    /// <summary>Bends the fingers of one hand. The side is +1 for the right hand, −1 for the left.</summary>
+    public static void Apply(Pose pose, int side, ReadOnlySpan<float> shape)
+    {
+        var index = side > 0 ? Bone.RightIndex : Bone.LeftIndex;
+        for (var joint = 0; joint < 4; joint++) pose[index + joint] = Angles.Lean(side * shape[joint]);
+        var arm = Skeleton.RightArm * new Vector3(side, 1, 1);
+        pose[index + 4] = Quaternion.CreateFromAxisAngle(arm, -side * shape[5] * Angles.Degree) * Angles.Lean(side * shape[4]);
+    }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>Turns a head towards something that moves, on top of what its clip does, as fast and as far as necks turn.</summary>
+sealed class HeadLook
+{
+    const float Widest = 70, Quickness = 7;
+
+    // What the head is turned by, in the body's space.
+    Quaternion turn = Quaternion.Identity;
+
+    public Vector3? Target { get; set; }
+
+    public bool Busy => Target is not null || turn.W < 0.9999f;
+
+    public void Apply(Rig rig, Pose shown, float seconds)
+    {
+        var wanted = Quaternion.Identity;
+        if (Target is { } target)
+        {
+            var way = target - rig.Place(Bone.Head);
+            var ahead = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Chest));
+            if (way.LengthSquared() > 1 && Vector3.Dot(ahead, way) > 0)
+            {
+                wanted = Angles.Swing(Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Head)), Vector3.Normalize(way));
+                var angle = 2 * MathF.Acos(MathF.Min(wanted.W, 1)) / Angles.Degree;
+                if (angle > Widest) wanted = Quaternion.Slerp(Quaternion.Identity, wanted, Widest / angle);
+            }
+        }
+        turn = Quaternion.Slerp(turn, wanted, 1 - MathF.Exp(-Quickness * seconds));
+        rig.Turn(Bone.Neck) = Quaternion.Slerp(Quaternion.Identity, turn, 0.4f) * rig.Turn(Bone.Neck);
+        rig.Turn(Bone.Head) = turn * rig.Turn(Bone.Head);
+        rig.Write(shown, Bone.Neck, Bone.Head);
+    }
+}

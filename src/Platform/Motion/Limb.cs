@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>An arm or a leg: two bones with a hinge between them that bring their end to a goal.</summary>
+sealed class Limb
+{
+    const float Shortest = 1.2f, Stretch = 0.9985f;
+
+    readonly Bone upper;
+    readonly Vector3 upperRest, lowerRest, pole;
+    readonly float upperLength, lowerLength;
+
+    /// <param name="upper">The bone at the root; the two that follow it are the lower bone and the end.</param>
+    /// <param name="pole">Where the hinge points in the rest pose.</param>
+    Limb(Bone upper, Vector3 pole)
+    {
+        this.upper = upper;
+        this.pole = pole;
+        upperRest = Skeleton.Joint(upper + 1) - Skeleton.Joint(upper);
+        lowerRest = Skeleton.Joint(upper + 2) - Skeleton.Joint(upper + 1);
+        (upperLength, lowerLength) = (upperRest.Length(), lowerRest.Length());
+    }
+
+    public static readonly Limb LeftArm = new(Bone.LeftUpperArm, -Vector3.UnitZ), RightArm = new(Bone.RightUpperArm, -Vector3.UnitZ);
+    public static readonly Limb LeftLeg = new(Bone.LeftThigh, Vector3.UnitZ), RightLeg = new(Bone.RightThigh, Vector3.UnitZ);
+
+    public float Length => upperLength + lowerLength;
+
+    /// <summary>
+    /// Brings the end as near to the goal as the limb is long, with the hinge towards the pole. The rig must know where the root is.
+    /// </summary>
+    public void Reach(Rig rig, Vector3 goal, Vector3 towards)
+    {
+        var root = rig.Place(upper);
+        var way = goal - root;
+        var distance = Math.Clamp(way.Length(), Shortest, Length * Stretch);
+        way = Vector3.Normalize(way);
+        var hingeWay = Angles.Across(towards, way);
+        var along = (upperLength * upperLength - lowerLength * lowerLength + distance * distance) / (2 * distance);
+        var aside = MathF.Sqrt(MathF.Max(0, upperLength * upperLength - along * along));
+
+        var middle = root + way * along + hingeWay * aside;
+        var end = root + way * distance;
+        var axis = Vector3.Cross(way, -hingeWay);
+        rig.Turn(upper) = Straighten(upperRest, middle - root, axis);
+        rig.Turn(upper + 1) = Straighten(lowerRest, end - middle, axis);
+        rig.Place(upper + 1) = middle;
+        rig.Place(upper + 2) = end;
+    }
+
+    /// <summary>Where the hinge points now.</summary>
+    public Vector3 Hinge(Rig rig) => Vector3.Transform(pole, rig.Turn(upper));
+
+    Quaternion Straighten(Vector3 rest, Vector3 now, Vector3 axis) =>
+        Angles.Frame(rest, Vector3.Cross(rest, -pole), now, axis);
+}

@@ -1,0 +1,49 @@
+using System.Collections.Concurrent;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>All motions by name. A clip is worked out when it is first wanted, or ahead of time with all others.</summary>
+public sealed class MotionLibrary
+{
+    readonly Dictionary<string, Spot> spots = [];
+    readonly IReadOnlyDictionary<string, Score> scores;
+    readonly ConcurrentDictionary<string, Lazy<Clip>> clips = new();
+
+    /// <param name="scripts">Names and texts of the motion scripts; clips may use those of other scripts.</param>
+    public MotionLibrary(IEnumerable<(string File, string Text)> scripts)
+    {
+        var texts = new Dictionary<string, ClipText>();
+        foreach (var (file, text) in scripts)
+        {
+            var script = new MotionScript(file, text);
+            foreach (var spot in script.Spots) (spots[spot.Twin.Name], spots[spot.Name]) = (spot.Twin, spot);
+            foreach (var clip in script.Clips)
+                if (!texts.TryAdd(clip.Name, clip)) throw clip.Headline.Problem($"there is another clip \"{clip.Name}\"");
+        }
+
+        scores = new Composer(texts, spots.ContainsKey).ComposeAll();
+    }
+
+    /// <summary>Reads every script of a folder.</summary>
+    public static MotionLibrary FromFolder(string folder) => new(
+        Directory.EnumerateFiles(folder, "*.motion").Order(StringComparer.Ordinal).Select(file => (Path.GetFileName(file), File.ReadAllText(file))));
+
+    public IEnumerable<string> Names => scores.Keys;
+
+    public bool Has(string clip) => scores.ContainsKey(clip);
+
+    /// <summary>The clip of that name.</summary>
+    /// <exception cref="KeyNotFoundException">No script has it.</exception>
+    public Clip this[string name]
+    {
+        get
+        {
+            if (clips.TryGetValue(name, out var clip)) return clip.Value;
+            var score = scores.TryGetValue(name, out var known) ? known : throw new KeyNotFoundException($"There is no motion \"{name}\".");
+            return clips.GetOrAdd(name, _ => new Lazy<Clip>(() => ClipBaker.Bake(score, spot => spots[spot]))).Value;
+        }
+    }
+
+    /// <summary>Works out every clip, on all cores.</summary>
+    public void Prepare() => Parallel.ForEach(scores.Keys, name => _ = this[name]);
+}

@@ -1,0 +1,166 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>
+/// Plays one body's clips: fades between them, reports their events, keeps the feet on the ground, turns the head and guides
+/// the hands. It is stepped with seconds and works a pose out only when somebody asks for it.
+/// </summary>
+public sealed class MotionPlayer(MotionLibrary library)
+{
+    readonly Pose shown = new(), goal = new(), old = new();
+    readonly Rig rig = new();
+    readonly FootKeeper feet = new();
+    readonly HeadLook head = new();
+    readonly HandGuide hands = new();
+
+    Clip? clip, oldClip;
+    float time, oldTime, fade, faded, sinceShown;
+    int nextEvent;
+    bool stale;
+
+    /// <summary>A moment of the current clip has come. The place of a mirrored body's event is mirrored too.</summary>
+    public event Action<ClipEvent>? Happened;
+
+    /// <summary>The current clip's name; empty before the first.</summary>
+    public string Current => clip?.Name ?? "";
+
+    /// <summary>Seconds into the current clip at normal speed; a loop starts again from 0 each round.</summary>
+    public float Time => time;
+
+    /// <summary>1 is normal. May change in mid-clip.</summary>
+    public float Speed { get; set; } = 1;
+
+    /// <summary>Whether the current clip has come to its end and holds its last pose.</summary>
+    public bool Ended => clip is { Loop: false } && time >= clip.Length;
+
+    /// <summary>Left and right swapped.</summary>
+    public bool Mirrored { get; set; }
+
+    /// <summary>How far the last step carried the body, as seen from where it stood before. Only clips that move the body by themselves do.</summary>
+    public GroundPlace Moved { get; private set; }
+
+    /// <summary>Starts a clip from its beginning. The old one goes on for the seconds of the fade while it gives way.</summary>
+    public void Play(string name, float fadeSeconds = 0, float start = 0)
+    {
+        var next = library[name];
+        if (clip is not null && fadeSeconds > 0) FadeFrom(next, start, fadeSeconds);
+        else
+        {
+            (oldClip, fade) = (null, 0);
+            feet.Free();
+        }
+        (clip, time, stale) = (next, start, true);
+        nextEvent = 0;
+        while (nextEvent < next.Events.Count && next.Events[nextEvent].Time < start) nextEvent++;
+    }
+
+    /// <summary>The head follows a point in the body's space from now on, as far as a neck can turn; none lets it go.</summary>
+    public void LookAt(Vector3? point) => head.Target = Unmirrored(point);
+
+    /// <summary>
+    /// Guides the hands of the current clip so that they are at a point in the body's space at the moment of one of its events.
+    /// </summary>
+    public void Meet(string eventName, Vector3 point)
+    {
+        if (clip?.Event(eventName) is { } moment) hands.Meet(clip, moment, clip.BodyAt(time).Carry(Unmirrored(point)!.Value));
+    }
+
+    /// <summary>Lets time pass. Every event on the way is reported once, in order, however long the step is.</summary>
+    public void Step(float seconds)
+    {
+        Moved = default;
+        if (clip is null) return;
+        stale = true;
+        sinceShown += seconds;
+        faded += seconds;
+        oldTime += seconds * Speed;
+        while (seconds > 0 && Speed > 0)
+        {
+            var playing = clip;
+            var mark = nextEvent < playing.Events.Count ? playing.Events[nextEvent] : null;
+            var until = (MathF.Min(mark?.Time ?? playing.Length, playing.Length) - time) / Speed;
+            if (until > seconds)
+            {
+                Advance(time + seconds * Speed);
+                return;
+            }
+            Advance(mark?.Time ?? playing.Length);
+            seconds -= MathF.Max(0, until);
+            if (mark is not null)
+            {
+                nextEvent++;
+                Happened?.Invoke(Mirrored ? mark with { Place = mark.Place * new Vector3(-1, 1, 1) } : mark);
+            }
+            else if (playing.Loop) (time, nextEvent) = (0, 0);
+            else if (playing.Next is { } next) Play(next, Blend);
+            else return;
+        }
+    }
+
+    /// <summary>How the body stands now. Changes with the next step.</summary>
+    public Pose Pose
+    {
+        get
+        {
+            if (stale) Show();
+            return shown;
+        }
+    }
+
+    // Clips that follow by themselves take over this softly.
+    const float Blend = 0.15f;
+
+    void Advance(float to)
+    {
+        if (clip!.MovesBody)
+        {
+            var step = clip.BodyAt(time).Seen(clip.BodyAt(to));
+            Moved = Moved.Carry(Mirrored ? new GroundPlace(-step.X, step.Z, -step.Yaw) : step);
+        }
+        time = to;
+    }
+
+    void FadeFrom(Clip next, float start, float seconds)
+    {
+        if (stale) Show();
+        if (Mirrored) shown.Mirror();
+        next.PoseAt(start, goal);
+        feet.Hold(shown, next, start, goal);
+
+        // A clip that breaks into a running fade takes over from the pose that was on show.
+        if (faded < fade)
+        {
+            old.CopyFrom(shown);
+            oldClip = null;
+        }
+        else (oldClip, oldTime) = (clip, time);
+        (fade, faded) = (seconds, 0);
+    }
+
+    void Show()
+    {
+        stale = false;
+        if (clip is null) return;
+        clip.PoseAt(time, goal);
+        if (faded < fade)
+        {
+            oldClip?.PoseAt(oldClip.Loop ? oldTime % oldClip.Length : oldTime, old);
+            shown.BlendHolding(old, goal, Angles.Smooth(0, fade, faded));
+        }
+        else shown.CopyFrom(goal);
+
+        var guided = hands.Busy(clip, time);
+        if (feet.Busy || guided || head.Busy)
+        {
+            rig.Read(shown);
+            if (feet.Busy) feet.Apply(rig, goal, shown, clip, time, sinceShown);
+            if (guided) hands.Apply(rig, shown, time);
+            if (head.Busy) head.Apply(rig, shown, sinceShown);
+        }
+        if (Mirrored) shown.Mirror();
+        sinceShown = 0;
+    }
+
+    Vector3? Unmirrored(Vector3? point) => Mirrored ? point * new Vector3(-1, 1, 1) : point;
+}

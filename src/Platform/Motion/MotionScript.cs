@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>The text of one clip: its headline and the lines below it.</summary>
+sealed record ClipText(string Name, ScriptLine Headline, IReadOnlyList<ScriptLine> Lines);
+
+/// <summary>Splits a motion script into its clips and spots. What the lines mean is worked out when a clip is first wanted.</summary>
+sealed class MotionScript
+{
+    public List<ClipText> Clips { get; } = [];
+    public List<Spot> Spots { get; } = [];
+
+    public MotionScript(string file, string text)
+    {
+        List<ScriptLine>? lines = null;
+        var number = 0;
+        foreach (var raw in text.Split('\n'))
+        {
+            number++;
+            var words = raw.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length == 0) continue;
+            var line = new ScriptLine(file, number, words);
+            if (line.Skip("clip")) Clips.Add(new ClipText(line.Word("the clip's name"), line, lines = []));
+            else if (line.Skip("spot")) Spots.Add(ReadSpot(line));
+            else if (lines is null) throw line.Problem("a line that belongs to no clip; start with \"clip NAME SECONDS\"");
+            else lines.Add(line);
+        }
+    }
+
+    static Spot ReadSpot(ScriptLine line)
+    {
+        var name = line.Word("the spot's name");
+        var bone = line.Word("the spot's bone");
+        if (!Enum.TryParse<Bone>(bone, out var known)) throw line.Problem($"there is no bone \"{bone}\"");
+        return new Spot(name, known, Skeleton.Joint(known) + new Vector3(line.Number("x"), line.Number("y"), line.Number("z")));
+    }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>Where every joint is and how every bone is turned in the body's space, while a pose is worked out.</summary>
+sealed class Rig
+{
+    readonly Quaternion[] turns = new Quaternion[Skeleton.Count];
+    readonly Vector3[] places = new Vector3[Skeleton.Count];
+
+    public ref Quaternion Turn(Bone bone) => ref turns[(int)bone];
+
+    public ref Vector3 Place(Bone bone) => ref places[(int)bone];
+
+    /// <summary>Where a point of the resting body is now that hangs on this bone.</summary>
+    public Vector3 Carry(Bone bone, Vector3 rest) => Place(bone) + Vector3.Transform(rest - Skeleton.Joint(bone), Turn(bone));
+
+    /// <summary>Puts a bone's joint where its parent carries it, and turns the bone.</summary>
+    public void Hang(Bone bone, Quaternion turn)
+    {
+        Place(bone) = Carry(Skeleton.Parent(bone)!.Value, Skeleton.Joint(bone));
+        Turn(bone) = turn;
+    }
+
+    public void Read(Pose pose)
+    {
+        for (var bone = Bone.Pelvis; bone <= Bone.Prop; bone++)
+        {
+            if (Skeleton.Parent(bone) is { } parent) Hang(bone, Turn(parent) * pose[bone]);
+            else (Place(bone), Turn(bone)) = (bone == Bone.Prop ? pose.PropPlace : pose.Root, pose[bone]);
+        }
+    }
+
+    public void Write(Pose pose, Bone first, Bone last)
+    {
+        for (var bone = first; bone <= last; bone++)
+        {
+            pose[bone] = Skeleton.Parent(bone) is { } parent
+                ? Quaternion.Normalize(Quaternion.Inverse(Turn(parent)) * Turn(bone))
+                : Turn(bone);
+        }
+    }
+}

@@ -1,0 +1,99 @@
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>The values of one channel at one moment of a motion.</summary>
+sealed record Key(float Time, float[] Values);
+
+/// <summary>A named moment of a motion, and the spot of the body that it is about.</summary>
+sealed record Cue(string Name, float Time, string? Spot);
+
+/// <summary>One motion, written out: the keys of every channel. Motions grow out of each other by copying, moving and mirroring scores.</summary>
+sealed class Score(string name, float length)
+{
+    const float SameMoment = 1e-3f;
+
+    readonly Dictionary<Channel, List<Key>> keys = [];
+    readonly List<Cue> cues = [];
+
+    public string Name => name;
+    public float Length => length;
+    public bool Loop { get; init; }
+
+    /// <summary>How far a loop carries the body forward each time round.</summary>
+    public float Travel { get; init; }
+
+    /// <summary>The motion that follows by itself, if any.</summary>
+    public string? Next { get; init; }
+
+    public IReadOnlyList<Cue> Cues => cues;
+
+    public IReadOnlyList<Key> Keys(Channel channel) => keys.TryGetValue(channel, out var list) ? list : [];
+
+    /// <summary>Sets a key, in place of one at the same moment.</summary>
+    public void Put(Channel channel, float time, float[] values)
+    {
+        if (!keys.TryGetValue(channel, out var list)) keys[channel] = list = [];
+        var at = list.FindIndex(key => key.Time > time - SameMoment);
+        if (at < 0) list.Add(new Key(time, values));
+        else if (list[at].Time < time + SameMoment) list[at] = new Key(time, values);
+        else list.Insert(at, new Key(time, values));
+    }
+
+    public void Put(Cue cue)
+    {
+        cues.Add(cue);
+        cues.Sort((a, b) => a.Time.CompareTo(b.Time));
+    }
+
+    /// <summary>Forgets a channel's keys from a moment on.</summary>
+    public void Clear(Channel channel, float from) => keys.GetValueOrDefault(channel)?.RemoveAll(key => key.Time > from - SameMoment);
+
+    /// <summary>The channel's values at the last key up to this moment.</summary>
+    public float[]? Held(Channel channel, float time) => Keys(channel).LastOrDefault(key => key.Time < time + SameMoment)?.Values;
+
+    /// <summary>Copies part of another motion into this one, at a time and a place.</summary>
+    public void Paste(Score other, float from, float to, float at, float speed, GroundPlace place, bool mirrored)
+    {
+        foreach (var spec in ChannelSpec.All)
+        {
+            // Hips and feet that the other motion leaves at rest still have to come along to the new place.
+            var resting = place != default && spec.MovesWithPlace && other.Keys(spec.Channel).Count == 0;
+            foreach (var key in resting ? [new Key(from, spec.Rest)] : other.Keys(spec.Channel))
+            {
+                if (key.Time < from - SameMoment || key.Time > to + SameMoment) continue;
+                var values = mirrored ? spec.Mirrored(key.Values) : key.Values;
+                Put(mirrored ? spec.Mirror : spec.Channel, at + (key.Time - from) / speed, spec.Moved(values, place));
+            }
+        }
+        foreach (var cue in other.cues)
+        {
+            if (cue.Time >= from - SameMoment && cue.Time <= to + SameMoment)
+                Put(cue with { Time = at + (cue.Time - from) / speed, Spot = mirrored ? Spot.Mirror(cue.Spot) : cue.Spot });
+        }
+    }
+
+    /// <summary>
+    /// Writes out a stride of which only one half is given: the body's first half and the left limbs' whole round. The other
+    /// half is its mirror image.
+    /// </summary>
+    public void Unfold()
+    {
+        var half = length / 2;
+        var written = keys.ToList();
+        foreach (var (channel, list) in written)
+        {
+            var spec = ChannelSpec.Of(channel);
+            var limb = spec.Mirror != channel;
+            foreach (var key in list.ToArray())
+            {
+                var time = key.Time + half;
+                var ahead = Travel / 2;
+                if (limb && time >= length - SameMoment)
+                {
+                    time -= length;
+                    ahead -= Travel;
+                }
+                Put(spec.Mirror, time, spec.Moved(spec.Mirrored(key.Values), new GroundPlace(0, ahead, 0)));
+            }
+        }
+    }
+}

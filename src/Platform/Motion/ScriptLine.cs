@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>The words of one line of a motion script, read from left to right; every complaint names the file and the line.</summary>
+sealed class ScriptLine(string file, int number, string[] words)
+{
+    int next;
+
+    public bool More => next < words.Length;
+
+    public bool AtNumber => More && Parse(words[next]) is not null;
+
+    public ScriptLine Again() => new(file, number, words);
+
+    public MotionScriptException Problem(string problem) => new(file, number, problem);
+
+    public string Word(string what) => More ? words[next++] : throw Problem($"{what} is missing at the end of the line");
+
+    /// <summary>Steps over a word if it comes next.</summary>
+    public bool Skip(string word)
+    {
+        if (!More || words[next] != word) return false;
+        next++;
+        return true;
+    }
+
+    public float Number(string what)
+    {
+        var word = Word(what);
+        return Parse(word) ?? throw Problem($"{what} should be a number, not \"{word}\"");
+    }
+
+    static float? Parse(string word) =>
+        float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? value : null;
+}

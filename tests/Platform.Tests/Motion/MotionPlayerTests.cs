@@ -1,0 +1,121 @@
+using System.Numerics;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Platform.Tests.Motion;
+
+public class MotionPlayerTests
+{
+    readonly MotionLibrary library = MotionLibraryTests.Library("""
+        spot right_palm RightHand 0 0 0
+        clip stand 2 loop
+        0 hips 0 9 0
+        0.5 event left
+        1.5 event right
+        clip wide 1
+        0 hips 0 8 0 lfoot -4 1 -20 rfoot 4 1 20
+        clip hop 1 then stand
+        0 body 0 0 0 hips 0 9 0
+        0.4 event up
+        1 body 0 10 90 hips 0 9 10 event down
+        clip take 1
+        0 rhand 0 0 0.9
+        0.5 event catch at right_palm
+        """);
+
+    [Theory]
+    [InlineData(0.01f, 1)]
+    [InlineData(0.3f, 2.5f)]
+    [InlineData(7.5f, 1)]
+    public void Every_event_comes_once_and_in_order_however_long_the_steps_are(float step, float speed)
+    {
+        var player = new MotionPlayer(library) { Speed = speed };
+        var heard = "";
+        player.Happened += e => heard += e.Name[0];
+        player.Play("stand");
+        for (var passed = 0f; passed < 7.4f / speed; passed += step) player.Step(MathF.Min(step, 7.4f / speed - passed));
+        Assert.Equal("lrlrlrl", heard);
+    }
+
+    [Fact]
+    public void A_change_of_speed_at_an_event_counts_from_that_moment()
+    {
+        var player = new MotionPlayer(library) { Speed = 4 };
+        player.Happened += _ => player.Speed = 1;
+        player.Play("stand");
+        player.Step(0.125f + 0.2f);
+        Assert.Equal(0.7f, player.Time, 0.001f);
+    }
+
+    [Fact]
+    public void A_clip_that_moves_the_body_says_how_far_and_hands_over_to_the_next()
+    {
+        var player = new MotionPlayer(library);
+        player.Play("hop");
+        var place = new GroundPlace(3, 4, 90);
+        for (var i = 0; i < 30; i++)
+        {
+            player.Step(0.05f);
+            place = place.Carry(player.Moved);
+        }
+        Assert.Equal(13, place.X, 0.01f);
+        Assert.Equal(4, place.Z, 0.01f);
+        Assert.Equal(180, place.Yaw, 0.01f);
+        Assert.Equal("stand", player.Current);
+    }
+
+    [Fact]
+    public void Feet_that_stand_never_slide_when_the_next_clip_wants_them_elsewhere()
+    {
+        var player = new MotionPlayer(library);
+        player.Play("wide");
+        player.Step(0.5f);
+        player.Play("stand", 0.2f);
+        var before = Feet(player.Pose);
+        for (var i = 0; i < 120; i++)
+        {
+            player.Step(0.01f);
+            var now = Feet(player.Pose);
+            foreach (var (was, isNow) in before.Zip(now))
+                Assert.True(isNow.Y > 0.95f || Vector3.Distance(was with { Y = isNow.Y }, isNow) < 0.03f, $"slid from {was} to {isNow} at {i}");
+            before = now;
+        }
+        Assert.Equal(Skeleton.Joint(Bone.LeftFoot).X, before[0].X, 0.2f);
+    }
+
+    [Fact]
+    public void A_hand_meets_the_ball_at_the_moment_of_the_catch()
+    {
+        var player = new MotionPlayer(library);
+        player.Play("take");
+        var ball = library["take"].Event("catch")!.Place + new Vector3(-1, 1, -0.5f);
+        player.Meet("catch", ball);
+        player.Step(0.5f);
+        Assert.True(Vector3.Distance(ball, player.Pose.Joint(Bone.RightHand).Place) < 0.05f);
+        player.Step(0.4f);
+        Assert.True(Vector3.Distance(ball, player.Pose.Joint(Bone.RightHand).Place) > 1);
+    }
+
+    [Fact]
+    public void A_head_follows_what_it_looks_at_and_comes_back()
+    {
+        var player = new MotionPlayer(library);
+        player.Play("stand");
+        player.LookAt(new Vector3(50, 17, 50));
+        Assert.Equal(45, Heading(2), 3f);
+        player.LookAt(null);
+        Assert.Equal(0, Heading(2), 1f);
+
+        float Heading(float seconds)
+        {
+            for (var i = 0; i < 100; i++)
+            {
+                player.Step(seconds / 100);
+                _ = player.Pose;
+            }
+            var ahead = Vector3.Transform(Vector3.UnitZ, player.Pose.Joint(Bone.Head).Turn);
+            return MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI;
+        }
+    }
+
+    static Vector3[] Feet(Pose pose) => [pose.Joint(Bone.LeftFoot).Place, pose.Joint(Bone.RightFoot).Place];
+}
