@@ -1,0 +1,115 @@
+using System.Numerics;
+using Raylib_cs;
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Desktop.Interface;
+
+/// <summary>Paints sprites once, on all cores at their exact size, keeps them on pages, and puts them on the window as textured quads.</summary>
+sealed class SpritePainter : IPainter
+{
+    const int PageSize = 2048, SharedWidth = 1024, SharedHeight = 420;
+    const long MemoryLimit = 256L << 20;
+
+    readonly Dictionary<Sprite, (Page Page, Rectangle Box)> places = [];
+    readonly Dictionary<Sprite, Task<SKBitmap>> early = [];
+    readonly HashSet<Sprite> missing = [];
+    readonly List<Page> pages = [];
+    Page? open;
+    long frame;
+
+    public void Draw(ReadOnlySpan<Quad> quads)
+    {
+        frame++;
+        foreach (var quad in quads)
+            if (!places.ContainsKey(quad.Sprite)) missing.Add(quad.Sprite);
+        if (missing.Count > 0) PaintMissing();
+
+        var window = new SKRectI(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        var clip = window;
+        Raylib.BeginBlendMode(BlendMode.AlphaPremultiply);
+        foreach (var quad in quads)
+        {
+            if (quad.Clip != clip) Clip(clip = quad.Clip, window);
+            var (page, box) = places[quad.Sprite];
+            page.LastFrame = frame;
+            Raylib.DrawTextureRec(page.Texture, box, new(quad.X, quad.Y), new Color(quad.Seen, quad.Seen, quad.Seen, quad.Seen));
+        }
+        if (clip != window) Raylib.EndScissorMode();
+        Raylib.EndBlendMode();
+    }
+
+    public void Prepare(Sprite sprite)
+    {
+        if (!places.ContainsKey(sprite)) early.TryAdd(sprite, Task.Run(() => Paint(sprite)));
+    }
+
+    public void ForgetAll()
+    {
+        foreach (var page in pages) Raylib.UnloadTexture(page.Texture);
+        pages.Clear();
+        places.Clear();
+        early.Clear();
+        open = null;
+    }
+
+    static void Clip(SKRectI clip, SKRectI window)
+    {
+        if (clip == window) Raylib.EndScissorMode();
+        else Raylib.BeginScissorMode(clip.Left, clip.Top, clip.Width, clip.Height);
+    }
+
+    void PaintMissing()
+    {
+        ForgetOld();
+        var sprites = missing.ToArray();
+        var bitmaps = new SKBitmap[sprites.Length];
+        Parallel.For(0, sprites.Length, i => bitmaps[i] = early.TryGetValue(sprites[i], out var begun) ? begun.Result : Paint(sprites[i]));
+        for (int i = 0; i < sprites.Length; i++)
+        {
+            var (page, place) = Place(bitmaps[i].Width, bitmaps[i].Height);
+            page.Upload(bitmaps[i], place);
+            places[sprites[i]] = (page, new(place, bitmaps[i].Width, bitmaps[i].Height));
+            bitmaps[i].Dispose();
+            early.Remove(sprites[i]);
+        }
+        missing.Clear();
+    }
+
+    static SKBitmap Paint(Sprite sprite)
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(sprite.Width, sprite.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        sprite.Paint(canvas);
+        return bitmap;
+    }
+
+    (Page, Vector2) Place(int width, int height)
+    {
+        bool shared = width <= SharedWidth && height <= SharedHeight;
+        if (shared && open != null && open.TryPlace(width, height, out var place)) return (open, place);
+        var page = shared ? new Page(PageSize, PageSize) : new Page(width, height);
+        page.TryPlace(width, height, out place);
+        page.LastFrame = frame;
+        pages.Add(page);
+        if (shared) open = page;
+        return (page, place);
+    }
+
+    /// <summary>When memory runs out, the pages that were not shown for longest are forgotten.</summary>
+    void ForgetOld()
+    {
+        long memory = pages.Sum(static p => p.Bytes);
+        if (memory < MemoryLimit) return;
+        foreach (var page in pages.Where(p => p.LastFrame < frame - 1).OrderBy(static p => p.LastFrame).ToList())
+        {
+            if (memory < MemoryLimit / 2) break;
+            memory -= page.Bytes;
+            foreach (var sprite in places.Where(p => p.Value.Page == page).Select(static p => p.Key).ToList()) places.Remove(sprite);
+            Raylib.UnloadTexture(page.Texture);
+            pages.Remove(page);
+            if (open == page) open = null;
+        }
+    }
+}

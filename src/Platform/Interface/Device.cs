@@ -1,0 +1,4 @@
+namespace Zorvanta.Platform.Interface;
+
+/// <summary>What the player used last: hints on buttons follow it.</summary>
+public enum Device { Pointer, Keys, Pad }

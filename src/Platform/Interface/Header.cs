@@ -1,0 +1,45 @@
+using SkiaSharp;
+
+namespace Zorvanta.Platform.Interface;
+
+/// <summary>What every screen begins with: a calm ground and, on the same spot everywhere, its title.</summary>
+public static class HeaderWidget
+{
+    /// <summary>The title of a screen and one line that says where you are.</summary>
+    public static void Header(this Ui ui, string title, string note = "", SKColor accent = default, float width = 1400)
+    {
+        var (away, seen) = Ease.Enter(ui.Since((title, 0)));
+        ui.Show(new HeaderLook(title, note, accent == default ? Tone.Ball : accent), Space.Margin - away, Space.Title, width, 88, seen);
+    }
+
+    /// <summary>A dark ground for screens that are full of words: a stadium at night, far out of focus, in a team's colour.</summary>
+    public static void Ground(this Ui ui, SKColor color) => ui.Fill(new GroundLook(color));
+
+    readonly record struct HeaderLook(string Title, string Note, SKColor Accent) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 8, 34, height - 16, Accent);
+            float wide = canvas.Write(Title, 48, height / 2, Face.Title, Tone.Chalk, maxWidth: width - 48);
+            float left = 48 + wide + Space.Wide;
+            if (Note != "") canvas.Write(Note, left, height / 2 + 9, Face.Row, Tone.Muted, maxWidth: width - left);
+        }
+    }
+
+    readonly record struct GroundLook(SKColor Color) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Color.Darker(0.72f), 0, height * 0.75f, Tone.Night));
+            // Four floodlights and their light on the stands.
+            ReadOnlySpan<float> lamps = [0.06f, 0.36f, 0.68f, 0.95f];
+            for (int i = 0; i < lamps.Length; i++)
+            {
+                float x = lamps[i] * width, y = height * (i % 3 == 0 ? 0.1f : 0.2f), radius = height * (i % 3 == 0 ? 0.42f : 0.3f);
+                canvas.Box(0, 0, width, height, Brush.Glow(x, y, radius, Color.Lighter(0.55f).Fade(0.13f)));
+            }
+            canvas.Box(0, 0, width, height, Brush.Glow(width * 0.45f, height * 0.42f, width * 0.42f, Color.Fade(0.16f)));
+            canvas.Slab(width * 0.72f, 0, width, height, Color.Fade(0.1f));
+        }
+    }
+}

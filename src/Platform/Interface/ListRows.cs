@@ -1,0 +1,76 @@
+using SkiaSharp;
+
+namespace Zorvanta.Platform.Interface;
+
+/// <summary>One row of a list in this frame: where to show it, and what the player does with it.</summary>
+public readonly record struct ListRow(int Index, SKRect Box, ControlState State, bool WasClicked);
+
+/// <summary>Hands out the rows of a list that are seen, and one more at either end for the focus to move to.</summary>
+public struct ListRows : IDisposable
+{
+    /// <summary>Room around the list in which a focus frame may show.</summary>
+    const float Frame = 12;
+
+    readonly ScrollList list;
+    readonly Ui ui;
+    readonly string name;
+    readonly SKRect box;
+    readonly ControlState carousel;
+    readonly bool carouselClicked;
+    int next;
+
+    internal ListRows(ScrollList list, Ui ui, string name, SKRect box)
+    {
+        (this.list, this.ui, this.name, this.box) = (list, ui, name, box);
+        if (list.Snaps) carousel = Carousel(out carouselClicked);
+        else ui.Surface(name, box.Left, box.Top, box.Width, box.Height);
+        next = list.TurnAt(0) - 1;
+        if (!list.Loops) next = Math.Max(next, 0);
+    }
+
+    public ListRow Current { get; private set; }
+
+    public readonly ListRows GetEnumerator()
+    {
+        ui.BeginClip(box.Left - Frame, box.Top - Frame, box.Width + 2 * Frame, box.Height + 2 * Frame);
+        return this;
+    }
+
+    public bool MoveNext()
+    {
+        int turn = next++, index = list.Loops && list.Count > 0 ? list.Wrap(turn) : turn;
+        float start = turn * list.Size - list.Position, length = list.Size - list.Gap;
+        if (index >= list.Count || start > list.View + list.Size) return false;
+        var place = list.IsSideways
+            ? new SKRect(box.Left + start, box.Top, box.Left + start + length, box.Bottom)
+            : new SKRect(box.Left, box.Top + start, box.Right, box.Top + start + length);
+        Current = !list.Snaps ? Row(index, place)
+            : turn == list.TurnAt(list.View / 2) ? new(index, place, carousel, carouselClicked)
+            : new(index, place, ControlState.Normal, false);
+        return true;
+    }
+
+    public readonly void Dispose() => ui.EndClip();
+
+    /// <summary>Each row of a plain list is a control, named after the list and its index.</summary>
+    readonly ListRow Row(int index, SKRect place)
+    {
+        ControlName row = (name, index);
+        var state = ui.Control(row, place.Left, place.Top, place.Width, place.Height, out bool clicked);
+        if (ui.Focus == row && ui.LastUsed != Device.Pointer) list.Follow(row, index);
+        return new(index, place, state, clicked);
+    }
+
+    /// <summary>A carousel is one control. A tap beside the chosen row brings the row that was tapped to the middle.</summary>
+    readonly ControlState Carousel(out bool clicked)
+    {
+        var keeps = list.IsSideways ? Keeps.Left | Keeps.Right : Keeps.Up | Keeps.Down;
+        var state = ui.Control(name, box.Left, box.Top, box.Width, box.Height, out clicked, keeps: keeps);
+        if (ui.Focus == name && ui.IsOnTop && ui.Step != 0) list.Step(ui.Step);
+        if (!clicked || !ui.IsHeld(name, out var place)) return state;
+        int tapped = list.TurnAt(list.IsSideways ? place.X - box.Left : place.Y - box.Top);
+        clicked = tapped == list.TurnAt(list.View / 2);
+        if (!clicked) list.Aim(tapped);
+        return state;
+    }
+}

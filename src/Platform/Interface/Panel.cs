@@ -1,0 +1,54 @@
+using SkiaSharp;
+
+namespace Zorvanta.Platform.Interface;
+
+/// <summary>A sheet of the interface: the screen itself, or something that opened above it and takes all input.</summary>
+sealed class Panel(string name, bool takesInput)
+{
+    public string Name => name;
+    public bool TakesInput => takesInput;
+
+    /// <summary>Cleared at the start of a frame: a panel that nobody shows any more has closed.</summary>
+    public bool IsShown { get; set; }
+
+    public ControlName Focus { get; set; }
+    public List<Quad> Quads { get; } = [];
+
+    /// <summary>The controls shown so far in this frame, and those of the frame that the player saw when he acted.</summary>
+    public List<ShownControl> Controls { get; private set; } = [];
+
+    public List<ShownControl> Seen { get; private set; } = [];
+
+    /// <summary>How many have asked to be told about "back", in this frame and in the last one. The last to ask lies on top.</summary>
+    public int BackAsked { get; set; }
+
+    public int BackListeners { get; private set; }
+
+    public void BeginFrame()
+    {
+        IsShown = false;
+        Quads.Clear();
+        (Controls, Seen) = (Seen, Controls);
+        Controls.Clear();
+        (BackListeners, BackAsked) = (BackAsked, 0);
+        if (!Focus.IsNone && Find(Seen, Focus) < 0) Focus = default;
+    }
+
+    public static int Find(List<ShownControl> controls, ControlName name)
+    {
+        for (int i = 0; i < controls.Count; i++)
+            if (controls[i].Name == name) return i;
+        return -1;
+    }
+
+    /// <summary>The control under a point; the one shown last lies on top.</summary>
+    public ShownControl At(float x, float y)
+    {
+        for (int i = Seen.Count - 1; i >= 0; i--)
+            if (Seen[i].Reach.Contains(x, y)) return Seen[i];
+        return default;
+    }
+}
+
+/// <summary>A control on the screen: its box, and the part of it that can be touched (less when a list cuts it).</summary>
+public readonly record struct ShownControl(ControlName Name, SKRect Box, SKRect Reach, bool IsEnabled, Keeps Keeps);

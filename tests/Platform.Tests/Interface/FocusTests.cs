@@ -1,0 +1,74 @@
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Platform.Tests.Interface;
+
+public class FocusTests
+{
+    // A wide list on the left, tools on the right, buttons at the foot:
+    //   row 1 ########   tool
+    //   row 2 ########
+    //   back       play
+    static readonly Stage stage = new(static ui =>
+    {
+        ui.Button("row 1", 64, 200, 1000);
+        ui.Button("row 2", 64, 280, 1000);
+        ui.Button("tool", 1400, 200, 100);
+        ui.Button("shut", 1400, 280, 100, enabled: false);
+        ui.Button("back", 64, 936, 232);
+        ui.Button("play", 1496, 936, 360, Weight.Primary);
+    });
+
+    [Theory]
+    [InlineData("row 1", Key.Down, "row 2")]
+    [InlineData("row 1", Key.Right, "tool")]
+    [InlineData("row 2", Key.Right, "tool")]
+    [InlineData("row 2", Key.Down, "back")]
+    [InlineData("tool", Key.Down, "play")]
+    [InlineData("tool", Key.Left, "row 1")]
+    [InlineData("back", Key.Right, "play")]
+    [InlineData("back", Key.Up, "row 2")]
+    [InlineData("back", Key.Left, "back")]
+    public void The_focus_goes_to_the_nearest_control_that_can_be_used(string from, Key way, string to)
+    {
+        stage.Frame();
+        stage.Ui.Focus = from;
+        stage.Key(way);
+        Assert.Equal(to, stage.Ui.Focus);
+    }
+
+    [Fact]
+    public void The_primary_button_has_the_focus_until_the_player_moves_it()
+    {
+        var stage = new Stage(static ui =>
+        {
+            ui.Button("back", 64, 936, 232);
+            ui.Button("play", 1496, 936, 360, Weight.Primary);
+        });
+        stage.Frame();
+        Assert.Equal("play", stage.Ui.Focus);
+        stage.Key(Key.Left);
+        stage.Frames(3);
+        Assert.Equal("back", stage.Ui.Focus);
+    }
+
+    [Fact]
+    public void A_held_direction_repeats_and_stops_at_the_end_of_a_slider()
+    {
+        int volume = 7;
+        var stage = new Stage(ui =>
+        {
+            volume = ui.Slider("Music", volume, 10, 64, 200, 800);
+            ui.Button("beside", 1000, 200, 300);
+        });
+        stage.Frame();
+        stage.Ui.Focus = "Music";
+        stage.Frame(static c => c.Keys.Press(Key.Right));
+        Assert.Equal(8, volume);
+        stage.Frames(60);
+        Assert.Equal((10, "Music"), (volume, stage.Ui.Focus.ToString()));
+        stage.Frame(static c => c.Keys.Release(Key.Right));
+        stage.Key(Key.Right);
+        Assert.Equal("beside", stage.Ui.Focus);
+    }
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Platform.Tests.Interface;
+
+public class PressingTests
+{
+    int plays, stays;
+
+    Stage Buttons() => new(ui =>
+    {
+        if (ui.Button("PLAY", 100, 100, 300)) plays++;
+        if (ui.Button("STAY", 500, 100, 300)) stays++;
+    });
+
+    [Fact]
+    public void A_button_fires_when_it_is_let_go_and_not_before()
+    {
+        var stage = Buttons();
+        stage.Frame();
+        stage.Point(250, 130);
+        stage.Down();
+        stage.Frames(5);
+        Assert.Equal(0, plays);
+        stage.Up();
+        Assert.Equal(1, plays);
+        stage.Frames(5);
+        Assert.Equal(1, plays);
+    }
+
+    [Fact]
+    public void Sliding_off_a_button_cancels_the_press_and_presses_nothing_else()
+    {
+        var stage = Buttons();
+        stage.Frame();
+        stage.Point(250, 130);
+        stage.Down();
+        stage.Point(650, 130);
+        stage.Up();
+        Assert.Equal((0, 0), (plays, stays));
+    }
+
+    [Fact]
+    public void A_press_that_began_beside_a_button_does_not_fire_it()
+    {
+        var stage = Buttons();
+        stage.Frame();
+        stage.Point(250, 600);
+        stage.Down();
+        stage.Point(250, 130);
+        stage.Up();
+        Assert.Equal(0, plays);
+    }
+
+    [Fact]
+    public void Keys_and_pad_fire_the_focused_button_on_release()
+    {
+        var stage = Buttons();
+        stage.Frame();
+        stage.Key(Key.Right);
+        stage.Frame(static c => c.Keys.Press(Key.Enter));
+        Assert.Equal(0, plays);
+        stage.Frame(static c => c.Keys.Release(Key.Enter));
+        Assert.Equal(1, plays);
+
+        stage.Frame(static c => c.LeftStick = new Vector2(1, 0));
+        stage.Frame(static c => c.LeftStick = default);
+        stage.Frame(static c => c.Pad.Press(PadButton.A));
+        stage.Frame(static c => c.Pad.Release(PadButton.A));
+        Assert.Equal(1, stays);
+    }
+
+    [Fact]
+    public void Two_fingers_press_two_buttons_at_once()
+    {
+        var stage = Buttons();
+        stage.Frame();
+        stage.Frame(static c => c.Touches.AddRange([new(0, new(250, 130), Landed: true), new(1, new(650, 130), Landed: true)]));
+        stage.Frame();
+        stage.Frame(static c =>
+        {
+            c.Touches[0] = c.Touches[0] with { Lifted = true };
+            c.Touches[1] = c.Touches[1] with { Lifted = true };
+        });
+        Assert.Equal((1, 1), (plays, stays));
+    }
+
+    [Fact]
+    public void Buttons_with_the_same_words_are_pressed_one_by_one()
+    {
+        var pressed = new List<int>();
+        var stage = new Stage(ui =>
+        {
+            for (int i = 0; i < 3; i++)
+                if (ui.Button("UNLOCK", 100, 100 + i * 100, 300)) pressed.Add(i);
+        });
+        stage.Frame();
+        stage.Press("unlock 2");
+        stage.Press("Unlock");
+        Assert.Equal([1, 0], pressed);
+    }
+
+    [Fact]
+    public void Pressing_what_is_not_there_says_what_is()
+    {
+        var stage = Buttons();
+        stage.Frame();
+        var fault = Assert.Throws<InvalidOperationException>(() => stage.Ui.Press("Bat"));
+        Assert.Contains("PLAY, STAY", fault.Message);
+    }
+}

@@ -1,0 +1,69 @@
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Platform.Tests.Interface;
+
+public class TextTests
+{
+    [Fact]
+    public void Text_without_room_is_narrowed_then_smaller_then_cut()
+    {
+        const string name = "Christopher Vandenberghe";
+        float width = Face.Row.Measure(name);
+        TextFit at(float part) => TextFit.Of(name, Face.Row, width * part);
+
+        Assert.Equal((1, 1, false), (at(1.1f).Narrow, at(1.1f).Small, at(1.1f).WasCut));
+        Assert.Equal((0.9f, 1, false), (at(0.9f).Narrow, at(0.9f).Small, at(0.9f).WasCut));
+        Assert.Equal((TextFit.Narrowest, false), (at(0.7f).Narrow, at(0.7f).WasCut));
+        Assert.InRange(at(0.7f).Small, 0.79f, 0.8f);
+        Assert.True(at(0.5f).WasCut);
+        Assert.EndsWith("…", at(0.5f).Text);
+        foreach (float part in new[] { 1, 0.9f, 0.7f, 0.5f, 0.2f }) Assert.True(at(part).Width <= width * part + 0.01f);
+    }
+
+    [Fact]
+    public void Sentences_break_between_words()
+    {
+        var lines = Brush.Wrap("Your team plays on without you.\nThe energy for this match is spent.", Face.Body, 300);
+        Assert.All(lines, l => Assert.True(Face.Body.Measure(l) <= 300));
+        Assert.Equal("Your team plays on without you. The energy for this match is spent.", string.Join(' ', lines));
+        Assert.Contains(lines, l => l.StartsWith("The energy"));
+    }
+
+    [Fact]
+    public void A_screen_tells_which_of_its_texts_were_cut()
+    {
+        var stage = new Stage(static ui =>
+        {
+            ui.Button("OK", 100, 100, 200);
+            ui.Button("A VERY LONG ANSWER TO A SHORT QUESTION", 100, 200, 200);
+        });
+        stage.Frame();
+        Assert.Equal(["A VERY LONG ANSWER TO A SHORT QUESTION"], stage.Ui.CutWords);
+    }
+
+    [Fact]
+    public void Letters_are_typed_where_the_caret_stands()
+    {
+        string name = "Ravi", secret = "";
+        var stage = new Stage(ui =>
+        {
+            name = ui.TextField("Name", name, 100, 100, 500, maxLength: 8);
+            secret = ui.TextField("Password", secret, 100, 300, 500, isSecret: true);
+        });
+        stage.Frame();
+        stage.Press("Name");
+        stage.Frame(static c => c.Typed = "!");
+        stage.Key(Key.Home);
+        stage.Key(Key.Delete);
+        stage.Frame(static c => c.Typed = "D");
+        stage.Key(Key.Right);
+        stage.Frame(static c => c.Typed = "r too long");
+        Assert.Equal("Dar tvi!", name);
+        stage.Key(Key.Enter);
+        stage.Frame(static c => c.Typed = "s3cret");
+        stage.Frame();
+        Assert.Equal("s3cret", secret);
+        Assert.DoesNotContain("s3cret", stage.Ui.Words);
+    }
+}
