@@ -1,0 +1,3 @@
+namespace Zorvanta.Sounds.Crowd;
+
+enum Vowel { Ah, Oh, Eh, Ee, Oo, Uh }

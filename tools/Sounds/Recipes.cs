@@ -1,0 +1,43 @@
+using Zorvanta.Sounds.Crowd;
+using Zorvanta.Sounds.Match;
+using Zorvanta.Sounds.Menu;
+using Zorvanta.Sounds.Music;
+
+namespace Zorvanta.Sounds;
+
+/// <summary>Every sound that the game ships.</summary>
+static class Recipes
+{
+    public static readonly Recipe[] All =
+    [
+        new("sounds/match/audience_noise", Murmur.Make, quality: 4),
+        new("sounds/match/audience_cheer", 3, Reactions.Cheer, Quality: 4),
+        new("sounds/match/audience_groan", 2, Reactions.Groan, Quality: 4),
+        new("sounds/match/audience_whistle", 2, Reactions.Whistle),
+        new("sounds/match/applause", Reactions.Applause, quality: 4),
+        new("sounds/match/rhythmic_clapping", Reactions.RhythmicClapping),
+        new("sounds/match/ovation", Reactions.Ovation, quality: 4),
+
+        new("sounds/match/bat_stroke", 5, BatSounds.Stroke),
+        new("sounds/match/bat_loft", 4, BatSounds.Loft),
+        new("sounds/match/bat_defence", 3, BatSounds.Defence),
+        new("sounds/match/bat_edge", 3, BatSounds.Edge),
+        new("sounds/match/ball_bounce", 3, BallSounds.Bounce),
+        new("sounds/match/ball_pads", 3, BallSounds.Pads),
+        new("sounds/match/ball_gloves", 3, BallSounds.Gloves),
+        new("sounds/match/stumps_broken", 3, StumpSounds.Broken),
+
+        new("sounds/match/cup", () => Band.Play("cup"), quality: 4),
+        new("sounds/match/school_cup", () => Band.Play("school_cup"), quality: 4),
+        new("sounds/match/bike", () => Band.Play("bike"), quality: 4),
+
+        new("sounds/menu/button", ButtonSounds.Click),
+        new("sounds/menu/confirm", ButtonSounds.Confirm),
+        new("sounds/menu/popup", ButtonSounds.PopUp),
+        new("sounds/menu/coins", ButtonSounds.Coins),
+        new("sounds/menu/curtain", ButtonSounds.Curtain),
+
+        new("bgm/gameloop", () => Band.Play("menu_theme"), quality: 2.8),
+        new("bgm/cheer", () => Band.Play("cheerleaders"), quality: 4),
+    ];
+}
