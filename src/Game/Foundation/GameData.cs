@@ -19,6 +19,7 @@ public static partial class GameData
 
     public static string URL_PLAYSTORE => Host.Current.Settings.Text("playStoreAddress");
     public static string URL_APPSTORE => Host.Current.Settings.Text("appStoreAddress");
+    public static string SUPPORT_EMAIL_ID => Host.Current.Settings.Text("supportAddress");
 
     /// <summary>XP of one level.</summary>
     public const int LEVEL_UP_POINTS = 350;
@@ -58,8 +59,9 @@ public static partial class GameData
     public const string WATCH_VIDEO_10OVERS = "rewarded_ad_watch_video_for_10overs";
     public const string WATCH_VIDEO_SIX_COUNT = "rewarded_ad_watch_video_for_six_count";
 
-    // Good, bad, and in between.
+    // Good, bad, in between, and neither.
     public static readonly Rgba COLOR_GREEN = new(23, 145, 18);
     public static readonly Rgba COLOR_RED = new(198, 50, 27);
     public static readonly Rgba COLOR_ORANGE = new(255, 153, 51);
+    public static readonly Rgba COLOR_BLUE = new(0, 67, 175);
 }

@@ -14,8 +14,8 @@ public sealed record TournamentKeep(string Kind, string File)
         new("APL", "apl_tournament_state.xml"),
         new("COF", "cof_tournament_state.xml"),
         new("ASIA_CUP", "asia_cup_tournament_state.xml"),
-        new("WORLD_CUP_50", "wc50_tournament_state.xml"),
-        new("WORLD_CUP_20", "wc20_tournament_state.xml"),
+        new("WORLD_CUP_50", "wc50_tournament_state.xml") { PlayoffsKey = "PREFS_WORLD_CUP_50STAGES_SET" },
+        new("WORLD_CUP_20", "wc20_tournament_state.xml") { PlayoffsKey = "PREFS_WORLD_CUP_20STAGES_SET" },
         new("ODIS", "odis_tournament_state.xml"),
     ];
 

@@ -15,6 +15,8 @@ public interface IDevice
     /// <summary>True when some network is connected; whether the internet answers is another question.</summary>
     bool HasNetwork { get; }
 
+    DeviceServices Services { get; }
+
     void OpenAddress(string address);
 
     /// <summary>The frames a second that the window aims at.</summary>

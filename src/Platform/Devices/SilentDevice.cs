@@ -9,6 +9,7 @@ public sealed class SilentDevice : IDevice
     public string ApplicationVersion { get; set; } = "0";
     public bool HasNetwork { get; set; }
     public int FrameRate { get; set; } = 60;
+    public DeviceServices Services { get; init; } = new();
 
     public List<string> OpenedAddresses { get; } = [];
 

@@ -1,0 +1,14 @@
+namespace Zorvanta.Platform.Devices;
+
+/// <summary>Tells the makers of the game what players do.</summary>
+public interface IAnalytics
+{
+    /// <summary>An event of the game's own.</summary>
+    void Custom(string name);
+
+    void GameStart();
+
+    void LevelComplete(string level);
+
+    void StoreOpened(int storeType);
+}
