@@ -1,0 +1,73 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Bodies.Anatomy;
+
+/// <summary>
+/// An open, relaxed hand. Points are given from the wrist: x to the palm's side, y down to the fingertips, z to the thumb.
+/// </summary>
+static class Hand
+{
+    /// <summary>How far down the arm the wrist lies.</summary>
+    public const float Wrist = 0.54f;
+
+    // Knuckle, middle joint, last joint and tip of the middle finger; the others are shorter and lie beside it.
+    static readonly Vector3[] finger = [new(0.000f, 0.088f, 0), new(0.005f, 0.131f, 0), new(0.013f, 0.156f, 0), new(0.023f, 0.176f, 0)];
+    static readonly (float Place, float Spread, float Length, float Thickness)[] fingers =
+        [(0.0300f, 0.0060f, 0.94f, 1.0f), (0.0098f, 0.0018f, 1.0f, 1.02f), (-0.0102f, -0.0028f, 0.95f, 0.97f), (-0.0292f, -0.0085f, 0.78f, 0.86f)];
+
+    /// <param name="p">A point from the wrist.</param>
+    /// <param name="padding">How much thicker than bare skin: a glove.</param>
+    public static float Distance(Vector3 p, float padding = 0)
+    {
+        if (p.Y < -0.05f || p.Y > 0.24f) return MathF.Max(-0.05f - p.Y, p.Y - 0.24f) + 0.02f;
+        var palm = Solid.Box(p, new Vector3(0, 0.047f, 0.001f), new Vector3(0.0125f + padding, 0.046f, 0.0405f + padding), 0.0122f + padding * 0.5f);
+        palm = Solid.Join(palm, Solid.Ellipsoid(p, new Vector3(0.0085f, 0.040f, 0.026f), new Vector3(0.0145f + padding, 0.030f, 0.016f)), 0.016f);
+        palm = Solid.Join(palm, Solid.Ellipsoid(p, new Vector3(0.0075f, 0.045f, -0.026f), new Vector3(0.0125f + padding, 0.034f, 0.014f)), 0.016f);
+
+        var all = palm;
+        foreach (var (place, spread, length, thickness) in fingers)
+            all = Solid.Join(all, Finger(p, place, spread, length, 0.0090f * thickness + padding), 0.006f);
+        return Solid.Join(all, Thumb(p, padding), 0.012f);
+    }
+
+    static float Finger(Vector3 p, float place, float spread, float length, float radius)
+    {
+        var distance = float.MaxValue;
+        for (var i = 0; i < 3; i++)
+            distance = MathF.Min(distance, Solid.Capsule(p, At(i), At(i + 1), radius * (1 - i * 0.06f), radius * (0.94f - i * 0.06f)));
+        // Knuckle and middle joint stand out a little on the back.
+        distance = Solid.Join(distance, Solid.Ball(p, At(1) - new Vector3(0.0012f, 0, 0), radius * 0.98f), 0.004f);
+        return distance;
+
+        Vector3 At(int joint)
+        {
+            var at = finger[joint];
+            var outwards = (at.Y - finger[0].Y) * length;
+            return new Vector3(at.X, finger[0].Y - MathF.Abs(place) * 0.12f + outwards, place + spread * outwards / 0.088f);
+        }
+    }
+
+    static float Thumb(Vector3 p, float padding)
+    {
+        var middle = new Vector3(0.016f, 0.066f, 0.0535f);
+        var ball = Solid.Capsule(p, new Vector3(0.006f, 0.016f, 0.027f), middle, 0.0135f + padding, 0.0108f + padding);
+        return Solid.Join(ball, Solid.Capsule(p, middle, new Vector3(0.022f, 0.098f, 0.0600f), 0.0108f + padding, 0.0088f + padding), 0.003f);
+    }
+
+    /// <summary>Which bones move a point of the hand, once the wrist has handed over.</summary>
+    public static (Bone Bone, float Strength)[] Pull(Vector3 p)
+    {
+        var thumb = Ramp.Ease(0.024f, 0.046f, p.Z + p.X * 0.35f) * Ramp.Ease(0.020f, 0.052f, p.Y) * Ramp.Ease(0.112f, 0.104f, p.Y - Ramp.Ease(0.047f, 0.052f, p.Z) * 0.06f);
+        var bend = Ramp.Ease(0.076f, 0.100f, p.Y) * (1 - thumb);
+        var tip = Ramp.Ease(0.120f, 0.140f, p.Y + MathF.Max(0, -0.02f - p.Z) * 0.7f) * bend;
+        var index = Ramp.Ease(0.0185f, 0.0215f, p.Z);
+        return
+        [
+            (Bone.RightHand, 1 - thumb - bend), (Bone.RightThumb, thumb),
+            (Bone.RightIndex, (bend - tip) * index), (Bone.RightIndexTip, tip * index),
+            (Bone.RightFingers, (bend - tip) * (1 - index)), (Bone.RightFingersTip, tip * (1 - index)),
+        ];
+    }
+}

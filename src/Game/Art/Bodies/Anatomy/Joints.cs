@@ -1,0 +1,79 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Bodies.Anatomy;
+
+/// <summary>
+/// Which bones move skin and cloth. Every large joint hands over in two steps, by way of its soft joint, so that raised
+/// arms and deep crouches keep their girth.
+/// </summary>
+static class Joints
+{
+    /// <summary>Shirts, coats and what lies on them: spine, shoulders, and the hips under the hem.</summary>
+    public static Pull Torso(Vector3 p)
+    {
+        var folded = Side.Fold(p);
+        var arm = Side.ToArm(p);
+        var lower = Ramp.Ease(1.02f, 1.12f, p.Y);
+        var upper = Ramp.Ease(1.14f, 1.24f, p.Y);
+        var chest = Ramp.Ease(1.26f, 1.36f, p.Y);
+
+        var limb = Ramp.Ease(-0.075f, 0.11f, arm.Y) * Ramp.Ease(0.085f, 0.185f, folded.X) * Ramp.Ease(-0.16f, -0.06f, arm.X);
+        var (softArm, hardArm) = TwoSteps(limb);
+        var rest = 1 - limb;
+        var clavicle = rest * Ramp.Ease(0.03f, 0.15f, folded.X) * Ramp.Ease(1.34f, 1.45f, p.Y) * 0.7f;
+        rest -= clavicle;
+
+        var hip = HipBend(p);
+        var (softHip, thigh) = TwoSteps(hip);
+        var right = RightShare(p);
+        var spine = rest * lower * (1 - hip);
+        var low = rest * (1 - lower * (1 - hip));
+        return new Pull(
+            (Bone.Pelvis, low * (1 - hip)),
+            (Bone.RightHip, low * softHip * right), (Bone.LeftHip, low * softHip * (1 - right)),
+            (Bone.RightThigh, low * thigh * right), (Bone.LeftThigh, low * thigh * (1 - right)),
+            (Bone.LowerSpine, spine * (1 - upper)), (Bone.UpperSpine, spine * upper * (1 - chest)), (Bone.Chest, spine * chest),
+            (Side.Of(p, Bone.RightClavicle), clavicle),
+            (Side.Of(p, Bone.RightShoulder), softArm), (Side.Of(p, Bone.RightUpperArm), hardArm));
+    }
+
+    public static Pull Leg(Vector3 p)
+    {
+        var hip = HipBend(p);
+        var (softHip, thigh) = TwoSteps(hip);
+        var (softKnee, shin) = TwoSteps(Ramp.Ease(0.585f, 0.425f, p.Y));
+        var right = RightShare(p);
+        thigh *= 1 - softKnee - shin;
+        return new Pull(
+            (Bone.Pelvis, 1 - hip),
+            (Bone.RightHip, softHip * right), (Bone.LeftHip, softHip * (1 - right)),
+            (Bone.RightThigh, thigh * right), (Bone.LeftThigh, thigh * (1 - right)),
+            (Side.Of(p, Bone.RightKnee), softKnee), (Side.Of(p, Bone.RightShin), shin));
+    }
+
+    public static Pull Foot(Vector3 p)
+    {
+        var toes = Ramp.Ease(0.095f, 0.145f, p.Z);
+        var ankle = Ramp.Ease(0.075f, 0.10f, p.Y) * 0.5f;
+        return new Pull(
+            (Side.Of(p, Bone.RightFoot), (1 - toes) * (1 - ankle)),
+            (Side.Of(p, Bone.RightShin), (1 - toes) * ankle),
+            (Side.Of(p, Bone.RightToes), toes));
+    }
+
+    /// <summary>A bend from 0 to 1, shared between the soft joint in the middle and the limb beyond it.</summary>
+    public static (float Soft, float Limb) TwoSteps(float bend) => bend < 0.5f ? (bend * 2, 0) : (2 - bend * 2, bend * 2 - 1);
+
+    // The crease of the groin runs higher at the front than at the seat. Shirt and trousers share it, or one would poke through.
+    static float HipBend(Vector3 p) => Ramp.Ease(1.005f, 0.855f, p.Y + p.Z * 0.25f);
+
+    // Between the legs both thighs pull, over a narrower strip the further down.
+    static float RightShare(Vector3 p)
+    {
+        var strip = Ramp.Mix(0.05f, 0.012f, Ramp.Ease(0.9f, 0.8f, p.Y));
+        return Ramp.Ease(-strip, strip, p.X);
+    }
+}

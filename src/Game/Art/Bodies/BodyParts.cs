@@ -1,0 +1,194 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Bodies;
+
+/// <summary>The pieces that every dressed person is put together from.</summary>
+static class BodyParts
+{
+    public static readonly Part Head = new()
+    {
+        Name = "head",
+        Solid = Anatomy.Head.Distance,
+        Box = (new(-0.105f, 1.44f, -0.140f), new(0.105f, 1.850f, 0.140f)),
+        Cell = 0.004f,
+        Grid = new Grid
+        {
+            X = Grid.Planes(-0.105f, 0.105f, x => MathF.Abs(x) < 0.052f ? 0.0021f : 0.0036f),
+            Y = Grid.Planes(1.44f, 1.850f, y => y is > 1.690f and < 1.718f ? 0.0013f : y is > 1.615f and < 1.74f ? 0.0020f : 0.0050f),
+            Z = Grid.Planes(-0.140f, 0.140f, z => z > 0.055f ? 0.0022f : 0.0045f),
+        },
+        Pull = Anatomy.Head.Pull,
+        ToRest = Anatomy.Head.Close,
+        Tolerance = 0.55f,
+        IsSkin = true,
+        Gloss = p => 0.34f,
+        Charts =
+        [
+            new WrapChart
+            {
+                Name = "face",
+                Patch = Atlas.Head,
+                ToAxis = p => p - new Vector3(0, 0, 0.005f),
+                FromAxis = p => p + new Vector3(0, 0, 0.005f),
+                Along = (1.838f, 1.490f),
+                Outside = 0.16f,
+                FrontFirst = 0.55f,
+                Trust = p => Ramp.Ease(1.492f, 1.51f, p.Y) * Ramp.Ease(1.834f, 1.820f, p.Y),
+            },
+        ],
+    };
+
+    public static readonly Part Eyes = new()
+    {
+        Name = "eyes",
+        Solid = p => Solid.Ball(Side.Fold(Anatomy.Head.ToHead(p)), Anatomy.Head.Eye, Anatomy.Head.EyeRadius),
+        Box = (new(-0.05f, 1.685f, 0.05f), new(0.05f, 1.725f, 0.09f)),
+        Handmade = EyeBalls,
+        Pull = Making.Pull.Only(Bone.Head),
+        Gloss = _ => 1,
+        Shades = false,
+        Charts =
+        [
+            new FlatChart
+            {
+                Name = "eye",
+                Patch = Atlas.Eye,
+                ToView = p => Side.Fold(Anatomy.Head.ToHead(p)) - Anatomy.Head.Eye,
+                FromView = p => Anatomy.Head.FromHead(p + Anatomy.Head.Eye),
+                Low = new(-0.0150f, 0.0150f),
+                High = new(0.0150f, -0.0150f),
+                Depth = (0.02f, 0),
+            },
+        ],
+    };
+
+    public static readonly Part Shirt = new()
+    {
+        Name = "shirt",
+        Solid = Clothes.Shirt.Distance,
+        Box = (new(-0.38f, 0.83f, -0.18f), new(0.38f, 1.56f, 0.18f)),
+        Pull = Joints.Torso,
+        Charts =
+        [
+            new WrapChart
+            {
+                Name = "shirt",
+                Patch = Atlas.Shirt,
+                ToAxis = p => p + new Vector3(0, 0, 0.005f),
+                FromAxis = p => p - new Vector3(0, 0, 0.005f),
+                Along = (1.54f, 0.84f),
+                Outside = 0.30f,
+                Trust = p => 1 - Ramp.Ease(-0.045f, 0.02f, Side.ToArm(p).Y) * Ramp.Ease(-0.15f, -0.11f, Side.ToArm(p).X) * Ramp.Ease(0.09f, 0.14f, MathF.Abs(p.X)),
+            },
+            ArmChart("sleeve", Atlas.Sleeve, -0.02f, 0.24f, p => Ramp.Ease(0.065f, 0.10f, Side.ToArm(p).Y) * Ramp.Ease(-0.095f, -0.075f, Side.ToArm(p).X)),
+        ],
+        ChartAt = p => Side.ToArm(p) is { Y: > 0.055f, X: > -0.095f } && MathF.Abs(p.X) > 0.17f ? 1 : 0,
+    };
+
+    public static readonly Part Collar = new()
+    {
+        Name = "collar",
+        Solid = _ => 1,
+        Box = default,
+        Handmade = Clothes.Shirt.Collar,
+        Pull = Joints.Torso,
+        Shades = false,
+    };
+
+    public static readonly Part Arms = new()
+    {
+        Name = "arms",
+        Solid = Arm.WithHand,
+        Box = (new(-0.70f, 0.80f, -0.10f), new(0.70f, 1.50f, 0.10f)),
+        Grid = new Grid
+        {
+            X = Grid.Planes(-0.70f, 0.70f, x => MathF.Abs(x) > 0.50f ? 0.0032f : 0.0075f),
+            Y = Grid.Planes(0.80f, 1.50f, y => y < 1.04f ? 0.0032f : 0.0075f),
+            Z = Grid.Planes(-0.10f, 0.10f, _ => 0.0022f),
+        },
+        Cell = 0.006f,
+        Pull = Arm.Pull,
+        IsSkin = true,
+        Paired = true,
+        Tolerance = 0.8f,
+        Gloss = _ => 0.30f,
+        Charts =
+        [
+            ArmChart("arm", Atlas.Arm, 0.09f, 0.59f, p => Ramp.Ease(0.555f, 0.525f, Side.ToArm(p).Y)),
+            HandChart("palm", Atlas.Palm, 1),
+            HandChart("back of hand", Atlas.BackOfHand, -1),
+        ],
+        ChartAt = p => Side.ToArm(p) is { Y: < 0.54f } ? 0 : Arm.FromWrist(Side.ToArm(p)).X > 0.004f ? 1 : 2,
+    };
+
+    public static readonly Part Trousers = new()
+    {
+        Name = "trousers",
+        Solid = Clothes.Trousers.Distance,
+        Box = (new(-0.21f, 0.03f, -0.16f), new(0.21f, 0.93f, 0.15f)),
+        Pull = Joints.Leg,
+        Paired = true,
+        Charts =
+        [
+            new WrapChart
+            {
+                Name = "trousers",
+                Patch = Atlas.Trousers,
+                ToAxis = p => Side.Fold(p) - new Vector3(0.108f, 0, 0),
+                FromAxis = p => p + new Vector3(0.108f, 0, 0),
+                Along = (1.04f, 0.04f),
+                Outside = 0.2f,
+            },
+        ],
+    };
+
+    public static readonly Part Shoes = new()
+    {
+        Name = "shoes",
+        Solid = Clothes.Shoes.Distance,
+        Box = (new(-0.19f, -0.01f, -0.11f), new(0.19f, 0.12f, 0.23f)),
+        Cell = 0.007f,
+        Pull = Joints.Foot,
+        Gloss = _ => 0.35f,
+    };
+
+    static Surface EyeBalls(int level)
+    {
+        var (around, rings) = level == 0 ? (20, 9) : level == 1 ? (12, 5) : (8, 3);
+        return Surface.Of(Ball(1), Ball(-1));
+
+        Surface Ball(int side) => Surface.Sheet(around, rings, true, (i, ring) =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / around);
+            var (outwards, front) = MathF.SinCos(MathF.PI * 0.48f * ring / (rings - 1));
+            var eye = Anatomy.Head.Eye * new Vector3(side, 1, 1);
+            return Anatomy.Head.FromHead(eye + new Vector3(cos * outwards, sin * outwards, front) * Anatomy.Head.EyeRadius);
+        });
+    }
+
+    static WrapChart ArmChart(string name, Patch patch, float top, float bottom, Func<Vector3, float> trust) => new()
+    {
+        Name = name,
+        Patch = patch,
+        ToAxis = Side.ToArm,
+        FromAxis = Side.FromArm,
+        Along = (top, bottom),
+        Outside = 0.12f,
+        Trust = trust,
+    };
+
+    static FlatChart HandChart(string name, Patch patch, int side) => new()
+    {
+        Name = name,
+        Patch = patch,
+        ToView = p => Side.ToArm(p) is var arm ? new Vector3(arm.Z, arm.Y, -arm.X * side) : default,
+        FromView = p => Side.FromArm(new Vector3(-p.Z * side, p.Y, p.X)),
+        Low = new(-0.085f, 0.52f),
+        High = new(0.085f, 0.75f),
+        Depth = (0.10f, -0.10f),
+    };
+}

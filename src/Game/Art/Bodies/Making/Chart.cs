@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Bodies.Making;
+
+/// <summary>A rectangle of the body's picture, in parts of its side.</summary>
+readonly record struct Patch(float X, float Y, float Width, float Height);
+
+/// <summary>
+/// Lays a stretch of surface out flat in the body's picture, and finds the surface again for every dot of it, so that
+/// paint can be thought of in space: a stripe at this height, a number between the shoulders.
+/// </summary>
+abstract class Chart
+{
+    /// <summary>What is painted here: the key under which kits and faces find their brush.</summary>
+    public required string Name { get; init; }
+
+    public required Patch Patch { get; init; }
+
+    /// <summary>How far the fine relief replaces the mesh's own normals; fades towards the chart's borders.</summary>
+    public Func<Vector3, float> Trust { get; init; } = _ => 1;
+
+    /// <summary>Whether the left edge continues at the right one, as around an arm.</summary>
+    public virtual bool Wraps => false;
+
+    /// <summary>From a point of the surface to the flat picture, 0 to 1 both ways.</summary>
+    public abstract Vector2 Flatten(Vector3 p);
+
+    /// <summary>From the flat picture back to the surface of the solid.</summary>
+    public abstract Vector3 Find(Vector2 at, Func<Vector3, float> solid);
+
+    /// <summary>Walks until it stands on the surface.</summary>
+    protected static Vector3 March(Vector3 from, Vector3 direction, Func<Vector3, float> solid, float farthest)
+    {
+        var gone = 0f;
+        for (var step = 0; step < 24 && gone < farthest; step++)
+        {
+            var distance = solid(from + direction * gone);
+            if (MathF.Abs(distance) < 0.0003f) break;
+            gone += distance * 0.9f;
+        }
+        return from + direction * Math.Clamp(gone, 0, farthest);
+    }
+}

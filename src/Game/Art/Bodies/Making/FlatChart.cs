@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Bodies.Making;
+
+/// <summary>Seen straight from one side, like a photograph: palms, bat faces, eyes.</summary>
+sealed class FlatChart : Chart
+{
+    /// <summary>Maps space to the picture's plane: x and y on it, z towards the one who looks.</summary>
+    public required Func<Vector3, Vector3> ToView { get; init; }
+
+    public required Func<Vector3, Vector3> FromView { get; init; }
+
+    public required Vector2 Low { get; init; }
+
+    public required Vector2 High { get; init; }
+
+    /// <summary>How near and how far the surface is sought.</summary>
+    public required (float Near, float Far) Depth { get; init; }
+
+    public override Vector2 Flatten(Vector3 p)
+    {
+        p = ToView(p);
+        return (new Vector2(p.X, p.Y) - Low) / (High - Low);
+    }
+
+    public override Vector3 Find(Vector2 at, Func<Vector3, float> solid)
+    {
+        var plane = Low + (High - Low) * at;
+        var from = FromView(new Vector3(plane, Depth.Near));
+        var to = FromView(new Vector3(plane, Depth.Far));
+        return March(from, Vector3.Normalize(to - from), solid, Vector3.Distance(from, to));
+    }
+}

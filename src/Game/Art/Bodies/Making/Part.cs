@@ -1,0 +1,53 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Bodies.Making;
+
+/// <summary>One piece of a dressed body: what shape it has, what moves it and where its paint lies.</summary>
+sealed class Part
+{
+    /// <summary>Unique among all parts: the finished surface is kept under it.</summary>
+    public required string Name { get; init; }
+
+    /// <summary>The solid, below zero inside. Also shades its neighbours, unless it is thin.</summary>
+    public required Func<Vector3, float> Solid { get; init; }
+
+    /// <summary>Where the solid lies.</summary>
+    public required (Vector3 Low, Vector3 High) Box { get; init; }
+
+    /// <summary>How finely it is measured, in metres.</summary>
+    public float Cell { get; init; } = 0.01f;
+
+    /// <summary>Cells of uneven size, instead of <see cref="Cell"/>.</summary>
+    public Grid? Grid { get; init; }
+
+    /// <summary>Made by hand for a level of detail, instead of measured: sheets and wires thinner than a cell.</summary>
+    public Func<int, Surface>? Handmade { get; init; }
+
+    public required Func<Vector3, Pull> Pull { get; init; }
+
+    /// <summary>From the pose in which the part is modelled to the resting body: closes the mouth.</summary>
+    public Func<Vector3, Vector3>? ToRest { get; init; }
+
+    public Chart[] Charts { get; init; } = [];
+
+    /// <summary>Which chart shows the surface around a point.</summary>
+    public Func<Vector3, int> ChartAt { get; init; } = _ => 0;
+
+    /// <summary>The part is worn left and right, and both sides share the right one's paint.</summary>
+    public bool Paired { get; init; }
+
+    /// <summary>From cloth (0) to varnish (1).</summary>
+    public Func<Vector3, float> Gloss { get; init; } = _ => 0.12f;
+
+    public bool IsSkin { get; init; }
+
+    /// <summary>How much error a level of detail may have here; faces are kept better than trousers.</summary>
+    public float Tolerance { get; init; } = 1;
+
+    /// <summary>The last level of detail that still shows this part.</summary>
+    public int LastLevel { get; init; } = 3;
+
+    /// <summary>Whether it keeps sky light from its neighbours.</summary>
+    public bool Shades { get; init; } = true;
+}

@@ -1,0 +1,179 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Art.Bodies.Making;
+
+/// <summary>
+/// A part at one level of detail, finished but for its colours and the person's own shape: places in metres, bones, light
+/// and the spot in the body's picture. Shared by everybody who wears the part.
+/// </summary>
+sealed record PartMesh(Vertex[] Vertices, int[] Corners)
+{
+    public static readonly ArtForm<PartMesh[]> Form = new("part", Write, Read);
+
+    public const int Levels = 4;
+
+    // How far a level may stray from the true surface, and its longest edge, in metres.
+    static readonly (float Error, float Edge)[] fineness = [(0.00018f, 0.028f), (0.0011f, 0.045f), (0.0030f, 0.075f), (0.0065f, 0.130f)];
+
+    /// <summary>All levels of a part, thinned out from one measured surface.</summary>
+    /// <param name="part">What to make.</param>
+    /// <param name="neighbours">What keeps sky light from it.</param>
+    public static PartMesh[] Make(Part part, IReadOnlyList<Part> neighbours)
+    {
+        var surface = part.Handmade is null ? SurfaceNets.Cover(part.Solid, part.Grid ?? Grid.Even(part.Box.Low, part.Box.High, part.Cell)) : null;
+        var meshes = new PartMesh[Levels];
+        for (var level = 0; level < Levels; level++)
+        {
+            if (level > part.LastLevel)
+            {
+                meshes[level] = new PartMesh([], []);
+                continue;
+            }
+            if (surface is not null) surface = EdgeCollapse.Thin(surface, fineness[level].Error * part.Tolerance, p => LongestEdge(part, p, level));
+            meshes[level] = Finish(part, surface ?? part.Handmade!(level), neighbours);
+        }
+        return meshes;
+    }
+
+    /// <summary>Where bones share a place, the surface bends and needs more rings.</summary>
+    static float LongestEdge(Part part, Vector3 p, int level)
+    {
+        var pull = part.Pull(p);
+        var strongest = 0f;
+        var all = 0f;
+        foreach (var (_, strength) in pull.Bones)
+        {
+            strongest = MathF.Max(strongest, strength);
+            all += strength;
+        }
+        return fineness[level].Edge * part.Tolerance * (strongest > all * 0.97f ? 1 : 0.6f);
+    }
+
+    static PartMesh Finish(Part part, Surface surface, IReadOnlyList<Part> neighbours)
+    {
+        var drafts = new Vertex[surface.Points.Length];
+        var flat = part.Handmade is null ? null : surface.Normals();
+        Parallel.For(0, drafts.Length, i =>
+        {
+            var p = surface.Points[i];
+            var normal = flat?[i] ?? Solid.Normal(part.Solid, p, part.Cell * 0.3f);
+            drafts[i] = new Vertex
+            {
+                Position = p,
+                Normal = normal,
+                Color = new Rgba(255, 255, 255, SkyLight(part, p, normal, neighbours)),
+                Material = new Rgba(Byte(part.Gloss(p)), (byte)(part.IsSkin ? 255 : 0), 0, 0),
+            };
+            (drafts[i].Bones, drafts[i].Weights) = Bones(part.Pull(p));
+        });
+        return Unfold(part, surface, drafts);
+    }
+
+    /// <summary>Gives every corner its spot in the picture. Corners where charts meet are doubled.</summary>
+    static PartMesh Unfold(Part part, Surface surface, Vertex[] drafts)
+    {
+        var vertices = new List<Vertex>();
+        var corners = new int[surface.Corners.Length];
+        var known = new Dictionary<(int Corner, int Chart, int Turn), int>();
+        for (var i = 0; i < corners.Length; i += 3)
+        {
+            var (a, b, c) = (surface.Corners[i], surface.Corners[i + 1], surface.Corners[i + 2]);
+            var middle = (surface.Points[a] + surface.Points[b] + surface.Points[c]) / 3;
+            var number = part.Charts.Length == 0 ? -1 : part.ChartAt(middle);
+            var chart = number < 0 ? null : part.Charts[number];
+            var around = chart?.Flatten(middle).X ?? 0;
+            for (var j = 0; j < 3; j++)
+            {
+                var corner = surface.Corners[i + j];
+                var vertex = drafts[corner];
+                var turn = 0;
+                if (chart is null) vertex.Texture = Atlas.Blank;
+                else
+                {
+                    var at = chart.Flatten(vertex.Position);
+                    if (chart.Wraps)
+                    {
+                        turn = at.X - around > 0.5f ? -1 : at.X - around < -0.5f ? 1 : 0;
+                        at.X = Math.Clamp(at.X + turn, -Imprint.Overlap, 1 + Imprint.Overlap) * (1 - 2 * Imprint.Overlap) + Imprint.Overlap;
+                    }
+                    at = Vector2.Clamp(at, new Vector2(0.003f), new Vector2(0.997f));
+                    vertex.Texture = new Vector2(chart.Patch.X + at.X * chart.Patch.Width, chart.Patch.Y + at.Y * chart.Patch.Height);
+                    vertex.Material.B = (byte)(part.Paired && vertex.Position.X < 0 ? 255 : 0);
+                    vertex.Material.A = Byte(chart.Trust(vertex.Position));
+                }
+                if (!known.TryGetValue((corner, number, turn), out corners[i + j]))
+                {
+                    known[(corner, number, turn)] = corners[i + j] = vertices.Count;
+                    if (part.ToRest is { } toRest) vertex = Rest(vertex, toRest);
+                    vertices.Add(vertex);
+                }
+            }
+        }
+        return new PartMesh([.. vertices], corners);
+    }
+
+    static Vertex Rest(Vertex vertex, Func<Vector3, Vector3> toRest)
+    {
+        vertex.Normal = Bending.Turn(toRest, vertex.Position, vertex.Normal);
+        vertex.Position = toRest(vertex.Position);
+        return vertex;
+    }
+
+    static byte SkyLight(Part part, Vector3 p, Vector3 normal, IReadOnlyList<Part> neighbours)
+    {
+        var hidden = 0f;
+        var weight = 1f;
+        foreach (var away in (ReadOnlySpan<float>)[0.012f, 0.03f, 0.065f, 0.13f])
+        {
+            var at = p + normal * away;
+            var room = part.Shades ? part.Solid(at) : away;
+            foreach (var other in neighbours)
+                if (other != part && other.Shades && IsNear(other, at, away)) room = MathF.Min(room, other.Solid(at));
+            hidden += weight * MathF.Max(0, away - room) / away;
+            weight *= 0.72f;
+        }
+        return Byte(MathF.Max(0.30f, 1 - hidden * (part.IsSkin ? 0.26f : 0.42f)));
+    }
+
+    static bool IsNear(Part part, Vector3 p, float reach)
+    {
+        var inside = Vector3.Clamp(p, part.Box.Low, part.Box.High);
+        return Vector3.DistanceSquared(inside, p) < reach * reach;
+    }
+
+    static (Rgba Bones, Rgba Weights) Bones(Pull pull)
+    {
+        var strongest = pull.Bones.Where(b => b.Strength > 0.004f).OrderByDescending(b => b.Strength).Take(4).ToArray();
+        var sum = strongest.Sum(b => b.Strength);
+        Span<byte> bones = stackalloc byte[4];
+        Span<byte> weights = stackalloc byte[4];
+        var left = 255;
+        for (var i = strongest.Length - 1; i >= 0; i--)
+        {
+            bones[i] = (byte)strongest[i].Bone;
+            weights[i] = (byte)(i == 0 ? left : Math.Min(left, (int)(strongest[i].Strength / sum * 255 + 0.5f)));
+            left -= weights[i];
+        }
+        return (new Rgba(bones[0], bones[1], bones[2], bones[3]), new Rgba(weights[0], weights[1], weights[2], weights[3]));
+    }
+
+    static byte Byte(float x) => (byte)(Ramp.Clamp(x) * 255 + 0.5f);
+
+    static void Write(BinaryWriter writer, PartMesh[] levels)
+    {
+        foreach (var level in levels)
+        {
+            writer.WriteArray(level.Vertices);
+            writer.WriteArray(level.Corners);
+        }
+    }
+
+    static PartMesh[] Read(BinaryReader reader)
+    {
+        var levels = new PartMesh[Levels];
+        for (var i = 0; i < Levels; i++) levels[i] = new PartMesh(reader.ReadArray<Vertex>(), reader.ReadArray<int>());
+        return levels;
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Bodies.Making;
+
+/// <summary>Wrapped around an axis, like a label around a bottle. It opens at the back.</summary>
+sealed class WrapChart : Chart
+{
+    /// <summary>Maps space to (side, along, front) of the axis.</summary>
+    public required Func<Vector3, Vector3> ToAxis { get; init; }
+
+    public required Func<Vector3, Vector3> FromAxis { get; init; }
+
+    /// <summary>The stretch of axis that is covered: top of the picture first.</summary>
+    public required (float Top, float Bottom) Along { get; init; }
+
+    /// <summary>From where the surface is sought, seen from the axis.</summary>
+    public float Outside { get; init; } = 0.25f;
+
+    /// <summary>How much more room the front gets than the back: 0 none, below 1.</summary>
+    public float FrontFirst { get; init; }
+
+    public override bool Wraps => true;
+
+    public override Vector2 Flatten(Vector3 p)
+    {
+        p = ToAxis(p);
+        var angle = MathF.Atan2(p.X, p.Z);
+        return new Vector2((angle + FrontFirst * MathF.Sin(angle)) / MathF.Tau + 0.5f, (p.Y - Along.Top) / (Along.Bottom - Along.Top));
+    }
+
+    public override Vector3 Find(Vector2 at, Func<Vector3, float> solid)
+    {
+        var angle = Angle((at.X - 0.5f) * MathF.Tau);
+        var outwards = new Vector3(MathF.Sin(angle), 0, MathF.Cos(angle));
+        var axis = new Vector3(0, Ramp.Mix(Along.Top, Along.Bottom, at.Y), 0);
+        var from = FromAxis(axis + outwards * Outside);
+        return March(from, Vector3.Normalize(FromAxis(axis) - from), solid, Outside);
+    }
+
+    float Angle(float shown)
+    {
+        var angle = shown;
+        for (var i = 0; i < 6 && FrontFirst > 0; i++)
+            angle -= (angle + FrontFirst * MathF.Sin(angle) - shown) / (1 + FrontFirst * MathF.Cos(angle));
+        return angle;
+    }
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Bodies.Painting;
+
+/// <summary>Skin, lips, brows, lashes and beard of one person, as light thrown back at a point of the head.</summary>
+sealed class FacePaint(Person person)
+{
+    static readonly Vector3 dark = new(0.012f, 0.009f, 0.008f);
+
+    readonly Vector3 skin = person.Skin;
+    readonly Vector3 hair = Vector3.Lerp(person.Hair, new Vector3(0.42f, 0.40f, 0.38f), Ramp.Ease(0.55f, 1.1f, person.Age) * 0.7f);
+
+    public Vector3 At(Vector3 p)
+    {
+        var q = Head.ToHead(p);
+        var m = Side.Fold(q);
+        var colour = Skin(q, m);
+        if (m.Z > 0.03f)
+        {
+            colour = Lips(colour, m);
+            colour = Lids(colour, m);
+            colour = Brows(colour, q, m);
+        }
+        colour = Beard(colour, q, m);
+        return Scalp(colour, q, m);
+    }
+
+    Vector3 Skin(Vector3 q, Vector3 m)
+    {
+        var colour = skin * (1 + 0.05f * Noise.Layered(q * 55, 3) + 0.025f * Noise.At(q * 420));
+        // Blood shows in cheeks, nose and ears; the brow is paler; the eyes lie in a shade of their own.
+        var blood = 0.55f * Ramp.Hill(m - new Vector3(0.046f, -0.034f, 0.070f), new(0.020f, 0.016f, 0.030f))
+            + 0.65f * Ramp.Hill(m - new Vector3(0, -0.038f, 0.110f), new(0.014f, 0.014f, 0.020f)) + 0.55f * Ramp.Ease(0.074f, 0.084f, m.X);
+        colour *= Vector3.Lerp(Vector3.One, new(1.10f, 0.84f, 0.80f), Ramp.Clamp(blood));
+        colour *= 1 - 0.20f * Ramp.Hill(m - new Vector3(0.030f, -0.004f, 0.085f), new(0.019f, 0.012f, 0.020f));
+        return colour * (1 - 0.16f * Ramp.Hill(m - new Vector3(0.022f, -0.013f, 0.085f), new(0.010f, 0.004f, 0.020f)));
+    }
+
+    Vector3 Lips(Vector3 colour, Vector3 m)
+    {
+        if (m.Z < 0.055f || m.X > Head.MouthWidth * 1.15f) return colour;
+        var (above, half) = Head.MouthGap(m);
+        var u = MathF.Min(1, m.X / (Head.MouthWidth * 1.04f));
+        var full = MathF.Sqrt(1 - u * u);
+        var upper = half + 0.0072f * full * (1 - 0.22f * Ramp.Hill(m.X, 0.0034f));
+        var lower = half + 0.0088f * MathF.Pow(1 - u * u, 0.8f);
+        var lip = Ramp.Ease(upper + 0.0010f, upper - 0.0008f, above) * Ramp.Ease(-lower - 0.0014f, -lower + 0.0010f, above);
+        var red = skin * Vector3.Lerp(new(0.94f, 0.62f, 0.60f), new(0.80f, 0.62f, 0.62f), Ramp.Ease(0.35f, 0.15f, skin.Y));
+        red *= 1 + 0.08f * Noise.At(m.X * 900, m.Y * 120, 0);
+        colour = Vector3.Lerp(colour, red, lip * 0.72f);
+        // Inside the mouth, and the dark line where the lips touch.
+        var inside = Ramp.Ease(half + 0.0006f, half - 0.0004f, MathF.Abs(above)) * Ramp.Ease(1.02f, 0.94f, m.X / Head.MouthWidth);
+        return Vector3.Lerp(colour, new(0.055f, 0.018f, 0.016f), inside * 0.92f);
+    }
+
+    static Vector3 Lids(Vector3 colour, Vector3 m)
+    {
+        var x = m.X - Head.Eye.X;
+        if (MathF.Abs(x) > 0.019f || MathF.Abs(m.Y) > 0.016f) return colour;
+        var (top, bottom) = Head.Lids(Math.Clamp(x, -Head.EyeOpening, Head.EyeOpening));
+        var along = Ramp.Ease(0.0178f, 0.0140f, MathF.Abs(x));
+        var lashes = Ramp.Ease(0.0019f, 0.0004f, MathF.Abs(m.Y - top - 0.0002f)) * along;
+        colour = Vector3.Lerp(colour, dark, lashes * 0.92f);
+        colour = Vector3.Lerp(colour, colour * new Vector3(0.55f, 0.42f, 0.40f), Ramp.Ease(0.0013f, 0.0003f, MathF.Abs(m.Y - bottom)) * along);
+        return colour * (1 - 0.30f * Ramp.Ease(0.0014f, 0.0002f, MathF.Abs(m.Y - top - 0.0046f)) * along);
+    }
+
+    Vector3 Brows(Vector3 colour, Vector3 q, Vector3 m)
+    {
+        var u = (m.X - 0.0125f) / 0.038f;
+        if (u < -0.1f || u > 1.1f || m.Y < 0.005f || m.Y > 0.04f) return colour;
+        var middle = 0.0180f + 0.0068f * MathF.Sin(Ramp.Clamp(u) * 2.25f) - 0.0030f * u;
+        var half = 0.0046f * (1 - 0.55f * u) * Ramp.Ease(-0.08f, 0.10f, u) * Ramp.Ease(1.06f, 0.75f, u);
+        var strands = Noise.At((q.X * 0.9f + (m.Y - middle) * (u < 0.3f ? 0.5f : 1.1f) * MathF.Sign(q.X)) * 1500, m.Y * 260, 3);
+        var brow = Ramp.Ease(half + 0.0016f, half - 0.0014f, MathF.Abs(m.Y - middle) + 0.0008f * strands);
+        return Vector3.Lerp(colour, hair * 1.1f + colour * 0.06f, brow * (0.80f + 0.18f * strands));
+    }
+
+    Vector3 Beard(Vector3 colour, Vector3 q, Vector3 m)
+    {
+        var strength = person.Beard switch
+        {
+            BeardStyle.Shaven => 0.10f,
+            BeardStyle.Stubble => 0.42f,
+            BeardStyle.Moustache or BeardStyle.Goatee => 0.20f,
+            _ => 0.90f,
+        };
+        var grain = 0.5f + 0.5f * Noise.At(q * 950);
+        var cover = BeardArea(m);
+        return Vector3.Lerp(colour, hair * 1.15f + colour * 0.12f, cover * strength * (0.72f + 0.4f * grain));
+    }
+
+    /// <summary>Where a beard grows: jaw and cheeks up to the sideburns, around the mouth, down to the throat.</summary>
+    public static float BeardArea(Vector3 m)
+    {
+        var cheekLine = -0.052f + 0.052f * Ramp.Ease(0.036f, 0.070f, m.X);
+        var cheeks = Ramp.Ease(cheekLine + 0.008f, cheekLine - 0.010f, m.Y) * Ramp.Ease(-0.018f, 0.004f, m.Z) * Ramp.Ease(-0.150f, -0.124f, m.Y - m.Z * 0.12f);
+        if (m.Z < 0.05f || m.X > 0.036f) return cheeks;
+        var (above, half) = Head.MouthGap(m);
+        var bareLips = Ramp.Ease(0.030f, 0.024f, m.X) * Ramp.Ease(half + 0.0098f, half + 0.0074f, above) * Ramp.Ease(-half - 0.0125f, -half - 0.0090f, above);
+        var moustache = Ramp.Ease(0.034f, 0.026f, m.X) * Ramp.Ease(half + 0.0205f, half + 0.0165f, above) * Ramp.Ease(0, half + 0.006f, above);
+        return MathF.Max(cheeks, moustache) * (1 - bareLips);
+    }
+
+    Vector3 Scalp(Vector3 colour, Vector3 q, Vector3 m)
+    {
+        if (person.HairStyle == HairStyle.Shaven) return colour * Vector3.Lerp(Vector3.One, new(0.80f, 0.84f, 0.90f), 0.5f * Hairline.Cover(m));
+        var strands = Noise.At(q.X * 600, q.Y * 160 + q.Z * 160, q.Z * 300);
+        return Vector3.Lerp(colour, hair * 1.2f + colour * 0.05f, Ramp.Clamp(Hairline.Cover(m) * (1.05f + 0.4f * strands)) * 0.95f);
+    }
+}

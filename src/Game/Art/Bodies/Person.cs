@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Bodies;
+
+public enum HairStyle { Shaven, Crop, Side, Curls, Long, Bun, Patka, Fade }
+
+public enum BeardStyle { Shaven, Stubble, Moustache, Goatee, Short, Full }
+
+/// <summary>What a person looks like, apart from clothes.</summary>
+public sealed record Person
+{
+    /// <summary>Against the average of 1.82 m.</summary>
+    public float Height { get; init; } = 1;
+
+    /// <summary>−1 lean, 1 heavy.</summary>
+    public float Build { get; init; }
+
+    public FaceShape Face { get; init; } = new();
+
+    /// <summary>Light that the skin throws back, 0 to 1 for red, green and blue.</summary>
+    public Vector3 Skin { get; init; } = new(0.62f, 0.38f, 0.25f);
+
+    public Vector3 Hair { get; init; } = new(0.030f, 0.022f, 0.018f);
+
+    public Vector3 Eyes { get; init; } = new(0.16f, 0.085f, 0.04f);
+
+    public HairStyle HairStyle { get; init; } = HairStyle.Crop;
+
+    public BeardStyle Beard { get; init; } = BeardStyle.Stubble;
+
+    /// <summary>Lines, grey hair and heavier features, 0 to 1.</summary>
+    public float Age { get; init; } = 0.2f;
+}

@@ -1,0 +1,163 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Bodies.Sculpting;
+
+/// <summary>
+/// Thins out a surface: shrinks edges to points, cheapest first, until the next would move the surface too far.
+/// Edges never grow beyond a limit that each place sets, so that joints keep the rings they bend at.
+/// </summary>
+sealed class EdgeCollapse
+{
+    readonly Vector3[] points;
+    readonly int[] corners;
+    readonly Quadric[] planes;
+    readonly List<int>[] around;
+    readonly bool[] goneTriangle;
+    readonly int[] version;
+    readonly float[] longest;
+    readonly double allowed;
+    readonly PriorityQueue<(int A, int B, int VersionA, int VersionB, Vector3 Target), double> cheapest = new();
+    readonly HashSet<int> first = [], second = [];
+
+    EdgeCollapse(Surface surface, float error, Func<Vector3, float> longestEdge)
+    {
+        points = [.. surface.Points];
+        corners = [.. surface.Corners];
+        planes = new Quadric[points.Length];
+        around = new List<int>[points.Length];
+        for (var i = 0; i < around.Length; i++) around[i] = new List<int>(8);
+        goneTriangle = new bool[surface.Triangles];
+        version = new int[points.Length];
+        longest = Array.ConvertAll(points, p => longestEdge(p));
+        allowed = (double)error * error;
+    }
+
+    /// <param name="surface">A closed surface.</param>
+    /// <param name="error">How far the surface may move, in metres.</param>
+    /// <param name="longestEdge">The longest edge allowed at a point.</param>
+    public static Surface Thin(Surface surface, float error, Func<Vector3, float> longestEdge) =>
+        new EdgeCollapse(surface, error, longestEdge).Run();
+
+    Surface Run()
+    {
+        for (var t = 0; t < goneTriangle.Length; t++)
+        {
+            Vector3 a = points[corners[t * 3]], b = points[corners[t * 3 + 1]], c = points[corners[t * 3 + 2]];
+            var normal = Vector3.Cross(b - a, c - a);
+            var area = normal.Length();
+            if (area > 1e-12f) normal /= area;
+            for (var i = 0; i < 3; i++)
+            {
+                planes[corners[t * 3 + i]].Add(normal, -Vector3.Dot(normal, a), area + 1e-9);
+                around[corners[t * 3 + i]].Add(t);
+            }
+        }
+        for (var t = 0; t < goneTriangle.Length; t++)
+            for (var i = 0; i < 3; i++)
+                if (corners[t * 3 + i] < corners[t * 3 + (i + 1) % 3]) Consider(corners[t * 3 + i], corners[t * 3 + (i + 1) % 3]);
+
+        while (cheapest.TryDequeue(out var edge, out _))
+        {
+            if (version[edge.A] != edge.VersionA || version[edge.B] != edge.VersionB) continue;
+            if (KeepsShape(edge.A, edge.B, edge.Target)) Shrink(edge.A, edge.B, edge.Target);
+        }
+        return Compact();
+    }
+
+    void Consider(int a, int b)
+    {
+        var length = Vector3.Distance(points[a], points[b]);
+        if (length > MathF.Min(longest[a], longest[b])) return;
+        var both = planes[a] + planes[b];
+        var target = (points[a] + points[b]) * 0.5f;
+        if (both.Nearest() is { } nearest && Vector3.Distance(nearest, target) < length) target = nearest;
+        var cost = both.Error(target);
+        if (cost < allowed) cheapest.Enqueue((a, b, version[a], version[b], target), cost + 1e-10 * length * length);
+    }
+
+    /// <summary>No triangle may flip, vanish or stretch, and the surface must stay in one sheet.</summary>
+    bool KeepsShape(int a, int b, Vector3 target)
+    {
+        Neighbours(a, first);
+        Neighbours(b, second);
+        first.IntersectWith(second);
+        first.Remove(a);
+        first.Remove(b);
+        if (first.Count != 2) return false;
+
+        var limit = MathF.Min(longest[a], longest[b]) * 1.35f;
+        return KeepsTriangles(a, b, target, limit) && KeepsTriangles(b, a, target, limit);
+    }
+
+    bool KeepsTriangles(int moved, int other, Vector3 target, float limit)
+    {
+        foreach (var t in around[moved])
+        {
+            if (goneTriangle[t]) continue;
+            int i = corners[t * 3], j = corners[t * 3 + 1], k = corners[t * 3 + 2];
+            if (i == other || j == other || k == other) continue;
+            Vector3 a = points[i], b = points[j], c = points[k];
+            var before = Vector3.Cross(b - a, c - a);
+            if (i == moved) a = target;
+            else if (j == moved) b = target;
+            else c = target;
+            var after = Vector3.Cross(b - a, c - a);
+            if (after.Length() < 1e-9f || Vector3.Dot(before, after) < 0.25f * before.Length() * after.Length()) return false;
+            if (Vector3.Distance(a, b) > limit || Vector3.Distance(b, c) > limit || Vector3.Distance(c, a) > limit) return false;
+        }
+        return true;
+    }
+
+    void Shrink(int a, int b, Vector3 target)
+    {
+        points[a] = target;
+        planes[a] += planes[b];
+        longest[a] = MathF.Min(longest[a], longest[b]);
+        version[a]++;
+        version[b] = -1;
+        foreach (var t in around[b])
+        {
+            if (goneTriangle[t]) continue;
+            var span = corners.AsSpan(t * 3, 3);
+            if (span.Contains(a))
+            {
+                goneTriangle[t] = true;
+                continue;
+            }
+            span[span.IndexOf(b)] = a;
+            around[a].Add(t);
+        }
+        around[a].RemoveAll(t => goneTriangle[t]);
+        Neighbours(a, first);
+        first.Remove(a);
+        foreach (var neighbour in first) Consider(Math.Min(a, neighbour), Math.Max(a, neighbour));
+    }
+
+    void Neighbours(int point, HashSet<int> found)
+    {
+        found.Clear();
+        foreach (var t in around[point])
+            if (!goneTriangle[t])
+                for (var i = 0; i < 3; i++) found.Add(corners[t * 3 + i]);
+    }
+
+    Surface Compact()
+    {
+        var newNumber = new int[points.Length];
+        Array.Fill(newNumber, -1);
+        var keptPoints = new List<Vector3>();
+        var keptCorners = new List<int>();
+        for (var i = 0; i < corners.Length; i++)
+        {
+            if (goneTriangle[i / 3]) continue;
+            ref var number = ref newNumber[corners[i]];
+            if (number < 0)
+            {
+                number = keptPoints.Count;
+                keptPoints.Add(points[corners[i]]);
+            }
+            keptCorners.Add(number);
+        }
+        return new Surface([.. keptPoints], [.. keptCorners]);
+    }
+}

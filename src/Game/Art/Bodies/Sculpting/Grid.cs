@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Bodies.Sculpting;
+
+/// <summary>Where a solid is measured. The planes may lie closer together where detail is wanted: at eyes and lips.</summary>
+sealed class Grid
+{
+    public required float[] X { get; init; }
+    public required float[] Y { get; init; }
+    public required float[] Z { get; init; }
+
+    /// <summary>Even cells between two corners.</summary>
+    public static Grid Even(Vector3 low, Vector3 high, float cell) => new()
+    {
+        X = Planes(low.X, high.X, _ => cell),
+        Y = Planes(low.Y, high.Y, _ => cell),
+        Z = Planes(low.Z, high.Z, _ => cell),
+    };
+
+    /// <summary>Planes from one value to another, each as far from the last as the function says there.</summary>
+    public static float[] Planes(float from, float to, Func<float, float> cell)
+    {
+        var planes = new List<float> { from };
+        while (planes[^1] < to) planes.Add(planes[^1] + cell(planes[^1]));
+        return [.. planes];
+    }
+}

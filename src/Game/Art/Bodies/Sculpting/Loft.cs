@@ -1,0 +1,57 @@
+namespace Zorvanta.Game.Art.Bodies.Sculpting;
+
+/// <summary>One cross-section of a loft: where along the axis, its middle, its half width, its depth to the front and the back, and how square it is (2 = round).</summary>
+readonly record struct Section(float At, float CentreX, float CentreZ, float HalfWidth, float Front, float Back, float Squareness = 2);
+
+/// <summary>A solid that runs through cross-sections, as a tailor measures a body: chest, waist, hip.</summary>
+sealed class Loft
+{
+    const int Steps = 160;
+    const int Columns = 6;
+
+    readonly float[] table = new float[Steps * Columns];
+    readonly float start, end, scale;
+
+    public Loft(params Section[] sections)
+    {
+        (start, end) = (sections[0].At, sections[^1].At);
+        scale = (Steps - 1) / (end - start);
+        var places = Array.ConvertAll(sections, s => s.At);
+        Func<Section, float>[] measures = [s => s.CentreX, s => s.CentreZ, s => s.HalfWidth, s => s.Front, s => s.Back, s => s.Squareness];
+        for (var column = 0; column < Columns; column++)
+        {
+            var curve = new MonotoneCurve(places, Array.ConvertAll(sections, s => measures[column](s)));
+            for (var i = 0; i < Steps; i++) table[i * Columns + column] = curve.At(start + i / scale);
+        }
+    }
+
+    /// <summary>Distance to the surface of a point so far along the axis, and so far to the side and to the front of it.</summary>
+    public float Distance(float along, float x, float z)
+    {
+        var step = Math.Clamp((along - start) * scale, 0, Steps - 1.001f);
+        var row = (int)step * Columns;
+        var part = step - (int)step;
+        x -= Measure(row, part, 0);
+        z -= Measure(row, part, 1);
+        var width = Measure(row, part, 2);
+        var depth = Measure(row, part, z > 0 ? 3 : 4);
+
+        var length = MathF.Sqrt(x * x + z * z);
+        var distance = length < 1e-5f
+            ? -MathF.Min(width, depth)
+            : length * (1 - 1 / Reach(MathF.Abs(x) / width, MathF.Abs(z) / depth, Measure(row, part, 5)));
+        var beyond = MathF.Max(start - along, along - end);
+        if (beyond <= 0) return MathF.Max(distance, beyond);
+        return distance <= 0 ? beyond : MathF.Sqrt(distance * distance + beyond * beyond);
+    }
+
+    float Measure(int row, float part, int column)
+    {
+        var a = table[row + column];
+        return a + (table[row + Columns + column] - a) * part;
+    }
+
+    static float Reach(float x, float z, float squareness) => squareness < 2.02f
+        ? MathF.Sqrt(x * x + z * z)
+        : MathF.Pow(MathF.Pow(x, squareness) + MathF.Pow(z, squareness), 1 / squareness);
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Bodies.Sculpting;
+
+/// <summary>
+/// Shapes as distances: below zero inside, above zero outside. Everything people wear and are is carved from these few,
+/// melted together where flesh or cloth flows from one into the other. Lengths are metres.
+/// </summary>
+static class Solid
+{
+    public static float Ellipsoid(Vector3 p, Vector3 centre, Vector3 radii)
+    {
+        p -= centre;
+        var near = (p / radii).Length();
+        var slope = (p / (radii * radii)).Length();
+        return slope < 1e-6f ? -MathF.Min(radii.X, MathF.Min(radii.Y, radii.Z)) : near * (near - 1) / slope;
+    }
+
+    public static float Ball(Vector3 p, Vector3 centre, float radius) => (p - centre).Length() - radius;
+
+    /// <summary>A limb of two thicknesses with round ends.</summary>
+    public static float Capsule(Vector3 p, Vector3 from, Vector3 to, float fromRadius, float toRadius)
+    {
+        var along = to - from;
+        var t = Ramp.Clamp(Vector3.Dot(p - from, along) / along.LengthSquared());
+        return (p - from - along * t).Length() - Ramp.Mix(fromRadius, toRadius, t);
+    }
+
+    public static float Box(Vector3 p, Vector3 centre, Vector3 halfSize, float rounding)
+    {
+        var q = Vector3.Abs(p - centre) - halfSize + new Vector3(rounding);
+        return Vector3.Max(q, Vector3.Zero).Length() + MathF.Min(MathF.Max(q.X, MathF.Max(q.Y, q.Z)), 0) - rounding;
+    }
+
+    /// <summary>Both shapes, melted together over the given width.</summary>
+    public static float Join(float a, float b, float width)
+    {
+        var h = MathF.Max(width - MathF.Abs(a - b), 0) / width;
+        return MathF.Min(a, b) - h * h * width * 0.25f;
+    }
+
+    /// <summary>What two shapes share, with a soft edge.</summary>
+    public static float Common(float a, float b, float width) => -Join(-a, -b, width);
+
+    /// <summary>The first shape without the second, with a soft edge.</summary>
+    public static float Carve(float a, float tool, float width) => -Join(-a, tool, width);
+
+    /// <summary>The direction in which the distance grows fastest: the surface's normal, from four samples.</summary>
+    public static Vector3 Normal(Func<Vector3, float> shape, Vector3 p, float step)
+    {
+        var a = new Vector3(1, -1, -1);
+        var b = new Vector3(-1, -1, 1);
+        var c = new Vector3(-1, 1, -1);
+        var d = Vector3.One;
+        var slope = a * shape(p + a * step) + b * shape(p + b * step) + c * shape(p + c * step) + d * shape(p + d * step);
+        var length = slope.Length();
+        return length < 1e-9f ? Vector3.UnitY : slope / length;
+    }
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Bodies.Sculpting;
+
+/// <summary>A bare skin of triangles, clockwise seen from outside, in metres. What it looks like and what moves it comes later.</summary>
+sealed record Surface(Vector3[] Points, int[] Corners)
+{
+    public int Triangles => Corners.Length / 3;
+
+    /// <summary>One surface out of several that need not touch.</summary>
+    public static Surface Of(params IReadOnlyList<Surface> pieces)
+    {
+        var points = new List<Vector3>();
+        var corners = new List<int>();
+        foreach (var piece in pieces)
+        {
+            var first = points.Count;
+            points.AddRange(piece.Points);
+            foreach (var corner in piece.Corners) corners.Add(first + corner);
+        }
+        return new Surface([.. points], [.. corners]);
+    }
+
+    /// <summary>A sheet of rows and columns, such as a cap's peak or a tube. Rows or columns may close into a ring.</summary>
+    public static Surface Sheet(int columns, int rows, bool ring, Func<int, int, Vector3> point)
+    {
+        var points = new Vector3[columns * rows];
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+                points[row * columns + column] = point(column, row);
+
+        var corners = new List<int>();
+        for (var row = 0; row + 1 < rows; row++)
+        {
+            for (var column = 0; column < (ring ? columns : columns - 1); column++)
+            {
+                var here = row * columns + column;
+                var next = row * columns + (column + 1) % columns;
+                corners.AddRange([here, here + columns, next, next, here + columns, next + columns]);
+            }
+        }
+        return new Surface(points, [.. corners]);
+    }
+
+    /// <summary>The average direction of the triangles around each point.</summary>
+    public Vector3[] Normals()
+    {
+        var normals = new Vector3[Points.Length];
+        for (var i = 0; i < Corners.Length; i += 3)
+        {
+            var (a, b, c) = (Corners[i], Corners[i + 1], Corners[i + 2]);
+            var face = Vector3.Cross(Points[b] - Points[a], Points[c] - Points[a]);
+            normals[a] += face;
+            normals[b] += face;
+            normals[c] += face;
+        }
+        for (var i = 0; i < normals.Length; i++)
+            normals[i] = normals[i].LengthSquared() > 1e-20f ? Vector3.Normalize(normals[i]) : Vector3.UnitY;
+        return normals;
+    }
+}
