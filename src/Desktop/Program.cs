@@ -1,1 +1,6 @@
-Console.WriteLine("Zorvanta");
+using Zorvanta.Desktop;
+
+return args switch
+{
+    _ => PlayCommand.Run(args),
+};

@@ -1,6 +1,7 @@
 using Zorvanta.Platform.Devices;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;
@@ -27,6 +28,7 @@ public sealed class Host
         Preferences = new PreferenceStore(Data);
         Device = options.Device ?? new SilentDevice();
         Random = options.Seed is { } seed ? new Random(seed) : new Random();
+        Ui = new Ui(options.Painter);
         Time = new GameClock();
         Calls = new DelayedCalls(Time);
         Routines = new Routines(Time);
@@ -52,6 +54,9 @@ public sealed class Host
     /// <summary>What can be seen behind the interface.</summary>
     public View View { get; } = new();
 
+    /// <summary>Screens, buttons and words.</summary>
+    public Ui Ui { get; }
+
     public PhysicsWorld Physics { get; } = new();
 
     public GameClock Time { get; }
@@ -59,11 +64,21 @@ public sealed class Host
     public Routines Routines { get; }
     public SceneDirector Scenes { get; }
 
+    /// <summary>False when the interface looks as it did a frame ago.</summary>
+    public bool InterfaceChanged { get; private set; }
+
+    /// <summary>True when the player wants to leave the game.</summary>
+    public bool IsOver { get; private set; }
+
+    /// <summary>Leaves the game after this frame.</summary>
+    public void End() => IsOver = true;
+
     /// <summary>Plays one frame that takes so many seconds on the wall clock.</summary>
     public void Frame(float seconds)
     {
         current = this;
         Scenes.ChangeScene();
+        Ui.Frame(Controls, seconds);
         Time.Advance(seconds);
         Scenes.StartArrived();
         Calls.RunDue();
@@ -71,6 +86,8 @@ public sealed class Host
         Scenes.FrameSteps();
         Routines.Run(frameEnds: false);
         Scenes.LateSteps();
+        Scenes.ShowAll();
+        InterfaceChanged = Ui.EndFrame();
         Routines.Run(frameEnds: true);
     }
 

@@ -1,4 +1,5 @@
 using Zorvanta.Platform.Devices;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Platform;
 
@@ -15,6 +16,9 @@ public sealed class HostOptions
     public int? Seed { get; init; }
 
     public IDevice? Device { get; init; }
+
+    /// <summary>What puts the interface on the window.</summary>
+    public IPainter? Painter { get; init; }
 
     /// <summary>Where warnings go; nowhere when left out.</summary>
     public TextWriter? Console { get; init; }

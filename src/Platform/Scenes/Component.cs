@@ -1,3 +1,4 @@
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Platform.Scenes;
@@ -36,6 +37,9 @@ public abstract class Component
 
     /// <summary>Every frame, after all the frame steps and routines: for what follows others, like cameras.</summary>
     protected internal virtual void OnLateStep() { }
+
+    /// <summary>Every frame at its end: shows this component's part of the interface, and answers to its buttons.</summary>
+    protected internal virtual void OnShow(Ui ui) { }
 
     /// <summary>The object was switched on (also right after creation).</summary>
     protected internal virtual void OnSwitchedOn() { }

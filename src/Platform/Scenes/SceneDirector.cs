@@ -8,6 +8,7 @@ public sealed class SceneDirector
     readonly List<SceneObject> objects = [];
     readonly List<Component> arrived = [];
     readonly StepList frameSteps = new(StepKinds.Frame), fixedSteps = new(StepKinds.Fixed), lateSteps = new(StepKinds.Late);
+    readonly StepList shows = new(StepKinds.Show);
     SceneLoad? coming;
     bool building;
 
@@ -15,6 +16,9 @@ public sealed class SceneDirector
 
     /// <summary>The name of the scene that plays.</summary>
     public string Current { get; private set; } = "";
+
+    /// <summary>The scene that is still being prepared, if any.</summary>
+    public SceneLoad? Coming => coming;
 
     public IReadOnlyList<SceneObject> Objects => objects;
 
@@ -103,11 +107,14 @@ public sealed class SceneDirector
 
     internal void LateSteps() => lateSteps.Run(static component => component.OnLateStep());
 
+    internal void ShowAll() => shows.Run(static component => component.OnShow(component.Host.Ui));
+
     internal void Welcome(Component component)
     {
         frameSteps.Add(component);
         fixedSteps.Add(component);
         lateSteps.Add(component);
+        shows.Add(component);
         if (!building && component.Object.IsAwake) Wake(component);
     }
 
@@ -133,5 +140,6 @@ public sealed class SceneDirector
         frameSteps.Clean();
         fixedSteps.Clean();
         lateSteps.Clean();
+        shows.Clean();
     }
 }

@@ -1,0 +1,44 @@
+using System.Diagnostics;
+using System.Net.NetworkInformation;
+using System.Reflection;
+using Raylib_cs;
+using Zorvanta.Platform.Devices;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Desktop.Window;
+
+/// <summary>The computer that the game runs on.</summary>
+sealed class DesktopDevice(DataFolder folder) : IDevice
+{
+    const string IdentifierFile = "device";
+
+    int frameRate;
+
+    /// <summary>Made up once and kept beside the player's files: it tells nothing about the computer.</summary>
+    public string Identifier { get; } = ReadIdentifier(folder);
+
+    public PlatformKind Platform => PlatformKind.Desktop;
+    public int ProcessorCount => Environment.ProcessorCount;
+    public string ApplicationVersion { get; } = Assembly.GetExecutingAssembly().GetName().Version!.ToString(3);
+    public bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
+
+    public int FrameRate
+    {
+        get => frameRate;
+        set => Raylib.SetTargetFPS(frameRate = value);
+    }
+
+    public void OpenAddress(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https")) return;
+        Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+    }
+
+    static string ReadIdentifier(DataFolder folder)
+    {
+        if (folder.Read(IdentifierFile) is { } known && Guid.TryParse(known, out var kept)) return kept.ToString("N");
+        string made = Guid.NewGuid().ToString("N");
+        folder.Write(IdentifierFile, System.Text.Encoding.ASCII.GetBytes(made));
+        return made;
+    }
+}

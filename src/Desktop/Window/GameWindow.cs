@@ -1,0 +1,83 @@
+using System.Diagnostics;
+using Raylib_cs;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Desktop.Window;
+
+/// <summary>The window: reads the hands, plays a frame, and draws it.</summary>
+sealed class GameWindow : IDisposable
+{
+    const int Width = 1280, Height = 720, LeastWidth = 640, LeastHeight = 360;
+
+    readonly Stopwatch clock = new();
+    double lastDrawn = double.MinValue;
+    bool wasAway;
+
+    GameWindow() { }
+
+    /// <summary>Opens the window, or gives null where there is no screen to open it on.</summary>
+    public static GameWindow? Open(string title, (int Width, int Height)? size)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow);
+        var (width, height) = size ?? (Width, Height);
+        Raylib.InitWindow(width, height, title);
+        if (!Raylib.IsWindowReady()) return null;
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
+        return new GameWindow();
+    }
+
+    /// <summary>Plays until the window is closed or the player leaves.</summary>
+    public void Run(Host host)
+    {
+        clock.Restart();
+        double before = 0;
+        while (!host.IsOver && !Raylib.WindowShouldClose())
+        {
+            double now = clock.Elapsed.TotalSeconds;
+            Hands.Read(host.Controls);
+            TellAway(host);
+            host.Frame((float)(now - before));
+            before = now;
+            if (NeedsDrawing(host, now)) Draw(host);
+            else Rest(host, now);
+        }
+    }
+
+    public void Draw(Host host)
+    {
+        lastDrawn = clock.Elapsed.TotalSeconds;
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Color.Black);
+        host.Ui.Draw();
+        Raylib.EndDrawing();
+    }
+
+    /// <summary>Saves what the window shows.</summary>
+    public static void Save(string file)
+    {
+        var picture = Raylib.LoadImageFromScreen();
+        Raylib.ExportImage(picture, file);
+        Raylib.UnloadImage(picture);
+    }
+
+    public void Dispose() => Raylib.CloseWindow();
+
+    /// <summary>A still menu stays on the window by itself; once a second is enough for what may have covered it.</summary>
+    bool NeedsDrawing(Host host, double now) =>
+        host.InterfaceChanged || host.View.Ground != null || now - lastDrawn > 1 || Raylib.IsWindowResized();
+
+    void Rest(Host host, double now)
+    {
+        Raylib.PollInputEvents();
+        Raylib.WaitTime(Math.Max(0, 1.0 / host.Device.FrameRate - (clock.Elapsed.TotalSeconds - now)));
+    }
+
+    void TellAway(Host host)
+    {
+        bool away = Raylib.IsWindowMinimized() || Raylib.IsWindowHidden();
+        if (away != wasAway) host.Scenes.ToldAway(away);
+        wasAway = away;
+    }
+}

@@ -1,0 +1,23 @@
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Foundation.StartUp;
+
+/// <summary>A loading scene whose bar shows how much of the next scene is prepared.</summary>
+public sealed class AsyncSceneLoader : Component
+{
+    SceneLoad? load;
+
+    public string LevelName { get; set; } = "";
+
+    /// <summary>How much of the scene is ready, from 0 to 1.</summary>
+    public float Progress => load?.Progress ?? 0;
+
+    protected override void OnStart()
+    {
+        Time.Scale = GameData.DEFAULT_TIME_SCALE;
+        load = Host.Scenes.Load(LevelName);
+    }
+
+    protected override void OnShow(Ui ui) => LoadingPanel.Show(ui, Progress);
+}

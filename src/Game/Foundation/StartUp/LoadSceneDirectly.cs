@@ -1,0 +1,11 @@
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Foundation.StartUp;
+
+/// <summary>Goes on to another scene at once.</summary>
+public sealed class LoadSceneDirectly : Component
+{
+    public string SceneName { get; set; } = "";
+
+    protected override void OnStart() => Host.Scenes.Load(SceneName);
+}

@@ -1,0 +1,13 @@
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Foundation.StartUp;
+
+/// <summary>Forgets what holds for one run only: that an update was put off, and the campaigns of the last run.</summary>
+public sealed class ResetSessionPrefs : Component
+{
+    protected override void OnStart()
+    {
+        Host.Preferences.Set(GameData.PREFS_UPDATE_LATER, 0);
+        Host.Preferences.Set("PREFS_AD_DATA", "");
+    }
+}

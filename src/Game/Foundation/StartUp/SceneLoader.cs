@@ -1,0 +1,24 @@
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Foundation.StartUp;
+
+/// <summary>A loading scene whose bar fills in a set time and opens the next scene at 90 %.</summary>
+public sealed class SceneLoader : Component
+{
+    public string LevelName { get; set; } = "";
+    public float LoadingTime { get; set; } = 2;
+
+    /// <summary>How full the bar is, from 0 to 1.</summary>
+    public float Progress { get; private set; }
+
+    protected override void OnStart() => Time.Scale = GameData.DEFAULT_TIME_SCALE;
+
+    protected override void OnFrame()
+    {
+        if (Progress <= 1) Progress += Time.Delta / LoadingTime;
+        if (Progress >= 0.9f) Host.Scenes.Load(LevelName);
+    }
+
+    protected override void OnShow(Ui ui) => LoadingPanel.Show(ui, Progress);
+}

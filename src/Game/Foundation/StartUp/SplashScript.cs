@@ -1,0 +1,46 @@
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Foundation.StartUp;
+
+/// <summary>The picture before the game: it rises out of the dark, stays, and fades.</summary>
+public sealed class SplashScript : Component
+{
+    /// <summary>The scene that follows.</summary>
+    public string LevelName { get; set; } = "";
+
+    /// <summary>Seconds that the picture takes to come, and then stays.</summary>
+    public float Delay { get; set; } = 1.5f;
+
+    /// <summary>How much of the picture is seen, from 0 to 1.</summary>
+    public float Opacity { get; private set; }
+
+    protected override void OnStart() => Run(Play());
+
+    IEnumerator<Wait> Play()
+    {
+        yield return Wait.Seconds(0.5f);
+        for (float passed = 0; passed < Delay; passed += Time.Delta)
+        {
+            Opacity = MathF.Min(passed, 1);
+            yield return Wait.Frame;
+        }
+        yield return Wait.Seconds(Delay);
+        Opacity = 1;
+        for (float left = 1; left > 0; left -= Time.Delta)
+        {
+            Opacity = left;
+            yield return Wait.Frame;
+        }
+        Opacity = 0;
+        yield return Wait.Seconds(0.5f);
+        Host.Scenes.Load(LevelName);
+    }
+
+    protected override void OnShow(Ui ui)
+    {
+        ui.Fill(new Dim(1));
+        ui.Fill(new SplashLook(), Opacity);
+    }
+}

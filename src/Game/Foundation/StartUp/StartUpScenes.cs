@@ -1,0 +1,28 @@
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Foundation.StartUp;
+
+/// <summary>The road from the start of the program to the first screen with a choice.</summary>
+static class StartUpScenes
+{
+    public static void Register(SceneDirector scenes)
+    {
+        scenes.Register(new(SceneNames.Start, scene =>
+        {
+            var start = scene.Add("start");
+            start.Add<GameInit>();
+            start.Add<ResetSessionPrefs>();
+            start.Add<ZVTGamePrefs>();
+            start.Add<LoadSceneDirectly>(s => s.SceneName = SceneNames.Splash);
+        }));
+        scenes.Register(new(SceneNames.Splash, scene => scene.Add("splash").Add<SplashScript>(s => s.LevelName = SceneNames.Title)));
+        scenes.Register(new(SceneNames.Title, scene => scene.Add("title").Add<TitleSplashManager>()));
+        scenes.Register(new(SceneNames.Login, scene => scene.Add("login").Add<LoadSceneDirectly>(s => s.SceneName = SceneNames.LoadingMatch)));
+        scenes.Register(new(SceneNames.LoadingMatch, scene =>
+        {
+            var loading = scene.Add("loading");
+            loading.Add<TipsManager>();
+            loading.Add<AsyncSceneLoader>(l => l.LevelName = SceneNames.Match);
+        }));
+    }
+}

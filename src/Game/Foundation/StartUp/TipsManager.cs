@@ -1,0 +1,41 @@
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Foundation.StartUp;
+
+/// <summary>Something worth knowing, with a picture, while a scene loads.</summary>
+public sealed class TipsManager : Component
+{
+    const string PictureFolder = "tips/";
+
+    public static readonly IReadOnlyList<(string Text, string PictureId)> GENERAL_TIPS =
+    [
+        ("Switch to your favourite language for Commentary (English/Hindi). Go to Home > Settings > Commentary", "commentary"),
+        ("RED Colored Pitch Marker indicates ATTACK BALL. Playing Loft shots on ATTACK BALL is risky, so try to play Gap shots.", "attack_ball"),
+        ("1 RUN = 1 XP & 1 WICKET = 3 XP. On Medium and Hard Modes you will get 2 times and 3times more XPs respectively for winning matches.", "xp"),
+        ("ATTACK BALLS will be given to the Bowlers if the Batsman is in Aggressive mode.", "attack_ball"),
+        ("Try hitting FOURS to increase the BATSMAN POWER steadily.", "bat_coach"),
+        ("Hitting Continuous Sixers will reduce the POWER of the batsman.", "coach"),
+        ("In My Career mode, try to stay NOT OUT* for improving your Batting Average.", "bat_coach"),
+        ("In My Career mode, try to take last ball single to keep your Strike ON!", "bat_coach"),
+    ];
+
+    string title = "", message = "", picture = "";
+
+    protected override void OnCreate() => ShowRandomTip();
+
+    public void ShowRandomTip()
+    {
+        var (text, pictureId) = GENERAL_TIPS[Utility.Random(0, GENERAL_TIPS.Count)];
+        Show("TIP", pictureId, text);
+    }
+
+    public void Show(string title, string photoId, string msg) =>
+        (this.title, message, picture) = (title, msg, Host.Assets.Find(PictureFolder + photoId) ?? "");
+
+    protected override void OnShow(Ui ui)
+    {
+        ui.Ground(Tone.Raised);
+        ui.Show(new TipLook(title, message, picture), Space.Margin, 120, Space.Across, 720);
+    }
+}

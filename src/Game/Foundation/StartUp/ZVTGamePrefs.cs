@@ -1,0 +1,24 @@
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Foundation.StartUp;
+
+/// <summary>Opens the first stadium on a fresh installation, and again after everything was wiped.</summary>
+public sealed class ZVTGamePrefs : Component
+{
+    public int IsFreshInstall { get; private set; }
+
+    protected override void OnStart()
+    {
+        IsFreshInstall = Host.Preferences.Get(GameData.PREFS_FRESH_INSTALL, 0);
+        if (IsFreshInstall == 0) ResetAllPrefs();
+    }
+
+    public void ResetAllPrefs()
+    {
+        string[] unlocked = new string[GameData.intl_stadiumsdata.Count];
+        Array.Fill(unlocked, "");
+        unlocked[0] = "1";
+        Host.Preferences.SetList(GameData.PREFS_STADIUMS_UNLOCKSTATUS, unlocked);
+        Host.Preferences.Set(GameData.PREFS_FRESH_INSTALL, 1);
+    }
+}
