@@ -20,6 +20,7 @@ sealed class DesktopDevice(DataFolder folder) : IDevice
     public PlatformKind Platform => PlatformKind.Desktop;
     public int ProcessorCount => Environment.ProcessorCount;
     public string ApplicationVersion { get; } = Assembly.GetExecutingAssembly().GetName().Version!.ToString(3);
+    public DeviceServices Services { get; } = new();
     public bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
 
     public int FrameRate
