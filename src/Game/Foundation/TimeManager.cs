@@ -10,6 +10,13 @@ public sealed class TimeManager : Component
     public static TimeSpan GetRemainingEnergyRefillTime() =>
         StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME) ?? TimeSpan.Zero;
 
+    /// <summary>Minutes and seconds until all the energy is back.</summary>
+    public static string GetRefillCountdown()
+    {
+        int left = Math.Max((int)Math.Round(GameData.ENERGY_REFILL_WAIT_SECS - GetRemainingEnergyRefillTime().TotalSeconds), 0);
+        return $"{left / 60:00}:{left % 60:00}";
+    }
+
     public void Init()
     {
         if (StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME) == null) Refill();

@@ -34,5 +34,24 @@ public sealed class GameDataTests
         Assert.Equal(8, GameData.ENCRYPT_KEY.Length);
     }
 
+    [Fact]
+    public void Every_career_ground_has_a_stadium_and_a_sky_by_day_and_by_night()
+    {
+        Assert.All(GameData.MYCAREER_STADIUMS.Values.SelectMany(Parts), ground =>
+        {
+            Assert.Contains(ResourcePaths.Stadium(ground), new[] { "stadiums/a", "stadiums/b", "stadiums/c" });
+            Assert.All(GameData.MYCAREER_TIME, time => Assert.NotNull(ResourcePaths.Sky(time, ground)));
+        });
+        Assert.Equal("stadiums/b", ResourcePaths.Stadium("2"));
+        Assert.Equal("skyboxes/dusk/dharmashala_dusk", ResourcePaths.Sky(GameData.TIME_DUSK, "9"));
+    }
+
+    [Theory]
+    [InlineData("U19", "costumes/odi/IND/gencostume_lh")]
+    [InlineData("PLC", "costumes/plc/IND/gencostume_lh")]
+    [InlineData("TEST", "costumes/test/IND/gencostume")]
+    public void A_left_handed_batsman_asks_for_a_costume_of_his_own_where_there_is_one(string type, string path) =>
+        Assert.Equal(path, ResourcePaths.Costume(type, "IND", leftHanded: true));
+
     static string[] Parts(string list) => list.Split(';', StringSplitOptions.RemoveEmptyEntries);
 }
