@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Raylib_cs;
+using Zorvanta.Desktop.Drawing;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Desktop.Window;
@@ -9,6 +10,7 @@ sealed class GameWindow : IDisposable
 {
     const int Width = 1280, Height = 720, LeastWidth = 640, LeastHeight = 360;
 
+    readonly Renderer renderer = new(Path.Combine(AppContext.BaseDirectory, "assets", "shaders"));
     readonly Stopwatch clock = new();
     double lastDrawn = double.MinValue;
     bool wasAway;
@@ -50,6 +52,7 @@ sealed class GameWindow : IDisposable
         lastDrawn = clock.Elapsed.TotalSeconds;
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
+        if (host.View.Ground != null || host.View.Figures.Count > 0) renderer.Draw(host.View);
         host.Ui.Draw();
         Raylib.EndDrawing();
     }
@@ -62,7 +65,11 @@ sealed class GameWindow : IDisposable
         Raylib.UnloadImage(picture);
     }
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose()
+    {
+        renderer.Dispose();
+        Raylib.CloseWindow();
+    }
 
     /// <summary>A still menu stays on the window by itself; once a second is enough for what may have covered it.</summary>
     bool NeedsDrawing(Host host, double now) =>

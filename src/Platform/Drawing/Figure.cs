@@ -8,6 +8,9 @@ public sealed class Figure(BodyModel body)
 {
     public BodyModel Body { get; set; } = body;
 
+    /// <summary>What the hands hold: a bat, a ball, a trophy.</summary>
+    public BodyModel? Held { get; set; }
+
     public bool Visible { get; set; } = true;
 
     /// <summary>Three rows a bone that carry the resting body into the world, as a pose fills them.</summary>

@@ -33,8 +33,8 @@ public sealed record Ground
 /// <param name="Detail">Blades, clumps and dust to look at from near by; repeats.</param>
 public sealed record Turf(MeshData Field, MeshData Strip, PictureData Grass, PictureData Soil, PictureData Detail);
 
-/// <summary>A part of what stands around the field, and a ball that holds it.</summary>
-public sealed record Scenery(MeshData Mesh, Vector3 Centre, float Radius);
+/// <summary>A part of what stands around the field, and a ball that holds it. Cut-out parts have holes where their paint has none.</summary>
+public sealed record Scenery(MeshData Mesh, Vector3 Centre, float Radius, bool Cutout = false);
 
 /// <summary>Spectators who sit near each other, and a ball that holds them.</summary>
 public sealed record SeatBlock(Spectator[] People, Vector3 Centre, float Radius);

@@ -2,14 +2,12 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Drawing;
 
-/// <summary>A thing without bones: a stump, a bail, the ball, a trophy.</summary>
-public sealed class Prop(MeshData mesh, PictureData? picture = null)
+/// <summary>A thing that nobody holds: a stump, a bail, the ball, a trophy.</summary>
+public sealed class Prop(BodyModel body)
 {
-    public MeshData Mesh { get; set; } = mesh;
+    public BodyModel Body { get; set; } = body;
 
-    /// <summary>Its paint, or null when the colours of the corners say it all.</summary>
-    public PictureData? Picture { get; set; } = picture;
-
+    /// <summary>Carries the thing from around the origin to where it is.</summary>
     public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
 
     public bool Visible { get; set; } = true;

@@ -1,0 +1,56 @@
+#include "frame.glsl"
+
+// People in the stands: pictures of people that turn to the eye, sit, clap, jump and wave as the mood goes.
+// The picture has 16 persons side by side and 8 poses below each other: four seated, four on their feet.
+
+VARYING vec2 spot;
+VARYING vec4 shirt;     // colour, clearness of the air
+VARYING vec3 light;
+
+#ifdef VERTEX
+layout(location = 0) in vec3 cornerPlace;
+layout(location = 7) in vec4 seat;        // place of the feet, yaw
+layout(location = 8) in vec4 ownShirt;    // colour; alpha 1 follows the home team, 0 the visitors
+layout(location = 9) in vec4 character;   // person, calm, rhythm, light
+
+void main()
+{
+    float time = right.w, mood = keyColor.w;
+    float rhythm = character.z, calm = character.y;
+
+    // Everybody gets up at a mood of their own and falls back after a while.
+    float drift = 0.12 * sin(time * (0.23 + 0.31 * rhythm) + rhythm * 47.0);
+    float heat = mood * 1.25 - calm + drift;
+    float up = step(0.0, heat);
+    float beat = time * (3.2 + 1.6 * rhythm) + rhythm * 40.0;
+    float frame = up > 0.5 ? 4.0 + min(floor(heat * 4.0 + fract(beat * 0.5) * 1.99), 3.0)
+        : floor(fract(time * 0.11 * (0.4 + rhythm) + rhythm * 13.0) * 2.0) + (mood > 0.3 ? 2.0 * step(0.5, fract(beat * 0.45)) : 0.0);
+    float jump = up * max(0.0, sin(beat * 1.7)) * clamp(heat * 3.0, 0.0, 1.0) * 2.2;
+
+    vec2 across = normalize(right.xz);
+    vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (cornerPlace.x * 10.5);
+    place.y += cornerPlace.y * 21.0 + jump;
+    spot = (vec2(floor(character.x * 15.99), frame) + vec2(cornerPlace.x + 0.5, 1.0 - cornerPlace.y)) / vec2(16.0, 8.0);
+
+    float team = ownShirt.a;
+    vec3 c = team > 0.9 ? homeColor.rgb : team < 0.1 ? awayColor.rgb : ownShirt.rgb * ownShirt.rgb;
+    shirt = vec4(c * (0.75 + 0.5 * fract(rhythm * 7.3)), clearness(place));
+    vec3 inward = normalize(vec3(-seat.x, 500.0, -seat.z));
+    float sun = (1.0 - skyColor.w) * max(key.y, 0.0) * 0.8;
+    light = (keyColor.rgb * (sun + 0.60 * towerLight(place, inward)) + skyColor.rgb) * character.w;
+    gl_Position = onScreen(place);
+}
+#else
+uniform sampler2D people;
+out vec4 picture;
+
+void main()
+{
+    // Alpha tells the shirt, which takes the team's colour, from skin, hair and trousers.
+    vec4 c = texture(people, spot);
+    if (c.a < 0.25) discard;
+    vec3 paint = c.rgb * c.rgb;
+    paint = mix(paint, paint * shirt.rgb * 2.2, clamp(c.a * 2.5 - 1.25, 0.0, 1.0));
+    picture = vec4(developed(throughAir(paint * light, shirt.w)), 1.0);
+}
+#endif

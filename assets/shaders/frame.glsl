@@ -1,0 +1,53 @@
+// What every shader knows about the frame, and how light becomes a colour on the screen.
+// Lengths are world units (10 = 1 m). Colours are linear light; pictures and corners hold its square root.
+
+layout(std140) uniform Frame
+{
+    mat4 viewProjection;
+    mat4 shadowProjection;
+    vec4 eye;         // place, exposure
+    vec4 right;       // of the eye, seconds
+    vec4 key;         // towards the strongest light, size of a shadow pixel
+    vec4 keyColor;    // colour, excitement of the crowd
+    vec4 rim;         // towards the light from behind
+    vec4 rimColor;
+    vec4 skyColor;    // colour, floodlights from 0 to 1
+    vec4 groundColor;
+    vec4 fillColor;   // colour, how far the eye sees sharply or 0
+    vec4 fog;         // colour, density
+    vec4 homeColor;
+    vec4 awayColor;
+    vec4 towers[4];   // head of a floodlight tower, brightness
+};
+
+#ifdef VERTEX
+vec4 onScreen(vec3 place) { return viewProjection * vec4(place, 1.0); }
+
+// How much of a thing is left behind the air in between.
+float clearness(vec3 place) { return exp2(-distance(eye.xyz, place) * fog.w); }
+
+// Light of the towers that falls on a surface; 1 is a flat surface in the middle of the field.
+float towerLight(vec3 place, vec3 normal)
+{
+    float sum = 0.0;
+    for (int i = 0; i < 4; i++)
+    {
+        vec3 way = towers[i].xyz - place;
+        float square = dot(way, way);
+        sum += towers[i].w * max(dot(normal, way) * inversesqrt(square), 0.0) / (0.35 + square * 0.65e-6);
+    }
+    return sum;
+}
+#else
+// Exposure, film curve, a cool touch in the shadows and a warm one in the lights.
+vec3 developed(vec3 light)
+{
+    vec3 c = light * eye.w;
+    c = (c * (2.51 * c + 0.03)) / (c * (2.43 * c + 0.59) + 0.14);
+    c = sqrt(clamp(c, 0.0, 1.0));
+    float gray = dot(c, vec3(0.3, 0.59, 0.11));
+    return mix(vec3(gray), c, 1.08) * vec3(1.015, 1.0, 0.985) + vec3(-0.006, 0.0, 0.014) * (1.0 - gray);
+}
+
+vec3 throughAir(vec3 light, float clear) { return mix(fog.rgb, light, clear); }
+#endif

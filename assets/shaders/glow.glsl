@@ -1,0 +1,34 @@
+#include "frame.glsl"
+
+// The halo that floodlights have in the evening air.
+
+VARYING vec2 spot;
+VARYING vec3 glow;
+
+#ifdef VERTEX
+layout(location = 0) in vec3 cornerPlace;
+
+uniform vec4 upwards;
+
+void main()
+{
+    vec4 tower = towers[gl_InstanceID / 2];
+    bool wide = gl_InstanceID % 2 == 1;
+    float size = wide ? 620.0 : 190.0;
+    spot = cornerPlace.xy * 2.0;
+    vec3 inward = normalize(vec3(-tower.x, -tower.y * 0.6, -tower.z));
+    vec3 place = tower.xyz + inward * 20.0 + (right.xyz * spot.x + upwards.xyz * spot.y) * size;
+    float facing = clamp(dot(normalize(eye.xyz - tower.xyz), inward) * 1.6 + 0.15, 0.0, 1.0);
+    glow = (wide ? vec3(0.085, 0.095, 0.125) : vec3(0.42, 0.45, 0.50)) * (facing * skyColor.w);
+    gl_Position = onScreen(place);
+}
+#else
+out vec4 picture;
+
+void main()
+{
+    float square = dot(spot, spot);
+    float halo = max(0.0, 1.0 - square);
+    picture = vec4(glow * (halo * halo * halo), 1.0);
+}
+#endif

@@ -1,0 +1,61 @@
+#include "frame.glsl"
+
+// Grass and pitch. Mown bands lean towards or away from the eye and catch the sky differently.
+
+VARYING vec2 spot;
+VARYING vec2 near;
+VARYING vec3 light;
+VARYING vec3 shade;
+VARYING vec4 sheen;      // colour, clearness of the air
+VARYING vec3 shadowSpot;
+VARYING float sharp;      // fades to nothing where the picture goes out of focus
+
+#ifdef VERTEX
+layout(location = 0) in vec3 cornerPlace;
+layout(location = 2) in vec2 cornerTexture;
+
+void main()
+{
+    vec3 place = cornerPlace;
+    spot = cornerTexture;
+    near = place.xz;
+    vec3 toEye = eye.xyz - place;
+    vec3 v = normalize(toEye);
+    float flat_ = 1.0 - clamp(v.y, 0.0, 1.0);
+
+    // Under floodlights the middle is brightest; the sun lights all alike.
+    float pool = mix(1.0, clamp(towerLight(place, vec3(0.0, 1.0, 0.0)), 0.0, 1.3), 0.85 * skyColor.w);
+    light = keyColor.rgb * (key.y * pool);
+    shade = skyColor.rgb;
+    float against = pow(max(dot(-v, rim.xyz), 0.0), 3.0);
+    sheen = vec4(skyColor.rgb * (0.30 * pow(flat_, 5.0)) + rimColor.rgb * (0.22 * against * flat_), clearness(place));
+    shadowSpot = (shadowProjection * vec4(place, 1.0)).xyz;
+    sharp = fillColor.w > 0.0 ? 2.2 - 2.2 * length(toEye) / fillColor.w : 1.0;
+    gl_Position = onScreen(place);
+}
+#else
+#include "shadow.glsl"
+
+uniform sampler2D surface;
+uniform sampler2D detail;
+out vec4 picture;
+
+void main()
+{
+    vec4 c = texture(surface, spot);
+    vec4 blades = texture(detail, near * 0.037);
+    vec3 paint = c.rgb * c.rgb;
+    float grain = blades.r - 0.5;
+#ifdef FINE
+    grain += 0.8 * (texture(detail, near * vec2(0.0071, 0.0083)).g - 0.5) + 0.9 * (texture(detail, near * 0.19).r - 0.5);
+#endif
+#ifndef GRASS
+    // Around the pitch and on it some grass is left; the rest is dust.
+    grain = mix(0.6 * (blades.b - 0.5), grain, clamp((paint.g - paint.r) * 40.0, 0.0, 1.0));
+#endif
+    paint *= 1.0 + grain;
+    float sun = sharpShadow(shadowSpot);
+    vec3 lit = paint * (light * sun + shade * mix(0.75, 1.0, sun)) + sheen.rgb * (c.a * (0.25 + paint * 3.0));
+    picture = vec4(developed(throughAir(lit, sheen.w)), clamp(sharp, 0.0, 1.0));
+}
+#endif

@@ -1,0 +1,61 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Desktop.Drawing;
+
+/// <summary>What every shader knows about the frame, in the order of <c>frame.glsl</c>.</summary>
+[StructLayout(LayoutKind.Sequential, Pack = 1)]
+struct FrameBlock
+{
+    public Matrix4x4 ViewProjection;
+    public Matrix4x4 ShadowProjection;
+    public Vector4 Eye;
+    public Vector4 Right;
+    public Vector4 Key;
+    public Vector4 KeyColor;
+    public Vector4 Rim;
+    public Vector4 RimColor;
+    public Vector4 SkyColor;
+    public Vector4 GroundColor;
+    public Vector4 FillColor;
+    public Vector4 Fog;
+    public Vector4 HomeColor;
+    public Vector4 AwayColor;
+    public Vector4 Tower0, Tower1, Tower2, Tower3;
+
+    public FrameBlock(View view, Lens lens)
+    {
+        var light = view.Light;
+        ViewProjection = lens.ViewProjection;
+        Eye = new(lens.Eye, light.Exposure);
+        Right = new(lens.Right, view.Time);
+        Key = new(light.Key, 0);
+        KeyColor = new(light.KeyColor, view.Crowd.Excitement);
+        Rim = new(light.Rim, 0);
+        RimColor = new(light.RimColor, 0);
+        SkyColor = new(light.SkyColor, light.Floodlights);
+        GroundColor = new(light.GroundColor, 0);
+        FillColor = new(light.FillColor, view.Camera.BlurBeyond);
+        Fog = new(light.FogColor, light.Fog / 10000);
+        HomeColor = Linear(view.Crowd.Home);
+        AwayColor = Linear(view.Crowd.Away);
+        if (view.Ground is { } ground) SetTowers(ground.Towers, light.Floodlights);
+    }
+
+    // Together the towers give the middle of the field a light of 1, however many there are and wherever they stand.
+    void SetTowers(IReadOnlyList<Vector3> heads, float brightness)
+    {
+        float sum = 0;
+        int count = Math.Min(heads.Count, 4);
+        for (int i = 0; i < count; i++)
+        {
+            float square = heads[i].LengthSquared();
+            sum += heads[i].Y / MathF.Sqrt(square) / (0.35f + square * 0.65e-6f);
+        }
+        Vector4 Tower(int i) => i < count ? new(heads[i], brightness / sum) : new(0, 1000, 0, 0);
+        (Tower0, Tower1, Tower2, Tower3) = (Tower(0), Tower(1), Tower(2), Tower(3));
+    }
+
+    static Vector4 Linear(Rgba color) => new(color.R * color.R / 65025f, color.G * color.G / 65025f, color.B * color.B / 65025f, 1);
+}

@@ -1,0 +1,72 @@
+using Raylib_cs;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Desktop.Drawing;
+
+/// <summary>How a picture continues beyond its edges and how it looks from afar.</summary>
+[Flags]
+enum Sampling
+{
+    Repeat = 0,
+    Clamp = 1,
+    /// <summary>Stays crisp when it is seen at a flat angle.</summary>
+    Slanted = 2,
+    /// <summary>Keeps its full size only.</summary>
+    Flat = 4,
+    /// <summary>Has holes, which neither grow nor close when it is seen from afar.</summary>
+    Holes = 8,
+}
+
+/// <summary>A picture in the graphics card's memory.</summary>
+sealed unsafe class GpuPicture : IDisposable
+{
+    const int SpareSlot = 7;
+    const int MinFilter = 0x2801, MagFilter = 0x2800, WrapAcross = 0x2802, WrapDown = 0x2803, Anisotropy = 0x84FE;
+    const int Linear = 0x2601, LinearNearestLevel = 0x2701, LinearLevels = 0x2703, ClampToEdge = 0x812F, RepeatAlways = 0x2901;
+
+    public uint Id { get; }
+
+    public GpuPicture(PictureData picture, Sampling sampling)
+    {
+        bool levels = !sampling.HasFlag(Sampling.Flat), holes = sampling.HasFlag(Sampling.Holes);
+        var (pixels, count) = holes ? CutoutLevels.Make(picture) : (picture.Pixels, 1);
+        fixed (byte* first = pixels)
+            Id = Rlgl.LoadTexture(first, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, count);
+        Rlgl.EnableTexture(Id);
+        if (levels && !holes)
+        {
+            int made = 1;
+            Rlgl.GenTextureMipmaps(Id, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, &made);
+            Rlgl.EnableTexture(Id);
+        }
+        int wrap = sampling.HasFlag(Sampling.Clamp) ? ClampToEdge : RepeatAlways;
+        bool slanted = sampling.HasFlag(Sampling.Slanted);
+        Gl.TextureParameter(MinFilter, !levels ? Linear : slanted ? LinearLevels : LinearNearestLevel);
+        Gl.TextureParameter(MagFilter, Linear);
+        Gl.TextureParameter(WrapAcross, wrap);
+        Gl.TextureParameter(WrapDown, wrap);
+        if (slanted) Gl.TextureParameter(Anisotropy, 8);
+        Rlgl.DisableTexture();
+    }
+
+    /// <summary>Smooths the bound texture and ends it at its edges.</summary>
+    public static void Smooth()
+    {
+        Gl.TextureParameter(MinFilter, Linear);
+        Gl.TextureParameter(MagFilter, Linear);
+        Gl.TextureParameter(WrapAcross, ClampToEdge);
+        Gl.TextureParameter(WrapDown, ClampToEdge);
+    }
+
+    public void Bind(int slot) => Bind(slot, Id);
+
+    /// <summary>Binds a texture, and leaves a spare slot active: a picture that arrives later doesn't push this one out.</summary>
+    public static void Bind(int slot, uint id)
+    {
+        Rlgl.ActiveTextureSlot(slot);
+        Rlgl.EnableTexture(id);
+        Rlgl.ActiveTextureSlot(SpareSlot);
+    }
+
+    public void Dispose() => Rlgl.UnloadTexture(Id);
+}

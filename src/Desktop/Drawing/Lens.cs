@@ -1,0 +1,36 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Desktop.Drawing;
+
+/// <summary>The camera for one frame: from the world to the picture, and what can be seen at all.</summary>
+readonly struct Lens
+{
+    public readonly Matrix4x4 ViewProjection;
+    public readonly Vector3 Eye, Right, Up, Forward;
+
+    readonly Vector4 left, right, bottom, top;
+    readonly float size;
+
+    public Lens(Camera camera, int width, int height)
+    {
+        var m = ViewProjection = camera.ViewProjection((float)width / height);
+        (Eye, Right, Up, Forward) = (camera.Position, camera.Right, camera.Up, camera.Forward);
+        Vector4 x = new(m.M11, m.M21, m.M31, m.M41), y = new(m.M12, m.M22, m.M32, m.M42), w = new(m.M14, m.M24, m.M34, m.M44);
+        (left, right, bottom, top) = (Plane(w + x), Plane(w - x), Plane(w + y), Plane(w - y));
+        size = height / (2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
+    }
+
+    /// <summary>Whether any of a ball may be in the picture.</summary>
+    public bool Sees(Vector3 centre, float radius)
+    {
+        var point = new Vector4(centre, 1);
+        return Vector4.Dot(left, point) > -radius && Vector4.Dot(right, point) > -radius && Vector4.Dot(bottom, point) > -radius
+            && Vector4.Dot(top, point) > -radius && Vector3.Dot(centre - Eye, Forward) > -radius;
+    }
+
+    /// <summary>How many pixels a length has at this place.</summary>
+    public float Pixels(Vector3 place, float length) => length * size / Math.Max(Vector3.Distance(place, Eye), 1);
+
+    static Vector4 Plane(Vector4 side) => side / new Vector3(side.X, side.Y, side.Z).Length();
+}

@@ -1,0 +1,50 @@
+using System.Globalization;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Desktop.Gallery;
+
+/// <summary>What the gallery was asked to show.</summary>
+sealed class GalleryOptions
+{
+    public const string Help = """
+        gallery: look at grounds, people and motions
+
+          --ground NAME       a (the bowl), b (the old ground), c (the street), d (the coast)
+          --hour NAME         day, afternoon, evening, dusk, night, day_overcast, night_overcast
+          --pitch NAME        green, dead, dusty, common
+          --mood 0..1         how excited the crowd is
+          --angle NAME,...    delivery, tv, wide, field, hero, face, low, drive, release, crowd, rope, grass; all of them when left out
+          --quality NAME      low, medium, high
+          --size WxH          of the window, or of each picture on a sheet
+          --sheet FILE        save the pictures side by side on a sheet, instead of opening a window
+        """;
+
+    readonly Dictionary<string, string> values = [];
+
+    public string Ground => Text("ground", "a");
+    public string Hour => Text("hour", "dusk");
+    public string Pitch => Text("pitch", "common");
+    public float Mood => Number("mood", 0.25f);
+    public string[] Angles => Text("angle", string.Join(',', Angle.All.Select(angle => angle.Name))).Split(',');
+    public string? Sheet => values.GetValueOrDefault("sheet");
+    public Quality Quality => Enum.TryParse(Text("quality", "high"), true, out Quality quality) ? quality : Quality.High;
+
+    public (int Width, int Height) Size =>
+        Text("size", "1280x720").Split('x') is [var w, var h] && int.TryParse(w, out int width) && int.TryParse(h, out int height) ? (width, height) : (1280, 720);
+
+    /// <summary>Reads the words, or gives null where help is wanted or needed.</summary>
+    public static GalleryOptions? Read(string[] words)
+    {
+        var options = new GalleryOptions();
+        for (int i = 0; i < words.Length; i += 2)
+        {
+            if (i + 1 == words.Length || !words[i].StartsWith("--", StringComparison.Ordinal) || !Help.Contains($"{words[i]} ", StringComparison.Ordinal)) return null;
+            options.values[words[i][2..]] = words[i + 1];
+        }
+        return options;
+    }
+
+    string Text(string name, string otherwise) => values.GetValueOrDefault(name, otherwise);
+
+    float Number(string name, float otherwise) => float.TryParse(Text(name, ""), CultureInfo.InvariantCulture, out float number) ? number : otherwise;
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Grounds;
+
+/// <summary>
+/// The great modern bowl: two tiers under white roofs on the long sides, and low ends over which the evening sky stands
+/// behind the batsman.
+/// </summary>
+static class BowlGround
+{
+    const float EndHalf = 27;
+
+    public static void Build(Site site)
+    {
+        Fittings.BuildRope(site);
+        Fittings.BuildBoards(site, 0, 360, 4.5f);
+        Fittings.BuildSightScreens(site, 7.4f, new Vector3(0.018f, 0.020f, 0.028f));
+        BuildApron(site);
+        foreach (float middle in (ReadOnlySpan<float>)[0, 180])
+        {
+            var end = new Stand(middle - EndHalf, middle + EndHalf) { Rows = 24, Seats = new Vector3(0.08f, 0.15f, 0.42f), LightAbove = 0.85f };
+            end.Build(site);
+            Fittings.BuildFlags(site, middle - 10, middle + 10, end.Back + 0.4f, end.Top + 1, 7);
+            Fittings.BuildBigScreen(site, middle - 18, end.Back + 4, end.Top + 1.6f, 17);
+            Fittings.BuildBigScreen(site, middle + 18, end.Back + 4, end.Top + 1.6f, 17);
+        }
+        foreach (float middle in (ReadOnlySpan<float>)[90, 270]) BuildSide(site, middle - 90 + EndHalf, middle + 90 - EndHalf);
+        Fittings.BuildDugout(site, 66, 6.2f, 1);
+        Fittings.BuildDugout(site, 82, 6.2f, -1);
+        foreach (float angle in (ReadOnlySpan<float>)[31, 149, 211, 329]) Fittings.BuildTower(site, angle, 56, 50);
+    }
+
+    static void BuildSide(Site site, float from, float to)
+    {
+        var lower = new Stand(from, to) { Rows = 16, Seats = new Vector3(0.08f, 0.15f, 0.42f), LightAbove = 0.62f };
+        lower.Build(site);
+        float rooms = lower.Back + 0.8f, floor = lower.Top + 0.4f, ceiling = floor + 3.2f;
+        for (float angle = from; angle < to - 0.1f; angle += 3)
+        {
+            float next = Math.Min(angle + 3, to);
+            site.Band(angle, next, (lower.Back, floor), (rooms, floor), Finish.Gray(Trim.Concrete, 0.22f, 0.5f));
+            site.Band(angle, next, (rooms, floor), (rooms, ceiling), new Finish(Trim.Boxes, new Vector3(0.30f), 0.5f) { Lamp = 0.24f });
+            site.BackBand(angle, next, (lower.Back - 2.2f, ceiling), (rooms, ceiling), Finish.Gray(Trim.Concrete, 0.30f, 0.3f));
+        }
+        Fittings.BuildSponsors(site, from, to, (lower.Back - 2.2f, ceiling), (lower.Back - 2.2f, ceiling + 1), new Finish(Trim.Boards1, new Vector3(0.30f)) { Glow = 0.30f });
+        site.Mason.Part();
+        var upper = new Stand(from, to)
+        {
+            Out = lower.Back - 1.6f, Height = ceiling + 0.6f, Rows = 22, Rise = 0.60f, Full = 0.90f,
+            Seats = new Vector3(0.06f, 0.12f, 0.34f), Front = Finish.Gray(Trim.Plain, 0.12f), LightBelow = 0.85f, LightAbove = 0.42f,
+        };
+        upper.Build(site);
+        new Roof(from + 1.5f, to - 1.5f, (upper.Back + 0.5f, upper.Top + 4.5f), (upper.Out + 1, upper.Top + 8.5f)).Build(site);
+    }
+
+    // The ground between the boards and the first wall.
+    static void BuildApron(Site site)
+    {
+        for (float angle = 0; angle < 360; angle += 6) site.Band(angle, angle + 6, (4.8f, 0.01f), (11, 0.01f), Finish.Gray(Trim.Concrete, 0.10f));
+        site.Mason.Part();
+    }
+}

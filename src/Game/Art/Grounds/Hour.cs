@@ -1,0 +1,93 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Grounds;
+
+/// <summary>The colours of the air at a time of day, in linear light, and where the sun stands.</summary>
+sealed record Hour
+{
+    /// <summary>Where the strongest light comes from, as the turn of a lamp in degrees: x tips it down, y turns it around.</summary>
+    public required Vector2 Sun { get; init; }
+    public required Vector3 SunColor { get; init; }
+
+    /// <summary>The glow near the horizon: where it is, how high the sun stands there, and its colour.</summary>
+    public required float GlowYaw { get; init; }
+    public float GlowHeight { get; init; } = 6;
+    public required Vector3 Glow { get; init; }
+
+    /// <summary>The sky opposite the glow at the horizon, above it, and straight up.</summary>
+    public required Vector3 Horizon { get; init; }
+    public required Vector3 Middle { get; init; }
+    public required Vector3 Top { get; init; }
+
+    public required Vector3 CloudLight { get; init; }
+    public required Vector3 CloudShade { get; init; }
+
+    /// <summary>How much of the sky is covered, from 0 to 1.</summary>
+    public float Clouds { get; init; } = 0.45f;
+
+    public float Stars { get; init; }
+
+    /// <summary>Light on the field from the sky, and the air that distance fades to.</summary>
+    public required Vector3 SkyLight { get; init; }
+    public required Vector3 Air { get; init; }
+    public float Haze { get; init; } = 1.6f;
+
+    public float Floodlights { get; init; }
+    public float Exposure { get; init; } = 0.5f;
+
+    static readonly Vector3 floodlight = new(2.05f, 2.02f, 1.98f);
+
+    /// <summary>By the folders in which the game looks for its skies.</summary>
+    public static readonly IReadOnlyDictionary<string, Hour> ByName = new Dictionary<string, Hour>
+    {
+        ["day"] = new()
+        {
+            Sun = new(133, 108), SunColor = new(2.55f, 2.40f, 2.15f), GlowYaw = 108, GlowHeight = 47, Glow = new(1.0f, 0.98f, 0.92f),
+            Horizon = new(0.50f, 0.66f, 0.84f), Middle = new(0.20f, 0.40f, 0.74f), Top = new(0.07f, 0.19f, 0.50f),
+            CloudLight = new(0.95f, 0.95f, 0.95f), CloudShade = new(0.48f, 0.55f, 0.66f), Clouds = 0.46f,
+            SkyLight = new(0.50f, 0.62f, 0.82f), Air = new(0.55f, 0.66f, 0.80f), Haze = 1.3f, Exposure = 0.42f,
+        },
+        ["afternoon"] = new()
+        {
+            Sun = new(104, 108), SunColor = new(2.55f, 2.46f, 2.25f), GlowYaw = 108, GlowHeight = 60, Glow = new(1.0f, 0.98f, 0.90f),
+            Horizon = new(0.62f, 0.70f, 0.76f), Middle = new(0.26f, 0.46f, 0.72f), Top = new(0.09f, 0.23f, 0.50f),
+            CloudLight = new(0.96f, 0.95f, 0.92f), CloudShade = new(0.55f, 0.59f, 0.66f), Clouds = 0.36f,
+            SkyLight = new(0.54f, 0.62f, 0.76f), Air = new(0.62f, 0.68f, 0.74f), Haze = 1.7f, Exposure = 0.42f,
+        },
+        ["evening"] = new()
+        {
+            Sun = new(39, 137), SunColor = new(2.70f, 2.05f, 1.25f), GlowYaw = -43, GlowHeight = 16, Glow = new(1.15f, 0.80f, 0.42f),
+            Horizon = new(0.52f, 0.50f, 0.52f), Middle = new(0.26f, 0.36f, 0.56f), Top = new(0.08f, 0.16f, 0.36f),
+            CloudLight = new(1.0f, 0.80f, 0.55f), CloudShade = new(0.40f, 0.38f, 0.46f), Clouds = 0.42f,
+            SkyLight = new(0.42f, 0.46f, 0.60f), Air = new(0.62f, 0.52f, 0.42f), Haze = 2.2f, Exposure = 0.46f,
+        },
+        ["dusk"] = new()
+        {
+            Sun = new(52, 38), SunColor = floodlight, GlowYaw = 38, GlowHeight = 3, Glow = new(1.15f, 0.42f, 0.10f),
+            Horizon = new(0.165f, 0.130f, 0.235f), Middle = new(0.070f, 0.085f, 0.215f), Top = new(0.014f, 0.030f, 0.105f),
+            CloudLight = new(1.0f, 0.36f, 0.20f), CloudShade = new(0.060f, 0.060f, 0.125f), Clouds = 0.50f, Stars = 0.3f,
+            SkyLight = new(0.34f, 0.40f, 0.60f), Air = new(0.22f, 0.17f, 0.23f), Haze = 2.0f, Floodlights = 1,
+        },
+        ["night"] = new()
+        {
+            Sun = new(52, 38), SunColor = floodlight, GlowYaw = 38, GlowHeight = 0, Glow = new(0.10f, 0.075f, 0.07f),
+            Horizon = new(0.030f, 0.034f, 0.060f), Middle = new(0.010f, 0.014f, 0.034f), Top = new(0.003f, 0.005f, 0.016f),
+            CloudLight = new(0.055f, 0.055f, 0.075f), CloudShade = new(0.012f, 0.014f, 0.024f), Clouds = 0.35f, Stars = 1,
+            SkyLight = new(0.24f, 0.29f, 0.42f), Air = new(0.050f, 0.058f, 0.085f), Haze = 1.9f, Floodlights = 1,
+        },
+        ["day_overcast"] = new()
+        {
+            Sun = new(133, 108), SunColor = new(1.05f, 1.08f, 1.10f), GlowYaw = 108, GlowHeight = 40, Glow = new(0.62f, 0.64f, 0.66f),
+            Horizon = new(0.50f, 0.53f, 0.56f), Middle = new(0.36f, 0.39f, 0.43f), Top = new(0.25f, 0.28f, 0.32f),
+            CloudLight = new(0.58f, 0.60f, 0.62f), CloudShade = new(0.20f, 0.225f, 0.26f), Clouds = 0.92f,
+            SkyLight = new(0.80f, 0.86f, 0.94f), Air = new(0.46f, 0.49f, 0.53f), Haze = 3.4f, Exposure = 0.46f,
+        },
+        ["night_overcast"] = new()
+        {
+            Sun = new(52, 38), SunColor = floodlight * 0.9f, GlowYaw = 38, GlowHeight = 0, Glow = new(0.12f, 0.09f, 0.08f),
+            Horizon = new(0.050f, 0.050f, 0.066f), Middle = new(0.026f, 0.028f, 0.042f), Top = new(0.014f, 0.016f, 0.026f),
+            CloudLight = new(0.095f, 0.088f, 0.095f), CloudShade = new(0.018f, 0.020f, 0.030f), Clouds = 0.92f,
+            SkyLight = new(0.26f, 0.30f, 0.40f), Air = new(0.070f, 0.074f, 0.095f), Haze = 3.2f, Floodlights = 1,
+        },
+    };
+}

@@ -1,0 +1,149 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Grounds;
+
+/// <summary>How a surface looks: its paint, a tint, how open it is to the sky, and whether it shines.</summary>
+readonly record struct Finish(Trim Trim, Vector3 Tint, float Open = 1)
+{
+    /// <summary>Light of its own at every hour: screens and boards.</summary>
+    public float Glow { get; init; }
+
+    /// <summary>Light of its own that comes on with the floodlights.</summary>
+    public float Lamp { get; init; }
+
+    /// <summary>How far the wind moves it.</summary>
+    public float Sway { get; init; }
+
+    public static Finish Plain(float red, float green, float blue, float open = 1) => new(Trim.Plain, new(red, green, blue), open);
+
+    public static Finish Gray(Trim trim, float tint, float open = 1) => new(trim, new(tint), open);
+}
+
+/// <summary>Builds surfaces from corners in metres, and hands them out in parts that are near to each other.</summary>
+sealed class Mason
+{
+    const int MostCorners = 60000;
+
+    readonly List<Scenery> finished = [];
+    readonly List<Vertex> corners = [];
+    readonly List<ushort> indices = [];
+    bool cutout;
+
+    /// <summary>Everything built so far.</summary>
+    public IReadOnlyList<Scenery> Finished => finished;
+
+    /// <summary>Closes a part: what comes next may be far from here, or have holes where its paint has none.</summary>
+    public void Part(bool holes = false)
+    {
+        if (corners.Count > 0)
+        {
+            var mesh = Take();
+            var (centre, radius) = Bounds(mesh.Vertices);
+            finished.Add(new Scenery(mesh, centre, radius, cutout));
+        }
+        cutout = holes;
+    }
+
+    /// <summary>The current part as a plain mesh, without closing it as scenery.</summary>
+    public MeshData Take()
+    {
+        var mesh = new MeshData([.. corners], [.. indices]);
+        corners.Clear();
+        indices.Clear();
+        return mesh;
+    }
+
+    /// <summary>
+    /// Four corners clockwise, seen from its bright side: bottom left, top left, top right, bottom right. The paint runs from
+    /// one length to another, and from the bottom to the top of its row.
+    /// </summary>
+    public void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Finish finish, float from = 0, float to = 0, float bottom = 0, float top = 1, float openTop = -1)
+    {
+        var upper = openTop < 0 ? finish : finish with { Open = openTop };
+        Quad((a, finish), (b, upper), (c, upper), (d, finish),
+            Trims.Spot(finish.Trim, from, bottom), Trims.Spot(finish.Trim, from, top), Trims.Spot(finish.Trim, to, top), Trims.Spot(finish.Trim, to, bottom));
+    }
+
+    /// <summary>A surface that shows a whole picture of its own.</summary>
+    public void Picture(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Finish finish) =>
+        Quad((a, finish), (b, finish), (c, finish), (d, finish), new(0, 1), new(0, 0), new(1, 0), new(1, 1));
+
+    /// <summary>Cloth on a pole at its left side; the wind moves the other side.</summary>
+    public void Flag(Vector3 foot, Vector3 along, float high, int pattern)
+    {
+        var cloth = new Finish(Trim.Flags, new Vector3(0.9f));
+        var free = cloth with { Sway = 0.16f };
+        var up = new Vector3(0, high, 0);
+        Quad((foot, cloth), (foot + up, cloth), (foot + along + up, free), (foot + along, free),
+            Trims.Spot(Trim.Flags, pattern + 0.02f, 0), Trims.Spot(Trim.Flags, pattern + 0.02f, 1), Trims.Spot(Trim.Flags, pattern + 0.98f, 1), Trims.Spot(Trim.Flags, pattern + 0.98f, 0));
+    }
+
+    /// <summary>A cut-out picture of leaves around a middle. It is lit as if it were round and faced a side.</summary>
+    public void Leaves(Vector3 middle, Vector3 right, Vector3 up, Vector3 face, Finish finish, int pattern)
+    {
+        int first = corners.Count;
+        Quad(middle - right - up, middle - right + up, middle + right + up, middle + right - up, finish, pattern + 0.01f, pattern + 0.99f);
+        var span = CollectionsMarshal.AsSpan(corners)[first..];
+        foreach (ref var corner in span) corner.Normal = Vector3.Normalize(face + Vector3.Normalize(corner.Position / Skeleton.Metre - middle) * 0.6f);
+    }
+
+    /// <summary>An upright box; the paint keeps its size.</summary>
+    public void Box(Vector3 low, Vector3 high, Finish finish)
+    {
+        Vector3 At(int x, int y, int z) => new(x == 0 ? low.X : high.X, y == 0 ? low.Y : high.Y, z == 0 ? low.Z : high.Z);
+        float wide = high.X - low.X, deep = high.Z - low.Z;
+        Quad(At(0, 0, 0), At(0, 1, 0), At(1, 1, 0), At(1, 0, 0), finish, 0, wide);
+        Quad(At(1, 0, 1), At(1, 1, 1), At(0, 1, 1), At(0, 0, 1), finish, 0, wide);
+        Quad(At(1, 0, 0), At(1, 1, 0), At(1, 1, 1), At(1, 0, 1), finish, 0, deep);
+        Quad(At(0, 0, 1), At(0, 1, 1), At(0, 1, 0), At(0, 0, 0), finish, 0, deep);
+        Quad(At(0, 1, 0), At(0, 1, 1), At(1, 1, 1), At(1, 1, 0), finish, 0, wide);
+    }
+
+    /// <summary>A straight beam with a flat face towards a side, from one point to another.</summary>
+    public void Beam(Vector3 from, Vector3 to, Vector3 face, float width, Finish finish)
+    {
+        var half = Vector3.Normalize(Vector3.Cross(to - from, face)) * (width / 2);
+        Quad(from + half, to + half, to - half, from - half, finish, 0, width);
+    }
+
+    void Quad((Vector3 Place, Finish Finish) a, (Vector3 Place, Finish Finish) b, (Vector3 Place, Finish Finish) c, (Vector3 Place, Finish Finish) d,
+        Vector2 textureA, Vector2 textureB, Vector2 textureC, Vector2 textureD)
+    {
+        if (corners.Count + 4 > MostCorners) Part(cutout);
+        var normal = Vector3.Cross(b.Place - a.Place, c.Place - a.Place) + Vector3.Cross(c.Place - a.Place, d.Place - a.Place);
+        normal = Vector3.Normalize(normal);
+        int first = corners.Count;
+        corners.Add(Corner(a.Place, normal, textureA, a.Finish));
+        corners.Add(Corner(b.Place, normal, textureB, b.Finish));
+        corners.Add(Corner(c.Place, normal, textureC, c.Finish));
+        corners.Add(Corner(d.Place, normal, textureD, d.Finish));
+        foreach (int i in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3]) indices.Add((ushort)(first + i));
+    }
+
+    static Vertex Corner(Vector3 place, Vector3 normal, Vector2 texture, Finish finish) => new()
+    {
+        Position = place * Skeleton.Metre,
+        Normal = normal,
+        Texture = texture,
+        Color = new(Root(finish.Tint.X), Root(finish.Tint.Y), Root(finish.Tint.Z), Byte(finish.Open)),
+        Material = new(Byte(finish.Glow), Byte(finish.Lamp), Byte(finish.Sway), 0),
+    };
+
+    static byte Root(float light) => Byte(MathF.Sqrt(Math.Max(light, 0)));
+
+    static byte Byte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
+
+    static (Vector3 Centre, float Radius) Bounds(Vertex[] corners)
+    {
+        Vector3 low = corners[0].Position, high = low;
+        foreach (ref readonly var corner in corners.AsSpan())
+        {
+            low = Vector3.Min(low, corner.Position);
+            high = Vector3.Max(high, corner.Position);
+        }
+        return ((low + high) / 2, Vector3.Distance(low, high) / 2);
+    }
+}

@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Grounds;
+
+/// <summary>
+/// The shape of a field, in metres around the middle of the pitch. Angles are the field's: 0 lies behind the striker,
+/// 90 to the right, in degrees.
+/// </summary>
+readonly record struct Oval(float Across, float Along)
+{
+    /// <summary>A point so far outside the oval, at a height.</summary>
+    public Vector3 At(float angle, float outwards, float height = 0)
+    {
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        return new Vector3(sin * (Across + outwards), height, cos * (Along + outwards));
+    }
+
+    /// <summary>Roughly how many metres a degree is long, so far outside.</summary>
+    public float MetresPerDegree(float outwards) => ((Across + Along) / 2 + outwards) * MathF.PI / 180;
+
+    /// <summary>Level, away from the middle.</summary>
+    public static Vector3 Outwards(float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        return new Vector3(sin, 0, cos);
+    }
+}

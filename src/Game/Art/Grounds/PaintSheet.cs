@@ -1,0 +1,87 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Art.Grounds;
+
+/// <summary>Paints the sheet from which everything around the field takes its surfaces, a row for each trim.</summary>
+static partial class PaintSheet
+{
+    const int Size = Trims.Size;
+
+    public static PictureData Paint()
+    {
+        using var sheet = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        using (var canvas = new SKCanvas(sheet))
+        {
+            canvas.Clear(new SKColor(128, 128, 128));
+            Row(canvas, Trim.Plain, (c, h) => c.DrawColor(SKColors.White));
+            for (int i = 0; i < 4; i++)
+            {
+                int pair = i * 2;
+                Row(canvas, Trim.Boards1 + i, (c, h) => Boards(c, h, pair));
+            }
+            Row(canvas, Trim.Seats, Seats);
+            Row(canvas, Trim.Concrete, Concrete);
+            Row(canvas, Trim.Boxes, Boxes);
+            Row(canvas, Trim.Metal, Metal);
+            Row(canvas, Trim.Truss, Truss);
+            Row(canvas, Trim.Brick, Brick);
+            Row(canvas, Trim.Tiles, Tiles);
+            Row(canvas, Trim.Houses, Houses);
+            Row(canvas, Trim.Shops, Shops);
+            Row(canvas, Trim.Planks, Planks);
+            Row(canvas, Trim.Canvas, Cloth);
+            Row(canvas, Trim.Net, Net);
+            Row(canvas, Trim.Leaves, Leaves);
+            Row(canvas, Trim.Palms, Palms);
+            Row(canvas, Trim.Flags, Flags);
+            Row(canvas, Trim.Lamps, Lamps);
+        }
+        var pixels = sheet.Bytes;
+        Weather(pixels);
+        return new PictureData(Size, Size, pixels);
+    }
+
+    static void Row(SKCanvas canvas, Trim trim, Action<SKCanvas, int> paint)
+    {
+        var (top, rows) = Trims.Pixels(trim);
+        canvas.Save();
+        canvas.ClipRect(new SKRect(0, top, Size, top + rows));
+        canvas.Translate(0, top);
+        paint(canvas, rows);
+        canvas.Restore();
+    }
+
+    static SKPaint Fill(SKColor color) => new() { Color = color, IsAntialias = true };
+
+    static SKPaint Fill(byte red, byte green, byte blue, byte alpha = 255) => Fill(new SKColor(red, green, blue, alpha));
+
+    static void Rect(SKCanvas canvas, float x, float y, float width, float height, SKColor color)
+    {
+        using var paint = Fill(color);
+        canvas.DrawRect(x, y, width, height, paint);
+    }
+
+    static SKColor Gray(int value) => new((byte)Math.Clamp(value, 0, 255), (byte)Math.Clamp(value, 0, 255), (byte)Math.Clamp(value, 0, 255));
+
+    static SKColor Times(SKColor color, float factor) => new(
+        (byte)Math.Clamp(color.Red * factor, 0, 255), (byte)Math.Clamp(color.Green * factor, 0, 255), (byte)Math.Clamp(color.Blue * factor, 0, 255), color.Alpha);
+
+    // A little dirt and age on all that is built, and none on the boards that shine.
+    static void Weather(byte[] pixels)
+    {
+        int from = Trims.Pixels(Trim.Seats).Top, until = Trims.Pixels(Trim.Canvas).Top;
+        Parallel.For(from, until, y =>
+        {
+            for (int x = 0; x < Size; x++)
+            {
+                // The noise is laid on a cylinder, so that the row closes.
+                var (sin, cos) = MathF.SinCos(x * MathF.Tau / Size);
+                float dirt = 1 + 0.16f * Noise.Layered(new(sin * 9, y * 0.03f, cos * 9), 4) + 0.05f * Noise.At(x * 0.7f, y * 0.7f, 0);
+                int at = (y * Size + x) * 4;
+                for (int i = 0; i < 3; i++) pixels[at + i] = (byte)Math.Clamp(pixels[at + i] * dirt, 0, 255);
+            }
+        });
+    }
+}

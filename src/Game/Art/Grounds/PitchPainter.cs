@@ -1,0 +1,86 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Art.Grounds;
+
+/// <summary>What the pitch is like: its colours in linear light, its cracks and how much grass was left on it.</summary>
+sealed record PitchLook(Vector3 Soil, Vector3 Worn, float Grass, float Cracks, float Dust)
+{
+    /// <summary>The looks under the ends of the names that the game asks for.</summary>
+    public static readonly IReadOnlyDictionary<string, PitchLook> ByName = new Dictionary<string, PitchLook>
+    {
+        ["green"] = new(new(0.30f, 0.29f, 0.135f), new(0.40f, 0.33f, 0.19f), 0.80f, 0.15f, 0.15f),
+        ["dead"] = new(new(0.43f, 0.345f, 0.205f), new(0.50f, 0.41f, 0.26f), 0.20f, 0.35f, 0.35f),
+        ["dusty"] = new(new(0.47f, 0.315f, 0.165f), new(0.56f, 0.40f, 0.23f), 0.04f, 1, 1),
+        ["common"] = new(new(0.41f, 0.335f, 0.19f), new(0.47f, 0.385f, 0.23f), 0.38f, 0.3f, 0.3f),
+    };
+}
+
+/// <summary>Paints the pitch from above, with the grass around its edge and the creases.</summary>
+static class PitchPainter
+{
+    /// <summary>The half width and half length of the painted strip, in metres.</summary>
+    public const float HalfWidth = 2.2f, HalfLength = 12.6f;
+
+    const int Width = 512, Height = 2048;
+    const float PoppingCrease = 8.84f, BowlingCrease = 10.075f, ReturnCrease = 1.32f;
+
+    /// <param name="chalk">True where people drew their own creases on the street.</param>
+    public static PictureData Paint(PitchLook look, TurfLook around, bool chalk = false)
+    {
+        var pixels = new byte[Width * Height * 4];
+        Parallel.For(0, Height, row =>
+        {
+            float z = (0.5f - (row + 0.5f) / Height) * 2 * HalfLength;
+            for (int column = 0; column < Width; column++)
+            {
+                float x = ((column + 0.5f) / Width - 0.5f) * 2 * HalfWidth;
+                var (color, band) = chalk ? TurfPainter.At(around, x, z) : Soil(look, around, x, z);
+                float line = Creases(x, z, chalk);
+                color = Vector3.Lerp(color, new Vector3(0.86f, 0.86f, 0.82f), line);
+                PixelWriter.Write(pixels, (row * Width + column) * 4, color, band * (1 - line));
+            }
+        });
+        return new PictureData(Width, Height, pixels);
+    }
+
+    static (Vector3 Color, float Band) Soil(PitchLook look, TurfLook around, float x, float z)
+    {
+        var place = new Vector3(x, 0, z);
+        float ax = MathF.Abs(x), az = MathF.Abs(z);
+        var color = look.Soil * (1 + 0.28f * Noise.Layered(place * 1.3f, 5) + 0.10f * Noise.At(x * 60, 0, z * 22));
+
+        // Rolled grass that stayed, in streaks along the pitch.
+        float left = Ramp.Ease(-0.30f, 0.45f, Noise.Layered(new Vector3(x * 1.9f + 4, 0, z * 0.55f), 4)) * look.Grass;
+        color = Vector3.Lerp(color, new Vector3(0.155f, 0.225f, 0.065f) * (1 + 0.3f * Noise.At(place * 9)), left * 0.72f);
+
+        // Bowlers' feet break the ground beside the stumps, balls polish a good length.
+        float feet = Ramp.Hill(ax - 0.50f, 0.32f) * Ramp.Hill(az - 8.1f, 1.15f);
+        color = Vector3.Lerp(color, look.Soil * 0.62f * (1 + 0.5f * Noise.Layered(place * 7, 3)), feet * 0.78f);
+        float polished = Ramp.Hill(x, 0.60f) * Ramp.Hill(az - 4.4f, 2.0f);
+        color = Vector3.Lerp(color, look.Worn, polished * 0.55f);
+        color = Vector3.Lerp(color, look.Worn * 1.12f, look.Dust * 0.35f * Ramp.Ease(0.05f, 0.4f, Noise.Layered(place * 2.3f + new Vector3(9, 0, 1), 4)));
+
+        float crack = MathF.Abs(Noise.At(place * 2.6f)) + 0.4f * MathF.Abs(Noise.At(place * 7.1f));
+        color *= 1 - 0.42f * look.Cracks * Ramp.Ease(0.055f, 0.005f, crack);
+
+        float ragged = 0.07f * Noise.At(place * 1.7f) + 0.035f * Noise.At(place * 8);
+        float soil = Ramp.Ease(1.66f, 1.46f, ax + ragged) * Ramp.Ease(12.0f, 11.4f, az + ragged * 4);
+        var (grass, band) = TurfPainter.At(around, x, z);
+        return (Vector3.Lerp(grass, color, soil), Ramp.Mix(band, 0.25f, soil));
+    }
+
+    // How white the spot is: 5 cm lines with worn stretches, or chalk from an unsteady hand.
+    static float Creases(float x, float z, bool chalk)
+    {
+        float wobble = chalk ? 0.03f * Noise.At(x * 1.4f, 1, z * 1.4f) : 0, ax = MathF.Abs(x), az = MathF.Abs(z) + wobble;
+        float Line(float distance) => Ramp.Ease(0.032f, 0.020f, MathF.Abs(distance));
+        float white = ax < 1.83f ? Line(az - PoppingCrease) : 0;
+        if (ax < ReturnCrease + 0.025f) white = MathF.Max(white, Line(az - BowlingCrease));
+        if (!chalk && az > PoppingCrease && az < 11.3f) white = MathF.Max(white, Line(ax - ReturnCrease));
+        float worn = 0.95f - (chalk ? 0.75f : 0.45f) * Ramp.Clamp(Noise.Layered(new Vector3(x, 2, z) * 6, 3) * 2)
+            - 0.35f * Ramp.Hill(ax - 0.5f, 0.35f);
+        return white * Ramp.Clamp(worn);
+    }
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Grounds;
+
+/// <summary>A roof that reaches from behind a stand over its seats, with lamps under its edge. Lengths are metres.</summary>
+sealed record Roof(float From, float To, (float Out, float Height) Back, (float Out, float Height) Front)
+{
+    const float StepDegrees = 3;
+
+    public Vector3 Above { get; init; } = new(0.55f, 0.57f, 0.60f);
+    public Vector3 Below { get; init; } = new(0.60f, 0.62f, 0.66f);
+
+    /// <summary>How much of the lamps' light shines through the cloth.</summary>
+    public float Glow { get; init; } = 0.12f;
+
+    public bool Ribs { get; init; } = true;
+
+    public void Build(Site site)
+    {
+        int steps = Math.Max(1, (int)MathF.Round((To - From) / StepDegrees));
+        float step = (To - From) / steps;
+        var edge = (Front.Out, Height: Front.Height + 0.9f);
+        var below = new Finish(Trim.Metal, Below, 0.45f) { Lamp = Glow };
+        for (int i = 0; i < steps; i++)
+        {
+            float from = From + i * step, to = from + step;
+            site.BackBand(from, to, Front, Back, below);
+            site.Band(from, to, Front, edge, new Finish(Trim.Plain, new Vector3(0.75f)) { Lamp = 0.10f });
+            site.Band(from, to, edge, (Back.Out + 1, Back.Height + 0.6f), new Finish(Trim.Metal, Above));
+            if (i % 2 == 0) Lamps(site, from + step * 0.2f, to - step * 0.2f);
+            if (Ribs && i % 3 == 0) Rib(site, from);
+            if (i % 8 == 7) site.Mason.Part();
+        }
+        site.Mason.Part();
+    }
+
+    void Lamps(Site site, float from, float to)
+    {
+        float down = Front.Height - 0.12f;
+        site.BackBand(from, to, (Front.Out + 0.3f, down), (Front.Out + 1.4f, down), new Finish(Trim.Lamps, new Vector3(1)) { Lamp = 0.9f });
+    }
+
+    // A girder under the cloth that hangs from a mast behind the stand.
+    void Rib(Site site, float angle)
+    {
+        Vector3 front = site.Rope.At(angle, Front.Out + 0.5f, Front.Height - 0.2f), back = site.Rope.At(angle, Back.Out, Back.Height - 0.2f), outwards = Oval.Outwards(angle);
+        Vector3 side = new(outwards.Z, 0, -outwards.X), mast = site.Rope.At(angle, Back.Out + 1.5f, Back.Height + 9);
+        var steel = Finish.Plain(0.62f, 0.65f, 0.70f, 0.6f);
+        site.Mason.Beam(front, back, side, 0.7f, steel);
+        site.Mason.Beam(site.Rope.At(angle, Back.Out + 1.5f), mast, -outwards, 0.7f, steel);
+        site.Mason.Beam(mast, Vector3.Lerp(front, back, 0.25f) + new Vector3(0, 1.1f, 0), side, 0.22f, steel);
+        site.Mason.Beam(mast, Vector3.Lerp(front, back, 0.65f) + new Vector3(0, 1.1f, 0), side, 0.22f, steel);
+    }
+}

@@ -1,0 +1,46 @@
+using SkiaSharp;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Art.Grounds;
+
+/// <summary>What stands on the big screens of a ground.</summary>
+/// <param name="Team">The batting side.</param>
+/// <param name="Score">Such as "142-3".</param>
+/// <param name="Overs">Such as "16.4".</param>
+/// <param name="Note">A last line: the target, the toss, the run rate.</param>
+public sealed record ScoreLines(string Team, string Score, string Overs, string Striker, string StrikerRuns, string Partner, string PartnerRuns, string Note);
+
+/// <summary>Paints the big screens. It takes a few milliseconds: once a ball, not once a frame.</summary>
+public static class ScoreScreen
+{
+    const int Width = 768, Height = 384;
+
+    static readonly SKColor pale = new(176, 196, 226), gold = new(255, 206, 84);
+
+    /// <param name="color">The batting side's own.</param>
+    public static PictureData Paint(ScoreLines lines, Rgba color)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Clear(new SKColor(8, 16, 44));
+            using var band = new SKPaint { Color = new(color.R, color.G, color.B) };
+            canvas.DrawRect(0, 0, Width, 150, band);
+            using var line = new SKPaint { Color = new(250, 104, 24) };
+            canvas.DrawRect(0, 150, Width, 8, line);
+            Lettering.Left(canvas, lines.Team, 28, 104, 84, 350, SKColors.White);
+            Lettering.Right(canvas, lines.Score, Width - 28, 116, 124, 340, SKColors.White);
+            Row(canvas, lines.Striker, lines.StrikerRuns, 222, SKColors.White);
+            Row(canvas, lines.Partner, lines.PartnerRuns, 286, pale);
+            Lettering.Left(canvas, lines.Note, 28, 356, 44, 470, gold);
+            Lettering.Right(canvas, lines.Overs, Width - 28, 356, 66, 220, gold);
+        }
+        return new PictureData(Width, Height, bitmap.Bytes);
+    }
+
+    static void Row(SKCanvas canvas, string name, string runs, float line, SKColor color)
+    {
+        Lettering.Left(canvas, name, 28, line, 56, 480, color);
+        Lettering.Right(canvas, runs, Width - 28, line, 60, 200, color);
+    }
+}

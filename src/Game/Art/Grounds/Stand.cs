@@ -1,0 +1,115 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Grounds;
+
+/// <summary>Rows of seats that follow the rope between two angles of the field. Lengths are metres.</summary>
+sealed record Stand(float From, float To)
+{
+    const float StepDegrees = 3;
+    const int RowsPerStrip = 4;
+
+    /// <summary>How far outside the rope the first row is, and how high.</summary>
+    public float Out { get; init; } = 9.5f;
+    public float Height { get; init; } = 1.5f;
+
+    public int Rows { get; init; } = 16;
+    public float Tread { get; init; } = 0.84f;
+    public float Rise { get; init; } = 0.42f;
+
+    public Vector3 Seats { get; init; } = new(0.10f, 0.16f, 0.36f);
+    public Finish Front { get; init; } = Finish.Gray(Trim.Concrete, 0.42f, 0.8f);
+    public float Full { get; init; } = 0.94f;
+
+    /// <summary>How much light reaches the first and the last row.</summary>
+    public float LightBelow { get; init; } = 1;
+    public float LightAbove { get; init; } = 0.75f;
+
+    public float Top => Height + Rows * Rise;
+    public float Back => Out + Rows * Tread;
+
+    public void Build(Site site)
+    {
+        int steps = Math.Max(1, (int)MathF.Round((To - From) / StepDegrees));
+        float step = (To - From) / steps;
+        for (int i = 0; i < steps; i++)
+        {
+            float from = From + i * step, to = from + step;
+            BuildStep(site, from, to, isle: i % 3 == 2, tunnel: i % 6 == 3 && Rows >= 10);
+            if (i % 5 == 4 || i == steps - 1)
+            {
+                site.Mason.Part();
+                site.CloseBlock();
+            }
+        }
+        BuildSide(site, From, 1);
+        BuildSide(site, To, -1);
+        site.Mason.Part();
+    }
+
+    void BuildStep(Site site, float from, float to, bool isle, bool tunnel)
+    {
+        site.Band(from, to, (Out - 0.5f, Height - 1.5f), (Out - 0.5f, Height + 0.75f), Front);
+        site.Band(from, to, (Out - 0.5f, Height + 0.75f), (Out - 0.35f, Height + 0.75f), Finish.Gray(Trim.Plain, 0.5f));
+        float split = isle ? to - (to - from) * 0.14f : to;
+        for (int row = 0; row < Rows; row += RowsPerStrip)
+        {
+            int until = Math.Min(row + RowsPerStrip, Rows);
+            float light = Light(row), next = Light(until), share = (until - row) / (float)RowsPerStrip;
+            site.Band(from, split, Spot(row), Spot(until), new Finish(Trim.Seats, Seats, light), 0, share, next);
+            if (isle) site.Band(split, to, Spot(row), Spot(until), Finish.Gray(Trim.Planks, 0.42f, light), 0, 1, next);
+        }
+        if (tunnel) BuildTunnel(site, from + (to - from) * 0.25f, to - (to - from) * 0.25f);
+        site.BackBand(from, to, (Back, 0), (Back, Top + 1), Finish.Gray(Trim.Concrete, 0.34f, 0.7f));
+        site.Band(from, to, (Back, Top), (Back, Top + 1), Finish.Gray(Trim.Concrete, 0.34f, 0.5f));
+        Seat(site, from, split, tunnel);
+    }
+
+    // The way in: a dark mouth with a lit passage behind a low wall.
+    void BuildTunnel(Site site, float from, float to)
+    {
+        float row = Rows * 0.42f, deep = 2.6f;
+        var (front, floor) = Spot(row);
+        site.Band(from, to, (front - 0.05f, floor), (front - 0.05f, floor + 0.9f), Finish.Gray(Trim.Concrete, 0.5f));
+        site.Band(from, to, (front + deep, floor + 0.2f), (front + deep, floor + 2.5f), Finish.Plain(0.32f, 0.27f, 0.20f, 0.4f) with { Lamp = 0.16f });
+        site.Band(from, to, (front + deep - 0.1f, floor + 2.3f), (front + deep + 0.1f, floor + 3.0f), Finish.Gray(Trim.Concrete, 0.55f));
+    }
+
+    void Seat(Site site, float from, float to, bool tunnel)
+    {
+        const float wide = 0.56f;
+        for (int row = 0; row < Rows; row++)
+        {
+            var (outwards, height) = Spot(row + 0.45f);
+            int count = (int)((to - from) * site.Rope.MetresPerDegree(outwards) / wide);
+            for (int i = 0; i < count; i++)
+            {
+                float share = (i + 0.5f + 0.24f * (site.Random.NextSingle() - 0.5f)) / count, angle = from + (to - from) * share;
+                bool inTunnel = tunnel && share is > 0.2f and < 0.8f && row > Rows * 0.42f - 1 && row < Rows * 0.42f + 4;
+                if (inTunnel || site.Random.NextSingle() > Full) continue;
+                site.AddSpectator(site.Rope.At(angle, outwards, height - Rise * 0.45f), Light(row) * (0.85f + 0.3f * site.Random.NextSingle()), Loyalty(site, angle, row));
+            }
+        }
+    }
+
+    // Friends sit together: whole blocks wear one colour.
+    static int Loyalty(Site site, float angle, int row)
+    {
+        float block = Noise.At(angle * 0.11f, row * 0.09f, 3), chance = site.Random.NextSingle();
+        float home = 0.34f + 0.45f * block, away = Ramp.Clamp(0.07f - 0.5f * block);
+        return chance < home ? 1 : chance < home + away ? -1 : 0;
+    }
+
+    void BuildSide(Site site, float angle, int facing)
+    {
+        var wall = Finish.Gray(Trim.Concrete, 0.36f, 0.8f);
+        Vector3 low = site.Rope.At(angle, Out - 0.5f), high = site.Rope.At(angle, Back), up = new(0, 1, 0);
+        var (a, b) = facing > 0 ? (low, high) : (high, low);
+        float rise = facing > 0 ? Height + 0.75f : Top + 1, end = facing > 0 ? Top + 1 : Height + 0.75f;
+        site.Mason.Quad(b, b + up * end, a + up * rise, a, wall, 0, Back - Out);
+    }
+
+    float Light(float row) => Ramp.Mix(LightBelow, LightAbove, row / Rows);
+
+    (float Out, float Height) Spot(float row) => (Out + row * Tread, Height + row * Rise);
+}

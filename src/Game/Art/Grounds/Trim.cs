@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Grounds;
+
+/// <summary>What a surface is painted with. Each is a row of one wide picture that repeats sideways.</summary>
+enum Trim
+{
+    Plain, Boards1, Boards2, Boards3, Boards4, Seats, Concrete, Boxes, Metal, Truss, Brick, Tiles, Houses, Shops, Planks, Canvas, Net, Leaves, Palms, Flags, Lamps,
+}
+
+/// <summary>Where each trim lies on the picture, and how large it is in the world.</summary>
+static class Trims
+{
+    public const int Size = 2048;
+
+    // Rows in pixels; metres that the whole width of the picture covers, and that the row is high.
+    static readonly (Trim Trim, int Rows, float Length, float Height)[] table =
+    [
+        (Trim.Plain, 16, 1, 1),
+        (Trim.Boards1, 64, 32, 1),
+        (Trim.Boards2, 64, 32, 1),
+        (Trim.Boards3, 64, 32, 1),
+        (Trim.Boards4, 64, 32, 1),
+        (Trim.Seats, 128, 28, 1.76f),
+        (Trim.Concrete, 96, 24, 1.5f),
+        (Trim.Boxes, 128, 48, 3),
+        (Trim.Metal, 64, 16, 1),
+        (Trim.Truss, 96, 48, 2.2f),
+        (Trim.Brick, 96, 16, 0.75f),
+        (Trim.Tiles, 64, 12, 0.8f),
+        (Trim.Houses, 256, 48, 6),
+        (Trim.Shops, 192, 40, 3.6f),
+        (Trim.Planks, 48, 16, 0.4f),
+        (Trim.Canvas, 64, 16, 1),
+        (Trim.Net, 64, 16, 1),
+        (Trim.Leaves, 176, 8, 1),
+        (Trim.Palms, 176, 8, 1),
+        (Trim.Flags, 64, 8, 1),
+        (Trim.Lamps, 64, 32, 1),
+    ];
+
+    static readonly (float Top, float Bottom, float Length, float Height)[] places = Places();
+
+    /// <summary>The first row of pixels and how many there are.</summary>
+    public static (int Top, int Rows) Pixels(Trim trim)
+    {
+        int top = 0;
+        foreach (var entry in table)
+        {
+            if (entry.Trim == trim) return (top, entry.Rows);
+            top += entry.Rows;
+        }
+        throw new ArgumentOutOfRangeException(nameof(trim));
+    }
+
+    /// <summary>The spot on the picture: so many metres along, and from 0 (bottom) to 1 (top) of the row.</summary>
+    public static Vector2 Spot(Trim trim, float metres, float height)
+    {
+        var (top, bottom, length, _) = places[(int)trim];
+        return new Vector2(metres / length, bottom + (top - bottom) * height);
+    }
+
+    /// <summary>How many metres high the row is when its paint isn't stretched.</summary>
+    public static float Height(Trim trim) => places[(int)trim].Height;
+
+    // A pixel and a half is left out at both edges, so that neighbours don't shine through.
+    static (float, float, float, float)[] Places() =>
+        [.. table.Select(entry =>
+        {
+            var (top, rows) = Pixels(entry.Trim);
+            return ((top + 1.5f) / Size, (top + rows - 1.5f) / Size, entry.Length, entry.Height);
+        })];
+}
