@@ -1,0 +1,7 @@
+namespace Zorvanta.Game.BallPlay;
+
+public partial class BowlingSideController
+{
+    /// <summary>The side of the wicket that the bowler runs in from.</summary>
+    public enum BowlingSide { Left, Right }
+}

@@ -1,0 +1,13 @@
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>The match ball, as the match engine sees it.</summary>
+public interface IBall
+{
+    /// <summary>How often it has touched the ground since somebody last sent it on its way.</summary>
+    int GroundPitchCount { get; }
+
+    /// <summary>Who last sent it on its way.</summary>
+    PlayerType Thrower { get; }
+
+    void Enable(bool enable);
+}

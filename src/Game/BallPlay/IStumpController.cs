@@ -1,0 +1,42 @@
+using System.Numerics;
+using Zorvanta.Game.Fielding;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>Both wickets, the detector behind the striker, and the question whether a ball would have hit.</summary>
+public interface IStumpController
+{
+    /// <summary>A wicket was broken on this ball.</summary>
+    bool IsStumpHit { get; }
+
+    void Ready();
+
+    /// <summary>Turns the detector to the striker's side: 1 for a right-handed striker, 0 for a left-handed one.</summary>
+    void BatsmanSide(int side);
+
+    void BallDelivered(IBall ball);
+    void BallPlayed();
+    void StumpHitType(IStump stump, Stump.StumpHitType kind);
+    Vector3 GetUpperStumpTarget(IFielder thrower, bool enableOverthrow);
+    Vector3 GetLowerStumpTarget(IFielder thrower, bool enableOverthrow);
+
+    /// <summary>Whether a ball on the pads looks like leg before wicket, to the umpire or to the fielders, who hope.</summary>
+    bool IsPosibilyLBW(IBall ball, bool isUmpire);
+
+    void Enable(bool enable);
+
+    /// <summary>Stands in where there are no stumps.</summary>
+    sealed class Silent : IStumpController
+    {
+        public bool IsStumpHit => false;
+        public void Ready() { }
+        public void BatsmanSide(int side) { }
+        public void BallDelivered(IBall ball) { }
+        public void BallPlayed() { }
+        public void StumpHitType(IStump stump, Stump.StumpHitType kind) { }
+        public Vector3 GetUpperStumpTarget(IFielder thrower, bool enableOverthrow) => default;
+        public Vector3 GetLowerStumpTarget(IFielder thrower, bool enableOverthrow) => default;
+        public bool IsPosibilyLBW(IBall ball, bool isUmpire) => false;
+        public void Enable(bool enable) { }
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match;
+
+namespace Zorvanta.Game.Fielding;
+
+/// <summary>The fielding side, as the match engine directs it.</summary>
+public interface IFielderController
+{
+    IFielder? GetBowler();
+
+    void ChooseTeam(MatchManager.Team team);
+    void Enable(bool enable);
+    void SetShadows();
+    void AssignFaceToPlayers(XMLGamePlayers players, MatchManager.Team playerTeam);
+
+    /// <summary>Puts the fielding team's players on the field, with this one as the bowler.</summary>
+    void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, MatchManager.Team playerTeam);
+
+    /// <summary>Prepares the fields that suit the next over's bowler.</summary>
+    void OverComplete(Bowling.BowlingType bowlingType, MatchManager.MatchOvers oversType, int oversComplete);
+
+    void InningsComplete();
+    void Ready();
+    void Reset();
+
+    void BallDelivered(IBall ball);
+    void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult);
+    void BallFaced(IBall ball);
+
+    void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target);
+
+    /// <summary>Watches whether a throw runs past the stumps; then <see cref="MatchManager.OverThrow"/> follows.</summary>
+    void HandleOverThrow(Vector3 throwDestination, IFielder thrower, IBall ball);
+
+    void CancelOverThrowCheck();
+    void OverThrow(IBall ball);
+
+    /// <summary>Everybody leaves the ball alone.</summary>
+    void CancelRetrieve();
+
+    void StopFielding();
+    void StumpHit();
+
+    void Appeal(Vector3 target, Fielder.AppealType appealType);
+    void WicketByFielder(IFielder fielder);
+    void WicketCelebrate();
+
+    /// <summary>Stands in where nobody fields.</summary>
+    sealed class Silent : IFielderController
+    {
+        public IFielder? GetBowler() => null;
+        public void ChooseTeam(MatchManager.Team team) { }
+        public void Enable(bool enable) { }
+        public void SetShadows() { }
+        public void AssignFaceToPlayers(XMLGamePlayers players, MatchManager.Team playerTeam) { }
+        public void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, MatchManager.Team playerTeam) { }
+        public void OverComplete(Bowling.BowlingType bowlingType, MatchManager.MatchOvers oversType, int oversComplete) { }
+        public void InningsComplete() { }
+        public void Ready() { }
+        public void Reset() { }
+        public void BallDelivered(IBall ball) { }
+        public void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult) { }
+        public void BallFaced(IBall ball) { }
+        public void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target) { }
+        public void HandleOverThrow(Vector3 throwDestination, IFielder thrower, IBall ball) { }
+        public void CancelOverThrowCheck() { }
+        public void OverThrow(IBall ball) { }
+        public void CancelRetrieve() { }
+        public void StopFielding() { }
+        public void StumpHit() { }
+        public void Appeal(Vector3 target, Fielder.AppealType appealType) { }
+        public void WicketByFielder(IFielder fielder) { }
+        public void WicketCelebrate() { }
+    }
+}

@@ -1,0 +1,30 @@
+namespace Zorvanta.Game.Match;
+
+/// <summary>The ground with its sky, its crowd and its rain.</summary>
+public interface IStadiumManager
+{
+    /// <summary>Light and sky for a time of day of the game's tables; overcast times have a darker light for rain.</summary>
+    void SetMatchLighting(int matchTime, bool isRainLight);
+
+    void SetSkybox(int matchTime);
+    void EnableAudienceAnim(bool enable);
+
+    /// <summary>From 0 to 1.</summary>
+    void StartRain(float intensity);
+
+    void StopRain();
+
+    /// <summary>Lays the covers over the pitch, or takes them away.</summary>
+    void BringRainCover(bool bring);
+
+    /// <summary>Stands in where there is no ground.</summary>
+    sealed class Silent : IStadiumManager
+    {
+        public void SetMatchLighting(int matchTime, bool isRainLight) { }
+        public void SetSkybox(int matchTime) { }
+        public void EnableAudienceAnim(bool enable) { }
+        public void StartRain(float intensity) { }
+        public void StopRain() { }
+        public void BringRainCover(bool bring) { }
+    }
+}

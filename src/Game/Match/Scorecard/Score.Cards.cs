@@ -1,0 +1,88 @@
+using Zorvanta.Game.Foundation.Squads;
+
+namespace Zorvanta.Game.Match.Scorecard;
+
+// The cards are shared: whoever holds one sees it change. Their fields are stored under these names.
+public sealed partial class Score
+{
+    /// <summary>One team's record of the match. Its cards follow the order of its players.</summary>
+    public sealed class Team
+    {
+        public bool isBattingTeam;
+        public bool declared;
+        public int totalRunsSecured;
+        public int totalBallsFaced;
+        public int totalWicketsLost;
+        public int totalBallsBowled;
+        public int totalWicketsTaken;
+        public XMLGamePlayers.Team team;
+        public OrderedDictionary<int, BatsmanScore> batsmenScore = [];
+        public OrderedDictionary<int, BowlersInfo> bowlersInfo = [];
+        public Extras extras = new();
+    }
+
+    /// <summary>What a batsman has done in his innings.</summary>
+    public sealed class BatsmanScore
+    {
+        public int id;
+        public string name = "";
+        public string country = "";
+        public int runs;
+        public int balls;
+        public int sixes;
+        public int fours;
+        public int fifties;
+        public int hundreds;
+
+        /// <summary>Runs for a hundred balls.</summary>
+        public float strikeRate;
+
+        public bool isOut;
+
+        /// <summary>He has come to the crease and is not out.</summary>
+        public bool isPlaying;
+
+        public bool isStriker;
+        public bool isCaptain;
+
+        /// <summary>How he got out; empty until then.</summary>
+        public string wicketBy = "";
+    }
+
+    /// <summary>What a bowler has done in the innings.</summary>
+    public sealed class BowlersInfo
+    {
+        public int id;
+        public string name = "";
+        public string country = "";
+
+        /// <summary>Legal balls of his over in progress.</summary>
+        public int balls;
+
+        public int overs;
+
+        /// <summary>Runs that he is to blame for: all but byes and leg byes.</summary>
+        public int runs;
+
+        public int wickets;
+        public int maidens;
+
+        /// <summary>Runs for each completed over.</summary>
+        public float economy;
+
+        /// <summary>He bowls the over in progress. This ends when the over is closed, so that it is closed once.</summary>
+        public bool isBowling;
+
+        /// <summary>Who bowled the over before he took over.</summary>
+        public int precedingBowlerId;
+    }
+
+    /// <summary>Runs that no batsman has made.</summary>
+    public sealed class Extras
+    {
+        public int byes;
+        public int legByes;
+        public int wide;
+        public int noBall;
+    }
+}

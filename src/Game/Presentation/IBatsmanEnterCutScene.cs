@@ -1,0 +1,15 @@
+using Zorvanta.Game.Foundation.Squads;
+
+namespace Zorvanta.Game.Presentation;
+
+/// <summary>One batsman walks in.</summary>
+public interface IBatsmanEnterCutScene
+{
+    void StartBatsmenEnterScene(string flag, XMLGamePlayers.Player batsman, Action callback);
+
+    /// <summary>Stands in where there is no such scene.</summary>
+    sealed class Silent : IBatsmanEnterCutScene
+    {
+        public void StartBatsmenEnterScene(string flag, XMLGamePlayers.Player batsman, Action callback) => callback();
+    }
+}

@@ -1,0 +1,15 @@
+using Zorvanta.Game.Match.Scorecard;
+
+namespace Zorvanta.Game.Presentation;
+
+/// <summary>A batsman celebrates his fifty or his hundred.</summary>
+public interface IBatsmanShowOffCutScene
+{
+    void StartBatsmanShowOffScene(BatsmanShowOffCutScene.Century century, string flag, Score.BatsmanScore card, Action callback);
+
+    /// <summary>Stands in where there is no such scene.</summary>
+    sealed class Silent : IBatsmanShowOffCutScene
+    {
+        public void StartBatsmanShowOffScene(BatsmanShowOffCutScene.Century century, string flag, Score.BatsmanScore card, Action callback) => callback();
+    }
+}

@@ -1,0 +1,23 @@
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Scorecard;
+
+namespace Zorvanta.Game.Presentation;
+
+/// <summary>The winners get their cup, and a newcomer his cap.</summary>
+public interface IPresentationCeremonyCutScene
+{
+    void StartCapPresentationCeremony(XMLGamePlayers.Team team, Action callback);
+
+    void StartPresentationCeremony(
+        XMLGamePlayers.Team winningTeam, XMLGamePlayers.Player momPlayer, Score.BatsmanScore topScorer, bool isTournamentFinals, Action callback);
+
+    /// <summary>Stands in where there is no such scene.</summary>
+    sealed class Silent : IPresentationCeremonyCutScene
+    {
+        public void StartCapPresentationCeremony(XMLGamePlayers.Team team, Action callback) => callback();
+
+        public void StartPresentationCeremony(
+            XMLGamePlayers.Team winningTeam, XMLGamePlayers.Player momPlayer, Score.BatsmanScore topScorer, bool isTournamentFinals, Action callback) =>
+            callback();
+    }
+}

@@ -1,0 +1,41 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Presentation;
+
+namespace Zorvanta.Game.Umpiring;
+
+/// <summary>Records every ball, and shows it again.</summary>
+public interface IReplayController
+{
+    bool IsReplayPlaying { get; }
+
+    void Record();
+    void Stop();
+
+    // Moments that the replays look for.
+
+    void BallDelivered();
+    void BallPlayed();
+    void BallCaught();
+    void BallReachedBoundary();
+    void StumpHit(IStump stump);
+
+    /// <summary>Shows the ball again, then calls back; at once where replays are off.</summary>
+    void StartPlayBack(ReplayController.ReplayType replayType, Curtain.EventType curtainEventType, Action callback);
+
+    void StopPlayBack();
+
+    /// <summary>Stands in where nothing is recorded.</summary>
+    sealed class Silent : IReplayController
+    {
+        public bool IsReplayPlaying => false;
+        public void Record() { }
+        public void Stop() { }
+        public void BallDelivered() { }
+        public void BallPlayed() { }
+        public void BallCaught() { }
+        public void BallReachedBoundary() { }
+        public void StumpHit(IStump stump) { }
+        public void StartPlayBack(ReplayController.ReplayType replayType, Curtain.EventType curtainEventType, Action callback) => callback();
+        public void StopPlayBack() { }
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+
+namespace Zorvanta.Game.Umpiring;
+
+/// <summary>The umpires, as the match engine directs them.</summary>
+public interface IUmpire
+{
+    /// <summary>The main umpire's head: there appeals go.</summary>
+    Vector3 LookTarget { get; }
+
+    void Enable(bool enable);
+    void Ready();
+    void Reset();
+
+    /// <summary>Sends the second umpire to square leg.</summary>
+    void SetLegUmpire(bool isLeftHandBatsman);
+
+    void BowlingSideChanged(BowlingSideController.BowlingSide side);
+    void SwapUmpires();
+    void BatsmanRunning();
+    void BatsmanReachedCrease();
+
+    /// <summary>After a delay the umpire shows these signals in turn, then calls back. A new request cancels the running one.</summary>
+    void ShowSignal(Action callback, float delay, params Umpire.Signal[] signals);
+
+    /// <summary>Stands in where no umpire does: every signal is over at once.</summary>
+    sealed class Silent : IUmpire
+    {
+        public Vector3 LookTarget => default;
+        public void Enable(bool enable) { }
+        public void Ready() { }
+        public void Reset() { }
+        public void SetLegUmpire(bool isLeftHandBatsman) { }
+        public void BowlingSideChanged(BowlingSideController.BowlingSide side) { }
+        public void SwapUmpires() { }
+        public void BatsmanRunning() { }
+        public void BatsmanReachedCrease() { }
+        public void ShowSignal(Action callback, float delay, params Umpire.Signal[] signals) => callback();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Zorvanta.Game.Umpiring;
+
+public partial class ReplayController
+{
+    /// <summary>What a replay shows, and so who directs it.</summary>
+    public enum ReplayType { LBW, Boundry, Caught, Bowled, NoBall, StumpHit, UltraEdge }
+}

@@ -1,0 +1,7 @@
+namespace Zorvanta.Game.Umpiring;
+
+public partial class Umpire
+{
+    /// <summary>The umpire's signals; the last one asks for the third umpire.</summary>
+    public enum Signal { Out, NotOut, Boundary, Sixer, Wide, NoBall, NoBallFreeHit, Bye, RevokeDecision, Replay }
+}
