@@ -52,6 +52,14 @@ public static partial class Brush
         return y;
     }
 
+    /// <summary>Says what a drawing reads. True when the canvas only collects words, and nothing needs to be drawn.</summary>
+    public static bool Reads(this SKCanvas canvas, string text, float width, float height)
+    {
+        if (canvas is not WordCanvas words) return false;
+        words.Note(text, new(0, 0, width, height), false);
+        return true;
+    }
+
     /// <summary>A key or a pad button as a small sign whose upper right corner is at (right, y).</summary>
     public static void KeySign(this SKCanvas canvas, string text, float right, float y, float size)
     {
@@ -64,8 +72,20 @@ public static partial class Brush
         canvas.Restore();
     }
 
-    /// <summary>Breaks text between words, and at its own line breaks.</summary>
+    /// <summary>Breaks text between words, and at its own line breaks, into lines of about the same length.</summary>
     public static List<string> Wrap(string text, TypeStyle style, float width)
+    {
+        var lines = Break(text, style, width);
+        for (float narrow = width * 0.95f; lines.Count > 1 && narrow > width / 2; narrow -= width * 0.05f)
+        {
+            var evener = Break(text, style, narrow);
+            if (evener.Count > lines.Count) break;
+            lines = evener;
+        }
+        return lines;
+    }
+
+    static List<string> Break(string text, TypeStyle style, float width)
     {
         var lines = new List<string>();
         foreach (string part in text.Split('\n'))

@@ -88,7 +88,7 @@ public readonly record struct ButtonLook(string Text, Icon? Icon, Weight Weight,
         }
         if (State == ControlState.Focused) canvas.FocusFrame(width, height);
         Words(canvas, width, height, word);
-        if (Hint != "" && State != ControlState.Disabled) canvas.KeySign(Hint, width - height * Space.Lean * 0.5f - 10, 4, height * 0.36f);
+        if (Hint != "" && State != ControlState.Disabled) canvas.KeySign(Hint, width - 6, -10, 30);
     }
 
     /// <summary>Sign and words are centred as one group. The sign that points forward stands behind the words.</summary>

@@ -13,7 +13,7 @@ public static class HeaderWidget
     }
 
     /// <summary>A dark ground for screens that are full of words: a stadium at night, far out of focus, in a team's colour.</summary>
-    public static void Ground(this Ui ui, SKColor color) => ui.Fill(new GroundLook(color));
+    public static void Ground(this Ui ui, SKColor color) => ui.Fill(new StadiumLook(color));
 
     readonly record struct HeaderLook(string Title, string Note, SKColor Accent) : ILook
     {
@@ -23,23 +23,6 @@ public static class HeaderWidget
             float wide = canvas.Write(Title, 48, height / 2, Face.Title, Tone.Chalk, maxWidth: width - 48);
             float left = 48 + wide + Space.Wide;
             if (Note != "") canvas.Write(Note, left, height / 2 + 9, Face.Row, Tone.Muted, maxWidth: width - left);
-        }
-    }
-
-    readonly record struct GroundLook(SKColor Color) : ILook
-    {
-        public void Paint(SKCanvas canvas, float width, float height)
-        {
-            canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Color.Darker(0.72f), 0, height * 0.75f, Tone.Night));
-            // Four floodlights and their light on the stands.
-            ReadOnlySpan<float> lamps = [0.06f, 0.36f, 0.68f, 0.95f];
-            for (int i = 0; i < lamps.Length; i++)
-            {
-                float x = lamps[i] * width, y = height * (i % 3 == 0 ? 0.1f : 0.2f), radius = height * (i % 3 == 0 ? 0.42f : 0.3f);
-                canvas.Box(0, 0, width, height, Brush.Glow(x, y, radius, Color.Lighter(0.55f).Fade(0.13f)));
-            }
-            canvas.Box(0, 0, width, height, Brush.Glow(width * 0.45f, height * 0.42f, width * 0.42f, Color.Fade(0.16f)));
-            canvas.Slab(width * 0.72f, 0, width, height, Color.Fade(0.1f));
         }
     }
 }

@@ -32,7 +32,7 @@ public struct ListRows : IDisposable
 
     public readonly ListRows GetEnumerator()
     {
-        ui.BeginClip(box.Left - Frame, box.Top - Frame, box.Width + 2 * Frame, box.Height + 2 * Frame);
+        Clip(ControlState.Normal, box);
         return this;
     }
 
@@ -47,10 +47,20 @@ public struct ListRows : IDisposable
         Current = !list.Snaps ? Row(index, place)
             : turn == list.TurnAt(list.View / 2) ? new(index, place, carousel, carouselClicked)
             : new(index, place, ControlState.Normal, false);
+        ui.EndClip();
+        Clip(Current.State, place);
         return true;
     }
 
     public readonly void Dispose() => ui.EndClip();
+
+    /// <summary>Cuts rows at the ends of the list, but leaves room for the frame of one that has the focus and is seen whole.</summary>
+    readonly void Clip(ControlState state, SKRect place)
+    {
+        float frame = state == ControlState.Focused && box.Contains(place) ? Frame : 0;
+        float along = list.IsSideways ? frame : Frame, across = list.IsSideways ? Frame : frame;
+        ui.BeginClip(box.Left - along, box.Top - across, box.Width + 2 * along, box.Height + 2 * across);
+    }
 
     /// <summary>Each row of a plain list is a control, named after the list and its index.</summary>
     readonly ListRow Row(int index, SKRect place)

@@ -13,15 +13,15 @@ public static class MessageWidget
     /// </summary>
     public static int Message(this Ui ui, string title, string text, SKColor accent, Icon icon, params ReadOnlySpan<string> answers)
     {
-        const float width = 1100, textWidth = 720, left = (Ui.Width - width) / 2, answerHeight = 80;
+        const float width = 1100, textWidth = 700, left = (Ui.Width - width) / 2, answerHeight = 80;
         int lines = Brush.Wrap(text, Face.Body, textWidth).Count;
-        float height = 328 + Math.Max(lines - 1, 1) * Face.Body.Size * Brush.LineSpacing, top = (Ui.Height - height) / 2;
+        float height = 352 + Math.Max(lines - 1, 1) * Face.Body.Size * Brush.LineSpacing, top = (Ui.Height - height) / 2;
 
         float part = Ease.Settle(Ease.Part(ui.BeginPanel(title), 0, Timing.Enter)), away = (1 - part) * 90;
         ui.Fill(new Dim(0.72f), part);
         ui.Show(new MessageLook(title, text, icon, accent, textWidth), left - away, top, width, height, part);
 
-        float each = answers.Length > 2 ? 270 : 340, foot = top + height - answerHeight - 44;
+        float each = answers.Length > 2 ? 270 : 340, foot = top + height - answerHeight - 48;
         float x = left + width - 76 - answers.Length * each - (answers.Length - 1) * Space.Near - away;
         int answer = ui.Back() && answers.Length > 0 ? 0 : None;
         for (int i = 0; i < answers.Length; i++, x += each + Space.Near)
@@ -41,8 +41,8 @@ public static class MessageWidget
             canvas.Restore();
             canvas.Slab(0, 0, 250, height, Accent);
             Icon.Paint(canvas, 125, height / 2, 112, Tone.TextOn(Accent));
-            canvas.Write(Title, 300, 84, Face.Title, Tone.Chalk, maxWidth: width - 380);
-            canvas.WriteLines(Text, 286, 166, Face.Body, Tone.Muted, TextWidth, leans: true);
+            canvas.Write(Title, 304, 84, Face.Title, Tone.Chalk, maxWidth: width - 380);
+            canvas.WriteLines(Text, 286, 168, Face.Body, Tone.Muted, TextWidth, leans: true);
         }
     }
 }

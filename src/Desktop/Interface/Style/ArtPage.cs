@@ -1,0 +1,61 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Desktop.Interface.Style;
+
+/// <summary>All pictograms, the poster drawings for cards and rewards, and the name of the game.</summary>
+static class ArtPage
+{
+    static readonly Icon[] icons =
+    [
+        Icon.Next, Icon.Back, Icon.Up, Icon.Down, Icon.Plus, Icon.Minus, Icon.Check, Icon.Close, Icon.Pause, Icon.Play, Icon.Home, Icon.Again,
+        Icon.Gear, Icon.Person, Icon.Lock, Icon.Star, Icon.Info, Icon.Signal, Icon.Energy, Icon.Coin, Icon.Token, Icon.Store, Icon.Film, Icon.Gift,
+        Icon.Calendar, Icon.Bat, Icon.Ball, Icon.AllRounder, Icon.Glove, Icon.Stumps, Icon.Trophy, Icon.Captain, Icon.Loft, Icon.Run,
+    ];
+
+    static readonly TeamColors colors = new(new(0xFF1546D6), new(0xFFFF9A1F));
+
+    static readonly Action<SKCanvas, float>[] props =
+    [
+        static (c, size) => c.Ball(0, 0, size * 0.4f, Tone.Ball, 15),
+        static (c, size) => c.Bat(0, 0, size * 1.1f, 35, colors.Second, colors.First),
+        static (c, size) => c.Stumps(0, size / 2, size * 0.9f, Tone.Coin),
+        static (c, size) => c.Stumps(0, size / 2, size * 0.7f, Tone.Coin, true),
+        static (c, size) => c.Cup(0, 0, size, Tone.Coin),
+        static (c, size) => c.Helmet(0, 0, size, colors.First, colors.Second),
+        static (c, size) => c.Floodlight(0, 0, size * 0.9f, Tone.Muted),
+        static (c, size) => c.Target(0, 0, size * 0.45f, Tone.Danger),
+        static (c, size) => c.Net(-size / 2, -size / 2, size, size, Tone.Chalk),
+        static (c, size) => c.Beach(0, 0, size * 0.9f),
+    ];
+
+    public static void Show(Ui ui)
+    {
+        ui.Ground(Tone.Raised);
+        ui.Header("ICONS AND PROPS");
+        ui.Show(new Wordmark(), 1856 - Wordmark.WidthFor(72), 48, Wordmark.WidthFor(72), 72);
+        for (int i = 0; i < icons.Length; i++) ui.Show(new IconCell(icons[i]), Space.Margin + i % 17 * 105, 160 + i / 17 * 124, 104, 112);
+        for (int i = 0; i < props.Length; i++) ui.Show(new Prop(props[i]), Space.Margin + i % 8 * 224, 420 + i / 8 * 250, 220, 240);
+    }
+
+    readonly record struct IconCell(Icon Icon) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            Icon.Paint(canvas, width / 2, 32, 52, Tone.Chalk);
+            canvas.Write(Icon.ToString(), width / 2, 84, Face.Label, Tone.Muted, Align.Center, width - 4);
+        }
+    }
+
+    readonly record struct Prop(Action<SKCanvas, float> Draw) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Translate(width / 2, height / 2);
+            canvas.Lift(8);
+            Draw(canvas, height * 0.75f);
+            canvas.Restore();
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Desktop.Interface.Style;
+
+/// <summary>The living style guide: every widget and every sign of the game on a few pages. Open them when you build a screen.</summary>
+sealed class StyleGuide
+{
+    public static readonly IReadOnlyDictionary<string, Action<Ui>> Pages = new Dictionary<string, Action<Ui>>
+    {
+        ["widgets"] = new WidgetPage().Show,
+        ["type"] = TypePage.Show,
+        ["lists"] = new ListPage().Show,
+        ["message"] = MessagePage.Show,
+        ["art"] = ArtPage.Show,
+        ["flags"] = FlagPage.Show,
+        ["crests"] = CrestPage.Show,
+    };
+
+    static readonly string[] names = [.. Pages.Keys.Select(static p => p.ToUpperInvariant())];
+
+    int page;
+
+    /// <summary>One page, and tabs that lead to the others.</summary>
+    public void Show(Ui ui)
+    {
+        Pages.Values.ElementAt(page)(ui);
+        page = ui.Tabs(names, page, Space.Margin, Space.Foot + 40, Space.Across);
+    }
+}

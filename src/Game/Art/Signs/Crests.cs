@@ -1,0 +1,197 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Art.Signs;
+
+/// <summary>Club crests: a shield, a field in the club's two colours and a sign on it. The same id always gives the same crest.</summary>
+public static class Crests
+{
+    enum Shield { Heater, Pointed, Roundel, Hexagon, Slab }
+
+    enum Division { Shaded, Sash, Base, Stripes, Chief }
+
+    readonly record struct Design(Shield Shield, Division Division, string Charge);
+
+    static readonly string[] shields =
+    [
+        "M8 6 H92 V52 C92 78 70 92 50 98 C30 92 8 78 8 52 Z",
+        "M50 2 L94 16 V56 C94 78 72 90 50 98 C28 90 6 78 6 56 V16 Z",
+        "M50 3 a47 47 0 1 0 0.01 0 Z",
+        "M50 2 L92 26 V74 L50 98 L8 74 V26 Z",
+        "M20 4 H98 L80 96 H2 Z",
+    ];
+
+    static readonly Dictionary<string, Design> designs = new()
+    {
+        // The league of India
+        ["BEB"] = new(Shield.Hexagon, Division.Base, Charge.Bee),
+        ["CHL"] = new(Shield.Roundel, Division.Shaded, Charge.Paw),
+        ["DER"] = new(Shield.Slab, Division.Sash, Charge.Swift),
+        ["HYH"] = new(Shield.Pointed, Division.Shaded, Charge.Hornbill),
+        ["KOG"] = new(Shield.Roundel, Division.Stripes, Charge.Jaws),
+        ["MUS"] = new(Shield.Heater, Division.Chief, Charge.Hook),
+        ["PUS"] = new(Shield.Heater, Division.Stripes, Charge.Horseshoe),
+        ["RAG"] = new(Shield.Pointed, Division.Base, Charge.Gem),
+
+        // The league of Pakistan
+        ["PEK"] = new(Shield.Slab, Division.Shaded, Charge.Kite),
+        ["QUG"] = new(Shield.Pointed, Division.Chief, Charge.Ram),
+        ["KAB"] = new(Shield.Roundel, Division.Base, Charge.Sail),
+        ["ISK"] = new(Shield.Heater, Division.Shaded, Charge.Hawk),
+        ["LAL"] = new(Shield.Hexagon, Division.Chief, Charge.Lantern),
+        ["MUL"] = new(Shield.Pointed, Division.Stripes, Charge.Songbird),
+
+        // The league of Bangladesh
+        ["COC"] = new(Shield.Heater, Division.Base, Charge.Boot),
+        ["DHT"] = new(Shield.Pointed, Division.Stripes, Charge.Hide),
+        ["KHB"] = new(Shield.Roundel, Division.Shaded, Charge.Oars),
+        ["RAW"] = new(Shield.Slab, Division.Chief, Charge.Weave),
+        ["SYM"] = new(Shield.Hexagon, Division.Sash, Charge.Songbird),
+        ["RAH"] = new(Shield.Slab, Division.Stripes, Charge.Hawk),
+        ["CHS"] = new(Shield.Heater, Division.Sash, Charge.Anchor),
+
+        // The league of Australia
+        ["PES"] = new(Shield.Roundel, Division.Chief, Charge.Shears),
+        ["ADC"] = new(Shield.Heater, Division.Shaded, Charge.Cockatoo),
+        ["HOS"] = new(Shield.Hexagon, Division.Stripes, Charge.Saw),
+        ["BRB"] = new(Shield.Slab, Division.Base, Charge.Fish),
+        ["MER"] = new(Shield.Pointed, Division.Sash, Charge.Feather),
+        ["SYS"] = new(Shield.Roundel, Division.Base, Charge.Wader),
+        ["SYT"] = new(Shield.Heater, Division.Chief, Charge.Tram),
+        ["MES"] = new(Shield.Slab, Division.Shaded, Charge.Flame),
+
+        // Wandering clubs
+        ["ATS"] = new(Shield.Roundel, Division.Stripes, Charge.Hat),
+        ["BLM"] = new(Shield.Hexagon, Division.Base, Charge.Marlin),
+        ["MIL"] = new(Shield.Pointed, Division.Shaded, Charge.Lantern),
+        ["REP"] = new(Shield.Heater, Division.Chief, Charge.Shell),
+        ["DES"] = new(Shield.Slab, Division.Sash, Charge.Swift),
+        ["FIB"] = new(Shield.Pointed, Division.Chief, Charge.Axes),
+        ["WIP"] = new(Shield.Heater, Division.Shaded, Charge.Pipes),
+        ["RUD"] = new(Shield.Roundel, Division.Shaded, Charge.Moon),
+
+        // Dream elevens
+        ["OXI"] = new(Shield.Hexagon, Division.Shaded, Charge.Sun),
+        ["TXI"] = new(Shield.Roundel, Division.Chief, Charge.Ball),
+        ["LXI"] = new(Shield.Heater, Division.Stripes, Charge.Glove),
+        ["AXI"] = new(Shield.Pointed, Division.Sash, Charge.BatAndBall),
+        ["GAXI"] = new(Shield.Roundel, Division.Base, Charge.Crown),
+        ["AKXI"] = new(Shield.Hexagon, Division.Chief, Charge.Horse),
+        ["POXI"] = new(Shield.Slab, Division.Stripes, Charge.Bolt),
+
+        // Clubs
+        ["FRYK"] = new(Shield.Roundel, Division.Base, Charge.Hawk),
+        ["MAJB"] = new(Shield.Heater, Division.Shaded, Charge.Chevrons),
+        ["RIVG"] = new(Shield.Hexagon, Division.Chief, Charge.Waves),
+        ["RTIG"] = new(Shield.Slab, Division.Shaded, Charge.Claws),
+        ["STCH"] = new(Shield.Pointed, Division.Sash, Charge.Songbird),
+        ["VIKI"] = new(Shield.Heater, Division.Base, Charge.Kingfisher),
+
+        // Schools
+        ["NSS"] = new(Shield.Pointed, Division.Shaded, Charge.Star),
+        ["NRS"] = new(Shield.Heater, Division.Chief, Charge.Waves),
+        ["WCS"] = new(Shield.Hexagon, Division.Base, Charge.Peaks),
+        ["CMS"] = new(Shield.Heater, Division.Stripes, Charge.Swords),
+        ["EGS"] = new(Shield.Pointed, Division.Chief, Charge.Pine),
+        ["TPS"] = new(Shield.Roundel, Division.Sash, Charge.Drop),
+
+        // States
+        ["AGRP"] = new(Shield.Hexagon, Division.Shaded, Charge.Plume),
+        ["FARO"] = new(Shield.Roundel, Division.Stripes, Charge.Compass),
+        ["JAMF"] = new(Shield.Heater, Division.Sash, Charge.Flamingo),
+        ["KANS"] = new(Shield.Slab, Division.Chief, Charge.Top),
+        ["MYSF"] = new(Shield.Pointed, Division.Base, Charge.Leaf),
+        ["NESO"] = new(Shield.Roundel, Division.Shaded, Charge.Songbird),
+
+        // Street teams
+        ["COLK"] = new(Shield.Heater, Division.Sash, Charge.Kite),
+        ["LOCH"] = new(Shield.Roundel, Division.Stripes, Charge.Wheel),
+        ["THUB"] = new(Shield.Hexagon, Division.Base, Charge.Scales),
+        ["COOH"] = new(Shield.Pointed, Division.Chief, Charge.Hawk),
+        ["ELEA"] = new(Shield.Roundel, Division.Shaded, Charge.Elephant),
+        ["VIBV"] = new(Shield.Slab, Division.Shaded, Charge.Rainbow),
+    };
+
+    static readonly string[] commonCharges = [Charge.Star, Charge.Peaks, Charge.Crown, Charge.Tower, Charge.Bolt, Charge.Chevrons, Charge.Sun, Charge.Ball];
+
+    /// <summary>The clubs that have a crest of their own.</summary>
+    public static IReadOnlyCollection<string> Ids => designs.Keys;
+
+    /// <summary>Paints a crest into a square with its upper left corner at (x, y).</summary>
+    public static void Crest(this SKCanvas canvas, string teamId, TeamColors colors, float x, float y, float size)
+    {
+        var design = designs.TryGetValue(teamId, out var known) ? known : Invent(teamId);
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size / 100);
+        using var outline = SKPath.ParseSvgPathData(shields[(int)design.Shield]);
+        using (var rim = Brush.Fill(Tone.Chalk)) canvas.DrawPath(outline, rim);
+        using (var edge = Brush.Stroke(Tone.Night, 2)) canvas.DrawPath(outline, edge);
+
+        // The field is the same outline, a little smaller, so that the white rim stays.
+        canvas.Translate(6, 6);
+        canvas.Scale(0.88f);
+        canvas.Save();
+        canvas.ClipPath(outline, SKClipOperation.Intersect, true);
+        PaintField(canvas, design.Division, colors);
+        canvas.Restore();
+        PaintCharge(canvas, design, colors);
+        canvas.Restore();
+    }
+
+    /// <summary>A club that nobody drew a crest for gets one from the letters of its id.</summary>
+    static Design Invent(string teamId)
+    {
+        uint seed = 2166136261;
+        foreach (char letter in teamId) seed = (seed ^ letter) * 16777619;
+        return new((Shield)(seed % 5), (Division)(seed / 5 % 5), commonCharges[seed / 25 % commonCharges.Length]);
+    }
+
+    static void PaintField(SKCanvas canvas, Division division, TeamColors colors)
+    {
+        var (first, second) = colors;
+        canvas.Box(0, 0, 100, 100, first);
+        switch (division)
+        {
+            case Division.Shaded:
+                canvas.Slab(56, 0, 80, 100, first.Darker(0.4f));
+                break;
+            case Division.Sash:
+                canvas.Slab(20, 0, 62, 100, second.Darker(0.1f));
+                break;
+            case Division.Base:
+                canvas.Box(0, 74, 100, 30, second);
+                canvas.Box(0, 70, 100, 3, Tone.Chalk);
+                break;
+            case Division.Stripes:
+                for (int i = 0; i < 4; i++) canvas.Slab(-8 + i * 32, 0, 34, 100, first.Darker(0.35f));
+                break;
+            case Division.Chief:
+                canvas.Box(0, 0, 100, 18, second);
+                canvas.Box(0, 19, 100, 3, Tone.Chalk);
+                break;
+        }
+    }
+
+    /// <summary>The sign must differ from the colour that lies right behind it.</summary>
+    static void PaintCharge(SKCanvas canvas, Design design, TeamColors colors)
+    {
+        var (first, second) = colors;
+        var color = design.Division == Division.Sash ? Tone.TextOn(second) : Readable(first, second);
+        if (design.Charge == Charge.Ball)
+        {
+            canvas.Ball(50, 52, 24, color.Brightness() > 0.9f ? Tone.Danger : color, -25);
+            return;
+        }
+        using var sign = SKPath.ParseSvgPathData(design.Charge);
+        sign.FillType = SKPathFillType.EvenOdd;
+        using var under = Brush.Stroke(color.Brightness() > 0.5f ? first.Darker(0.6f) : Tone.Chalk, 7);
+        under.StrokeJoin = SKStrokeJoin.Round;
+        canvas.DrawPath(sign, under);
+        using var paint = Brush.Fill(color);
+        canvas.DrawPath(sign, paint);
+    }
+
+    static SKColor Readable(SKColor surface, SKColor wished) =>
+        MathF.Abs(surface.Brightness() - wished.Brightness()) > 0.28f ? wished : Tone.TextOn(surface);
+}

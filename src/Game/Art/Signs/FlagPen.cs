@@ -1,0 +1,121 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Art.Signs;
+
+/// <summary>The few shapes flags are made of. All numbers are parts of the flag's height; the flag is 1.5 wide and 1 high.</summary>
+sealed class FlagPen(SKCanvas canvas)
+{
+    public const float W = 1.5f, H = 1;
+
+    public FlagPen All(uint color) => Part(0, 0, W, H, color);
+
+    public FlagPen Part(float x, float y, float w, float h, uint color)
+    {
+        canvas.Box(x, y, w, h, Color(color));
+        return this;
+    }
+
+    /// <summary>Bands from top to bottom. A colour may repeat for a wider band.</summary>
+    public FlagPen Rows(params ReadOnlySpan<uint> colors)
+    {
+        for (int i = 0; i < colors.Length; i++) Part(0, (float)i / colors.Length, W, 1f / colors.Length + 0.01f, colors[i]);
+        return this;
+    }
+
+    public FlagPen Columns(params ReadOnlySpan<uint> colors)
+    {
+        for (int i = 0; i < colors.Length; i++) Part(W * i / colors.Length, 0, W / colors.Length + 0.01f, H, colors[i]);
+        return this;
+    }
+
+    public FlagPen Disc(float x, float y, float radius, uint color)
+    {
+        using var paint = Brush.Fill(Color(color));
+        canvas.DrawCircle(x, y, radius, paint);
+        return this;
+    }
+
+    public FlagPen Ring(float x, float y, float radius, float width, uint color)
+    {
+        using var paint = Brush.Stroke(Color(color), width);
+        canvas.DrawCircle(x, y, radius, paint);
+        return this;
+    }
+
+    public FlagPen Star(float x, float y, float radius, uint color, int points = 5, float inner = 0.4f)
+    {
+        using var star = Icon.StarPath(x, y, radius, points, inner);
+        return Path(color, star);
+    }
+
+    /// <summary>Stars, given as x, y and radius one after the other.</summary>
+    public FlagPen Stars(uint color, int points, float inner, params ReadOnlySpan<float> stars)
+    {
+        for (int i = 0; i < stars.Length; i += 3) Star(stars[i], stars[i + 1], stars[i + 2], color, points, inner);
+        return this;
+    }
+
+    /// <summary>A shape with straight edges, given as x and y one after the other.</summary>
+    public FlagPen Shape(uint color, params ReadOnlySpan<float> corners)
+    {
+        using var shape = new SKPathBuilder();
+        shape.MoveTo(corners[0], corners[1]);
+        for (int i = 2; i < corners.Length; i += 2) shape.LineTo(corners[i], corners[i + 1]);
+        shape.Close();
+        using var path = shape.Detach();
+        return Path(color, path);
+    }
+
+    public FlagPen Svg(uint color, string data)
+    {
+        using var path = SKPath.ParseSvgPathData(data);
+        return Path(color, path);
+    }
+
+    /// <summary>Draws the same shape several times, turned about a point.</summary>
+    public FlagPen Around(uint color, float x, float y, int times, string data)
+    {
+        for (int i = 0; i < times; i++)
+        {
+            canvas.Save();
+            canvas.Translate(x, y);
+            canvas.RotateDegrees(360f * i / times);
+            Svg(color, data);
+            canvas.Restore();
+        }
+        return this;
+    }
+
+    public FlagPen Line(uint color, float width, float x1, float y1, float x2, float y2)
+    {
+        using var paint = Brush.Stroke(Color(color), width);
+        canvas.DrawLine(x1, y1, x2, y2, paint);
+        return this;
+    }
+
+    /// <summary>The union canton in the upper hoist quarter.</summary>
+    public FlagPen Union()
+    {
+        const float w = W / 2, h = H / 2;
+        const uint blue = 0x012169, red = 0xC8102E, white = 0xFFFFFF;
+        canvas.Save();
+        canvas.ClipRect(new SKRect(0, 0, w, h), SKClipOperation.Intersect, true);
+        Part(0, 0, w, h, blue);
+        Line(white, h * 0.2f, 0, 0, w, h).Line(white, h * 0.2f, 0, h, w, 0);
+        Line(red, h * 0.07f, 0, 0, w, h).Line(red, h * 0.07f, 0, h, w, 0);
+        Part(0, h * 0.34f, w, h * 0.32f, white).Part(w / 2 - h * 0.16f, 0, h * 0.32f, h, white);
+        Part(0, h * 0.4f, w, h * 0.2f, red).Part(w / 2 - h * 0.1f, 0, h * 0.2f, h, red);
+        canvas.Restore();
+        return this;
+    }
+
+    static SKColor Color(uint rgb) => new(rgb | 0xFF000000);
+
+    FlagPen Path(uint color, SKPath path)
+    {
+        using var paint = Brush.Fill(Color(color));
+        canvas.DrawPath(path, paint);
+        return this;
+    }
+}

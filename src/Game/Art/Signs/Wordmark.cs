@@ -1,0 +1,31 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Art.Signs;
+
+/// <summary>The name of the game: the O is the ball. It fills the height of its box.</summary>
+public readonly record struct Wordmark : ILook
+{
+    const float Gap = 6, Tight = 3;
+
+    static readonly TypeStyle style = Face.Hero;
+    static readonly float radius = style.CapHeight * 0.53f;
+
+    public static float Bleed => 24;
+
+    /// <summary>The width that belongs to a height.</summary>
+    public static float WidthFor(float height) =>
+        (style.Measure("Z") + Gap + 2 * radius - Tight + style.Measure("RVANTA") + style.Size * 0.12f) * height / style.CapHeight;
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        if (canvas.Reads("ZORVANTA", width, height)) return;
+        float middle = style.CapHeight / 2;
+        canvas.Lift(5, 0.6f);
+        canvas.Scale(height / style.CapHeight);
+        float x = canvas.Write("Z", 0, middle, style, Tone.Chalk) + Gap;
+        canvas.Ball(x + radius, middle, radius, Tone.Ball, 14);
+        canvas.Write("RVANTA", x + radius * 2 - Tight, middle, style, Tone.Chalk);
+        canvas.Restore();
+    }
+}
