@@ -1,0 +1,87 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Xml;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Foundation.Files;
+
+/// <summary>
+/// One of the game's own documents (squads, shot table, challenges): shipped among the assets, and kept as an enciphered local
+/// copy in the player's data folder, which is read first and holds what the player changed.
+/// </summary>
+/// <param name="name">The same for the asset and the local copy, without an ending.</param>
+public sealed partial class EncryptedDataFile(string name)
+{
+    /// <summary>On the root of a local copy: which shipped document it was made from.</summary>
+    const string Edition = "edition";
+
+    public string getPath() => Host.Current.Data.PathOf(name);
+
+    /// <summary>
+    /// Fills the document and keeps a local copy of it. When the game comes with a newer document than the local copy was made
+    /// from, that one is read, after <paramref name="carryOver"/> (old, new) has brought over what the player changed.
+    /// </summary>
+    /// <returns>False when there is neither a usable local copy nor a shipped document; the document is empty then.</returns>
+    public bool LoadXMLFromAssest(XmlDocument document, Action<XmlDocument, XmlDocument>? carryOver = null)
+    {
+        byte[]? shipped = Shipped();
+        string? edition = shipped == null ? null : Convert.ToHexString(SHA256.HashData(shipped));
+        if (TryRead(document, Host.Current.Data.Read(name), getPath())
+            && (edition == null || document.DocumentElement!.GetAttribute(Edition) == edition)) return true;
+
+        XmlDocument? old = null;
+        if (document.DocumentElement != null) (old = new XmlDocument()).AppendChild(old.ImportNode(document.DocumentElement, deep: true));
+        if (!TryRead(document, shipped, name)) return false;
+        if (old != null) carryOver?.Invoke(old, document);
+        document.DocumentElement!.SetAttribute(Edition, edition);
+        Save(document);
+        return true;
+    }
+
+    /// <summary>Fills the document without making a local copy: for what another screen wrote.</summary>
+    public bool Read(XmlDocument document) =>
+        TryRead(document, Host.Current.Data.Read(name), getPath()) || TryRead(document, Shipped(), name);
+
+    /// <summary>Makes the document the local copy. A failure is logged and leaves the old copy.</summary>
+    public void Save(XmlDocument document)
+    {
+        if (document.DocumentElement is not { } plain) return;
+        try
+        {
+            using var key = CreateDES(GameData.ENCRYPT_KEY);
+            Encrypt(document, plain.Name, key, KeyName);
+            Host.Current.Data.Write(name, Encoding.UTF8.GetBytes(document.OuterXml));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or CryptographicException)
+        {
+            Host.Current.Log.Warn($"XML Error: {e.Message}");
+        }
+        finally
+        {
+            // The cipher only took the place of the root: putting that back is quicker than deciphering.
+            if (document.DocumentElement != plain) document.ReplaceChild(plain, document.DocumentElement!);
+        }
+    }
+
+    byte[]? Shipped() => Host.Current.Assets.Find(name) is { } path ? File.ReadAllBytes(path) : null;
+
+    static bool TryRead(XmlDocument document, byte[]? content, string source)
+    {
+        document.RemoveAll();
+        if (content == null) return false;
+        try
+        {
+            using var reader = XmlReader.Create(new MemoryStream(content), new() { DtdProcessing = DtdProcessing.Prohibit });
+            document.Load(reader);
+            using var key = CreateDES(GameData.ENCRYPT_KEY);
+            Decrypt(document, key, KeyName);
+            return true;
+        }
+        catch (Exception e) when (e is XmlException or CryptographicException)
+        {
+            Host.Current.Log.Warn($"{source} can't be read and counts as missing: {e.Message}");
+            document.RemoveAll();
+            return false;
+        }
+    }
+}

@@ -1,0 +1,77 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Xml;
+using System.Xml.Serialization;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Foundation.Files;
+
+/// <summary>
+/// A record of plain texts that survives the end of the game: one enciphered XML file in the player's data folder, with the
+/// fields in the order in which the record declares them. A file that is missing or can't be read is no record.
+/// </summary>
+/// <typeparam name="R">The record itself; its XmlRoot names the root element.</typeparam>
+public abstract class EncryptedStateFile<R> where R : EncryptedStateFile<R>
+{
+    static readonly XmlSerializer serializer = new(typeof(R));
+
+    public void Save(string fileName) => EncryptAndSerialize((R)this, fileName);
+
+    public static R? Load(string fileName)
+    {
+        try
+        {
+            if (DecryptAndDeserialize(fileName) is not { } text) return null;
+            using var reader = XmlReader.Create(new StringReader(text), new() { DtdProcessing = DtdProcessing.Prohibit, CheckCharacters = false });
+            return serializer.Deserialize(reader) as R;
+        }
+        catch (Exception e) when (e is CryptographicException or InvalidOperationException)
+        {
+            Host.Current.Log.Warn($"{fileName} can't be read and counts as missing: {e.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>Replaces the file by this record.</summary>
+    public static void EncryptAndSerialize(R record, string fileName)
+    {
+        using var aes = Cipher();
+        try
+        {
+            Host.Current.Data.Write(fileName, aes.EncryptCbc(Encoding.UTF8.GetBytes(GetXML(record)), aes.Key));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Host.Current.Log.Warn($"{fileName} can't be written: {e.Message}");
+        }
+    }
+
+    /// <summary>The text of the deciphered file, or null when there is no file.</summary>
+    public static string? DecryptAndDeserialize(string fileName)
+    {
+        if (Host.Current.Data.Read(fileName) is not { } content) return null;
+        using var aes = Cipher();
+        return Encoding.UTF8.GetString(aes.DecryptCbc(content, aes.Key));
+    }
+
+    public static string GetXML(R record)
+    {
+        var text = new Utf8Writer();
+        using (var writer = XmlWriter.Create(text, new() { CheckCharacters = false })) serializer.Serialize(writer, record);
+        return text.ToString();
+    }
+
+    // The key is also the initialisation vector: files of earlier versions are made so.
+    static Aes Cipher()
+    {
+        var aes = Aes.Create();
+        aes.Key = Encoding.Unicode.GetBytes(GameData.ENCRYPT_KEY);
+        return aes;
+    }
+
+    /// <summary>Makes the declaration of the document name the encoding of the file.</summary>
+    sealed class Utf8Writer : StringWriter
+    {
+        public override Encoding Encoding => Encoding.UTF8;
+    }
+}

@@ -1,0 +1,64 @@
+using System.Xml.Serialization;
+using Zorvanta.Platform;
+using static Zorvanta.Game.Foundation.Files.PrefsStateSaver;
+
+namespace Zorvanta.Game.Foundation.Files;
+
+/// <summary>The wallet of duel tokens. It comes with the account at log-in and goes at log-out.</summary>
+public sealed class MyXMLPrefs
+{
+    [XmlRoot("prefs_state")]
+    public sealed class PrefsState : EncryptedStateFile<PrefsState>
+    {
+        public string? deviceId;
+        public string? prefs_tokens;
+
+        /// <summary>"1" once the account has used tokens.</summary>
+        public string? is_prefs_tokens_used;
+    }
+
+    public string GetFilePath() => Host.Current.Data.PathOf(StateFiles.Tokens);
+
+    public PrefsState? LoadMatchState() => PrefsState.Load(StateFiles.Tokens);
+
+    /// <summary>Writes the record, or a fresh one when there is none.</summary>
+    public void SaveMyPrefs(PrefsState? state) => (state ?? new()).Save(StateFiles.Tokens);
+
+    public void SaveMatchState(PrefsState? state) => state?.Save(StateFiles.Tokens);
+
+    public void DeleteFile() => Host.Current.Data.Delete(StateFiles.Tokens);
+
+    public void SetLoadMatch(int load) => Host.Current.Preferences.Set("LOAD_MY_PREFS_STATE", load);
+
+    public bool IsLoadMatchEnabled() => Host.Current.Preferences.Get("LOAD_MY_PREFS_STATE", 0) == 1;
+
+    public string GetPrefsDeviceId() => LoadMatchState()?.deviceId ?? "";
+
+    /// <summary>The tokens at hand, −1 while no account has brought any.</summary>
+    public int GetPrefsTokens() => LoadMatchState() is { } state ? Parse(state.prefs_tokens) : -1;
+
+    public int IsPrefsTokensUsed() => Parse(LoadMatchState()?.is_prefs_tokens_used);
+
+    public void SavePrefsTokens(int tokens) => Keep(_ => tokens);
+
+    /// <summary>Does nothing without a wallet.</summary>
+    public void SetPrefsTokensUsed(int value)
+    {
+        if (LoadMatchState() is not { } state) return;
+        state.is_prefs_tokens_used = Text(value);
+        SaveMyPrefs(state);
+    }
+
+    public void AddTokens(int tokens) => Keep(count => count + tokens);
+
+    /// <summary>Who spends checks the count first.</summary>
+    public void DeductTokens(int tokens) => AddTokens(-tokens);
+
+    void Keep(Func<int, int> change)
+    {
+        var state = LoadMatchState() ?? new();
+        state.deviceId = Host.Current.Device.Identifier;
+        state.prefs_tokens = Text(change(Parse(state.prefs_tokens)));
+        SaveMyPrefs(state);
+    }
+}

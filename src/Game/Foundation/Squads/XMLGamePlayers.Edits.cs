@@ -1,0 +1,53 @@
+namespace Zorvanta.Game.Foundation.Squads;
+
+/// <summary>What the player changes about squads. It is on the disk at once and holds for all later matches.</summary>
+public sealed partial class XMLGamePlayers
+{
+    /// <summary>Two players change places by two calls. The first eleven places play.</summary>
+    public void UpdatePlayerBattingOrder(bool isPlayerTeam, string teamId, Player playerObj, int newBattingOrder)
+    {
+        var squads = ReadDocument();
+        if (squads.Find(playerObj.teamType, teamId) is var (team, _) && SquadDocument.PlayerOf(team, playerObj.id) is { } player)
+            SquadEdits.SetOrder(player, newBattingOrder);
+        squads.Save();
+        Reload(isPlayerTeam, playerObj.teamType);
+    }
+
+    /// <summary>Writes the new record over the old one. The dressing room loads its squad anew by itself.</summary>
+    public void SaveEditedPlayerInfo(bool isPlayerTeam, string teamId, Player playerObj, Player newPlayerObj, bool isDressingRoom)
+    {
+        var squads = ReadDocument();
+        if (squads.Find(playerObj.teamType, teamId) is var (team, _) && SquadDocument.PlayerOf(team, playerObj.id) is { } player)
+            SquadDocument.Write(player, newPlayerObj);
+        if (newPlayerObj.isCaptain) CheckAndModifyDuplicateCaptains(newPlayerObj.teamType, newPlayerObj.teamId, newPlayerObj.id);
+        if (newPlayerObj.isWicketKeeper) CheckAndModifyDuplicateWicketKeepers(newPlayerObj.teamType, newPlayerObj.teamId, newPlayerObj.id);
+        squads.Save();
+        if (!isDressingRoom) Reload(isPlayerTeam, playerObj.teamType);
+    }
+
+    /// <summary>A team has one captain: the player who was just made it.</summary>
+    public void CheckAndModifyDuplicateCaptains(string teamType, string teamId, int updatedPlayerId) =>
+        ClearMark("captain", teamType, teamId, updatedPlayerId);
+
+    public void CheckAndModifyDuplicateWicketKeepers(string teamType, string teamId, int updatedPlayerId) =>
+        ClearMark("wicketkeeper", teamType, teamId, updatedPlayerId);
+
+    /// <summary>Writes a team's ranks and its players' records.</summary>
+    public void SaveTeamToXML(Team team)
+    {
+        var squads = ReadDocument();
+        if (squads.Find(team.teamType, team.id) is var (element, _)) SquadDocument.Write(element, team);
+        squads.Save();
+    }
+
+    void ClearMark(string mark, string teamType, string teamId, int keptId)
+    {
+        if (document?.Find(teamType, teamId) is var (team, _)) SquadDocument.ClearMark(team, mark, keptId);
+    }
+
+    void Reload(bool isPlayerTeam, string teamType)
+    {
+        if (isPlayerTeam) LoadPlayerTeamToList(teamType);
+        else LoadOpponentTeamToList(teamType);
+    }
+}

@@ -1,0 +1,47 @@
+using System.Globalization;
+
+namespace Zorvanta.Game.Foundation.Squads;
+
+/// <summary>Who plays, who leads and who keeps, on both sides.</summary>
+public sealed partial class XMLGamePlayers
+{
+    /// <summary>The first eleven of a squad by batting order; they set the side's captain, keeper and id list.</summary>
+    public List<Player> GetPlayingXI(List<Player> players, bool isPlayerTeam) => SideOf(isPlayerTeam).FormEleven(players);
+
+    public List<Player> GetMyCurrentTeamPlayers() => mine.Team.players;
+
+    public void SetMyCurrentTeamPlayers(List<Player> players) => mine.Team.players = players;
+
+    public Player GetPlayerTeamCaptain() => mine.Captain;
+    public Player GetOpponentTeamCaptain() => opponent.Captain;
+    public Player GetPlayerTeamWicketKeeper() => mine.Keeper;
+    public Player GetOpponentTeamWicketKeeper() => opponent.Keeper;
+
+    public void SetPlayerTeamCaptain(Player player) => mine.Captain = player;
+    public void SetPlayerTeamWicketKeeper(Player player) => mine.Keeper = player;
+
+    public void SetPlayerTeamCaptain(string id) => mine.Captain = mine.Find(Id(id));
+    public void SetPlayerTeamWicketKeeper(string id) => mine.Keeper = mine.Find(Id(id));
+    public void SetOpponentTeamCaptain(string id) => opponent.Captain = opponent.Find(Id(id));
+    public void SetOpponentTeamWicketKeeper(string id) => opponent.Keeper = opponent.Find(Id(id));
+
+    // The elevens as the saved match keeps them: ids in batting order, each followed by ";".
+    public string GetPlayerTeamPlayerIds() => mine.Ids;
+    public string GetOpponentTeamPlayerIds() => opponent.Ids;
+    public void SetPlayerTeamPlayerIds(string ids) => mine.Ids = ids;
+    public void SetOpponentTeamPlayerIds(string ids) => opponent.Ids = ids;
+
+    /// <summary>Seats the eleven of a saved match, in its order and with its captain and keeper.</summary>
+    public void SetSavedMyTeamPlayers(string ids, string capId, string wkId) => mine.Restore(ids, Id(capId), Id(wkId));
+
+    public void SetSavedOpponentTeamPlayers(string ids, string capId, string wkId) => opponent.Restore(ids, Id(capId), Id(wkId));
+
+    public void SetPlayerTeamCaptainAndWicketKeeper(int capId, int wkId) => mine.Appoint(capId, wkId);
+
+    public void SetOpponentTeamCaptainAndWicketKeeper(int capId, int wkId) => opponent.Appoint(capId, wkId);
+
+    Side SideOf(bool isPlayerTeam) => isPlayerTeam ? mine : opponent;
+
+    /// <summary>0, which is nobody, for a text that is no id.</summary>
+    static int Id(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int id) ? id : 0;
+}

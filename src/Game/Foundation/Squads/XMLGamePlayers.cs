@@ -1,0 +1,99 @@
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Foundation.Squads;
+
+/// <summary>
+/// The squads of the game: every team with its players, the two sides of the coming match with their elevens, and what the
+/// player changes about them.
+/// </summary>
+public sealed partial class XMLGamePlayers : Component
+{
+    readonly Side mine = new(), opponent = new();
+    SquadDocument? document;
+    Dictionary<string, OrderedDictionary<string, Team>>? teams;
+
+    // Names of the three data files: matches, challenges, and matches of the career.
+    public string XMLFile { get; set; } = "player_data";
+    public string ChallengesXMLFile { get; set; } = "challenge_player_data";
+    public string MyCareerXMLFile { get; set; } = "career_player_data";
+
+    /// <summary>Loads the two sides that the screens have chosen.</summary>
+    public void LoadAllPlayers()
+    {
+        LoadPlayerTeamToList(Host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI"));
+        LoadOpponentTeamToList(Host.Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "ODI"));
+    }
+
+    public void LoadPlayerTeamToList(string teamType) => Load(mine, teamType, GameData.PREFS_LAST_SEL_PLAYER_TEAM);
+
+    public void LoadOpponentTeamToList(string teamType) => Load(opponent, teamType, GameData.PREFS_LAST_SEL_OPPONENT_TEAM);
+
+    /// <summary>The whole squad of any team. It becomes the player side's squad, but not its eleven.</summary>
+    public List<Player> LoadTeamSquadFromTeamType(string teamType, string teamId)
+    {
+        mine.Squad = ReadDocument().Find(teamType, teamId) is var (element, team) ? SquadDocument.SquadOf(element, team) : [];
+        foreach (var player in mine.Squad)
+        {
+            if (player.isCaptain) mine.Captain = player;
+            if (player.isWicketKeeper) mine.Keeper = player;
+        }
+        return mine.Squad;
+    }
+
+    /// <summary>Reads every team: by type, and in it by id in the order of the file.</summary>
+    public IReadOnlyDictionary<string, OrderedDictionary<string, Team>> GetTeamsList()
+    {
+        teams = [];
+        foreach (var (_, team) in ReadDocument().Teams())
+        {
+            if (!teams.TryGetValue(team.teamType, out var ofType)) teams[team.teamType] = ofType = [];
+            ofType[team.id] = team;
+        }
+        return teams;
+    }
+
+    public List<Team> GetTeamsFromTeamType(string teamType) =>
+        (teams ?? GetTeamsList()).TryGetValue(teamType, out var ofType) ? [.. ofType.Values] : [];
+
+    public Team GetTeam(string teamType, string teamId) =>
+        (teams ?? GetTeamsList()).TryGetValue(teamType, out var ofType) ? ofType.GetValueOrDefault(teamId) : default;
+
+    public string GetTeamNameFromId(string teamType, string teamId) => GetTeam(teamType, teamId).name;
+
+    public string GetTeamFlag(string teamType, string teamId) => GetTeam(teamType, teamId).flag;
+
+    public Player GetMyTeamPlayerFromId(int id) => mine.Find(id);
+
+    public Player GetOpponentPlayerFromId(int id) => opponent.Find(id);
+
+    public Team GetMyCurrentTeam() => mine.Team;
+
+    public Team GetMyOpponentTeam() => opponent.Team;
+
+    public List<Player> GetMyCurrentTeamFullSquad() => mine.Squad;
+
+    public List<Player> GetMyOpponentFullSquad() => opponent.Squad;
+
+    void Load(Side side, string teamType, string teamKey)
+    {
+        string id = Host.Preferences.Get(teamKey, "");
+        (side.Team, side.Squad) = ReadDocument().Find(teamType, id) is var (element, team) ? (team, SquadDocument.SquadOf(element, team)) : (default, []);
+        if (side.Squad.Count >= 11) side.Team.players = side.FormEleven(side.Squad);
+        else Host.Log.Warn($"The {teamType} team \"{id}\" can't play: it has {side.Squad.Count} players.");
+    }
+
+    /// <summary>Read once a scene: only this component changes squads while it is there.</summary>
+    SquadDocument ReadDocument()
+    {
+        string name = Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) switch
+        {
+            GameData.CHALLENGES => ChallengesXMLFile,
+            GameData.MY_CAREER_MATCH => MyCareerXMLFile,
+            _ => XMLFile,
+        };
+        if (document?.Name == name) return document;
+        document = new SquadDocument(name);
+        if (!document.Load()) Host.Log.Warn($"There are no squads: {name} is missing.");
+        return document;
+    }
+}

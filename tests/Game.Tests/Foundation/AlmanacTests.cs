@@ -1,0 +1,77 @@
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform;
+using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
+
+namespace Zorvanta.Game.Tests.Foundation;
+
+/// <summary>Holds the squads that the game ships against what its matches and screens rely on.</summary>
+public sealed class AlmanacTests
+{
+    static readonly Dictionary<string, string> expected = new()
+    {
+        ["ODI"] = "AFG AUS BAN CAN ENG HK IND IRE KEN NED NEP NZ PAK RSA SCO SL UAE USA WI ZIM",
+        ["TEST"] = "AUS BAN ENG IND NZ PAK RSA SL WI ZIM",
+        ["PLC"] = "BEB CHL DER HYH KOG MUS PUS RAG",
+        ["PPL"] = "PEK QUG KAB ISK LAL MUL",
+        ["BSL"] = "COC DHT KHB RAW SYM RAH CHS",
+        ["APL"] = "PES ADC HOS BRB MER SYS SYT MES",
+        ["COF"] = "ATS BLM MIL REP DES FIB WIP RUD",
+        ["DXI"] = "OXI TXI LXI AXI GAXI AKXI POXI",
+        ["STREET"] = "COLK LOCH THUB COOH ELEA VIBV",
+        ["SCHOOL"] = "NRS NSS WCS CMS EGS TPS",
+        ["CLUB"] = "FRYK MAJB RTIG RIVG STCH VIKI",
+        ["STATE"] = "AGRP FARO JAMF KANS MYSF NESO",
+        ["U19"] = "IND AUS PAK BAN RSA ENG SL WI",
+        ["TEAMA"] = "IND AUS PAK BAN RSA ENG SL WI",
+        ["BEACH"] = "IND PAK SL BAN AFG NEP UAE",
+    };
+
+    readonly XMLGamePlayers squads = new Host(new()).Scenes.Add("squads").Add<XMLGamePlayers>();
+
+    [Fact]
+    public void Every_team_is_there()
+    {
+        Assert.Equal(expected.Keys.Order(), squads.GetTeamsList().Keys.Order());
+        foreach (var (type, ids) in expected)
+            Assert.Equal(ids.Split(' ').Order(), squads.GetTeamsFromTeamType(type).Select(team => team.id).Order());
+    }
+
+    [Fact]
+    public void Every_squad_can_play()
+    {
+        var faults = new List<string>();
+        foreach (var team in expected.Keys.SelectMany(squads.GetTeamsFromTeamType))
+        {
+            var squad = squads.LoadTeamSquadFromTeamType(team.teamType, team.id);
+            faults.AddRange(Faults(team, squad).Select(fault => $"{team.teamType} {team.id}: {fault}"));
+        }
+        Assert.Empty(faults);
+    }
+
+    static IEnumerable<string> Faults(Team team, List<Player> squad)
+    {
+        var eleven = squad.Take(11).ToList();
+        var others = eleven.Where(player => !player.isCaptain && !player.isWicketKeeper).ToList();
+        string home = team.teamType switch { "PLC" => "IND_", "PPL" => "PAK_", _ => "" };
+
+        if (!squad.Select(player => player.id).Order().SequenceEqual(Enumerable.Range(1, 15))) yield return "the ids are not 1 to 15";
+        if (!squad.Select(player => player.battingOrder).SequenceEqual(Enumerable.Range(1, 15))) yield return "two share a place in the order";
+        if (squad.DistinctBy(player => player.name).Count() < 15) yield return "two share a name";
+        if (squad.DistinctBy(player => player.jerseyNum).Count() < 15) yield return "two share a number";
+        if (squad.DistinctBy(player => player.jerseyName).Count() < 15) yield return "two share a shirt";
+        if (squad.Count(player => player.isCaptain) != 1 || !eleven.Any(player => player.isCaptain)) yield return "no single captain who plays";
+        if (squad.Count(player => player.isWicketKeeper) != 1 || !eleven.Any(player => player.isWicketKeeper)) yield return "no single keeper who plays";
+        if (others.Count(player => player.bowlingSkill > 50) < 6) yield return "fewer than six others bowl";
+        if (eleven.Count(player => player.battingSkill > 50) is < 4 or 11) yield return "all bat, or nobody does";
+        if (eleven.Any(player => player.isWicketKeeper && player.bowlingSkill >= 50)) yield return "the keeper bowls";
+        if (eleven.Count(player => !player.faceId.StartsWith(home, StringComparison.Ordinal)) > 4) yield return "more than four from abroad play";
+        if (squad.Any(player => !SafeName.IsSafe(player.faceId))) yield return "a face that is no resource name";
+        if (squad.Any(player => player.battingSkill is < 1 or > 99 || player.bowlingSkill is < 1 or > 99)) yield return "a skill beyond 99";
+
+        // A rank says what the best seven bats, and the best six bowlers, are worth.
+        float batting = eleven.Select(player => player.battingSkill).OrderDescending().Take(7).Average();
+        float bowling = eleven.Select(player => player.bowlingSkill).OrderDescending().Take(6).Average();
+        if (MathF.Abs(team.battingRank - batting) > 4 || MathF.Abs(team.bowlingRank - bowling) > 4) yield return "ranks that the eleven doesn't earn";
+    }
+}
