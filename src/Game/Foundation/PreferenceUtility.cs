@@ -1,3 +1,4 @@
+using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Devices;
 using Zorvanta.Platform.Storage;
@@ -66,6 +67,14 @@ public static partial class PreferenceUtility
         }
         foreach (string key in new[] { "PREFS_ODIS_CMN", "PREFS_ODIS_PW", "PREFS_ODIS_OW" })
             Store.Set(key, 0);
+        EnsureBeachRecord();
+    }
+
+    /// <summary>Makes the beach record when there is none: without it the first coins that a player earns there would be lost.</summary>
+    public static void EnsureBeachRecord()
+    {
+        var record = new PrefsStateSaver();
+        if (record.LoadMatchState() == null) record.SaveMyPrefs(new() { deviceId = Host.Current.Device.Identifier });
     }
 
     static void Increment(string key) => Store.Set(key, Store.Get(key, 0) + 1);

@@ -1,0 +1,8 @@
+namespace Zorvanta.Game.Foundation.Services;
+
+/// <summary>The component that looks after the player's account at the games service and opens its screens.</summary>
+public interface IGamesServiceScreens
+{
+    void ShowAchievementUI();
+    void showLeaderboardUI();
+}

@@ -1,0 +1,30 @@
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Foundation.Services;
+
+/// <summary>The match's short way to adverts, sounds and music. What a scene doesn't have is skipped.</summary>
+public sealed class MiscManager : Component
+{
+    public IAutoScoreOffer? autoScoreMenu { get; set; }
+
+    /// <summary>An advert between two overs or innings.</summary>
+    public static void ShowRandomAd() => MyPluginManager.instance?.ShowIronsourceInterstitialAd();
+
+    /// <summary>An advert that ends the shower.</summary>
+    public static void ShowIronSourceVideoAd() => MyPluginManager.instance?.ShowIronsourceRewardedVideo("SkipRain");
+
+    /// <summary>An advert after which the innings plays itself.</summary>
+    public static void WatchVideoToAutoScore() => MyPluginManager.instance?.ShowIronsourceRewardedVideo("AutoScore");
+
+    public void PerformAutoScore() => autoScoreMenu?.PerformFreeAutoScore();
+
+    protected override void OnStart() => MyPluginManager.instance?.Analytics_SendCustomEvent(
+        Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) switch
+        {
+            GameData.MY_CAREER_MATCH => "PLAYING_CAREER_MATCH",
+            GameData.LIVE_EVENTS => "PLAYING_LIVE_EVENTS",
+            GameData.QUICK_MATCH => "PLAYING_QUICKMATCH",
+            _ => "PLAYING_OTHER_MATCH",
+        });
+}

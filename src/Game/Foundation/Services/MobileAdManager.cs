@@ -1,0 +1,111 @@
+using Zorvanta.Platform;
+using Zorvanta.Platform.Devices;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Foundation.Services;
+
+/// <summary>Keeps one advert of each kind loaded, shows them when asked, and hands the bridge what the player earned.</summary>
+public sealed class MobileAdManager : Component
+{
+    IAdvert? rewardedAd, interstitial;
+    bool initilized, rewarded;
+
+    /// <summary>Which reward the shown advert is for.</summary>
+    string placementId = "";
+
+    public static MobileAdManager? Instance => Host.Current.Scenes.Find<MobileAdManager>();
+
+    /// <summary>Where the adverts come from: from the game itself, unless it is told otherwise before it is created.</summary>
+    public IAdverts Network { get; set; } = new HouseAdverts();
+
+    float Volume => Host.Preferences.Get("audio", 1);
+
+    protected override void OnCreate()
+    {
+        if (Instance != this)
+        {
+            Object.Destroy();
+            return;
+        }
+        Object.SurvivesLoads = true;
+        Initialize();
+    }
+
+    /// <summary>Without a loaded advert nothing is shown; one is asked for, and the player tries again.</summary>
+    public void ShowRewardVideo(string placementName)
+    {
+        if (rewardedAd is { IsLoaded: true })
+        {
+            placementId = placementName;
+            rewardedAd.Show(Volume);
+        }
+        else if (Host.Device.HasNetwork) RequestRewardVideoAd();
+    }
+
+    public bool IsRewardedADLoaded()
+    {
+        if (rewardedAd is { IsLoaded: true }) return true;
+        RequestRewardVideoAd();
+        return false;
+    }
+
+    public void ShowInterstitalAd()
+    {
+        if (interstitial is { IsLoaded: true }) interstitial.Show(Volume);
+        else RequestInterstitial();
+    }
+
+    public void RequestRewardVideoAd()
+    {
+        if (!initilized) Initialize();
+        else if (rewardedAd == null)
+        {
+            rewardedAd = Create(AdvertKind.Rewarded);
+            rewardedAd.Failed += () => rewardedAd = null;
+            rewardedAd.Earned += () => rewarded = true;
+            rewardedAd.Closed += () => Run(HandOver());
+            rewardedAd.Load();
+        }
+    }
+
+    public void RequestInterstitial()
+    {
+        if (!initilized) Initialize();
+        else if (interstitial == null)
+        {
+            interstitial = Create(AdvertKind.Interstitial);
+            interstitial.Failed += () => interstitial = null;
+            interstitial.Closed += () =>
+            {
+                interstitial = null;
+                RequestInterstitial();
+            };
+            interstitial.Load();
+        }
+    }
+
+    void Initialize() => Network.Initialize(() =>
+    {
+        initilized = true;
+        RequestRewardVideoAd();
+        RequestInterstitial();
+    });
+
+    /// <summary>The word that the reward was earned may come after the closing, within the same frame.</summary>
+    IEnumerator<Wait> HandOver()
+    {
+        yield return Wait.EndOfFrame;
+        string earned = rewarded ? placementId : "";
+        (rewarded, placementId, rewardedAd) = (false, "", null);
+        RequestRewardVideoAd();
+        if (earned != "") MyPluginManager.instance?.RewardVideoSucess(earned);
+    }
+
+    IAdvert Create(AdvertKind kind)
+    {
+        string system = Host.Device.Platform switch { PlatformKind.Android => "Android", PlatformKind.IPhone => "Ios", _ => "" };
+        string unit = kind == AdvertKind.Rewarded ? "rewardAdId" : "interstitialAdId";
+        return Network.Create(kind, Host.Settings.Text($"{unit}_{system}"));
+    }
+}

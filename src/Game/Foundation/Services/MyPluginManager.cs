@@ -1,0 +1,97 @@
+using Zorvanta.Platform;
+using Zorvanta.Platform.Devices;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Foundation.Services;
+
+/// <summary>
+/// The one door from the game to the services around it: adverts and what they earn, statistics for the makers, accounts and
+/// reminders. Lives for the whole run under the tag "plug"; a scene that doesn't find it goes on without.
+/// </summary>
+public sealed class MyPluginManager : Component
+{
+    public delegate void OnRewardedAdsCompleteDelegate(string placementName);
+
+    public const string Tag = "plug";
+
+    static readonly (string Header, string Text, int Hours)[] reminders =
+    [
+        ("ZVT Leagues", "Unlock & Play Exciting Tournaments like PLC, PPL & BSL", 24),
+        ("My Career mode!", "Grow your Career faster than your buddies!", 3 * 24),
+        ("Level Up!", "Try playing Hard Mode to Level Up Faster!", 7 * 24),
+        ("Challenges", "Did you check Challenges Mode?", 14 * 24),
+    ];
+
+    OnRewardedAdsCompleteDelegate? listeners;
+
+    /// <summary>Tells which advert was watched to its end. Who listens while he is switched on lets go when he is switched off.</summary>
+    public static event OnRewardedAdsCompleteDelegate? OnRewardedAdsCompleteEvent
+    {
+        add { if (instance is { } bridge) bridge.listeners += value; }
+        remove { if (instance is { } bridge) bridge.listeners -= value; }
+    }
+
+    public static MyPluginManager? instance => Host.Current.Scenes.FindTag(Tag)?.Get<MyPluginManager>();
+
+    DeviceServices Services => Host.Device.Services;
+
+    /// <summary>Adds everything that reaches the services, for the first scene of a run.</summary>
+    public static void AddTo(SceneDirector scene)
+    {
+        var bridge = scene.Add("services");
+        bridge.Tag = Tag;
+        bridge.Add<LocalNotificationManager>();
+        bridge.Add<MobileAdManager>();
+        bridge.Add<MyPluginManager>();
+    }
+
+    protected override void OnCreate()
+    {
+        Object.SurvivesLoads = true;
+        Services.Social.Initialize();
+        PreferenceUtility.EnsureBeachRecord();
+        Services.Games.SignIn(_ => { });
+        Analytics_SendCustomEvent("Rewarded_Video_Watched");
+    }
+
+    protected override void OnStart() => ScheduleDefaultNotification();
+
+    public void ScheduleDefaultNotification()
+    {
+        foreach (var (header, text, hours) in reminders)
+            Object.Get<LocalNotificationManager>()?.SendNotification(header, text, hours * 3600);
+    }
+
+    /// <summary>Shows an advert that the player asked for. What it earns comes when he has watched it to its end.</summary>
+    public void ShowIronsourceRewardedVideo(string placementName) => MobileAdManager.Instance?.ShowRewardVideo(placementName);
+
+    public bool IsAdLoaded() => MobileAdManager.Instance?.IsRewardedADLoaded() ?? false;
+
+    public void ShowIronsourceInterstitialAd() => MobileAdManager.Instance?.ShowInterstitalAd();
+
+    /// <summary>Gives the player what the advert was for, and then tells who listens.</summary>
+    public void RewardVideoSucess(string placementName)
+    {
+        if (AdvertReward.ByPlacement.TryGetValue(placementName, out var reward))
+        {
+            PreferenceUtility.IncrementRewardVideoCount();
+            reward.Give();
+        }
+        listeners?.Invoke(placementName);
+    }
+
+    public void Analytics_SendCustomEvent(string eventName) => Services.Analytics.Custom(eventName);
+
+    public void Analytics_GameStart() => Services.Analytics.GameStart();
+
+    public void Analytics_Submit_MyCareerStageCompletion(string stageId) => Services.Analytics.LevelComplete(stageId);
+
+    public void Analytics_StoreOpened(int type) => Services.Analytics.StoreOpened(type);
+
+    public void ShowLeaderboards() => Host.Scenes.Find<IGamesServiceScreens>()?.showLeaderboardUI();
+
+    public void ShowAchievements() => Host.Scenes.Find<IGamesServiceScreens>()?.ShowAchievementUI();
+
+    /// <summary>Some adverts wait until the player has got to know the game.</summary>
+    public int GetMatchesPlayedCount() => Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0);
+}

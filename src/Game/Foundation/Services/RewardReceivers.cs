@@ -1,0 +1,59 @@
+namespace Zorvanta.Game.Foundation.Services;
+
+// What screens and panels offer to the bridge when a watched advert has earned something for them. The bridge finds the
+// object by its tag, and the component on it by one of these.
+
+/// <summary>The beach's home screen, tag "home_manager".</summary>
+public interface IBeachHome
+{
+    void CreditReward(int coins);
+}
+
+/// <summary>The beach's set-up screens, tags "quick_match_manager" and "tournament_match_manager".</summary>
+public interface IBeachSetup
+{
+    void RentCurrentStadium();
+    void OnTossChangeVideoWatched();
+}
+
+/// <summary>The set-up screen of quick matches, tag "quick_match_manager".</summary>
+public interface IQuickMatchSetup
+{
+    void OpenMatchSettings();
+}
+
+/// <summary>The bar with coins, tokens and energy, tag "topbar_manager".</summary>
+public interface ITopbar
+{
+    void UpdateTopBar();
+}
+
+/// <summary>The store inside a match, tag "game_store".</summary>
+public interface IGameStore
+{
+    void OnFreeCoinsVideoCompleted();
+    void OnAttackBallVideoWatched();
+    void SetChosenBat();
+    void Drink();
+    void WearCap();
+    void WearHat();
+    void WearHelmet();
+}
+
+/// <summary>The wait for the end of a shower, tag "skip_rain".</summary>
+public interface IRainWait
+{
+    void AdShownSuccessfull();
+}
+
+/// <summary>The career page, tag "myc_manager".</summary>
+public interface ICareerPage
+{
+    void SetRandomOpponent();
+}
+
+/// <summary>The offer to play the rest of an innings by itself.</summary>
+public interface IAutoScoreOffer
+{
+    void PerformFreeAutoScore();
+}
