@@ -22,7 +22,7 @@ sealed record Angle(string Name, Vector3 From, Vector3 To, float FieldOfView, fl
         new("grass", new(-60, 2.2f, -60), new(20, 14, 90), 46, Near: 1),
     ];
 
-    public static Angle? Find(string name) => All.FirstOrDefault(angle => angle.Name == name);
+    public static Angle Named(string name) => All.FirstOrDefault(angle => angle.Name == name) ?? throw new ArgumentException($"There is no angle \"{name}\".");
 
     public void Aim(Camera camera)
     {

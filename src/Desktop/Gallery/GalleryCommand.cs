@@ -1,6 +1,5 @@
 using Raylib_cs;
 using Zorvanta.Desktop.Drawing;
-using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Gallery;
@@ -16,31 +15,29 @@ static class GalleryCommand
             return args is ["--help"] ? 0 : 1;
         }
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        if (options.Sheet != null) Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
-        Raylib.InitWindow(options.Size.Width, options.Size.Height, "Zorvanta");
-        using var renderer = new Renderer(Path.Combine(AppContext.BaseDirectory, "assets", "shaders")) { Quality = options.Quality };
-        var view = MakeView(options);
-        var (width, height) = options.Size;
-        var pictures = options.Angles.Select(name =>
+        Raylib.SetConfigFlags(options.Sheet != null ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        var (width, height) = options.Sheet == null ? options.Size ?? (1280, 720) : (320, 180);
+        Raylib.InitWindow(width, height, "Zorvanta");
+        using (var renderer = new Renderer(Path.Combine(AppContext.BaseDirectory, "assets", "shaders")) { Quality = options.Quality })
         {
-            Angle.Find(name)?.Aim(view.Camera);
-            return Snapshot.Of(view, renderer, width, height);
-        }).ToArray();
-        Snapshot.Save(ContactSheet.Lay(pictures, Math.Min(pictures.Length, 3)), options.Sheet ?? "gallery.png");
+            var stage = new Stage(options);
+            if (options.Sheet == null) new Viewer(stage, renderer, options).Run();
+            else Snapshot.Save(options.Clips.Length > 0 ? new MotionSheet(stage, renderer, options).Take() : TakeMatch(stage, renderer, options), options.Sheet);
+        }
+        Raylib.CloseWindow();
         return 0;
     }
 
-    static View MakeView(GalleryOptions options)
+    static PictureData TakeMatch(Stage stage, Renderer renderer, GalleryOptions options)
     {
-        string grass = options.Ground switch { "b" => "p2", "c" => "street1", "d" => "p3", _ => "p1" };
-        var view = new View
+        var (width, height) = options.Size ?? (1280, 720);
+        new MatchDemo(stage).Show(1);
+        var angles = options.Angles.Length == 0 ? Angle.All : [.. options.Angles.Select(Angle.Named)];
+        var pictures = angles.Select(angle =>
         {
-            Time = 3,
-            Ground = GroundMaker.Make(options.Ground, grass, $"{grass}_{options.Pitch}"),
-            Light = GroundMaker.MakeLight(options.Ground, options.Hour),
-            BigScreen = ScoreScreen.Paint(new("HARBOUR", "142-3", "16.4", "KARNOR", "58", "LINDOW", "21", "TARGET 188"), new(20, 60, 160)),
-        };
-        view.Crowd.Excitement = options.Mood;
-        return view;
+            angle.Aim(stage.View.Camera);
+            return Snapshot.Of(stage.View, renderer, width, height);
+        }).ToArray();
+        return ContactSheet.Lay(pictures, Math.Min(pictures.Length, 3));
     }
 }

@@ -7,30 +7,37 @@ namespace Zorvanta.Desktop.Gallery;
 sealed class GalleryOptions
 {
     public const string Help = """
-        gallery: look at grounds, people and motions
+        gallery: look at grounds, people and motions, in a window or on a sheet
 
+          --sheet FILE        save pictures side by side and leave; without it a window opens (its keys are shown there)
+          --clip NAME,...     motions: one row of pictures for each
+          --view NAME         where motions are seen from: side, front, behind, other (the second side)
+          --from S --to S     the part of the motion to show, in seconds
           --ground NAME       a (the bowl), b (the old ground), c (the street), d (the coast)
           --hour NAME         day, afternoon, evening, dusk, night, day_overcast, night_overcast
           --pitch NAME        green, dead, dusty, common
           --mood 0..1         how excited the crowd is
-          --angle NAME,...    delivery, tv, wide, field, hero, face, low, drive, release, crowd, rope, grass; all of them when left out
+          --angle NAME,...    the match from: delivery, tv, wide, field, hero, face, low, drive, release, crowd, rope, grass
           --quality NAME      low, medium, high
           --size WxH          of the window, or of each picture on a sheet
-          --sheet FILE        save the pictures side by side on a sheet, instead of opening a window
         """;
 
     readonly Dictionary<string, string> values = [];
 
+    public string? Sheet => values.GetValueOrDefault("sheet");
+    public string[] Clips => List("clip");
+    public string[] Angles => List("angle");
+    public string View => Text("view", "side");
+    public float From => Number("from", 0);
+    public float? To => values.ContainsKey("to") ? Number("to", 0) : null;
     public string Ground => Text("ground", "a");
     public string Hour => Text("hour", "dusk");
     public string Pitch => Text("pitch", "common");
     public float Mood => Number("mood", 0.25f);
-    public string[] Angles => Text("angle", string.Join(',', Angle.All.Select(angle => angle.Name))).Split(',');
-    public string? Sheet => values.GetValueOrDefault("sheet");
     public Quality Quality => Enum.TryParse(Text("quality", "high"), true, out Quality quality) ? quality : Quality.High;
 
-    public (int Width, int Height) Size =>
-        Text("size", "1280x720").Split('x') is [var w, var h] && int.TryParse(w, out int width) && int.TryParse(h, out int height) ? (width, height) : (1280, 720);
+    public (int Width, int Height)? Size =>
+        Text("size", "").Split('x') is [var w, var h] && int.TryParse(w, out int width) && int.TryParse(h, out int height) ? (width, height) : null;
 
     /// <summary>Reads the words, or gives null where help is wanted or needed.</summary>
     public static GalleryOptions? Read(string[] words)
@@ -45,6 +52,8 @@ sealed class GalleryOptions
     }
 
     string Text(string name, string otherwise) => values.GetValueOrDefault(name, otherwise);
+
+    string[] List(string name) => Text(name, "").Split(',', StringSplitOptions.RemoveEmptyEntries);
 
     float Number(string name, float otherwise) => float.TryParse(Text(name, ""), CultureInfo.InvariantCulture, out float number) ? number : otherwise;
 }
