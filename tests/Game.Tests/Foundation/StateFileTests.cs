@@ -45,6 +45,14 @@ public sealed class StateFileTests
     }
 
     [Fact]
+    public void A_write_that_breaks_off_leaves_the_old_file()
+    {
+        new Fragile { First = "kept" }.Save("fragile.xml");
+        Assert.ThrowsAny<Exception>(() => new Fragile { First = "lost", Breaks = true }.Save("fragile.xml"));
+        Assert.Equal("kept", Fragile.Load("fragile.xml")!.First);
+    }
+
+    [Fact]
     public void The_first_change_without_a_file_makes_a_fresh_one()
     {
         beach.AddCoins(50);
@@ -78,5 +86,13 @@ public sealed class StateFileTests
         using var aes = Aes.Create();
         aes.Key = Encoding.Unicode.GetBytes(GameData.ENCRYPT_KEY);
         return aes.EncryptCbc(Encoding.UTF8.GetBytes(text), aes.Key);
+    }
+
+    /// <summary>Can break in the middle of being written.</summary>
+    public sealed class Fragile : EncryptedStateFile<Fragile>
+    {
+        internal bool Breaks;
+        public string First { get; set; } = "";
+        public string Last { get => Breaks ? throw new IOException() : ""; set => _ = value; }
     }
 }

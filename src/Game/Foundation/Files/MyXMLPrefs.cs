@@ -1,6 +1,6 @@
 using System.Xml.Serialization;
 using Zorvanta.Platform;
-using static Zorvanta.Game.Foundation.Files.PrefsStateSaver;
+using static Zorvanta.Game.Foundation.Files.StoredNumber;
 
 namespace Zorvanta.Game.Foundation.Files;
 

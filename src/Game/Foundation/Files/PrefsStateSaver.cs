@@ -1,6 +1,6 @@
-using System.Globalization;
 using System.Xml.Serialization;
 using Zorvanta.Platform;
+using static Zorvanta.Game.Foundation.Files.StoredNumber;
 
 namespace Zorvanta.Game.Foundation.Files;
 
@@ -79,8 +79,4 @@ public sealed class PrefsStateSaver
     }
 
     int Number(Func<PrefsState, string> field) => LoadMatchState() is { } state ? Parse(field(state)) : 0;
-
-    internal static int Parse(string? text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
-
-    internal static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }
