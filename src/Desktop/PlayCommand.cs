@@ -46,6 +46,7 @@ static class PlayCommand
             Console = Console.Error,
         });
         foreach (var (key, value) in line.Preferences) Set(host.Preferences, key, value);
+        if (line.Quality is { } quality) window.Quality = quality;
         ZorvantaGame.Begin(host, line.Scene ?? SceneNames.Start);
         if (line.Shots.Count > 0) new Rehearsal(line, window).Run(host);
         else window.Run(host);

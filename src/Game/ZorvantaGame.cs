@@ -1,6 +1,8 @@
+using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.StartUp;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game;
 
@@ -10,7 +12,16 @@ public static class ZorvantaGame
     public static void Begin(Host host, string firstScene = SceneNames.Start)
     {
         host.Time.PlayScale = GameData.DEFAULT_TIME_SCALE;
+        AddRunLongObjects(host.Scenes);
         StartUpScenes.Register(host.Scenes);
         host.Scenes.Load(firstScene);
+    }
+
+    /// <summary>What lives from the start to the end, whichever scene plays.</summary>
+    static void AddRunLongObjects(SceneDirector scenes)
+    {
+        var art = scenes.Add("art");
+        art.SurvivesLoads = true;
+        art.Add<ArtRoom>();
     }
 }

@@ -28,6 +28,7 @@ public sealed class Host
         Preferences = new PreferenceStore(Data);
         Device = options.Device ?? new SilentDevice();
         Random = options.Seed is { } seed ? new Random(seed) : new Random();
+        HasWindow = options.Painter != null;
         Ui = new Ui(options.Painter);
         Time = new GameClock();
         Calls = new DelayedCalls(Time);
@@ -52,7 +53,10 @@ public sealed class Host
     public Controls Controls { get; } = new();
 
     /// <summary>What can be seen behind the interface.</summary>
-    public View View { get; } = new();
+    public View View { get; private set; } = new();
+
+    /// <summary>False when nobody looks: then nothing needs to be made that is only there to be seen.</summary>
+    public bool HasWindow { get; }
 
     /// <summary>Screens, buttons and words.</summary>
     public Ui Ui { get; }
@@ -95,6 +99,13 @@ public sealed class Host
     public void Advance(float seconds)
     {
         for (int left = (int)MathF.Ceiling(seconds * 60 - 0.001f); left > 0; left--) Frame(1 / 60f);
+    }
+
+    /// <summary>An empty picture and an empty field for the next scene.</summary>
+    internal void ClearStage()
+    {
+        View = new View();
+        Physics.Clear();
     }
 
     void FixedSteps()

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Raylib_cs;
 using Zorvanta.Desktop.Drawing;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Window;
 
@@ -64,6 +65,8 @@ sealed class GameWindow : IDisposable
         Raylib.ExportImage(picture, file);
         Raylib.UnloadImage(picture);
     }
+
+    public Quality Quality { set => renderer.Quality = value; }
 
     public void Dispose()
     {

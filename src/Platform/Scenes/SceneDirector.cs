@@ -73,7 +73,7 @@ public sealed class SceneDirector
         if (load.Failure is { } failure) host.Log.Warn($"Preparing \"{load.Recipe.Name}\" failed: {failure.Message}");
         host.Preferences.Save();
         foreach (var old in objects.Where(o => o.Parent == null && !o.SurvivesLoads).ToList()) old.Destroy();
-        host.Physics.Clear();
+        host.ClearStage();
         Current = load.Recipe.Name;
         Changed?.Invoke(Current);
         building = true;

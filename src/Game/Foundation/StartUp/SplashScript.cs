@@ -1,3 +1,4 @@
+using Zorvanta.Game.Art;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
@@ -16,7 +17,11 @@ public sealed class SplashScript : Component
     /// <summary>How much of the picture is seen, from 0 to 1.</summary>
     public float Opacity { get; private set; }
 
-    protected override void OnStart() => Run(Play());
+    protected override void OnStart()
+    {
+        ArtRoom.Of(Host).Prepare(ArtRoom.Setting.Home); // the title shows it
+        Run(Play());
+    }
 
     IEnumerator<Wait> Play()
     {

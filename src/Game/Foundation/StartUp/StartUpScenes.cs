@@ -1,3 +1,4 @@
+using Zorvanta.Game.Art;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Foundation.StartUp;
@@ -16,7 +17,11 @@ static class StartUpScenes
             start.Add<LoadSceneDirectly>(s => s.SceneName = SceneNames.Splash);
         }));
         scenes.Register(new(SceneNames.Splash, scene => scene.Add("splash").Add<SplashScript>(s => s.LevelName = SceneNames.Title)));
-        scenes.Register(new(SceneNames.Title, scene => scene.Add("title").Add<TitleSplashManager>()));
+        scenes.Register(new(SceneNames.Title, scene =>
+        {
+            scene.Add("title").Add<TitleSplashManager>();
+            scene.Add("camera").Add<CameraPath>();
+        }, (host, progress) => ArtRoom.Of(host).Prepare(ArtRoom.Setting.Home, progress)));
         scenes.Register(new(SceneNames.Login, scene => scene.Add("login").Add<LoadSceneDirectly>(s => s.SceneName = SceneNames.LoadingMatch)));
         scenes.Register(new(SceneNames.LoadingMatch, scene =>
         {
