@@ -4,6 +4,7 @@ using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Sound;
 using Zorvanta.Platform.Storage;
 using Zorvanta.Platform.Timing;
 
@@ -34,6 +35,7 @@ public sealed class Host
         Calls = new DelayedCalls(Time);
         Routines = new Routines(Time);
         Scenes = new SceneDirector(this);
+        Audio = new Mixer(Assets, View, Log, options.Speakers ?? new SilentSpeakers());
     }
 
     /// <summary>The game that this thread runs: for shared helpers that belong to no scene.</summary>
@@ -60,6 +62,9 @@ public sealed class Host
 
     /// <summary>Screens, buttons and words.</summary>
     public Ui Ui { get; }
+
+    /// <summary>What can be heard.</summary>
+    public Mixer Audio { get; }
 
     public PhysicsWorld Physics { get; } = new();
 
@@ -93,6 +98,7 @@ public sealed class Host
         Scenes.ShowAll();
         InterfaceChanged = Ui.EndFrame();
         Routines.Run(frameEnds: true);
+        Audio.Advance(seconds);
     }
 
     /// <summary>Lets wall-clock time pass in frames of a sixtieth of a second.</summary>

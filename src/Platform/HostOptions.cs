@@ -1,5 +1,6 @@
 using Zorvanta.Platform.Devices;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Platform;
 
@@ -19,6 +20,9 @@ public sealed class HostOptions
 
     /// <summary>What puts the interface on the window.</summary>
     public IPainter? Painter { get; init; }
+
+    /// <summary>What puts the sounds into the room.</summary>
+    public ISpeakers? Speakers { get; init; }
 
     /// <summary>Where warnings go; nowhere when left out.</summary>
     public TextWriter? Console { get; init; }

@@ -1,0 +1,80 @@
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Platform.Sound;
+
+/// <summary>
+/// A thing of the scene that sounds: it has one clip of its own, and can play others once on top. Falls silent with its object.
+/// </summary>
+public sealed class AudioSource : Component
+{
+    const float LeavingSeconds = 0.2f;
+
+    readonly List<Voice> onTop = [];
+    Voice own;
+    float volume = 1, pitch = 1;
+
+    /// <summary>The resource name of its clip; empty for none.</summary>
+    public string Clip { get; set; } = "";
+
+    public SoundGroup Group { get; set; } = SoundGroup.BatAndBall;
+
+    /// <summary>Heard from then on.</summary>
+    public bool Loops { get; set; }
+
+    /// <summary>0 to 1; heard at once.</summary>
+    public float Volume
+    {
+        get => volume;
+        set
+        {
+            volume = value;
+            Host.Audio.SetVolume(own, value);
+            foreach (var voice in onTop) Host.Audio.SetVolume(voice, value);
+        }
+    }
+
+    public float Pitch
+    {
+        get => pitch;
+        set
+        {
+            pitch = value;
+            Host.Audio.SetPitch(own, value);
+        }
+    }
+
+    /// <summary>True while its own clip or one on top can be heard.</summary>
+    public bool IsPlaying
+    {
+        get
+        {
+            foreach (var voice in onTop)
+                if (Host.Audio.IsPlaying(voice)) return true;
+            return Host.Audio.IsPlaying(own);
+        }
+    }
+
+    /// <summary>Plays its clip from the start; what it played before is cut off.</summary>
+    public void Play()
+    {
+        Host.Audio.Stop(own);
+        own = Clip == "" ? default : Host.Audio.Play(Clip, Group, volume, pitch, loops: Loops);
+    }
+
+    /// <summary>Plays a clip once on top of whatever it plays.</summary>
+    public void PlayOnce(string clip)
+    {
+        onTop.RemoveAll(voice => !Host.Audio.IsPlaying(voice));
+        if (clip != "") onTop.Add(Host.Audio.Play(clip, Group, volume, pitch));
+    }
+
+    public void Stop(float fadeSeconds = 0)
+    {
+        Host.Audio.Stop(own, fadeSeconds);
+        foreach (var voice in onTop) Host.Audio.Stop(voice, fadeSeconds);
+        own = default;
+        onTop.Clear();
+    }
+
+    protected internal override void OnSwitchedOff() => Stop(LeavingSeconds);
+}

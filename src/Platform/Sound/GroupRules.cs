@@ -1,0 +1,28 @@
+namespace Zorvanta.Platform.Sound;
+
+/// <summary>How a group sits in the mix.</summary>
+sealed record GroupRules
+{
+    // The gains make up for the volumes that players start with: 1 for music, buttons and speech, 0.4 for bat and ball, 0.5 for the crowd.
+    static readonly Dictionary<SoundGroup, GroupRules> all = new()
+    {
+        [SoundGroup.Commentary] = new() { Gain = 0.63f, IsAlone = true },
+        [SoundGroup.BatAndBall] = new() { Gain = 1.6f, Varies = true },
+        [SoundGroup.Crowd] = new() { Gain = 1, Varies = true, UnderSpeech = -8 },
+        [SoundGroup.Music] = new() { Gain = 0.6f, UnderSpeech = -10 },
+        [SoundGroup.Buttons] = new() { Gain = 0.5f },
+    };
+
+    public required float Gain { get; init; }
+
+    /// <summary>No hit sounds quite like the last one: pitch and loudness differ a little each time.</summary>
+    public bool Varies { get; init; }
+
+    /// <summary>A new sound of the group ends the last one: nobody speaks over himself.</summary>
+    public bool IsAlone { get; init; }
+
+    /// <summary>Decibels by which the group steps back while the commentator speaks.</summary>
+    public float UnderSpeech { get; init; }
+
+    public static GroupRules Of(SoundGroup group) => all[group];
+}

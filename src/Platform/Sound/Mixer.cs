@@ -1,0 +1,160 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Platform.Sound;
+
+/// <summary>
+/// Plays sounds and music by name and keeps them in balance: groups, fades, small variations, and a crowd that steps back
+/// while somebody speaks. Its times are wall-clock times.
+/// </summary>
+public sealed class Mixer
+{
+    public const int Channels = 32;
+
+    const float StepBackSeconds = 0.15f, ComeBackSeconds = 0.7f, CutOffSeconds = 0.08f;
+    const float PitchSpread = 0.03f, DecibelSpread = 1.5f;
+
+    readonly AssetFolder assets;
+    readonly View view;
+    readonly Log log;
+    readonly ISpeakers speakers;
+
+    // Its own chance: what is heard must not change what happens.
+    readonly Random dice = new(1);
+
+    readonly Dictionary<string, Takes> takes = new(StringComparer.OrdinalIgnoreCase);
+    readonly Track[] tracks = [.. Enumerable.Range(0, Channels).Select(channel => new Track(channel))];
+    readonly float[] groupVolumes = [.. Enum.GetValues<SoundGroup>().Select(_ => 1f)];
+    long started;
+    float speech;
+
+    public Mixer(AssetFolder assets, View view, Log log, ISpeakers speakers) =>
+        (this.assets, this.view, this.log, this.speakers) = (assets, view, log, speakers);
+
+    /// <summary>Gets a sound with all its takes ready in the background.</summary>
+    public void Prepare(string name)
+    {
+        foreach (string file in TakesOf(name).Files) speakers.Prepare(file);
+    }
+
+    /// <summary>Plays one of the takes of a sound. A missing sound plays nothing.</summary>
+    /// <param name="pan">-1 left, 1 right.</param>
+    /// <param name="place">Where in the world it sounds; the camera hears it.</param>
+    public Voice Play(
+        string name, SoundGroup group, float volume = 1, float pitch = 1, float pan = 0, Vector3? place = null, bool loops = false, float fadeIn = 0)
+    {
+        var recorded = TakesOf(name);
+        if (recorded.Files.Count == 0) return default;
+        var rules = GroupRules.Of(group);
+        if (rules.IsAlone) StopGroup(group, CutOffSeconds);
+
+        bool varies = rules.Varies && !loops;
+        var track = FreeTrack();
+        track.Number = ++started;
+        (track.Group, track.Volume, track.Pitch, track.Pan, track.Place, track.Loops) = (group, volume, pitch, pan, place, loops);
+        track.Louder = varies ? Gain(DecibelSpread * Spread()) : 1;
+        track.Higher = varies ? 1 + PitchSpread * Spread() : 1;
+        track.FadeIn(fadeIn);
+        track.Tone = ToneOf(track);
+        speakers.Start(track.Channel, recorded.Next(dice), loops, track.Tone);
+        return new Voice(track.Channel, started);
+    }
+
+    public bool IsPlaying(Voice voice) => Find(voice) != null;
+
+    public void Stop(Voice voice, float fadeSeconds = 0)
+    {
+        if (Find(voice) is { } track) Stop(track, fadeSeconds);
+    }
+
+    public void StopGroup(SoundGroup group, float fadeSeconds = 0)
+    {
+        foreach (var track in tracks)
+            if (track.IsPlaying && track.Group == group) Stop(track, fadeSeconds);
+    }
+
+    public void SetVolume(Voice voice, float volume)
+    {
+        if (Find(voice) is { } track) track.Volume = volume;
+    }
+
+    public void SetPitch(Voice voice, float pitch)
+    {
+        if (Find(voice) is { } track) track.Pitch = pitch;
+    }
+
+    /// <summary>Moves a whole group up or down; 1 is where it belongs.</summary>
+    public void SetGroupVolume(SoundGroup group, float volume) => groupVolumes[(int)group] = volume;
+
+    internal void Advance(float seconds)
+    {
+        speakers.Advance(seconds);
+        bool isSpeaking = false;
+        foreach (var track in tracks)
+        {
+            if (!track.IsPlaying) continue;
+            if (track.Fade(seconds)) speakers.Stop(track.Channel);
+            if (!speakers.IsPlaying(track.Channel)) track.Number = 0;
+            else isSpeaking |= track.Group == SoundGroup.Commentary;
+        }
+        speech = isSpeaking ? Math.Min(1, speech + seconds / StepBackSeconds) : Math.Max(0, speech - seconds / ComeBackSeconds);
+        foreach (var track in tracks)
+            if (track.IsPlaying && ToneOf(track) is var tone && tone != track.Tone) speakers.Change(track.Channel, track.Tone = tone);
+    }
+
+    Takes TakesOf(string name)
+    {
+        if (takes.TryGetValue(name, out var known)) return known;
+        var found = takes[name] = new Takes(assets, name);
+        if (found.Files.Count == 0) log.Warn($"The sound \"{name}\" is missing.");
+        return found;
+    }
+
+    Track? Find(Voice voice) => voice.Number > 0 && tracks[voice.Channel].Number == voice.Number ? tracks[voice.Channel] : null;
+
+    /// <summary>When all are taken, the oldest sound that would end by itself makes room.</summary>
+    Track FreeTrack()
+    {
+        var best = tracks[0];
+        foreach (var track in tracks)
+        {
+            if (!track.IsPlaying) return track;
+            if (Age(track) < Age(best)) best = track;
+        }
+        return best;
+
+        static long Age(Track track) => track.Loops ? long.MaxValue : track.Number;
+    }
+
+    void Stop(Track track, float fadeSeconds)
+    {
+        if (fadeSeconds > 0)
+        {
+            track.FadeOut(fadeSeconds);
+            return;
+        }
+        speakers.Stop(track.Channel);
+        track.Number = 0;
+    }
+
+    Tone ToneOf(Track track)
+    {
+        var rules = GroupRules.Of(track.Group);
+        float volume = track.Volume * track.Louder * track.Faded * rules.Gain * groupVolumes[(int)track.Group] * Gain(rules.UnderSpeech * speech);
+        float pan = track.Pan;
+        if (track.Place is { } place)
+        {
+            // As from microphones round the field: what is far off is softer, never gone, and never in one ear alone.
+            var away = place - view.Camera.Position;
+            float distance = away.Length();
+            volume /= 1 + distance / 1000;
+            pan = distance > 0 ? 0.6f * Vector3.Dot(away / distance, view.Camera.Right) : 0;
+        }
+        return new Tone(Math.Clamp(volume, 0, 1), track.Pitch * track.Higher, pan);
+    }
+
+    float Spread() => dice.NextSingle() * 2 - 1;
+
+    static float Gain(float decibels) => MathF.Pow(10, decibels / 20);
+}

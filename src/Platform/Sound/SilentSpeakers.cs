@@ -1,0 +1,38 @@
+namespace Zorvanta.Platform.Sound;
+
+/// <summary>No loudspeakers: nothing is heard, but everything takes as long as it would, and tests can ask what plays.</summary>
+public sealed class SilentSpeakers : ISpeakers
+{
+    readonly (string? File, double Left, Tone Tone)[] channels = new (string?, double, Tone)[Mixer.Channels];
+    readonly Dictionary<string, double> lengths = [];
+
+    /// <summary>The name of the file that was started last, without folder and ending.</summary>
+    public string LastStarted { get; private set; } = "";
+
+    /// <summary>What would be heard now, by the same short names.</summary>
+    public IEnumerable<(string Name, Tone Tone)> Playing =>
+        from channel in channels where channel.File != null select (Path.GetFileNameWithoutExtension(channel.File), channel.Tone);
+
+    public void Prepare(string file) { }
+
+    public void Start(int channel, string file, bool loops, Tone tone)
+    {
+        if (!lengths.TryGetValue(file, out double length)) lengths[file] = length = OggFile.Seconds(file);
+        channels[channel] = (file, loops ? double.PositiveInfinity : length / tone.Pitch, tone);
+        LastStarted = Path.GetFileNameWithoutExtension(file);
+    }
+
+    public void Change(int channel, Tone tone) => channels[channel].Tone = tone;
+
+    public void Stop(int channel) => channels[channel].File = null;
+
+    public bool IsPlaying(int channel) => channels[channel].File != null;
+
+    public void Advance(float seconds)
+    {
+        foreach (ref var channel in channels.AsSpan())
+            if ((channel.Left -= seconds) <= 0) channel.File = null;
+    }
+
+    public void Dispose() { }
+}

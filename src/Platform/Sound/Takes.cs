@@ -1,0 +1,25 @@
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Platform.Sound;
+
+/// <summary>The recordings behind one name: one file, or several that are numbered from "_1".</summary>
+sealed class Takes
+{
+    readonly List<string> files = [];
+    int last;
+
+    public Takes(AssetFolder assets, string name)
+    {
+        if (assets.Find(name) is { } single) files.Add(single);
+        for (int take = 1; assets.Find($"{name}_{take}") is { } next; take++) files.Add(next);
+    }
+
+    public IReadOnlyList<string> Files => files;
+
+    /// <summary>Any take but the one before.</summary>
+    public string Next(Random dice)
+    {
+        if (files.Count > 1) last = (last + 1 + dice.Next(files.Count - 1)) % files.Count;
+        return files[last];
+    }
+}
