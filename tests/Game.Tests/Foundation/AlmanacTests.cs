@@ -66,7 +66,7 @@ public sealed class AlmanacTests
         if (eleven.Count(player => player.battingSkill > 50) is < 4 or 11) yield return "all bat, or nobody does";
         if (eleven.Any(player => player.isWicketKeeper && player.bowlingSkill >= 50)) yield return "the keeper bowls";
         if (eleven.Count(player => !player.faceId.StartsWith(home, StringComparison.Ordinal)) > 4) yield return "more than four from abroad play";
-        if (squad.Any(player => !SafeName.IsSafe(player.faceId))) yield return "a face that is no resource name";
+        if (squad.Any(player => player.faceId == "" || SafeName.Of(player.faceId) != player.faceId)) yield return "a face that is no resource name";
         if (squad.Any(player => player.battingSkill is < 1 or > 99 || player.bowlingSkill is < 1 or > 99)) yield return "a skill beyond 99";
 
         // A rank says what the best seven bats, and the best six bowlers, are worth.

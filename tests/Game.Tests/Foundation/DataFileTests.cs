@@ -20,6 +20,8 @@ public sealed class DataFileTests : IDisposable
     [Fact]
     public void A_plain_document_becomes_an_enciphered_local_copy_that_reads_the_same()
     {
+        Assert.True(File("shots").Read(document));
+        Assert.False(host.Data.Exists("shots"));
         Assert.True(File("shots").LoadXMLFromAssest(document));
         Assert.Equal("6 & out", document.SelectSingleNode("/shots/group[@type='fast']")!.InnerText);
 

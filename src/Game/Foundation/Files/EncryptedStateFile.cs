@@ -61,7 +61,7 @@ public abstract class EncryptedStateFile<R> where R : EncryptedStateFile<R>
         return text.ToString();
     }
 
-    // The key is also the initialisation vector: files of earlier versions are made so.
+    // In these files the key is also the initialisation vector.
     static Aes Cipher()
     {
         var aes = Aes.Create();

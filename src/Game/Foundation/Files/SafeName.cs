@@ -8,8 +8,6 @@ public static partial class SafeName
     /// <summary>The name with "_" in place of every other character.</summary>
     public static string Of(string name) => Strange().Replace(name, "_");
 
-    public static bool IsSafe(string name) => name.Length > 0 && !Strange().IsMatch(name);
-
     [GeneratedRegex("[^A-Za-z0-9_]")]
     private static partial Regex Strange();
 }
