@@ -30,6 +30,16 @@ public sealed class ServicesTests
     }
 
     [Fact]
+    public void The_services_are_there_from_the_start_and_outlive_its_scenes()
+    {
+        var started = new Host(new());
+        ZorvantaGame.Begin(started);
+        for (int i = 0; i < 20 && started.Scenes.Current != SceneNames.Title; i++) started.Advance(1);
+        Assert.Equal(SceneNames.Title, started.Scenes.Current);
+        Assert.True(MyPluginManager.instance!.IsAdLoaded());
+    }
+
+    [Fact]
     public void A_watched_advert_pays_even_where_nobody_is_there_to_receive_it()
     {
         Bridge.RewardVideoSucess("RewardCoins");

@@ -1,4 +1,5 @@
 using Zorvanta.Game.Art;
+using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Foundation.StartUp;
@@ -14,7 +15,9 @@ static class StartUpScenes
             start.Add<GameInit>();
             start.Add<ResetSessionPrefs>();
             start.Add<ZVTGamePrefs>();
+            start.Add<TimeManager>();
             start.Add<LoadSceneDirectly>(s => s.SceneName = SceneNames.Splash);
+            MyPluginManager.AddTo(scene);
         }));
         scenes.Register(new(SceneNames.Splash, scene => scene.Add("splash").Add<SplashScript>(s => s.LevelName = SceneNames.Title)));
         scenes.Register(new(SceneNames.Title, scene =>
