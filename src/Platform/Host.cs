@@ -17,8 +17,6 @@ public sealed class Host
 {
     [ThreadStatic] static Host? current;
 
-    float untilFixedStep;
-
     public Host(HostOptions options)
     {
         current = this;
@@ -91,7 +89,7 @@ public sealed class Host
         Time.Advance(seconds);
         Scenes.StartArrived();
         Calls.RunDue();
-        FixedSteps();
+        PhysicsSteps();
         Scenes.FrameSteps();
         Routines.Run(frameEnds: false);
         Scenes.LateSteps();
@@ -114,12 +112,12 @@ public sealed class Host
         Physics.Clear();
     }
 
-    void FixedSteps()
+    void PhysicsSteps()
     {
-        for (untilFixedStep += Time.Delta; untilFixedStep >= GameClock.FixedStep; untilFixedStep -= GameClock.FixedStep)
+        for (int i = 0; i < Time.Steps; i++)
         {
-            Physics.Fly(GameClock.FixedStep);
-            Scenes.FixedSteps();
+            Physics.Fly(Time.Step);
+            Scenes.PhysicsSteps();
             Physics.Touch();
         }
     }

@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
-using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.BallPlay;
 
@@ -162,7 +161,7 @@ public sealed partial class Ball : Component, IBall
 
     // The flight, step by step.
 
-    protected override void OnFixedStep()
+    protected override void OnPhysicsStep()
     {
         if (!IsStopped)
         {
@@ -174,7 +173,7 @@ public sealed partial class Ball : Component, IBall
 
     void Steer()
     {
-        const float step = GameClock.FixedStep;
+        float step = Time.Step;
         var (from, velocity) = (body.Position, body.Velocity);
         var to = from + velocity * step + Gravity * (0.5f * step * step);
         body.Velocity = velocity + Gravity * step;

@@ -32,8 +32,8 @@ public abstract class Component
     /// <summary>Every frame.</summary>
     protected internal virtual void OnFrame() { }
 
-    /// <summary>Every 0.01 s of game time, after the ball has moved.</summary>
-    protected internal virtual void OnFixedStep() { }
+    /// <summary>Every hundredth of a second of game time or a little less, after the ball has moved: <see cref="GameClock.Step"/>.</summary>
+    protected internal virtual void OnPhysicsStep() { }
 
     /// <summary>Every frame, after all the frame steps and routines: for what follows others, like cameras.</summary>
     protected internal virtual void OnLateStep() { }

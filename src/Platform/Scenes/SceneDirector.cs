@@ -7,7 +7,7 @@ public sealed class SceneDirector
     readonly Dictionary<string, SceneRecipe> recipes = [];
     readonly List<SceneObject> objects = [];
     readonly List<Component> arrived = [];
-    readonly StepList frameSteps = new(StepKinds.Frame), fixedSteps = new(StepKinds.Fixed), lateSteps = new(StepKinds.Late);
+    readonly StepList frameSteps = new(StepKinds.Frame), physicsSteps = new(StepKinds.Physics), lateSteps = new(StepKinds.Late);
     readonly StepList shows = new(StepKinds.Show);
     SceneLoad? coming;
     bool building;
@@ -103,7 +103,7 @@ public sealed class SceneDirector
 
     internal void FrameSteps() => frameSteps.Run(static component => component.OnFrame());
 
-    internal void FixedSteps() => fixedSteps.Run(static component => component.OnFixedStep());
+    internal void PhysicsSteps() => physicsSteps.Run(static component => component.OnPhysicsStep());
 
     internal void LateSteps() => lateSteps.Run(static component => component.OnLateStep());
 
@@ -112,7 +112,7 @@ public sealed class SceneDirector
     internal void Welcome(Component component)
     {
         frameSteps.Add(component);
-        fixedSteps.Add(component);
+        physicsSteps.Add(component);
         lateSteps.Add(component);
         shows.Add(component);
         if (!building && component.Object.IsAwake) Wake(component);
@@ -138,7 +138,7 @@ public sealed class SceneDirector
     {
         objects.RemoveAll(o => o.IsDestroyed);
         frameSteps.Clean();
-        fixedSteps.Clean();
+        physicsSteps.Clean();
         lateSteps.Clean();
         shows.Clean();
     }

@@ -5,7 +5,7 @@ namespace Zorvanta.Platform.Scenes;
 
 /// <summary>Which of the repeated steps a kind of component really has, so that only those are called.</summary>
 [Flags]
-enum StepKinds { None = 0, Frame = 1, Fixed = 2, Late = 4, Show = 8 }
+enum StepKinds { None = 0, Frame = 1, Physics = 2, Late = 4, Show = 8 }
 
 static class StepKindsOf
 {
@@ -13,7 +13,7 @@ static class StepKindsOf
 
     public static StepKinds Component(Type type) => known.GetOrAdd(type, static type =>
         (Has(type, nameof(Scenes.Component.OnFrame)) ? StepKinds.Frame : 0)
-        | (Has(type, nameof(Scenes.Component.OnFixedStep)) ? StepKinds.Fixed : 0)
+        | (Has(type, nameof(Scenes.Component.OnPhysicsStep)) ? StepKinds.Physics : 0)
         | (Has(type, nameof(Scenes.Component.OnLateStep)) ? StepKinds.Late : 0)
         | (Has(type, nameof(Scenes.Component.OnShow)) ? StepKinds.Show : 0));
 

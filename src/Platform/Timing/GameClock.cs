@@ -5,8 +5,8 @@ namespace Zorvanta.Platform.Timing;
 /// </summary>
 public sealed class GameClock
 {
-    /// <summary>Seconds of game time between two steps of physics.</summary>
-    public const float FixedStep = 0.01f;
+    // No step of physics is longer than this, in seconds of game time.
+    const float LongestStep = 0.01f;
 
     // After a hiccup the game slows down instead of catching up in leaps.
     const float LongestFrame = 0.1f;
@@ -35,6 +35,13 @@ public sealed class GameClock
     /// <summary>Seconds of game time that this frame takes.</summary>
     public float Delta { get; private set; }
 
+    /// <summary>
+    /// How many steps of physics this frame has, and the seconds of game time of each. They fill the frame exactly,
+    /// so that nothing judders, in slow motion either.
+    /// </summary>
+    public int Steps { get; private set; }
+    public float Step { get; private set; }
+
     /// <summary>Seconds of wall-clock time that this frame takes.</summary>
     public float WallDelta { get; private set; }
 
@@ -62,5 +69,7 @@ public sealed class GameClock
         Wall += wallSeconds;
         Delta = WallDelta * Scale;
         Now += Delta;
+        Steps = (int)MathF.Ceiling(Delta / LongestStep);
+        Step = Steps == 0 ? 0 : Delta / Steps;
     }
 }

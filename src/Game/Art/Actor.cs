@@ -1,0 +1,71 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Art;
+
+/// <summary>
+/// A person of a scene: stands where its object stands and plays motions. The motions run without a window too, since the
+/// rules wait for their events; only then there is no body to be seen.
+/// </summary>
+public sealed class Actor : Component
+{
+    Figure? figure;
+
+    /// <summary>Plays the motions, looks at things and guides the hands; the events of a clip come from here.</summary>
+    public MotionPlayer Motion { get; private set; } = null!;
+
+    /// <summary>What is seen of the person.</summary>
+    public BodyModel? Body
+    {
+        get => figure?.Body;
+        set
+        {
+            if (figure != null) Host.View.Figures.Remove(figure);
+            figure = value == null ? null : new Figure(value) { Visible = Object.IsAwake };
+            if (figure != null) Host.View.Figures.Add(figure);
+        }
+    }
+
+    /// <summary>Left-handers move as right-handers do in a mirror.</summary>
+    public bool IsLeftHanded
+    {
+        get => Motion.Mirrored;
+        set => Motion.Mirrored = value;
+    }
+
+    /// <summary>Where a joint is in the world: a hand that holds the ball, a foot at the crease.</summary>
+    public Vector3 Joint(Bone bone) => Vector3.Transform(Motion.Pose.Joint(bone).Place, World);
+
+    Matrix4x4 World => Matrix4x4.CreateScale(Object.WorldScale) * Matrix4x4.CreateFromQuaternion(Object.Rotation) * Matrix4x4.CreateTranslation(Object.Position);
+
+    protected override void OnCreate() => Motion = new MotionPlayer(Motions.Of(Host));
+
+    protected override void OnPhysicsStep()
+    {
+        Motion.Step(Time.Step);
+        if (Motion.Moved == default) return;
+        var way = new Vector3(Motion.Moved.X, 0, Motion.Moved.Z);
+        Object.Position += Vector3.Transform(way * Object.WorldScale, Object.Rotation);
+        Object.Rotation *= Turn.Yaw(Motion.Moved.Yaw);
+    }
+
+    protected override void OnLateStep()
+    {
+        if (figure == null) return;
+        Motion.Pose.ToPalette(World, figure.Palette);
+    }
+
+    protected override void OnSwitchedOn()
+    {
+        if (figure != null) figure.Visible = true;
+    }
+
+    protected override void OnSwitchedOff()
+    {
+        if (figure != null) figure.Visible = false;
+    }
+
+    protected override void OnDestroy() => Body = null;
+}
