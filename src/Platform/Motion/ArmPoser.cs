@@ -21,14 +21,26 @@ sealed class ArmPoser(int side)
     // The left hand holds the top of a handle, the right hand sits below it.
     readonly float gripDown = side > 0 ? 1.85f : 0.75f;
 
+    // As in the frame before: a good guess for this one.
+    Quaternion handTurn = Quaternion.Identity;
+
+    readonly GripFinder gripping = new(side > 0 ? Limb.RightArm : Limb.LeftArm);
+
     Bone Hand => clavicle + 3;
+
+    /// <summary>The frame is done; the next one goes on from here.</summary>
+    public void Keep(Goals goals)
+    {
+        if (goals.Number(grip) > 0) gripping.Keep();
+        else gripping.LetGo();
+    }
 
     /// <summary>The hollow of a resting hand, as seen from its wrist.</summary>
     public static Vector3 Palm(int side) =>
         new Vector3(side, 1, 1) * (Skeleton.RightArm * PalmAlong + new Vector3(Skeleton.RightArm.Y, -Skeleton.RightArm.X, 0) * PalmDepth);
 
     /// <summary>Poses the arm, and says how far the hand stays away from its place on the prop.</summary>
-    public Vector3 Pose(Rig rig, Goals goals, Vector3 prop, Vector3 blade)
+    public Vector3 Pose(Rig rig, Goals goals, Vector3 prop, Vector3 blade, Vector3 face)
     {
         var chest = rig.Turn(Bone.Chest);
         var held = goals.Number(grip);
@@ -42,25 +54,39 @@ sealed class ArmPoser(int side)
         LiftShoulder(rig, Vector3.Lerp(Free(), reached > held ? goals.Vector(palmGoal) : handle, MathF.Max(held, reached)));
         rig.Hang(clavicle + 1, chest);
 
-        var turn = chest;
+        var turn = handTurn;
         var bent = Bend(goals[wrist]);
-        var from = rig.Place(clavicle + 1);
-        for (var pass = 0; pass < 3; pass++)
+        var elbowWay = Vector3.Zero;
+        for (var pass = 0; pass < 2; pass++)
         {
-            var goal = Free();
-            if (reached > 0) goal = Vector3.Lerp(goal, goals.Vector(palmGoal) - (pass == 0 ? default : Vector3.Transform(palm, turn)), reached);
+            var goal = Goal();
+            elbowWay = Hanging(rig, goal, goals.Number(elbow));
             if (held > 0)
             {
-                turn = Angles.Frame(arm, Vector3.UnitZ, Angles.Across(handle - from, blade), blade);
-                goal = Vector3.Lerp(goal, handle - Vector3.Transform(palm, turn), held);
+                (var along, var comfortable) = gripping.Find(rig.Place(clavicle + 1), goal, blade, face, elbowWay);
+                turn = Angles.Frame(arm, Vector3.UnitZ, along, blade);
+                elbowWay = Vector3.Lerp(elbowWay, comfortable, held);
             }
-            limb.Reach(rig, goal, ElbowWay(rig, goal, goals.Number(elbow)));
-            from = rig.Place(clavicle + 2);
-            if (held == 0) turn = rig.Turn(clavicle + 2) * bent;
+            else
+            {
+                limb.Reach(rig, goal, elbowWay);
+                turn = rig.Turn(clavicle + 2) * bent;
+            }
         }
-        rig.Turn(Hand) = held > 0 ? Quaternion.Slerp(rig.Turn(clavicle + 2) * bent, turn, held) : turn;
+        var place = Goal();
+        limb.Reach(rig, place, elbowWay);
+        handTurn = turn;
+        rig.Turn(Hand) = Quaternion.Slerp(rig.Turn(clavicle + 2) * bent, turn, held);
         ShareTwist(rig);
-        return (handle - rig.Carry(Hand, Skeleton.Joint(Hand) + palm)) * held;
+        return (place - rig.Place(Hand)) * held;
+
+        Vector3 Goal()
+        {
+            var goal = Free();
+            if (reached > 0) goal = Vector3.Lerp(goal, goals.Vector(palmGoal) - Vector3.Transform(palm, turn), reached);
+            if (held > 0) goal = Vector3.Lerp(goal, handle - Vector3.Transform(palm, turn), held);
+            return goal;
+        }
 
         Vector3 Free() => rig.Place(clavicle + 1) + Vector3.Transform(away, chest);
     }
@@ -76,7 +102,8 @@ sealed class ArmPoser(int side)
         rig.Turn(clavicle) = chest * Angles.Lean(-side * up) * Angles.Yaw(-side * forward);
     }
 
-    Vector3 ElbowWay(Rig rig, Vector3 goal, float swivel)
+    // Where the elbow points by itself: down and back, as the arm swings it along.
+    Vector3 Hanging(Rig rig, Vector3 goal, float swivel)
     {
         var chest = rig.Turn(Bone.Chest);
         var way = Vector3.Normalize(goal - rig.Place(clavicle + 1));
@@ -91,13 +118,14 @@ sealed class ArmPoser(int side)
         * Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(arm, Vector3.UnitZ)), wrist[1] * Angles.Degree)
         * Angles.Lean(side * wrist[0]);
 
-    // Half of a turned hand comes from the forearm, as in life; otherwise the wrist would wring like a cloth.
+    // A good part of a turned hand comes from the forearm, as in life; otherwise the wrist would wring like a cloth.
+    // The sine lets the forearm turn back without a jump when a hand is turned right over.
     void ShareTwist(Rig rig)
     {
         ref var forearm = ref rig.Turn(clavicle + 2);
         var turned = Quaternion.Inverse(forearm) * rig.Turn(Hand);
         if (turned.W < 0) turned = -turned;
         var twist = 2 * MathF.Atan2(Vector3.Dot(new Vector3(turned.X, turned.Y, turned.Z), arm), turned.W);
-        forearm *= Quaternion.CreateFromAxisAngle(arm, twist / 2);
+        forearm *= Quaternion.CreateFromAxisAngle(arm, 40 * Angles.Degree * MathF.Sin(twist));
     }
 }

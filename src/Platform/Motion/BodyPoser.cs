@@ -60,18 +60,21 @@ sealed class BodyPoser
     {
         var place = goals.Vector(Channel.Prop);
         var blade = Vector3.Normalize(goals.Vector(Channel.Toe) - place);
+        var face = goals.Vector(Channel.Face);
         var carry = goals[Channel.Carry];
 
         // Where an arm is too short for the handle, the handle comes to the hand: nobody lets go of a bat.
         for (var pass = 0; pass < 4; pass++)
         {
-            var (left, right) = (leftArm.Pose(rig, goals, place, blade), rightArm.Pose(rig, goals, place, blade));
+            var (left, right) = (leftArm.Pose(rig, goals, place, blade, face), rightArm.Pose(rig, goals, place, blade, face));
             var gap = left.LengthSquared() > right.LengthSquared() ? left : right;
             if (gap.LengthSquared() < 1e-3f) break;
             place -= gap;
         }
+        leftArm.Keep(goals);
+        rightArm.Keep(goals);
         rig.Place(Bone.Prop) = place;
-        rig.Turn(Bone.Prop) = Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, blade, goals.Vector(Channel.Face));
+        rig.Turn(Bone.Prop) = Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, blade, face);
         if (carry[0] != 0) CarryProp(carry);
     }
 

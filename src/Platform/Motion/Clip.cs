@@ -11,7 +11,7 @@ public sealed class Clip
 
     internal Clip(Score score, Frame[] frames, ClipEvent[] events)
     {
-        (Name, Length, Loop, Next) = (score.Name, score.Length, score.Loop, score.Next);
+        (Name, Length, Loop, Next, NextFade) = (score.Name, score.Length, score.Loop, score.Next, score.NextFade);
         MovesBody = score.Keys(Channel.Body).Count > 0;
         this.frames = frames;
         Events = events;
@@ -26,6 +26,8 @@ public sealed class Clip
 
     /// <summary>The clip that follows by itself when this one ends.</summary>
     public string? Next { get; }
+
+    internal float NextFade { get; }
 
     /// <summary>In order of time.</summary>
     public IReadOnlyList<ClipEvent> Events { get; }

@@ -12,6 +12,7 @@ sealed class ClipBaker
     readonly List<(Channel Channel, Track Track)> tracks = [];
     readonly Goals goals = new();
     readonly BodyPoser poser = new();
+    readonly BladeRoll? roll;
 
     ClipBaker(Score score)
     {
@@ -19,7 +20,9 @@ sealed class ClipBaker
         foreach (var spec in ChannelSpec.All)
         {
             var keys = score.Loop ? Rounds(spec) : score.Keys(spec.Channel);
-            if (keys.Count > 0) tracks.Add((spec.Channel, new Track(keys)));
+            if (keys.Count == 0) continue;
+            if (spec.Channel == Channel.Face) roll = new BladeRoll(keys, Blade);
+            else tracks.Add((spec.Channel, new Track(keys)));
         }
     }
 
@@ -29,7 +32,7 @@ sealed class ClipBaker
         var count = Math.Max(2, (int)MathF.Round(score.Length * Clip.Rate) + 1);
         var frames = new Clip.Frame[count];
         for (var i = 0; i < count; i++) frames[i] = baker.Frame(score.Length * i / (count - 1), score.Length / (count - 1));
-        return new Clip(score, frames, [.. score.Cues.Select(cue => baker.Event(cue, spots))]);
+        return new Clip(score, frames, [.. score.Cues.Select(cue => Event(cue, frames, score.Length, spots))]);
     }
 
     Clip.Frame Frame(float time, float step)
@@ -48,19 +51,25 @@ sealed class ClipBaker
 
     bool Stands(Channel foot, Vector3 next) => Foot(foot).Y < Still && Vector3.Distance(Foot(foot), next) < Still;
 
-    ClipEvent Event(Cue cue, Func<string, Spot> spots)
+    static ClipEvent Event(Cue cue, Clip.Frame[] frames, float length, Func<string, Spot> spots)
     {
-        Read(cue.Time);
-        var pose = new Pose();
-        poser.Solve(goals, pose);
-        var place = cue.Spot is { } name && spots(name) is var spot ? Vector3.Transform(spot.Rest, pose.Carry(spot.Bone)) : goals.Body.Point;
-        return new ClipEvent(cue.Name, cue.Time, place);
+        var frame = frames[(int)MathF.Round(cue.Time / length * (frames.Length - 1))];
+        var place = cue.Spot is { } name && spots(name) is var spot ? Vector3.Transform(spot.Rest, frame.Pose.Carry(spot.Bone)) : default;
+        return new ClipEvent(cue.Name, cue.Time, frame.Body.Carry(place));
     }
 
     void Read(float time)
     {
         foreach (var (channel, track) in tracks) track.At(time, goals[channel]);
+        roll?.At(time).CopyTo(goals[Channel.Face]);
         if (score.Travel != 0) goals[Channel.Body][1] = score.Travel * time / score.Length;
+    }
+
+    Vector3 Blade(float time)
+    {
+        foreach (var (channel, track) in tracks)
+            if (channel is Channel.Prop or Channel.Toe) track.At(time, goals[channel]);
+        return Vector3.Normalize(goals.Vector(Channel.Toe) - goals.Vector(Channel.Prop));
     }
 
     // A body's pose is kept as seen from the body's own place, so that clips blend wherever their bodies have got to.

@@ -39,7 +39,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         line.Skip("clip");
         line.Word("the clip's name");
         float? length = line.AtNumber ? line.Number("the length") : null, until = null;
-        var (speed, start, travel) = (1f, 0f, 0f);
+        var (speed, start, travel, fade) = (1f, 0f, 0f, 0.15f);
         var (loop, mirrored) = (false, false);
         symmetric = false;
         GroundPlace place = default;
@@ -59,7 +59,10 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
                 case "loop": loop = true; break;
                 case "symmetric": symmetric = true; break;
                 case "travel": travel = line.Number("the way that the loop travels"); break;
-                case "then": then = line.Word("the clip that follows"); break;
+                case "then":
+                    then = line.Word("the clip that follows");
+                    if (line.AtNumber) fade = line.Number("the seconds of the change");
+                    break;
                 default: throw line.Problem($"\"{word}\" is no option of a clip");
             }
         }
@@ -71,6 +74,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
             Loop = loop || whole && source!.Loop,
             Travel = travel != 0 ? travel : whole ? source!.Travel : 0,
             Next = then ?? (whole ? source!.Next : null),
+            NextFade = then is null && whole ? source!.NextFade : fade,
         };
         if (source is not null) score.Paste(source, start, until ?? source.Length, 0, speed, place, mirrored);
         return score;

@@ -68,7 +68,7 @@ sealed class FootKeeper
             ankle.Y += MathF.Sin(step * MathF.PI) * MathF.Min(1.2f, Distance * 0.3f);
 
             var thigh = bone - 2;
-            leg.Reach(rig, ankle, leg.Hinge(rig));
+            leg.Reach(rig, ankle, leg.HingeWay(rig));
             rig.Turn(bone) = Quaternion.Slerp(back.Turn * turn, goalTurn, over);
             rig.Write(shown, thigh, bone);
         }

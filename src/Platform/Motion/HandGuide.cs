@@ -42,7 +42,7 @@ sealed class HandGuide
 
         void Guide(Limb arm, Bone hand)
         {
-            arm.Reach(rig, rig.Place(hand) + move, arm.Hinge(rig));
+            arm.Reach(rig, rig.Place(hand) + move, arm.HingeWay(rig));
             rig.Write(shown, hand - 2, hand);
         }
     }

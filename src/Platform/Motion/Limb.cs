@@ -37,8 +37,7 @@ sealed class Limb
         var distance = Math.Clamp(way.Length(), Shortest, Length * Stretch);
         way = Vector3.Normalize(way);
         var hingeWay = Angles.Across(towards, way);
-        var along = (upperLength * upperLength - lowerLength * lowerLength + distance * distance) / (2 * distance);
-        var aside = MathF.Sqrt(MathF.Max(0, upperLength * upperLength - along * along));
+        var (along, aside) = Hinge(distance);
 
         var middle = root + way * along + hingeWay * aside;
         var end = root + way * distance;
@@ -49,8 +48,16 @@ sealed class Limb
         rig.Place(upper + 2) = end;
     }
 
+    /// <summary>Where the hinge lies when the end is so far from the root: so far along the way, and so far beside it.</summary>
+    public (float Along, float Aside) Hinge(float distance)
+    {
+        distance = Math.Clamp(distance, Shortest, Length * Stretch);
+        var along = (upperLength * upperLength - lowerLength * lowerLength + distance * distance) / (2 * distance);
+        return (along, MathF.Sqrt(MathF.Max(0, upperLength * upperLength - along * along)));
+    }
+
     /// <summary>Where the hinge points now.</summary>
-    public Vector3 Hinge(Rig rig) => Vector3.Transform(pole, rig.Turn(upper));
+    public Vector3 HingeWay(Rig rig) => Vector3.Transform(pole, rig.Turn(upper));
 
     Quaternion Straighten(Vector3 rest, Vector3 now, Vector3 axis) =>
         Angles.Frame(rest, Vector3.Cross(rest, -pole), now, axis);

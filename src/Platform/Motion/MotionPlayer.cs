@@ -93,7 +93,7 @@ public sealed class MotionPlayer(MotionLibrary library)
                 Happened?.Invoke(Mirrored ? mark with { Place = mark.Place * new Vector3(-1, 1, 1) } : mark);
             }
             else if (playing.Loop) (time, nextEvent) = (0, 0);
-            else if (playing.Next is { } next) Play(next, Blend);
+            else if (playing.Next is { } next) Play(next, playing.NextFade);
             else return;
         }
     }
@@ -107,9 +107,6 @@ public sealed class MotionPlayer(MotionLibrary library)
             return shown;
         }
     }
-
-    // Clips that follow by themselves take over this softly.
-    const float Blend = 0.15f;
 
     void Advance(float to)
     {

@@ -24,6 +24,9 @@ sealed class Score(string name, float length)
     /// <summary>The motion that follows by itself, if any.</summary>
     public string? Next { get; init; }
 
+    /// <summary>The seconds in which the next motion takes over.</summary>
+    public float NextFade { get; init; }
+
     public IReadOnlyList<Cue> Cues => cues;
 
     public IReadOnlyList<Key> Keys(Channel channel) => keys.TryGetValue(channel, out var list) ? list : [];

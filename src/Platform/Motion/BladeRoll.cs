@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>
+/// Where the face of a swung blade looks. Scripts say it at a few moments; in between the blade swings without turning over
+/// in the hands, and what is still missing at the next moment comes in bit by bit.
+/// </summary>
+sealed class BladeRoll
+{
+    const float Step = 1 / 120f;
+
+    readonly Func<float, Vector3> blade;
+    readonly List<(float Time, Vector3 Face)> path = [];
+
+    /// <param name="blade">The blade's direction at a time.</param>
+    public BladeRoll(IReadOnlyList<Key> faces, Func<float, Vector3> blade)
+    {
+        this.blade = blade;
+        path.Add((faces[0].Time, Angles.Across(new Vector3(faces[0].Values), blade(faces[0].Time))));
+        foreach (var next in faces.Skip(1)) SwingTo(next);
+    }
+
+    public Vector3 At(float time)
+    {
+        var next = path.FindIndex(known => known.Time > time);
+        if (next <= 0) return path[next < 0 ? ^1 : 0].Face;
+        var ((from, face), (to, faceThen)) = (path[next - 1], path[next]);
+        return Vector3.Lerp(face, faceThen, (time - from) / (to - from));
+    }
+
+    void SwingTo(Key next)
+    {
+        var ((start, face), first) = (path[^1], path.Count);
+        var direction = blade(start);
+        var steps = Math.Max(1, (int)MathF.Ceiling((next.Time - start) / Step));
+        for (var i = 1; i <= steps; i++)
+        {
+            var time = float.Lerp(start, next.Time, (float)i / steps);
+            var then = blade(time);
+            face = Vector3.Transform(face, Angles.Swing(direction, then));
+            direction = then;
+            path.Add((time, face));
+        }
+
+        var wanted = Angles.Across(new Vector3(next.Values), direction);
+        var missing = MathF.Atan2(Vector3.Dot(Vector3.Cross(face, wanted), direction), Vector3.Dot(face, wanted));
+        for (var i = 1; i <= steps; i++)
+        {
+            var (time, swung) = path[first + i - 1];
+            var turn = Quaternion.CreateFromAxisAngle(blade(time), missing * Angles.Smooth(0, steps, i));
+            path[first + i - 1] = (time, Vector3.Transform(swung, turn));
+        }
+    }
+}
