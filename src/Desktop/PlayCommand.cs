@@ -1,8 +1,10 @@
 using System.Globalization;
 using Zorvanta.Desktop.Interface;
+using Zorvanta.Desktop.Sound;
 using Zorvanta.Desktop.Window;
 using Zorvanta.Game;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Sound;
 using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Desktop;
@@ -37,12 +39,14 @@ static class PlayCommand
 
     static void Play(CommandLine line, DataFolder folder, GameWindow window)
     {
+        using var speakers = line.Shots.Count > 0 ? new SilentSpeakers() : Speakers.Open(Console.Error); // a rehearsal runs ahead of any sound
         var host = new Host(new HostOptions
         {
             DataPath = folder.Path,
             Seed = line.Seed,
             Device = new DesktopDevice(folder),
             Painter = new SpritePainter(),
+            Speakers = speakers,
             Console = Console.Error,
         });
         foreach (var (key, value) in line.Preferences) Set(host.Preferences, key, value);

@@ -1,5 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.StartUp;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
@@ -23,5 +24,7 @@ public static class ZorvantaGame
         var art = scenes.Add("art");
         art.SurvivesLoads = true;
         art.Add<ArtRoom>();
+        BGMManager.AddTo(scenes);
+        SFXManager.AddTo(scenes);
     }
 }

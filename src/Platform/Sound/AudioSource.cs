@@ -7,7 +7,7 @@ namespace Zorvanta.Platform.Sound;
 /// </summary>
 public sealed class AudioSource : Component
 {
-    const float LeavingSeconds = 0.2f;
+    const float LeavingSeconds = 0.2f, CutSeconds = 0.03f;
 
     readonly List<Voice> onTop = [];
     Voice own;
@@ -20,6 +20,9 @@ public sealed class AudioSource : Component
 
     /// <summary>Heard from then on.</summary>
     public bool Loops { get; set; }
+
+    /// <summary>Seconds in which its own clip comes in.</summary>
+    public float FadeIn { get; set; }
 
     /// <summary>0 to 1; heard at once.</summary>
     public float Volume
@@ -57,8 +60,8 @@ public sealed class AudioSource : Component
     /// <summary>Plays its clip from the start; what it played before is cut off.</summary>
     public void Play()
     {
-        Host.Audio.Stop(own);
-        own = Clip == "" ? default : Host.Audio.Play(Clip, Group, volume, pitch, loops: Loops);
+        Host.Audio.Stop(own, CutSeconds);
+        own = Clip == "" ? default : Host.Audio.Play(Clip, Group, volume, pitch, loops: Loops, fadeIn: FadeIn);
     }
 
     /// <summary>Plays a clip once on top of whatever it plays.</summary>

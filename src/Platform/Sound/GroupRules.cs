@@ -3,11 +3,11 @@ namespace Zorvanta.Platform.Sound;
 /// <summary>How a group sits in the mix.</summary>
 sealed record GroupRules
 {
-    // The gains make up for the volumes that players start with: 1 for music, buttons and speech, 0.4 for bat and ball, 0.5 for the crowd.
+    // At the volumes that players start with (the crowd at half, all others full) these put every group in its place.
     static readonly Dictionary<SoundGroup, GroupRules> all = new()
     {
         [SoundGroup.Commentary] = new() { Gain = 0.63f, IsAlone = true },
-        [SoundGroup.BatAndBall] = new() { Gain = 1.6f, Varies = true },
+        [SoundGroup.BatAndBall] = new() { Gain = 0.63f, Varies = true },
         [SoundGroup.Crowd] = new() { Gain = 1, Varies = true, UnderSpeech = -8 },
         [SoundGroup.Music] = new() { Gain = 0.6f, UnderSpeech = -10 },
         [SoundGroup.Buttons] = new() { Gain = 0.5f },

@@ -24,6 +24,7 @@ public sealed class AudioSourceTests : IDisposable
         source.Play();
         source.Play();
         source.PlayOnce("cheer");
+        host.Advance(0.1f);
         Assert.Equal(["cheer", "loop"], speakers.Playing.Select(sound => sound.Name).Order());
         host.Advance(3);
         Assert.Equal("loop", speakers.Playing.Single().Name);

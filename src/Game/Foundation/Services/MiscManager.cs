@@ -1,3 +1,4 @@
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -16,6 +17,14 @@ public sealed class MiscManager : Component
 
     /// <summary>An advert after which the innings plays itself.</summary>
     public static void WatchVideoToAutoScore() => MyPluginManager.instance?.ShowIronsourceRewardedVideo("AutoScore");
+
+    public static void PlayButtonClickSound() => SFXManager.instance?.PlayButton();
+
+    public static void PlayCheerLeadersMusic() => BGMManager.instance?.PlayCheerLeadersMusic();
+
+    public static void StartBGM() => BGMManager.instance?.PlayGameIntroLoop();
+
+    public static void StopBGM() => BGMManager.instance?.StopMusic();
 
     public void PerformAutoScore() => autoScoreMenu?.PerformFreeAutoScore();
 

@@ -1,5 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Foundation.StartUp;
@@ -19,7 +20,12 @@ static class StartUpScenes
             start.Add<LoadSceneDirectly>(s => s.SceneName = SceneNames.Splash);
             MyPluginManager.AddTo(scene);
         }));
-        scenes.Register(new(SceneNames.Splash, scene => scene.Add("splash").Add<SplashScript>(s => s.LevelName = SceneNames.Title)));
+        scenes.Register(new(SceneNames.Splash, scene =>
+        {
+            var splash = scene.Add("splash");
+            splash.Add<SplashScript>(s => s.LevelName = SceneNames.Title);
+            splash.Add<InitBGM>();
+        }));
         scenes.Register(new(SceneNames.Title, scene =>
         {
             scene.Add("title").Add<TitleSplashManager>();

@@ -1,4 +1,5 @@
 using Zorvanta.Game.Art;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
@@ -15,5 +16,9 @@ public sealed class TitleSplashManager : Component
         if (ui.Button("PLAY", (Ui.Width - 420) / 2, 760, 420, Weight.Primary, Icon.Next, height: 104)) LoadHome();
     }
 
-    public void LoadHome() => Host.Scenes.Load(SceneNames.Login);
+    public void LoadHome()
+    {
+        SFXManager.instance?.PlayButton();
+        Host.Scenes.Load(SceneNames.Login);
+    }
 }

@@ -1,0 +1,65 @@
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Sound;
+
+namespace Zorvanta.Game.Foundation.Sound;
+
+/// <summary>Plays the music of the screens. Lives for the whole run under the tag "bgm"; a scene that doesn't find it goes on without.</summary>
+public sealed class BGMManager : Component
+{
+    public const string Tag = "bgm", VolumeKey = "PREFS_BGM_VOL";
+
+    const string GameIntroLoopClip = "bgm/gameloop", CheerLeadersClip = "bgm/cheer";
+    const float LeavingSeconds = 0.8f;
+
+    AudioSource source = null!;
+    float myVol = 1;
+
+    public static BGMManager? instance => Host.Current.Scenes.FindTag(Tag)?.Get<BGMManager>();
+
+    public bool isPlaying => source.IsPlaying;
+
+    public static void AddTo(SceneDirector scene)
+    {
+        var music = scene.Add("music");
+        music.Tag = Tag;
+        music.Add<BGMManager>();
+    }
+
+    protected override void OnCreate()
+    {
+        Object.SurvivesLoads = true;
+        source = Object.Add<AudioSource>(s => s.Group = SoundGroup.Music);
+        SetVolume(Host.Preferences.Get(VolumeKey, 1f));
+    }
+
+    protected override void OnStart() => Host.Audio.Prepare(CheerLeadersClip);
+
+    /// <summary>From 0 to 1, and kept for the next time.</summary>
+    public void SetVolume(float vol)
+    {
+        source.Volume = myVol = vol;
+        Host.Preferences.Set(VolumeKey, vol);
+    }
+
+    public void PlayGameIntroLoop()
+    {
+        if (!IsOn) return;
+        (source.Clip, source.Loops, source.Volume) = (GameIntroLoopClip, true, myVol);
+        source.Play();
+    }
+
+    /// <summary>The cheerleaders' dance, on top of whatever plays.</summary>
+    public void PlayCheerLeadersMusic()
+    {
+        if (!IsOn) return;
+        source.Volume = myVol;
+        source.PlayOnce(CheerLeadersClip);
+    }
+
+    public void StopMusic() => source.Stop(LeavingSeconds);
+
+    public void ContinueMusic() => source.Play();
+
+    bool IsOn => Host.Preferences.Get(GameData.PREFS_MUSIC_STATE, 1) == 1;
+}

@@ -1,0 +1,65 @@
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Sound;
+
+namespace Zorvanta.Game.Foundation.Sound;
+
+/// <summary>Plays the sounds of the screens. Lives for the whole run under the tag "sfx"; a scene that doesn't find it stays silent.</summary>
+public sealed class SFXManager : Component
+{
+    public const string Tag = "sfx", VolumeKey = "PREFS_SFX_VOL";
+
+    const string buttonClip = "sounds/menu/button", popup = "sounds/menu/popup", coinsClip = "sounds/menu/coins";
+
+    AudioSource source = null!;
+    float myVol = 1;
+
+    public static SFXManager? instance => Host.Current.Scenes.FindTag(Tag)?.Get<SFXManager>();
+
+    public static void AddTo(SceneDirector scene)
+    {
+        var sounds = scene.Add("sounds");
+        sounds.Tag = Tag;
+        sounds.Add<SFXManager>();
+    }
+
+    protected override void OnCreate()
+    {
+        Object.SurvivesLoads = true;
+        source = Object.Add<AudioSource>(s => s.Group = SoundGroup.Buttons);
+        SetVolume(Host.Preferences.Get(VolumeKey, 1f));
+        foreach (string clip in (string[])[buttonClip, popup, coinsClip]) Host.Audio.Prepare(clip);
+    }
+
+    /// <summary>From 0 to 1, and kept for the next time.</summary>
+    public void SetVolume(float vol)
+    {
+        source.Volume = myVol = vol;
+        Host.Preferences.Set(VolumeKey, vol);
+    }
+
+    /// <summary>A new click cuts the last one off.</summary>
+    public void PlayButton() => Play(buttonClip);
+
+    public void PlayPopupSound() => Play(popup);
+
+    public void PlayCoinsSound()
+    {
+        if (!IsOn) return;
+        source.Volume = myVol;
+        source.PlayOnce(coinsClip);
+    }
+
+    public void StopSound() => source.Stop();
+
+    public void ContinueSound() => source.Play();
+
+    void Play(string clip)
+    {
+        if (!IsOn) return;
+        (source.Clip, source.Loops, source.Volume) = (clip, false, myVol);
+        source.Play();
+    }
+
+    bool IsOn => Host.Preferences.Get(GameData.PREFS_SOUND_STATE, 1) == 1;
+}

@@ -1,0 +1,37 @@
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Sound;
+
+namespace Zorvanta.Game.Foundation.Sound;
+
+/// <summary>One entry of the match's sound table, with the clip on its own object.</summary>
+public sealed class Sound : Component
+{
+    const float LeavingSeconds = 0.6f;
+
+    AudioSource? audioSource;
+
+    public SoundManager.SoundType SoundType { get; set; }
+
+    /// <summary>From 0 to 1.</summary>
+    public float Volume
+    {
+        set
+        {
+            if (audioSource != null) audioSource.Volume = value;
+        }
+    }
+
+    protected override void OnCreate() => audioSource = Object.Get<AudioSource>();
+
+    /// <summary>Starts the clip from its beginning, or stops it.</summary>
+    public void Play(bool play, bool loop)
+    {
+        if (audioSource == null) return;
+        audioSource.Loops = loop;
+        if (play) audioSource.Play();
+        else audioSource.Stop(LeavingSeconds);
+    }
+
+    /// <summary>Once, on top of itself.</summary>
+    public void PlayOneShot() => audioSource?.PlayOnce(audioSource.Clip);
+}

@@ -1,0 +1,108 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Sound;
+
+namespace Zorvanta.Game.Tests.Foundation;
+
+public sealed class SoundTests
+{
+    readonly SilentSpeakers speakers = new();
+    readonly StringWriter console = new();
+    readonly Host host;
+
+    public SoundTests()
+    {
+        host = new Host(new() { Speakers = speakers, Console = console });
+        host.Scenes.Register(new("Menu", scene =>
+        {
+            BGMManager.AddTo(scene);
+            SFXManager.AddTo(scene);
+            scene.Add("start").Add<InitBGM>();
+        }));
+        host.Scenes.Register(new("Match", SoundManager.AddTo));
+    }
+
+    [Fact]
+    public void Every_sound_of_the_screens_and_the_match_is_there()
+    {
+        Enter("Menu");
+        SFXManager.instance!.PlayPopupSound();
+        SFXManager.instance.PlayCoinsSound();
+        BGMManager.instance!.PlayCheerLeadersMusic();
+        Enter("Match");
+        foreach (var type in Enum.GetValues<SoundManager.SoundType>())
+        {
+            string before = speakers.LastStarted;
+            host.Scenes.Find<SoundManager>()!.PlaySound(type);
+            Assert.NotEqual(before, speakers.LastStarted);
+        }
+        Assert.Empty(console.ToString());
+    }
+
+    [Fact]
+    public void The_music_of_the_screens_ends_where_the_match_begins()
+    {
+        Enter("Menu");
+        Assert.Equal(["gameloop"], Heard);
+        Enter("Match");
+        host.Scenes.Find<SoundManager>()!.PlaySound(SoundManager.SoundType.AudienceNoise, loop: true);
+        Assert.False(BGMManager.instance!.isPlaying);
+        host.Advance(1);
+        Assert.Equal(["audience_noise"], Heard);
+        Enter("Menu");
+        host.Advance(1);
+        Assert.Equal(["gameloop"], Heard);
+    }
+
+    [Fact]
+    public void Switched_off_sounds_and_music_stay_silent_but_what_plays_can_be_stopped()
+    {
+        Enter("Menu");
+        host.Preferences.Set(GameData.PREFS_MUSIC_STATE, 0);
+        host.Preferences.Set(GameData.PREFS_SOUND_STATE, 0);
+        BGMManager.instance!.PlayCheerLeadersMusic();
+        SFXManager.instance!.PlayButton();
+        Assert.Equal(["gameloop"], Heard);
+        BGMManager.instance.StopMusic();
+        BGMManager.instance.PlayGameIntroLoop();
+        host.Advance(1);
+        Assert.Empty(Heard);
+    }
+
+    [Fact]
+    public void Stored_volumes_are_heard_and_the_crowd_starts_at_half()
+    {
+        host.Preferences.Set(BGMManager.VolumeKey, 0.25f);
+        Enter("Menu");
+        float quarter = VolumeOf("gameloop");
+        BGMManager.instance!.SetVolume(1);
+        host.Frame(0);
+        Assert.Equal(4, VolumeOf("gameloop") / quarter, 0.01f);
+        Assert.Equal(1, host.Preferences.Get(BGMManager.VolumeKey, 0f));
+
+        Enter("Match");
+        Play(SoundManager.SoundType.AudienceNoise);
+        float half = VolumeOf("audience_noise");
+        host.Preferences.Set(SoundManager.CrowdVolumeKey, 1f);
+        Enter("Match");
+        Play(SoundManager.SoundType.AudienceNoise);
+        Assert.Equal(2, VolumeOf("audience_noise") / half, 0.01f);
+    }
+
+    string[] Heard => [.. speakers.Playing.Select(sound => sound.Name)];
+
+    float VolumeOf(string name) => speakers.Playing.Single(sound => sound.Name == name).Tone.Volume;
+
+    void Play(SoundManager.SoundType type)
+    {
+        host.Scenes.Find<SoundManager>()!.PlaySound(type, loop: true);
+        host.Advance(2);
+    }
+
+    void Enter(string scene)
+    {
+        host.Scenes.Load(scene);
+        host.Frame(0);
+    }
+}
