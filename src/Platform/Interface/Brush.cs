@@ -107,4 +107,26 @@ public static partial class Brush
         using var pen = Stroke(Tone.Chalk, 4);
         canvas.DrawPath(frame, pen);
     }
+
+    /// <summary>
+    /// Everything drawn until canvas.Restore() keeps only its brightness: black becomes the night,
+    /// middle grey the given colour, white stays white. Any picture then belongs to the team.
+    /// </summary>
+    public static void BeginDuotone(this SKCanvas canvas, SKColor color)
+    {
+        var dark = color.Darker(0.85f);
+        byte[] opaque = new byte[256], red = new byte[256], green = new byte[256], blue = new byte[256];
+        for (int i = 0; i < 256; i++)
+        {
+            float light = Math.Clamp((i / 255f - 0.08f) * 1.45f, 0, 1);
+            var tone = light < 0.5f ? dark.Mix(color, light * 2) : color.Mix(Tone.Chalk, (light - 0.5f) * 2);
+            (opaque[i], red[i], green[i], blue[i]) = ((byte)i, tone.Red, tone.Green, tone.Blue);
+        }
+        const float r = 0.3f, g = 0.59f, b = 0.11f;
+        using var brightness = SKColorFilter.CreateColorMatrix([r, g, b, 0, 0, r, g, b, 0, 0, r, g, b, 0, 0, 0, 0, 0, 1, 0]);
+        using var map = SKColorFilter.CreateTable(opaque, red, green, blue);
+        using var both = SKColorFilter.CreateCompose(map, brightness);
+        using var paint = new SKPaint { ColorFilter = both };
+        canvas.SaveLayer(paint);
+    }
 }

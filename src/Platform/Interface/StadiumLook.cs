@@ -42,8 +42,8 @@ readonly record struct StadiumLook(SKColor Color) : ILook
         for (int i = 0; i < masts.Length; i += 2)
         {
             float x = masts[i], y = masts[i + 1];
-            canvas.Box(0, 0, Wide, Tall, Brush.Glow(x, y, 46, Color.Lighter(0.4f).Fade(0.6f)));
-            canvas.Slab(x - 8, y - 4, 16, 7, Color.Lighter(0.8f));
+            canvas.Box(0, 0, Wide, Tall, Brush.Glow(x, y, 46, Color.Lighter(0.22f).Fade(0.7f)));
+            canvas.Slab(x - 8, y - 4, 16, 7, Color.Lighter(0.5f));
         }
     }
 }

@@ -130,9 +130,8 @@ public sealed partial class Ui
     /// <summary>A finger that lands holds the control under it; what it touches, or the mouse points at, gets the focus.</summary>
     void Land(Finger finger)
     {
-        bool points = finger == Mouse && finger.Step != default;
-        if (!finger.Pressed && !points) return;
-        LastUsed = Device.Pointer;
+        if (finger.Pressed || (finger == Mouse && finger.Step != default)) LastUsed = Device.Pointer;
+        else if (finger != Mouse || LastUsed != Device.Pointer) return;
         var under = top.At(finger.Place.X, finger.Place.Y);
         if (finger.Pressed) finger.Hold(top, under.Name);
         if (under.IsEnabled && (finger.Pressed || !finger.IsDown)) top.Focus = under.Name;
@@ -144,10 +143,10 @@ public sealed partial class Ui
         const float pushed = 0.6f;
         var stick = now.LeftStick;
         var way = Vector2.Zero;
-        if (now.Keys.IsDown(Key.Left) || now.Pad.IsDown(PadButton.Left) || stick.X < -pushed) way.X = -1;
-        else if (now.Keys.IsDown(Key.Right) || now.Pad.IsDown(PadButton.Right) || stick.X > pushed) way.X = 1;
-        else if (now.Keys.IsDown(Key.Up) || now.Pad.IsDown(PadButton.Up) || stick.Y < -pushed) way.Y = -1;
-        else if (now.Keys.IsDown(Key.Down) || now.Pad.IsDown(PadButton.Down) || stick.Y > pushed) way.Y = 1;
+        if (IsOn(now, Key.Left, PadButton.Left) || stick.X < -pushed) way.X = -1;
+        else if (IsOn(now, Key.Right, PadButton.Right) || stick.X > pushed) way.X = 1;
+        else if (IsOn(now, Key.Up, PadButton.Up) || stick.Y < -pushed) way.Y = -1;
+        else if (IsOn(now, Key.Down, PadButton.Down) || stick.Y > pushed) way.Y = 1;
 
         repeatIn -= wallSeconds;
         isRepeated = way == heldWay;
@@ -156,6 +155,10 @@ public sealed partial class Ui
         repeatIn = isRepeated ? Timing.RepeatNext : Timing.RepeatFirst;
         return way;
     }
+
+    /// <summary>Also true for a press so short that it ended in the same frame.</summary>
+    static bool IsOn(Controls now, Key key, PadButton button) =>
+        now.Keys.IsDown(key) || now.Keys.WasPressed(key) || now.Pad.IsDown(button) || now.Pad.WasPressed(button);
 
     /// <summary>Changes the focused control's value, or moves on. Holding a direction never leaves a control at its last value.</summary>
     void MoveFocus(Vector2 way, bool isRepeated)

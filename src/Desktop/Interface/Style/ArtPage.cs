@@ -22,21 +22,27 @@ static class ArtPage
         static (c, size) => c.Bat(0, 0, size * 1.1f, 35, colors.Second, colors.First),
         static (c, size) => c.Stumps(0, size / 2, size * 0.9f, Tone.Coin),
         static (c, size) => c.Stumps(0, size / 2, size * 0.7f, Tone.Coin, true),
-        static (c, size) => c.Cup(0, 0, size, Tone.Coin),
         static (c, size) => c.Helmet(0, 0, size, colors.First, colors.Second),
         static (c, size) => c.Floodlight(0, 0, size * 0.9f, Tone.Muted),
         static (c, size) => c.Target(0, 0, size * 0.45f, Tone.Danger),
         static (c, size) => c.Net(-size / 2, -size / 2, size, size, Tone.Chalk),
         static (c, size) => c.Beach(0, 0, size * 0.9f),
+        static (c, size) => c.Coin(0, 0, size * 0.4f),
+        static (c, size) => c.CoinHeap(0, 0, size, 6),
+        static (c, size) => c.Token(0, 0, size * 0.8f),
+        static (c, size) => c.EnergyBolt(0, 0, size * 0.9f),
     ];
+
+    static readonly string[] trophies = [.. Trophies.Names];
 
     public static void Show(Ui ui)
     {
         ui.Ground(Tone.Raised);
         ui.Header("ICONS AND PROPS");
         ui.Show(new Wordmark(), 1856 - Wordmark.WidthFor(72), 48, Wordmark.WidthFor(72), 72);
-        for (int i = 0; i < icons.Length; i++) ui.Show(new IconCell(icons[i]), Space.Margin + i % 17 * 105, 160 + i / 17 * 124, 104, 112);
-        for (int i = 0; i < props.Length; i++) ui.Show(new Prop(props[i]), Space.Margin + i % 8 * 224, 420 + i / 8 * 250, 220, 240);
+        for (int i = 0; i < icons.Length; i++) ui.Show(new IconCell(icons[i]), Space.Margin + i % 17 * 105, 152 + i / 17 * 116, 104, 112);
+        for (int i = 0; i < props.Length; i++) ui.Show(new Prop(props[i]), Space.Margin + i % 7 * 256, 388 + i / 7 * 188, 250, 184);
+        for (int i = 0; i < trophies.Length; i++) ui.Show(new TrophyCell(trophies[i]), Space.Margin + i * 119, 772, 118, 170);
     }
 
     readonly record struct IconCell(Icon Icon) : ILook
@@ -54,8 +60,17 @@ static class ArtPage
         {
             canvas.Translate(width / 2, height / 2);
             canvas.Lift(8);
-            Draw(canvas, height * 0.75f);
+            Draw(canvas, height * 0.85f);
             canvas.Restore();
+        }
+    }
+
+    readonly record struct TrophyCell(string Name) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Trophy(Name, width / 2, 62, 112);
+            canvas.Write(Name.Replace("_cup", ""), width / 2, height - 24, Face.Label, Tone.Muted, Align.Center, width - 8);
         }
     }
 }

@@ -65,7 +65,7 @@ public static class Crests
         ["BLM"] = new(Shield.Hexagon, Division.Base, Charge.Marlin),
         ["MIL"] = new(Shield.Pointed, Division.Shaded, Charge.Lantern),
         ["REP"] = new(Shield.Heater, Division.Chief, Charge.Shell),
-        ["DES"] = new(Shield.Slab, Division.Sash, Charge.Swift),
+        ["DES"] = new(Shield.Roundel, Division.Sash, Charge.Swift),
         ["FIB"] = new(Shield.Pointed, Division.Chief, Charge.Axes),
         ["WIP"] = new(Shield.Heater, Division.Shaded, Charge.Pipes),
         ["RUD"] = new(Shield.Roundel, Division.Shaded, Charge.Moon),
