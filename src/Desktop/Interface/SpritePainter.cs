@@ -27,7 +27,7 @@ sealed class SpritePainter : IPainter
 
         var window = new SKRectI(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         var clip = window;
-        Raylib.BeginBlendMode(BlendMode.AlphaPremultiply);
+        BeginPixels(window);
         foreach (var quad in quads)
         {
             if (quad.Clip != clip) Clip(clip = quad.Clip, window);
@@ -35,8 +35,8 @@ sealed class SpritePainter : IPainter
             page.LastFrame = frame;
             Raylib.DrawTextureRec(page.Texture, box, new(quad.X, quad.Y), new Color(quad.Seen, quad.Seen, quad.Seen, quad.Seen));
         }
-        if (clip != window) Raylib.EndScissorMode();
-        Raylib.EndBlendMode();
+        if (clip != window) Clip(window, window);
+        EndPixels();
     }
 
     public void Prepare(Sprite sprite)
@@ -53,10 +53,39 @@ sealed class SpritePainter : IPainter
         open = null;
     }
 
+    /// <summary>From here on, one unit is one pixel, also on screens that count their windows in larger units.</summary>
+    static void BeginPixels(SKRectI window)
+    {
+        Raylib.BeginBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.MatrixMode(MatrixMode.Projection);
+        Rlgl.PushMatrix();
+        Rlgl.LoadIdentity();
+        Rlgl.Ortho(0, window.Width, window.Height, 0, 0, 1);
+        Rlgl.MatrixMode(MatrixMode.ModelView);
+        Rlgl.PushMatrix();
+        Rlgl.LoadIdentity();
+    }
+
+    static void EndPixels()
+    {
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.PopMatrix();
+        Rlgl.MatrixMode(MatrixMode.Projection);
+        Rlgl.PopMatrix();
+        Rlgl.MatrixMode(MatrixMode.ModelView);
+        Raylib.EndBlendMode();
+    }
+
     static void Clip(SKRectI clip, SKRectI window)
     {
-        if (clip == window) Raylib.EndScissorMode();
-        else Raylib.BeginScissorMode(clip.Left, clip.Top, clip.Width, clip.Height);
+        Rlgl.DrawRenderBatchActive();
+        if (clip == window) Rlgl.DisableScissorTest();
+        else
+        {
+            Rlgl.EnableScissorTest();
+            Rlgl.Scissor(clip.Left, window.Height - clip.Bottom, clip.Width, clip.Height);
+        }
     }
 
     void PaintMissing()

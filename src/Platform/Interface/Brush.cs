@@ -98,12 +98,16 @@ public static partial class Brush
         }
     }
 
-    /// <summary>The white frame that marks the focused control everywhere: 4 thick, 6 away from the edge.</summary>
-    public static void FocusFrame(this SKCanvas canvas, float width, float height, bool leftLeans = true, bool rightLeans = true)
+    /// <summary>The white frame that marks the focused control everywhere, 6 away from its edge.</summary>
+    public static void FocusFrame(this SKCanvas canvas, float width, float height) => canvas.Frame(width, height, 8, true);
+
+    /// <summary>The same for rows, which stand closer together and begin upright.</summary>
+    public static void RowFrame(this SKCanvas canvas, float width, float height) => canvas.Frame(width, height, 5, false);
+
+    static void Frame(this SKCanvas canvas, float width, float height, float away, bool leftLeans)
     {
-        const float away = 8;
-        float left = leftLeans ? 7 + 4 * Space.Lean : away, right = rightLeans ? 7 + 4 * Space.Lean : away;
-        using var frame = SlabPath(-left, -away, width + left + right, height + 2 * away, leftLeans, rightLeans);
+        float side = away - 1 + 4 * Space.Lean, left = leftLeans ? side : away;
+        using var frame = SlabPath(-left, -away, width + left + side, height + 2 * away, leftLeans);
         using var pen = Stroke(Tone.Chalk, 4);
         canvas.DrawPath(frame, pen);
     }

@@ -48,7 +48,7 @@ public static class SettingRows
         bool lit = state is ControlState.Focused or ControlState.Down;
         canvas.Slab(0, 0, width, height, lit ? Tone.Raised : Tone.Panel.Fade(0.94f), false);
         canvas.Write(text, Space.Wide, height / 2, Face.Row, state == ControlState.Disabled ? Tone.Off : Tone.Chalk, maxWidth: room);
-        if (state == ControlState.Focused) canvas.FocusFrame(width, height, false);
+        if (state == ControlState.Focused) canvas.RowFrame(width, height);
     }
 
     readonly record struct LineLook(string Text) : ILook

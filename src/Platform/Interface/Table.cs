@@ -56,6 +56,6 @@ public readonly record struct TableRow(string Cells, Column[] Columns, RowKind K
             var color = Kind == RowKind.Quiet || (!column.IsStrong && i > 0) ? Tone.Muted : Tone.Chalk;
             canvas.Write(cells[i], column.At * width, height / 2, column.IsStrong ? Face.Figure : Face.Row, color, column.Align, column.MaxWidth * width);
         }
-        if (State == ControlState.Focused) canvas.FocusFrame(width, height, false);
+        if (State == ControlState.Focused) canvas.RowFrame(width, height);
     }
 }

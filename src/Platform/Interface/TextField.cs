@@ -45,7 +45,7 @@ public static class TextFieldWidget
             canvas.Write(Text, left - away, line, Face.Row, Tone.Chalk);
             if (Caret >= 0) canvas.Box(left + at - away, line - 18, 3, 36, Tone.Ball);
             canvas.Restore();
-            if (State == ControlState.Focused) canvas.FocusFrame(width, height, false);
+            if (State == ControlState.Focused) canvas.RowFrame(width, height);
         }
     }
 }

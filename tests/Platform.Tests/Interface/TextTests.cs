@@ -22,6 +22,15 @@ public class TextTests
     }
 
     [Fact]
+    public void A_style_made_from_another_sets_its_own_letters()
+    {
+        Assert.Equal(2 * Face.Hero.Measure("ZORVANTA"), (Face.Hero with { Size = 256 }).Measure("ZORVANTA"), 0.5f);
+        var stage = new Stage(static ui => ui.Write("ZORVANTA", 100, 400, Face.Hero with { Size = 256 }, Tone.Chalk));
+        stage.Frame();
+        Assert.False(stage.Frame());
+    }
+
+    [Fact]
     public void Sentences_break_between_words()
     {
         var lines = Brush.Wrap("Your team plays on without you.\nThe energy for this match is spent.", Face.Body, 300);

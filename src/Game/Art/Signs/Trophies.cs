@@ -47,10 +47,18 @@ public static class Trophies
     public static void Trophy(this SKCanvas canvas, string name, float x, float y, float size)
     {
         var (form, metal) = trophies[name];
+        canvas.Paint(form, x, y, size, metal);
+    }
+
+    /// <summary>A plain cup in any metal.</summary>
+    public static void Cup(this SKCanvas canvas, float x, float y, float size, SKColor metal) => canvas.Paint(cup, x, y, size, metal);
+
+    static void Paint(this SKCanvas canvas, Form form, float x, float y, float size, SKColor metal)
+    {
         var shade = metal.Darker(0.3f);
         canvas.Save();
         canvas.Translate(x, y);
-        canvas.Scale(size / 106);
+        canvas.Scale(size / 100);
         if (form.Ears != "")
         {
             using var ears = SKPath.ParseSvgPathData(form.Ears);
