@@ -9,6 +9,18 @@ namespace Zorvanta.Game.Art.Bodies;
 /// <summary>The pieces that every dressed person is put together from.</summary>
 static class BodyParts
 {
+    public static readonly Chart FaceChart = new WrapChart
+    {
+        Name = "face",
+        Patch = Atlas.Head,
+        ToAxis = p => p - new Vector3(0, 0, 0.005f),
+        FromAxis = p => p + new Vector3(0, 0, 0.005f),
+        Along = (1.838f, 1.490f),
+        Outside = 0.16f,
+        FrontFirst = 0.55f,
+        Trust = p => Ramp.Ease(1.492f, 1.51f, p.Y) * Ramp.Ease(1.834f, 1.820f, p.Y),
+    };
+
     public static readonly Part Head = new()
     {
         Name = "head",
@@ -28,17 +40,7 @@ static class BodyParts
         Gloss = p => 0.34f,
         Charts =
         [
-            new WrapChart
-            {
-                Name = "face",
-                Patch = Atlas.Head,
-                ToAxis = p => p - new Vector3(0, 0, 0.005f),
-                FromAxis = p => p + new Vector3(0, 0, 0.005f),
-                Along = (1.838f, 1.490f),
-                Outside = 0.16f,
-                FrontFirst = 0.55f,
-                Trust = p => Ramp.Ease(1.492f, 1.51f, p.Y) * Ramp.Ease(1.834f, 1.820f, p.Y),
-            },
+            FaceChart,
         ],
     };
 
@@ -74,19 +76,10 @@ static class BodyParts
         Pull = Joints.Torso,
         Charts =
         [
-            new WrapChart
-            {
-                Name = "shirt",
-                Patch = Atlas.Shirt,
-                ToAxis = p => p + new Vector3(0, 0, 0.005f),
-                FromAxis = p => p - new Vector3(0, 0, 0.005f),
-                Along = (1.54f, 0.84f),
-                Outside = 0.30f,
-                Trust = p => 1 - Ramp.Ease(-0.045f, 0.02f, Side.ToArm(p).Y) * Ramp.Ease(-0.15f, -0.11f, Side.ToArm(p).X) * Ramp.Ease(0.09f, 0.14f, MathF.Abs(p.X)),
-            },
+            TrunkChart("shirt"),
             ArmChart("sleeve", Atlas.Sleeve, -0.02f, 0.24f, p => Ramp.Ease(0.065f, 0.10f, Side.ToArm(p).Y) * Ramp.Ease(-0.095f, -0.075f, Side.ToArm(p).X)),
         ],
-        ChartAt = p => Side.ToArm(p) is { Y: > 0.055f, X: > -0.095f } && MathF.Abs(p.X) > 0.17f ? 1 : 0,
+        ChartAt = TrunkOrSleeve,
     };
 
     public static readonly Part Collar = new()
@@ -99,10 +92,15 @@ static class BodyParts
         Shades = false,
     };
 
-    public static readonly Part Arms = new()
+    public static readonly Part Arms = ArmsOf("arms", Arm.WithHand);
+
+    /// <summary>Arms that end in gloves.</summary>
+    public static readonly Part HandlessArms = ArmsOf("handless arms", p => Arm.Bare(Side.ToArm(p)));
+
+    static Part ArmsOf(string name, Func<Vector3, float> solid) => new()
     {
-        Name = "arms",
-        Solid = Arm.WithHand,
+        Name = name,
+        Solid = solid,
         Box = (new(-0.70f, 0.80f, -0.10f), new(0.70f, 1.50f, 0.10f)),
         Grid = new Grid
         {
@@ -153,7 +151,22 @@ static class BodyParts
         Box = (new(-0.19f, -0.01f, -0.11f), new(0.19f, 0.12f, 0.23f)),
         Cell = 0.007f,
         Pull = Joints.Foot,
+        Paired = true,
         Gloss = _ => 0.35f,
+        Charts =
+        [
+            new FlatChart
+            {
+                Name = "shoe",
+                Patch = Atlas.Shoe,
+                ToView = p => new Vector3(p.Z, p.Y, MathF.Abs(p.X)),
+                FromView = p => new Vector3(p.Z, p.Y, p.X),
+                Low = new(-0.10f, 0.11f),
+                High = new(0.22f, 0),
+                Depth = (0.2f, 0.115f),
+                Trust = _ => 0,
+            },
+        ],
     };
 
     static Surface EyeBalls(int level)
@@ -170,7 +183,20 @@ static class BodyParts
         });
     }
 
-    static WrapChart ArmChart(string name, Patch patch, float top, float bottom, Func<Vector3, float> trust) => new()
+    public static int TrunkOrSleeve(Vector3 p) => Side.ToArm(p) is { Y: > 0.055f, X: > -0.095f } && MathF.Abs(p.X) > 0.17f ? 1 : 0;
+
+    public static WrapChart TrunkChart(string name) => new()
+    {
+        Name = name,
+        Patch = Atlas.Shirt,
+        ToAxis = p => p + new Vector3(0, 0, 0.005f),
+        FromAxis = p => p - new Vector3(0, 0, 0.005f),
+        Along = (1.54f, 0.84f),
+        Outside = 0.30f,
+        Trust = p => Side.ToArm(p) is var arm ? 1 - Ramp.Ease(-0.045f, 0.02f, arm.Y) * Ramp.Ease(-0.15f, -0.11f, arm.X) * Ramp.Ease(0.09f, 0.14f, MathF.Abs(p.X)) : 0,
+    };
+
+    public static WrapChart ArmChart(string name, Patch patch, float top, float bottom, Func<Vector3, float> trust) => new()
     {
         Name = name,
         Patch = patch,
@@ -181,7 +207,7 @@ static class BodyParts
         Trust = trust,
     };
 
-    static FlatChart HandChart(string name, Patch patch, int side) => new()
+    public static FlatChart HandChart(string name, Patch patch, int side) => new()
     {
         Name = name,
         Patch = patch,

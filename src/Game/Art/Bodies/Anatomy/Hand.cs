@@ -19,7 +19,8 @@ static class Hand
 
     /// <param name="p">A point from the wrist.</param>
     /// <param name="padding">How much thicker than bare skin: a glove.</param>
-    public static float Distance(Vector3 p, float padding = 0)
+    /// <param name="spread">How much farther apart the fingers lie, so that thick ones stay apart.</param>
+    public static float Distance(Vector3 p, float padding = 0, float spread = 1)
     {
         if (p.Y < -0.05f || p.Y > 0.24f) return MathF.Max(-0.05f - p.Y, p.Y - 0.24f) + 0.02f;
         var palm = Solid.Box(p, new Vector3(0, 0.047f, 0.001f), new Vector3(0.0125f + padding, 0.046f, 0.0405f + padding), 0.0122f + padding * 0.5f);
@@ -27,12 +28,12 @@ static class Hand
         palm = Solid.Join(palm, Solid.Ellipsoid(p, new Vector3(0.0075f, 0.045f, -0.026f), new Vector3(0.0125f + padding, 0.034f, 0.014f)), 0.016f);
 
         var all = palm;
-        foreach (var (place, spread, length, thickness) in fingers)
-            all = Solid.Join(all, Finger(p, place, spread, length, 0.0090f * thickness + padding), 0.006f);
+        foreach (var (place, fan, length, thickness) in fingers)
+            all = Solid.Join(all, Finger(p, place * spread, fan * spread, length, 0.0090f * thickness + padding), padding > 0 ? 0.0035f : 0.006f);
         return Solid.Join(all, Thumb(p, padding), 0.012f);
     }
 
-    static float Finger(Vector3 p, float place, float spread, float length, float radius)
+    static float Finger(Vector3 p, float place, float fan, float length, float radius)
     {
         var distance = float.MaxValue;
         for (var i = 0; i < 3; i++)
@@ -45,7 +46,7 @@ static class Hand
         {
             var at = finger[joint];
             var outwards = (at.Y - finger[0].Y) * length;
-            return new Vector3(at.X, finger[0].Y - MathF.Abs(place) * 0.12f + outwards, place + spread * outwards / 0.088f);
+            return new Vector3(at.X, finger[0].Y - MathF.Abs(place) * 0.12f + outwards, place + fan * outwards / 0.088f);
         }
     }
 

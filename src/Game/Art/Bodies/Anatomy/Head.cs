@@ -42,7 +42,8 @@ static class Head
         return Solid.Join(head, Neck(m), 0.024f) * Size;
     }
 
-    static float Skull(Vector3 m)
+    /// <summary>Forehead, skull and cheekbones alone, as hair and hats see the head.</summary>
+    public static float Skull(Vector3 m)
     {
         var skull = Solid.Ellipsoid(m, new(0, 0.033f, -0.014f), new(0.0785f, 0.088f, 0.102f));
         skull = Solid.Join(skull, Solid.Ellipsoid(m, new(0, 0.042f, 0.028f), new(0.063f, 0.052f, 0.060f)), 0.030f);
@@ -56,7 +57,7 @@ static class Head
         return Solid.Join(skull, brow, 0.016f);
     }
 
-    static float Muzzle(Vector3 m) => Solid.Ellipsoid(m, new(0, -0.064f, 0.064f), new(0.035f, 0.026f, 0.031f));
+    static float Muzzle(Vector3 m) => Solid.Ellipsoid(m, new(0, -0.064f, 0.064f), new(0.034f, 0.026f, 0.033f));
 
     static float Jaw(Vector3 m)
     {
@@ -92,20 +93,22 @@ static class Head
 
     static float Nose(float head, Vector3 m)
     {
-        var nose = Solid.Capsule(m, new(0, 0.012f, 0.0860f), new(0, -0.034f, 0.1075f), 0.0068f, 0.0088f);
-        nose = Solid.Join(nose, Solid.Ball(m, new(0, -0.0385f, 0.1080f), 0.0100f), 0.006f);
-        nose = Solid.Join(nose, Solid.Ellipsoid(m, new(0.0125f, -0.0430f, 0.0975f), new(0.0072f, 0.0072f, 0.0100f)), 0.006f);
+        var nose = Solid.Capsule(m, new(0, 0.012f, 0.0855f), new(0, -0.032f, 0.1050f), 0.0068f, 0.0094f);
+        nose = Solid.Join(nose, Solid.Ellipsoid(m, new(0, -0.0375f, 0.1060f), new(0.0108f, 0.0095f, 0.0100f)), 0.010f);
+        nose = Solid.Join(nose, Solid.Ellipsoid(m, new(0.0118f, -0.0420f, 0.0965f), new(0.0076f, 0.0070f, 0.0105f)), 0.009f);
+        nose = Solid.Join(nose, Solid.Capsule(m, new(0.0085f, -0.004f, 0.0780f), new(0.0125f, -0.036f, 0.0860f), 0.0070f, 0.0080f), 0.008f);
         head = Solid.Join(head, nose, 0.013f);
-        return Solid.Carve(head, Solid.Ellipsoid(m, new(0.0066f, -0.0515f, 0.1015f), new(0.0036f, 0.0045f, 0.0056f)), 0.003f);
+        return Solid.Carve(head, Solid.Ellipsoid(m, new(0.0072f, -0.0520f, 0.0995f), new(0.0040f, 0.0040f, 0.0056f)), 0.003f);
     }
 
     static float Mouth(float head, Vector3 m, Vector3 jaw)
     {
         head = Solid.Carve(head, Solid.Capsule(m, new(0, -0.050f, 0.1010f), new(0, -0.062f, 0.1015f), 0.0030f, 0.0030f), 0.006f);
         var upper = Solid.Join(
-            Solid.Ellipsoid(m, new(0.0070f, -0.0685f, 0.0890f), new(0.0130f, 0.0054f, 0.0105f)),
-            Solid.Ellipsoid(m, new(0.0150f, -0.0700f, 0.0850f), new(0.0110f, 0.0042f, 0.0090f)), 0.005f);
-        var lower = Solid.Ellipsoid(jaw, new(0, -0.0795f, 0.0870f), new(0.0200f, 0.0064f, 0.0110f));
+            Solid.Ellipsoid(m, new(0.0064f, -0.0676f, 0.0895f), new(0.0125f, 0.0062f, 0.0125f)),
+            Solid.Ellipsoid(m, new(0.0150f, -0.0695f, 0.0860f), new(0.0105f, 0.0046f, 0.0100f)), 0.005f);
+        upper = Solid.Join(upper, Solid.Ellipsoid(m, new(0, -0.0690f, 0.0895f), new(0.0060f, 0.0052f, 0.0125f)), 0.005f);
+        var lower = Solid.Ellipsoid(jaw, new(0, -0.0800f, 0.0880f), new(0.0190f, 0.0074f, 0.0125f));
         head = Solid.Join(head, upper, 0.006f);
         head = Solid.Join(head, lower, 0.007f);
         head = Solid.Carve(head, Solid.Capsule(jaw, new(0, -0.0925f, 0.1010f), new(0.012f, -0.0915f, 0.0980f), 0.0040f, 0.0030f), 0.012f);
@@ -121,7 +124,7 @@ static class Head
     {
         var u = m.X / MouthWidth;
         var line = -0.0738f + 0.0016f * u * u;
-        return (Turn(m, Ajar / 2).Y - line, 0.0034f * MathF.Sqrt(MathF.Max(0, 1 - u * u)));
+        return (Turn(m, Ajar / 2).Y - line, 0.0029f * MathF.Sqrt(MathF.Max(0, 1 - u * u)));
     }
 
     static float Neck(Vector3 m)

@@ -2,18 +2,30 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>How the picture of a body is divided: the face and the shirt get most.</summary>
+/// <summary>How the picture of a body is divided, in sixteenths: the face and the shirt get half of it.</summary>
 static class Atlas
 {
-    public static readonly Patch Head = new(0, 0, 0.5f, 0.5f);
-    public static readonly Patch Shirt = new(0.5f, 0, 0.5f, 0.5f);
-    public static readonly Patch Sleeve = new(0, 0.5f, 0.25f, 0.125f);
-    public static readonly Patch Trousers = new(0.25f, 0.5f, 0.25f, 0.5f);
-    public static readonly Patch Arm = new(0.75f, 0.5f, 0.25f, 0.25f);
-    public static readonly Patch Palm = new(0.75f, 0.75f, 0.125f, 0.125f);
-    public static readonly Patch BackOfHand = new(0.875f, 0.75f, 0.125f, 0.125f);
-    public static readonly Patch Eye = new(0, 0.625f, 0.0625f, 0.0625f);
+    public static readonly Patch Head = At(0, 0, 8, 8);
+    public static readonly Patch Shirt = At(8, 0, 8, 8);
+    public static readonly Patch Trousers = At(0, 8, 4, 6);
+    public static readonly Patch Eye = At(0, 14, 1, 1);
+    public static readonly Patch Shoe = At(1, 14, 3, 1);
+    public static readonly Patch Arm = At(4, 8, 4, 3);
+    public static readonly Patch Sleeve = At(4, 11, 4, 2);
+    public static readonly Patch Palm = At(4, 13, 2, 2);
+    public static readonly Patch BackOfHand = At(6, 13, 2, 2);
+    public static readonly Patch Hair = At(8, 8, 4, 3);
+    public static readonly Patch Cap = At(8, 11, 4, 3);
+    public static readonly Patch SunHat = At(4, 15, 4, 1);
+    public static readonly Patch Helmet = At(8, 14, 4, 2);
+    public static readonly Patch Pad = At(12, 8, 4, 4);
+    public static readonly Patch GlovePalm = At(12, 12, 2, 2);
+    public static readonly Patch BackOfGlove = At(14, 12, 2, 2);
+    public static readonly Patch BatFace = At(12, 14, 4, 1);
+    public static readonly Patch BatBack = At(12, 15, 4, 1);
 
     /// <summary>A white spot for parts that are coloured corner by corner.</summary>
-    public static readonly Vector2 Blank = new(0.245f, 0.995f);
+    public static readonly Vector2 Blank = new Vector2(2, 15.5f) / 16;
+
+    static Patch At(int x, int y, int width, int height) => new(x / 16f, y / 16f, width / 16f, height / 16f);
 }

@@ -25,6 +25,9 @@ abstract class Chart
     /// <summary>From a point of the surface to the flat picture, 0 to 1 both ways.</summary>
     public abstract Vector2 Flatten(Vector3 p);
 
+    /// <summary>From where this spot is looked at. Surfaces that turn away from there have no fine relief.</summary>
+    public abstract Vector3 Facing(Vector3 p);
+
     /// <summary>From the flat picture back to the surface of the solid.</summary>
     public abstract Vector3 Find(Vector2 at, Func<Vector3, float> solid);
 

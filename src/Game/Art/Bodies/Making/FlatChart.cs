@@ -23,6 +23,8 @@ sealed class FlatChart : Chart
         return (new Vector2(p.X, p.Y) - Low) / (High - Low);
     }
 
+    public override Vector3 Facing(Vector3 p) => Vector3.Normalize(FromView(Vector3.UnitZ) - FromView(Vector3.Zero));
+
     public override Vector3 Find(Vector2 at, Func<Vector3, float> solid)
     {
         var plane = Low + (High - Low) * at;

@@ -34,6 +34,9 @@ sealed class Part
     /// <summary>Which chart shows the surface around a point.</summary>
     public Func<Vector3, int> ChartAt { get; init; } = _ => 0;
 
+    /// <summary>It lies on another part's paint, whose fine relief is not its own.</summary>
+    public bool BorrowsRelief { get; init; }
+
     /// <summary>The part is worn left and right, and both sides share the right one's paint.</summary>
     public bool Paired { get; init; }
 

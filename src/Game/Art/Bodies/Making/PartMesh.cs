@@ -15,7 +15,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
     public const int Levels = 4;
 
     // How far a level may stray from the true surface, and its longest edge, in metres.
-    static readonly (float Error, float Edge)[] fineness = [(0.00018f, 0.028f), (0.0011f, 0.045f), (0.0030f, 0.075f), (0.0065f, 0.130f)];
+    static readonly (float Error, float Edge)[] fineness = [(0.00030f, 0.030f), (0.0014f, 0.050f), (0.0034f, 0.080f), (0.0072f, 0.135f)];
 
     /// <summary>All levels of a part, thinned out from one measured surface.</summary>
     /// <param name="part">What to make.</param>
@@ -64,7 +64,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
                 Position = p,
                 Normal = normal,
                 Color = new Rgba(255, 255, 255, SkyLight(part, p, normal, neighbours)),
-                Material = new Rgba(Byte(part.Gloss(p)), (byte)(part.IsSkin ? 255 : 0), 0, 0),
+                Material = new Rgba(Bytes.Part(part.Gloss(p)), (byte)(part.IsSkin ? 255 : 0), 0, 0),
             };
             (drafts[i].Bones, drafts[i].Weights) = Bones(part.Pull(p));
         });
@@ -101,7 +101,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
                     at = Vector2.Clamp(at, new Vector2(0.003f), new Vector2(0.997f));
                     vertex.Texture = new Vector2(chart.Patch.X + at.X * chart.Patch.Width, chart.Patch.Y + at.Y * chart.Patch.Height);
                     vertex.Material.B = (byte)(part.Paired && vertex.Position.X < 0 ? 255 : 0);
-                    vertex.Material.A = Byte(chart.Trust(vertex.Position));
+                    vertex.Material.A = part.BorrowsRelief ? (byte)0 : Bytes.Part(chart.Trust(vertex.Position) * Ramp.Ease(0.08f, 0.35f, Vector3.Dot(Folded(part, vertex.Normal, vertex.Position), chart.Facing(Folded(part, vertex.Position, vertex.Position)))));
                 }
                 if (!known.TryGetValue((corner, number, turn), out corners[i + j]))
                 {
@@ -113,6 +113,9 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
         }
         return new PartMesh([.. vertices], corners);
     }
+
+    // Charts of paired parts know the right side only.
+    static Vector3 Folded(Part part, Vector3 what, Vector3 place) => part.Paired && place.X < 0 ? new Vector3(-what.X, what.Y, what.Z) : what;
 
     static Vertex Rest(Vertex vertex, Func<Vector3, Vector3> toRest)
     {
@@ -134,7 +137,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
             hidden += weight * MathF.Max(0, away - room) / away;
             weight *= 0.72f;
         }
-        return Byte(MathF.Max(0.30f, 1 - hidden * (part.IsSkin ? 0.26f : 0.42f)));
+        return Bytes.Part(MathF.Max(0.30f, 1 - hidden * (part.IsSkin ? 0.26f : 0.42f)));
     }
 
     static bool IsNear(Part part, Vector3 p, float reach)
@@ -158,8 +161,6 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
         }
         return (new Rgba(bones[0], bones[1], bones[2], bones[3]), new Rgba(weights[0], weights[1], weights[2], weights[3]));
     }
-
-    static byte Byte(float x) => (byte)(Ramp.Clamp(x) * 255 + 0.5f);
 
     static void Write(BinaryWriter writer, PartMesh[] levels)
     {

@@ -29,6 +29,12 @@ sealed class WrapChart : Chart
         return new Vector2((angle + FrontFirst * MathF.Sin(angle)) / MathF.Tau + 0.5f, (p.Y - Along.Top) / (Along.Bottom - Along.Top));
     }
 
+    public override Vector3 Facing(Vector3 p)
+    {
+        var axis = ToAxis(p);
+        return Vector3.Normalize(p - FromAxis(new Vector3(0, axis.Y, 0)));
+    }
+
     public override Vector3 Find(Vector2 at, Func<Vector3, float> solid)
     {
         var angle = Angle((at.X - 0.5f) * MathF.Tau);

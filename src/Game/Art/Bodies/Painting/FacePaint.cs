@@ -72,7 +72,7 @@ sealed class FacePaint(Person person)
         var u = (m.X - 0.0125f) / 0.038f;
         if (u < -0.1f || u > 1.1f || m.Y < 0.005f || m.Y > 0.04f) return colour;
         var middle = 0.0180f + 0.0068f * MathF.Sin(Ramp.Clamp(u) * 2.25f) - 0.0030f * u;
-        var half = 0.0046f * (1 - 0.55f * u) * Ramp.Ease(-0.08f, 0.10f, u) * Ramp.Ease(1.06f, 0.75f, u);
+        var half = 0.0052f * (1 - 0.50f * u) * Ramp.Ease(-0.08f, 0.10f, u) * Ramp.Ease(1.10f, 0.75f, u);
         var strands = Noise.At((q.X * 0.9f + (m.Y - middle) * (u < 0.3f ? 0.5f : 1.1f) * MathF.Sign(q.X)) * 1500, m.Y * 260, 3);
         var brow = Ramp.Ease(half + 0.0016f, half - 0.0014f, MathF.Abs(m.Y - middle) + 0.0008f * strands);
         return Vector3.Lerp(colour, hair * 1.1f + colour * 0.06f, brow * (0.80f + 0.18f * strands));
@@ -80,34 +80,25 @@ sealed class FacePaint(Person person)
 
     Vector3 Beard(Vector3 colour, Vector3 q, Vector3 m)
     {
-        var strength = person.Beard switch
-        {
-            BeardStyle.Shaven => 0.10f,
-            BeardStyle.Stubble => 0.42f,
-            BeardStyle.Moustache or BeardStyle.Goatee => 0.20f,
-            _ => 0.90f,
-        };
-        var grain = 0.5f + 0.5f * Noise.At(q * 950);
-        var cover = BeardArea(m);
-        return Vector3.Lerp(colour, hair * 1.15f + colour * 0.12f, cover * strength * (0.72f + 0.4f * grain));
-    }
-
-    /// <summary>Where a beard grows: jaw and cheeks up to the sideburns, around the mouth, down to the throat.</summary>
-    public static float BeardArea(Vector3 m)
-    {
-        var cheekLine = -0.052f + 0.052f * Ramp.Ease(0.036f, 0.070f, m.X);
-        var cheeks = Ramp.Ease(cheekLine + 0.008f, cheekLine - 0.010f, m.Y) * Ramp.Ease(-0.018f, 0.004f, m.Z) * Ramp.Ease(-0.150f, -0.124f, m.Y - m.Z * 0.12f);
-        if (m.Z < 0.05f || m.X > 0.036f) return cheeks;
-        var (above, half) = Head.MouthGap(m);
-        var bareLips = Ramp.Ease(0.030f, 0.024f, m.X) * Ramp.Ease(half + 0.0098f, half + 0.0074f, above) * Ramp.Ease(-half - 0.0125f, -half - 0.0090f, above);
-        var moustache = Ramp.Ease(0.034f, 0.026f, m.X) * Ramp.Ease(half + 0.0205f, half + 0.0165f, above) * Ramp.Ease(0, half + 0.006f, above);
-        return MathF.Max(cheeks, moustache) * (1 - bareLips);
+        var shaven = BeardGrowth.Anywhere(m);
+        if (shaven <= 0) return colour;
+        // Shaven hair under the skin looks grey; what has grown out looks like hair: first dots, then strands.
+        colour *= Vector3.Lerp(Vector3.One, new(0.76f, 0.80f, 0.84f), shaven * (person.Beard == BeardStyle.Shaven ? 0.35f : 0.75f));
+        var dots = Ramp.Ease(-0.5f, 0.9f, Noise.At(q * 1100) + 0.5f * Noise.At(q * 2300));
+        var strands = 0.5f + 0.5f * Noise.At(q.X * 620, q.Y * 150, q.Z * 300);
+        var stubble = person.Beard == BeardStyle.Stubble ? shaven * 0.32f : 0.05f * shaven;
+        colour = Vector3.Lerp(colour, hair * 1.15f + colour * 0.10f, Ramp.Clamp(stubble * (0.45f + 1.1f * dots)));
+        var growth = BeardGrowth.Of(person.Beard, m);
+        // A full beard hangs over its own edge.
+        if (person.Beard == BeardStyle.Full) growth = MathF.Max(growth, MathF.Max(BeardGrowth.Of(person.Beard, m + new Vector3(0, 0.014f, 0)), BeardGrowth.Of(person.Beard, m - new Vector3(0, 0.003f, 0))));
+        var grown = Ramp.Ease(0.04f, 0.42f, growth * (0.8f + 0.4f * dots));
+        return Vector3.Lerp(colour, hair * (0.75f + 0.8f * strands) + colour * 0.04f, grown * 0.97f);
     }
 
     Vector3 Scalp(Vector3 colour, Vector3 q, Vector3 m)
     {
         if (person.HairStyle == HairStyle.Shaven) return colour * Vector3.Lerp(Vector3.One, new(0.80f, 0.84f, 0.90f), 0.5f * Hairline.Cover(m));
         var strands = Noise.At(q.X * 600, q.Y * 160 + q.Z * 160, q.Z * 300);
-        return Vector3.Lerp(colour, hair * 1.2f + colour * 0.05f, Ramp.Clamp(Hairline.Cover(m) * (1.05f + 0.4f * strands)) * 0.95f);
+        return Vector3.Lerp(colour, hair * 1.2f + colour * 0.05f, Ramp.Clamp(Hairline.Cover(m) * (1.25f + 0.35f * strands)) * 0.94f);
     }
 }

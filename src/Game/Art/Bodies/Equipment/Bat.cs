@@ -1,0 +1,52 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Bodies.Equipment;
+
+/// <summary>A cricket bat. The top of the handle is the origin, the blade hangs down, and its face looks to the front.</summary>
+static class Bat
+{
+    /// <summary>From the top of the handle to the toe.</summary>
+    public const float Length = 0.86f;
+
+    public static readonly Part Whole = new()
+    {
+        Name = "bat",
+        Solid = Distance,
+        Box = (new(-0.070f, -0.875f, -0.065f), new(0.070f, 0.015f, 0.030f)),
+        Cell = 0.006f,
+        Pull = Pull.Only(Bone.Prop),
+        Gloss = _ => 0.30f,
+        Shades = false,
+        Charts = [Chart("bat face", Atlas.BatFace, 1), Chart("bat back", Atlas.BatBack, -1)],
+        ChartAt = p => p.Z > -0.002f ? 0 : 1,
+    };
+
+    static float Distance(Vector3 p)
+    {
+        var down = -p.Y;
+        var round = new Vector2(p.X, p.Z).Length() - 0.0165f - 0.0010f * MathF.Sin(down * 420) * Ramp.Ease(0.29f, 0.27f, down);
+        var handle = MathF.Max(round, MathF.Max(-down, down - 0.34f));
+        var half = 0.054f * Ramp.Ease(0.262f, 0.325f, down);
+        // The back swells to a sweet spot and falls away to the edges and the toe.
+        var swell = Ramp.Mix(0.017f, 0.042f, Ramp.Ease(0.32f, 0.68f, down)) - 0.019f * Ramp.Ease(0.70f, 0.85f, down);
+        var back = -p.Z - (swell - MathF.Abs(p.X) * Ramp.Mix(0.2f, 0.58f, Ramp.Ease(0.3f, 0.7f, down)));
+        var blade = Solid.Common(MathF.Abs(p.X) - half, Solid.Common(p.Z - 0.011f + p.X * p.X * 1.2f, back * 0.9f, 0.006f), 0.007f);
+        blade = Solid.Common(blade, MathF.Max(down - 0.852f + p.X * p.X * 3.5f, 0.265f - down), 0.010f);
+        return Solid.Join(handle, blade, 0.010f);
+    }
+
+    // Laid on its side: the blade is long, and so are the patches.
+    static FlatChart Chart(string name, Patch patch, int side) => new()
+    {
+        Name = name,
+        Patch = patch,
+        ToView = p => new Vector3(-p.Y, p.X * side, p.Z * side),
+        FromView = p => new Vector3(p.Y * side, -p.X, p.Z * side),
+        Low = new(-0.01f, -0.062f),
+        High = new(0.87f, 0.062f),
+        Depth = (0.08f, -0.02f),
+    };
+}

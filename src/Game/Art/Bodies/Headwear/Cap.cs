@@ -1,0 +1,47 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Bodies.Headwear;
+
+/// <summary>The team's cap: six panels, a button on top, a curved peak.</summary>
+static class Cap
+{
+    public static readonly Part Crown = new()
+    {
+        Name = "cap",
+        Solid = Distance,
+        Box = (new(-0.115f, 1.700f, -0.150f), new(0.115f, 1.870f, 0.130f)),
+        Cell = 0.0056f,
+        Pull = Pull.Only(Bone.Head),
+        Tolerance = 0.7f,
+        Gloss = _ => 0.15f,
+        Charts = [Helmet.Chart("cap", Atlas.Cap)],
+    };
+
+    public static readonly Part Peak = new()
+    {
+        Name = "cap peak",
+        Solid = _ => 1,
+        Box = default,
+        Handmade = level => Brim.Peak(new(0.050f, 0.0860f, 0.1060f, -0.008f, 0.074f, 0.0020f, 0.26f, 4.2f, 1.15f), level),
+        Pull = Pull.Only(Bone.Head),
+        Gloss = _ => 0.15f,
+        Shades = false,
+    };
+
+    /// <summary>How far a direction lies from the nearest of the six seams, 0 to 1.</summary>
+    public static float Seam(Vector3 q) => MathF.Abs(MathF.Sin(MathF.Atan2(q.X, q.Z + 0.008f) * 3 + 1.57f));
+
+    static float Distance(Vector3 p)
+    {
+        var q = Head.ToHead(p);
+        var cap = Solid.Ellipsoid(q, new(0, 0.038f, -0.008f), new(0.0880f, 0.0885f, 0.1090f));
+        cap -= 0.006f * Ramp.Ease(0, 0.09f, q.Z) * Ramp.Ease(0.03f, 0.08f, q.Y);
+        cap += 0.0016f * Ramp.Ease(0.11f, 0, Seam(q)) * Ramp.Ease(0.118f, 0.06f, q.Y);
+        cap = Solid.Common(cap, Ramp.Mix(0.020f, 0.045f, Ramp.Ease(-0.085f, 0.085f, q.Z)) - q.Y, 0.004f);
+        return Solid.Join(cap, Solid.Ball(q, new(0, 0.128f, -0.008f), 0.006f), 0.004f) * 1.07f;
+    }
+}

@@ -1,0 +1,99 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Bodies.Headwear;
+
+/// <summary>A batsman's helmet: shell with air slots and ear guards, peak, and a steel grille before the face.</summary>
+static class Helmet
+{
+    static readonly Vector3 middle = new(0, 0.032f, -0.006f);
+    static readonly Vector3 size = new(0.0985f, 0.1060f, 0.1210f);
+
+    public static readonly Part Shell = new()
+    {
+        Name = "helmet",
+        Solid = Distance,
+        Box = (new(-0.130f, 1.595f, -0.160f), new(0.130f, 1.865f, 0.145f)),
+        Cell = 0.0056f,
+        Pull = Pull.Only(Bone.Head),
+        Tolerance = 0.7f,
+        Gloss = _ => 0.75f,
+        Charts = [Chart("helmet", Atlas.Helmet)],
+    };
+
+    public static readonly Part Peak = new()
+    {
+        Name = "helmet peak",
+        Solid = _ => 1,
+        Box = default,
+        Handmade = level => Brim.Peak(Fit, level),
+        Pull = Pull.Only(Bone.Head),
+        Gloss = _ => 0.5f,
+        Shades = false,
+    };
+
+    public static readonly Part Grille = new()
+    {
+        Name = "grille",
+        Solid = _ => 1,
+        Box = default,
+        Handmade = Bars,
+        Pull = Pull.Only(Bone.Head),
+        Gloss = _ => 0.6f,
+        Shades = false,
+        LastLevel = 2,
+    };
+
+    public static WrapChart Chart(string name, Patch patch, float top = 0.150f, float bottom = -0.095f) => new()
+    {
+        Name = name,
+        Patch = patch,
+        ToAxis = Head.ToHead,
+        FromAxis = Head.FromHead,
+        Along = (top, bottom),
+        Outside = 0.17f,
+        FrontFirst = 0.25f,
+        Trust = p => Ramp.Ease(top - 0.008f, top - 0.030f, Head.ToHead(p).Y) * Ramp.Ease(bottom, bottom + 0.01f, Head.ToHead(p).Y),
+    };
+
+    static BrimFit Fit => new(0.062f, size.X - 0.002f, size.Z - 0.002f, middle.Z, 0.052f, 0.0030f, 0.20f, 2.2f, 1.22f);
+
+    static float Distance(Vector3 p)
+    {
+        var q = Head.ToHead(p);
+        var m = Side.Fold(q);
+        var shell = Solid.Ellipsoid(q, middle, size);
+        // Two ridges run from brow to crown; air slots lie beside them.
+        shell -= 0.0040f * Ramp.Ease(0.014f, 0.005f, MathF.Abs(m.X - 0.032f)) * Ramp.Ease(0.050f, 0.085f, q.Y);
+        for (var i = 0; i < 3; i++)
+            shell = Solid.Carve(shell, Solid.Capsule(m, new(0.0520f, 0.112f - i * 0.004f, 0.048f - i * 0.036f), new(0.0520f, 0.114f - i * 0.004f, 0.028f - i * 0.036f), 0.0042f, 0.0042f), 0.002f);
+        var rim = Ramp.Mix(0.030f, -0.058f, Ramp.Ease(0.056f, -0.006f, q.Z));
+        shell = Solid.Common(shell, rim - q.Y, 0.006f);
+        shell = Solid.Join(shell, Solid.Ellipsoid(m, new(0.0870f, -0.030f, -0.004f), new(0.0150f, 0.046f, 0.040f)), 0.012f);
+        var edge = MathF.Max(MathF.Abs(q.Y - rim - 0.004f) - 0.006f, Solid.Ellipsoid(q, middle, size + new Vector3(0.0035f)));
+        return Solid.Join(shell, edge, 0.004f) * 1.07f;
+    }
+
+    static Surface Bars(int level)
+    {
+        var (sides, steps) = level == 0 ? (7, 16) : level == 1 ? (4, 9) : (3, 5);
+        var bars = new List<Surface>();
+        foreach (var (height, front, width) in new[] { (-0.010f, 0.147f, 0.0985f), (-0.034f, 0.151f, 0.0985f), (-0.060f, 0.151f, 0.0965f), (-0.089f, 0.145f, 0.0885f) })
+            bars.Add(Wire.Along(steps, sides, 0.0031f, t =>
+            {
+                var (sin, cos) = MathF.SinCos((t * 2 - 1) * 1.6f);
+                return Head.FromHead(new Vector3(sin * width, height, 0.016f + cos * (front - 0.016f)));
+            }));
+        foreach (var x in new[] { -0.070f, -0.028f, 0.028f, 0.070f })
+            bars.Add(Wire.Along(steps / 3 + 1, sides, 0.0029f, t =>
+            {
+                var y = Ramp.Mix(-0.010f, -0.089f, t);
+                var front = 0.149f - 0.10f * MathF.Max(0, -0.07f - y);
+                return Head.FromHead(new Vector3(x, y, 0.016f + MathF.Sqrt(1 - x * x / 0.0097f) * (front - 0.016f)));
+            }));
+        return Surface.Of([.. bars]);
+    }
+}

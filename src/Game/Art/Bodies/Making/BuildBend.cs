@@ -1,0 +1,31 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Bodies.Making;
+
+/// <summary>Makes the one modelled body leaner or heavier: limbs around their bones, the belly to the front.</summary>
+sealed class BuildBend(float build)
+{
+    static readonly Vector3 handStart = new(0, 0.50f, 0);
+
+    public Vector3 At(Vector3 p)
+    {
+        if (build == 0 || p.Y > 1.56f) return p;
+        var m = Side.Fold(p);
+        var arm = Side.ToArm(p);
+        var limb = Ramp.Ease(-0.02f, 0.10f, arm.Y) * Ramp.Ease(0.12f, 0.20f, m.X) * Ramp.Ease(-0.16f, -0.09f, arm.X);
+        var fading = Ramp.Ease(handStart.Y + 0.04f, handStart.Y - 0.06f, arm.Y);
+        var thicker = Side.FromArm(new Vector3(arm.X * (1 + 0.11f * build * fading), arm.Y, arm.Z * (1 + 0.11f * build * fading)));
+
+        var leg = Ramp.Ease(0.98f, 0.80f, p.Y) * Ramp.Ease(0.06f, 0.20f, p.Y);
+        var belly = build > 0 ? Ramp.Hill(p.Y - 1.06f, 0.17f) : 0.4f;
+        var neck = Ramp.Ease(1.54f, 1.42f, p.Y);
+        var trunk = new Vector3(
+            m.X * (1 + 0.065f * build * neck * (1 - leg)) + (m.X - 0.105f) * 0.10f * build * leg,
+            m.Y,
+            p.Z * (1 + (0.07f + (p.Z > 0 ? 0.15f : 0.03f) * belly) * build * neck * (1 - leg) + 0.09f * build * leg));
+        var bent = Vector3.Lerp(trunk, thicker, limb);
+        return new Vector3(p.X < 0 ? -bent.X : bent.X, bent.Y, bent.Z);
+    }
+}

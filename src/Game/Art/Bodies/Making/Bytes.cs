@@ -1,0 +1,14 @@
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Bodies.Making;
+
+/// <summary>How small numbers are kept in the bytes of pictures and corners.</summary>
+static class Bytes
+{
+    public static byte Part(float x) => (byte)(Ramp.Clamp(x) * 255 + 0.5f);
+
+    /// <summary>The square root of light: the eye sees dark steps better than bright ones.</summary>
+    public static byte Root(float light) => Part(MathF.Sqrt(Ramp.Clamp(light)));
+
+    public static byte Signed(float x) => (byte)(x * 127 + 128);
+}

@@ -1,0 +1,36 @@
+using Zorvanta.Game.Art.Bodies.Clothes;
+using Zorvanta.Game.Art.Bodies.Equipment;
+using Zorvanta.Game.Art.Bodies.Headwear;
+
+namespace Zorvanta.Game.Art.Bodies.Making;
+
+/// <summary>Which parts make up a dressed person.</summary>
+static class Wardrobe
+{
+    /// <summary>What keeps sky light from its neighbours on everybody.</summary>
+    public static readonly Part[] Everybody = [BodyParts.Head, BodyParts.Shirt, BodyParts.Arms, BodyParts.Trousers, BodyParts.Shoes];
+
+    /// <summary>The body up to the neck, and the face.</summary>
+    public static Part[] Body(Person person, Outfit outfit)
+    {
+        Part[] common = [BodyParts.Head, BodyParts.Eyes, .. Beard.Of(person.Beard), BodyParts.Trousers, BodyParts.Shoes];
+        return outfit switch
+        {
+            Outfit.Batsman => [.. common, BodyParts.Shirt, BodyParts.Collar, BodyParts.HandlessArms, Gloves.Batting, Pads.Batting],
+            Outfit.Keeper => [.. common, BodyParts.Shirt, BodyParts.Collar, BodyParts.HandlessArms, Gloves.Keeping, Pads.Keeping],
+            Outfit.Jacket => [.. common, BodyParts.Shirt, BodyParts.Collar, BodyParts.Arms, Jacket.Whole],
+            _ => [.. common, BodyParts.Shirt, BodyParts.Collar, BodyParts.Arms],
+        };
+    }
+
+    /// <summary>What is above the brow.</summary>
+    public static Part[] Top(Person person, Headgear headgear) => headgear switch
+    {
+        // No cap goes over the knot of a patka.
+        Headgear.Cap or Headgear.SunHat when person.HairStyle == HairStyle.Patka => Hair.Of(HairStyle.Patka, false),
+        Headgear.Cap => [.. Hair.Of(person.HairStyle, true), Cap.Crown, Cap.Peak],
+        Headgear.SunHat => [.. Hair.Of(person.HairStyle, true), SunHat.Crown],
+        Headgear.Helmet => [.. Hair.Of(person.HairStyle, true), Helmet.Shell, Helmet.Peak, Helmet.Grille],
+        _ => Hair.Of(person.HairStyle, false),
+    };
+}

@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Costumes;
+
+/// <summary>How the second and third colour lie on a shirt.</summary>
+public enum Pattern
+{
+    Plain, Sides, Shoulders, Sleeves, Hoops, Stripes, Pinstripes, Sash, Chevron, Halves, Quarters, Fade, Band, Flames, Rays,
+    Diamonds, Brush, Tiger, Waves, Zigzag, Arrows,
+}
+
+/// <summary>What a side wears: colours as light, 0 to 1, and what is printed where.</summary>
+public sealed record Costume
+{
+    /// <summary>The team's id: the letters of its crest.</summary>
+    public required string Team { get; init; }
+
+    public Vector3 Shirt { get; init; } = Vector3.One;
+
+    public Vector3 Second { get; init; } = new(0.1f);
+
+    public Vector3 Third { get; init; } = Vector3.One;
+
+    public Vector3 Trousers { get; init; } = Vector3.One;
+
+    public Vector3 Cap { get; init; } = new(0.05f);
+
+    /// <summary>Name, number and the word on the chest.</summary>
+    public Vector3 Lettering { get; init; } = Vector3.One;
+
+    public Pattern Pattern { get; init; }
+
+    /// <summary>The word across the chest: a country, or a club's sponsor.</summary>
+    public string Chest { get; init; } = "";
+
+    /// <summary>The sponsor on the right sleeve.</summary>
+    public string Sleeve { get; init; } = "";
+
+    /// <summary>Whether names and numbers are printed on the back.</summary>
+    public bool IsNumbered { get; init; } = true;
+
+    /// <summary>Made for a mirrored body: prints are mirrored too, so that they read right on it.</summary>
+    public bool IsMirrored { get; init; }
+}

@@ -1,0 +1,191 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Costumes;
+
+/// <summary>Paints everything that a player wears in the colours of his side, with his own name and number.</summary>
+sealed class KitPaint(Costume costume, string name, string number)
+{
+    static readonly Vector3 night = new(0.012f, 0.013f, 0.018f);
+
+    readonly float side = costume.IsMirrored ? -1 : 1;
+    readonly string initials = costume.Team.Length > 3 ? costume.Team[..3] : costume.Team;
+
+    public Vector3 Shirt(Vector3 p)
+    {
+        var colour = Cloth(p);
+        colour = p.Z > 0 ? Front(colour, p) : Back(colour, p);
+        return Hem(colour, p.Y - 0.872f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
+    }
+
+    public Vector3 Sleeve(Vector3 p)
+    {
+        var arm = Side.ToArm(p);
+        var colour = Cloth(p);
+        colour = Vector3.Lerp(colour, costume.Second, Ramp.Ease(0.196f, 0.1985f, arm.Y));
+        colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0045f, 0.0030f, MathF.Abs(arm.Y - 0.1905f)));
+        var word = Lettering.Distance(new Vector2(-arm.Z * side, 0.125f - arm.Y), costume.Sleeve, 0.018f);
+        if (arm.X > 0) colour = Print(colour, word, 0.0022f, costume.Lettering);
+        return Hem(colour, arm.Y - 0.215f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
+    }
+
+    public Vector3 Collar(Vector3 p) => p.Z > 0.03f && MathF.Abs(p.X) < 0.004f ? costume.Shirt * 0.7f : costume.Second;
+
+    /// <summary>A blazer or tracksuit top in the colour of the cap, with lapels or a zip, and the crest.</summary>
+    public Vector3 Jacket(Vector3 p)
+    {
+        var x = -p.X * side;
+        var colour = costume.Cap * (1 + 0.05f * Noise.Layered(p * 60, 2));
+        if (p.Z < 0) return colour;
+        var lapel = MathF.Abs(x) - 0.012f - 0.16f * MathF.Max(0, p.Y - 1.22f);
+        colour *= 1 - 0.45f * Ramp.Ease(0.0016f, 0.0006f, MathF.Abs(lapel - 0.028f * Ramp.Ease(1.22f, 1.30f, p.Y))) * Ramp.Ease(1.21f, 1.23f, p.Y);
+        colour *= 1 - 0.55f * Ramp.Ease(0.0018f, 0.0006f, MathF.Abs(x)) * Ramp.Ease(1.235f, 1.225f, p.Y);
+        colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0065f, 0.0055f, new Vector2(x - 0.012f, (p.Y + 0.04f) % 0.085f - 0.042f).Length()) * Ramp.Ease(1.20f, 1.19f, p.Y) * Ramp.Ease(1.00f, 1.01f, p.Y));
+        return Crest(colour, new Vector2(x - 0.082f, p.Y - 1.320f), 0.0240f);
+    }
+
+    public Vector3 JacketSleeve(Vector3 p)
+    {
+        var arm = Side.ToArm(p);
+        var colour = costume.Cap * (1 + 0.05f * Noise.Layered(p * 60, 2));
+        return Vector3.Lerp(colour, costume.Second, Ramp.Ease(0.004f, 0.003f, MathF.Abs(arm.Y - 0.505f)));
+    }
+
+    public Vector3 Trousers(Vector3 p)
+    {
+        var x = MathF.Abs(p.X);
+        var colour = costume.Trousers;
+        if (x > 0.11f)
+        {
+            var across = MathF.Abs(p.Z + 0.002f);
+            colour = Vector3.Lerp(colour, Differs(costume.Second, costume.Trousers) ? costume.Second : costume.Shirt, Ramp.Ease(0.0165f, 0.0150f, across));
+            colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0030f, 0.0018f, MathF.Abs(across - 0.021f)));
+        }
+        return Hem(colour, p.Y - 0.075f) * (1 + 0.05f * Noise.Layered(p * 35, 2));
+    }
+
+    public Vector3 Shoe(Vector3 p)
+    {
+        if (p.Y < 0.021f) return new Vector3(0.80f);
+        var flash = MathF.Abs(p.Z - 0.035f - (p.Y - 0.03f) * 0.8f) < 0.009f || p.Z < -0.06f;
+        return flash ? costume.Second : new Vector3(0.88f);
+    }
+
+    public Vector3 Cap(Vector3 p)
+    {
+        var q = Head.ToHead(p);
+        var colour = costume.Cap * (1 + 0.04f * Noise.At(p * 300));
+        colour *= 1 - 0.3f * Ramp.Ease(0.05f, 0.01f, Bodies.Headwear.Cap.Seam(q)) * Ramp.Ease(0.115f, 0.06f, q.Y);
+        if (q.Y > 0.123f) colour = costume.Second;
+        return q.Z > 0.03f ? Crest(colour, new Vector2(-q.X * side, q.Y - 0.082f), 0.0205f) : colour;
+    }
+
+    public Vector3 Peak(Vector3 p) => costume.Cap;
+
+    public Vector3 SunHat(Vector3 p)
+    {
+        var q = Head.ToHead(p);
+        var colour = new Vector3(0.80f, 0.78f, 0.70f);
+        colour = Vector3.Lerp(colour, costume.Cap, Ramp.Ease(0.0095f, 0.0085f, MathF.Abs(q.Y - 0.053f)));
+        return q.Z > 0.05f ? Crest(colour, new Vector2(-q.X * side, q.Y - 0.086f), 0.0165f) : colour;
+    }
+
+    public Vector3 Helmet(Vector3 p)
+    {
+        var q = Head.ToHead(p);
+        var colour = costume.Cap * (1 + 0.03f * Noise.At(p * 60));
+        return q.Z > 0.05f ? Crest(colour, new Vector2(-q.X * side, q.Y - 0.084f), 0.0190f) : colour;
+    }
+
+    public Vector3 Pad(Vector3 p)
+    {
+        var m = Side.Fold(p);
+        if (p.Z < -0.014f) return costume.Cap * (1 + 0.1f * Noise.At(p * 80));
+        var colour = new Vector3(0.80f, 0.81f, 0.83f) * (1 + 0.03f * Noise.Layered(p * 30, 3));
+        colour = Vector3.Lerp(colour, costume.Second, MathF.Max(Ramp.Ease(0.0085f, 0.0075f, MathF.Abs(p.Y - 0.425f)), Ramp.Ease(0.0065f, 0.0055f, MathF.Abs(p.Y - 0.590f))));
+        colour = Vector3.Lerp(colour, costume.Cap, Ramp.Ease(0.0035f, 0.0028f, MathF.Abs(p.Y - 0.575f)));
+        colour = Makers.Mark(colour, new Vector2(0.106f - m.X, p.Y - 0.650f), 0.022f, costume.Cap);
+        // Grass and dust near the ground.
+        return Vector3.Lerp(colour, colour * new Vector3(0.80f, 0.74f, 0.58f), Ramp.Ease(0.22f, 0.07f, p.Y) * (0.4f + 0.5f * Noise.Layered(p * 22, 3)));
+    }
+
+    public Vector3 Glove(Vector3 p)
+    {
+        var arm = Side.ToArm(p);
+        var hand = Arm.FromWrist(arm);
+        if (arm.Y < 0.528f) return Vector3.Lerp(costume.Cap, costume.Third, Ramp.Ease(0.003f, 0.0018f, MathF.Abs(arm.Y - 0.505f)));
+        if (hand.X > 0.014f && hand.Y < 0.15f) return new Vector3(0.62f, 0.53f, 0.42f) * (1 + 0.05f * Noise.At(p * 200));
+        var back = Ramp.Ease(0.010f, 0.002f, hand.X);
+        var rolls = MathF.Abs(MathF.Sin((hand.Y - 0.012f) * 118));
+        var colour = new Vector3(0.82f) * (1 - 0.35f * back * Ramp.Ease(0.30f, 0, rolls) * Ramp.Ease(0.03f, 0.05f, hand.Y));
+        colour = Vector3.Lerp(colour, costume.Second, back * Ramp.Ease(0.0060f, 0.0045f, MathF.Abs(hand.Y - 0.083f)));
+        return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.040f), 0.019f, costume.Cap) : colour;
+    }
+
+    public Vector3 KeeperGlove(Vector3 p)
+    {
+        var arm = Side.ToArm(p);
+        var hand = Arm.FromWrist(arm);
+        if (arm.Y < 0.535f) return Vector3.Lerp(costume.Cap, costume.Second, Ramp.Ease(0.006f, 0.005f, MathF.Abs(arm.Y - 0.470f)));
+        var rubber = Differs(costume.Second, costume.Cap) ? costume.Second : costume.Third;
+        if (hand.X > 0.004f) return rubber * (0.85f + 0.25f * Ramp.Ease(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
+        return hand.Y > 0.08f ? rubber * 0.9f : Makers.Mark(new Vector3(0.78f), new Vector2(hand.Z, hand.Y - 0.045f), 0.021f, costume.Cap);
+    }
+
+    Vector3 Cloth(Vector3 p)
+    {
+        p.X *= side;
+        var (second, third) = Patterns.At(costume.Pattern, p);
+        return Vector3.Lerp(Vector3.Lerp(costume.Shirt, costume.Second, second), costume.Third, third);
+    }
+
+    // The viewer before the player sees his right hand on the left.
+    Vector3 Front(Vector3 colour, Vector3 p)
+    {
+        var x = -p.X * side;
+        colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.235f), costume.Chest, Fitted(costume.Chest, 0.034f, 0.24f)), 0.0042f, costume.Lettering);
+        colour = Crest(colour, new Vector2(x - 0.078f, p.Y - 1.350f), 0.0225f);
+        colour = Makers.Mark(colour, new Vector2(x + 0.078f, p.Y - 1.350f), 0.013f, costume.Lettering);
+        // The button strip.
+        colour *= 1 - 0.4f * Ramp.Ease(0.0014f, 0.0006f, MathF.Abs(x)) * Ramp.Ease(1.395f, 1.40f, p.Y);
+        return Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0045f, 0.0038f, new Vector2(x, MathF.Abs(p.Y - 1.440f) - 0.015f).Length()));
+    }
+
+    Vector3 Back(Vector3 colour, Vector3 p)
+    {
+        if (!costume.IsNumbered) return colour;
+        var x = p.X * side * 1.04f;
+        colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.382f), name, Fitted(name, 0.040f, 0.27f)), 0.0050f, costume.Lettering);
+        return Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.215f), number, 0.180f), 0.0145f, costume.Lettering);
+    }
+
+    /// <summary>Strokes with an edge that stands out from both the letters and whatever cloth lies behind.</summary>
+    Vector3 Print(Vector3 cloth, float distance, float half, Vector3 colour)
+    {
+        if (distance > half * 2) return cloth;
+        var edge = Light(colour) > 0.16f ? night : Vector3.One * 0.9f;
+        if (MathF.Abs(Light(cloth) - Light(colour)) < 0.14f) cloth = Vector3.Lerp(cloth, edge, Ramp.Ease(half * 1.62f, half * 1.48f, distance));
+        return Vector3.Lerp(cloth, colour, Ramp.Ease(half * 1.06f, half * 0.92f, distance));
+    }
+
+    /// <summary>A round badge with the team's letters.</summary>
+    Vector3 Crest(Vector3 under, Vector2 at, float size)
+    {
+        var reach = new Vector2(at.X, at.Y * 0.9f + MathF.Max(0, -at.Y) * MathF.Abs(at.X) * 6).Length() / size;
+        if (reach > 1.05f) return under;
+        var field = Differs(costume.Cap, costume.Third) ? costume.Cap : costume.Second;
+        under = Vector3.Lerp(under, costume.Third, Ramp.Ease(1.02f, 0.97f, reach));
+        under = Vector3.Lerp(under, costume.Second, Ramp.Ease(0.90f, 0.86f, reach));
+        under = Vector3.Lerp(under, field, Ramp.Ease(0.78f, 0.74f, reach));
+        return Vector3.Lerp(under, costume.Third, Ramp.Ease(size * 0.085f, size * 0.055f, Lettering.Distance(at, initials, size * 0.62f)));
+    }
+
+    static Vector3 Hem(Vector3 colour, float distance) => colour * (1 - 0.3f * Ramp.Ease(0.0014f, 0.0004f, MathF.Abs(distance)));
+
+    static float Fitted(string text, float height, float width) => MathF.Min(height, width / MathF.Max(0.1f, Lettering.Width(text)));
+
+    static float Light(Vector3 colour) => Vector3.Dot(colour, new(0.30f, 0.59f, 0.11f));
+
+    static bool Differs(Vector3 a, Vector3 b) => Vector3.Distance(a, b) > 0.18f;
+}
