@@ -13,7 +13,7 @@ sealed class MatchDemo
 
     public MatchDemo(Stage stage)
     {
-        var one = stage.Bodies.Make(new Person());
+        var one = stage.Bodies.Make(new Person(), Dress.Practice).With(Headgear.None);
         foreach (var (clip, x, z, yaw, start) in places)
         {
             var figure = new Figure(one);

@@ -11,7 +11,7 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
 {
     const int Columns = 8;
 
-    readonly Figure figure = new(stage.Bodies.Make(new Person()));
+    readonly Figure figure = new(stage.Bodies.Make(new Person(), Dress.Practice).With(Headgear.None));
     readonly Pose pose = new();
 
     public PictureData Take()

@@ -14,7 +14,7 @@ sealed class Viewer(Stage stage, Renderer renderer, GalleryOptions options)
     static readonly string[] grounds = ["a", "b", "c", "d"];
 
     readonly string[] clips = [.. stage.Motions.Names.Order(StringComparer.Ordinal)];
-    readonly Figure figure = new(stage.Bodies.Make(new Person()));
+    readonly Figure figure = new(stage.Bodies.Make(new Person(), Dress.Practice).With(Headgear.None));
     readonly Pose pose = new();
     int clip, hour, ground;
     float time, speed = 1, yaw = 60, pitch = 8, away = 60;

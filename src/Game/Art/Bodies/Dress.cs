@@ -12,5 +12,16 @@ public enum Headgear { None, Cap, SunHat, Helmet }
 /// <param name="Outfit">Pads, gloves or neither.</param>
 /// <param name="Name">Printed on the back.</param>
 /// <param name="Number">Printed under the name; none when null.</param>
-/// <param name="BatKit">The stickers on his bat.</param>
-public sealed record Dress(Costume Costume, Outfit Outfit = Outfit.Fielder, string Name = "", int? Number = null, int BatKit = 1);
+public sealed record Dress(Costume Costume, Outfit Outfit = Outfit.Fielder, string Name = "", int? Number = null)
+{
+    /// <summary>Plain clothes for the nets.</summary>
+    public static readonly Dress Practice = new(new Costume
+    {
+        Team = "",
+        Shirt = new(0.045f, 0.16f, 0.42f),
+        Second = new(0.86f, 0.30f, 0.04f),
+        Trousers = new(0.035f, 0.05f, 0.10f),
+        Cap = new(0.035f, 0.05f, 0.10f),
+        Pattern = Pattern.Sleeves,
+    });
+}

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-public enum HairStyle { Shaven, Crop, Side, Curls, Long, Bun, Patka, Fade }
+public enum HairStyle { Shaven, Buzz, Crop, Side, Curls, Flat, Long, Locks, Bun, Patka, Fade }
 
 public enum BeardStyle { Shaven, Stubble, Moustache, Goatee, Short, Full }
 

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Art.Costumes;
 public enum Pattern
 {
     Plain, Sides, Shoulders, Sleeves, Hoops, Stripes, Pinstripes, Sash, Chevron, Halves, Quarters, Fade, Band, Flames, Rays,
-    Diamonds, Brush, Tiger, Waves, Zigzag, Arrows,
+    Diamonds, Brush, Tiger, Waves, Zigzag, Arrows, Spots,
 }
 
 /// <summary>What a side wears: colours as light, 0 to 1, and what is printed where.</summary>

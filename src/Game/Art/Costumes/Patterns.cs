@@ -39,6 +39,7 @@ static class Patterns
             Pattern.Waves => (Over(0, MathF.Sin(p.Y * 46 + 1.6f * MathF.Sin(p.X * 19 + p.Z * 9))) * Ramp.Ease(1.40f, 1.05f, p.Y), onSleeve),
             Pattern.Zigzag => Stripe(p.Y - 1.23f - 0.030f * MathF.Abs((p.X * 12 + 40) % 2 - 1), 0.018f, 0.010f, 1 - onSleeve),
             Pattern.Arrows => (Over(0, MathF.Sin((p.Y - x * 0.85f) * 44)) * Ramp.Ease(1.30f, 1.10f, p.Y), onSleeve),
+            Pattern.Spots => Spots(p, onSleeve),
             _ => (0, 0),
         };
     }
@@ -78,6 +79,18 @@ static class Patterns
         var cell = MathF.Abs(a - MathF.Round(a)) + MathF.Abs(b - MathF.Round(b));
         var fade = Ramp.Ease(1.40f, 1.20f, p.Y) * (1 - onSleeve);
         return (Over(-0.36f, -cell, 0.02f) * fade, onSleeve);
+    }
+
+    /// <summary>A leopard's rosettes, growing towards the hem.</summary>
+    static (float, float) Spots(Vector3 p, float onSleeve)
+    {
+        var (a, b) = (p.X * 17 + (p.Z > 0 ? 0 : 31), p.Y * 17);
+        var (row, column) = (MathF.Round(b), MathF.Round(a + MathF.Round(b) * 0.5f) - MathF.Round(b) * 0.5f);
+        var shake = new Vector2(Noise.At(column * 3.1f, row * 7.7f, 0), Noise.At(column * 5.3f, row * 2.9f, 4)) * 0.22f;
+        var reach = (new Vector2(a - column, b - row) - shake).Length() + 0.07f * Noise.At(p * 130);
+        var size = 0.40f * Ramp.Ease(1.46f, 1.10f, p.Y);
+        var broken = Over(-0.35f, Noise.At(p * 62), 0.1f);
+        return (Over(-size, -reach, 0.03f) * Over(size * 0.5f, reach, 0.03f) * broken * (1 - onSleeve), onSleeve);
     }
 
     static (float, float) Brush(Vector3 p)

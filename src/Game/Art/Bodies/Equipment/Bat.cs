@@ -20,7 +20,7 @@ static class Bat
         Pull = Pull.Only(Bone.Prop),
         Gloss = _ => 0.30f,
         Shades = false,
-        Charts = [Chart("bat face", Atlas.BatFace, 1), Chart("bat back", Atlas.BatBack, -1)],
+        Charts = [Chart("bat face", new(0, 0, 1, 0.5f), 1), Chart("bat back", new(0, 0.5f, 1, 0.5f), -1)],
         ChartAt = p => p.Z > -0.002f ? 0 : 1,
     };
 

@@ -15,7 +15,7 @@ static class Hair
     /// <summary>The layer for a style, or what of it shows under a hat; none for a shaven head.</summary>
     public static Part[] Of(HairStyle style, bool underHat) => style switch
     {
-        HairStyle.Shaven => [],
+        HairStyle.Shaven or HairStyle.Buzz => [],
         HairStyle.Patka => underHat ? [] : [Make("patka", Patka.Distance)],
         _ when underHat => [Make($"hair {style} under a hat", p => Distance(style, true, p))],
         _ => [Make($"hair {style}", p => Distance(style, false, p))],
@@ -54,7 +54,8 @@ static class Hair
         var above = Hairline.Above(m);
         var layer = MathF.Max(skull - Thickness(style, q, m, above), -0.012f - above);
         if (style == HairStyle.Bun) layer = Solid.Join(layer, Solid.Ball(q, new(0, 0.062f, -0.118f), 0.026f) - 0.002f * Strands(q, 0.9f), 0.010f);
-        if (style == HairStyle.Long) layer = Solid.Join(layer, Mane(q, m), 0.012f);
+        if (style == HairStyle.Long) layer = Solid.Join(layer, Mane(q, m) - 0.0028f * Strands(q, 0.8f), 0.012f);
+        if (style == HairStyle.Locks) layer = Solid.Join(layer, Mane(q, m) - 0.0075f * Locks(q), 0.008f);
         // A hat presses the hair flat and hides what is above its rim.
         if (underHat) layer = MathF.Max(layer, q.Y - Ramp.Mix(0.030f, 0.052f, Ramp.Ease(-0.08f, 0.08f, q.Z)));
         return layer;
@@ -73,6 +74,8 @@ static class Hair
                 + 0.0022f * Strands(new(q.X * 0.5f + q.Y * 0.3f, q.Y, q.Z * 1.5f), 1)) * ragged - 0.0020f,
             HairStyle.Curls => (0.0130f + 0.0120f * top + 0.0048f * Curls(q)) * ragged - 0.0020f,
             HairStyle.Long => (0.0100f + 0.0100f * top - 0.0050f * Ramp.Hill(q.X, 0.004f) * top + 0.0028f * Strands(q, 0.8f)) * ragged - 0.0020f,
+            HairStyle.Flat => (0.0030f + 0.0240f * Ramp.Ease(0.052f, 0.078f, q.Y + 0.10f * q.Z) - 0.30f * MathF.Max(0, q.Y - 0.098f) + 0.0022f * Curls(q)) * ragged - 0.0010f,
+            HairStyle.Locks => (0.0090f + 0.0050f * top + 0.0060f * Locks(q)) * ragged - 0.0020f,
             HairStyle.Bun => (0.0050f + 0.0020f * top + 0.0012f * Strands(new(q.X, q.Y, q.Z * 0.25f), 1.4f)) * ragged - 0.0020f,
             _ => -0.01f,
         };
@@ -81,7 +84,7 @@ static class Hair
     /// <summary>Hair that falls from behind the ears to the neck.</summary>
     static float Mane(Vector3 q, Vector3 m)
     {
-        var shell = Solid.Ellipsoid(m, new(0.020f, -0.040f, -0.052f), new(0.070f, 0.090f, 0.058f)) - 0.0028f * Strands(q, 0.8f);
+        var shell = Solid.Ellipsoid(m, new(0.020f, -0.040f, -0.052f), new(0.070f, 0.090f, 0.058f));
         var ends = -0.112f + 0.008f * Noise.At(q.X * 110, 0, q.Z * 60);
         return Solid.Common(shell, MathF.Max(ends - q.Y, MathF.Max(q.Y - 0.05f, q.Z + 0.022f)), 0.008f);
     }
@@ -93,6 +96,13 @@ static class Hair
         var reach = MathF.Sqrt(q.X * q.X + q.Z * q.Z);
         var clump = Noise.At(around * 9 * fineness, q.Y * 14 - reach * 12, 1.5f);
         return clump + 0.7f * Noise.At((around + 0.12f * clump) * 26 * fineness, q.Y * 22 - reach * 18, 7);
+    }
+
+    // Thick ropes side by side, each a little twisted.
+    static float Locks(Vector3 q)
+    {
+        var around = MathF.Atan2(q.X, -q.Z - 0.01f);
+        return MathF.Abs(MathF.Sin(around * 13 + 0.5f * Noise.At(around * 4, q.Y * 20, 0))) * 1.3f - 0.7f + 0.22f * MathF.Sin(q.Y * 420 + around * 26);
     }
 
     static float Curls(Vector3 q)

@@ -21,8 +21,6 @@ static class Atlas
     public static readonly Patch Pad = At(12, 8, 4, 4);
     public static readonly Patch GlovePalm = At(12, 12, 2, 2);
     public static readonly Patch BackOfGlove = At(14, 12, 2, 2);
-    public static readonly Patch BatFace = At(12, 14, 4, 1);
-    public static readonly Patch BatBack = At(12, 15, 4, 1);
 
     /// <summary>A white spot for parts that are coloured corner by corner.</summary>
     public static readonly Vector2 Blank = new Vector2(2, 15.5f) / 16;

@@ -36,8 +36,6 @@ static class Brushes
             ["sun hat"] = kit.SunHat,
             ["helmet"] = kit.Helmet,
             ["helmet peak"] = kit.Peak,
-            ["bat face"] = new BatPaint(dress.BatKit).At,
-            ["bat back"] = new BatPaint(dress.BatKit).At,
             ["grille"] = _ => new Vector3(0.05f, 0.055f, 0.07f),
         };
     }

@@ -1,0 +1,46 @@
+namespace Zorvanta.Game.Art.Bodies;
+
+/// <summary>What is common among the players of a land.</summary>
+/// <param name="UsualTone">How dark skin mostly is, from 1 to 6.</param>
+/// <param name="Beards">How beards are worn, the common ways more than once.</param>
+/// <param name="Styles">Hair styles that are the land's own.</param>
+/// <param name="IsSouthAsian">Whether nearly all of its players are, however dark or fair.</param>
+sealed record Land(int UsualTone, BeardStyle[] Beards, HairStyle[] Styles, bool IsSouthAsian = false);
+
+/// <summary>The lands that cricketers come from.</summary>
+static class Lands
+{
+    const BeardStyle Clean = BeardStyle.Shaven, Dots = BeardStyle.Stubble, Lip = BeardStyle.Moustache, Chin = BeardStyle.Goatee, Trim = BeardStyle.Short, Full = BeardStyle.Full;
+
+    static readonly Land european = new(1, [Clean, Clean, Dots, Dots, Trim, Trim, Full, Lip], [HairStyle.Bun, HairStyle.Long]);
+    static readonly Land caribbean = new(5, [Clean, Dots, Chin, Chin, Trim, Full], [HairStyle.Locks, HairStyle.Locks]);
+    static readonly Land african = new(6, [Clean, Clean, Dots, Chin, Trim], [HairStyle.Locks]);
+
+    public static readonly Land Any = new(3, [Clean, Dots, Trim], [], true);
+
+    static readonly Dictionary<string, Land> lands = new()
+    {
+        ["AFG"] = new(2, [Dots, Trim, Trim, Full, Full], [HairStyle.Long], true),
+        ["AUS"] = european,
+        ["BAN"] = new(4, [Clean, Dots, Dots, Trim, Chin], [], true),
+        ["CAN"] = new(3, [Clean, Dots, Trim], [HairStyle.Patka]),
+        ["ENG"] = european,
+        ["HK"] = new(3, [Clean, Dots, Trim], [], true),
+        ["IND"] = new(4, [Clean, Dots, Dots, Trim, Trim, Trim, Lip, Full], [HairStyle.Patka, HairStyle.Patka, HairStyle.Bun], true),
+        ["IRE"] = european,
+        ["KEN"] = african,
+        ["NED"] = european,
+        ["NEP"] = new(3, [Clean, Clean, Dots, Lip, Chin], [], true),
+        ["NZ"] = european,
+        ["PAK"] = new(3, [Clean, Dots, Trim, Trim, Full, Lip], [HairStyle.Long, HairStyle.Long], true),
+        ["RSA"] = new(3, [Clean, Dots, Trim, Chin], []),
+        ["SCO"] = european,
+        ["SL"] = new(5, [Clean, Clean, Dots, Chin, Trim], [HairStyle.Curls], true),
+        ["UAE"] = new(3, [Dots, Trim, Trim, Full], [], true),
+        ["USA"] = new(4, [Clean, Dots, Trim], []),
+        ["WI"] = caribbean,
+        ["ZIM"] = african,
+    };
+
+    public static Land? ByCode(string code) => lands.GetValueOrDefault(code);
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Bodies.Making;
+
+/// <summary>Puts finished parts together into one mesh, in the game's units.</summary>
+static class Assembly
+{
+    /// <param name="parts">The parts, each at the wanted level of detail.</param>
+    /// <param name="brushes">Colour the parts that have no place in the picture.</param>
+    /// <param name="shape">Bends them to one person's shape; null for things.</param>
+    public static MeshData Join((Part Part, PartMesh Mesh)[] parts, Dictionary<string, Func<Vector3, Vector3>> brushes, Func<Vector3, Vector3>? shape)
+    {
+        var vertices = new Vertex[parts.Sum(p => p.Mesh.Vertices.Length)];
+        if (vertices.Length > ushort.MaxValue) throw new InvalidOperationException($"{parts[0].Part.Name} and what belongs to it have too many corners: {vertices.Length}.");
+        var indices = new ushort[parts.Sum(p => p.Mesh.Corners.Length)];
+        var (corner, index) = (0, 0);
+        foreach (var (part, mesh) in parts)
+        {
+            foreach (var number in mesh.Corners) indices[index++] = (ushort)(corner + number);
+            foreach (var vertex in mesh.Vertices) vertices[corner++] = Finish(vertex, part, brushes, shape);
+        }
+        return new MeshData(vertices, indices);
+    }
+
+    static Vertex Finish(Vertex vertex, Part part, Dictionary<string, Func<Vector3, Vector3>> brushes, Func<Vector3, Vector3>? shape)
+    {
+        if (part.Charts.Length == 0)
+        {
+            var light = brushes[part.Name](vertex.Position);
+            vertex.Color = new Rgba(Bytes.Root(light.X), Bytes.Root(light.Y), Bytes.Root(light.Z), vertex.Color.A);
+        }
+        if (shape is not null)
+        {
+            vertex.Normal = Bending.Turn(shape, vertex.Position, vertex.Normal);
+            vertex.Position = shape(vertex.Position);
+        }
+        vertex.Position *= Skeleton.Metre;
+        return vertex;
+    }
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Bodies;
+
+/// <summary>
+/// Gives every player of the squads his own looks, out of his face id, such as "IND_4_229": the land, how dark the skin is
+/// from 1 to 6, and a number. The same id always gives the same person.
+/// </summary>
+public static class People
+{
+    static readonly Vector3[] skins =
+        [new(0.72f, 0.48f, 0.37f), new(0.63f, 0.41f, 0.29f), new(0.52f, 0.32f, 0.21f), new(0.40f, 0.235f, 0.145f), new(0.26f, 0.145f, 0.092f), new(0.155f, 0.085f, 0.058f)];
+
+    /// <param name="faceId">The player's face id. Where it says nothing, the team's land decides.</param>
+    /// <param name="teamId">The id of his team.</param>
+    public static Person Of(string faceId, string teamId)
+    {
+        var parts = faceId.Split('_');
+        if (faceId.StartsWith("MyFace", StringComparison.Ordinal)) return Career(parts[0]["MyFace".Length..], parts[^1], teamId);
+        var land = Lands.ByCode(parts[0]) ?? Lands.ByCode(teamId) ?? Lands.Any;
+        var tone = parts.Length > 1 && int.TryParse(parts[1], out var given) ? Math.Clamp(given, 1, skins.Length) : land.UsualTone;
+        return Make(land, tone, new Random(Seed(faceId)));
+    }
+
+    /// <summary>The user's own player: a variation from "V1" on, who grows up from stage A to D.</summary>
+    static Person Career(string variation, string stage, string teamId)
+    {
+        var land = Lands.ByCode(teamId) ?? Lands.Any;
+        var person = Make(land, land.UsualTone, new Random(Seed(variation)));
+        return stage switch
+        {
+            "A" => person with { Age = 0, Beard = BeardStyle.Shaven, Height = 0.975f, Build = -0.5f },
+            "B" => person with { Age = 0.1f, Beard = BeardStyle.Stubble, Height = 0.99f, Build = -0.2f },
+            "C" => person with { Age = 0.25f, Height = 1 },
+            _ => person with { Age = 0.45f, Beard = BeardStyle.Short, Height = 1, Build = 0.2f },
+        };
+    }
+
+    static Person Make(Land land, int tone, Random dice)
+    {
+        // Two throws make the average more common than the extreme.
+        float Throw() => dice.NextSingle() + dice.NextSingle() - 1;
+        var kin = Kin.Of(land, tone);
+        return new Person
+        {
+            Height = 1 + 0.055f * Throw(),
+            Build = 0.75f * Throw(),
+            Age = 0.75f * dice.NextSingle() * dice.NextSingle() + 0.05f,
+            Skin = skins[tone - 1] * (1 + 0.09f * Throw()),
+            Hair = kin.Hair[dice.Next(kin.Hair.Length)],
+            Eyes = kin.Eyes[dice.Next(kin.Eyes.Length)],
+            HairStyle = land.Styles is { Length: > 0 } own && dice.Next(12) == 0 ? own[dice.Next(own.Length)] : kin.Styles[dice.Next(kin.Styles.Length)],
+            Beard = land.Beards[dice.Next(land.Beards.Length)],
+            Face = new FaceShape
+            {
+                Jaw = Throw(),
+                Chin = Throw(),
+                Cheeks = Throw(),
+                NoseWidth = kin.Nose.X + 0.6f * Throw(),
+                NoseLength = kin.Nose.Y + 0.7f * Throw(),
+                NoseBridge = kin.Nose.Z + 0.7f * Throw(),
+                Brow = Throw(),
+                EyeSize = 0.8f * Throw(),
+                EyeTilt = Throw(),
+                Lips = kin.Lips + 0.6f * Throw(),
+                Ears = 0.8f * Throw(),
+                Length = Throw(),
+            },
+        };
+    }
+
+    static int Seed(string text)
+    {
+        var hash = 2166136261;
+        foreach (var letter in text) hash = unchecked((hash ^ letter) * 16777619);
+        return (int)(hash & 0x7fffffff);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Equipment;
+using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Painting;
+using Zorvanta.Game.Art.Costumes;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Art.Bodies;
+
+/// <summary>Makes what people hold and play with. All of it hangs on the prop bone, so a holder's pose carries it.</summary>
+public sealed class ThingMaker(BodyMaker maker)
+{
+    /// <summary>A bat with the stickers of a kit. The top of the handle is its origin, and the face looks along z.</summary>
+    public BodyModel Bat(int kit = 1) => Make(Equipment.Bat.Whole, new BatPaint(kit).At, 512);
+
+    public BodyModel Ball(BallColour colour = BallColour.White) => Make(Equipment.Ball.Whole, new BallPaint(colour).At, 256);
+
+    /// <summary>One stump, standing on its origin.</summary>
+    public BodyModel Stump() => Make(Wicket.Stump, StumpPaint, 4);
+
+    /// <summary>One bail, lying along x around its origin.</summary>
+    public BodyModel Bail() => Make(Wicket.Bail, _ => new Vector3(0.85f, 0.20f, 0.03f), 4);
+
+    /// <summary>A cup by the name under which the game keeps it, such as "wc_cup", or null when there is none.</summary>
+    public BodyModel? Trophy(string name) => Trophies.Exists(name) ? Make(Trophies.Of(name), p => Trophies.Colour(name, p), 4) : null;
+
+    BodyModel Make(Part part, Func<Vector3, Vector3> brush, int pictureSize)
+    {
+        var pictures = new BodyPictures(pictureSize);
+        foreach (var chart in part.Charts) pictures.Paint(chart, maker.Imprint(part, chart, pictureSize), brush, null);
+        var brushes = new Dictionary<string, Func<Vector3, Vector3>> { [part.Name] = brush };
+        var levels = Array.ConvertAll(maker.Mesh(part), mesh => Assembly.Join([(part, mesh)], brushes, null));
+        return new BodyModel(levels, pictures.Albedo, pictures.Relief);
+    }
+
+    static Vector3 StumpPaint(Vector3 p) => p.Y switch
+    {
+        > 0.60f => new(0.90f, 0.24f, 0.04f),
+        > 0.25f and < 0.42f => new(0.88f),
+        _ => new(0.86f, 0.58f, 0.10f),
+    };
+}

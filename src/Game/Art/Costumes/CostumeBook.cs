@@ -1,0 +1,78 @@
+using System.Globalization;
+using System.Numerics;
+using Zorvanta.Game.Foundation;
+
+namespace Zorvanta.Game.Art.Costumes;
+
+/// <summary>
+/// Every costume of the game, out of one table that a designer can read. It answers the paths by which the rules of the
+/// game ask for clothes, such as "costumes/odi/IND/gencostume_rh".
+/// </summary>
+public sealed class CostumeBook
+{
+    /// <summary>Where the table lies among the assets.</summary>
+    public const string File = "costumes.md";
+
+    readonly Dictionary<string, Costume> costumes = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <param name="table">The text of <see cref="File"/>.</param>
+    public CostumeBook(string table)
+    {
+        var type = "";
+        foreach (var line in table.Split('\n', StringSplitOptions.TrimEntries))
+        {
+            if (line.StartsWith("## ", StringComparison.Ordinal)) type = line[3..];
+            else if (line.StartsWith('|') && Read(type, line) is { } costume) costumes.Add($"{type}/{costume.Team}", costume);
+        }
+    }
+
+    /// <summary>All costumes under their folder and team, such as "odi/IND".</summary>
+    public IReadOnlyDictionary<string, Costume> All => costumes;
+
+    /// <summary>The costume that lies under a path, or null when there is none.</summary>
+    public Costume? Find(string path) => path.Split('/') switch
+    {
+        ["costumes", var type, var team, var name] => costumes.GetValueOrDefault($"{FolderOf(type)}/{team}") is { } costume
+            ? costume with { IsMirrored = name == GameData.COSTUME_L }
+            : null,
+        ["umpirecostumes", var name] => costumes.GetValueOrDefault($"umpires/{name}"),
+        _ => null,
+    };
+
+    /// <summary>National sides of every age wear the national shirt, on the beach too.</summary>
+    static string FolderOf(string type) => type.ToLowerInvariant() is "u19" or "teama" or "beach" ? "odi" : type;
+
+    static Costume? Read(string type, string row)
+    {
+        var cells = row.Trim('|').Split('|', StringSplitOptions.TrimEntries);
+        if (cells is not [var team, var shirt, var second, var third, var pattern, var trousers, var cap, var chest, var sleeve]) return null;
+        if (!Enum.TryParse<Pattern>(pattern, out var kind)) return null;
+        var letters = GameData.JerseyTextColors.TryGetValue(team, out var colour) ? Light(colour.R, colour.G, colour.B) : Colour(second);
+        return new Costume
+        {
+            Team = team,
+            Shirt = Colour(shirt),
+            Second = Colour(second),
+            Third = Colour(third),
+            Pattern = kind,
+            Trousers = Colour(trousers),
+            Cap = Colour(cap),
+            Chest = chest,
+            Sleeve = sleeve,
+            Lettering = letters,
+            IsNumbered = type is not ("test" or "school" or "umpires"),
+        };
+    }
+
+    static Vector3 Colour(string hex)
+    {
+        var bytes = int.Parse(hex, NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+        return Light(bytes >> 16, bytes >> 8 & 255, bytes & 255);
+    }
+
+    static Vector3 Light(int red, int green, int blue)
+    {
+        var shown = new Vector3(red, green, blue) / 255;
+        return shown * shown;
+    }
+}
