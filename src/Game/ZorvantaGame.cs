@@ -1,5 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.StartUp;
 using Zorvanta.Platform;
@@ -26,5 +27,6 @@ public static class ZorvantaGame
         art.Add<ArtRoom>();
         BGMManager.AddTo(scenes);
         SFXManager.AddTo(scenes);
+        MyPluginManager.AddTo(scenes);
     }
 }

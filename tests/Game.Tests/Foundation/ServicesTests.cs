@@ -62,6 +62,18 @@ public sealed class ServicesTests
     }
 
     [Fact]
+    public void A_player_without_energy_watches_a_video_for_one_bar()
+    {
+        host.Preferences.Set(GameData.PREFS_TOTAL_ENERGY, 0);
+        host.Scenes.Add("energy").Add<EnergyPanel>(panel => panel.IsOpen = true);
+        host.Advance(0.5f);
+        host.Ui.Press("WATCH VIDEO");
+        host.Advance(5.5f);
+        Assert.Equal(1, host.Preferences.Get(GameData.PREFS_TOTAL_ENERGY, 0));
+        Assert.Null(host.Ui.Find("WATCH VIDEO"));
+    }
+
+    [Fact]
     public void A_changed_toss_goes_to_the_quick_match_first()
     {
         var tournament = Receiver("tournament_match_manager");

@@ -1,4 +1,5 @@
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
@@ -16,6 +17,7 @@ public sealed class EnergyPanel : Component
         int answer = ui.Message("OUT OF ENERGY", text, Tone.Good, Icon.Energy, "WAIT", "WATCH VIDEO");
         if (answer == MessageWidget.None) return;
         IsOpen = false;
+        SFXManager.instance?.PlayButton();
         if (answer == 1) MyPluginManager.instance?.ShowIronsourceRewardedVideo("EnergyReward");
     }
 }

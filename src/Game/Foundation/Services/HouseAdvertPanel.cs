@@ -1,3 +1,4 @@
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.StartUp;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
@@ -39,7 +40,12 @@ sealed class HouseAdvertPanel : Component
         bool leaves = ui.Button("CLOSE", Ui.Width - Space.Margin - closeWidth, foot + 64, closeWidth, icon: Icon.Close, seen: part) | ui.Back();
         ui.EndPanel();
 
-        if (leaves || passed >= Length) End(watched: passed >= Length);
+        if (passed >= Length) End(watched: true);
+        else if (leaves)
+        {
+            SFXManager.instance?.PlayButton();
+            End(watched: false);
+        }
     }
 
     void End(bool watched)

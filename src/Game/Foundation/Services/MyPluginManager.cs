@@ -35,7 +35,7 @@ public sealed class MyPluginManager : Component
 
     DeviceServices Services => Host.Device.Services;
 
-    /// <summary>Adds everything that reaches the services, for the first scene of a run.</summary>
+    /// <summary>Adds everything that reaches the services.</summary>
     public static void AddTo(SceneDirector scene)
     {
         var bridge = scene.Add("services");

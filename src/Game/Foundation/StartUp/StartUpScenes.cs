@@ -1,5 +1,4 @@
 using Zorvanta.Game.Art;
-using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Scenes;
 
@@ -18,7 +17,6 @@ static class StartUpScenes
             start.Add<ZVTGamePrefs>();
             start.Add<TimeManager>();
             start.Add<LoadSceneDirectly>(s => s.SceneName = SceneNames.Splash);
-            MyPluginManager.AddTo(scene);
         }));
         scenes.Register(new(SceneNames.Splash, scene =>
         {
