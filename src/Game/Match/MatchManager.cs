@@ -1,84 +1,90 @@
-using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Fielding;
-using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Umpiring;
+using Zorvanta.Game.Online;
 using Zorvanta.Platform.Scenes;
+using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Match;
 
 /// <summary>
-/// The referee of a match. The play components find it with Host.Scenes.Find&lt;MatchManager&gt;() and report what happens; it finds
-/// them in the scene by their interfaces (IBattingController and so on), and asks them for the next step.
+/// The referee of a match. It does nothing by itself: the players, the stumps, the umpire and the screens report what happens,
+/// and it decides what that means, keeps the score, and asks them for the next step.
 /// </summary>
+/// <remarks>
+/// <para>A match, from file to file:</para>
+/// <list type="number">
+/// <item>SetUp reads what the screens before chose. Start decides how play begins: anew, from a saved match, or in the middle.</item>
+/// <item>Selections: two batsmen walk in and a bowler is chosen. Every over gets a new bowler, every wicket a new batsman.</item>
+/// <item>Delivery: <see cref="Ready"/> prepares everybody, <see cref="StartPlay"/> lets the bowler run in, <see cref="BallDelivered"/>
+/// counts the ball.</item>
+/// <item>One of these happens to it: Shots (played, left, missed, run), Boundaries, Catches, StumpHits and RunOuts, LegHits, Reviews.</item>
+/// <item>Results: whatever happened goes through <see cref="SetBallResult"/>, and is shown: signals, replay, small scenes.</item>
+/// <item>BallEnd: every ball ends in <see cref="BeginNextBall"/>. It saves the match and leads to the next ball, over or innings.</item>
+/// <item>InningsEnd and MatchEnd: the break, the chase, the result.</item>
+/// </list>
+/// </remarks>
 public sealed partial class MatchManager : Component
 {
-    public State CurrentState => States[^1];
-    public IReadOnlyList<State> States { get; } = [State.Ready];
+    // The match.
+    int matchFormat = GameData.QUICK_MATCH;
+    int difficulty = GameData.DIFF_EASY;
+    int totalOvers, totalWickets;
+    MatchOvers matchOvers;
+    MatchDifficulty matchDifficulty;
+    string playerTeamId = "", oppoTeamId = "";
+
+    // The innings.
+    GameStatus gameStatus;
+    Innings innings;
+    Team playerTeam;
+    int targetRuns;
+
+    // The ball.
+    readonly List<State> states = [State.Ready];
+    BallType ballType;
+
+    /// <summary>What the ball goes through now. Setting it adds to <see cref="States"/>.</summary>
+    public State CurrentState
+    {
+        get => states[^1];
+        private set => states.Add(value);
+    }
+
+    /// <summary>All that the ball has gone through since everybody was ready for it.</summary>
+    public IReadOnlyList<State> States => states;
+
+    /// <summary>The coming ball can't take the striker's wicket. Set by a no-ball, it lasts until a good ball has been bowled.</summary>
     public bool FreeHit { get; set; }
-    public GameStatus CurrentGameStatus { get; }
-    public Team PlayerTeam { get; }
-    public MatchOvers CurrentMatchOvers { get; }
-    public bool IsOver => false;
+
+    public GameStatus CurrentGameStatus => gameStatus;
+    public Team PlayerTeam => playerTeam;
+    public MatchOvers CurrentMatchOvers => matchOvers;
+
+    /// <summary>The last ball completed its over. A wide or a no-ball never does.</summary>
+    public bool IsOver => scoreController.IsNewOver && ballType is BallType.None or BallType.GoodBall;
 
     public bool IsFreeHit() => FreeHit;
-    public bool IsPlayerTeamBatting() => PlayerTeam == Team.Batting;
-    public bool IsPlayerTeamBowling() => PlayerTeam == Team.Bowling;
-    public bool IsAITeamBatting() => PlayerTeam == Team.Bowling;
-    public bool IsMultiplayerMode() => false;
-    public bool IsBeachMode() => true;
-    public bool IsStreetMatch() => false;
+    public bool IsPlayerTeamBatting() => playerTeam == Team.Batting;
+    public bool IsPlayerTeamBowling() => playerTeam == Team.Bowling;
+    public bool IsAITeamBatting() => playerTeam == Team.Bowling;
+    public bool IsMultiplayerMode() => matchFormat == GameData.MULTIPLAYER_SCORE;
     public bool IsNonTechnicalMatch() => false;
-    public bool IsRaining() => false;
-    public int GetCurrentMatchFormat() => 1;
-    public Innings GetCurrentInnings() => Innings.First;
-    public MatchDifficulty GetMatchDifficulty() => MatchDifficulty.Easy;
-    public string GetPlayerTeamId() => "";
-    public string GetOpponentTeamId() => "";
-    public string GetPlayerTeamType() => "ODI";
-    public int GetCareerBatsmanId() => 6;
-    public int GetNextAIBatsmanId() => 0;
-    public float GetCurrentBatPower() => 0;
-    public Score.BatsmanScore GetStrikerPlayerScoreInfo() => new();
+    public bool CanContinueChallenge() => true;
 
-    public void StartGame() { }
-    public void EnableTossScene() { }
-    public void SetTossStatus(string status) { }
-    public void TossComplete(Team playerDesignatedTeam) { }
-    public void EnableGameUI(bool enable) { }
-    public void EnableSkipUI(bool enable) { }
+    public int GetCurrentMatchFormat() => matchFormat;
+    public Innings GetCurrentInnings() => innings;
+    public MatchDifficulty GetMatchDifficulty() => matchDifficulty;
+    public ScoreController GetScoreController() => scoreController;
+    public string GetPlayerTeamId() => playerTeamId;
+    public string GetOpponentTeamId() => oppoTeamId;
+    public IGameClientManager GetGameClientManager() => server;
+    public IBatsman GetStriker() => batting.GetStriker();
+    public string GetPlayerTeamType() => Host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI");
 
-    public void BatsmenSelected(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, ControlType controlType) { }
-    public void NewBatsmanSelected(XMLGamePlayers.Player newBatsman, XMLGamePlayers.Player oldBatsman, ControlType controlType) { }
-    public void BowlerSelected(XMLGamePlayers.Player bowlerProfile, Bowling.BowlingType bowlingType, ControlType controlType, bool hotUpdate) { }
-
-    public void PlayerSelectedPitchAndDirection() { }
-    public void PlayerSelectedBowlingSpeed() { }
-    public void BowlerStartedBowling() { }
-    public void BowlerSideChanged(BowlingSideController.BowlingSide side) { }
-    public void BowlerDecidedBallPitchAndDirection(
-        IBall ball, Vector3 pitch, Vector3 target, BallLengthIndicator.BallLength ballLength, Bowling.BowlingType bowlingType)
-    { }
-
-    public void EnableAttackBallButton(bool enable) { }
-    public void BallDelivered(IBall ball, bool noball) { }
-    public bool CanBatsmanPlayShot(BattingController.PlayType playType, float swipeAngle) => true;
-    public void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult) { }
-    public void BallLeftByBatsman() { }
-    public void BatsmanHurt(IBall ball, BodyHitDetector.BodyPart bodyPart) { }
-    public void BatsmanLegHitByBall(int batsmanId, IBall ball) { }
-    public void BallOutOfPitch(IBall ball) { }
-    public void BallReached(IBall ball) { }
-    public void BatsmenRunning() { }
-    public void BatsmanReachedCrease() { }
-    public void AddRuns(int runs) { }
-    public void SetStriker(int id) { }
-    public void SetNonStriker(int id) { }
-    public void BallCaughtByFielder(IFielder fielder, IBall ball) { }
-    public void BallMissedByFielder(float fielderBallSqrRange) { }
-    public void OverThrow(IBall ball) { }
-    public void BallReachedBoundary(IBall ball) { }
-    public void StumpHit(IStump stump, IBall ball) { }
-    public void DRSResult(DRSController.Result result, DRSController.Result umpireDecision, int batsmanId, WicketType wicketType) { }
+    bool IsCareerMatch => matchFormat == GameData.MY_CAREER_MATCH;
+    bool IsChallenge => matchFormat is GameData.CHALLENGES or GameData.MY_CAREER;
+    bool IsNoBall => ballType is BallType.NoBall or BallType.NoBallFreeHit;
+    Signal NoBallSignal => ballType == BallType.NoBallFreeHit ? Signal.NoBallFreeHit : Signal.NoBall;
+    bool WasPlayed => states.Contains(State.BallPlayed);
 }

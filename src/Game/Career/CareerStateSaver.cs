@@ -1,0 +1,49 @@
+using System.Text.Json;
+using System.Xml.Serialization;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Career;
+
+/// <summary>Keeps the career on the disk. Nothing is cached: who changes it reads it, changes it and saves it.</summary>
+public sealed partial class CareerStateSaver
+{
+    public const string XML_FILE = StateFiles.Career;
+
+    // The record's fields are its members, in the order in which it declares them.
+    static readonly JsonSerializerOptions format = new() { IncludeFields = true };
+
+    [XmlRoot("prefs_state")]
+    public sealed class PrefsState : EncryptedStateFile<PrefsState>
+    {
+        public string? deviceId;
+
+        /// <summary>The career as JSON.</summary>
+        public string? prefs_career_obj;
+    }
+
+    /// <summary>The career, or null when there is none that can be read.</summary>
+    public MyCareerManager.MyCareerState? Load()
+    {
+        try
+        {
+            return PrefsState.Load(XML_FILE)?.prefs_career_obj is { } text ? JsonSerializer.Deserialize<MyCareerManager.MyCareerState>(text, format) : null;
+        }
+        catch (JsonException e)
+        {
+            Host.Current.Log.Warn($"{XML_FILE} can't be read: {e.Message}");
+            return null;
+        }
+    }
+
+    public void Save(MyCareerManager.MyCareerState career) =>
+        SaveMyPrefs(new() { prefs_career_obj = JsonSerializer.Serialize(career, format) });
+
+    public void SaveMyPrefs(PrefsState? state) => (state ?? new()).Save(XML_FILE);
+
+    /// <summary>The career as JSON, or "false" when there is none.</summary>
+    public string? GetCareerStateObj() => PrefsState.Load(XML_FILE) is { } state ? state.prefs_career_obj : "false";
+
+    public void DeleteFile() => Host.Current.Data.Delete(XML_FILE);
+}

@@ -1,0 +1,35 @@
+using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Umpiring;
+
+namespace Zorvanta.Game.Match;
+
+/// <summary>
+/// What everybody gets to see of a ball before the next one, as far as there is any of it: the umpire's signals, a line of
+/// commentary, a replay, and a small scene.
+/// </summary>
+sealed record Aftermath(params Umpire.Signal[] Signals)
+{
+    /// <summary>Seconds until the umpire signals, or that pass without a signal.</summary>
+    public float Delay { get; init; }
+
+    /// <summary>The bowler hears that his appeal is turned down.</summary>
+    public bool BowlerReacts { get; init; }
+
+    public CommentryManager.Comment? Says { get; init; }
+
+    /// <summary>The commentator doesn't wait until he has finished the line before.</summary>
+    public bool Interrupts { get; init; }
+
+    public ReplayController.ReplayType? Replay { get; init; }
+
+    /// <summary>The picture on the curtain before the replay.</summary>
+    public Curtain.EventType Curtain { get; init; }
+
+    public IntermediatCutScene.Scene? Scene { get; init; }
+
+    /// <summary>The small scene comes before the replay.</summary>
+    public bool SceneFirst { get; init; }
+
+    /// <summary>It ends with a batsman who walks off.</summary>
+    public bool IsOut { get; init; }
+}

@@ -1,0 +1,29 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Game.Match;
+
+/// <summary>
+/// The game is played as beach cricket: on a dead pitch at dusk, with replays but without ball tracking, trails and cheerleaders.
+/// The profile goes over whatever the screens have chosen, before anybody reads it. The build's setting "beachProfile" switches it off.
+/// </summary>
+static class BeachProfile
+{
+    static readonly (string Key, int Value)[] preferences =
+    [
+        (GameData.PREFS_PITCH_TYPE, GameData.PITCH_DEAD),
+        (GameData.PREFS_MATCH_TIME, GameData.TIME_DUSK),
+        (GameData.PREFS_ACTION_REPLAY, 1),
+        (GameData.PREFS_ENABLE_BALLTRAIL, 0),
+        (GameData.PREFS_ENABLE_CHEERLEADERS, 0),
+        (GameData.PREFS_HAWK_EYE, 0),
+        (GameData.PREFS_WAGON_WHEEL, 0),
+    ];
+
+    public static bool IsOn(Settings settings) => settings.Switch("beachProfile", true);
+
+    public static void Apply(PreferenceStore store)
+    {
+        foreach (var (key, value) in preferences) store.Set(key, value);
+    }
+}

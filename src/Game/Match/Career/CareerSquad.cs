@@ -1,0 +1,67 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Storage;
+using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
+
+namespace Zorvanta.Game.Match.Career;
+
+/// <summary>Gives the career batsman his place in the eleven, and sees to it that the side has a captain and a keeper.</summary>
+sealed class CareerSquad(XMLGamePlayers gamePlayers, PreferenceStore store)
+{
+    // Highest stage for each batting skill.
+    static readonly (int Stage, int Skill)[] skills = [(5, GameData.MYCAREER_INIT_BATTING_SKILL), (10, 65), (15, 70), (22, 75), (30, 80), (40, 90)];
+
+    public bool IsCaptain { get; private set; }
+    public bool IsKeeper { get; private set; }
+
+    public static int BattingSkill(int stage)
+    {
+        foreach (var (last, skill) in skills)
+            if (stage <= last) return skill;
+        return 97;
+    }
+
+    /// <summary>Seats him at his batting position and returns his player id, or null when nobody bats there.</summary>
+    public int? Seat(int battingSkill, int bowlingSkill)
+    {
+        int position = store.Get(GameData.S_MYCAREER_BATTINGPOS, 1);
+        var squad = gamePlayers.GetMyCurrentTeamPlayers();
+        IsCaptain = store.Get(GameData.S_MYCAREER_CAPTAIN, 0) == 1;
+        IsKeeper = store.Get(GameData.S_MYCAREER_ROLE, GameData.MY_CAREER_ROLES[0]) == "WK-BATSMAN";
+        int place = squad.FindIndex(player => player.battingOrder == position);
+        if (place >= 0)
+        {
+            squad[place] = squad[place] with
+            {
+                name = store.Get(GameData.S_MYCAREER_NAME, "MY PLAYER"),
+                jerseyName = store.Get(GameData.S_MYCAREER_JNAME, "WINNER"),
+                jerseyNum = int.TryParse(store.Get(GameData.S_MYCAREER_JNUM, "0"), out int number) ? number : 0,
+                battingStyle = store.Get(GameData.S_MYCAREER_BATTINGSTYLE, "Right"),
+                faceId = store.Get("PREFS_MYCAREER_FACEID", "MyFaceV1_A"),
+                isCaptain = IsCaptain,
+                isWicketKeeper = IsKeeper,
+                battingSkill = battingSkill,
+                bowlingSkill = bowlingSkill,
+            };
+        }
+        Appoint(squad, position, IsCaptain, player => player.isCaptain, (player, on) => player with { isCaptain = on }, gamePlayers.SetPlayerTeamCaptain);
+        Appoint(
+            squad, position, IsKeeper, player => player.isWicketKeeper, (player, on) => player with { isWicketKeeper = on },
+            gamePlayers.SetPlayerTeamWicketKeeper);
+        gamePlayers.SetMyCurrentTeamPlayers(squad);
+        return place >= 0 ? squad[place].id : null;
+    }
+
+    // One player has the office: the career batsman if it is his, else the first who is marked, else the second of the list.
+    static void Appoint(
+        List<Player> squad, int careerPosition, bool isHis, Predicate<Player> has, Func<Player, bool, Player> mark, Action<Player> announce)
+    {
+        int holder = squad.FindIndex(player => has(player) && (!isHis || player.battingOrder == careerPosition));
+        if (holder < 0) holder = squad.FindIndex(has);
+        if (holder < 0) squad[holder = 1] = mark(squad[1], true);
+        if (isHis)
+            for (int i = 0; i < squad.Count; i++)
+                if (i != holder) squad[i] = mark(squad[i], false);
+        announce(squad[holder]);
+    }
+}

@@ -1,0 +1,152 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
+using Comment = Zorvanta.Game.Presentation.CommentryManager.Comment;
+using Curtain = Zorvanta.Game.Presentation.Curtain;
+using DRS = Zorvanta.Game.Umpiring.DRSController;
+using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
+using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
+using Shot = Zorvanta.Game.BallPlay.StrikeController.Result;
+using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
+
+namespace Zorvanta.Game.Match;
+
+// A fielder holds the ball: a catch, an appeal, or a return to the stumps.
+public sealed partial class MatchManager
+{
+    bool IsDead => isDecided
+        || states.Exists(state => state is State.LBW_BodyHit or State.Out or State.StumpHit or State.Sixer or State.Boundary);
+
+    public void BallCaughtByFielder(IFielder fielder, IBall ball)
+    {
+        if (IsDead) return;
+        var before = CurrentState;
+        batting.BallCaughtByFielder(fielder, ball);
+        fielding.CancelOverThrowCheck();
+        CurrentState = State.BallCaught;
+        fieldersInvolved.Add(fielder.GetProfile().id);
+        isHeld = true;
+        WatchBall();
+
+        bool canBeCaught = !IsNoBall && !FreeHit && ball.GroundPitchCount <= 0;
+        bool guardsStumps = fielder.IsBowler || fielder.IsKeeper;
+        if (canBeCaught && ball.Thrower == PlayerType.Batsman) Catch(fielder);
+        else if (canBeCaught && before == State.BallPlayed && batting.LastStrikeResult is Shot.Nick or Shot.Close) AppealForCatch(fielder, ball);
+        else if (guardsStumps && ball.Thrower != PlayerType.WicketKeeper) FielderCheckStumpHit(fielder, ball, IsNoBall);
+        else if (guardsStumps || !fielder.IsInField) FielderThrowBallToStump(fielder, ball, enableOverthrow: false);
+        else fielder.WaitToRunOut(ball, enableOverThrow: false);
+    }
+
+    public void BallMissedByFielder(float fielderBallSqrRange) { }
+
+    /// <summary>The keeper or the bowler has the ball at his stumps: it is dead when the batsman there is home.</summary>
+    public void FielderCheckStumpHit(IFielder fielder, IBall ball, bool noball)
+    {
+        batting.BallReachedGaurd();
+        fielder.CheckStumpHit(ball);
+        if (IsDead) return;
+        bool isHome = (fielder.IsKeeper && batting.BatsmanInsideCrease(StumpController.StumpLocation.Upper))
+            || (fielder.IsBowler && batting.BatsmanInsideCrease(StumpController.StumpLocation.Lower));
+        if (isHome) DeadBall();
+    }
+
+    /// <summary>The fielder throws at the end where it is most dangerous.</summary>
+    public void FielderThrowBallToStump(IFielder fielder, IBall ball, bool enableOverthrow)
+    {
+        if (IsDead) return;
+        commentary.Queue(Comment.FielderSavesRuns);
+        isHeld = false;
+        var target = batting.GetRunOutTargetStump(fielder) == StumpController.StumpLocation.Lower
+            ? stumps.GetLowerStumpTarget(fielder, enableOverthrow)
+            : stumps.GetUpperStumpTarget(fielder, enableOverthrow);
+        fielding.ThrowToTarget(fielder, ball, target);
+        fielding.HandleOverThrow(target, fielder, ball);
+        batting.BallThrownToStump();
+        WatchBall();
+    }
+
+    // Nothing more can happen to this ball: count what it has brought.
+    void DeadBall()
+    {
+        bool isWide = ballType == BallType.Wide;
+        if (!IsNoBall && !isWide && (WasPlayed || runsRun == 0))
+        {
+            // The wicket may still be broken while everybody walks back.
+            StopWatching();
+            SetBallResult(() => BeginNextBall(), 2, BallResult.None);
+            return;
+        }
+        fielding.StopFielding();
+        if (IsNoBall) Decide(new Aftermath(NoBallSignal) { Replay = ReplayType.NoBall }, 1, BallResult.NoBall);
+        else if (runsRun == 0) Decide(new Aftermath(Signal.Wide) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Wide);
+        else
+        {
+            Signal[] signals = isWide ? [Signal.Wide, Signal.Bye] : [Signal.Bye];
+            Decide(new Aftermath(signals) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Byes);
+        }
+    }
+
+    void Catch(IFielder fielder)
+    {
+        commentary.Queue(Comment.CaughtByFielder);
+        replays.BallCaught();
+        fielding.WicketCelebrate();
+        fielding.WicketByFielder(fielder);
+        Hold(batting.GetStriker().Id, WicketType.Caught);
+        var result = fielder.IsBowler ? BallResult.Wicket_BallCaught_Bowler
+            : fielder.IsKeeper ? BallResult.Wicket_BallCaught_Keeper
+            : BallResult.Wicket_BallCaught_Fielder;
+        Decide(new Aftermath(Signal.Out) { Replay = ReplayType.Caught, Curtain = Curtain.EventType.Wicket, IsOut = true }, 1, result);
+    }
+
+    // The ball went past the bat, and the fielders heard something.
+    void AppealForCatch(IFielder fielder, IBall ball)
+    {
+        fielding.Appeal(umpire.LookTarget, Fielder.AppealType.caught);
+        commentary.Queue(Comment.FieldingTeamAppeal);
+        batting.EnableRun(false);
+        replays.BallCaught();
+        if (batting.LastStrikeResult == Shot.Close)
+        {
+            Decide(
+                new Aftermath(Signal.NotOut) { Delay = 2, Says = Comment.NotOut, Interrupts = true, Replay = ReplayType.Caught },
+                1, BallResult.Attempt_BallCaught);
+            return;
+        }
+        int striker = batting.GetStriker().Id;
+        Hold(striker, WicketType.Caught);
+        bool givesOut = Utility.Random(0, 100) < 50;
+        bool asksThirdUmpire = Utility.Random(0, 100) > 69;
+        var verdict = OfThisBall(() => CaughtBehind(fielder));
+        StopWatching();
+        SetBallResult(() => umpire.ShowSignal(OfThisBall(Decision), 2, asksThirdUmpire ? Signal.Replay : givesOut ? Signal.Out : Signal.NotOut),
+            1, BallResult.Attempt_BallCaught);
+
+        void Decision()
+        {
+            if (asksThirdUmpire) reviews.CheckThirdUmpire(striker, DRS.Result.None, verdict);
+            else if (givesOut) reviews.WaitForLBWAppeal(ball, striker, DRS.Result.Out, DRS.DRSType.NICK, verdict);
+            else
+            {
+                commentary.Play(Comment.NotOut);
+                fielding.GetBowler()?.UmpireDecision(isOut: false);
+                reviews.WaitForLBWAppeal(ball, striker, DRS.Result.NotOut, DRS.DRSType.NICK, verdict);
+            }
+        }
+    }
+
+    void CaughtBehind(IFielder fielder)
+    {
+        isDecided = true;
+        if (reviews.IsThirdUmpireGivenOut)
+        {
+            fielding.WicketByFielder(fielder);
+            FinishDismissal();
+        }
+        else
+        {
+            pendingAction = null;
+            BeginNextBall();
+        }
+    }
+}

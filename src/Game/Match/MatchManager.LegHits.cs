@@ -1,0 +1,62 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding;
+using Comment = Zorvanta.Game.Presentation.CommentryManager.Comment;
+using DRS = Zorvanta.Game.Umpiring.DRSController;
+using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
+using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
+
+namespace Zorvanta.Game.Match;
+
+// The ball hits the striker's pads: leg before wicket, or not.
+public sealed partial class MatchManager
+{
+    public void BatsmanLegHitByBall(int batsmanId, IBall ball)
+    {
+        confidence.BallMissed();
+        hasHitBatsman = true;
+        if (FreeHit)
+        {
+            if (IsNoBall) Decide(new Aftermath(NoBallSignal) { Replay = ReplayType.LBW }, 2, BallResult.HitPads, BallResult.NoBall);
+            else Decide(new Aftermath { Delay = 3 }, 2, BallResult.HitPads);
+            return;
+        }
+        CurrentState = State.LBW_BodyHit;
+        if (IsMultiplayerMode() || isBeachMode || !stumps.IsPosibilyLBW(ball, isUmpire: false)) Decide(new Aftermath(), 2, BallResult.HitPads);
+        else AppealForLBW(batsmanId, ball);
+    }
+
+    void AppealForLBW(int batsmanId, IBall ball)
+    {
+        bool givesOut = stumps.IsPosibilyLBW(ball, isUmpire: true);
+        StopWatching();
+        fielding.CancelOverThrowCheck();
+        fielding.Appeal(umpire.LookTarget, Fielder.AppealType.lbw);
+        commentary.Play(Comment.LBWAppeal);
+        SetBallResult(
+            () => umpire.ShowSignal(OfThisBall(Decision), 2, givesOut ? Signal.Out : Signal.NotOut),
+            1, givesOut ? BallResult.LBW : BallResult.HitPads);
+
+        // The side that lost the decision may ask for a review, which comes back as DRSResult. Otherwise the decision stands.
+        void Decision()
+        {
+            if (!givesOut) commentary.Play(Comment.NotOut);
+            fielding.GetBowler()?.UmpireDecision(givesOut);
+            reviews.WaitForLBWAppeal(
+                ball, batsmanId, givesOut ? DRS.Result.Out : DRS.Result.NotOut, DRS.DRSType.LBW,
+                OfThisBall(givesOut ? () => LegBefore(batsmanId) : NotLegBefore));
+        }
+    }
+
+    void LegBefore(int batsmanId)
+    {
+        isDecided = true;
+        Hold(batsmanId, WicketType.LBW);
+        Show(new Aftermath { Replay = ReplayType.LBW, IsOut = true });
+    }
+
+    void NotLegBefore()
+    {
+        isDecided = true;
+        Show(new Aftermath { Replay = ReplayType.LBW });
+    }
+}

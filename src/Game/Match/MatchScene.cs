@@ -1,0 +1,55 @@
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match.Boards;
+using Zorvanta.Game.Match.Pause;
+using Zorvanta.Game.Match.Rain;
+using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Selection;
+using Zorvanta.Game.Match.Simulator;
+using Zorvanta.Game.Match.Store;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Match;
+
+/// <summary>The match engine's part of the scene in which matches are played.</summary>
+public static class MatchScene
+{
+    /// <summary>Adds the referee, the scorecard and the screens. Watched adverts find some of them by their tags.</summary>
+    public static void AddTo(SceneDirector scene)
+    {
+        var match = scene.Add("match");
+        match.Add<MatchManager>();
+        match.Add<ScorePanel>();
+        match.Add<BallInformationPanel>();
+        match.Add<AutoScore>();
+        match.Add<ScoreController>();
+
+        var screens = scene.Add("match screens");
+        screens.Add<BatsmanSelector>();
+        screens.Add<BowlerSelector>();
+        screens.Add<ScoreBoard>();
+        screens.Add<SessionScreen>();
+        screens.Add<PopUp>();
+        screens.Add<AutoScoreMenu>();
+        screens.Add<PauseMenu>();
+        screens.Add<StatsMenu>();
+
+        var store = Tagged(scene, "match store", "game_store");
+        store.Add<GameSceneStoreManager>();
+        store.Add<SixCountReward>();
+        store.Add<ReviveBuzzer>();
+
+        var rain = Tagged(scene, "rain wait", "skip_rain");
+        rain.Add<RainDLS>();
+        rain.Add<RainStatsMenu>();
+
+        Tagged(scene, "match services", "misc_manager").Add<MiscManager>(services => services.autoScoreMenu = scene.Find<AutoScoreMenu>());
+    }
+
+    static SceneObject Tagged(SceneDirector scene, string name, string tag)
+    {
+        var added = scene.Add(name);
+        added.Tag = tag;
+        return added;
+    }
+}

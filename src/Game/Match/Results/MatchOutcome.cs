@@ -1,0 +1,17 @@
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Presentation;
+
+namespace Zorvanta.Game.Match.Results;
+
+/// <summary>How a match has ended.</summary>
+/// <param name="Result">For the human player.</param>
+/// <param name="Winner">After a tie, the side of the best batsman.</param>
+/// <param name="Best">The card of the man of the match.</param>
+sealed record MatchOutcome(
+    StatsMenu.Result Result, string Text, XMLGamePlayers.Team Winner, Score.BatsmanScore Best,
+    PlayersExitCutScene.ExitType Exit, CommentryManager.Comment Comment)
+{
+    /// <summary>"NAME 54* (32)"; nothing after a tie.</summary>
+    public string AwardText => Result == StatsMenu.Result.Tied ? "" : $"{Best.name} {Best.runs}{(Best.isOut ? "" : "*")} ({Best.balls})";
+}

@@ -1,0 +1,94 @@
+using System.Xml.Serialization;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Match.Scorecard;
+
+namespace Zorvanta.Game.Match.Saving;
+
+public sealed partial class MatchStateSaver
+{
+    /// <summary>All saved matches, one for each match format at most. The names and their order are those of the file.</summary>
+    [XmlRoot("match_state")]
+    public sealed class MatchState : EncryptedStateFile<MatchState>
+    {
+        public string? version;
+
+        [XmlArray("match"), XmlArrayItem("format")]
+        public List<Format>? formats;
+
+        /// <summary>One saved match: its set-up, and how it stands.</summary>
+        public sealed class Format
+        {
+            [XmlAttribute]
+            public int id;
+
+            public string player_team_id = "";
+            public string player_team_type = "";
+            public string opponent_team_id = "";
+            public string opponent_team_type = "";
+            public string player_team_captain_id = "";
+            public string player_team_keeper_id = "";
+            public string opponent_team_captain_id = "";
+            public string opponent_team_keeper_id = "";
+            public string player_team_playerids = "";
+            public string opponent_team_playerids = "";
+            public string batting_team_id = "";
+
+            /// <summary>1 or 2.</summary>
+            public int innings;
+
+            public int difficulty_level;
+            public int total_overs;
+            public string stadium = "";
+            public int pitch_type;
+            public int weather;
+            public int target_runs;
+            public int runs_taken;
+            public int balls;
+            public int overs;
+            public int wickets;
+            public int total_wickets;
+            public int runsPerOver;
+            public int runsPerBall;
+            public int bowlerId;
+            public int strikerId;
+            public int nonStrikerId;
+            public int maxBowlerOvers;
+            public float potentialRunRate;
+            public float rainProbability;
+            public float rainOver;
+            public int rainToleranceOverCnt;
+            public int rainDLSNewTarget;
+            public float rainDLSNewTotOvers;
+            public string rainWaitTime = "";
+            public Team battingTeam = new();
+            public Team bowlingTeam = new();
+
+            /// <summary>The next ball is a free hit. Files of earlier versions don't say.</summary>
+            public bool isFreeHit;
+
+            /// <summary>The finished match is in the player's lifetime statistics already.</summary>
+            public bool isCounted;
+
+            public sealed class Team
+            {
+                [XmlAttribute]
+                public string id = "";
+
+                public bool declared;
+                public int total_runs_secured;
+                public int total_balls_faced;
+                public int total_wickets_lost;
+                public int total_balls_bowled;
+                public int total_wickets_taken;
+
+                [XmlArray("batsman_scores"), XmlArrayItem("batsman")]
+                public List<Score.BatsmanScore> batsmanScoreList = [];
+
+                [XmlArray("bowler_infos"), XmlArrayItem("bowler")]
+                public List<Score.BowlersInfo> bowlerInfoList = [];
+
+                public Score.Extras extras = new();
+            }
+        }
+    }
+}

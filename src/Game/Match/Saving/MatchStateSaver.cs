@@ -1,0 +1,161 @@
+using System.Globalization;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Game.Match.Saving;
+
+/// <summary>Keeps a match in play on the disk, so that it goes on after the game was closed, whatever closed it.</summary>
+public sealed partial class MatchStateSaver
+{
+    /// <summary>The preference that asks the match scene to resume.</summary>
+    public const string LOAD_MATCH_STATE = "LOAD_MATCH_STATE";
+
+    public const string XML_FILE = StateFiles.Match;
+
+    static PreferenceStore Preferences => Host.Current.Preferences;
+
+    public string GetFilePath() => Host.Current.Data.PathOf(XML_FILE);
+
+    /// <summary>All saved matches, or null when there is no readable file.</summary>
+    public MatchState? LoadMatchState() => MatchState.Load(XML_FILE);
+
+    public void SaveMatchState(MatchState? matchState) => matchState?.Save(XML_FILE);
+
+    public void DeleteFile() => Host.Current.Data.Delete(XML_FILE);
+
+    public void SetLoadMatch(bool load) => Preferences.Set(LOAD_MATCH_STATE, load ? 1 : 0);
+
+    public bool IsLoadMatchEnabled() => Preferences.Get(LOAD_MATCH_STATE, 0) == 1;
+
+    /// <summary>The saved match of the current match format.</summary>
+    public MatchState.Format? GetFormat(MatchState? matchState)
+    {
+        int current = Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        return matchState?.formats?.Find(format => format.id == current);
+    }
+
+    public void RemoveCurrentMatchData(ref MatchState? matchState)
+    {
+        if (matchState?.formats == null) return;
+        if (Preferences.Has(GameData.PREFS_MATCH_FORMAT) && GetFormat(matchState) is { } entry) matchState.formats.Remove(entry);
+        else Host.Current.Log.Warn("Unable to remove current match format! format not found!");
+    }
+
+    /// <summary>Writes the current match into the document, in place of what it held of this format, and the document to the disk.</summary>
+    public void SaveScore(
+        MatchState? matchState, Score? score, MatchManager.TeamPlayersInfo players, MatchManager.MatchExtraInfo extra,
+        bool isFreeHit = false, bool isCounted = false)
+    {
+        if (score == null || score.GetTeams().Count < 2) return;
+        matchState ??= new();
+        matchState.version = GameData.SAVED_XML_TAG;
+        matchState.formats ??= [];
+        var entry = GetFormat(matchState);
+        if (entry == null) matchState.formats.Add(entry = new());
+        WriteSetUp(entry, players);
+        WriteScore(entry, score);
+        (entry.rainProbability, entry.rainOver, entry.rainToleranceOverCnt) = (extra.rainProbability, extra.rainOver, extra.rainToleranceOverCnt);
+        (entry.rainDLSNewTarget, entry.rainDLSNewTotOvers) = (extra.rainDLSNewTarget, extra.rainDLSNewTotOvers);
+        (entry.rainWaitTime, entry.isFreeHit, entry.isCounted) = (extra.rainWaitTime, isFreeHit, isCounted);
+        SaveMatchState(matchState);
+    }
+
+    /// <summary>Puts the set-up of a saved match back where the match scene reads it.</summary>
+    public void WriteGameSceneData(MatchState.Format entry)
+    {
+        Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, entry.player_team_id);
+        Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, entry.opponent_team_id);
+        Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, entry.player_team_type);
+        Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, entry.opponent_team_type);
+        Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, entry.difficulty_level);
+        Preferences.Set(GameData.PREFS_MATCH_OVERS, entry.total_overs);
+        Preferences.Set(GameData.PREFS_SELECTED_STADIUM, entry.stadium);
+        Preferences.Set(GameData.PREFS_PITCH_TYPE, entry.pitch_type);
+        Preferences.Set(GameData.PREFS_PITCH_WEATHER, entry.weather);
+        Preferences.Set(GameData.PREFS_MATCH_TIME, entry.weather);
+        Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, entry.rainWaitTime);
+    }
+
+    /// <summary>Builds the scorecard anew, with the two sides as the squads have them now.</summary>
+    public Score? GetScore(MatchState.Format? entry, XMLGamePlayers gamePlayers)
+    {
+        if (entry == null) return null;
+        var (mine, opponent) = (gamePlayers.GetMyCurrentTeam(), gamePlayers.GetMyOpponentTeam());
+        bool playerBats = mine.id == entry.batting_team_id;
+        var batting = Read(entry.battingTeam, playerBats ? mine : opponent);
+        var bowling = Read(entry.bowlingTeam, playerBats ? opponent : mine);
+        batting.isBattingTeam = true;
+        var score = new Score();
+        score.SetValues(entry, batting, bowling);
+        return score;
+    }
+
+    static void WriteSetUp(MatchState.Format entry, MatchManager.TeamPlayersInfo players)
+    {
+        entry.id = Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        entry.player_team_id = Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "");
+        entry.player_team_type = Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI");
+        entry.opponent_team_id = Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "");
+        entry.opponent_team_type = Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "ODI");
+        entry.player_team_captain_id = Text(players.playerCaptainId);
+        entry.player_team_keeper_id = Text(players.playerWicketKeeperId);
+        entry.opponent_team_captain_id = Text(players.opponentCaptainId);
+        entry.opponent_team_keeper_id = Text(players.opponentWicketKeeperId);
+        entry.player_team_playerids = players.playerTeamPlayerIds;
+        entry.opponent_team_playerids = players.opponentTeamPlayerIds;
+        entry.difficulty_level = Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY);
+        entry.stadium = Preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1");
+        entry.pitch_type = Preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN);
+        entry.weather = Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY);
+    }
+
+    static void WriteScore(MatchState.Format entry, Score score)
+    {
+        entry.batting_team_id = score.GetBattingTeam().id;
+        entry.innings = score.Innings;
+        entry.total_overs = score.TotalOvers; // The length in force, whatever was asked for.
+        entry.target_runs = score.TargetRuns;
+        entry.runs_taken = score.RunsTaken;
+        (entry.balls, entry.overs) = (score.Balls, score.Overs);
+        (entry.wickets, entry.total_wickets) = (score.Wickets, score.TotalWickets);
+        (entry.runsPerOver, entry.runsPerBall) = (score.RunsPerOver, score.RunsPerBall);
+        (entry.bowlerId, entry.strikerId, entry.nonStrikerId) = (score.BowlerId, score.StrikerId, score.NonStrikerId);
+        entry.maxBowlerOvers = score.MaxBowlerOvers;
+        entry.potentialRunRate = score.PotentialRunRate;
+        entry.battingTeam = Write(score.GetTeam(score.GetBattingTeam().id));
+        entry.bowlingTeam = Write(score.GetTeam(score.GetBowlingTeam().id));
+    }
+
+    static MatchState.Format.Team Write(Score.Team team) => new()
+    {
+        id = team.team.id,
+        declared = team.declared,
+        total_runs_secured = team.totalRunsSecured,
+        total_balls_faced = team.totalBallsFaced,
+        total_wickets_lost = team.totalWicketsLost,
+        total_balls_bowled = team.totalBallsBowled,
+        total_wickets_taken = team.totalWicketsTaken,
+        batsmanScoreList = [.. team.batsmenScore.Values],
+        bowlerInfoList = [.. team.bowlersInfo.Values],
+        extras = team.extras,
+    };
+
+    static Score.Team Read(MatchState.Format.Team saved, XMLGamePlayers.Team squad) => new()
+    {
+        team = squad,
+        declared = saved.declared,
+        totalRunsSecured = saved.total_runs_secured,
+        totalBallsFaced = saved.total_balls_faced,
+        totalWicketsLost = saved.total_wickets_lost,
+        totalBallsBowled = saved.total_balls_bowled,
+        totalWicketsTaken = saved.total_wickets_taken,
+        batsmenScore = new(saved.batsmanScoreList.Select(card => KeyValuePair.Create(card.id, card))),
+        bowlersInfo = new(saved.bowlerInfoList.Select(card => KeyValuePair.Create(card.id, card))),
+        extras = saved.extras,
+    };
+
+    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,44 @@
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Match.Scorecard;
+
+/// <summary>This over, ball by ball, and who bowls to whom.</summary>
+public sealed partial class BallInformationPanel : Component
+{
+    public const int BALLS_PER_OVER = 6;
+
+    readonly List<BallInformationItem> bowlingItems = [.. Enumerable.Range(0, BALLS_PER_OVER).Select(_ => new BallInformationItem())];
+    int nextBallIndex, currentBallIndex;
+
+    /// <summary>The bowler's name, " to ", the striker's name; empty between two overs.</summary>
+    public string BowlerInfo { get; private set; } = "";
+
+    /// <summary>Six balls, and one more for every wide and no-ball.</summary>
+    public IReadOnlyList<BallInformationItem> GeBallInfoItems() => bowlingItems;
+
+    public void SetBowlerInfo(string text) => BowlerInfo = text;
+
+    public void NextBall()
+    {
+        if (nextBallIndex == bowlingItems.Count) bowlingItems.Add(new());
+        if (nextBallIndex > 0 && bowlingItems[nextBallIndex - 1].GetText().Length == 0) bowlingItems[nextBallIndex - 1].SetText("-");
+        bowlingItems[nextBallIndex].SetText("");
+        currentBallIndex = nextBallIndex++;
+    }
+
+    public void BallRuns(int runs, MatchManager.RunType runType) => bowlingItems[currentBallIndex].SetText(runType switch
+    {
+        MatchManager.RunType.Wide => "Wd",
+        MatchManager.RunType.NoBall => "Nb",
+        _ => $"{runs}",
+    });
+
+    public void BallWicket() => bowlingItems[currentBallIndex].SetText("W");
+
+    public void NextOver()
+    {
+        bowlingItems.RemoveRange(BALLS_PER_OVER, bowlingItems.Count - BALLS_PER_OVER);
+        foreach (var item in bowlingItems) item.SetText("-");
+        nextBallIndex = currentBallIndex = 0;
+    }
+}

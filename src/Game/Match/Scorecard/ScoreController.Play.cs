@@ -1,0 +1,122 @@
+using Zorvanta.Game.Foundation.Squads;
+
+namespace Zorvanta.Game.Match.Scorecard;
+
+// What happens on the field, entered on the scorecard and shown.
+public sealed partial class ScoreController
+{
+    // For each batsman with a milestone behind him, his runs when it was noticed; and the milestones still to celebrate.
+    readonly Dictionary<int, int> centuryRunsIds = [];
+    readonly List<int> centuryNotificationIds = [];
+
+    XMLGamePlayers.Player batsman1, batsman2;
+    bool justAddedRuns;
+
+    /// <summary>The opening pair, or the new batsman and his partner.</summary>
+    public void SetBatsmen(XMLGamePlayers.Player first, XMLGamePlayers.Player second)
+    {
+        (batsman1, batsman2) = (first, second);
+        score.SetBatsmen(first.id, second.id);
+        UpdateScorePanel(first);
+        UpdateScorePanel(second);
+    }
+
+    public void SetStriker(int id)
+    {
+        score.SetStriker(id);
+        ShowWhoBowls();
+        if (id != batsman1.id && id != batsman2.id) return;
+        panel.Batsman1.Name = batsman1.name + (id == batsman1.id ? "*" : "");
+        panel.Batsman2.Name = batsman2.name + (id == batsman2.id ? "*" : "");
+    }
+
+    public void SetBowler(int bowlerId)
+    {
+        score.SetBowler(bowlerId);
+        ShowWhoBowls();
+    }
+
+    /// <summary>A new ball begins.</summary>
+    public void Reset()
+    {
+        thisOver.NextBall();
+        score.Reset();
+    }
+
+    public void AddRuns(int runs, MatchManager.RunType runType)
+    {
+        int striker = score.Striker.id;
+        score.AddRuns(striker, runs, runType);
+        thisOver.BallRuns(score.RunsPerBall, runType);
+        ShowBatsman(striker);
+        ShowScore();
+        if (runType == MatchManager.RunType.Secured) NoticeMilestone(striker, score.GetRuns(striker));
+    }
+
+    public void AddFours(MatchManager.RunType runType) => AddBoundary(4, runType);
+
+    public void AddSixers(MatchManager.RunType runType) => AddBoundary(6, runType);
+
+    /// <summary>The ball is over: the next one may go to the boundary again.</summary>
+    public void ResetBoundaryCounter() => justAddedRuns = false;
+
+    /// <summary>1 at a delivery, -1 when it turns out to be a wide or a no-ball.</summary>
+    public void AddBalls(int balls)
+    {
+        score.AddBalls(score.Striker.id, balls);
+        ShowBatsman(score.Striker.id);
+        ShowScore();
+        if (Innings == 2) panel.InvertRunsNeededRunRate();
+    }
+
+    public Score.BatsmanScore BatsmanOut(int batsmanId, IReadOnlyList<int> fieldersInvolved, MatchManager.WicketType wicketType)
+    {
+        var card = score.BatsmanOut(batsmanId, fieldersInvolved, wicketType);
+        panel.SetWickets(score.Wickets);
+        thisOver.BallWicket();
+        return card;
+    }
+
+    /// <summary>Closes the over. Several steps of a ball's end may ask for it: only an over that is still being bowled is closed.</summary>
+    public void OverComplete()
+    {
+        if (!score.IsBowlerBowling()) return;
+        thisOver.SetBowlerInfo("");
+        thisOver.NextOver();
+        score.OverComplete();
+    }
+
+    /// <summary>The batsman at the crease whose milestone is to be celebrated next, or nobody.</summary>
+    public Score.BatsmanScore? HasBatsmanReachedRuns()
+    {
+        foreach (int id in (ReadOnlySpan<int>)[batsman1.id, batsman2.id])
+        {
+            if (!centuryNotificationIds.Remove(id)) continue;
+            var card = score.GetBatsmanScore(id);
+            if (card.isOut) continue;
+            if (card.runs / HALF_CENTURY == centuryRunsIds[id] / HALF_CENTURY) return card;
+            centuryRunsIds[id] = card.runs; // A run was taken back: he has it still before him.
+        }
+        return null;
+    }
+
+    void AddBoundary(int runs, MatchManager.RunType runType)
+    {
+        if (justAddedRuns) return;
+        justAddedRuns = true;
+        if (runType == MatchManager.RunType.Secured)
+        {
+            if (runs == 6) score.AddSixers(score.Striker.id);
+            else score.AddFours(score.Striker.id);
+        }
+        AddRuns(runs, runType);
+    }
+
+    // Every fifty is noticed once, even when runs are taken back and made again.
+    void NoticeMilestone(int batsman, int runs)
+    {
+        if (centuryRunsIds.GetValueOrDefault(batsman) / HALF_CENTURY >= runs / HALF_CENTURY) return;
+        centuryRunsIds[batsman] = runs;
+        centuryNotificationIds.Add(batsman);
+    }
+}

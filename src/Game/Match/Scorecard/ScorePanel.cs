@@ -1,0 +1,87 @@
+using System.Globalization;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Match.Scorecard;
+
+/// <summary>What the score strip says. <see cref="ScoreController"/> keeps it in step with the scorecard.</summary>
+public sealed partial class ScorePanel : Component
+{
+    int runs, wickets, balls, overs;
+
+    public bool IsShown { get; private set; }
+    public string Team { get; private set; } = "";
+
+    /// <summary>The path of the batting side's flag.</summary>
+    public string Flag { get; private set; } = "";
+
+    public string RunsWickets { get; private set; } = "";
+    public string OversBalls { get; private set; } = "";
+    public Row Batsman1 { get; } = new();
+    public Row Batsman2 { get; } = new();
+
+    /// <summary>The chase has a target line, which takes turns with the run rates.</summary>
+    public bool IsSecondInnings { get; private set; }
+
+    public bool ShowsRunsNeeded { get; private set; }
+    public string Target { get; private set; } = "";
+    public string RunsNeeded { get; private set; } = "";
+    public string CurrentRunRate { get; private set; } = "";
+    public string TargetRunRate { get; private set; } = "";
+
+    /// <summary>A challenge's task or a revised target: it takes the place of the lower panel while there is one.</summary>
+    public string Message { get; private set; } = "";
+
+    public void Show(bool show) => IsShown = show;
+
+    public void SetTeam(string teamName) => Team = teamName;
+
+    public void SetFlag(string flag) => Flag = flag;
+
+    public void SetRuns(int value) => RunsWickets = $"{runs = value}-{wickets}";
+
+    public void SetWickets(int value) => RunsWickets = $"{runs}-{wickets = value}";
+
+    public void SetOvers(int value) => SetOversBalls(value, balls);
+
+    public void SetBalls(int value) => SetOversBalls(overs, value);
+
+    public void Reset()
+    {
+        SetRuns(0);
+        SetWickets(0);
+        SetOversBalls(0, 0);
+    }
+
+    public void EnableFirstInnings(bool enable) => IsSecondInnings = !enable;
+
+    public void EnableSecondInnings(bool enable) => IsSecondInnings = enable;
+
+    public void InvertRunsNeededRunRate() => ShowsRunsNeeded = !ShowsRunsNeeded;
+
+    public void SetTarget(int target) => Target = $"TARGET {target}";
+
+    public void SetRunsNeeded(int runsNeeded, int ballsLeft) => RunsNeeded = $"NEEDED {runsNeeded} RUNS IN {ballsLeft} BALLS";
+
+    public void SetCurrentRunRate(float rate) => CurrentRunRate = string.Create(CultureInfo.InvariantCulture, $"CUR. RR {rate}");
+
+    public void SetTargetRunRate(float rate) => TargetRunRate = string.Create(CultureInfo.InvariantCulture, $"REQ. RR {rate}");
+
+    public void TemperoryChallenge(string msg) => Message = msg;
+
+    void SetOversBalls(int newOvers, int newBalls)
+    {
+        (overs, balls) = (newOvers, newBalls);
+        OversBalls = $"{overs}.{balls}({Host.Preferences.Get(GameData.PREFS_MATCH_OVERS, 2)})";
+    }
+
+    /// <summary>One batsman of the strip.</summary>
+    public sealed class Row
+    {
+        /// <summary>With "*" while he is on strike.</summary>
+        public string Name { get; internal set; } = "";
+
+        public string Runs { get; internal set; } = "";
+        public string Balls { get; internal set; } = "";
+    }
+}

@@ -1,0 +1,41 @@
+using System.Globalization;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Scorecard;
+
+namespace Zorvanta.Game.Match.Selection;
+
+/// <summary>A bowler to choose, with what he has done so far.</summary>
+public sealed class BowlerSelectorItem(XMLGamePlayers.Player profile, Score.BowlersInfo card)
+{
+    public XMLGamePlayers.Player Profile => profile;
+
+    /// <summary>"RIGHT ARM FAST BOWLER".</summary>
+    public string Style => $"{profile.bowlingStyle.ToUpperInvariant()} ARM {Kind(profile.bowlingType)}";
+
+    public string Overs => $"{card.overs}.{card.balls}";
+    public int OversComplete => card.overs;
+    public int Maidens => card.maidens;
+    public int Runs => card.runs;
+    public int Wickets => card.wickets;
+    public string Economy => (card.overs == 0 ? 0 : (float)card.runs / card.overs).ToString("0.00", CultureInfo.InvariantCulture);
+
+    /// <summary>He is the choice.</summary>
+    public bool IsToggled { get; internal set; }
+
+    /// <summary>He has bowled all his overs.</summary>
+    public bool IsDisabled { get; internal set; }
+
+    /// <summary>He bowled the last over.</summary>
+    public bool IsGrayedOut { get; internal set; }
+
+    public bool IsSelectable { get; internal set; }
+
+    static string Kind(string type) => type.ToLowerInvariant() switch
+    {
+        BowlerSelector.BOWLING_FAST => "FAST BOWLER",
+        BowlerSelector.BOWLING_MEDIUM_FAST => "MEDIUM FAST BOWLER",
+        BowlerSelector.BOWLING_LEG_SPIN => "LEG SPIN BOWLER",
+        BowlerSelector.BOWLING_OFF_SPIN => "OFF SPIN BOWLER",
+        _ => "BOWLER",
+    };
+}

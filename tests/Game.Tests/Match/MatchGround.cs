@@ -1,0 +1,91 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Boards;
+using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Selection;
+using Zorvanta.Game.Match.Store;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Tests.Match;
+
+/// <summary>A match scene with scripted play, and somebody who presses OK on every screen.</summary>
+public sealed class MatchGround
+{
+    // Two teams of eleven: seven batsmen with a keeper, and six who bowl.
+    static readonly Lazy<string> assets = new(() =>
+    {
+        string folder = Directory.CreateTempSubdirectory("ground-").FullName;
+        Directory.CreateDirectory(Path.Combine(folder, "match"));
+        foreach (string table in Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "assets", "match")))
+            File.Copy(table, Path.Combine(folder, "match", Path.GetFileName(table)));
+        File.WriteAllText(Path.Combine(folder, "settings.json"), "{\"encryptKey\":\"12345678\"}");
+        File.WriteAllText(Path.Combine(folder, "player_data.xml"), $"<groups><teams type=\"ODI\">{Team("IND", 1)}{Team("AUS", 21)}{Team("ENG", 41)}</teams></groups>");
+        return folder;
+    });
+
+    public MatchGround(int overs = 2, int seed = 1, string? data = null, bool playerBats = true, bool isBeach = true, bool saves = true,
+        int format = GameData.QUICK_MATCH)
+    {
+        data ??= Directory.CreateTempSubdirectory("match-").FullName;
+        if (!isBeach) File.WriteAllText(Path.Combine(data, "settings.json"), "{\"beachProfile\":false}");
+        Host = new(new() { AssetPath = assets.Value, DataPath = data, Seed = seed });
+        if (!Host.Preferences.Has(GameData.PREFS_MATCH_FORMAT))
+        {
+            Host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
+            Host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
+            Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, format);
+            Host.Preferences.Set(GameData.PREFS_MATCH_OVERS, overs);
+            Host.Preferences.Set(GameData.PREFS_MATCH_TOSS, playerBats ? GameData.TOSS_BATTING : GameData.TOSS_BOWLING);
+            Host.Preferences.Save();
+        }
+        Host.Scenes.Register(new(SceneNames.Match, scene =>
+        {
+            MatchScene.AddTo(scene);
+            var field = scene.Add("field");
+            field.Add<ScriptedBatting>();
+            field.Add<ScriptedBowling>();
+            field.Add<ScriptedPlay>(play => play.Seed = seed);
+        }));
+        Host.Scenes.Load(SceneNames.Match);
+        Host.Frame(0);
+        if (!saves) Match.Saver = null;
+    }
+
+    public Host Host { get; }
+    public MatchManager Match => Host.Scenes.Find<MatchManager>()!;
+    public ScoreController Score => Host.Scenes.Find<ScoreController>()!;
+    public ScriptedPlay Play => Host.Scenes.Find<ScriptedPlay>()!;
+    public StatsMenu Result => Host.Scenes.Find<StatsMenu>()!;
+
+    public void Frame()
+    {
+        Host.Frame(0.1f);
+        Host.Scenes.Find<BatsmanSelector>()?.OnOK();
+        Host.Scenes.Find<BowlerSelector>()?.OnOK();
+        Host.Scenes.Find<ScoreBoard>()?.OnOK();
+        if (Host.Scenes.Find<GameSceneStoreManager>() is { IsKitsShown: true } store) store.CloseKitsPanel();
+        if (Host.Scenes.Find<SixCountReward>() is { IsShown: true }) Match.CloseSixerCountClaimReward();
+    }
+
+    /// <summary>Plays until this holds, or the result is shown.</summary>
+    public void PlayUntil(Func<bool> condition)
+    {
+        for (int frames = 0; !condition() && !Result.IsShown; frames++)
+        {
+            Frame();
+            Assert.True(frames < 400_000, $"The match stands still after ball {Play.BallsBowled}: {string.Join(' ', Match.States)}");
+        }
+    }
+
+    public void PlayOut() => PlayUntil(() => false);
+
+    static string Team(string id, int firstId) =>
+        $"<team id=\"{id}\"><name>{id}</name><battingrank>80</battingrank><bowlingrank>75</bowlingrank><players>"
+        + string.Concat(Enumerable.Range(0, 11).Select(place => Player(firstId + place, place + 1))) + "</players></team>";
+
+    static string Player(int id, int place) =>
+        $"<player id=\"{id}\" battingorder=\"{place}\"><name>P{id}</name><captain>{(place == 1 ? "Yes" : "No")}</captain>"
+        + $"<wicketkeeper>{(place == 6 ? "Yes" : "No")}</wicketkeeper><battingskill>{(place < 8 ? 80 - place : 25)}</battingskill>"
+        + $"<bowlingskill>{(place > 5 ? 75 : 20)}</bowlingskill><jerseynum>{place}</jerseynum></player>";
+}

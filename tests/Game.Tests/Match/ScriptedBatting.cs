@@ -1,0 +1,173 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Selection;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Tests.Match;
+
+/// <summary>Two batsmen without bodies: they know who they are, where they stand and how often they have crossed.</summary>
+public sealed class ScriptedBatting : Component, IBattingController
+{
+    // The one at the striker's end comes first. They cross with every run and go back after a boundary.
+    readonly Man[] ends = [new(), new()];
+    MatchManager match = null!;
+    ScoreController score = null!;
+    MatchManager.Team playerTeam;
+    bool goesBack, hasWicketFallen;
+    int crossed;
+
+    public XMLGamePlayers.Team BattingTeam { get; private set; }
+    public StrikeController.Result LastStrikeResult { get; set; }
+    public bool IsRunMade { get; private set; }
+
+    // What the umpires see at both ends.
+    public bool IsHomeAtStriker { get; set; } = true;
+    public bool IsHomeAtBowler { get; set; } = true;
+    public float CreaseDistance { get; set; } = 900;
+
+    public IBatsman GetStriker() => ends[0];
+    public IBatsman GetNonStriker() => ends[1];
+    public IBatsman GetNextStriker() => ends[goesBack && crossed % 2 == 1 ? 1 : 0];
+
+    /// <summary>They run; the run counts unless the ball is over for them.</summary>
+    public void CompleteRun()
+    {
+        SetOff();
+        match.BatsmanReachedCrease();
+        if (!goesBack && !hasWicketFallen) match.AddRuns(1);
+        Cross();
+        match.BatsmanReachedCrease();
+    }
+
+    public void SetOff()
+    {
+        IsRunMade = true;
+        match.BatsmenRunning();
+    }
+
+    public void ChooseTeam(MatchManager.Team team) => playerTeam = team;
+
+    public void FetchPlayers(XMLGamePlayers players) =>
+        BattingTeam = playerTeam == MatchManager.Team.Batting ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
+
+    public void Ready()
+    {
+        if (goesBack && crossed % 2 == 1) Cross();
+        (crossed, goesBack, hasWicketFallen, IsRunMade) = (0, false, false, false);
+        (IsHomeAtStriker, IsHomeAtBowler, CreaseDistance, LastStrikeResult) = (true, true, 900, default);
+        TellEnds();
+    }
+
+    public void SelectBatsman(bool enableSelection, bool enableManualSelection)
+    {
+        var screen = Host.Scenes.Find<BatsmanSelector>()!;
+        screen.BatsmenSelected = (striker, nonStriker) =>
+        {
+            (ends[0].Profile, ends[1].Profile) = (striker, nonStriker);
+            match.BatsmenSelected(striker, nonStriker, MatchManager.ControlType.Auto);
+        };
+        screen.NewBatsmanSelected = batsman =>
+        {
+            var (gone, stays) = score.IsBatsmanOut(ends[0].Id) ? (ends[0], ends[1]) : (ends[1], ends[0]);
+            gone.Profile = batsman;
+            match.NewBatsmanSelected(batsman, stays.Profile, MatchManager.ControlType.Auto);
+        };
+        screen.Reset();
+        screen.InitializeBatsmenSelectionScreen(score.GetTeam(BattingTeam.id), enableManualSelection, enableSelection);
+        screen.Show(true);
+    }
+
+    public void UpdateBatsmenScore() => (ends[0].Profile, ends[1].Profile) = (score.Striker, score.NonStriker);
+
+    public void SetStrikerAndNonStriker() => TellEnds();
+
+    public void OverComplete()
+    {
+        if (goesBack && crossed % 2 == 1) Cross();
+        (crossed, goesBack) = (0, false);
+        Cross();
+        crossed = 0;
+    }
+
+    public void BallReachedBoundary(IBall ball) => goesBack = true;
+    public void Wicket(int batsmanId) => hasWicketFallen = true;
+
+    public bool BatsmanInsideCrease(StumpController.StumpLocation end) =>
+        end == StumpController.StumpLocation.Upper ? IsHomeAtStriker : IsHomeAtBowler;
+
+    public float BatsmanCreaseDistance(StumpController.StumpLocation end) => CreaseDistance;
+    public IBatsman GetBatsman(StumpController.StumpLocation end) => ends[(int)end];
+    public StumpController.StumpLocation GetRunOutTargetStump(IFielder fielder) => StumpController.StumpLocation.Upper;
+    public IReadOnlyList<XMLGamePlayers.Player> GetBatsmenList() => BattingTeam.players;
+    public int GetBattingOrder(int batsmanId) => BattingTeam.players.FindIndex(player => player.id == batsmanId) + 1;
+    public float GetCurBatsmanConfidence() => 50;
+
+    public void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker) { }
+    public void SetControlType(MatchManager.ControlType controlType) { }
+    public void SetMode(BattingController.Mode mode) { }
+    public void ConfigureAIPartner(int playerControlledBatsmanId) { }
+    public void Enable(bool enable) { }
+    public void SetShadows() { }
+    public void StartInnings() => (crossed, goesBack) = (0, false);
+    public void InningsComplete() { }
+    public void StartBatting() { }
+    public void SetBatsmanNotReady() { }
+    public void PlayStrikerIdleAnim() { }
+    public void SetBallComplete(int ballNumber, MatchManager.BallType ballType, int runs) { }
+    public void Reset() { }
+    public void RestoreBatsmen() { }
+    public void BowlerSideChanged(BowlingSideController.BowlingSide side) { }
+
+    public void BowlerDecidedBallPitchAndDirection(
+        IBall ball, Vector3 pitch, Vector3 target, BallLengthIndicator.BallLength ballLength, Bowling.BowlingType bowlingType, bool freeHit)
+    { }
+
+    public void BallDelivered(IBall ball, bool noball) { }
+    public void BallFaced() { }
+    public void BallCaughtByFielder(IFielder fielder, IBall ball) { }
+    public void BallReachedGaurd() { }
+    public void BallThrownToStump() { }
+    public void OverThrow() { }
+    public void StumpHit() { }
+    public void EnableRun(bool enable) { }
+
+    protected override void OnCreate()
+    {
+        match = Host.Scenes.Find<MatchManager>()!;
+        score = Host.Scenes.Find<ScoreController>()!;
+    }
+
+    void Cross()
+    {
+        (ends[0], ends[1]) = (ends[1], ends[0]);
+        crossed++;
+    }
+
+    void TellEnds()
+    {
+        match.SetStriker(ends[0].Id);
+        match.SetNonStriker(ends[1].Id);
+    }
+
+    sealed class Man : IBatsman
+    {
+        public XMLGamePlayers.Player Profile { get; set; }
+        public int Id => Profile.id;
+        public bool IsLeftHand => false;
+        public XMLGamePlayers.Player GetProfile() => Profile;
+        public bool IsWearingCap() => false;
+        public bool IsWearingHat() => false;
+        public bool IsWearingHelmet() => false;
+        public void WearCap() { }
+        public void WearHat() { }
+        public void WearHelmet() { }
+        public void DrinkWater() { }
+        public int GetCurrentBatId() => 1;
+        public void SetBat(int id) { }
+        public void SetBatTexture(int id) { }
+    }
+}

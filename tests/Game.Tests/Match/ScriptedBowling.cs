@@ -1,0 +1,79 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Selection;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Tests.Match;
+
+/// <summary>A bowling side without bodies: it names its bowlers, and lets the script bowl.</summary>
+public sealed class ScriptedBowling : Component, IBowlingController
+{
+    static readonly Dictionary<MatchManager.MatchOvers, int> quotas = new()
+    {
+        [MatchManager.MatchOvers.Overs_50] = 10,
+        [MatchManager.MatchOvers.Overs_20] = 4,
+        [MatchManager.MatchOvers.Overs_15] = 3,
+        [MatchManager.MatchOvers.Overs_10] = 2,
+    };
+
+    MatchManager match = null!;
+    ScoreController score = null!;
+    MatchManager.Team playerTeam;
+
+    public XMLGamePlayers.Team BowlingTeam { get; private set; }
+    public int MaxBowlerOvers { get; private set; }
+
+    /// <summary>Everybody is ready: bowl.</summary>
+    public Action? Bowl { get; set; }
+
+    /// <summary>The ball is over, and its score entered.</summary>
+    public Action? BallEnded { get; set; }
+
+    public int SetMatchOvers(MatchManager.MatchOvers oversType) => MaxBowlerOvers = quotas.GetValueOrDefault(oversType, 1);
+
+    public void ChooseTeam(MatchManager.Team team) => playerTeam = team;
+
+    public void FetchPlayers(XMLGamePlayers players) =>
+        BowlingTeam = playerTeam == MatchManager.Team.Bowling ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
+
+    public void SelectBowler()
+    {
+        var screen = Host.Scenes.Find<BowlerSelector>()!;
+        screen.Reset();
+        screen.InitializeBowlerSelectionScreen(
+            score.GetTeam(BowlingTeam.id), score.BowlerId, MaxBowlerOvers, enableSelection: true, bowler => Select(bowler, hotUpdate: false), displayOnly: false);
+        screen.Show(true);
+    }
+
+    public void UpdateBowlersInfo()
+    {
+        var bowler = BowlingTeam.players.Find(player => score.GetBowlerInfo(player.id).isBowling);
+        if (bowler.id > 0) Select(bowler, hotUpdate: true);
+    }
+
+    public void OverComplete() => SelectBowler();
+    public void StartBowling() => Bowl?.Invoke();
+    public void Reset() => BallEnded?.Invoke();
+    public Bowling.BowlingType GetBowlingType() => Bowling.BowlingType.RightArmFast;
+    public IPlayer GetBowler() => new IBatsman.Silent();
+
+    public void SetControlType(MatchManager.ControlType controlType) { }
+    public void Enable(bool enable) { }
+    public void Ready() { }
+    public void SetBowlerInitPos() { }
+    public void SetBowlingDiffType() { }
+    public void BallFaced() { }
+    public void Bowled() { }
+    public void SetBallComplete(int ballNumber, MatchManager.BallType ballType, int runs) { }
+
+    protected override void OnCreate()
+    {
+        match = Host.Scenes.Find<MatchManager>()!;
+        score = Host.Scenes.Find<ScoreController>()!;
+    }
+
+    void Select(XMLGamePlayers.Player bowler, bool hotUpdate) =>
+        match.BowlerSelected(bowler, GetBowlingType(), MatchManager.ControlType.Auto, hotUpdate);
+}
