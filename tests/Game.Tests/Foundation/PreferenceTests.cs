@@ -79,6 +79,7 @@ public sealed class PreferenceTests
     [Theory]
     [InlineData("")]
     [InlineData("04/03/2026 23:45")]
+    [InlineData("2999-01-01T00:00:00.0000000")]
     public void Energy_is_full_when_the_last_spending_is_unknown(string stored)
     {
         host.Preferences.Set(GameData.PREFS_LAST_SAVED_ENERGY_TIME, stored);
