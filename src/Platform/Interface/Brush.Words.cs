@@ -73,36 +73,5 @@ public static partial class Brush
     }
 
     /// <summary>Breaks text between words, and at its own line breaks, into lines of about the same length.</summary>
-    public static List<string> Wrap(string text, TypeStyle style, float width)
-    {
-        var lines = Break(text, style, width);
-        for (float narrow = width * 0.95f; lines.Count > 1 && narrow > width / 2; narrow -= width * 0.05f)
-        {
-            var evener = Break(text, style, narrow);
-            if (evener.Count > lines.Count) break;
-            lines = evener;
-        }
-        return lines;
-    }
-
-    static List<string> Break(string text, TypeStyle style, float width)
-    {
-        var lines = new List<string>();
-        foreach (string part in text.Split('\n'))
-        {
-            string line = "";
-            foreach (string word in part.Split(' '))
-            {
-                string longer = line.Length == 0 ? word : $"{line} {word}";
-                if (line.Length > 0 && style.Measure(longer) > width)
-                {
-                    lines.Add(line);
-                    line = word;
-                }
-                else line = longer;
-            }
-            lines.Add(line);
-        }
-        return lines;
-    }
+    public static IReadOnlyList<string> Wrap(string text, TypeStyle style, float width) => Typesetter.Of(style).Wrap(text, width);
 }

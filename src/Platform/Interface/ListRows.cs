@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface;
 
-/// <summary>One row of a list in this frame: where to show it, and what the player does with it.</summary>
-public readonly record struct ListRow(int Index, SKRect Box, ControlState State, bool WasClicked);
+/// <summary>One row of a list in this frame: where to show it, how visible it is, and what the player does with it.</summary>
+public readonly record struct ListRow(int Index, SKRect Box, ControlState State, bool WasClicked, float Seen = 1);
 
 /// <summary>Hands out the rows of a list that are seen, and one more at either end for the focus to move to.</summary>
 public struct ListRows : IDisposable
@@ -11,12 +11,16 @@ public struct ListRows : IDisposable
     /// <summary>Room around the list in which a focus frame may show.</summary>
     const float Frame = 12;
 
+    const float Arrival = 80;
+
     readonly ScrollList list;
     readonly Ui ui;
     readonly string name;
     readonly SKRect box;
     readonly ControlState carousel;
     readonly bool carouselClicked;
+    readonly int first;
+    readonly float age;
     int next;
 
     internal ListRows(ScrollList list, Ui ui, string name, SKRect box)
@@ -26,6 +30,8 @@ public struct ListRows : IDisposable
         else ui.Surface(name, box.Left, box.Top, box.Width, box.Height);
         next = list.TurnAt(0) - 1;
         if (!list.Loops) next = Math.Max(next, 0);
+        first = next;
+        age = ui.Since(name);
     }
 
     public ListRow Current { get; private set; }
@@ -62,13 +68,15 @@ public struct ListRows : IDisposable
         ui.BeginClip(box.Left - along, box.Top - across, box.Width + 2 * along, box.Height + 2 * across);
     }
 
-    /// <summary>Each row of a plain list is a control, named after the list and its index.</summary>
+    /// <summary>Each row of a plain list is a control, named after the list and its index. Rows arrive one after the other.</summary>
     readonly ListRow Row(int index, SKRect place)
     {
+        var (away, seen) = Ease.Enter(age, index - first, Arrival);
+        if (!list.IsSideways) place.Offset(-away, 0);
         ControlName row = (name, index);
         var state = ui.Control(row, place.Left, place.Top, place.Width, place.Height, out bool clicked);
         if (ui.Focus == row && ui.LastUsed != Device.Pointer) list.Follow(row, index);
-        return new(index, place, state, clicked);
+        return new(index, place, state, clicked, seen);
     }
 
     /// <summary>A carousel is one control. A tap beside the chosen row brings the row that was tapped to the middle.</summary>

@@ -4,7 +4,7 @@ namespace Zorvanta.Platform.Interface;
 
 /// <summary>
 /// The one list behind every list, table and carousel. Keep one as long as its screen lives, and each frame show the rows it hands out:
-/// <code>foreach (var row in squad.Rows(ui, 64, 212, 972, 660)) ui.Show(new PlayerRow(players[row.Index], row.State), row.Box);</code>
+/// <code>foreach (var row in squad.Rows(ui, 64, 212, 972, 660)) ui.Show(new PlayerRow(players[row.Index], row.State), row);</code>
 /// It follows the wheel, a drag with a throw, the arrow keys and the pad. A list that snaps is a carousel: it comes to rest with
 /// one row in its middle, the chosen one.
 /// </summary>

@@ -11,6 +11,7 @@ sealed class Typesetter(TypeStyle style)
     static readonly ConcurrentDictionary<TypeStyle, Typesetter> all = [];
 
     readonly ConcurrentDictionary<string, float[]> lines = [];
+    readonly ConcurrentDictionary<(string, float), string[]> paragraphs = [];
 
     public SKFont Font { get; } = new(Face.Cut(style.Weight, style.Width), style.Size)
     {
@@ -27,6 +28,47 @@ sealed class Typesetter(TypeStyle style)
         if (lines.TryGetValue(text, out float[]? known)) return known;
         if (lines.Count > Remembered) lines.Clear();
         return lines[text] = Set(text);
+    }
+
+    public string[] Wrap(string text, float width)
+    {
+        if (paragraphs.TryGetValue((text, width), out string[]? known)) return known;
+        if (paragraphs.Count > Remembered) paragraphs.Clear();
+        return paragraphs[(text, width)] = Even(text, width);
+    }
+
+    /// <summary>As narrow as possible without one more line: no word is left alone at the end.</summary>
+    string[] Even(string text, float width)
+    {
+        var lines = Break(text, width);
+        for (float narrow = width * 0.95f; lines.Count > 1 && narrow > width / 2; narrow -= width * 0.05f)
+        {
+            var evener = Break(text, narrow);
+            if (evener.Count > lines.Count) break;
+            lines = evener;
+        }
+        return [.. lines];
+    }
+
+    List<string> Break(string text, float width)
+    {
+        var lines = new List<string>();
+        foreach (string part in text.Split('\n'))
+        {
+            string line = "";
+            foreach (string word in part.Split(' '))
+            {
+                string longer = line.Length == 0 ? word : $"{line} {word}";
+                if (line.Length > 0 && Set(longer)[^1] > width)
+                {
+                    lines.Add(line);
+                    line = word;
+                }
+                else line = longer;
+            }
+            lines.Add(line);
+        }
+        return lines;
     }
 
     float[] Set(string text)

@@ -16,7 +16,7 @@ namespace Zorvanta.Platform.Interface;
 ///     overs += ui.Stepper("OVERS", Overs[overs], 64, 200, 376, canLess: overs > 0, canMore: overs &lt; 4);
 ///     replays = ui.Switch("Replays", replays, 64, 320, 880);
 ///     foreach (var row in players.Rows(ui, 1000, 200, 856, 700))
-///         ui.Show(new PlayerRow(squad[row.Index], row.State), row.Box);
+///         ui.Show(new PlayerRow(squad[row.Index], row.State), row);
 ///     if (ui.BackButton()) GoHome();
 ///     if (ui.Button("PLAY", 1496, Space.Foot, 360, Weight.Primary)) Start();
 /// }
@@ -81,6 +81,9 @@ public sealed partial class Ui(IPainter? painter = null)
 
     public void Show<TLook>(in TLook look, SKRect box, float seen = 1) where TLook : ILook =>
         Show(look, box.Left, box.Top, box.Width, box.Height, seen);
+
+    /// <summary>Shows a look as a row of a list.</summary>
+    public void Show<TLook>(in TLook look, in ListRow row) where TLook : ILook => Show(look, row.Box, row.Seen);
 
     /// <summary>Fills the window to its edges, whatever its shape.</summary>
     public void Fill<TLook>(in TLook look, float seen = 1) where TLook : ILook => Show(look, Window, seen);

@@ -22,11 +22,11 @@ sealed class ListPage
         foreach (var row in players.Rows(ui, Space.Margin, 168, 860, 420))
         {
             if (row.WasClicked) picked = row.Index;
-            ui.Show(new TableRow($"Player {row.Index + 1}|||SR {90 + row.Index}|{row.Index * 7 % 100}", columns, row.Index == picked ? RowKind.Marked : RowKind.Plain, Tone.Ball, row.State), row.Box);
+            ui.Show(new TableRow($"Player {row.Index + 1}|||SR {90 + row.Index}|{row.Index * 7 % 100}", columns, row.Index == picked ? RowKind.Marked : RowKind.Plain, Tone.Ball, row.State), row);
         }
         ui.Table("points", columns, points, 976, 168, 880, 60, Tone.Ball, marked: 1);
         foreach (var row in teams.Rows(ui, ui.Window.Left, 640, ui.Window.Width, 240))
-            ui.Show(new FlagCard(nations[row.Index], row.Index == teams.Chosen, row.State), row.Box);
+            ui.Show(new FlagCard(nations[row.Index], row.Index == teams.Chosen, row.State), row);
     }
 
     readonly record struct FlagCard(string Id, bool IsChosen, ControlState State) : ILook

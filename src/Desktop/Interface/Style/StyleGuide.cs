@@ -8,6 +8,7 @@ sealed class StyleGuide
     public static readonly IReadOnlyDictionary<string, Action<Ui>> Pages = new Dictionary<string, Action<Ui>>
     {
         ["widgets"] = new WidgetPage().Show,
+        ["screen"] = new ScreenPage().Show,
         ["type"] = TypePage.Show,
         ["lists"] = new ListPage().Show,
         ["message"] = new MessagePage().Show,
