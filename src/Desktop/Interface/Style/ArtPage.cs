@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Desktop.Interface.Style;
@@ -33,7 +34,8 @@ static class ArtPage
         static (c, size) => c.EnergyBolt(0, 0, size * 0.9f),
     ];
 
-    static readonly string[] trophies = [.. Trophies.Names];
+    static readonly string[] trophies = [GameData.CUP_PLC, GameData.CUP_PPL, GameData.CUP_BSL, GameData.CUP_APL, GameData.CUP_COF, GameData.CUP_WC, GameData.CUP_WCT20,
+        GameData.CUP_ASIA, GameData.CUP_CHAMPIONS_LEAGUE, GameData.CUP_STREET, GameData.CUP_SCHOOL, GameData.CUP_CLUB, GameData.CUP_U19WC, GameData.CUP_NATIONAL, GameData.CUP_KNOCKOUT];
 
     public static void Show(Ui ui)
     {

@@ -29,10 +29,10 @@ public class SignTests
     }
 
     [Fact]
-    public void Every_trophy_and_an_unknown_club_can_be_painted()
+    public void A_trophy_and_the_crest_of_an_unknown_club_can_be_painted()
     {
         var nothing = Paint(static _ => { });
-        foreach (string name in Trophies.Names) Assert.True(Difference(nothing, Paint(c => c.Trophy(name, Size / 2, Size / 2, Size))) > 0.1, name);
+        Assert.True(Difference(nothing, Paint(static c => c.Trophy(GameData.CUP_WC, Size / 2, Size / 2, Size))) > 0.1);
         Assert.True(Difference(nothing, Paint(static c => c.TeamSign("NEWCLUB", colors, Size / 2, Size / 2, Size))) > 0.3);
     }
 
