@@ -6,4 +6,7 @@ namespace Zorvanta.Game.BallPlay;
 public interface IPlayer
 {
     XMLGamePlayers.Player GetProfile();
+
+    /// <summary>Takes his record with new figures, such as a skill that a ball has changed. Whoever keeps no record forgets them.</summary>
+    void UpdateProfile(XMLGamePlayers.Player profile) { }
 }

@@ -9,6 +9,10 @@ public interface IStumpController
     /// <summary>A wicket was broken on this ball.</summary>
     bool IsStumpHit { get; }
 
+    // Where throws at the wickets are aimed.
+    Vector3 UpperStumpBallHitTargetPosition { get; }
+    Vector3 LowerStumpBallHitTargetPosition { get; }
+
     void Ready();
 
     /// <summary>Turns the detector to the striker's side: 1 for a right-handed striker, 0 for a left-handed one.</summary>
@@ -29,6 +33,8 @@ public interface IStumpController
     sealed class Silent : IStumpController
     {
         public bool IsStumpHit => false;
+        public Vector3 UpperStumpBallHitTargetPosition => new(0, 5.5f, 100.75f);
+        public Vector3 LowerStumpBallHitTargetPosition => new(0, 5.5f, -100.75f);
         public void Ready() { }
         public void BatsmanSide(int side) { }
         public void BallDelivered(IBall ball) { }

@@ -1,0 +1,29 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>Puts the batting side into a scene that has a <see cref="Ball"/>.</summary>
+public static class BattingSide
+{
+    /// <summary>Adds two batsmen and all that they are played with.</summary>
+    /// <param name="addComputer">Adds the computer's part to each batsman's object; without it he is only played by hand.</param>
+    public static BattingController AddTo(SceneDirector scene, Action<SceneObject>? addComputer = null)
+    {
+        var side = scene.Add("batting side");
+        var controller = side.Add<BattingController>();
+        side.Add<StrikeController>();
+        side.Add<JoystickController>();
+        side.Add<KeyBoardController>();
+        side.Add<LoftToggle>();
+        side.Add<RunUI>();
+        for (int number = 1; number <= 2; number++)
+        {
+            var batsman = side.AddChild($"batsman {number}");
+            batsman.Add<Actor>();
+            batsman.Add<Batsman>(man => man.IsNonStriker = batsman.Name.EndsWith('2'));
+            addComputer?.Invoke(batsman);
+        }
+        return controller;
+    }
+}

@@ -1,0 +1,41 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>The button that sends the next shots over the fielders' heads.</summary>
+public sealed class LoftToggle : Component
+{
+    const float Top = 640, Width = 196, Height = 148;
+
+    static readonly Icon loft = new("Loft", "M2 21 C2 12 7 7.4 13.4 7.2 V2.2 L22.6 9.6 L13.4 17 V12 C9.4 12 6.6 14.4 6.2 21 Z");
+
+    public bool IsShown { get; set; }
+
+    public bool IsOn { get; set; }
+
+    protected override void OnShow(Ui ui)
+    {
+        if (!IsShown) return;
+        var state = ui.Control("loft", Space.Margin, Top, Width, Height, out bool clicked);
+        if (clicked) IsOn = !IsOn;
+        ui.Show(new Face(IsOn, state), Space.Margin, Top, Width, Height);
+    }
+
+    readonly record struct Face(bool IsOn, ControlState State) : ILook
+    {
+        public static float Bleed => 16;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            const float bar = 10;
+            if (State == ControlState.Down) canvas.Translate(0, 3);
+            canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.9f));
+            loft.Paint(canvas, width / 2 + 8, height * 0.36f, 62, IsOn ? Tone.Coin : Tone.Muted);
+            canvas.Write("LOFT", width / 2 - 8, height * 0.76f, Platform.Interface.Face.Action, IsOn ? Tone.Chalk : Tone.Muted, Align.Center);
+            canvas.Slab(0, height - bar, width - (height - bar) * Space.Lean, bar, IsOn ? Tone.Coin : Tone.Line);
+            if (State == ControlState.Focused) canvas.FocusFrame(width, height);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.BallPlay;
+
+// The ring at the feet of the player's own batsman, and of his partner.
+public sealed partial class Batsman
+{
+    // Ring sizes grow in steps, so that each is painted once.
+    const float Across = 16, SizeStep = 16, Flat = 0.34f;
+
+    BatsmanMarkerType marker = BatsmanMarkerType.NONE;
+
+    public void SetBatsmanMarker(BatsmanMarkerType type) => marker = type;
+
+    protected override void OnShow(Ui ui)
+    {
+        if (marker == BatsmanMarkerType.NONE || batting.IsReplayPlaying) return;
+        float aspect = ui.Window.Width / ui.Window.Height;
+        var camera = Host.View.Camera;
+        var middle = camera.Project(Object.Position, aspect);
+        if (middle.Z <= 0) return;
+        float width = MathF.Abs(camera.Project(Object.Position + camera.Right * Across, aspect).X - middle.X) * ui.Window.Width;
+        width = MathF.Ceiling(width / SizeStep) * SizeStep;
+        float x = ui.Window.Left + middle.X * ui.Window.Width, y = ui.Window.Top + middle.Y * ui.Window.Height;
+        ui.Show(new Ring(marker == BatsmanMarkerType.GREEN ? Tone.Good : Tone.Danger), x - width / 2, y - width * Flat / 2, width, width * Flat, 0.8f);
+    }
+
+    readonly record struct Ring(SKColor Colour) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            using var line = Brush.Stroke(Colour, 4);
+            canvas.DrawOval(width / 2, height / 2, width / 2 - 4, height / 2 - 4, line);
+        }
+    }
+}

@@ -1,0 +1,110 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>One of the two batsmen: waits in his stance, meets the ball, runs, and wears his team's kit.</summary>
+public sealed partial class Batsman : Component, IBatsman
+{
+    BattingController batting = null!;
+    BatsmanManners manners = null!;
+    MotionLibrary motions = null!;
+    Actor actor = null!;
+    Ball ball = null!;
+
+    /// <summary>The computer inside him.</summary>
+    public IAIBatsman AI { get; private set; } = null!;
+
+    public State CurrentState { get; private set; }
+
+    /// <summary>Where the ball may strike him: off once it has passed.</summary>
+    IBodyHitDetector[] bodyHitDetectors = [];
+
+    protected override void OnCreate()
+    {
+        batting = Host.Scenes.Find<BattingController>()!;
+        ball = Host.Scenes.Find<Ball>()!;
+        actor = Object.Get<Actor>()!;
+        AI = Object.Get<IAIBatsman>() ?? new IAIBatsman.Silent();
+        bodyHitDetectors = [.. Object.Components.Concat(Object.Children.SelectMany(static child => child.Components)).OfType<IBodyHitDetector>()];
+        motions = Motions.Of(Host);
+        manners = new BatsmanManners(Host);
+        matchDifficulty = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, 1);
+        Host.Preferences.Set(GameData.PREFS_BATKIT_ID, 0);
+        actor.Motion.Happened += MotionHappened;
+        ListShots();
+    }
+
+    protected override void OnFrame()
+    {
+        if (CurrentState == State.Run) RunStep();
+        if (IsStriker && isBallDelivered) LeaveBall();
+        else if (IsStriker) ShuffleStep();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (Selected?.animation != actor.Motion.Current) fit.End();
+        Object.Position += Vector3.Transform(fit.Walk(actor.Motion.Time), Object.Rotation);
+    }
+
+    // What he hears.
+
+    public void BowlerDecidedBallPitchAndDirection(Vector3 pitch, Vector3 target, BallLengthIndicator.BallLength ballLength, bool freeHit) =>
+        AI.BowlerDecidedBallPitchAndDirection(ball, pitch, target, ballLength, freeHit);
+
+    public void BallDelivered(bool noball)
+    {
+        isBallDelivered = true;
+        Move(SwipeController.Touch.End);
+        AI.BallDelivered(noball);
+    }
+
+    /// <summary>The ball is past him or gone from his bat.</summary>
+    public void BallFaced()
+    {
+        EnableHitDetectors(false);
+        if (IsNonStriker || ballPlayed || ballLeft || bodyHit) return;
+        Leave(0);
+    }
+
+    /// <summary>The ball has struck him.</summary>
+    public void BodyHit(BodyHitDetector.BodyPart bodyPart, Vector3 hitPosition)
+    {
+        bodyHit = true;
+        EndShot();
+        if (bodyPart != BodyHitDetector.BodyPart.Leg) Play(bodyPart == BodyHitDetector.BodyPart.Head ? "hurt_head" : "hurt_body", 0.1f);
+        EnableHitDetectors(false);
+        AI.BatsmanHurt();
+        batting.BatsmanHitByBall(this, ball, bodyPart, hitPosition);
+    }
+
+    /// <summary>He is out. Who is running first comes to a stop.</summary>
+    public void Wicket()
+    {
+        AI.Wicket();
+        if (CurrentState == State.Run) wicket = true;
+        else CurrentState = State.Out;
+    }
+
+    public void EnableHitDetectors(bool enable)
+    {
+        foreach (var detector in bodyHitDetectors) detector.Enable(enable);
+    }
+
+    // How he moves.
+
+    /// <summary>Starts one of the motions for something. Where the game has none, he goes on as he is.</summary>
+    void Play(string what, float fade = 0) => PlayMotion(manners.Motion(what), fade);
+
+    void PlayMotion(string motion, float fade)
+    {
+        EndShot();
+        if (motions.Has(motion)) actor.Motion.Play(motion, fade);
+        else Host.Log.Warn($"A batsman can't move: there is no motion \"{motion}\".");
+    }
+}

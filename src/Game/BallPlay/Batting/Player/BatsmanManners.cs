@@ -1,0 +1,37 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>How batsmen move, as their page has it: speeds, distances, and the names of their motions.</summary>
+sealed class BatsmanManners
+{
+    readonly Dictionary<string, string[]> lines = [];
+
+    public BatsmanManners(Host host)
+    {
+        foreach (string[] words in Page.Lines(host, "batsman")) lines.Add(words[0], words[1..]);
+        WalkSpeed = Number("walk_speed");
+        RunOverSpeed = Number("run_over_speed");
+        RunOverDistance = Number("run_over_distance");
+        DiveDistance = Number("dive_distance");
+        DiveRecoverTime = Number("dive_recover_time");
+        TurnTime = Number("turn_time");
+        TurnBackTime = Number("turn_back_time");
+        ShuffleTime = Number("shuffle_time");
+    }
+
+    public float WalkSpeed { get; }
+    public float RunOverSpeed { get; }
+    public float RunOverDistance { get; }
+    public float DiveDistance { get; }
+    public float DiveRecoverTime { get; }
+    public float TurnTime { get; }
+    public float TurnBackTime { get; }
+    public float ShuffleTime { get; }
+
+    /// <summary>One of the motions for something.</summary>
+    public string Motion(string what) => lines[what] is [var only] ? only : lines[what][Utility.Random(0, lines[what].Length)];
+
+    float Number(string what) => Page.Number(lines[what][0]);
+}

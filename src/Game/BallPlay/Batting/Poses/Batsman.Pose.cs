@@ -1,0 +1,42 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.BallPlay;
+
+// Where his body and his bat really are.
+public sealed partial class Batsman
+{
+    // On the resting bat, as its maker has it.
+    static readonly Vector3 batMiddle = new(0, -6.9f, 0.45f), batToe = new(0, -8.5f, 0);
+
+    readonly ShotFit fit = new();
+    (string Motion, float Time) fitted;
+
+    /// <summary>The middle of the blade.</summary>
+    public Vector3 BatHitPoint => OnBat(batMiddle);
+
+    /// <summary>The end of the bat that is slid over the crease.</summary>
+    public Vector3 BatTip => OnBat(batToe);
+
+    /// <summary>How he stands now, with the shot fitted to the ball.</summary>
+    Pose Pose
+    {
+        get
+        {
+            var pose = actor.Motion.Pose;
+            // The motion works a pose out only once for every moment, and so it is fitted only once.
+            var moment = (actor.Motion.Current, actor.Motion.Time);
+            if (fitted != moment) fit.Apply(pose, moment.Time, leftFirst: !IsLeftHand);
+            fitted = moment;
+            return pose;
+        }
+    }
+
+    /// <summary>Where one of his joints is: a foot, a knee.</summary>
+    public Vector3 Joint(Bone bone) => InWorld(Pose.Joint(bone).Place);
+
+    Vector3 OnBat(Vector3 rest) => InWorld(Vector3.Transform(rest, Pose.Carry(Bone.Prop)));
+
+    Vector3 InWorld(Vector3 place) => Object.Position + Vector3.Transform(place, Object.Rotation);
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>Moves the end of an arm or a leg in a finished pose, as far as the limb reaches: the hinge opens or closes, and hand or foot keep their turn.</summary>
+static class LimbShift
+{
+    const float Stretch = 0.998f;
+
+    /// <param name="upper">The bone at the limb's root; the two that follow it are the lower bone and the end.</param>
+    public static void Move(Pose pose, Bone upper, Vector3 shift)
+    {
+        if (shift.LengthSquared() < 1e-6f) return;
+        var (upperTurn, root) = pose.Joint(upper);
+        var (lowerTurn, hinge) = pose.Joint(upper + 1);
+        var (endTurn, end) = pose.Joint(upper + 2);
+        Vector3 first = hinge - root, second = end - hinge, way = end + shift - root;
+        float a = first.Length(), b = second.Length(), distance = Math.Clamp(way.Length(), MathF.Abs(a - b) + 0.01f, (a + b) * Stretch);
+
+        // Opens the hinge around the axis that it has, until the end is as far away as the goal.
+        var axis = Vector3.Cross(first, second);
+        axis = Vector3.Normalize(axis.LengthSquared() > 1e-4f ? axis : Vector3.Cross(first, Vector3.Transform(Vector3.UnitZ, upperTurn)));
+        float bend = MathF.Acos(Math.Clamp((distance * distance - a * a - b * b) / (2 * a * b), -1, 1));
+        float bent = MathF.Acos(Math.Clamp(Vector3.Dot(first, second) / (a * b), -1, 1));
+        var open = Quaternion.CreateFromAxisAngle(axis, bend - bent);
+
+        // Swings the whole limb so that it points there.
+        var swing = Between(first + Vector3.Transform(second, open), way);
+        upperTurn = swing * upperTurn;
+        lowerTurn = swing * open * lowerTurn;
+        pose[upper] = Quaternion.Normalize(Quaternion.Inverse(pose.Joint(Skeleton.Parent(upper)!.Value).Turn) * upperTurn);
+        pose[upper + 1] = Quaternion.Normalize(Quaternion.Inverse(upperTurn) * lowerTurn);
+        pose[upper + 2] = Quaternion.Normalize(Quaternion.Inverse(lowerTurn) * endTurn);
+    }
+
+    static Quaternion Between(Vector3 from, Vector3 to)
+    {
+        (from, to) = (Vector3.Normalize(from), Vector3.Normalize(to));
+        return Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to), 1 + Vector3.Dot(from, to)));
+    }
+}

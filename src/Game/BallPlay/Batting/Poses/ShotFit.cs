@@ -1,0 +1,73 @@
+using System.Numerics;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>
+/// Fits a shot to the ball: every motion is made for one place, and the ball comes to another. The batsman steps to the line, bends or
+/// rises a little, and his arms bring the bat the rest of the way.
+/// </summary>
+sealed class ShotFit
+{
+    // What the arms do without a step, to the side and along the pitch.
+    const float ArmsAside = 1.2f, ArmsAlong = 2;
+
+    // Seconds after the contact in which the arms come back to their motion.
+    const float Release = 0.4f;
+
+    const float FootLift = 0.9f, DeepestBend = 2.2f;
+
+    Vector3 step, arms;
+    float contact, bend, carried;
+
+    /// <summary>Fits the motion that begins now.</summary>
+    /// <param name="shift">From the motion's own place of contact to where the ball will be, as the body sees it.</param>
+    /// <param name="contactTime">When the motion meets the ball.</param>
+    public void Begin(Vector3 shift, float contactTime)
+    {
+        step = new(Beyond(shift.X, ArmsAside), 0, Beyond(shift.Z, ArmsAlong));
+        bend = Math.Clamp(shift.Y + 0.5f, -DeepestBend, 0);
+        arms = shift - step - new Vector3(0, bend, 0);
+        (contact, carried) = (contactTime, 0);
+    }
+
+    public void End() => contact = 0;
+
+    /// <summary>How far the body has come since the last time, as it sees the ground itself.</summary>
+    public Vector3 Walk(float time)
+    {
+        if (contact == 0) return default;
+        float now = Part(0.05f, 0.85f, time), more = now - carried;
+        carried = now;
+        return step * more;
+    }
+
+    /// <summary>Bends a pose of the motion. Feet that have not come along yet stay where they are on the ground.</summary>
+    /// <param name="leftFirst">The left foot is the front foot, as a right-hander's is.</param>
+    public void Apply(Pose pose, float time, bool leftFirst)
+    {
+        if (contact == 0 || time > contact + Release) return;
+        float body = Part(0.05f, 0.85f, time), hold = time < contact ? Part(0.3f, 1, time) : 1 - Smooth((time - contact) / Release);
+        var sink = new Vector3(0, bend * hold, 0);
+        pose.Root += sink;
+        LimbShift.Move(pose, leftFirst ? Bone.LeftThigh : Bone.RightThigh, Foot(Part(0.1f, 0.45f, time), body) - sink);
+        LimbShift.Move(pose, leftFirst ? Bone.RightThigh : Bone.LeftThigh, Foot(Part(0.4f, 0.8f, time), body) - sink);
+        pose.PropPlace += arms * hold + sink;
+        LimbShift.Move(pose, Bone.LeftUpperArm, arms * hold);
+        LimbShift.Move(pose, Bone.RightUpperArm, arms * hold);
+    }
+
+    Vector3 Foot(float part, float body) =>
+        step * (part - body) + new Vector3(0, FootLift * MathF.Min(1, step.Length() / 2) * MathF.Sin(part * MathF.PI), 0);
+
+    // From 0 to 1 between two parts of the way to the contact.
+    float Part(float from, float to, float time) => Smooth((time / contact - from) / (to - from));
+
+    static float Smooth(float part)
+    {
+        part = Math.Clamp(part, 0, 1);
+        return part * part * (3 - 2 * part);
+    }
+
+    static float Beyond(float way, float reach) => way > reach ? way - reach : way < -reach ? way + reach : 0;
+}
