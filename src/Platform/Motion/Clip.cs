@@ -12,7 +12,7 @@ public sealed class Clip
     internal Clip(Score score, Frame[] frames, ClipEvent[] events)
     {
         (Name, Length, Loop, Next, NextFade) = (score.Name, score.Length, score.Loop, score.Next, score.NextFade);
-        MovesBody = score.Keys(Channel.Body).Count > 0;
+        MovesBody = score.Keys(Channel.Body).Count > 0 && !score.Paced;
         this.frames = frames;
         Events = events;
     }

@@ -62,7 +62,7 @@ sealed class ClipBaker
     {
         foreach (var (channel, track) in tracks) track.At(time, goals[channel]);
         roll?.At(time).CopyTo(goals[Channel.Face]);
-        if (score.Travel != 0) goals[Channel.Body][1] = score.Travel * time / score.Length;
+        if (score.Travel != default) (score.Travel * time / score.Length).CopyTo(goals[Channel.Body]);
     }
 
     Vector3 Blade(float time)
@@ -87,6 +87,6 @@ sealed class ClipBaker
     {
         var round = score.Keys(spec.Channel).Where(key => key.Time < score.Length - 1e-3f).ToList();
         return [.. Enumerable.Range(-1, 3).SelectMany(lap => round.Select(key =>
-            new Key(key.Time + lap * score.Length, spec.Moved(key.Values, new GroundPlace(0, lap * score.Travel, 0)))))];
+            new Key(key.Time + lap * score.Length, spec.Moved(key.Values, score.After(lap)))))];
     }
 }

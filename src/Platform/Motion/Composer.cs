@@ -40,7 +40,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         line.Word("the clip's name");
         float? length = line.AtNumber ? line.Number("the length") : null, until = null;
         var (speed, start, travel, fade) = (1f, 0f, 0f, 0.15f);
-        var (loop, mirrored) = (false, false);
+        var (loop, mirrored, paced) = (false, false, false);
         symmetric = false;
         GroundPlace place = default;
         Score? source = null;
@@ -57,6 +57,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
                 case "mirrored": mirrored = true; break;
                 case "at": place = Place(line); break;
                 case "loop": loop = true; break;
+                case "paced": paced = true; break;
                 case "symmetric": symmetric = true; break;
                 case "travel": travel = line.Number("the way that the loop travels"); break;
                 case "then":
@@ -72,7 +73,8 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         var score = new Score(name, length.Value)
         {
             Loop = loop || whole && source!.Loop,
-            Travel = travel != 0 ? travel : whole ? source!.Travel : 0,
+            Paced = paced || whole && source!.Paced,
+            Travel = travel != 0 ? new Vector2(0, travel) : whole ? Turned(source!.Travel, place, mirrored) : default,
             Next = then ?? (whole ? source!.Next : null),
             NextFade = then is null && whole ? source!.NextFade : fade,
         };
@@ -140,7 +142,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         {
             score.Paste(source, from, to, time, speed, place, mirrored);
             time += (to - from) / speed;
-            place = place.Carry(new GroundPlace(0, source.Travel, 0));
+            place = place.Carry(source.After(1));
         }
     }
 
@@ -158,6 +160,12 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
     {
         var name = line.Word("the clip to copy");
         return texts.TryGetValue(name, out var text) ? Find(text) : throw line.Problem($"there is no clip \"{name}\" to copy");
+    }
+
+    static Vector2 Turned(Vector2 travel, GroundPlace place, bool mirrored)
+    {
+        var (x, z) = (place with { X = 0, Z = 0 }).Carry(mirrored ? -travel.X : travel.X, travel.Y);
+        return new Vector2(x, z);
     }
 
     static float Positive(ScriptLine line, string what)

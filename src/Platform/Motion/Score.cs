@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>The values of one channel at one moment of a motion.</summary>
@@ -18,8 +20,14 @@ sealed class Score(string name, float length)
     public float Length => length;
     public bool Loop { get; init; }
 
-    /// <summary>How far a loop carries the body forward each time round.</summary>
-    public float Travel { get; init; }
+    /// <summary>Whether the body's way is only told for its feet's sake, and the game moves the body.</summary>
+    public bool Paced { get; init; }
+
+    /// <summary>How far a loop carries the body each time round.</summary>
+    public Vector2 Travel { get; init; }
+
+    /// <summary>Where the body has got to after so many rounds.</summary>
+    public GroundPlace After(float rounds) => new(Travel.X * rounds, Travel.Y * rounds, 0);
 
     /// <summary>The motion that follows by itself, if any.</summary>
     public string? Next { get; init; }
@@ -89,13 +97,13 @@ sealed class Score(string name, float length)
             foreach (var key in list.ToArray())
             {
                 var time = key.Time + half;
-                var ahead = Travel / 2;
+                var rounds = 0.5f;
                 if (limb && time >= length - SameMoment)
                 {
                     time -= length;
-                    ahead -= Travel;
+                    rounds--;
                 }
-                Put(spec.Mirror, time, spec.Moved(spec.Mirrored(key.Values), new GroundPlace(0, ahead, 0)));
+                Put(spec.Mirror, time, spec.Moved(spec.Mirrored(key.Values), After(rounds)));
             }
         }
     }
