@@ -2,8 +2,6 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface;
 
-public enum Align { Left, Center, Right }
-
 /// <summary>The few strokes that every look is made of.</summary>
 public static partial class Brush
 {

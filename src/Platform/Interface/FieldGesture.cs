@@ -11,6 +11,7 @@ public sealed class FieldGesture
     const float TapReach = 16, TapTime = 0.35f;
 
     Finger? finger;
+    bool wantsKeys;
 
     /// <summary>True in the frame in which the finger landed.</summary>
     public bool Began { get; private set; }
@@ -36,9 +37,19 @@ public sealed class FieldGesture
     /// <summary>True in the frame in which a short touch ended that went nowhere.</summary>
     public bool WasTapped => Ended && Seconds < TapTime && Swipe.Length() < TapReach;
 
+    /// <summary>
+    /// Call it in each frame of live play. Arrow keys, sticks and the confirming button then mean the field, and the screen's
+    /// controls answer to the mouse and to their shortcuts only. A panel that opens above the field has the keys as ever.
+    /// </summary>
+    public void TakeKeys() => wantsKeys = true;
+
+    internal bool HasKeys { get; private set; }
+
     internal void Follow(List<Finger> fingers, bool isOpen, float wallSeconds)
     {
         Began = Ended = false;
+        HasKeys = wantsKeys && isOpen;
+        wantsKeys = false;
         if (!isOpen || (finger != null && !fingers.Contains(finger))) finger = null;
         if (finger == null && isOpen) Begin(fingers.Find(static f => f.Pressed && f.Held.IsNone));
         IsHeld = finger != null;

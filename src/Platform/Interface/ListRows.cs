@@ -2,9 +2,6 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface;
 
-/// <summary>One row of a list in this frame: where to show it, how visible it is, and what the player does with it.</summary>
-public readonly record struct ListRow(int Index, SKRect Box, ControlState State, bool WasClicked, float Seen = 1);
-
 /// <summary>Hands out the rows of a list that are seen, and one more at either end for the focus to move to.</summary>
 public struct ListRows : IDisposable
 {

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Zorvanta.Platform.Interface;
 
 /// <summary>A sheet of the interface: the screen itself, or something that opened above it and takes all input.</summary>
@@ -49,6 +47,3 @@ sealed class Panel(string name, bool takesInput)
         return default;
     }
 }
-
-/// <summary>A control on the screen: its box, and the part of it that can be touched (less when a list cuts it).</summary>
-public readonly record struct ShownControl(ControlName Name, SKRect Box, SKRect Reach, bool IsEnabled, Keeps Keeps);

@@ -96,6 +96,7 @@ public sealed partial class Ui
 
     void ReadInput(Controls now, float wallSeconds)
     {
+        bool isRepeated = false;
         controls = now;
         OpenPanels(now);
         Typing.BeginFrame();
@@ -104,10 +105,11 @@ public sealed partial class Ui
         Field.Follow(fingers, top == panels[0], Seconds);
         if (now.Keys.AnyPressed) LastUsed = Device.Keys;
         if (now.Pad.AnyPressed || now.LeftStick.Length() > 0.5f) LastUsed = Device.Pad;
-        MoveFocus(Way(now, wallSeconds, out bool isRepeated), isRepeated);
+        if (Field.HasKeys && LastUsed != Device.Pointer) top.Focus = default;
+        MoveFocus(Field.HasKeys ? default : Way(now, wallSeconds, out isRepeated), isRepeated);
         confirm.Move(default, now.Keys.WasPressed(Key.Enter) || now.Pad.WasPressed(PadButton.A),
             now.Keys.WasReleased(Key.Enter) || now.Pad.WasReleased(PadButton.A));
-        if (confirm.Pressed) confirm.Hold(top, top.Focus);
+        if (confirm.Pressed && !Field.HasKeys) confirm.Hold(top, top.Focus);
     }
 
     /// <summary>Keeps one finger for the mouse and one for each touch.</summary>

@@ -2,9 +2,6 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface;
 
-/// <summary>A line of text on a look or on the screen, and whether it had to be cut to find room.</summary>
-public readonly record struct Writing(string Text, SKRect Box, bool WasCut);
-
 /// <summary>A canvas that draws nothing and notes what is written on it: so a test reads the screen as a person does.</summary>
 sealed class WordCanvas(int width, int height) : SKNoDrawCanvas(width, height)
 {

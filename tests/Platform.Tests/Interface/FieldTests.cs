@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Platform.Tests.Interface;
@@ -75,6 +76,28 @@ public class FieldTests
         stage.Frame(static c => c.Touches[0] = c.Touches[0] with { Place = new Vector2(800, 500), Lifted = true });
         Assert.Equal(1, lofts);
         Assert.Equal(["300"], seen);
+    }
+
+    [Fact]
+    public void Keys_that_play_press_no_buttons()
+    {
+        int pauses = 0;
+        var stage = new Stage(ui =>
+        {
+            ui.Field.TakeKeys();
+            if (ui.IconButton("pause", Icon.Pause, 100, 100, shortcut: Shortcut.Pause)) pauses++;
+            if (paused && ui.Message("PAUSED", "", Tone.Ball, Icon.Pause, "GO ON") >= 0) paused = false;
+        });
+        stage.Frame();
+        stage.Key(Key.Right);
+        stage.Key(Key.Enter);
+        Assert.Equal((true, 0), (stage.Ui.Focus.IsNone, pauses));
+        stage.Key(Key.P);
+        Assert.Equal(1, pauses);
+        paused = true;
+        stage.Frames(3);
+        stage.Key(Key.Enter);
+        Assert.False(paused);
     }
 
     [Fact]

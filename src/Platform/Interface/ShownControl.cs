@@ -1,0 +1,6 @@
+using SkiaSharp;
+
+namespace Zorvanta.Platform.Interface;
+
+/// <summary>A control on the screen: its box, and the part of it that can be touched (less when a list cuts it).</summary>
+public readonly record struct ShownControl(ControlName Name, SKRect Box, SKRect Reach, bool IsEnabled, Keeps Keeps);
