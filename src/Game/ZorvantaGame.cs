@@ -3,6 +3,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.StartUp;
+using Zorvanta.Game.Match;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -16,6 +17,7 @@ public static class ZorvantaGame
         host.Time.PlayScale = GameData.DEFAULT_TIME_SCALE;
         AddRunLongObjects(host.Scenes);
         StartUpScenes.Register(host.Scenes);
+        host.Scenes.Register(GameScene.Recipe);
         host.Scenes.Load(firstScene);
     }
 

@@ -6,36 +6,44 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// Makes what scenes show, on other cores, and keeps it as long as it may be asked for again. Where nobody looks, it makes nothing.
+/// Makes grounds and light on other cores, and puts them before the eyes when they are ready. Where nobody looks, it makes nothing.
 /// </summary>
 public sealed class ArtRoom : Component
 {
-    /// <summary>Which ground, at which hour: the names that the makers know.</summary>
-    public readonly record struct Setting(string Model, string Grass, string Pitch, string Hour)
-    {
-        /// <summary>Where the game shows itself when no match is on.</summary>
-        public static readonly Setting Home = new("a", "p1", "p1_common", "dusk");
-    }
-
-    (Setting Setting, Task<(Ground, Light)> Made)? latest;
+    (string Model, string Grass, string Pitch) groundKey;
+    (string Model, string Hour) lightKey;
+    Task<Ground>? ground;
+    Task<Light>? light;
+    bool isWanted;
 
     public static ArtRoom Of(Host host) => host.Scenes.Find<ArtRoom>()!;
 
-    /// <summary>Starts making a ground, or goes on with it.</summary>
+    protected override void OnCreate() => Host.Scenes.Changed += _ => isWanted = false;
+
+    /// <summary>Starts to make a place, or goes on with it.</summary>
     public Task Prepare(Setting setting, IProgress<float>? progress = null)
     {
         if (!Host.HasWindow) return Task.CompletedTask;
-        if (latest?.Setting != setting || latest?.Made.IsFaulted == true) latest = (setting, Task.Run(() => Make(setting, progress)));
-        return latest!.Value.Made;
+        var (model, grass, pitch, hour) = setting;
+        if (groundKey != (model, grass, pitch)) (groundKey, ground) = ((model, grass, pitch), Task.Run(() => GroundMaker.Make(model, grass, pitch, progress)));
+        if (lightKey != (model, hour)) (lightKey, light) = ((model, hour), Task.Run(() => GroundMaker.MakeLight(model, hour)));
+        return Task.WhenAll(ground!, light!);
     }
 
-    /// <summary>Puts the ground that was prepared before the eyes.</summary>
+    /// <summary>Shows a place in this scene, now or as soon as it is made.</summary>
     public void Show(Setting setting)
     {
         Prepare(setting);
-        if (latest is { Made.IsCompletedSuccessfully: true } ready) (Host.View.Ground, Host.View.Light) = ready.Made.Result;
+        isWanted = true;
+        PutUp();
     }
 
-    static (Ground, Light) Make(Setting setting, IProgress<float>? progress) =>
-        (GroundMaker.Make(setting.Model, setting.Grass, setting.Pitch, progress), GroundMaker.MakeLight(setting.Model, setting.Hour));
+    protected override void OnFrame() => PutUp();
+
+    void PutUp()
+    {
+        if (!isWanted) return;
+        if (ground is { IsCompletedSuccessfully: true } place) Host.View.Ground = place.Result;
+        if (light is { IsCompletedSuccessfully: true } hour) Host.View.Light = hour.Result;
+    }
 }

@@ -19,7 +19,7 @@ public sealed class SplashScript : Component
 
     protected override void OnStart()
     {
-        ArtRoom.Of(Host).Prepare(ArtRoom.Setting.Home); // the title shows it
+        ArtRoom.Of(Host).Prepare(Setting.Home); // the title shows it
         Run(Play());
     }
 

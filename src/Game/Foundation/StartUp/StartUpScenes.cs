@@ -28,8 +28,13 @@ static class StartUpScenes
         {
             scene.Add("title").Add<TitleSplashManager>();
             scene.Add("camera").Add<CameraPath>();
-        }, (host, progress) => ArtRoom.Of(host).Prepare(ArtRoom.Setting.Home, progress)));
-        scenes.Register(new(SceneNames.Login, scene => scene.Add("login").Add<LoadSceneDirectly>(s => s.SceneName = SceneNames.LoadingMatch)));
+        }, (host, progress) => ArtRoom.Of(host).Prepare(Setting.Home, progress)));
+        scenes.Register(new(SceneNames.Login, scene =>
+        {
+            var login = scene.Add("login");
+            login.Add<FirstMatch>();
+            login.Add<LoadSceneDirectly>(s => s.SceneName = SceneNames.LoadingMatch);
+        }));
         scenes.Register(new(SceneNames.LoadingMatch, scene =>
         {
             var loading = scene.Add("loading");

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Foundation.StartUp;
 /// <summary>The title: the game's name over a lit ground, and the way in.</summary>
 public sealed class TitleSplashManager : Component
 {
-    protected override void OnStart() => ArtRoom.Of(Host).Show(ArtRoom.Setting.Home);
+    protected override void OnStart() => ArtRoom.Of(Host).Show(Setting.Home);
 
     protected override void OnShow(Ui ui)
     {

@@ -1,0 +1,26 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Match.Stadium;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Match;
+
+/// <summary>The scene in which matches are played: the ground and everybody on it.</summary>
+static class GameScene
+{
+    public static SceneRecipe Recipe { get; } = new(SceneNames.Match, Build, Prepare);
+
+    static Task Prepare(Host host, IProgress<float> progress)
+    {
+        // The ground is made before the match engine is there, so what it would change first has to be changed now.
+        if (BeachProfile.IsOn(host.Settings)) BeachProfile.Apply(host.Preferences);
+        return ArtRoom.Of(host).Prepare(StadiumManager.Chosen(host.Preferences), progress);
+    }
+
+    static void Build(SceneDirector scene)
+    {
+        MatchScene.AddTo(scene);
+        scene.Add("stadium").Add<StadiumManager>();
+        scene.Add("camera").Add<CameraPath>();
+    }
+}

@@ -1,0 +1,106 @@
+using SkiaSharp;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Game.Match.Stadium;
+
+/// <summary>The stadium that the set-up chose, with its grass, pitch, sky and crowd, and the rain over it.</summary>
+public sealed class StadiumManager : Component, IStadiumManager
+{
+    // The crowd's mood while the bowler runs in, and while something has happened.
+    const float Calm = 0.12f, Alive = 0.45f;
+
+    static readonly (string Pattern, string[] Stadiums)[] patterns =
+    [
+        ("p1", ["1", "2", "6", "7", "11", "17", "21", "22", "27"]),
+        ("p2", ["4", "5", "8", "9", "16", "18", "19", "23", "24", "28", "29"]),
+        ("p3", ["10", "14", "15", "20", "25", "26", "30"]),
+        ("street1", ["3"]),
+        ("school1", ["12"]),
+        ("club1", ["13"]),
+    ];
+
+    static readonly Dictionary<string, string> stadiumPatterns =
+        patterns.SelectMany(row => row.Stadiums, (row, stadium) => (stadium, row.Pattern)).ToDictionary();
+
+    static readonly string[] hours = ["day", "night", "day_overcast", "night_overcast", "afternoon", "evening", "dusk"];
+    static readonly string[] pitches = ["green", "dead", "dusty", "common"];
+
+    readonly Prop cover = new(RainCover.Model);
+    string stadiumId = "1";
+    Setting setting;
+    float rain, mood = Calm;
+
+    /// <summary>What the stored set-up asks for. Streets and school grounds have one pitch only.</summary>
+    public static Setting Chosen(PreferenceStore preferences)
+    {
+        string id = preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1");
+        int pitch = id is "3" or "12" ? GameData.PITCH_COMMON : preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN);
+        string grass = stadiumPatterns.GetValueOrDefault(id, "p1"), model = ResourcePaths.Stadium(id);
+        return new Setting(model[(model.LastIndexOf('/') + 1)..], grass, $"{grass}_{Name(pitches, pitch)}", Name(hours, preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY)));
+    }
+
+    protected override void OnStart()
+    {
+        stadiumId = Host.Preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1");
+        setting = Chosen(Host.Preferences);
+        ArtRoom.Of(Host).Show(setting);
+        EnableAudienceAnim(true);
+    }
+
+    public void SetMatchLighting(int matchTime, bool isRainLight) => SetSkybox(matchTime);
+
+    public void SetSkybox(int matchTime)
+    {
+        if (matchTime < 1 || matchTime > hours.Length) return;
+        setting = setting with { Hour = Name(hours, matchTime) };
+        ArtRoom.Of(Host).Show(setting);
+    }
+
+    /// <summary>Streets, schools and clubs have no stands to get excited.</summary>
+    public void EnableAudienceAnim(bool enable) => mood = enable && stadiumId is not ("3" or "12" or "13") ? Alive : Calm;
+
+    public void StartRain(float intensity) => rain = Math.Clamp(intensity, 0, 1);
+
+    public void StopRain() => rain = 0;
+
+    public void BringRainCover(bool bring)
+    {
+        Host.View.Props.Remove(cover);
+        if (bring) Host.View.Props.Add(cover);
+    }
+
+    protected override void OnFrame()
+    {
+        var crowd = Host.View.Crowd;
+        crowd.Excitement += (mood - crowd.Excitement) * MathF.Min(Time.Delta * 2, 1);
+        Host.View.Time += Time.Delta;
+    }
+
+    protected override void OnShow(Ui ui)
+    {
+        if (rain > 0) ui.Fill(new RainLook((int)(Time.Wall * 12) % 4), rain);
+    }
+
+    static string Name(string[] names, int code) => names[Math.Clamp(code, 1, names.Length) - 1];
+
+    /// <summary>Slanting drops. A few pictures in turn make them fall.</summary>
+    readonly record struct RainLook(int Turn) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Box(0, 0, width, height, Tone.Night.Fade(0.35f));
+            var chance = new Random(Turn);
+            using var drop = Brush.Stroke(Tone.Chalk.Fade(0.28f), 2);
+            for (int i = 0; i < 420; i++)
+            {
+                float x = chance.NextSingle() * width * 1.1f, y = chance.NextSingle() * height, length = 24 + chance.NextSingle() * 46;
+                canvas.DrawLine(x, y, x - length * Space.Lean, y + length, drop);
+            }
+        }
+    }
+}
