@@ -38,11 +38,12 @@ public readonly record struct ButtonLook(string Text, Icon? Icon, Weight Weight,
     /// <summary>Sign and words are centred as one group. The sign that points forward stands behind the words.</summary>
     void Words(SKCanvas canvas, float width, float height, SKColor color)
     {
+        var style = height > Space.Large ? Face.Action with { Size = Face.Action.Size * height / Space.Large } : Face.Action;
         float size = Icon == null ? 0 : height * 0.42f, gap = Icon == null || Text == "" ? 0 : Space.Near;
         float room = width - height * Space.Lean - 40 - size - gap;
-        float wide = Text == "" ? 0 : TextFit.Of(Text, Face.Action, room).Width, left = (width - wide - gap - size) / 2;
+        float wide = Text == "" ? 0 : TextFit.Of(Text, style, room).Width, left = (width - wide - gap - size) / 2;
         bool after = Icon == Icon.Next;
         Icon?.Paint(canvas, after ? left + wide + gap + size / 2 : left + size / 2, height / 2, size, color);
-        canvas.Write(Text, after ? left : left + size + gap, height / 2, Face.Action, color, Align.Left, room);
+        canvas.Write(Text, after ? left : left + size + gap, height / 2, style, color, Align.Left, room);
     }
 }

@@ -7,30 +7,42 @@ public static class MessageWidget
 {
     public const int None = -1;
 
+    const float TextWidth = 700, Title = 84, Foot = 168;
+
     /// <summary>
     /// Shows a message while it is called. Returns the number of the answer that was pressed, or <see cref="None"/>. The last
     /// answer is the one that stands out; Escape gives the first.
     /// </summary>
+    /// <param name="title">Without one the text is written larger.</param>
     public static int Message(this Ui ui, string title, string text, SKColor accent, Icon icon, params ReadOnlySpan<string> answers)
     {
-        const float width = 1100, textWidth = 700, left = (Ui.Width - width) / 2, answerHeight = 80;
-        int lines = Brush.Wrap(text, Face.Body, textWidth).Count;
-        float height = 352 + Math.Max(lines - 1, 1) * Face.Body.Size * Brush.LineSpacing, top = (Ui.Height - height) / 2;
-
-        float part = Ease.Settle(Ease.Part(ui.BeginPanel(title), 0, Timing.Enter)), away = (1 - part) * 90;
+        float width = answers.Length > 2 ? 1340 : 1100, height = HeightOf(title, text), left = (Ui.Width - width) / 2, top = (Ui.Height - height) / 2;
+        float part = Ease.Settle(Ease.Part(ui.BeginPanel(title == "" ? text : title), 0, Timing.Enter)), away = (1 - part) * 90;
         ui.Fill(new Dim(0.72f), part);
-        ui.Show(new MessageLook(title, text, icon, accent, textWidth), left - away, top, width, height, part);
+        ui.Show(new MessageLook(title, text, icon, accent), left - away, top, width, height, part);
 
-        float each = answers.Length > 2 ? 270 : 340, foot = top + height - answerHeight - 48;
-        float x = left + width - 76 - answers.Length * each - (answers.Length - 1) * Space.Near - away;
+        const float each = 320, step = each + Space.Near;
+        float x = left + width - 60 - answers.Length * step - away;
         int answer = ui.Back() && answers.Length > 0 ? 0 : None;
-        for (int i = 0; i < answers.Length; i++, x += each + Space.Near)
-            if (ui.Button(answers[i], x, foot, each, i == answers.Length - 1 ? Weight.Primary : Weight.Plain, height: answerHeight, seen: part)) answer = i;
+        for (int i = 0; i < answers.Length; i++, x += step)
+        {
+            var weight = i == answers.Length - 1 ? Weight.Primary : Weight.Plain;
+            if (ui.Button(answers[i], x, top + height - Foot + 40, each, weight, height: 80, seen: part)) answer = i;
+        }
         ui.EndPanel();
         return answer;
     }
 
-    readonly record struct MessageLook(string Title, string Text, Icon Icon, SKColor Accent, float TextWidth) : ILook
+    static TypeStyle StyleOf(string title) => title == "" ? Face.Body with { Size = 34 } : Face.Body;
+
+    static float HeightOf(string title, string text)
+    {
+        var style = StyleOf(title);
+        int lines = text == "" ? 0 : Brush.Wrap(text, style, TextWidth).Count;
+        return MathF.Max((title == "" ? 60 : Title + 58) + lines * style.Size * Brush.LineSpacing + Foot, 300);
+    }
+
+    readonly record struct MessageLook(string Title, string Text, Icon Icon, SKColor Accent) : ILook
     {
         public static float Bleed => 40;
 
@@ -41,8 +53,13 @@ public static class MessageWidget
             canvas.Restore();
             canvas.Slab(0, 0, 250, height, Accent);
             Icon.Paint(canvas, 125, height / 2, 112, Tone.TextOn(Accent));
-            canvas.Write(Title, 304, 84, Face.Title, Tone.Chalk, maxWidth: width - 380);
-            canvas.WriteLines(Text, 286, 168, Face.Body, Tone.Muted, TextWidth, leans: true);
+
+            // Words keep the same distance from the leaning edge on every line.
+            var style = StyleOf(Title);
+            float edge(float y) => 254 + (height - y) * Space.Lean;
+            float y = Title == "" ? 84 : MessageWidget.Title + 80;
+            if (Title != "") canvas.Write(Title, edge(MessageWidget.Title), MessageWidget.Title, Face.Title, Tone.Chalk, maxWidth: width - edge(MessageWidget.Title) - 70);
+            canvas.WriteLines(Text, edge(y), y, style, Title == "" ? Tone.Chalk : Tone.Muted, TextWidth, leans: true);
         }
     }
 }

@@ -30,15 +30,16 @@ sealed class Typesetter(TypeStyle style)
         return lines[text] = Set(text);
     }
 
+    /// <summary>Breaks text at its own line breaks, and between words where it is too long.</summary>
     public string[] Wrap(string text, float width)
     {
         if (paragraphs.TryGetValue((text, width), out string[]? known)) return known;
         if (paragraphs.Count > Remembered) paragraphs.Clear();
-        return paragraphs[(text, width)] = Even(text, width);
+        return paragraphs[(text, width)] = [.. text.Split('\n').SelectMany(line => Even(line, width))];
     }
 
     /// <summary>As narrow as possible without one more line: no word is left alone at the end.</summary>
-    string[] Even(string text, float width)
+    List<string> Even(string text, float width)
     {
         var lines = Break(text, width);
         for (float narrow = width * 0.95f; lines.Count > 1 && narrow > width / 2; narrow -= width * 0.05f)
@@ -47,26 +48,17 @@ sealed class Typesetter(TypeStyle style)
             if (evener.Count > lines.Count) break;
             lines = evener;
         }
-        return [.. lines];
+        return lines;
     }
 
     List<string> Break(string text, float width)
     {
-        var lines = new List<string>();
-        foreach (string part in text.Split('\n'))
+        var lines = new List<string> { "" };
+        foreach (string word in text.Split(' '))
         {
-            string line = "";
-            foreach (string word in part.Split(' '))
-            {
-                string longer = line.Length == 0 ? word : $"{line} {word}";
-                if (line.Length > 0 && Set(longer)[^1] > width)
-                {
-                    lines.Add(line);
-                    line = word;
-                }
-                else line = longer;
-            }
-            lines.Add(line);
+            string longer = lines[^1].Length == 0 ? word : $"{lines[^1]} {word}";
+            if (lines[^1].Length > 0 && Set(longer)[^1] > width) lines.Add(word);
+            else lines[^1] = longer;
         }
         return lines;
     }
