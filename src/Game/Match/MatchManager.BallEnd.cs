@@ -13,6 +13,10 @@ public sealed partial class MatchManager
     const float LongestSilence = 15, LongestHold = 4;
 
     long ballsEnded;
+
+    // From the moment when everybody is ready until the ball is over.
+    bool isBallOn;
+
     bool isHeld;
     DelayedCall? ballWatch;
 
@@ -60,15 +64,19 @@ public sealed partial class MatchManager
     void EndBall()
     {
         ballsEnded++;
-        isDecided = true;
+        (isBallOn, isDecided) = (false, true);
         dismissed = null;
         CancelCalls();
         StopRoutines();
         Time.Scale = GameData.DEFAULT_TIME_SCALE;
         scoreController.ResetBoundaryCounter();
         SetMatchLighting(false);
+        SettleStrike();
+    }
 
-        // Whoever stands at the striker's end now will face the next ball, and is saved as the striker.
+    // Whoever stands at the striker's end when the ball is over will face the next one, and is saved as the striker.
+    void SettleStrike()
+    {
         int next = batting.GetNextStriker().Id;
         if (next != scoreController.NonStrikerId) return;
         SetNonStriker(scoreController.StrikerId);

@@ -22,6 +22,7 @@ public sealed partial class MatchManager
         fieldersInvolved.Clear();
         (runsRun, runsSinceWicketBroke) = (0, 0);
         hasHitBatsman = isHeld = isExtraCounted = isDecided = false;
+        isBallOn = true;
         EnableGameUI(true);
         tutorial.Reset();
         pauseMenu.EnableAutoPlay(false);

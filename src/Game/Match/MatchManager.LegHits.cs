@@ -17,12 +17,19 @@ public sealed partial class MatchManager
         if (FreeHit)
         {
             if (IsNoBall) Decide(new Aftermath(NoBallSignal) { Replay = ReplayType.LBW }, 2, BallResult.HitPads, BallResult.NoBall);
-            else Decide(new Aftermath { Delay = 3 }, 2, BallResult.HitPads);
+            else EndAfterPads(new Aftermath { Delay = 3 });
             return;
         }
         CurrentState = State.LBW_BodyHit;
-        if (IsMultiplayerMode() || isBeachMode || !stumps.IsPosibilyLBW(ball, isUmpire: false)) Decide(new Aftermath(), 2, BallResult.HitPads);
+        if (IsMultiplayerMode() || isBeachMode || !stumps.IsPosibilyLBW(ball, isUmpire: false)) EndAfterPads(new Aftermath());
         else AppealForLBW(batsmanId, ball);
+    }
+
+    // Not final yet: the batsmen may still steal a leg bye.
+    void EndAfterPads(Aftermath after)
+    {
+        StopWatching();
+        SetBallResult(() => Show(after), 2, BallResult.HitPads);
     }
 
     void AppealForLBW(int batsmanId, IBall ball)

@@ -18,17 +18,22 @@ public sealed partial class MatchManager
     /// </summary>
     public void SaveMatch()
     {
-        if (Saver == null || (states.Contains(State.BallDelivered) && !isDecided)) return;
+        bool isBowled = isBallOn && states.Contains(State.BallDelivered);
+        if (Saver == null || (isBowled && !isDecided)) return;
         ApplyHeldWicket();
         if (replays.IsReplayPlaying) replays.StopPlayBack();
-        if (IsOver) scoreController.OverComplete();
+        if (isBowled)
+        {
+            SettleStrike();
+            if (IsOver) scoreController.OverComplete();
+        }
         WriteMatch();
     }
 
-    /// <summary>The player leaves in the middle of the match.</summary>
+    /// <summary>The player leaves in the middle of the match. Between two balls it is saved already.</summary>
     public void SaveMatchAndExit()
     {
-        SaveMatch();
+        if (isBallOn) SaveMatch();
         Host.Scenes.Load("SceneLoadingHome");
     }
 

@@ -27,8 +27,9 @@ public sealed partial class MatchManager
         if (!isCounted)
         {
             AddToLifetime(result, totals);
+            Host.Preferences.Save();
             isCounted = true;
-            if (Saver != null) WriteMatch();
+            WriteMatch();
         }
         statsMenu.SetResult(result);
         statsMenu.SetMainStats(totals);

@@ -44,6 +44,8 @@ public sealed class ScriptedBowling : Component, IBowlingController
         screen.Reset();
         screen.InitializeBowlerSelectionScreen(
             score.GetTeam(BowlingTeam.id), score.BowlerId, MaxBowlerOvers, enableSelection: true, bowler => Select(bowler, hotUpdate: false), displayOnly: false);
+        // The one with the fewest overs, so that the same card always brings the same bowler.
+        screen.ItemSelected(screen.Items.Where(item => item.IsSelectable).MinBy(item => item.OversComplete)!);
         screen.Show(true);
     }
 

@@ -83,6 +83,7 @@ public sealed partial class StatsMenu
         PreferenceUtility.AddCoins(coins);
         PreferenceUtility.AddXPs(XpsEarned);
         if (isBeachMatch) AddToBeach(coins);
+        Host.Preferences.Save();
         return true;
     }
 
