@@ -1,5 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Match.Stadium;
+using Zorvanta.Game.Presentation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -21,6 +22,6 @@ static class GameScene
     {
         MatchScene.AddTo(scene);
         scene.Add("stadium").Add<StadiumManager>();
-        scene.Add("camera").Add<CameraPath>();
+        CameraManager.AddTo(scene);
     }
 }

@@ -1,0 +1,102 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+using Actor = Zorvanta.Game.Art.Actor;
+
+namespace Zorvanta.Game.Presentation;
+
+/// <summary>The view of a delivery: as on television, from behind the batsman, or from the bowler's shoulder.</summary>
+public sealed class BowlerCamera : MatchCamera
+{
+    public enum CameraPos { BATSMAN_PRO_CAM, BOWLER_PRO_CAM, BATSMAN_BROADCAST_CAM }
+
+    const int ProView = 1, BroadcastView = 2;
+    const float BroadcastFov = 6;
+
+    static readonly Place behindBatsman = new(new(0, 21, 130), Turn.By(15, 180));
+    static readonly Place onBowler = new(new(-2.5f, 24, -54), Turn.By(15, 0));
+    static readonly Place broadcast = new(new(0, 106, -667), Turn.By(9, 0));
+
+    // While the player chooses where to pitch the ball, the far half of the pitch fills the picture.
+    static readonly Vector3 pitchFocus = new(0, 0, 52);
+    const float PitchFocusFov = 5;
+
+    // Where the broadcast camera looks and how wide, and where it is heading.
+    (Vector3 Target, float Fov) from, to;
+    float moveSeconds, moved;
+    Actor? bowler;
+
+    /// <summary>The placement that the last switching chose.</summary>
+    public CameraPos CamType { get; private set; } = CameraPos.BATSMAN_BROADCAST_CAM;
+
+    /// <summary>True while swipes are seen from the batsman's end.</summary>
+    public bool ReversesSwipes => CamType == CameraPos.BATSMAN_PRO_CAM;
+
+    public override void Enable(bool enable)
+    {
+        base.Enable(enable);
+        CamType = Choose();
+        bowler = null;
+        if (CamType == CameraPos.BATSMAN_PRO_CAM) Stand(behindBatsman, 48);
+        else StandAtBroadcast();
+    }
+
+    CameraPos Choose()
+    {
+        bool bowls = Host.Scenes.Find<CameraManager>()!.IsAITeamBatting();
+        string key = bowls ? GameData.PREFS_BOWLER_CAM_ID : GameData.PREFS_BATSMAN_CAM_ID;
+        if (Host.Preferences.Get(key, BroadcastView) != ProView) return CameraPos.BATSMAN_BROADCAST_CAM;
+        return bowls ? CameraPos.BOWLER_PRO_CAM : CameraPos.BATSMAN_PRO_CAM;
+    }
+
+    /// <summary>Follows the run-up that begins now.</summary>
+    public void PlayBowlingAnimation(Bowling.BowlingType type, BowlingSideController.BowlingSide side, Actor? runner)
+    {
+        if (CamType == CameraPos.BATSMAN_PRO_CAM) return;
+        if (CamType == CameraPos.BOWLER_PRO_CAM) bowler = runner;
+        var move = RunUpMove.Of(type, side);
+        Move((move.Target, move.Wide), (Vector3.Zero, BroadcastFov), move.Seconds);
+    }
+
+    public void FocusPitchTargetSelection()
+    {
+        if (CamType != CameraPos.BATSMAN_PRO_CAM) Move(to, (pitchFocus, PitchFocusFov), 0.7f);
+    }
+
+    protected override void OnLateStep()
+    {
+        if (bowler != null) Ride(bowler);
+        else if (moved < moveSeconds) Pan();
+    }
+
+    void StandAtBroadcast()
+    {
+        Stand(broadcast, BroadcastFov);
+        from = to = (Vector3.Zero, BroadcastFov);
+        moveSeconds = 0;
+    }
+
+    void Stand(Place place, float fov) => (Object.Place, FieldOfView) = (place, fov);
+
+    void Move((Vector3, float) start, (Vector3, float) end, float seconds) => (from, to, moveSeconds, moved) = (start, end, seconds, 0);
+
+    void Pan()
+    {
+        moved += Time.Delta;
+        float part = Ease.Cross(Ease.Part(moved, 0, moveSeconds));
+        FieldOfView = float.Lerp(from.Fov, to.Fov, part);
+        TurnTo(Vector3.Lerp(from.Target, to.Target, part));
+    }
+
+    /// <summary>Over the bowler's shoulder. The height of the hips makes the picture run, but not shake.</summary>
+    void Ride(Actor runner)
+    {
+        float sway = (runner.Joint(Bone.Pelvis).Y - Skeleton.Joint(Bone.Pelvis).Y) * 0.3f;
+        Position = runner.Object.Position + Vector3.Transform(onBowler.Position, runner.Object.Rotation) + Vector3.UnitY * sway;
+        Rotation = runner.Object.Rotation * onBowler.Rotation;
+        FieldOfView = 35;
+    }
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+
+namespace Zorvanta.Game.Presentation;
+
+/// <summary>The view after a shot: follows the ball into the field in the style that the build's setting "afterShotCamera" chooses.</summary>
+public sealed partial class FielderCameraController : MatchCamera
+{
+    static readonly Vector3 tower = new(0, 106, -667), gantry = new(0, 70, -420);
+
+    AfterShotStyle style = null!;
+    Ball? ball;
+
+    public CameraType Type =>
+        Enum.TryParse(Host.Settings.Text("afterShotCamera"), out CameraType chosen) ? chosen : CameraType.CricBroadcastCamera;
+
+    protected override void OnCreate() => style = Type switch
+    {
+        CameraType.SpiderCamera => new SpiderFielderCamera(this),
+        CameraType.FollowSpiderCamera => new FollowSpiderFielderCamera(this),
+        CameraType.BroadCastCamera => new BroadCastFielderCamera(this),
+        CameraType.ProChaseCamera => new ChaseFielderCamera(this, gantry, 45),
+        _ => new ChaseFielderCamera(this, tower, 60),
+    };
+
+    public void TrackBall(Ball tracked)
+    {
+        ball = tracked;
+        style.Track(tracked);
+    }
+
+    /// <summary>Aims at something else until the next ball is tracked.</summary>
+    public void LookAtAppeal(Vector3 position, Vector3 target, float fov)
+    {
+        if (Type is CameraType.FollowSpiderCamera or CameraType.BroadCastCamera) return;
+        style.StandStill();
+        LookAt(position, target, fov);
+    }
+
+    public void BallReachedBoundary()
+    {
+        ball?.EnableBallIndicator(false);
+        if (ball != null) style.BallReachedBoundary();
+    }
+
+    public void BallHitStump(Vector3 stumps)
+    {
+        if (ball != null) style.BallHitStump(stumps);
+    }
+
+    protected override void OnLateStep()
+    {
+        if (ball != null) style.Follow(Time.Delta);
+    }
+}

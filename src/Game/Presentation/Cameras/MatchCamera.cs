@@ -1,0 +1,46 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Presentation;
+
+/// <summary>One of the cameras of a match. It sees for the player while its object is on; the camera manager keeps it to one at a time.</summary>
+public abstract class MatchCamera : Component
+{
+    public Vector3 Position
+    {
+        get => Object.Position;
+        set => Object.Position = value;
+    }
+
+    public Quaternion Rotation
+    {
+        get => Object.Rotation;
+        set => Object.Rotation = value;
+    }
+
+    public float FieldOfView { get; set; } = 40;
+    public float Near { get; set; } = 1.5f;
+
+    /// <summary>Everything farther away is out of focus; zero keeps all sharp.</summary>
+    public float BlurBeyond { get; set; }
+
+    public virtual void Enable(bool enable) => Object.IsOn = enable;
+
+    /// <summary>Moves there and turns towards the target.</summary>
+    public void LookAt(Vector3 position, Vector3 target, float fov)
+    {
+        Position = position;
+        FieldOfView = fov;
+        TurnTo(target);
+    }
+
+    public void TurnTo(Vector3 target) => Rotation = Turn.Towards(target - Position);
+
+    /// <summary>Sees for the player.</summary>
+    public void Aim(Camera eye)
+    {
+        (eye.Position, eye.Rotation, eye.FieldOfView) = (Position, Rotation, FieldOfView);
+        (eye.Near, eye.BlurBeyond) = (Near, BlurBeyond);
+    }
+}

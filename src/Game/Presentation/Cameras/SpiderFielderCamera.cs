@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Presentation;
+
+/// <summary>Flies behind the ball on its cables, low over the grass, and closes in when somebody holds it.</summary>
+sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
+{
+    const float CAMERA_HEIGHT = 40, BALL_CAMERA_DISTANCE = 150;
+    const float ACTIVE_LOOK_BALL_SPEED = 6, PASSIVE_LOOK_BALL_SPEED = 2, FOLLOW_BALL_SPEED = 3, ZOOM_SPEED = 1;
+    const float BALL_TRACK_FOV = 40, BALL_HOLD_ZOOM_FOV = 25;
+
+    enum CameraAction { None, Tracking, Zooming }
+
+    CameraAction action;
+    Vector3 zoomPosition;
+
+    protected override void Begin()
+    {
+        action = CameraAction.Tracking;
+        Camera.LookAt(Behind with { Y = CAMERA_HEIGHT }, Ball.Position, BALL_TRACK_FOV);
+    }
+
+    public override void Follow(float seconds)
+    {
+        if (action == CameraAction.Zooming) Camera.Position = Vector3.Lerp(Camera.Position, zoomPosition, ZOOM_SPEED * seconds);
+        if (action != CameraAction.Tracking) return;
+        if (!HasLeftField)
+        {
+            var target = Behind with { Y = MathF.Max(Ball.Height, CAMERA_HEIGHT) };
+            Camera.Position = Vector3.Lerp(Camera.Position, target, MathF.Min(FOLLOW_BALL_SPEED * seconds, 1));
+        }
+        TurnSlowly(Ball.Position, (HasLeftField ? PASSIVE_LOOK_BALL_SPEED : ACTIVE_LOOK_BALL_SPEED) * seconds);
+        float wanted = Ball.IsHolded ? BALL_HOLD_ZOOM_FOV : BALL_TRACK_FOV;
+        Camera.FieldOfView = float.Lerp(Camera.FieldOfView, wanted, MathF.Min(2 * seconds, 1));
+    }
+
+    public override void StandStill() => action = CameraAction.None;
+
+    public override void BallHitStump(Vector3 stumps)
+    {
+        zoomPosition = Vector3.Lerp(Camera.Position, stumps, 0.8f);
+        action = CameraAction.Zooming;
+    }
+
+    Vector3 Behind => Ball.Position - Vector3.UnitZ * BALL_CAMERA_DISTANCE;
+}

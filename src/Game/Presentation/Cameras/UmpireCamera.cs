@@ -1,0 +1,4 @@
+namespace Zorvanta.Game.Presentation;
+
+/// <summary>Looks at the umpire while he signals; he places it himself.</summary>
+public sealed class UmpireCamera : MatchCamera;
