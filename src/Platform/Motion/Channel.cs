@@ -73,6 +73,11 @@ sealed record ChannelSpec(Channel Channel, string Word, Measure Measure, Channel
     public float[] Moved(float[] values, in GroundPlace place)
     {
         var moved = (float[])values.Clone();
+        if (Channel == Channel.Body)
+        {
+            var way = place.Beside(new GroundPlace(values[0], values[1], values[2]));
+            return [way.X, way.Z, way.Yaw];
+        }
         switch (Measure)
         {
             case Measure.Point: (moved[0], moved[2]) = place.Carry(values[0], values[2]); break;

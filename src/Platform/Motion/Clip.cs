@@ -5,15 +5,13 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>A motion ready to play: poses at a steady rate, the way that the body goes meanwhile, and the moments that others wait for.</summary>
 public sealed class Clip
 {
-    internal const float Rate = 60;
+    readonly Footage footage;
 
-    readonly Frame[] frames;
-
-    internal Clip(Score score, Frame[] frames, ClipEvent[] events)
+    internal Clip(Score score, Footage footage, IReadOnlyList<ClipEvent> events)
     {
         (Name, Length, Loop, Next, NextFade) = (score.Name, score.Length, score.Loop, score.Next, score.NextFade);
         MovesBody = score.Keys(Channel.Body).Count > 0 && !score.Paced;
-        this.frames = frames;
+        this.footage = footage;
         Events = events;
     }
 
@@ -41,32 +39,11 @@ public sealed class Clip
     public ClipEvent? Event(string name) => Events.FirstOrDefault(e => e.Name == name);
 
     /// <summary>Where the body's own place is by now, as seen from where the clip began.</summary>
-    public GroundPlace BodyAt(float time)
-    {
-        var (i, part) = At(time);
-        return GroundPlace.Between(frames[i].Body, frames[i + 1].Body, part);
-    }
+    public GroundPlace BodyAt(float time) => footage.BodyAt(time);
 
     /// <summary>The pose at a time between 0 and the clip's length, as seen from the body's place by then.</summary>
-    public void PoseAt(float time, Pose pose)
-    {
-        var (i, part) = At(time);
-        pose.Blend(frames[i].Pose, frames[i + 1].Pose, part);
-    }
+    public void PoseAt(float time, Pose pose) => footage.PoseAt(time, pose);
 
-    /// <summary>Whether a foot stands still on the ground.</summary>
-    internal bool Stands(int side, float time)
-    {
-        var frame = frames[At(time).Frame];
-        return side > 0 ? frame.RightStands : frame.LeftStands;
-    }
-
-    (int Frame, float Part) At(float time)
-    {
-        var place = Math.Clamp(time / Length, 0, 1) * (frames.Length - 1);
-        var frame = Math.Min((int)place, frames.Length - 2);
-        return (frame, place - frame);
-    }
-
-    internal sealed record Frame(Pose Pose, GroundPlace Body, bool LeftStands, bool RightStands);
+    /// <summary>Whether a foot stands still on the ground. The side is +1 for the right one, −1 for the left.</summary>
+    internal bool Stands(int side, float time) => footage.Stands(side, time);
 }

@@ -29,13 +29,13 @@ sealed class ClipBaker
     public static Clip Bake(Score score, Func<string, Spot> spots)
     {
         var baker = new ClipBaker(score);
-        var count = Math.Max(2, (int)MathF.Round(score.Length * Clip.Rate) + 1);
-        var frames = new Clip.Frame[count];
+        var count = Math.Max(2, (int)MathF.Round(score.Length * OwnFootage.Rate) + 1);
+        var frames = new OwnFootage.Frame[count];
         for (var i = 0; i < count; i++) frames[i] = baker.Frame(score.Length * i / (count - 1), score.Length / (count - 1));
-        return new Clip(score, frames, [.. score.Cues.Select(cue => Event(cue, frames, score.Length, spots))]);
+        return new Clip(score, new OwnFootage(frames, score.Length), [.. score.Cues.Select(cue => Event(cue, frames, score.Length, spots))]);
     }
 
-    Clip.Frame Frame(float time, float step)
+    OwnFootage.Frame Frame(float time, float step)
     {
         Read(time + step);
         var (left, right) = (Foot(Channel.LeftFoot), Foot(Channel.RightFoot));
@@ -44,14 +44,14 @@ sealed class ClipBaker
         poser.Solve(goals, pose);
         var body = goals.Body;
         Settle(pose, body);
-        return new Clip.Frame(pose, body, Stands(Channel.LeftFoot, left), Stands(Channel.RightFoot, right));
+        return new OwnFootage.Frame(pose, body, Stands(Channel.LeftFoot, left), Stands(Channel.RightFoot, right));
     }
 
     Vector3 Foot(Channel foot) => new(goals[foot][0], goals[foot][3], goals[foot][1]);
 
     bool Stands(Channel foot, Vector3 next) => Foot(foot).Y < Still && Vector3.Distance(Foot(foot), next) < Still;
 
-    static ClipEvent Event(Cue cue, Clip.Frame[] frames, float length, Func<string, Spot> spots)
+    static ClipEvent Event(Cue cue, OwnFootage.Frame[] frames, float length, Func<string, Spot> spots)
     {
         var frame = frames[(int)MathF.Round(cue.Time / length * (frames.Length - 1))];
         var place = cue.Spot is { } name && spots(name) is var spot ? Vector3.Transform(spot.Rest, frame.Pose.Carry(spot.Bone)) : default;

@@ -9,7 +9,11 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
 
     readonly Dictionary<string, Score?> scores = [];
 
-    public IReadOnlyDictionary<string, Score> ComposeAll() => texts.ToDictionary(clip => clip.Key, clip => Find(clip.Value));
+    public IReadOnlyDictionary<string, Score> ComposeAll()
+    {
+        foreach (var text in texts.Values) Find(text);
+        return scores!;
+    }
 
     Score Find(ClipText text)
     {
@@ -20,11 +24,11 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
 
     Score Compose(ClipText text)
     {
-        var score = ReadHeadline(text.Name, text.Headline.Again(), out var symmetric);
+        var score = ReadHeadline(text.Name, text.Headline.Rest(), out var symmetric);
         float? time = null;
         foreach (var written in text.Lines)
         {
-            var line = written.Again();
+            var line = written.Rest();
             if (line.AtNumber) time = line.Number("the time");
             if (time is not { } now) throw line.Problem("the first line of a clip must begin with a time");
             if (now < 0 || now > score.Length + 0.001f) throw line.Problem($"{now} s lies outside the clip, which is {score.Length} s long");
@@ -36,8 +40,6 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
 
     Score ReadHeadline(string name, ScriptLine line, out bool symmetric)
     {
-        line.Skip("clip");
-        line.Word("the clip's name");
         float? length = line.AtNumber ? line.Number("the length") : null, until = null;
         var (speed, start, travel, fade) = (1f, 0f, 0f, 0.15f);
         var (loop, mirrored, paced) = (false, false, false);
@@ -75,11 +77,31 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
             Loop = loop || whole && source!.Loop,
             Paced = paced || whole && source!.Paced,
             Travel = travel != 0 ? new Vector2(0, travel) : whole ? Turned(source!.Travel, place, mirrored) : default,
-            Next = then ?? (whole ? source!.Next : null),
+            Next = then ?? (whole ? Follower(source!, name, place, mirrored) : null),
             NextFade = then is null && whole ? source!.NextFade : fade,
         };
-        if (source is not null) score.Paste(source, start, until ?? source.Length, 0, speed, place, mirrored);
+        var how = new Copying(place, speed, mirrored);
+        if (whole && MathF.Abs(length.Value - source!.Length / speed) < 1e-4f && loop == false && travel == 0) score.Repeat(source, how);
+        else if (source is not null) score.Paste(source, start, until ?? source.Length, 0, how);
         return score;
+    }
+
+    // What follows a motion follows it to its new place.
+    string? Follower(Score source, string name, GroundPlace place, bool mirrored)
+    {
+        if (source.Next is not { } next || place == default) return source.Next;
+        var original = texts.TryGetValue(next, out var text) ? Find(text) : scores[next]!;
+        var follower = new Score($"{name}, then {next}", original.Length)
+        {
+            Loop = original.Loop,
+            Paced = original.Paced,
+            Travel = Turned(original.Travel, place, mirrored),
+            Next = Follower(original, name, place, mirrored),
+            NextFade = original.NextFade,
+        };
+        follower.Repeat(original, new Copying(place, 1, mirrored));
+        scores[follower.Name] = follower;
+        return follower.Name;
     }
 
     void ReadItem(Score score, float time, ScriptLine line)
@@ -140,7 +162,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         }
         for (var round = 0; round < times; round++)
         {
-            score.Paste(source, from, to, time, speed, place, mirrored);
+            score.Paste(source, from, to, time, new Copying(place, speed, mirrored));
             time += (to - from) / speed;
             place = place.Carry(source.After(1));
         }

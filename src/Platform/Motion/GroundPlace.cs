@@ -31,10 +31,18 @@ public readonly record struct GroundPlace(float X, float Z, float Yaw)
     }
 
     /// <summary>The other place as seen from this one.</summary>
-    public GroundPlace Seen(GroundPlace other)
+    public GroundPlace Seen(GroundPlace other) => Back.Carry(other);
+
+    /// <summary>The way that somebody goes who stands off from another by as much as this place does, and moves as he does.</summary>
+    public GroundPlace Beside(GroundPlace way) => Carry(way).Carry(Back);
+
+    GroundPlace Back
     {
-        var (x, z) = new GroundPlace(0, 0, -Yaw).Carry(other.X - X, other.Z - Z);
-        return new GroundPlace(x, z, other.Yaw - Yaw);
+        get
+        {
+            var (x, z) = new GroundPlace(0, 0, -Yaw).Carry(-X, -Z);
+            return new GroundPlace(x, z, -Yaw);
+        }
     }
 
     public static GroundPlace Between(GroundPlace a, GroundPlace b, float amount) =>

@@ -13,11 +13,11 @@ static class HandShape
         ["open"] = Open,
         ["flat"] = [0, 2, 0, 2, 0, -10],
         ["spread"] = [2, 8, 4, 10, -6, -30],
-        ["cup"] = [28, 30, 30, 32, 4, -12],
-        ["ball"] = [46, 42, 52, 46, 16, 14],
-        ["grip"] = [74, 78, 80, 82, 34, 26],
-        ["fist"] = [84, 92, 88, 94, 40, 34],
-        ["point"] = [2, 4, 86, 94, 38, 34],
+        ["cup"] = [26, 28, 28, 30, 0, 6],
+        ["ball"] = [44, 40, 50, 44, 10, 40],
+        ["grip"] = [74, 78, 80, 82, 30, 50],
+        ["fist"] = [84, 92, 88, 94, 44, 64],
+        ["point"] = [2, 4, 86, 94, 44, 64],
     };
 
     public static IEnumerable<string> Names => shapes.Keys;
@@ -30,6 +30,6 @@ static class HandShape
         var index = side > 0 ? Bone.RightIndex : Bone.LeftIndex;
         for (var joint = 0; joint < 4; joint++) pose[index + joint] = Angles.Lean(side * shape[joint]);
         var arm = Skeleton.RightArm * new Vector3(side, 1, 1);
-        pose[index + 4] = Quaternion.CreateFromAxisAngle(arm, -side * shape[5] * Angles.Degree) * Angles.Lean(side * shape[4]);
+        pose[index + 4] = Quaternion.CreateFromAxisAngle(arm, side * shape[5] * Angles.Degree) * Angles.Lean(side * shape[4]);
     }
 }

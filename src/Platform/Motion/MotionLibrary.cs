@@ -21,6 +21,7 @@ public sealed class MotionLibrary
                 if (!texts.TryAdd(clip.Name, clip)) throw clip.Headline.Problem($"there is another clip \"{clip.Name}\"");
         }
 
+        Names = texts.Keys;
         scores = new Composer(texts, spots.ContainsKey).ComposeAll();
     }
 
@@ -28,7 +29,7 @@ public sealed class MotionLibrary
     public static MotionLibrary FromFolder(string folder) => new(
         Directory.EnumerateFiles(folder, "*.motion").Order(StringComparer.Ordinal).Select(file => (Path.GetFileName(file), File.ReadAllText(file))));
 
-    public IEnumerable<string> Names => scores.Keys;
+    public IReadOnlyCollection<string> Names { get; }
 
     public bool Has(string clip) => scores.ContainsKey(clip);
 
@@ -40,8 +41,16 @@ public sealed class MotionLibrary
         {
             if (clips.TryGetValue(name, out var clip)) return clip.Value;
             var score = scores.TryGetValue(name, out var known) ? known : throw new KeyNotFoundException($"There is no motion \"{name}\".");
-            return clips.GetOrAdd(name, _ => new Lazy<Clip>(() => ClipBaker.Bake(score, spot => spots[spot]))).Value;
+            return clips.GetOrAdd(name, _ => new Lazy<Clip>(() => Make(score))).Value;
         }
+    }
+
+    Clip Make(Score score)
+    {
+        if (score.Copy is not var (source, how)) return ClipBaker.Bake(score, spot => spots[spot]);
+        var original = this[source.Name];
+        var footage = new BorrowedFootage(original, how);
+        return new Clip(score, footage, [.. original.Events.Select(footage.Copy)]);
     }
 
     /// <summary>Works out every clip, on all cores.</summary>

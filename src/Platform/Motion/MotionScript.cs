@@ -5,7 +5,10 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>The text of one clip: its headline and the lines below it.</summary>
 sealed record ClipText(string Name, ScriptLine Headline, IReadOnlyList<ScriptLine> Lines);
 
-/// <summary>Splits a motion script into its clips and spots. What the lines mean is worked out when a clip is first wanted.</summary>
+/// <summary>
+/// Splits a motion script into its clips and spots. A cast is a list of people who do the like: each of its lines is a whole
+/// clip, named after the cast with "_01", "_02" and so on.
+/// </summary>
 sealed class MotionScript
 {
     public List<ClipText> Clips { get; } = [];
@@ -14,18 +17,28 @@ sealed class MotionScript
     public MotionScript(string file, string text)
     {
         List<ScriptLine>? lines = null;
-        var number = 0;
+        string? cast = null;
+        var (number, members) = (0, 0);
         foreach (var raw in text.Split('\n'))
         {
             number++;
             var words = raw.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
             if (words.Length == 0) continue;
             var line = new ScriptLine(file, number, words);
-            if (line.Skip("clip")) Clips.Add(new ClipText(line.Word("the clip's name"), line, lines = []));
+            if (line.Skip("clip")) (cast, lines) = (null, Add(line.Word("the clip's name"), line));
+            else if (line.Skip("cast")) (cast, members) = (line.Word("the cast's name"), 0);
             else if (line.Skip("spot")) Spots.Add(ReadSpot(line));
+            else if (cast is not null) Add($"{cast}_{++members:00}", new ScriptLine(file, number, ["from", .. words]));
             else if (lines is null) throw line.Problem("a line that belongs to no clip; start with \"clip NAME SECONDS\"");
             else lines.Add(line);
         }
+    }
+
+    List<ScriptLine> Add(string name, ScriptLine headline)
+    {
+        var lines = new List<ScriptLine>();
+        Clips.Add(new ClipText(name, headline, lines));
+        return lines;
     }
 
     static Spot ReadSpot(ScriptLine line)

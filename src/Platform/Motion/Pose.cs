@@ -57,6 +57,16 @@ public sealed class Pose
         }
     }
 
+    /// <summary>Puts the body elsewhere and turns it.</summary>
+    public void Move(GroundPlace place)
+    {
+        var heading = place.Turn;
+        Root = place.Carry(Root);
+        PropPlace = place.Carry(PropPlace);
+        this[Bone.Pelvis] = heading * this[Bone.Pelvis];
+        this[Bone.Prop] = heading * this[Bone.Prop];
+    }
+
     /// <summary>Carries points of the resting body that hang on this bone to where they are now, in the body's space.</summary>
     public Matrix4x4 Carry(Bone bone)
     {

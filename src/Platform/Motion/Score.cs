@@ -23,6 +23,9 @@ sealed class Score(string name, float length)
     /// <summary>Whether the body's way is only told for its feet's sake, and the game moves the body.</summary>
     public bool Paced { get; init; }
 
+    /// <summary>The motion that this one only repeats, and how; none when it has keys of its own.</summary>
+    public (Score Source, Copying How)? Copy { get; private set; }
+
     /// <summary>How far a loop carries the body each time round.</summary>
     public Vector2 Travel { get; init; }
 
@@ -39,11 +42,19 @@ sealed class Score(string name, float length)
 
     public IReadOnlyList<Key> Keys(Channel channel) => keys.TryGetValue(channel, out var list) ? list : [];
 
+    /// <summary>Becomes the same motion as another in another place, speed or handedness.</summary>
+    public void Repeat(Score source, Copying how)
+    {
+        Paste(source, 0, source.Length, 0, how);
+        Copy = (source, how);
+    }
+
     /// <summary>Sets a key, in place of one at the same moment.</summary>
     public void Put(Channel channel, float time, float[] values)
     {
+        Copy = null;
         if (!keys.TryGetValue(channel, out var list)) keys[channel] = list = [];
-        var at = list.FindIndex(key => key.Time > time - SameMoment);
+        var at = list.Count == 0 || list[^1].Time < time - SameMoment ? -1 : list.FindIndex(key => key.Time > time - SameMoment);
         if (at < 0) list.Add(new Key(time, values));
         else if (list[at].Time < time + SameMoment) list[at] = new Key(time, values);
         else list.Insert(at, new Key(time, values));
@@ -51,34 +62,39 @@ sealed class Score(string name, float length)
 
     public void Put(Cue cue)
     {
+        Copy = null;
         cues.Add(cue);
         cues.Sort((a, b) => a.Time.CompareTo(b.Time));
     }
 
     /// <summary>Forgets a channel's keys from a moment on.</summary>
-    public void Clear(Channel channel, float from) => keys.GetValueOrDefault(channel)?.RemoveAll(key => key.Time > from - SameMoment);
+    public void Clear(Channel channel, float from)
+    {
+        Copy = null;
+        keys.GetValueOrDefault(channel)?.RemoveAll(key => key.Time > from - SameMoment);
+    }
 
     /// <summary>The channel's values at the last key up to this moment.</summary>
     public float[]? Held(Channel channel, float time) => Keys(channel).LastOrDefault(key => key.Time < time + SameMoment)?.Values;
 
     /// <summary>Copies part of another motion into this one, at a time and a place.</summary>
-    public void Paste(Score other, float from, float to, float at, float speed, GroundPlace place, bool mirrored)
+    public void Paste(Score other, float from, float to, float at, Copying how)
     {
         foreach (var spec in ChannelSpec.All)
         {
             // Hips and feet that the other motion leaves at rest still have to come along to the new place.
-            var resting = place != default && spec.MovesWithPlace && other.Keys(spec.Channel).Count == 0;
+            var resting = how.Place != default && spec.MovesWithPlace && other.Keys(spec.Channel).Count == 0;
             foreach (var key in resting ? [new Key(from, spec.Rest)] : other.Keys(spec.Channel))
             {
                 if (key.Time < from - SameMoment || key.Time > to + SameMoment) continue;
-                var values = mirrored ? spec.Mirrored(key.Values) : key.Values;
-                Put(mirrored ? spec.Mirror : spec.Channel, at + (key.Time - from) / speed, spec.Moved(values, place));
+                var values = how.Mirrored ? spec.Mirrored(key.Values) : key.Values;
+                Put(how.Mirrored ? spec.Mirror : spec.Channel, at + (key.Time - from) / how.Speed, spec.Moved(values, how.Place));
             }
         }
         foreach (var cue in other.cues)
         {
             if (cue.Time >= from - SameMoment && cue.Time <= to + SameMoment)
-                Put(cue with { Time = at + (cue.Time - from) / speed, Spot = mirrored ? Spot.Mirror(cue.Spot) : cue.Spot });
+                Put(cue with { Time = at + (cue.Time - from) / how.Speed, Spot = how.Mirrored ? Spot.Mirror(cue.Spot) : cue.Spot });
         }
     }
 

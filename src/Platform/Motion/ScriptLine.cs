@@ -11,7 +11,8 @@ sealed class ScriptLine(string file, int number, string[] words)
 
     public bool AtNumber => More && Parse(words[next]) is not null;
 
-    public ScriptLine Again() => new(file, number, words);
+    /// <summary>The rest of the line, to be read from here once more.</summary>
+    public ScriptLine Rest() => new(file, number, words[next..]);
 
     public MotionScriptException Problem(string problem) => new(file, number, problem);
 
