@@ -22,7 +22,7 @@ public static class MessageWidget
         ui.Show(new MessageLook(title, text, icon, accent), left - away, top, width, height, part);
 
         const float each = 320, step = each + Space.Near;
-        float x = left + width - 60 - answers.Length * step - away;
+        float x = left + width - 84 - answers.Length * step - away;
         int answer = ui.Back() && answers.Length > 0 ? 0 : None;
         for (int i = 0; i < answers.Length; i++, x += step)
         {
