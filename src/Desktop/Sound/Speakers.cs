@@ -8,7 +8,7 @@ namespace Zorvanta.Desktop.Sound;
 sealed class Speakers : ISpeakers
 {
     /// <summary>A sound that is read too slowly would no longer fit what is seen. Loops start whenever they can.</summary>
-    const float LatestStart = 0.3f;
+    const float LatestStart = 1;
 
     readonly Log log;
     readonly MusicFeeder feeder = new();

@@ -1,4 +1,5 @@
 using Zorvanta.Game.Art;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Platform;
@@ -21,6 +22,7 @@ static class GameScene
     static void Build(SceneDirector scene)
     {
         MatchScene.AddTo(scene);
+        SoundManager.AddTo(scene);
         scene.Add("stadium").Add<StadiumManager>();
         CameraManager.AddTo(scene);
     }

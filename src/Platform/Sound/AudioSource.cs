@@ -60,15 +60,16 @@ public sealed class AudioSource : Component
     /// <summary>Plays its clip from the start; what it played before is cut off.</summary>
     public void Play()
     {
-        Host.Audio.Stop(own, CutSeconds);
+        Host.Audio.Stop(own, Math.Max(CutSeconds, FadeIn));
         own = Clip == "" ? default : Host.Audio.Play(Clip, Group, volume, pitch, loops: Loops, fadeIn: FadeIn);
     }
 
     /// <summary>Plays a clip once on top of whatever it plays.</summary>
-    public void PlayOnce(string clip)
+    /// <param name="pan">-1 left, 1 right.</param>
+    public void PlayOnce(string clip, float pan = 0)
     {
         onTop.RemoveAll(voice => !Host.Audio.IsPlaying(voice));
-        if (clip != "") onTop.Add(Host.Audio.Play(clip, Group, volume, pitch));
+        if (clip != "") onTop.Add(Host.Audio.Play(clip, Group, volume, pitch, pan));
     }
 
     public void Stop(float fadeSeconds = 0)

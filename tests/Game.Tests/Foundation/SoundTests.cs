@@ -1,6 +1,8 @@
+using System.Numerics;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Tests.Foundation;
@@ -88,6 +90,35 @@ public sealed class SoundTests
         Enter("Match");
         Play(SoundManager.SoundType.AudienceNoise);
         Assert.Equal(2, VolumeOf("audience_noise") / half, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(20, "bat_defence")]
+    [InlineData(150, "bat_push")]
+    [InlineData(500, "bat_stroke")]
+    public void The_bat_sounds_as_hard_as_it_hits(float ballSpeed, string sound)
+    {
+        Enter("Match");
+        host.Physics.Ball = new BallBody { Velocity = new Vector3(ballSpeed, 0, 0) };
+        host.Scenes.Find<SoundManager>()!.PlaySound(SoundManager.SoundType.BatsmanStroke);
+        Assert.StartsWith(sound, speakers.LastStarted);
+    }
+
+    [Fact]
+    public void The_stands_make_music_while_they_wait_and_rest_when_the_crowd_does()
+    {
+        Enter("Match");
+        Play(SoundManager.SoundType.AudienceNoise);
+        var heard = new HashSet<string>();
+        for (int second = 0; second < 120; second++)
+        {
+            host.Advance(1);
+            heard.UnionWith(Heard);
+        }
+        Assert.Contains(heard, name => name.StartsWith("stand_", StringComparison.Ordinal));
+        host.Scenes.Find<SoundManager>()!.PlaySound(SoundManager.SoundType.AudienceNoise, play: false);
+        host.Advance(40);
+        Assert.Empty(Heard);
     }
 
     string[] Heard => [.. speakers.Playing.Select(sound => sound.Name)];

@@ -31,7 +31,7 @@ static class Toys
     {
         double hz = 233 * (1 + 0.03 * dice.Spread()), phase = 0, wander = 0;
         var sound = new float[(int)(seconds * Clip.Rate)];
-        Filter bell = Filter.Bell(950, 7, 1.1), far = Filter.LowPass(3000);
+        Filter bell = Filter.Bell(900, 13, 0.9), far = Filter.LowPass(3000);
         for (int i = 0; i < sound.Length; i++)
         {
             double t = (double)i / Clip.Rate;

@@ -20,8 +20,11 @@ static class BatSounds
     /// <summary>Into the air: more body, and the stands answer.</summary>
     public static Clip Loft(int take) => Hit(100 + take, contact: 0.00036, leather: 1.3, thump: 0.34, stands: 0.22);
 
+    /// <summary>A half-hit: for ones and twos.</summary>
+    public static Clip Push(int take) => Hit(250 + take, contact: 0.00062, leather: 0.7, thump: 0.12, stands: 0.07, peak: -4.5);
+
     /// <summary>A dead bat: a long soft contact, a wooden tock.</summary>
-    public static Clip Defence(int take) => Hit(200 + take, contact: 0.00085, leather: 0.4, thump: 0.10, stands: 0.05);
+    public static Clip Defence(int take) => Hit(200 + take, contact: 0.00085, leather: 0.4, thump: 0.10, stands: 0.05, peak: -8);
 
     /// <summary>A thin edge: two glancing ticks a millisecond or two apart, hardly any body.</summary>
     public static Clip Edge(int take)
@@ -34,7 +37,7 @@ static class BatSounds
         return StadiumEcho.Add(clip, 0.04).Fade(0, 0.1).PeakAt(-6);
     }
 
-    static Clip Hit(int seed, double contact, double leather, double thump, double stands)
+    static Clip Hit(int seed, double contact, double leather, double thump, double stands, double peak = -1.5)
     {
         var dice = new Random(seed);
         Clip clip = Clip.OfSeconds(0.9);
@@ -44,6 +47,6 @@ static class BatSounds
         clip.Add(dice.Burst(0.05, 1600, 8000, 0.0003, 0.0035), 0.001, leather);
         clip.Add(Handle.Hit(dice, 0.2, 0.001), 0.0015, thump);
         clip.Add(dice.Burst(0.04, 500, 3500, 0.0006, 0.006), 0.0062, 0.10);          // back from the pitch, 1 m below
-        return StadiumEcho.Add(clip, stands, ring: 1.1).Fade(0, 0.3).PeakAt(-1.5);
+        return StadiumEcho.Add(clip, stands, ring: 1.1).Fade(0, 0.3).PeakAt(peak);
     }
 }

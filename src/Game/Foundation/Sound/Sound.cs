@@ -12,6 +12,15 @@ public sealed class Sound : Component
 
     public SoundManager.SoundType SoundType { get; set; }
 
+    /// <summary>What its source plays.</summary>
+    public string Clip
+    {
+        set
+        {
+            if (audioSource != null) audioSource.Clip = value;
+        }
+    }
+
     /// <summary>From 0 to 1.</summary>
     public float Volume
     {

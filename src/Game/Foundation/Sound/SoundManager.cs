@@ -1,3 +1,4 @@
+using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Sound;
 
@@ -22,6 +23,10 @@ public sealed partial class SoundManager : Component
         ("sounds/match/bike", SoundGroup.Crowd),
     ];
 
+    /// <summary>A block, a push and a drive sound different: by the speed of the ball off the bat, in units a second.</summary>
+    static readonly (float Below, string Clip)[] strokes =
+        [(60, "sounds/match/bat_defence"), (220, "sounds/match/bat_push"), (float.MaxValue, "sounds/match/bat_stroke")];
+
     public IReadOnlyList<Sound> sounds { get; set; } = [];
 
     /// <summary>Adds the manager with its whole table to a match scene.</summary>
@@ -32,6 +37,7 @@ public sealed partial class SoundManager : Component
         {
             var entry = manager.AddChild(((SoundType)type).ToString());
             entry.Add<AudioSource>(s => (s.Clip, s.Group, s.FadeIn) = (clip.Clip, clip.Group, type == (int)SoundType.AudienceNoise ? 1 : 0));
+            if (type == (int)SoundType.AudienceNoise) entry.Add<StandLife>();
             return entry.Add<Sound>(s => s.SoundType = (SoundType)type);
         });
         manager.Add<SoundManager>(m => m.sounds = [.. table]);
@@ -39,7 +45,8 @@ public sealed partial class SoundManager : Component
 
     protected override void OnStart()
     {
-        foreach (var (clip, _) in clips) Host.Audio.Prepare(clip);
+        foreach (var (clip, _) in clips[(int)SoundType.AudienceCheerup..(int)SoundType.Retired]) Host.Audio.Prepare(clip);
+        foreach (var (_, clip) in strokes) Host.Audio.Prepare(clip);
         for (int place = 0; place < sounds.Count; place++) sounds[place].Volume = StoredVolume(place);
         if (BGMManager.instance is { isPlaying: true } music) music.StopMusic();
     }
@@ -50,9 +57,19 @@ public sealed partial class SoundManager : Component
         foreach (var sound in sounds)
             if (sound.SoundType == soundType)
             {
+                if (soundType == SoundType.BatsmanStroke) sound.Clip = StrokeOf(Host.Physics.Ball);
                 sound.Play(play, loop);
                 return;
             }
+    }
+
+    /// <summary>The ball has just left the bat.</summary>
+    static string StrokeOf(BallBody? ball)
+    {
+        float speed = ball?.Velocity.Length() ?? float.MaxValue;
+        foreach (var (below, clip) in strokes)
+            if (speed < below) return clip;
+        return strokes[^1].Clip;
     }
 
     float StoredVolume(int place) => place switch
