@@ -27,16 +27,18 @@ void main()
         : floor(fract(time * 0.11 * (0.4 + rhythm) + rhythm * 13.0) * 2.0) + (mood > 0.3 ? 2.0 * step(0.5, fract(beat * 0.45)) : 0.0);
     float jump = up * max(0.0, sin(beat * 1.7)) * clamp(heat * 3.0, 0.0, 1.0) * 2.2;
 
+    // A seated person fills only the lower middle of the picture, and what is empty costs time too.
+    vec2 card = cornerPlace.xy * (frame < 4.0 ? vec2(0.70, 0.66) : vec2(0.95, 1.0));
     vec2 across = normalize(right.xz);
-    vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (cornerPlace.x * 10.5);
-    place.y += cornerPlace.y * 21.0 + jump;
-    spot = (vec2(floor(character.x * 15.99), frame) + vec2(cornerPlace.x + 0.5, 1.0 - cornerPlace.y)) / vec2(16.0, 8.0);
+    vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (card.x * 10.5);
+    place.y += card.y * 21.0 + jump;
+    spot = (vec2(floor(character.x * 15.99), frame) + vec2(card.x + 0.5, 1.0 - card.y)) / vec2(16.0, 8.0);
 
     float team = ownShirt.a;
     vec3 c = team > 0.9 ? homeColor.rgb : team < 0.1 ? awayColor.rgb : ownShirt.rgb * ownShirt.rgb;
     shirt = vec4(c * (0.75 + 0.5 * fract(rhythm * 7.3)), clearness(place));
     vec3 inward = normalize(vec3(-seat.x, 500.0, -seat.z));
-    float sun = (1.0 - skyColor.w) * max(key.y, 0.0) * 0.8;
+    float sun = (1.0 - groundColor.w) * max(key.y, 0.0) * 0.8;
     light = (keyColor.rgb * (sun + 0.60 * towerLight(place, inward)) + skyColor.rgb) * character.w;
     gl_Position = onScreen(place);
 }

@@ -12,7 +12,7 @@ layout(std140) uniform Frame
     vec4 rim;         // towards the light from behind
     vec4 rimColor;
     vec4 skyColor;    // colour, floodlights from 0 to 1
-    vec4 groundColor;
+    vec4 groundColor; // colour, how much of the light comes from towers
     vec4 fillColor;   // colour, how far the eye sees sharply or 0
     vec4 fog;         // colour, density
     vec4 homeColor;
@@ -34,7 +34,8 @@ float towerLight(vec3 place, vec3 normal)
     {
         vec3 way = towers[i].xyz - place;
         float square = dot(way, way);
-        sum += towers[i].w * max(dot(normal, way) * inversesqrt(square), 0.0) / (0.35 + square * 0.65e-6);
+        float before = clamp(dot(way.xz, towers[i].xz) * 2.0e-6 + 0.1, 0.0, 1.0);   // the lamps shine inwards only
+        sum += towers[i].w * before * max(dot(normal, way) * inversesqrt(square), 0.0) / (0.35 + square * 0.65e-6);
     }
     return sum;
 }

@@ -22,7 +22,7 @@ void main()
         place += vec3(sin(beat), 0.35 * sin(beat * 1.7 + place.y * 0.05), cos(beat * 1.3)) * (sway * 9.0);
     }
     float open = cornerColor.a * cornerColor.a;
-    float sun = max(dot(cornerNormal, key.xyz), 0.0) * (1.0 - skyColor.w);
+    float sun = max(dot(cornerNormal, key.xyz), 0.0) * (1.0 - groundColor.w);
     float low = max(dot(cornerNormal, rim.xyz), 0.0);
     vec3 fall = keyColor.rgb * (sun + 0.55 * towerLight(place, cornerNormal)) * mix(0.25, 1.0, open)
         + rimColor.rgb * (0.5 * low * open)

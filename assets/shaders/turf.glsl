@@ -24,7 +24,7 @@ void main()
     float flat_ = 1.0 - clamp(v.y, 0.0, 1.0);
 
     // Under floodlights the middle is brightest; the sun lights all alike.
-    float pool = mix(1.0, clamp(towerLight(place, vec3(0.0, 1.0, 0.0)), 0.0, 1.3), 0.85 * skyColor.w);
+    float pool = mix(1.0, clamp(towerLight(place, vec3(0.0, 1.0, 0.0)), 0.0, 1.3), 0.85 * groundColor.w);
     light = keyColor.rgb * (key.y * pool);
     shade = skyColor.rgb;
     float against = pow(max(dot(-v, rim.xyz), 0.0), 3.0);
@@ -42,7 +42,11 @@ out vec4 picture;
 
 void main()
 {
+#ifdef GRASS
     vec4 c = texture(surface, spot);
+#else
+    vec4 c = texture(surface, spot, -0.8);
+#endif
     vec4 blades = texture(detail, near * 0.037);
     vec3 paint = c.rgb * c.rgb;
     float grain = blades.r - 0.5;

@@ -1,4 +1,5 @@
 using Zorvanta.Desktop;
+using Zorvanta.Desktop.Bench;
 using Zorvanta.Desktop.Gallery;
 using Zorvanta.Desktop.Interface.Style;
 
@@ -6,5 +7,6 @@ return args switch
 {
     ["gallery", .. var rest] => GalleryCommand.Run(rest),
     ["style", .. var rest] => StyleCommand.Run(rest),
+    ["bench", .. var rest] => BenchCommand.Run(rest),
     _ => PlayCommand.Run(args),
 };

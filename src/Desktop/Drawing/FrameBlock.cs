@@ -40,19 +40,20 @@ struct FrameBlock
         Fog = new(light.FogColor, light.Fog / 10000);
         HomeColor = Linear(view.Crowd.Home);
         AwayColor = Linear(view.Crowd.Away);
-        if (view.Ground is { } ground) SetTowers(ground.Towers, light.Floodlights);
+        if (view.Ground is { Towers.Length: > 0 } ground) SetTowers(ground.Towers, light.Floodlights);
     }
 
     // Together the towers give the middle of the field a light of 1, however many there are and wherever they stand.
-    void SetTowers(IReadOnlyList<Vector3> heads, float brightness)
+    void SetTowers(Vector3[] heads, float brightness)
     {
         float sum = 0;
-        int count = Math.Min(heads.Count, 4);
+        int count = Math.Min(heads.Length, 4);
         for (int i = 0; i < count; i++)
         {
             float square = heads[i].LengthSquared();
             sum += heads[i].Y / MathF.Sqrt(square) / (0.35f + square * 0.65e-6f);
         }
+        GroundColor.W = brightness;
         Vector4 Tower(int i) => i < count ? new(heads[i], brightness / sum) : new(0, 1000, 0, 0);
         (Tower0, Tower1, Tower2, Tower3) = (Tower(0), Tower(1), Tower(2), Tower(3));
     }

@@ -45,8 +45,14 @@ sealed unsafe class GpuPicture : IDisposable
         Gl.TextureParameter(MagFilter, Linear);
         Gl.TextureParameter(WrapAcross, wrap);
         Gl.TextureParameter(WrapDown, wrap);
-        if (slanted) Gl.TextureParameter(Anisotropy, 8);
         Rlgl.DisableTexture();
+    }
+
+    /// <summary>How many extra looks a flat angle gets; 1 is none. They are dear without a graphics card.</summary>
+    public void SetSlantedLooks(int count)
+    {
+        Rlgl.EnableTexture(Id);
+        Gl.TextureParameter(Anisotropy, count);
     }
 
     /// <summary>Smooths the bound texture and ends it at its edges.</summary>

@@ -14,14 +14,16 @@ sealed class GroundPainter(GpuStore store)
 
     readonly Vector4[] feet = new Vector4[MostShadows];
 
-    public void DrawTurf(Ground ground, Shaders shaders)
+    public void DrawTurf(Ground ground, Shaders shaders, Quality quality)
     {
         var turf = ground.Turf;
         store.Picture(turf.Detail).Bind(1);
-        store.Picture(turf.Grass, Sampling.Clamp).Bind(0);
+        store.Picture(turf.Grass).Bind(0);
         shaders.Grass.Use();
         store.Mesh(turf.Field).Draw();
-        store.Picture(turf.Soil, Sampling.Clamp | Sampling.Slanted).Bind(0);
+        var soil = store.Picture(turf.Soil, Sampling.Clamp | Sampling.Slanted);
+        soil.SetSlantedLooks(quality == Quality.High ? 8 : 1);
+        soil.Bind(0);
         shaders.Soil.Use();
         store.Mesh(turf.Strip).Draw();
     }
@@ -39,7 +41,7 @@ sealed class GroundPainter(GpuStore store)
             feet[count++] = new(foot.X, foot.Z, Math.Max(hips.Y * 1.9f, 8), 4.2f);
         }
         if (count == 0) return;
-        int towers = view.Light.Floodlights > 0 ? Math.Min(view.Ground!.Towers.Count, 4) : 0;
+        int towers = view.Light.Floodlights > 0 ? Math.Min(view.Ground!.Towers.Length, 4) : 0;
         Multiply();
         shaders.SoftShadow.Use();
         shaders.SoftShadow.Set("feet", feet);
@@ -65,6 +67,13 @@ sealed class GroundPainter(GpuStore store)
             store.Picture(view.BigScreen ?? blank, Sampling.Clamp).Bind(0);
             store.Mesh(ground.Screens).Draw();
         }
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    public void DrawCrowd(View view, in Lens lens, Shaders shaders)
+    {
+        var ground = view.Ground!;
+        Rlgl.DisableBackfaceCulling();
         store.Picture(ground.People, Sampling.Clamp | Sampling.Holes).Bind(0);
         shaders.Crowd.Use();
         foreach (var block in ground.Seats)
@@ -85,11 +94,11 @@ sealed class GroundPainter(GpuStore store)
 
     public void DrawHalos(View view, in Lens lens, Shaders shaders)
     {
-        if (view.Light.Floodlights <= 0 || view.Ground!.Towers.Count == 0) return;
+        if (view.Light.Floodlights <= 0 || view.Ground!.Towers.Length == 0) return;
         Add();
         shaders.Glow.Use();
         shaders.Glow.Set("upwards", new Vector4(lens.Up, 0));
-        store.Mesh(Shapes.Square).DrawCopies(2 * Math.Min(view.Ground.Towers.Count, 4));
+        store.Mesh(Shapes.Square).DrawCopies(2 * Math.Min(view.Ground.Towers.Length, 4));
         Opaque();
     }
 

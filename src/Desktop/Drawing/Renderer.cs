@@ -25,6 +25,9 @@ public sealed class Renderer(string shaderFolder) : IDisposable
     /// <summary>May change between any two frames.</summary>
     public Quality Quality { get; set; } = Quality.High;
 
+    /// <summary>Hears the name of each part of a frame when its calls are made, for measuring.</summary>
+    internal Action<string>? Passed { get; set; }
+
     /// <summary>Draws on the window, under whatever is drawn after this call.</summary>
     public void Draw(View view) => Draw(view, new Target(0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight()));
 
@@ -51,6 +54,7 @@ public sealed class Renderer(string shaderFolder) : IDisposable
         Begin();
         if (Quality != Quality.Low) CastShadows(view, lens, set, ref frame);
         Gl.FillBlock(block, frame);
+        Passed?.Invoke("shadows");
 
         float sharp = view.Camera.BlurBeyond > 0 ? view.Camera.BlurBeyond : float.MaxValue;
         if (sharp < float.MaxValue) DrawBackdrop(view, lens, set, target);
@@ -59,10 +63,12 @@ public sealed class Renderer(string shaderFolder) : IDisposable
         canvas.Begin();
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
         figures.Draw(view, lens, set, until: sharp);
+        Passed?.Invoke("people");
         if (sharp < float.MaxValue) LayBackdrop(view, lens, set);
         else DrawSurroundings(view, lens, set);
         trails.Draw(view, set);
         if (Quality == Quality.High) smooth.CopyTo(target);
+        Passed?.Invoke("smooth edges");
         End(target);
         store.NextFrame();
     }
@@ -71,12 +77,18 @@ public sealed class Renderer(string shaderFolder) : IDisposable
     {
         if (view.Ground is { } place)
         {
-            ground!.DrawTurf(place, set);
+            ground!.DrawTurf(place, set, Quality);
+            Passed?.Invoke("turf");
             ground.DrawSoftShadows(view, lens, set, keyToo: Quality == Quality.Low);
+            Passed?.Invoke("soft shadows");
+            ground.DrawCrowd(view, lens, set);   // before the seats that it hides
+            Passed?.Invoke("crowd");
             ground.DrawStands(view, lens, set);
+            Passed?.Invoke("stands");
         }
         if (view.Light.Sky is { } sky) ground!.DrawSky(sky, set);
         if (view.Ground is not null) ground!.DrawHalos(view, lens, set);
+        Passed?.Invoke("sky");
     }
 
     void CastShadows(View view, in Lens lens, Shaders set, ref FrameBlock frame)
@@ -131,7 +143,7 @@ public sealed class Renderer(string shaderFolder) : IDisposable
         Rlgl.EnableDepthMask();
         if (view.Ground is not { } place) return;
         Rlgl.EnableColorBlend();
-        ground!.DrawTurf(place, set);
+        ground!.DrawTurf(place, set, Quality);
         Rlgl.DisableColorBlend();
         ground.DrawSoftShadows(view, lens, set, keyToo: Quality == Quality.Low);
     }

@@ -24,15 +24,17 @@ static class Shapes
 
     static MeshData MakeDome()
     {
-        const int around = 48, upwards = 10;
+        const int around = 48, upwards = 11;
         var corners = new List<Vertex>();
         var indices = new List<ushort>();
         for (int j = 0; j <= upwards; j++)
             for (int i = 0; i <= around; i++)
             {
-                float yaw = i * MathF.Tau / around, height = SkyPanorama.Elevation(j / (float)upwards) * MathF.PI / 180;
+                // The lowest ring lies far below the picture and repeats its last row, for eyes high above the ground.
+                float row = (j - 1) / (upwards - 1f), yaw = i * MathF.Tau / around;
+                float height = (j == 0 ? -70 : SkyPanorama.Elevation(row)) * MathF.PI / 180;
                 var way = new Vector3(MathF.Sin(yaw) * MathF.Cos(height), MathF.Sin(height), MathF.Cos(yaw) * MathF.Cos(height));
-                corners.Add(new Vertex { Position = way * 1000, Texture = new(i / (float)around, 1 - j / (float)upwards) });
+                corners.Add(new Vertex { Position = way * 1000, Texture = new(i / (float)around, Math.Min(1 - row, 0.999f)) });
             }
         for (int j = 0; j < upwards; j++)
             for (int i = 0; i < around; i++)

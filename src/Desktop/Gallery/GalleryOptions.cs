@@ -13,8 +13,8 @@ sealed class GalleryOptions
           --clip NAME,...     motions: one row of pictures for each
           --view NAME         where motions are seen from: side, front, behind, other (the second side)
           --from S --to S     the part of the motion to show, in seconds
-          --ground NAME       a (the bowl), b (the old ground), c (the street), d (the coast)
-          --hour NAME         day, afternoon, evening, dusk, night, day_overcast, night_overcast
+          --ground NAME       bowl, park, coast, street, school, club
+          --hour NAME         day, afternoon, evening, dusk, night, day_overcast, night_overcast; dharmashala_dusk lies in the mountains
           --pitch NAME        green, dead, dusty, common
           --mood 0..1         how excited the crowd is
           --angle NAME,...    the match from: delivery, tv, wide, field, hero, face, low, drive, release, crowd, rope, grass
@@ -30,7 +30,7 @@ sealed class GalleryOptions
     public string View => Text("view", "side");
     public float From => Number("from", 0);
     public float? To => values.ContainsKey("to") ? Number("to", 0) : null;
-    public string Ground => Text("ground", "a");
+    public string Ground => Text("ground", "bowl");
     public string Hour => Text("hour", "dusk");
     public string Pitch => Text("pitch", "common");
     public float Mood => Number("mood", 0.25f);

@@ -13,23 +13,40 @@ sealed class Stage
     public View View { get; } = new();
     public MotionLibrary Motions { get; }
     public BodyMaker Bodies { get; }
+    public GroundMaker Grounds { get; }
 
     public Stage(GalleryOptions options)
     {
         var assets = new AssetFolder(Path.Combine(AppContext.BaseDirectory, "assets"));
         Motions = new MotionLibrary(assets.Below("motion").Select(name => (name, File.ReadAllText(assets.Find(name)!))));
-        Bodies = new BodyMaker(new ArtCache(Path.Combine(DataFolder.OfSystem("Zorvanta"), "art")));
+        var cache = new ArtCache(Path.Combine(DataFolder.OfSystem("Zorvanta"), "art"));
+        Bodies = new BodyMaker(cache);
+        Grounds = new GroundMaker(cache);
         View.Crowd.Excitement = options.Mood;
         View.BigScreen = ScoreScreen.Paint(new("HARBOUR", "142-3", "16.4", "KARNOR", "58", "LINDOW", "21", "TARGET 188"), new(20, 60, 160));
         SetGround(options.Ground, options.Pitch);
         SetHour(options.Ground, options.Hour);
     }
 
-    public void SetGround(string model, string pitch)
+    public void SetGround(string name, string pitch)
     {
-        string grass = model switch { "b" => "p2", "c" => "street1", "d" => "p3", _ => "p1" };
-        View.Ground = GroundMaker.Make(model, grass, $"{grass}_{pitch}");
+        var (stadium, grass) = Names(name);
+        View.Ground = Grounds.Make(stadium, grass, $"{grass}_{pitch}");
     }
 
-    public void SetHour(string model, string hour) => View.Light = GroundMaker.MakeLight(model, hour);
+    public void SetHour(string ground, string hour)
+    {
+        var (stadium, grass) = Names(ground);
+        View.Light = Grounds.MakeLight(stadium, grass, hour);
+    }
+
+    static (string Stadium, string Grass) Names(string ground) => ground switch
+    {
+        "park" => ("b", "p2"),
+        "coast" => ("c", "p3"),
+        "street" => ("c", "street1"),
+        "school" => ("c", "school1"),
+        "club" => ("a", "club1"),
+        _ => ("a", "p1"),
+    };
 }

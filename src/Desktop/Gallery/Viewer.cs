@@ -11,7 +11,7 @@ namespace Zorvanta.Desktop.Gallery;
 sealed class Viewer(Stage stage, Renderer renderer, GalleryOptions options)
 {
     static readonly string[] hours = ["dusk", "night", "day", "afternoon", "evening", "day_overcast", "night_overcast"];
-    static readonly string[] grounds = ["a", "b", "c", "d"];
+    static readonly string[] grounds = ["bowl", "park", "coast", "street"];
 
     readonly string[] clips = [.. stage.Motions.Names.Order(StringComparer.Ordinal)];
     readonly Figure figure = new(stage.Bodies.Make(new Person(), Dress.Practice).With(Headgear.None));

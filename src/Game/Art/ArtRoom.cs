@@ -10,8 +10,9 @@ namespace Zorvanta.Game.Art;
 /// </summary>
 public sealed class ArtRoom : Component
 {
+    GroundMaker? maker;
     (string Model, string Grass, string Pitch) groundKey;
-    (string Model, string Hour) lightKey;
+    (string Model, string Grass, string Hour) lightKey;
     Task<Ground>? ground;
     Task<Light>? light;
     bool isWanted;
@@ -25,8 +26,9 @@ public sealed class ArtRoom : Component
     {
         if (!Host.HasWindow) return Task.CompletedTask;
         var (model, grass, pitch, hour) = setting;
-        if (groundKey != (model, grass, pitch)) (groundKey, ground) = ((model, grass, pitch), Task.Run(() => GroundMaker.Make(model, grass, pitch, progress)));
-        if (lightKey != (model, hour)) (lightKey, light) = ((model, hour), Task.Run(() => GroundMaker.MakeLight(model, hour)));
+        maker ??= new GroundMaker(new ArtCache(Host.Data.PathOf("art")));
+        if (groundKey != (model, grass, pitch)) (groundKey, ground) = ((model, grass, pitch), Task.Run(() => maker.Make(model, grass, pitch, progress)));
+        if (lightKey != (model, grass, hour)) (lightKey, light) = ((model, grass, hour), Task.Run(() => maker.MakeLight(model, grass, hour)));
         return Task.WhenAll(ground!, light!);
     }
 

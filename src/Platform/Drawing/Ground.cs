@@ -8,7 +8,7 @@ public sealed record Ground
     public required Turf Turf { get; init; }
 
     /// <summary>Stands, boards, trees and houses, in parts that can be left out when the eye doesn't see them.</summary>
-    public required IReadOnlyList<Scenery> Scenery { get; init; }
+    public required Scenery[] Scenery { get; init; }
 
     /// <summary>The paint of all scenery.</summary>
     public required PictureData Paint { get; init; }
@@ -16,13 +16,13 @@ public sealed record Ground
     /// <summary>Surfaces that show the view's big screen, each from corner (0, 0) at the top left to (1, 1).</summary>
     public required MeshData Screens { get; init; }
 
-    public required IReadOnlyList<SeatBlock> Seats { get; init; }
+    public required SeatBlock[] Seats { get; init; }
 
     /// <summary>People in many poses, from which the crowd is drawn.</summary>
     public required PictureData People { get; init; }
 
     /// <summary>The heads of the floodlight towers. Everybody on the field has a soft shadow for each.</summary>
-    public required IReadOnlyList<Vector3> Towers { get; init; }
+    public required Vector3[] Towers { get; init; }
 }
 
 /// <summary>The field and the pitch in its middle.</summary>

@@ -12,10 +12,10 @@ static class BowlGround
 
     public static void Build(Site site)
     {
+        Fittings.BuildLand(site, 4.8f, Finish.Gray(Trim.Concrete, 0.10f));
         Fittings.BuildRope(site);
         Fittings.BuildBoards(site, 0, 360, 4.5f);
         Fittings.BuildSightScreens(site, 7.4f, new Vector3(0.018f, 0.020f, 0.028f));
-        BuildApron(site);
         foreach (float middle in (ReadOnlySpan<float>)[0, 180])
         {
             var end = new Stand(middle - EndHalf, middle + EndHalf) { Rows = 24, Seats = new Vector3(0.08f, 0.15f, 0.42f), LightAbove = 0.85f };
@@ -51,12 +51,5 @@ static class BowlGround
         };
         upper.Build(site);
         new Roof(from + 1.5f, to - 1.5f, (upper.Back + 0.5f, upper.Top + 4.5f), (upper.Out + 1, upper.Top + 8.5f)).Build(site);
-    }
-
-    // The ground between the boards and the first wall.
-    static void BuildApron(Site site)
-    {
-        for (float angle = 0; angle < 360; angle += 6) site.Band(angle, angle + 6, (4.8f, 0.01f), (11, 0.01f), Finish.Gray(Trim.Concrete, 0.10f));
-        site.Mason.Part();
     }
 }

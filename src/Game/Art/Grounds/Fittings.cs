@@ -6,6 +6,17 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>What every ground has around its field: rope, boards, screens, towers, flags, dugouts.</summary>
 static class Fittings
 {
+    /// <summary>The land around the field, on which everything else stands.</summary>
+    public static void BuildLand(Site site, float outwards, Finish finish)
+    {
+        for (float angle = 0; angle < 360; angle += 6)
+        {
+            site.Band(angle, angle + 6, (outwards, 0.01f), (outwards + 8, 0.01f), finish);
+            for (float from = outwards + 8; from < 150; from += 45) site.Band(angle, angle + 6, (from, 0), (from + 45, -0.4f), finish);
+            if (angle % 60 == 54) site.Mason.Part();
+        }
+    }
+
     /// <summary>Soft wedges with a sponsor's name on the side towards the play, and white dots thirty yards out.</summary>
     public static void BuildRope(Site site)
     {

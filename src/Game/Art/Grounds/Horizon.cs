@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>What is seen beyond a ground, too far away to be built.</summary>
 sealed class Horizon(Horizon.Kind kind)
 {
-    public enum Kind { City, Hills, Sea, Roofs }
+    public enum Kind { City, Hills, Sea, Roofs, Mountains }
 
     public Kind What { get; } = kind;
 
@@ -16,6 +16,7 @@ sealed class Horizon(Horizon.Kind kind)
         Kind.City => City(sky, hour, yaw, elevation, 0.125f, 1),
         Kind.Sea => Sea(sky, hour, yaw, elevation),
         Kind.Roofs => City(Hills(sky, hour, yaw, elevation), hour, yaw, elevation, 0.10f, 0.6f),
+        Kind.Mountains => Hills(Snow(sky, hour, yaw, elevation), hour, yaw, elevation),
         _ => Hills(sky, hour, yaw, elevation),
     };
 
@@ -50,6 +51,26 @@ sealed class Horizon(Horizon.Kind kind)
             sky = Vector3.Lerp(wood, hour.Air, 0.25f * Ramp.Clamp((ridge - elevation) * 9));
         }
         return sky;
+    }
+
+    // High peaks that catch the last light on one side.
+    static Vector3 Snow(Vector3 sky, Hour hour, float yaw, float elevation)
+    {
+        var around = new Vector3(MathF.Sin(yaw), 0, MathF.Cos(yaw));
+        float Peak(Vector3 at)
+        {
+            float sum = 0, strength = 0.11f;
+            for (float fine = 2.3f; fine < 50; fine *= 2.1f, strength *= 0.5f) sum += strength * (1 - 2.2f * MathF.Abs(Noise.At(at * fine + new Vector3(5, fine, 0))));
+            return 0.06f + sum;
+        }
+        float ridge = Peak(around);
+        if (elevation > ridge) return sky;
+        var spot = around * 7 + new Vector3(0, elevation * 16, 0);
+        float slope = Ramp.Clamp(0.5f + 1.5f * Noise.Layered(spot + new Vector3(elevation * 14, 0, -elevation * 14), 5));
+        float snow = Ramp.Ease(0.07f, 0.13f, elevation + 0.05f * Noise.Layered(spot * 2, 3));
+        var rock = hour.SkyLight * new Vector3(0.30f, 0.32f, 0.38f);
+        var lit = Vector3.Lerp(hour.SkyLight * 0.75f, hour.CloudLight * 0.9f, slope);
+        return Vector3.Lerp(Vector3.Lerp(rock, lit, snow), hour.Air, 0.45f - 0.25f * snow);
     }
 
     // Water that mirrors the sky, a path of light under the sun, and land on one side.

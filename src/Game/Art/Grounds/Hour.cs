@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Grounds;
 
@@ -34,6 +35,36 @@ sealed record Hour
 
     public float Floodlights { get; init; }
     public float Exposure { get; init; } = 0.5f;
+
+    /// <summary>The light that this air gives to people and things.</summary>
+    public Light Light
+    {
+        get
+        {
+            float yaw = GlowYaw * MathF.PI / 180, height = Math.Max(GlowHeight, 12) * MathF.PI / 180;
+            return new Light
+            {
+                Key = TowardsLamp(Sun),
+                KeyColor = SunColor,
+                Rim = new(MathF.Sin(yaw) * MathF.Cos(height), MathF.Sin(height), MathF.Cos(yaw) * MathF.Cos(height)),
+                RimColor = Glow * 1.3f,
+                SkyColor = SkyLight,
+                FillColor = SkyLight * 0.9f + new Vector3(0.25f, 0.22f, 0.16f),
+                FogColor = Air,
+                Fog = Haze,
+                Exposure = Exposure,
+                Floodlights = Floodlights,
+            };
+        }
+    }
+
+    // Against the way in which a lamp shines that is tipped down and turned around by so many degrees.
+    static Vector3 TowardsLamp(Vector2 turn)
+    {
+        var (down, level) = MathF.SinCos(turn.X * MathF.PI / 180);
+        var (x, z) = MathF.SinCos(turn.Y * MathF.PI / 180);
+        return new Vector3(-x * level, down, -z * level);
+    }
 
     static readonly Vector3 floodlight = new(2.05f, 2.02f, 1.98f);
 

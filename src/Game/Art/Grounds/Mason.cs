@@ -90,16 +90,26 @@ sealed class Mason
         foreach (ref var corner in span) corner.Normal = Vector3.Normalize(face + Vector3.Normalize(corner.Position / Skeleton.Metre - middle) * 0.6f);
     }
 
-    /// <summary>An upright box; the paint keeps its size.</summary>
+    /// <summary>An upright wall between two points, clockwise as seen from its bright side. High walls repeat their paint.</summary>
+    public void Wall(Vector3 left, Vector3 right, float high, Finish finish, float from = 0)
+    {
+        float length = Vector3.Distance(left, right), course = Trims.Height(finish.Trim) * (finish.Trim == Trim.Brick ? 2 : 1);
+        int courses = finish.Trim is Trim.Brick or Trim.Houses ? Math.Max(1, (int)MathF.Round(high / course)) : 1;
+        var up = new Vector3(0, high / courses, 0);
+        for (int i = 0; i < courses; i++) Quad(left + up * i, left + up * (i + 1), right + up * (i + 1), right + up * i, finish, from, from + length);
+    }
+
+    /// <summary>An upright box.</summary>
     public void Box(Vector3 low, Vector3 high, Finish finish)
     {
-        Vector3 At(int x, int y, int z) => new(x == 0 ? low.X : high.X, y == 0 ? low.Y : high.Y, z == 0 ? low.Z : high.Z);
-        float wide = high.X - low.X, deep = high.Z - low.Z;
-        Quad(At(0, 0, 0), At(0, 1, 0), At(1, 1, 0), At(1, 0, 0), finish, 0, wide);
-        Quad(At(1, 0, 1), At(1, 1, 1), At(0, 1, 1), At(0, 0, 1), finish, 0, wide);
-        Quad(At(1, 0, 0), At(1, 1, 0), At(1, 1, 1), At(1, 0, 1), finish, 0, deep);
-        Quad(At(0, 0, 1), At(0, 1, 1), At(0, 1, 0), At(0, 0, 0), finish, 0, deep);
-        Quad(At(0, 1, 0), At(0, 1, 1), At(1, 1, 1), At(1, 1, 0), finish, 0, wide);
+        Vector3 At(float x, float z) => new(x, low.Y, z);
+        float tall = high.Y - low.Y;
+        Wall(At(low.X, low.Z), At(high.X, low.Z), tall, finish);
+        Wall(At(high.X, high.Z), At(low.X, high.Z), tall, finish);
+        Wall(At(high.X, low.Z), At(high.X, high.Z), tall, finish);
+        Wall(At(low.X, high.Z), At(low.X, low.Z), tall, finish);
+        var up = new Vector3(0, tall, 0);
+        Quad(At(low.X, low.Z) + up, At(low.X, high.Z) + up, At(high.X, high.Z) + up, At(high.X, low.Z) + up, finish, 0, high.X - low.X);
     }
 
     /// <summary>A straight beam with a flat face towards a side, from one point to another.</summary>

@@ -27,6 +27,19 @@ static partial class PaintSheet
             }
     }
 
+    // Longer grass on the banks.
+    static void Meadow(SKCanvas canvas, int height)
+    {
+        canvas.DrawColor(new SKColor(84, 104, 44));
+        var random = new Random(31);
+        for (int i = 0; i < 9000; i++)
+        {
+            float x = random.NextSingle() * Size, y = random.NextSingle() * height, light = 0.7f + 0.6f * random.NextSingle();
+            using var blade = new SKPaint { Color = Times(new SKColor(98, 122, 50), light), StrokeWidth = 1.6f };
+            canvas.DrawLine(x, y, x + 3 - 6 * random.NextSingle(), y - 7, blade);
+        }
+    }
+
     // Palm crowns: ribs that hang over, with leaflets on both sides.
     static void Palms(SKCanvas canvas, int height)
     {

@@ -37,9 +37,14 @@ static partial class PaintSheet
             Row(canvas, Trim.Palms, Palms);
             Row(canvas, Trim.Flags, Flags);
             Row(canvas, Trim.Lamps, Lamps);
+            Row(canvas, Trim.Grass, Meadow);
         }
         var pixels = sheet.Bytes;
         Weather(pixels);
+        FillHoles(pixels, Trim.Leaves, new SKColor(70, 96, 36));
+        FillHoles(pixels, Trim.Palms, new SKColor(84, 112, 44));
+        FillHoles(pixels, Trim.Truss, Gray(205));
+        FillHoles(pixels, Trim.Net, Gray(212));
         return new PictureData(Size, Size, pixels);
     }
 
@@ -83,5 +88,13 @@ static partial class PaintSheet
                 for (int i = 0; i < 3; i++) pixels[at + i] = (byte)Math.Clamp(pixels[at + i] * dirt, 0, 255);
             }
         });
+    }
+
+    // What can't be seen still colours the edges beside it.
+    static void FillHoles(byte[] pixels, Trim trim, SKColor color)
+    {
+        var (top, rows) = Trims.Pixels(trim);
+        for (int at = top * Size * 4; at < (top + rows) * Size * 4; at += 4)
+            if (pixels[at + 3] < 90) (pixels[at], pixels[at + 1], pixels[at + 2], pixels[at + 3]) = (color.Red, color.Green, color.Blue, 0);
     }
 }

@@ -26,9 +26,10 @@ static class PitchPainter
     const int Width = 512, Height = 2048;
     const float PoppingCrease = 8.84f, BowlingCrease = 10.075f, ReturnCrease = 1.32f;
 
-    /// <param name="chalk">True where people drew their own creases on the street.</param>
-    public static PictureData Paint(PitchLook look, TurfLook around, bool chalk = false)
+    /// <summary>On the street there is no pitch: somebody drew the creases with chalk.</summary>
+    public static PictureData Paint(PitchLook look, TurfLook around)
     {
+        bool chalk = around.Mowing == Mowing.Street;
         var pixels = new byte[Width * Height * 4];
         Parallel.For(0, Height, row =>
         {

@@ -47,9 +47,8 @@ sealed class Site(Oval rope)
     public void CloseBlock()
     {
         if (block.Count == 0) return;
-        // In no order, so that any first part of them is a thinner crowd and not half a stand.
-        var people = block.ToArray();
-        Random.Shuffle(people);
+        // From the field the front rows are seen first, and what they hide need not be drawn.
+        var people = block.OrderBy(person => person.Place.Y).ToArray();
         Vector3 low = people[0].Place, high = low;
         foreach (var person in people)
         {

@@ -43,7 +43,7 @@ static class SkyPainter
         color = Vector3.Lerp(color, hour.Glow, low * MathF.Pow(towards, 3.6f) * 0.95f);
         color += hour.Glow * new Vector3(0.9f, 0.55f, 0.75f) * (0.13f * MathF.Exp(-MathF.Pow((height - 0.17f) / 0.12f, 2)) * towards * towards * Ramp.Clamp(1 - sun.Y * 3));
         float close = MathF.Max(Vector3.Dot(way, sun), 0);
-        color += hour.Glow * (0.5f * MathF.Pow(close, 40) + 3.0f * Ramp.Ease(0.99955f, 0.9998f, close) + 0.9f * MathF.Pow(close, 900));
+        color += hour.Glow * (0.5f * MathF.Pow(close, 40) + 3.0f * Ramp.Ease(0.99980f, 0.99990f, close) + 0.9f * MathF.Pow(close, 900));
         if (hour.Stars > 0 && way.Y > 0.05f) color += new Vector3(0.5f, 0.55f, 0.65f) * (hour.Stars * Star(way) * Ramp.Ease(0.05f, 0.5f, height));
         return color;
     }

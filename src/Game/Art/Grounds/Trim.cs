@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>What a surface is painted with. Each is a row of one wide picture that repeats sideways.</summary>
 enum Trim
 {
-    Plain, Boards1, Boards2, Boards3, Boards4, Seats, Concrete, Boxes, Metal, Truss, Brick, Tiles, Houses, Shops, Planks, Canvas, Net, Leaves, Palms, Flags, Lamps,
+    Plain, Boards1, Boards2, Boards3, Boards4, Seats, Concrete, Boxes, Metal, Truss, Brick, Tiles, Houses, Shops, Planks, Canvas, Net, Leaves, Palms, Flags, Lamps, Grass,
 }
 
 /// <summary>Where each trim lies on the picture, and how large it is in the world.</summary>
@@ -30,13 +30,14 @@ static class Trims
         (Trim.Tiles, 64, 12, 0.8f),
         (Trim.Houses, 256, 48, 6),
         (Trim.Shops, 192, 40, 3.6f),
-        (Trim.Planks, 48, 16, 0.4f),
-        (Trim.Canvas, 64, 16, 1),
-        (Trim.Net, 64, 16, 1),
+        (Trim.Planks, 32, 16, 0.4f),
+        (Trim.Canvas, 48, 16, 1),
+        (Trim.Net, 48, 16, 1),
         (Trim.Leaves, 176, 8, 1),
         (Trim.Palms, 176, 8, 1),
         (Trim.Flags, 64, 8, 1),
         (Trim.Lamps, 64, 32, 1),
+        (Trim.Grass, 48, 24, 3),
     ];
 
     static readonly (float Top, float Bottom, float Length, float Height)[] places = Places();
@@ -57,6 +58,7 @@ static class Trims
     public static Vector2 Spot(Trim trim, float metres, float height)
     {
         var (top, bottom, length, _) = places[(int)trim];
+        if (trim == Trim.Plain) return new Vector2(0.5f, (top + bottom) / 2);
         return new Vector2(metres / length, bottom + (top - bottom) * height);
     }
 

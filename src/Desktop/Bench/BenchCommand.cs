@@ -1,0 +1,102 @@
+using System.Diagnostics;
+using Raylib_cs;
+using Zorvanta.Desktop.Drawing;
+using Zorvanta.Desktop.Gallery;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Desktop.Bench;
+
+/// <summary>
+/// Measures how long a frame of a match takes: every level from behind the bowler and through the long lens, and where the
+/// time goes. All variants take turns frame by frame, so that a busy machine disturbs them alike.
+/// </summary>
+static class BenchCommand
+{
+    const int Frames = 30, PartFrames = 40, WarmUp = 20;
+
+    static readonly Angle[] angles = [Angle.Named("delivery"), Angle.Named("tv")];
+
+    public static int Run(string[] args)
+    {
+        if (GalleryOptions.Read(args) is not { } options)
+        {
+            Console.WriteLine("bench: frame times of a match. Takes --ground, --hour and --size as the gallery does.");
+            return args is ["--help"] ? 0 : 1;
+        }
+        var (width, height) = options.Size ?? (1280, 720);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.InitWindow(width, height, "Zorvanta");
+        using (var renderer = new Renderer(Path.Combine(AppContext.BaseDirectory, "assets", "shaders")))
+        {
+            var stage = new Stage(options);
+            var match = new MatchDemo(stage);
+            Console.WriteLine($"{width}x{height}, {stage.View.Figures.Count} people on the field, {stage.View.Ground!.Seats.Sum(block => block.People.Length)} in the stands");
+            MeasureFrames(stage, match, renderer);
+            MeasureParts(stage, match, renderer);
+        }
+        Raylib.CloseWindow();
+        return 0;
+    }
+
+    static void MeasureFrames(Stage stage, MatchDemo match, Renderer renderer)
+    {
+        var times = new Dictionary<(Angle, Quality), List<double>>();
+        foreach (var angle in angles)
+            foreach (var quality in Enum.GetValues<Quality>()) times[(angle, quality)] = new(Frames);
+        long allocated = 0;
+        for (int i = -WarmUp; i < Frames; i++)
+        {
+            if (i == 0) allocated = GC.GetAllocatedBytesForCurrentThread();
+            foreach (var ((angle, quality), list) in times)
+            {
+                long start = Stopwatch.GetTimestamp();
+                Draw(stage, match, renderer, angle, quality, i / 60f);
+                if (i >= 0) list.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            }
+        }
+        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+        foreach (var ((angle, quality), list) in times)
+        {
+            list.Sort();
+            Console.WriteLine($"{angle.Name,-9} {quality,-7} median {list[Frames / 2],6:0.0} ms   best tenth {list[Frames / 10],6:0.0}   worst tenth {list[Frames * 9 / 10],6:0.0}");
+        }
+        Console.WriteLine($"{allocated / (Frames * times.Count)} bytes allocated a frame");
+    }
+
+    static void MeasureParts(Stage stage, MatchDemo match, Renderer renderer)
+    {
+        foreach (var angle in angles)
+            foreach (var quality in Enum.GetValues<Quality>())
+            {
+                // Processor time, of all cores together, stays true on a busy machine.
+                var parts = new Dictionary<string, double>();
+                var start = Environment.CpuUsage.TotalTime;
+                renderer.Passed = name =>
+                {
+                    Gl.Finish();
+                    var now = Environment.CpuUsage.TotalTime;
+                    parts[name] = parts.GetValueOrDefault(name) + (now - start).TotalMilliseconds / PartFrames;
+                    start = now;
+                };
+                for (int i = 0; i < PartFrames; i++)
+                {
+                    start = Environment.CpuUsage.TotalTime;
+                    Draw(stage, match, renderer, angle, quality, i / 60f);
+                }
+                renderer.Passed = null;
+                Console.WriteLine($"{angle.Name,-9} {quality,-7} processor {parts.Values.Sum():0} ms: " + string.Join(", ", parts.Select(part => $"{part.Key} {part.Value:0.0}")));
+            }
+    }
+
+    static void Draw(Stage stage, MatchDemo match, Renderer renderer, Angle angle, Quality quality, float time)
+    {
+        angle.Aim(stage.View.Camera);
+        stage.View.Time = time;
+        match.Show(time + 1);
+        renderer.Quality = quality;
+        Raylib.BeginDrawing();
+        renderer.Draw(stage.View);
+        Gl.Finish();
+        Raylib.EndDrawing();
+    }
+}

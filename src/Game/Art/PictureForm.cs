@@ -1,0 +1,24 @@
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Art;
+
+/// <summary>How pictures lie in the art cache.</summary>
+static class PictureForm
+{
+    public static readonly ArtForm<PictureData> Form = new("picture", Write, Read);
+
+    static void Write(BinaryWriter writer, PictureData picture)
+    {
+        writer.Write(picture.Width);
+        writer.Write(picture.Height);
+        writer.WriteArray(picture.Pixels);
+    }
+
+    static PictureData Read(BinaryReader reader)
+    {
+        int width = reader.ReadInt32(), height = reader.ReadInt32();
+        var pixels = reader.ReadArray<byte>();
+        if (width <= 0 || pixels.Length != width * (long)height * 4) throw new InvalidDataException("A picture in an art file has lost its shape.");
+        return new PictureData(width, height, pixels);
+    }
+}
