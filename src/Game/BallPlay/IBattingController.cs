@@ -101,6 +101,9 @@ public interface IBattingController
     /// <summary>What the last shot came to.</summary>
     StrikeController.Result LastStrikeResult { get; }
 
+    /// <summary>Where the ball struck a batsman's body.</summary>
+    Vector3 BallImpactPoint => default;
+
     // Running.
 
     void EnableRun(bool enable);

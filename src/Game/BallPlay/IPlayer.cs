@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.BallPlay;
@@ -9,4 +10,7 @@ public interface IPlayer
 
     /// <summary>Takes his record with new figures, such as a skill that a ball has changed. Whoever keeps no record forgets them.</summary>
     void UpdateProfile(XMLGamePlayers.Player profile) { }
+
+    /// <summary>Where he wants a throw. Only fielders who cover a wicket are asked.</summary>
+    Vector3 GetBallThrowTarget() => default;
 }

@@ -10,6 +10,9 @@ public interface IFielderController
 {
     IFielder? GetBowler();
 
+    /// <summary>What the present field is made for.</summary>
+    FieldingProfile.ProfileStrength FieldStrength => FieldingProfile.ProfileStrength.OF_Balanced;
+
     void ChooseTeam(MatchManager.Team team);
     void Enable(bool enable);
     void SetShadows();

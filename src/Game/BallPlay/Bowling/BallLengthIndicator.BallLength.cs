@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay;
 
-public partial class BallLengthIndicator
+public static partial class BallLengthIndicator
 {
     public enum BallLength { UnKnown, Yorker, Full, Good, Short, VeryShort }
 }

@@ -1,0 +1,115 @@
+using System.Numerics;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match;
+using BallLength = Zorvanta.Game.BallPlay.BallLengthIndicator.BallLength;
+
+namespace Zorvanta.Game.BallPlay;
+
+// How a delivery is planned: by the computer, or with the player's marker and meter.
+public sealed partial class BowlingController
+{
+    const int BouncersOf100 = 30, StumpAttacksOf100 = 30;
+
+    Bowling lastBowling = null!;
+
+    public void StartBowling()
+    {
+        cameras.EnableBowlerCamera();
+        lastBowling = bowler.GetBowling();
+        Plan(BowlingDifficultyType.ToughBall);
+        match?.EnableAttackBallButton(controlType == MatchManager.ControlType.Manual);
+        if (controlType == MatchManager.ControlType.Manual) StartManualBowling();
+        else AutoBowl();
+        if (Host.Preferences.Get("PREFS_COMMENTARY_LANG", 1) == 1) CommentBeforeBall();
+    }
+
+    /// <summary>The player spends an attack ball on this delivery: it goes for the stumps, or for a catch where the field is strong.</summary>
+    public void SetBowlingDiffType() => Plan(
+        Utility.ProbablityPercent(StumpAttacksOf100) ? BowlingDifficultyType.WicketBall_Bowled : fielding.FieldStrength switch
+        {
+            FieldingProfile.ProfileStrength.OF_OffSide or FieldingProfile.ProfileStrength.OF_Balanced => BowlingDifficultyType.WicketBall_OF_OffsideCatch,
+            FieldingProfile.ProfileStrength.OF_LegSide => BowlingDifficultyType.WicketBall_OF_LegsideCatch,
+            _ => BowlingDifficultyType.WicketBall_OF_StraightCatch,
+        });
+
+    void Plan(BowlingDifficultyType plan)
+    {
+        bowlingDiffType = plan;
+        marker.SetPitchIndicatorColor(plan);
+    }
+
+    void AutoBowl()
+    {
+        marker.Enable(true);
+        marker.AutoSelectLocation(true);
+        var aim = Utility.Random(0, 100) < BouncersOf100 ? lastBowling.GetBouncerPitchTarget() : lastBowling.GetRandomPitchTarget();
+        Aim(batting.GetStriker().IsLeftHand ? aim.Pitch with { X = -aim.Pitch.X } : aim.Pitch, aim.GetRandomDirection());
+        marker.SetLocation(Pitch);
+
+        bool noBall = lastBowling.NoBall && Utility.Probablity(0, lastBowling.NoBallProbablity);
+        float stop = noBall ? Utility.Random(meter.NoBallValue, 1f) : Utility.Random(0f, meter.NoBallValue);
+        SetSpeed(noBall ? 1 : stop / meter.NoBallValue);
+        meter.Show(true);
+        meter.SetAutoMeter(stop);
+        After(1, () =>
+        {
+            RunIn(noBall);
+            cameras.GetBowlerCamera().PlayBowlingAnimation(GetBowlingType(), BowlingSide);
+        });
+    }
+
+    void StartManualBowling()
+    {
+        meter.Show(false);
+        cameras.GetBowlerCamera().FocusPitchTargetSelection();
+        marker.Enable(true);
+        marker.SetPitchSelectedCallback(ManualBowlingPitchAndDirectionSelected);
+        marker.AutoSelectLocation(false);
+    }
+
+    void ManualBowlingPitchAndDirectionSelected(Vector3 pitch, PitchIndicator.Direction direction)
+    {
+        match?.EnableAttackBallButton(false);
+        match?.PlayerSelectedPitchAndDirection();
+        Aim(pitch, direction);
+        meter.Show(true);
+        meter.StartManualMeter(SpeedSelected);
+    }
+
+    void SpeedSelected(float speedRatio, bool noBall)
+    {
+        match?.PlayerSelectedBowlingSpeed();
+        SetSpeed(speedRatio);
+        RunIn(noBall);
+        After(0.5f, () => cameras.GetBowlerCamera().PlayBowlingAnimation(GetBowlingType(), BowlingSide));
+    }
+
+    /// <summary>How long a ball is that pitches here, and where it passes the stumps.</summary>
+    public (BallLength Length, Vector3 Target) Foresee(Vector3 pitch, PitchIndicator.Direction direction)
+    {
+        var length = BallLengthIndicator.GetBallLength(pitch, bowler.IsSpinBowler);
+        pointer.SetPitch(pitch);
+        pointer.SetBallLength(length);
+        return (length, pointer.GetTarget(direction));
+    }
+
+    void Aim(Vector3 pitch, PitchIndicator.Direction direction)
+    {
+        Pitch = pitch;
+        (BallLength, Target) = Foresee(pitch, direction);
+        lastBowling.SetPitchTargetSpeedRatio(pointer.PitchTargetSpeedRatio);
+    }
+
+    void SetSpeed(float ratio)
+    {
+        bowlingSpeedRatio = ratio;
+        lastBowling.SetSpeedRatio(ratio);
+    }
+
+    void RunIn(bool noBall)
+    {
+        bowler.Bowl(ball, Pitch, Target, noBall);
+        match?.BowlerStartedBowling();
+    }
+}

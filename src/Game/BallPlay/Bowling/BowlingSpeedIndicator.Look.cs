@@ -1,0 +1,54 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.BallPlay;
+
+// Slow at the foot, good where it is green, a no-ball where it is red.
+public sealed partial class BowlingSpeedIndicator
+{
+    const int Steps = 20;
+    const float X = 1668, Y = 372, Wide = 188, Tall = 424, Edge = 12;
+
+    BowlingController bowling = null!;
+
+    protected override void OnCreate() => bowling = Object.Get<BowlingController>()!;
+
+    protected override void OnShow(Ui ui)
+    {
+        if (!isShown) return;
+        ui.Show(new Meter((int)MathF.Ceiling(fill * Steps)), X, Y, Wide, Tall);
+        bool isNoBall = fill > noBallValue;
+        string text = isNoBall ? "NO-BALL" : $"{bowling.SpeedAt(fill / noBallValue):0} KM/H";
+        float at = Y + Edge + (Tall - 2 * Edge) * (1 - fill);
+        ui.Show(new Pointer(text, isNoBall), X - 172 + (Y + Tall - at) * Space.Lean, at - 26, 184, 52);
+        if (!manual || !startMeter) return;
+        string stop = ui.LastUsed switch { Device.Keys => "Enter", Device.Pad => "A", _ => "Tap" };
+        ui.Show(new HintLook(stop, "Set the speed"), Space.Margin, 744, 400, 52);
+        if (ui.LastUsed != Device.Pointer) ui.Focus = default;
+    }
+
+    readonly record struct Meter(int Filled) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.9f));
+            float step = (height - 2 * Edge) / Steps;
+            for (int i = 0; i < Steps; i++)
+            {
+                float y = height - Edge - (i + 1) * step, part = (i + 0.5f) / Steps;
+                var color = part > noBallValue ? Tone.Danger : part > 0.6f ? Tone.Good : Tone.Muted;
+                if (i >= Filled) color = color.Mix(Tone.Panel, 0.7f);
+                canvas.Slab(16 + (height - y - step) * Space.Lean, y, width - height * Space.Lean - 26, step - 4, color);
+            }
+        }
+    }
+
+    readonly record struct Pointer(string Text, bool IsNoBall) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width, height, IsNoBall ? Tone.Danger : Tone.Chalk);
+            canvas.Write(Text, width / 2, height / 2, Face.Figure, IsNoBall ? Tone.Chalk : Tone.Night, Align.Center, width - 30);
+        }
+    }
+}

@@ -1,0 +1,49 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>The ball, the bowling side, the stumps and everything that notices the ball, for every scene in which somebody bowls.</summary>
+public static class BowlingScene
+{
+    const float StumpsZ = 100.75f;
+
+    /// <summary>
+    /// Adds them all. The bowler's object, named "bowler", is a fielder's too: the fielding side finds it by its <see cref="Bowler"/>.
+    /// </summary>
+    public static void AddTo(SceneDirector scene)
+    {
+        scene.Add("ball").Add<Ball>();
+        var bowler = scene.Add("bowler");
+        bowler.Add<Actor>();
+        bowler.Add<Bowler>();
+
+        var bowling = scene.Add("bowling side");
+        bowling.Add<BowlingController>();
+        bowling.Add<PitchIndicator>();
+        bowling.Add<BowlingSpeedIndicator>();
+        bowling.Add<BallSpeedLabel>();
+        foreach (var side in Enum.GetValues<BowlingSideController.BowlingSide>())
+            bowling.AddChild($"{side} side of the wicket").Add<BowlingSideController>(controller => controller.Side = side);
+
+        var stumps = scene.Add("stumps");
+        stumps.Add<StumpController>();
+        stumps.Add<BallDetector>();
+        AddStumps(stumps, StumpController.StumpLocation.Upper, StumpsZ);
+        AddStumps(stumps, StumpController.StumpLocation.Lower, -StumpsZ);
+        scene.Add("rope").Add<Boundary>();
+
+        var confidence = scene.Add("confidence");
+        confidence.Add<ConfidenceMeter>();
+        confidence.Add<ConfidenceMeterUI>();
+    }
+
+    static void AddStumps(SceneObject parent, StumpController.StumpLocation location, float z)
+    {
+        var wicket = parent.AddChild($"{location} stumps");
+        wicket.Position = new(0, 0, z);
+        wicket.Add<Stump>(stump => stump.Location = location);
+        wicket.Add<StumpGlow>();
+        WicketPieces.AddTo(wicket);
+    }
+}

@@ -1,0 +1,120 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>
+/// Keeps count of what a ball does to the confidence of the striker and the bowler. When the ball ends it becomes their skill:
+/// a batsman who scores gets better, and his shots faster.
+/// </summary>
+public sealed partial class ConfidenceMeter : Component, IConfidenceMeter
+{
+    const float Drink = 1.15f, FullConfidence = 100;
+
+    ConfidenceMeterUI bars = null!;
+    MatchManager? match;
+    BatsmanTable table;
+    IPlayer? batsman, bowler;
+    XMLGamePlayers.Player batsmanProfile, bowlerProfile;
+    float batsmanConfidence, bowlerConfidence, batsmanPoints, bowlerPoints;
+    int runsSecured;
+
+    public float GetCurrentConfidence() => batsmanConfidence;
+
+    public void SetBatsman(IPlayer player)
+    {
+        (batsman, batsmanProfile) = (player, player.GetProfile());
+        batsmanConfidence = Math.Clamp(batsmanProfile.battingSkill, 0, table.Most);
+        ShowBatsman();
+    }
+
+    public void SetBowler(IPlayer player)
+    {
+        (bowler, bowlerProfile) = (player, player.GetProfile());
+        bowlerConfidence = Math.Clamp(bowlerProfile.bowlingSkill / 100 * BOWLER_MAX_CONFIDENCE_RANGE, 0, BOWLER_MAX_CONFIDENCE_RANGE);
+        bars.SetBowlerConfidence(bowlerProfile.id, bowlerConfidence, BOWLER_MAX_CONFIDENCE_RANGE);
+    }
+
+    // What happens on a ball.
+
+    public void BatsmanSecuredRuns(int runs)
+    {
+        runsSecured += runs;
+        Add(table.Run * runs, BOWLER_POINTS_SINGLE_RUN * runs);
+    }
+
+    public void BallReachedBoundary() => TakeBackRunsFor(table.Four, BOWLER_POINTS_BOUNDARY);
+
+    public void BallReachedSixer() => TakeBackRunsFor(table.Six, BOWLER_POINTS_SIXER);
+
+    public void BatsmanDefended() => Add(table.Defence, BOWLER_POINTS_BATSMAN_DEFENCE);
+
+    public void BallMissed() => Add(table.Miss, BOWLER_POINTS_BATSMAN_MISS);
+
+    public void BatsmanHurted() => Add(table.Hurt, BOWLER_POINTS_BATSMAN_HURT);
+
+    public void Wicket() => Add(0, BOWLER_POINTS_WICKET);
+
+    public void WideOrNoBall() => Add(0, BOWLER_POINTS_WIDE_NOBALL);
+
+    /// <summary>He has had a drink.</summary>
+    public void IncrementBatsmanConfidence(IPlayer player)
+    {
+        batsmanConfidence = MathF.Min(batsmanConfidence * Drink, FullConfidence);
+        ShowBatsman();
+    }
+
+    /// <summary>How long a shot takes that would need so many seconds between equals: confidence and a strong bat make it faster.</summary>
+    public float CalculateBallReachTime(float reachTime)
+    {
+        float behind = 1 - (batsmanConfidence - bowlerConfidence) / 100;
+        float ground = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM) == GameData.DIFF_HARD ? 1.2f : 1;
+        return reachTime * (ground + behind) * (1 - (match?.GetCurrentBatPower() ?? 0) / 100);
+    }
+
+    public void Reset()
+    {
+        if (batsman != null && batsman.GetProfile().id == batsmanProfile.id)
+        {
+            batsmanConfidence = Math.Clamp(batsmanConfidence + batsmanPoints, table.Least, table.Most);
+            batsmanProfile.battingSkill = batsmanConfidence;
+            batsman.UpdateProfile(batsmanProfile);
+        }
+        if (bowler != null && bowler.GetProfile().id == bowlerProfile.id)
+        {
+            bowlerConfidence = Math.Clamp(bowlerConfidence + bowlerPoints, BOWLER_MIN_CONFIDENCE_RANGE, BOWLER_MAX_CONFIDENCE_RANGE);
+            bowlerProfile.bowlingSkill = bowlerConfidence / BOWLER_MAX_CONFIDENCE_RANGE * 100;
+            bowler.UpdateProfile(bowlerProfile);
+        }
+        (batsmanPoints, bowlerPoints, runsSecured) = (0, 0, 0);
+    }
+
+    public void OverComplete() => bars.Reset();
+
+    public void InningsReset() => bars.InningsReset();
+
+    protected override void OnCreate()
+    {
+        bars = Object.Get<ConfidenceMeterUI>()!;
+        match = Host.Scenes.Find<MatchManager>();
+        table = TableFor(
+            Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH), Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM));
+    }
+
+    void Add(float forBatsman, float forBowler)
+    {
+        batsmanPoints += forBatsman;
+        bowlerPoints += forBowler;
+    }
+
+    /// <summary>A boundary takes the place of the runs that were run on this ball.</summary>
+    void TakeBackRunsFor(float forBatsman, float forBowler)
+    {
+        Add(forBatsman - runsSecured * table.Run, forBowler - runsSecured * BOWLER_POINTS_SINGLE_RUN);
+        runsSecured = 0;
+    }
+
+    void ShowBatsman() => bars.SetBatsmanConfidence(batsmanProfile.name, batsmanProfile.id, batsmanConfidence, table.Most);
+}

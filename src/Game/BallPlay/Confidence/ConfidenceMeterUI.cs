@@ -1,0 +1,65 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>Two bars, one for the striker and one for the bowler. What the last ball has changed stands out.</summary>
+public sealed class ConfidenceMeterUI : Component
+{
+    const int Nobody = -1;
+
+    Bar batsman = new(Nobody, "", 0, 0), bowler = new(Nobody, "", 0, 0);
+    float strikerConfidence;
+
+    /// <summary>How full a bar is, and how full it was a ball ago.</summary>
+    readonly record struct Bar(int Id, string Name, float Now, float Before);
+
+    /// <summary>Nobody looks at them while a panel or a scene covers the field.</summary>
+    public bool IsShown { get; set; } = true;
+
+    /// <summary>The striker's confidence, from 0 to 100.</summary>
+    public float GetStrikerConfidence() => strikerConfidence;
+
+    public void SetBatsmanConfidence(string name, int id, float confidence, float range)
+    {
+        strikerConfidence = confidence;
+        batsman = Next(batsman, id, name, confidence / range);
+    }
+
+    public void SetBowlerConfidence(int id, float confidence, float range) => bowler = Next(bowler, id, "BOWLER", confidence / range);
+
+    /// <summary>The next bowler's bar shows no change.</summary>
+    public void Reset() => bowler = bowler with { Id = Nobody };
+
+    public void InningsReset()
+    {
+        Reset();
+        batsman = batsman with { Id = Nobody };
+    }
+
+    protected override void OnShow(Ui ui)
+    {
+        if (!IsShown || batsman.Name.Length == 0) return;
+        const float width = 420, height = 34, y = 898;
+        ui.Show(new BarLook(batsman.Name, batsman.Now, batsman.Before), Space.Margin, y, width, height);
+        ui.Show(new BarLook(bowler.Name, bowler.Now, bowler.Before), Space.Margin + width - 2, y, width, height);
+    }
+
+    static Bar Next(Bar last, int id, string name, float now) => new(id, name, now, last.Id == id ? last.Now : now);
+
+    readonly record struct BarLook(string Name, float Now, float Before) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            const int stitches = 16;
+            const float left = 176;
+            canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.9f));
+            canvas.Write(Name, 20, height / 2, Face.Label, Tone.Chalk, maxWidth: left - 30);
+            float wide = width - left - 18, y = height / 2 - 7;
+            bool gained = Now >= Before;
+            canvas.Stitches(left, y, wide, 14, stitches, MathF.Max(Now, Before) * stitches, gained ? Tone.Good : Tone.Danger, Tone.Line);
+            canvas.Stitches(left, y, wide, 14, stitches, MathF.Min(Now, Before) * stitches, Tone.Chalk, SKColors.Transparent);
+        }
+    }
+}

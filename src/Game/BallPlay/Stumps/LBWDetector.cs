@@ -1,0 +1,31 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>Answers what an umpire asks himself about leg before wicket, for the striker's stumps.</summary>
+public sealed class LBWDetector
+{
+    // Squared: how far from the middle of the stumps a ball may pass for the umpire, and for the fielders, who hope.
+    public const float UMPIRE_DETECTION_SQR_RANGE = 8, PLAYER_DETECTION_SQR_RANGE = 25;
+
+    // Half of the wicket and half a ball, and the top of the stumps.
+    const float HalfWidth = 1.5f, Top = 7.11f;
+
+    static readonly Vector3 rangePoint = new(0, 4.3f, 100.75f);
+
+    /// <summary>Where the ball that was looked at last would have passed the stumps.</summary>
+    public Vector3 BallTargetPosition { get; private set; }
+
+    public bool IsBallWithinStumpRange(Ball ball, bool isUmpire)
+    {
+        float range = isUmpire ? UMPIRE_DETECTION_SQR_RANGE : PLAYER_DETECTION_SQR_RANGE;
+        BallTargetPosition = ball.GetBallTargetPosition(rangePoint, range, out _);
+        return Vector3.DistanceSquared(BallTargetPosition, rangePoint) < range;
+    }
+
+    /// <summary>False for a point outside leg stump.</summary>
+    public bool IsPositionWithinLegStump(bool isLeftHandBatsman, Vector3 position) =>
+        isLeftHandBatsman ? position.X > -HalfWidth : position.X < HalfWidth;
+
+    public bool IsPositionInLine(Vector3 position) => position.Y <= Top && MathF.Abs(position.X) <= HalfWidth;
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Physics;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>One wicket: notices the ball, and tells fielders where to stand and where to throw.</summary>
+public sealed partial class Stump : Component, IStump
+{
+    // A fielder who breaks the wicket stands this far beside it.
+    const float Aside = 7;
+
+    static readonly Vector3 size = new(2.29f, 7.4f, 0.4f), aim = new(0, 4.5f, 0);
+
+    // Where a long throw goes when it goes wrong, as seen from the stumps.
+    static readonly Vector3[] randomTargets = [new(22, 3, 0), new(-22, 3, 0), new(16, 2, 18), new(-16, 2, 18), new(28, 4, -12), new(-28, 4, -12)];
+
+    readonly BoxVolume volume = new(default, size);
+    WicketPieces pieces = null!;
+    StumpGlow glow = null!;
+
+    /// <summary>The ball has come into the stumps: at most once until <see cref="Reset"/>.</summary>
+    public event Action<Stump, Ball>? Broken;
+
+    /// <summary>Set when the scene is built.</summary>
+    public StumpController.StumpLocation Location { get; set; }
+
+    public LBWDetector LBW { get; } = new();
+    public Vector3 Position => Object.Position;
+    public Vector3 StumpLeftHitPosition => Position - new Vector3(Aside, 0, 0);
+    public Vector3 StumpRightHitPosition => Position + new Vector3(Aside, 0, 0);
+    public Vector3 BallHitTargetPosition => Position + aim;
+
+    public Vector3 RandomTarget() => Position + randomTargets[Utility.Random(0, randomTargets.Length)];
+
+    public void Enable(bool enable) => Object.IsOn = enable;
+
+    public void EnableCollider(bool enable) => volume.IsOn = enable;
+
+    public void PlayStumpHitType(StumpHitType kind)
+    {
+        pieces.Break(kind);
+        glow.Glow(true);
+    }
+
+    /// <summary>Stands again, and notices the next ball.</summary>
+    public void Reset()
+    {
+        EnableCollider(true);
+        pieces.Stand();
+        glow.Glow(false);
+    }
+
+    protected override void OnCreate()
+    {
+        pieces = Object.Get<WicketPieces>()!;
+        glow = Object.Get<StumpGlow>()!;
+        var ball = Host.Scenes.Find<Ball>()!;
+        volume.Centre = Position + new Vector3(0, size.Y / 2, 0);
+        volume.Entered += point => Touched(ball, point);
+        Host.Physics.Add(volume);
+    }
+
+    protected override void OnDestroy() => Host.Physics.Remove(volume);
+
+    void Touched(Ball ball, Vector3 point)
+    {
+        EnableCollider(false);
+        pieces.Touched(point, ball.Velocity);
+        Broken?.Invoke(this, ball);
+        ball.BallHitObstacle();
+        ball.Damp(0.5f);
+    }
+}

@@ -1,0 +1,151 @@
+using System.Numerics;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Match;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>
+/// Both wickets and what lies behind the striker's: reports what the ball does there, tells fielders where to run and to throw,
+/// and judges where a ball would have gone.
+/// </summary>
+public sealed partial class StumpController : Component, IStumpController
+{
+    // Squared: from farther away a throw can go wrong.
+    const float THROWER_MEDIUM_TO_STUMP_SQR_RANGE = 50000;
+
+    BallDetector ballDetector = null!;
+    BowlingController bowlingController = null!;
+    IBattingController battingController = null!;
+    MatchManager? match;
+    IPlayer? upperStumpGaurd, lowerStumpGaurd;
+
+    public Stump UpperStump { get; private set; } = null!;
+    public Stump LowerStump { get; private set; } = null!;
+
+    public bool IsStumpHit { get; private set; }
+
+    /// <summary>Where the ball was when it broke the wicket.</summary>
+    public Vector3 BallStumpHitPosition { get; private set; }
+
+    public StumpLocation HittedStump { get; private set; }
+
+    /// <summary>The ball came from the negative side of x when a fielder last asked where to break the wicket.</summary>
+    public bool BallHitDirectionLeft { get; private set; }
+
+    public Vector3 UpperStumpBallHitTargetPosition => UpperStump.BallHitTargetPosition;
+    public Vector3 LowerStumpBallHitTargetPosition => LowerStump.BallHitTargetPosition;
+
+    // From ball to ball.
+
+    public void Ready()
+    {
+        IsStumpHit = false;
+        ballDetector.Reset();
+        ballDetector.Enable(false);
+        SetUp(UpperStump);
+        SetUp(LowerStump);
+    }
+
+    public void BatsmanSide(int side) => ballDetector.Turn((BallDetector.Side)side);
+
+    public void BallDelivered(IBall ball) => ballDetector.Enable(true);
+
+    public void BallPlayed() => ballDetector.Enable(false);
+
+    public void BallCaughtByKeeper() => ballDetector.Enable(false);
+
+    public void StumpHitType(IStump stump, Stump.StumpHitType kind) => (stump.Location == StumpLocation.Upper ? UpperStump : LowerStump).PlayStumpHitType(kind);
+
+    public void Enable(bool enable) => Object.IsOn = enable;
+
+    public void EnableStump(StumpLocation location, bool enable, bool enableCollider)
+    {
+        var stump = location == StumpLocation.Upper ? UpperStump : LowerStump;
+        stump.Enable(enable);
+        stump.EnableCollider(enableCollider);
+    }
+
+    /// <summary>Sets the stumps up for a delivery that is only shown again, and back.</summary>
+    public void LBWReplay(bool enable)
+    {
+        if (enable)
+        {
+            UpperStump.Reset();
+            LowerStump.Reset();
+        }
+        EnableStump(StumpLocation.Upper, true, !enable);
+        EnableStump(StumpLocation.Lower, !enable, !enable);
+        ballDetector.Enable(!enable);
+    }
+
+    // Where fielders run and throw.
+
+    public void SetUpperStumpGaurd(IPlayer? player) => upperStumpGaurd = player;
+
+    public void SetLowerStumpGaurd(IPlayer? player) => lowerStumpGaurd = player;
+
+    public Vector3 GetUpperStumpTarget(IFielder thrower, bool enableOverthrow) => TargetOf(UpperStump, upperStumpGaurd, thrower, enableOverthrow);
+
+    public Vector3 GetLowerStumpTarget(IFielder thrower, bool enableOverthrow) => TargetOf(LowerStump, lowerStumpGaurd, thrower, enableOverthrow);
+
+    public Vector3 GetUpperStumpHitPosition(Vector3 ball) => HitPositionOf(UpperStump, ball);
+
+    public Vector3 GetLowerStumpHitPosition(Vector3 ball) => HitPositionOf(LowerStump, ball);
+
+    protected override void OnCreate()
+    {
+        foreach (var stump in Object.Children.Select(static child => child.Get<Stump>()).OfType<Stump>())
+        {
+            if (stump.Location == StumpLocation.Upper) UpperStump = stump;
+            else LowerStump = stump;
+            stump.Broken += StumpHit;
+        }
+        ballDetector = Object.Get<BallDetector>()!;
+        ballDetector.BallDetected += BallDetected;
+        ballDetector.BallPassed += BallPassed;
+        bowlingController = Host.Scenes.Find<BowlingController>()!;
+        battingController = Host.Scenes.Find<IBattingController>() ?? new IBattingController.Silent();
+        match = Host.Scenes.Find<MatchManager>();
+    }
+
+    // What the ball does.
+
+    void StumpHit(Stump stump, Ball ball)
+    {
+        (IsStumpHit, HittedStump, BallStumpHitPosition) = (true, stump.Location, ball.Position);
+        ballDetector.Enable(false);
+        match?.StumpHit(stump, ball);
+    }
+
+    void BallDetected(Ball ball)
+    {
+        ballDetector.Enable(false);
+        match?.BallReached(ball);
+    }
+
+    void BallPassed(Ball ball)
+    {
+        ballDetector.Enable(false);
+        match?.BallOutOfPitch(ball);
+    }
+
+    static void SetUp(Stump stump)
+    {
+        stump.Enable(true);
+        stump.Reset();
+    }
+
+    static Vector3 TargetOf(Stump stump, IPlayer? guard, IFielder thrower, bool enableOverthrow)
+    {
+        bool isFar = Vector3.DistanceSquared(thrower.Position, stump.BallHitTargetPosition) > THROWER_MEDIUM_TO_STUMP_SQR_RANGE;
+        return enableOverthrow && isFar ? stump.RandomTarget() : guard?.GetBallThrowTarget() ?? stump.BallHitTargetPosition;
+    }
+
+    /// <summary>He stands behind the stumps as the ball comes.</summary>
+    Vector3 HitPositionOf(Stump stump, Vector3 ball)
+    {
+        BallHitDirectionLeft = ball.X < 0;
+        return BallHitDirectionLeft ? stump.StumpRightHitPosition : stump.StumpLeftHitPosition;
+    }
+}

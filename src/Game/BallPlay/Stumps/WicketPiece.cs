@@ -1,0 +1,106 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>A stump or a bail: stands in its place, leans, or flies off and comes to rest on the grass.</summary>
+public sealed class WicketPiece : Component
+{
+    const float Bounce = 0.35f, Friction = 0.6f, LeanSpeed = 14, RestSpeed = 12;
+
+    Place home;
+    Vector3 velocity, spin;
+    Quaternion lean = Quaternion.Identity;
+    bool isLoose;
+
+    /// <summary>From end to end, along its own upright axis for a stump and along x for a bail. Set when the scene is built.</summary>
+    public float Length { get; set; }
+
+    public bool IsBail { get; set; }
+
+    /// <summary>What is seen of it; none without a window. A stump's shape stands on its origin.</summary>
+    public Prop? Prop { get; set; }
+
+    /// <summary>Both ends in the world.</summary>
+    public (Vector3 One, Vector3 Other) Ends
+    {
+        get
+        {
+            var half = Vector3.Transform(Axis * (Length / 2), Object.Rotation);
+            return (Object.Position - half, Object.Position + half);
+        }
+    }
+
+    Vector3 Axis => IsBail ? Vector3.UnitX : Vector3.UnitY;
+
+    public void Stand()
+    {
+        (isLoose, lean) = (false, Quaternion.Identity);
+        Object.Place = home;
+    }
+
+    /// <summary>Leans over in the ground by so many degrees around an axis.</summary>
+    public void Lean(Vector3 axis, float degrees) => lean = Quaternion.CreateFromAxisAngle(axis, degrees * MathF.PI / 180);
+
+    /// <summary>Flies off, turning by so many degrees a second.</summary>
+    public void FlyOff(Vector3 way, Vector3 degrees) => (isLoose, velocity, spin) = (true, way, degrees * (MathF.PI / 180));
+
+    protected override void OnCreate() => home = Object.Place;
+
+    protected override void OnPhysicsStep()
+    {
+        float step = Time.Step;
+        if (isLoose) Fly(step);
+        else if (lean != Quaternion.Identity)
+        {
+            // It turns about its foot in the ground.
+            var turn = Quaternion.Slerp(Object.Rotation, lean, MathF.Min(1, LeanSpeed * step));
+            var up = new Vector3(0, Length / 2, 0);
+            Object.Place = new(home.Position - up + Vector3.Transform(up, turn), turn);
+        }
+    }
+
+    protected override void OnLateStep()
+    {
+        if (Prop == null) return;
+        var below = Matrix4x4.CreateTranslation(IsBail ? default : new(0, -Length / 2, 0));
+        Prop.Place = below * Matrix4x4.CreateFromQuaternion(Object.Rotation) * Matrix4x4.CreateTranslation(Object.Position);
+    }
+
+    protected override void OnSwitchedOn() => Show(true);
+
+    protected override void OnSwitchedOff() => Show(false);
+
+    void Show(bool show)
+    {
+        if (Prop != null) Prop.Visible = show;
+    }
+
+    void Fly(float step)
+    {
+        velocity += Host.Physics.Gravity * step;
+        Object.Position += velocity * step;
+        if (spin.LengthSquared() > 1e-4f)
+            Object.Rotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(spin), spin.Length() * step) * Object.Rotation);
+
+        const float thickness = 0.2f;
+        var (one, other) = Ends;
+        float low = MathF.Min(one.Y, other.Y) - thickness;
+        if (low >= 0) return;
+        Object.Position -= new Vector3(0, low, 0);
+        if (velocity.Y < 0) velocity = new Vector3(velocity.X * Friction, -velocity.Y * Bounce, velocity.Z * Friction);
+        spin *= Friction;
+        if (velocity.Length() < RestSpeed) LieDown(other - one, step);
+    }
+
+    /// <summary>Tips over until it lies flat, and stays there.</summary>
+    void LieDown(Vector3 way, float step)
+    {
+        var flat = way with { Y = 0 };
+        var axis = Vector3.Cross(way, flat.LengthSquared() < 0.01f ? Vector3.UnitZ : flat);
+        float steep = MathF.Asin(Math.Clamp(MathF.Abs(way.Y) / Length, 0, 1));
+        if (steep < 0.02f) isLoose = false;
+        else Object.Rotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Min(steep, 9 * step)) * Object.Rotation);
+    }
+}

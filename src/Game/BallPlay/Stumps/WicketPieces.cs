@@ -1,0 +1,107 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>The three stumps and two bails of a wicket. They break where the ball has hit them, as hard as it came.</summary>
+public sealed class WicketPieces : Component
+{
+    const float StumpLength = 7.11f, BailLength = 1.1f, Gap = 0.95f;
+
+    /// <summary>How a hit stump and the bails go: speed along the ball's way and upwards, and how far the others lean.</summary>
+    readonly record struct Blow(float Uproots, float Lifts, float BailsAlong, float BailsUp, float Leans);
+
+    static readonly Dictionary<Stump.StumpHitType, Blow> blows = new()
+    {
+        [Stump.StumpHitType.FastBall] = new(75, 32, 95, 62, 16),
+        [Stump.StumpHitType.SlowBall] = new(0, 0, 34, 30, 22),
+        [Stump.StumpHitType.CloseHit] = new(0, 0, 24, 26, 11),
+        [Stump.StumpHitType.ThrowHit] = new(42, 22, 60, 46, 14),
+    };
+
+    readonly List<WicketPiece> stumps = [], bails = [];
+    Task<(BodyModel Stump, BodyModel Bail)>? models;
+    Vector3 way = Vector3.UnitZ;
+    float touchedAt;
+
+    public IEnumerable<WicketPiece> Bails => bails;
+
+    /// <summary>Puts the pieces into the scene, as children of the wicket.</summary>
+    public static void AddTo(SceneObject wicket)
+    {
+        wicket.Add<WicketPieces>();
+        for (int i = -1; i <= 1; i++) Add($"stump {i + 2}", new(i * Gap, StumpLength / 2, 0), StumpLength, isBail: false);
+        for (int i = 0; i <= 1; i++) Add($"bail {i + 1}", new((i - 0.5f) * Gap, StumpLength + 0.08f, 0), BailLength, isBail: true);
+
+        void Add(string name, Vector3 place, float length, bool isBail)
+        {
+            var piece = wicket.AddChild(name);
+            piece.LocalPosition = place;
+            piece.Add<WicketPiece>(made => (made.Length, made.IsBail) = (length, isBail));
+        }
+    }
+
+    public void Stand()
+    {
+        foreach (var stump in stumps) stump.Stand();
+        foreach (var bail in bails) bail.Stand();
+    }
+
+    /// <summary>Remembers where and from where the ball came.</summary>
+    public void Touched(Vector3 point, Vector3 velocity)
+    {
+        touchedAt = point.X - Object.Position.X;
+        var along = velocity with { Y = 0 };
+        if (along.LengthSquared() > 1) way = Vector3.Normalize(along);
+    }
+
+    public void Break(Stump.StumpHitType kind)
+    {
+        var blow = blows[kind];
+        var over = Vector3.Cross(Vector3.UnitY, way); // whatever turns around this falls the way the ball went
+        for (int i = 0; i < stumps.Count; i++)
+        {
+            float beside = (i - 1) * Gap - touchedAt;
+            if (MathF.Abs(beside) > Gap * 0.6f) stumps[i].Lean(over, blow.Leans * (0.4f + 0.2f * i));
+            else if (blow.Uproots > 0) stumps[i].FlyOff(way * blow.Uproots + new Vector3(beside * 10, blow.Lifts, 0), over * 620);
+            else stumps[i].Lean(over, blow.Leans);
+        }
+        for (int i = 0; i < bails.Count; i++)
+        {
+            float side = i == 0 ? -1 : 1;
+            bails[i].FlyOff(way * blow.BailsAlong * (1 - 0.25f * i) + new Vector3(side * 16, blow.BailsUp + 9 * i, 0), new Vector3(500, side * 340, 260 * side));
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var piece in Object.Children.Select(static child => child.Get<WicketPiece>()).OfType<WicketPiece>())
+            (piece.IsBail ? bails : stumps).Add(piece);
+        if (!Host.HasWindow) return;
+        string cache = Host.Data.PathOf("art");
+        models = Task.Run(() =>
+        {
+            var maker = new ThingMaker(new BodyMaker(new ArtCache(cache)));
+            return (maker.Stump(), maker.Bail());
+        });
+    }
+
+    protected override void OnFrame()
+    {
+        if (models is not { IsCompleted: true } made) return;
+        models = null;
+        if (made.IsFaulted)
+        {
+            Host.Log.Warn($"The stumps can't be seen: {made.Exception.GetBaseException().Message}");
+            return;
+        }
+        foreach (var piece in stumps.Concat(bails))
+        {
+            piece.Prop = new Prop(piece.IsBail ? made.Result.Bail : made.Result.Stump) { Visible = piece.Object.IsAwake };
+            Host.View.Props.Add(piece.Prop);
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using BowlingSide = Zorvanta.Game.BallPlay.BowlingSideController.BowlingSide;
+using BowlingType = Zorvanta.Game.BallPlay.Bowling.BowlingType;
+
+namespace Zorvanta.Game.Tests.BallPlay;
+
+public class BowlerTests
+{
+    public static IEnumerable<object[]> AllRunUps =>
+        from type in Enum.GetValues<BowlingType>() from side in Enum.GetValues<BowlingSide>() select new object[] { type, side };
+
+    [Theory]
+    [MemberData(nameof(AllRunUps))]
+    public void The_ball_leaves_the_hand_over_the_crease_and_the_run_up_leaves_the_stumps_alone(BowlingType type, BowlingSide side)
+    {
+        var ground = new BowlingGround();
+        int broken = 0;
+        ground.Stumps.LowerStump.Broken += (_, _) => broken++;
+        ground.Bowler.SetBowling(ground.Bowling.GetBowling(type));
+        ground.Bowling.BowlingSideChanged(side);
+        ground.Bowling.Ready();
+        var last = ground.Ball.Position;
+        ground.Bowler.Bowl(ground.Ball, new(0, 0, 55), new(0, 5, 100.75f), noBall: false);
+
+        Assert.True(ground.PlayUntil(() => { if (ground.Ball.IsStopped) last = ground.Ball.Position; return !ground.Ball.IsStopped; }, 3), "he keeps the ball");
+        var release = ground.Bowler.BallReleasePoint;
+        Assert.Equal(side == BowlingSide.Left ? -5 : 5, release.X, 0.1f);
+        Assert.InRange(release.Y, 18, 23);
+        Assert.InRange(release.Z, -90, -82);
+        Assert.True(Vector3.Distance(last, release) < 8, $"the ball jumps from {last} to {release}");
+        ground.Host.Advance(2);
+        Assert.Equal(0, broken);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using BowlingType = Zorvanta.Game.BallPlay.Bowling.BowlingType;
+
+namespace Zorvanta.Game.Tests.BallPlay;
+
+public class DeliveryTests
+{
+    /// <summary>Two thousand balls of every type, at every speed, to both hands.</summary>
+    [Fact]
+    public void Every_ball_pitches_where_it_was_planned_and_ends_at_the_stumps_behind_them_or_outside()
+    {
+        var ground = new BowlingGround();
+        int hits = 0, wides = 0, reached = 0;
+        ground.Stumps.UpperStump.Broken += (_, _) => hits++;
+        ground.Detector.BallDetected += _ => reached++;
+        ground.Detector.BallPassed += _ => wides++;
+        var chance = ground.Host.Random;
+        var types = Enum.GetValues<BowlingType>();
+        const int balls = 2000;
+        for (int i = 0; i < balls; i++)
+        {
+            var type = types[i % types.Length];
+            var bowling = ground.Bowling.GetBowling(type);
+            ground.Bowler.SetBowling(bowling);
+            var aim = chance.Next(100) < 30 ? bowling.GetBouncerPitchTarget() : bowling.GetRandomPitchTarget();
+            bool isLeftHanded = chance.Next(4) == 0;
+            var pitch = isLeftHanded ? aim.Pitch with { X = -aim.Pitch.X } : aim.Pitch;
+            var (length, target) = ground.Bowling.Foresee(pitch, aim.GetRandomDirection());
+            string ball = $"ball {i}, {type}, {length}, from {pitch} to {target}";
+
+            int told = hits + wides + reached, hit = hits, wide = wides;
+            ground.Stumps.BatsmanSide(isLeftHanded ? 0 : 1);
+            bowling.SetPitchTargetSpeedRatio(0.1f * (int)length);
+            ground.Send(bowling, pitch, target, chance.NextSingle());
+            Assert.True(ground.PlayUntil(() => hits + wides + reached > told, bowling.Speed + 0.3f, 0.1f), $"{ball}: nothing was told of it");
+
+            ground.Host.Frame(0.02f); // a ball that breaks the stumps still has half a stump to go
+            var (pitched, passed) = (ground.Witness.Pitched!.Value, ground.Witness.Passed!.Value);
+            Assert.True(Vector3.Distance(pitched with { Y = 0 }, pitch) < 2, $"{ball}: pitched at {pitched}");
+            Assert.True(Vector3.Distance(passed, target) < 1.2f, $"{ball}: passed at {passed}");
+            if (passed is { X: > -1.1f and < 1.1f, Y: < 7 }) Assert.True(hits > hit, $"{ball}: went through the stumps at {passed}");
+            if (passed is { X: < -1.6f or > 1.6f } or { Y: > 8 }) Assert.True(hits == hit, $"{ball}: broke the stumps from {passed}");
+            Assert.Equal(!ground.Stumps.IsRightBall(pitch, target), wides > wide);
+        }
+        Assert.InRange(hits, balls / 10, balls / 2);
+        Assert.InRange(wides, balls / 100, balls / 15);
+    }
+}

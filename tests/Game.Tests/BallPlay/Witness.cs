@@ -1,0 +1,36 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Tests.BallPlay;
+
+/// <summary>Sees at every step of physics where the ball pitches and where it passes the striker's stumps.</summary>
+public sealed class Witness : Component
+{
+    Ball ball = null!;
+    Vector3 before;
+
+    public Vector3? Pitched { get; private set; }
+
+    /// <summary>The point in the plane of the stumps.</summary>
+    public Vector3? Passed { get; private set; }
+
+    public double PassedAt { get; private set; }
+
+    public void Forget() => (Pitched, Passed, before) = (null, null, ball.Position);
+
+    protected override void OnCreate()
+    {
+        ball = Host.Scenes.Find<Ball>()!;
+        ball.Pitched += () => Pitched ??= ball.Position;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        const float stumps = 100.75f;
+        var now = ball.Position;
+        if (Passed == null && before.Z < stumps && now.Z >= stumps)
+            (Passed, PassedAt) = (Vector3.Lerp(before, now, (stumps - before.Z) / (now.Z - before.Z)), Time.Now);
+        before = now;
+    }
+}
