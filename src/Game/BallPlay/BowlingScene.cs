@@ -3,16 +3,19 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>The ball, the bowling side, the stumps and everything that notices the ball, for every scene in which somebody bowls.</summary>
+/// <summary>Puts the ball, the bowling side, the stumps and everything that notices the ball into a scene.</summary>
 public static class BowlingScene
 {
     const float StumpsZ = 100.75f;
 
     /// <summary>
-    /// Adds them all. The bowler's object, named "bowler", is a fielder's too: the fielding side finds it by its <see cref="Bowler"/>.
+    /// Adds them all, after the batsmen, who get the parts that the ball can strike. The bowler's object is a fielder's too:
+    /// the fielding side finds it by its <see cref="Bowler"/>.
     /// </summary>
     public static void AddTo(SceneDirector scene)
     {
+        foreach (var batsman in scene.Objects.Where(static thing => thing.Get<Batsman>() != null)) BodyHitDetector.AddTo(batsman);
+
         scene.Add("ball").Add<Ball>();
         var bowler = scene.Add("bowler");
         bowler.Add<Actor>();

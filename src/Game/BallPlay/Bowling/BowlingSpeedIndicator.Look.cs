@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.BallPlay;
@@ -8,6 +9,8 @@ public sealed partial class BowlingSpeedIndicator
 {
     const int Steps = 20;
     const float X = 1668, Y = 372, Wide = 188, Tall = 424, Edge = 12;
+
+    static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
 
     BowlingController bowling = null!;
 
@@ -24,7 +27,8 @@ public sealed partial class BowlingSpeedIndicator
         if (!manual || !startMeter) return;
         string stop = ui.LastUsed switch { Device.Keys => "Enter", Device.Pad => "A", _ => "Tap" };
         ui.Show(new HintLook(stop, "Set the speed"), Space.Margin, 744, 400, 52);
-        if (ui.LastUsed != Device.Pointer) ui.Focus = default;
+        ui.Field.TakeKeys();
+        if (ui.WasPressed(confirm)) Stop();
     }
 
     readonly record struct Meter(int Filled) : ILook

@@ -1,4 +1,3 @@
-using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay;
@@ -53,10 +52,8 @@ public sealed partial class BowlingSpeedIndicator : Component
         if (fill <= 0) filled = false;
         if (fill >= 1 && manual) filled = true;
         if (!manual && fill >= stopValue) startMeter = false;
-        if (manual && WasStopped) Stop();
+        if (manual && Host.Ui.Field.Ended) Stop();
     }
-
-    bool WasStopped => Host.Ui.Field.Ended || Host.Controls.Keys.WasPressed(Key.Enter) || Host.Controls.Pad.WasPressed(PadButton.A);
 
     void Start(float delay)
     {

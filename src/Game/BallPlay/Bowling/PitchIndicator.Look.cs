@@ -1,6 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.BallPlay;
@@ -12,6 +13,7 @@ public sealed partial class PitchIndicator
     const float Radius = 3.2f, MarkHeight = 0.12f;
     const int Arrows = 5;
 
+    static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
     static readonly string[] lengthNames = ["", "YORKER", "FULL", "GOOD LENGTH", "SHORT", "BOUNCER"];
 
     BowlingController bowling = null!;
@@ -94,11 +96,8 @@ public sealed partial class PitchIndicator
         ui.Show(new HintLook(choose, "Bowl on this line"), Space.Margin + 12, 684, 400, 52);
         ui.Show(new HintLook(move, "Move the marker"), Space.Margin, 744, 400, 52);
 
-        // Keys and pad press a control that no finger can touch. It keeps the arrows for the marker.
-        const string name = "pitch marker";
-        if (ui.LastUsed != Device.Pointer) ui.Focus = name;
-        ui.Control(name, 0, 0, 0, 0, out bool isChosen, keeps: Keeps.Left | Keeps.Right | Keeps.Up | Keeps.Down);
-        if (isChosen) Choose();
+        ui.Field.TakeKeys();
+        if (ui.WasPressed(confirm)) Choose();
     }
 
     /// <summary>A word beside a point of the pitch.</summary>

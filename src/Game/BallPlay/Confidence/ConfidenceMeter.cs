@@ -23,6 +23,8 @@ public sealed partial class ConfidenceMeter : Component, IConfidenceMeter
 
     public float GetCurrentConfidence() => batsmanConfidence;
 
+    public float GetStrikerConfidence() => bars.GetStrikerConfidence();
+
     public void SetBatsman(IPlayer player)
     {
         (batsman, batsmanProfile) = (player, player.GetProfile());
@@ -59,8 +61,7 @@ public sealed partial class ConfidenceMeter : Component, IConfidenceMeter
 
     public void WideOrNoBall() => Add(0, BOWLER_POINTS_WIDE_NOBALL);
 
-    /// <summary>He has had a drink.</summary>
-    public void IncrementBatsmanConfidence(IPlayer player)
+    public void IncrementBatsmanConfidence(IBatsman player)
     {
         batsmanConfidence = MathF.Min(batsmanConfidence * Drink, FullConfidence);
         ShowBatsman();

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.Art;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
@@ -7,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay;
 
 /// <summary>A part of a batsman's body that the ball can strike. It moves with his limbs.</summary>
-public sealed partial class BodyHitDetector : Component
+public sealed partial class BodyHitDetector : Component, IBodyHitDetector
 {
     // What is left of the ball's speed, back the way it came.
     const float Rebound = -0.1f;
@@ -21,27 +20,24 @@ public sealed partial class BodyHitDetector : Component
     ];
 
     CapsuleVolume volume = null!;
-    Actor actor = null!;
+    Batsman batsman = null!;
     Ball ball = null!;
     Bone from, to;
     float radius;
     BodyPart bodyPart;
 
-    /// <summary>The ball has struck this part, at this point.</summary>
-    public event Action<BodyPart, Vector3>? Hit;
-
-    /// <summary>Gives a person all the parts that count.</summary>
-    public static void AddTo(SceneObject person)
+    /// <summary>Gives a batsman all the parts that count.</summary>
+    public static void AddTo(SceneObject batsman)
     {
         foreach (var part in parts)
-            person.Add<BodyHitDetector>(detector => (detector.bodyPart, detector.from, detector.to, detector.radius) = part);
+            batsman.Add<BodyHitDetector>(detector => (detector.bodyPart, detector.from, detector.to, detector.radius) = part);
     }
 
     public void Enable(bool enable) => volume.IsOn = enable;
 
     protected override void OnCreate()
     {
-        actor = Object.Get<Actor>()!;
+        batsman = Object.Get<Batsman>()!;
         ball = Host.Scenes.Find<Ball>()!;
         volume = new CapsuleVolume(radius) { IsOn = false };
         volume.Entered += Touched;
@@ -52,13 +48,13 @@ public sealed partial class BodyHitDetector : Component
 
     protected override void OnPhysicsStep()
     {
-        if (volume.IsOn) (volume.Start, volume.End) = (actor.Joint(from), actor.Joint(to));
+        if (volume.IsOn) (volume.Start, volume.End) = (batsman.Joint(from), batsman.Joint(to));
     }
 
     void Touched(Vector3 point)
     {
         ball.BallHitObstacle();
         ball.Damp(Rebound);
-        Hit?.Invoke(bodyPart, point);
+        batsman.BodyHit(bodyPart, point);
     }
 }
