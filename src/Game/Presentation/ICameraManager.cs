@@ -8,11 +8,6 @@ public interface ICameraManager
     /// <summary>How the camera follows the ball after a shot.</summary>
     FielderCameraController.CameraType AfterShotCamera { get; }
 
-    /// <summary>Shows the coming delivery.</summary>
-    void EnableBowlerCamera();
-
-    IBowlerCamera GetBowlerCamera();
-
     void EnableFielderCamera();
 
     /// <summary>Switches to the camera that follows the ball, after a delay.</summary>
@@ -30,8 +25,6 @@ public interface ICameraManager
     sealed class Silent : ICameraManager
     {
         public FielderCameraController.CameraType AfterShotCamera => FielderCameraController.CameraType.BroadCastCamera;
-        public void EnableBowlerCamera() { }
-        public IBowlerCamera GetBowlerCamera() => new IBowlerCamera.Silent();
         public void EnableFielderCamera() { }
         public void DelayEnableFielderCamera(float delay) { }
         public void EnableUmpireCamera() { }

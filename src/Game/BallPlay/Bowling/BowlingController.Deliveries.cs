@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
@@ -15,7 +16,7 @@ public sealed partial class BowlingController
 
     public void StartBowling()
     {
-        cameras.EnableBowlerCamera();
+        cameras?.EnableBowlerCamera();
         lastBowling = bowler.GetBowling();
         Plan(BowlingDifficultyType.ToughBall);
         match?.EnableAttackBallButton(controlType == MatchManager.ControlType.Manual);
@@ -55,14 +56,14 @@ public sealed partial class BowlingController
         After(1, () =>
         {
             RunIn(noBall);
-            cameras.GetBowlerCamera().PlayBowlingAnimation(GetBowlingType(), BowlingSide);
+            FollowRunUp();
         });
     }
 
     void StartManualBowling()
     {
         meter.Show(false);
-        cameras.GetBowlerCamera().FocusPitchTargetSelection();
+        cameras?.BowlerCamera.FocusPitchTargetSelection();
         marker.Enable(true);
         marker.SetPitchSelectedCallback(ManualBowlingPitchAndDirectionSelected);
         marker.AutoSelectLocation(false);
@@ -82,7 +83,7 @@ public sealed partial class BowlingController
         match?.PlayerSelectedBowlingSpeed();
         SetSpeed(speedRatio);
         RunIn(noBall);
-        After(0.5f, () => cameras.GetBowlerCamera().PlayBowlingAnimation(GetBowlingType(), BowlingSide));
+        After(0.5f, FollowRunUp);
     }
 
     /// <summary>How long a ball is that pitches here, and where it passes the stumps.</summary>
@@ -112,4 +113,6 @@ public sealed partial class BowlingController
         bowler.Bowl(ball, Pitch, Target, noBall);
         match?.BowlerStartedBowling();
     }
+
+    void FollowRunUp() => cameras?.BowlerCamera.PlayBowlingAnimation(GetBowlingType(), BowlingSide, bowler.Object.Get<Actor>());
 }

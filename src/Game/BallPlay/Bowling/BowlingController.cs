@@ -30,7 +30,7 @@ public sealed partial class BowlingController : Component, IBowlingController
     // Everybody else.
     MatchManager? match;
     ScoreController? score;
-    ICameraManager cameras = null!;
+    CameraManager? cameras;
     ICommentryManager commentary = null!;
     IBattingController batting = null!;
     IFielderController fielding = null!;
@@ -104,7 +104,7 @@ public sealed partial class BowlingController : Component, IBowlingController
         speedLabel = Object.Get<BallSpeedLabel>()!;
         match = Host.Scenes.Find<MatchManager>();
         score = Host.Scenes.Find<ScoreController>();
-        cameras = Host.Scenes.Find<ICameraManager>() ?? new ICameraManager.Silent();
+        cameras = Host.Scenes.Find<CameraManager>();
         commentary = Host.Scenes.Find<ICommentryManager>() ?? new ICommentryManager.Silent();
         batting = Host.Scenes.Find<IBattingController>() ?? new IBattingController.Silent();
         fielding = Host.Scenes.Find<IFielderController>() ?? new IFielderController.Silent();
