@@ -39,7 +39,7 @@ void main()
     shirt = vec4(c * (0.75 + 0.5 * fract(rhythm * 7.3)), clearness(place));
     vec3 inward = normalize(vec3(-seat.x, 500.0, -seat.z));
     float sun = (1.0 - groundColor.w) * max(key.y, 0.0) * 0.8;
-    light = (keyColor.rgb * (sun + 0.60 * towerLight(place, inward)) + skyColor.rgb) * character.w;
+    light = (keyColor.rgb * (sun + 0.42 * towerLight(place, inward)) + skyColor.rgb * 0.9) * character.w;
     gl_Position = onScreen(place);
 }
 #else

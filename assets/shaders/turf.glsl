@@ -43,7 +43,7 @@ out vec4 picture;
 void main()
 {
 #ifdef GRASS
-    vec4 c = texture(surface, spot);
+    vec4 c = texture(surface, spot, -0.7);
 #else
     vec4 c = texture(surface, spot, -0.8);
 #endif

@@ -29,7 +29,7 @@ static class BenchCommand
         using (var renderer = new Renderer(Path.Combine(AppContext.BaseDirectory, "assets", "shaders")))
         {
             var stage = new Stage(options);
-            var match = new MatchDemo(stage);
+            var match = MatchDemo.Of(stage, options);
             Console.WriteLine($"{width}x{height}, {stage.View.Figures.Count} people on the field, {stage.View.Ground!.Seats.Sum(block => block.People.Length)} in the stands");
             MeasureFrames(stage, match, renderer);
             MeasureParts(stage, match, renderer);
@@ -92,7 +92,7 @@ static class BenchCommand
     {
         angle.Aim(stage.View.Camera);
         stage.View.Time = time;
-        match.Show(time + 1);
+        match.Show(time % 2 - 1);
         renderer.Quality = quality;
         Raylib.BeginDrawing();
         renderer.Draw(stage.View);

@@ -14,7 +14,7 @@ public sealed class Renderer(string shaderFolder) : IDisposable
 
     readonly Shaders?[] shaders = new Shaders?[3];
     readonly GpuStore store = new();
-    readonly SmoothCanvas smooth = new();
+    readonly SmoothCanvas smooth = new(), smoothFar = new();
     readonly uint block = Gl.CreateBlock();
     FigurePainter? figures;
     GroundPainter? ground;
@@ -107,10 +107,11 @@ public sealed class Renderer(string shaderFolder) : IDisposable
     // Where the middle of the picture meets the grass, and as much of the field as the picture shows there.
     static (Vector3 Spot, float Reach) ShadowSpot(Camera camera)
     {
-        const float nearest = 15, farthest = 320;
+        const float nearest = 15, farthest = 300;
         var way = camera.Forward;
         float away = way.Y < -0.01f ? Math.Min(camera.Position.Y / -way.Y, 1500) : 200;
-        float reach = Math.Clamp(away * MathF.Tan(camera.FieldOfView * MathF.PI / 360) * 2, nearest, farthest);
+        float half = away * MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        float reach = Math.Clamp(half / Math.Clamp(-way.Y, 0.1f, 0.5f), nearest, farthest);
         var spot = camera.Position + way * away;
         return (spot with { Y = 0 }, reach);
     }
@@ -124,10 +125,11 @@ public sealed class Renderer(string shaderFolder) : IDisposable
             blurred?.Dispose();
             (far, blurred) = (new Canvas(width, height), new Canvas(width, height));
         }
-        far.Target.Begin();
+        smoothFar.For(far.Target).Begin();
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
         figures!.Draw(view, lens, set, from: view.Camera.BlurBeyond);
         DrawSurroundings(view, lens, set);
+        smoothFar.CopyTo(far.Target);
 
         blurred!.Target.Begin();
         Rlgl.DisableDepthTest();
@@ -186,6 +188,7 @@ public sealed class Renderer(string shaderFolder) : IDisposable
     {
         store.Dispose();
         smooth.Dispose();
+        smoothFar.Dispose();
         shadows?.Dispose();
         far?.Dispose();
         blurred?.Dispose();

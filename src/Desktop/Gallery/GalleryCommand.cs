@@ -22,20 +22,26 @@ static class GalleryCommand
         {
             var stage = new Stage(options);
             if (options.Sheet == null) new Viewer(stage, renderer, options).Run();
-            else Snapshot.Save(options.Clips.Length > 0 ? new MotionSheet(stage, renderer, options).Take() : TakeMatch(stage, renderer, options), options.Sheet);
+            else Snapshot.Save(Take(stage, renderer, options), options.Sheet);
         }
         Raylib.CloseWindow();
         return 0;
     }
 
+    static PictureData Take(Stage stage, Renderer renderer, GalleryOptions options) =>
+        options.Clips.Length > 0 ? new MotionSheet(stage, renderer, options).Take()
+        : options.Teams.Length > 0 && options.Angles.Length == 0 ? new TeamSheet(stage, renderer, options).Take()
+        : TakeMatch(stage, renderer, options);
+
     static PictureData TakeMatch(Stage stage, Renderer renderer, GalleryOptions options)
     {
         var (width, height) = options.Size ?? (1280, 720);
-        new MatchDemo(stage).Show(1);
+        var match = MatchDemo.Of(stage, options);
         var angles = options.Angles.Length == 0 ? Angle.All : [.. options.Angles.Select(Angle.Named)];
         var pictures = angles.Select(angle =>
         {
             angle.Aim(stage.View.Camera);
+            match.Show(angle.Moment);
             return Snapshot.Of(stage.View, renderer, width, height);
         }).ToArray();
         return ContactSheet.Lay(pictures, Math.Min(pictures.Length, 3));

@@ -5,50 +5,93 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>Thirteen players and two umpires in the middle of a delivery, to judge and to measure pictures with.</summary>
+/// <summary>Thirteen players and two umpires play one delivery, to judge and to measure pictures with. It leaves the hand at second 0.</summary>
 sealed class MatchDemo
 {
-    readonly List<(Figure Figure, Clip Clip, Matrix4x4 Place, float Start)> cast = [];
-    readonly Pose pose = new();
+    const float Contact = 0.62f, Wicket = 100.75f;
+    const string RunUp = "g_bwl_right_arm_fast_left_v1", Stroke = "s_cover_drive_1";
 
-    public MatchDemo(Stage stage)
+    readonly List<Role> cast = [];
+    readonly Pose pose = new();
+    readonly Prop ball;
+    readonly Vector3 released, met;
+
+    public MatchDemo(Stage stage, string batting, string fielding)
     {
-        var one = stage.Bodies.Make(new Person(), Dress.Practice).With(Headgear.None);
-        foreach (var (clip, x, z, yaw, start) in places)
+        Clip runUp = stage.Motions[RunUp], stroke = stage.Motions[Stroke];
+        ClipEvent release = runUp.Event("release")!, contact = stroke.Event("contact")!;
+        GroundPlace bowler = new(-10, -214, 0), striker = new(0, 88.4f, 180);
+        (released, met) = (bowler.Carry(release.Place), striker.Carry(contact.Place));
+
+        var things = new ThingMaker(stage.Bodies);
+        var bat = things.Bat();
+        var players = new (Func<BodyModel> Body, string Clip, GroundPlace Place, float Start, BodyModel? Held)[]
         {
-            var figure = new Figure(one);
-            stage.View.Figures.Add(figure);
-            cast.Add((figure, stage.Motions[clip], Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateTranslation(x, 0, z), start));
-        }
+            (() => stage.Wardrobe.Player(batting, 0, Outfit.Batsman, Headgear.Helmet), Stroke, striker, contact.Time - Contact, bat),
+            (() => stage.Wardrobe.Player(batting, 1, Outfit.Batsman, Headgear.Helmet), "bat_non_striker_right", new(17, -92, 0), 0.7f, bat),
+            (() => stage.Wardrobe.Player(fielding, 0, Outfit.Fielder, Headgear.None), RunUp, bowler, release.Time, null),
+            (() => stage.Wardrobe.Player(fielding, 1, Outfit.Keeper, Headgear.Cap), "keeper_ready_fast", new(-7, 212, 180), 0.1f, null),
+            (() => stage.Wardrobe.Umpire(0), "umpire_idle", new(3, -136, 0), 1.5f, null),
+            (() => stage.Wardrobe.Umpire(1), "umpire_idle", new(245, 96, -90), 1.9f, null),
+        };
+        var fielders = places.Select((place, i) => ((Func<BodyModel>)(() => stage.Wardrobe.Player(fielding, i + 2, Outfit.Fielder, i % 3 == 0 ? Headgear.SunHat : Headgear.Cap)), "field_ready", place, i * 0.37f, (BodyModel?)null));
+        foreach (var role in players.Concat(fielders).AsParallel().AsOrdered().Select(player => new Role(player.Item1(), stage.Motions[player.Item2], player.Item3, player.Item4, player.Item5)))
+            cast.Add(role);
+        stage.View.Figures.AddRange(cast.Select(role => role.Figure));
+        stage.View.Props.Add(ball = new Prop(things.Ball()));
+        BuildWickets(stage.View, things);
     }
 
-    /// <summary>Poses everybody for a second of the scene.</summary>
+    public static MatchDemo Of(Stage stage, GalleryOptions options) =>
+        new(stage, options.Teams.ElementAtOrDefault(0) ?? "IND", options.Teams.ElementAtOrDefault(1) ?? "WI");
+
+    /// <summary>Poses everybody for a moment.</summary>
     public void Show(float time)
     {
-        foreach (var (figure, clip, place, start) in cast)
+        foreach (var role in cast) role.Show(time, pose);
+        ball.Visible = time >= 0;
+        ball.Place = Matrix4x4.CreateTranslation(Ball(time));
+    }
+
+    // From the hand to the ground, on to the bat, and away through the covers.
+    Vector3 Ball(float time)
+    {
+        var bounce = new Vector3(met.X - 1, 0.36f, 44);
+        float landed = Contact * (released.Z - bounce.Z) / (released.Z - met.Z);
+        if (time < landed) return Fly(released, bounce, time / landed, 12);
+        if (time < Contact) return Fly(bounce, met, (time - landed) / (Contact - landed), 1.5f);
+        return met + new Vector3(190, 18 - 40 * (time - Contact), -170) * (time - Contact);
+    }
+
+    static Vector3 Fly(Vector3 from, Vector3 to, float share, float arc) =>
+        Vector3.Lerp(from, to, share) + new Vector3(0, arc * 4 * share * (1 - share) * 0.6f, 0);
+
+    static void BuildWickets(View view, ThingMaker things)
+    {
+        BodyModel stump = things.Stump(), bail = things.Bail();
+        foreach (float z in (ReadOnlySpan<float>)[-Wicket, Wicket])
         {
-            float now = time + start;
-            clip.PoseAt(clip.Loop ? now % clip.Length : Math.Clamp(now, 0, clip.Length), pose);
-            pose.ToPalette(place, figure.Palette);
+            for (int i = -1; i <= 1; i++) view.Props.Add(new Prop(stump) { Place = Matrix4x4.CreateTranslation(i * 0.955f, 0, z) });
+            for (int i = -1; i <= 1; i += 2) view.Props.Add(new Prop(bail) { Place = Matrix4x4.CreateTranslation(i * 0.48f, 7.18f, z) });
         }
     }
 
-    static readonly (string Clip, float X, float Z, float Yaw, float Start)[] places =
+    sealed class Role(BodyModel body, Clip clip, GroundPlace place, float start, BodyModel? held)
+    {
+        public Figure Figure { get; } = new(body) { Held = held };
+
+        public void Show(float time, Pose pose)
+        {
+            float now = clip.Loop ? (time + start + 10 * clip.Length) % clip.Length : Math.Clamp(time + start, 0, clip.Length);
+            clip.PoseAt(now, pose);
+            var at = place.Carry(clip.BodyAt(now));
+            pose.ToPalette(Matrix4x4.CreateScale(body.Scale) * Matrix4x4.CreateFromQuaternion(at.Turn) * Matrix4x4.CreateTranslation(at.Point), Figure.Palette);
+        }
+    }
+
+    static readonly GroundPlace[] places =
     [
-        ("stance_common", 0, 88.4f, 180, 0),
-        ("stance_common", 17, -93, 0, 0.7f),
-        ("field_ready", -6, -118, 0, 1.2f),
-        ("field_ready", -7, 210, 180, 0.1f),
-        ("field_ready", -30, 213, 180, 0.5f),
-        ("field_ready", -220, 70, 95, 0.9f),
-        ("field_ready", -190, -90, 60, 1.3f),
-        ("field_ready", -85, -240, 15, 1.7f),
-        ("field_ready", 100, -240, -15, 0.4f),
-        ("field_ready", 210, -40, -70, 0.8f),
-        ("field_ready", 230, 130, -100, 0.2f),
-        ("field_ready", 260, 500, -150, 0.6f),
-        ("field_ready", -240, 490, 150, 1.1f),
-        ("field_ready", 2.5f, -134, 0, 1.5f),
-        ("field_ready", 245, 96, -90, 1.9f),
+        new(-31, 214, 180), new(-220, 70, 95), new(-190, -90, 60), new(-85, -240, 15), new(100, -240, -15),
+        new(210, -40, -70), new(230, 130, -100), new(260, 500, -150), new(-240, 490, 150),
     ];
 }

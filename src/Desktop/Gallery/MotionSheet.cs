@@ -11,7 +11,7 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
 {
     const int Columns = 8;
 
-    readonly Figure figure = new(stage.Bodies.Make(new Person(), Dress.Practice).With(Headgear.None));
+    readonly Figure figure = new(stage.Wardrobe.Player(options.Teams.FirstOrDefault("IND"), 0, options.Batting ? Outfit.Batsman : Outfit.Fielder, options.Batting ? Headgear.Helmet : Headgear.Cap));
     readonly Pose pose = new();
 
     public PictureData Take()

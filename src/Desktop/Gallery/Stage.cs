@@ -1,5 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Art.Costumes;
 using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
@@ -14,6 +15,7 @@ sealed class Stage
     public MotionLibrary Motions { get; }
     public BodyMaker Bodies { get; }
     public GroundMaker Grounds { get; }
+    public Wardrobe Wardrobe { get; }
 
     public Stage(GalleryOptions options)
     {
@@ -22,6 +24,7 @@ sealed class Stage
         var cache = new ArtCache(Path.Combine(DataFolder.OfSystem("Zorvanta"), "art"));
         Bodies = new BodyMaker(cache);
         Grounds = new GroundMaker(cache);
+        Wardrobe = new Wardrobe(Bodies, new CostumeBook(File.ReadAllText(assets.Find(CostumeBook.File)!)));
         View.Crowd.Excitement = options.Mood;
         View.BigScreen = ScoreScreen.Paint(new("HARBOUR", "142-3", "16.4", "KARNOR", "58", "LINDOW", "21", "TARGET 188"), new(20, 60, 160));
         SetGround(options.Ground, options.Pitch);

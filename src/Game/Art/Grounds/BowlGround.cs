@@ -10,6 +10,8 @@ static class BowlGround
 {
     const float EndHalf = 27;
 
+    static readonly Finish wall = new(Trim.Concrete, new Vector3(0.055f, 0.085f, 0.19f), 0.8f);
+
     public static void Build(Site site)
     {
         Fittings.BuildLand(site, 4.8f, Finish.Gray(Trim.Concrete, 0.10f));
@@ -18,11 +20,11 @@ static class BowlGround
         Fittings.BuildSightScreens(site, 7.4f, new Vector3(0.018f, 0.020f, 0.028f));
         foreach (float middle in (ReadOnlySpan<float>)[0, 180])
         {
-            var end = new Stand(middle - EndHalf, middle + EndHalf) { Rows = 24, Seats = new Vector3(0.08f, 0.15f, 0.42f), LightAbove = 0.85f };
+            var end = new Stand(middle - EndHalf, middle + EndHalf) { Rows = 18, Front = wall, Seats = new Vector3(0.08f, 0.15f, 0.42f), LightAbove = 0.85f };
             end.Build(site);
             Fittings.BuildFlags(site, middle - 10, middle + 10, end.Back + 0.4f, end.Top + 1, 7);
-            Fittings.BuildBigScreen(site, middle - 18, end.Back + 4, end.Top + 1.6f, 17);
-            Fittings.BuildBigScreen(site, middle + 18, end.Back + 4, end.Top + 1.6f, 17);
+            Fittings.BuildBigScreen(site, middle - 18, end.Back + 4, end.Top + 1.2f, 15);
+            Fittings.BuildBigScreen(site, middle + 18, end.Back + 4, end.Top + 1.2f, 15);
         }
         foreach (float middle in (ReadOnlySpan<float>)[90, 270]) BuildSide(site, middle - 90 + EndHalf, middle + 90 - EndHalf);
         Fittings.BuildDugout(site, 66, 6.2f, 1);
@@ -32,7 +34,7 @@ static class BowlGround
 
     static void BuildSide(Site site, float from, float to)
     {
-        var lower = new Stand(from, to) { Rows = 16, Seats = new Vector3(0.08f, 0.15f, 0.42f), LightAbove = 0.62f };
+        var lower = new Stand(from, to) { Rows = 16, Front = wall, Seats = new Vector3(0.08f, 0.15f, 0.42f), LightAbove = 0.62f };
         lower.Build(site);
         float rooms = lower.Back + 0.8f, floor = lower.Top + 0.4f, ceiling = floor + 3.2f;
         for (float angle = from; angle < to - 0.1f; angle += 3)

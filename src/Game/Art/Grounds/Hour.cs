@@ -97,7 +97,7 @@ sealed record Hour
             Sun = new(52, 38), SunColor = floodlight, GlowYaw = 38, GlowHeight = 3, Glow = new(1.15f, 0.42f, 0.10f),
             Horizon = new(0.165f, 0.130f, 0.235f), Middle = new(0.070f, 0.085f, 0.215f), Top = new(0.014f, 0.030f, 0.105f),
             CloudLight = new(1.0f, 0.36f, 0.20f), CloudShade = new(0.060f, 0.060f, 0.125f), Clouds = 0.50f, Stars = 0.3f,
-            SkyLight = new(0.34f, 0.40f, 0.60f), Air = new(0.22f, 0.17f, 0.23f), Haze = 2.0f, Floodlights = 1,
+            SkyLight = new(0.34f, 0.40f, 0.60f), Air = new(0.20f, 0.165f, 0.26f), Haze = 3.2f, Floodlights = 1,
         },
         ["night"] = new()
         {

@@ -11,7 +11,7 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
     public Vector3 Below { get; init; } = new(0.60f, 0.62f, 0.66f);
 
     /// <summary>How much of the lamps' light shines through the cloth.</summary>
-    public float Glow { get; init; } = 0.12f;
+    public float Glow { get; init; } = 0.20f;
 
     public bool Ribs { get; init; } = true;
 

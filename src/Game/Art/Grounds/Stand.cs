@@ -71,8 +71,8 @@ sealed record Stand(float From, float To)
         float row = Rows * 0.42f, deep = 2.6f;
         var (front, floor) = Spot(row);
         site.Band(from, to, (front - 0.05f, floor), (front - 0.05f, floor + 0.9f), Finish.Gray(Trim.Concrete, 0.5f));
-        site.Band(from, to, (front + deep, floor + 0.2f), (front + deep, floor + 2.5f), Finish.Plain(0.32f, 0.27f, 0.20f, 0.4f) with { Lamp = 0.16f });
-        site.Band(from, to, (front + deep - 0.1f, floor + 2.3f), (front + deep + 0.1f, floor + 3.0f), Finish.Gray(Trim.Concrete, 0.55f));
+        site.Band(from, to, (front + deep, floor + 0.2f), (front + deep, floor + 2.5f), Finish.Plain(0.10f, 0.085f, 0.065f, 0.3f) with { Lamp = 0.05f });
+        site.Band(from, to, (front + deep - 0.1f, floor + 2.3f), (front + deep + 0.1f, floor + 2.7f), Finish.Gray(Trim.Concrete, 0.40f));
     }
 
     void Seat(Site site, float from, float to, bool tunnel)

@@ -107,7 +107,7 @@ static class TurfPainter
         const float pixels = Size / Span;
         canvas.Translate(Size / 2f, Size / 2f);
         canvas.Scale(pixels, pixels * Stretch);
-        foreach (float z in (ReadOnlySpan<float>)[36, -46]) Lettering.Centered(canvas, words, 0, -z / Stretch, 4, 16, SKColors.White);
+        foreach (float z in (ReadOnlySpan<float>)[36, -46]) Lettering.Centered(canvas, words, 0, -z / Stretch, 3, 12, SKColors.White);
         return bitmap.Bytes;
     }
 }

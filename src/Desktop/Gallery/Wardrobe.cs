@@ -1,0 +1,33 @@
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Art.Costumes;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Desktop.Gallery;
+
+/// <summary>Dresses made-up players of any team, always the same ones.</summary>
+sealed class Wardrobe(BodyMaker bodies, CostumeBook costumes)
+{
+    static readonly string[] names = ["KARNOR", "LINDOW", "VELDT", "ASHBY", "ORRIN", "DRAKE", "TOLVA", "MERCER", "SUNDAR", "QUILL", "BASTION", "HALE", "IBARRA"];
+    static readonly string[] types = ["ODI", "TEST", "PLC", "PPL", "BSL", "APL", "COF", "DXI", "STREET", "SCHOOL", "CLUB", "STATE"];
+
+    /// <param name="team">An id, or a type and an id such as "TEST/IND".</param>
+    /// <param name="player">Which of the team's players, from 0.</param>
+    public BodyModel Player(string team, int player, Outfit outfit, Headgear headgear)
+    {
+        string id = team[(team.IndexOf('/') + 1)..];
+        var dress = new Dress(Costume(team), outfit, names[player % names.Length], player * 7 % 89 + 1);
+        return bodies.Make(People.Of($"{id}__{player}", id), dress).With(headgear);
+    }
+
+    public BodyModel Umpire(int which) =>
+        bodies.Make(People.Of($"ENG__{which + 90}", "ENG") with { Age = 0.8f }, new Dress(costumes.Find("umpirecostumes/odi") ?? Dress.Practice.Costume)).With(Headgear.SunHat);
+
+    /// <summary>The costume of a team, looked for among all types of teams when none is named.</summary>
+    public Costume Costume(string team)
+    {
+        var (wanted, id) = team.Split('/') is [var type, var rest] ? ([type.ToUpperInvariant()], rest) : (types, team);
+        return wanted.Select(type => costumes.Find(ResourcePaths.Costume(type, id))).FirstOrDefault(costume => costume != null)
+            ?? throw new ArgumentException($"There is no costume for \"{team}\".");
+    }
+}
