@@ -49,10 +49,7 @@ void main()
 #endif
     vec4 blades = texture(detail, near * 0.037);
     vec3 paint = c.rgb * c.rgb;
-    float grain = blades.r - 0.5;
-#ifdef FINE
-    grain += 0.8 * (texture(detail, near * vec2(0.0071, 0.0083)).g - 0.5) + 0.9 * (texture(detail, near * 0.19).r - 0.5);
-#endif
+    float grain = blades.r + 0.5 * blades.g - 0.75;
 #ifndef GRASS
     // Around the pitch and on it some grass is left; the rest is dust.
     grain = mix(0.6 * (blades.b - 0.5), grain, clamp((paint.g - paint.r) * 40.0, 0.0, 1.0));

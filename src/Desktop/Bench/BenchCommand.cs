@@ -12,7 +12,7 @@ namespace Zorvanta.Desktop.Bench;
 /// </summary>
 static class BenchCommand
 {
-    const int Frames = 30, PartFrames = 40, WarmUp = 20;
+    const int Frames = 300, PartFrames = 40, WarmUp = 20;
 
     static readonly Angle[] angles = [Angle.Named("delivery"), Angle.Named("tv")];
 

@@ -13,9 +13,12 @@ sealed class FigurePainter(GpuStore store)
     // A body this many pixels tall or taller gets the level; smaller ones get the last.
     static readonly float[] pixelsForLevel = [420, 190, 62];
 
+    // Without a graphics card every corner counts.
+    static readonly float[] coarserBy = Gl.HasGraphicsCard ? [1.5f, 1, 0.7f] : [2, 1.7f, 1.4f];
+
     readonly Vector4[] still = new Vector4[Skeleton.Count * 3];
 
-    public void Draw(View view, in Lens lens, Shaders shaders, float from = 0, float until = float.MaxValue)
+    public void Draw(View view, in Lens lens, Shaders shaders, Quality quality, float from = 0, float until = float.MaxValue)
     {
         ShaderProgram? current = null;
         foreach (var figure in view.Figures)
@@ -24,7 +27,7 @@ sealed class FigurePainter(GpuStore store)
             var hips = figure.Joint(Bone.Pelvis);
             float away = Vector3.Distance(hips, lens.Eye);
             if (away < from || away >= until || !lens.Sees(hips, Reach)) continue;
-            int level = Level(lens, hips);
+            int level = Level(lens, hips, quality);
             var program = level >= 2 ? shaders.FarFigure : shaders.Figure;
             if (program != current) (current = program).Use();
             Rlgl.SetCullFace(figure.Mirrored ? 1 : 0);
@@ -40,7 +43,7 @@ sealed class FigurePainter(GpuStore store)
             float away = Vector3.Distance(place, lens.Eye);
             if (!prop.Visible || away < from || away >= until || !lens.Sees(place, Reach)) continue;
             shaders.Figure.Set("palette", Still(prop.Place));
-            Draw(prop.Body, Level(lens, place));
+            Draw(prop.Body, Level(lens, place, quality));
         }
     }
 
@@ -70,9 +73,9 @@ sealed class FigurePainter(GpuStore store)
         store.Mesh(body.Levels[Math.Min(level, body.Levels.Length - 1)]).Draw();
     }
 
-    static int Level(in Lens lens, Vector3 place)
+    static int Level(in Lens lens, Vector3 place, Quality quality)
     {
-        float tall = lens.Pixels(place, 18);
+        float tall = lens.Pixels(place, 18) / coarserBy[(int)quality];
         int level = 0;
         while (level < pixelsForLevel.Length && tall < pixelsForLevel[level]) level++;
         return level;

@@ -12,7 +12,7 @@ static unsafe class Gl
     public const int Less = 0x0201, LessOrEqual = 0x0203;
 
     const int Renderbuffer = 0x8D41, Rgba8 = 0x8058, Depth24 = 0x81A6, ColorAttachment = 0x8CE0, DepthAttachment = 0x8D00;
-    const int UniformBuffer = 0x8A11, DynamicDraw = 0x88E8, Linear = 0x2601;
+    const int RendererName = 0x1F01, UniformBuffer = 0x8A11, DynamicDraw = 0x88E8, Linear = 0x2601;
 
     static readonly nint library = NativeLibrary.Load("raylib", typeof(Raylib).Assembly, null);
 
@@ -36,8 +36,12 @@ static unsafe class Gl
     static readonly delegate* unmanaged<int, uint, void> bindBuffer = (delegate* unmanaged<int, uint, void>)Find("glBindBuffer");
     static readonly delegate* unmanaged<int, nint, void*, int, void> bufferData = (delegate* unmanaged<int, nint, void*, int, void>)Find("glBufferData");
     static readonly delegate* unmanaged<int, uint, uint, void> bindBufferBase = (delegate* unmanaged<int, uint, uint, void>)Find("glBindBufferBase");
+    static readonly delegate* unmanaged<int, nint> getString = (delegate* unmanaged<int, nint>)Find("glGetString");
     static readonly delegate* unmanaged<uint, byte*, uint> blockIndex = (delegate* unmanaged<uint, byte*, uint>)Find("glGetUniformBlockIndex");
     static readonly delegate* unmanaged<uint, uint, uint, void> blockBinding = (delegate* unmanaged<uint, uint, uint, void>)Find("glUniformBlockBinding");
+
+    /// <summary>False where the processor does the drawing by itself.</summary>
+    public static bool HasGraphicsCard { get; } = !IsSoftware(Marshal.PtrToStringAnsi(getString(RendererName)) ?? "");
 
     public static void TextureParameter(int name, int value) => texParameter(Texture2D, name, value);
     public static void Enable(int what) => enable(what);
@@ -110,6 +114,10 @@ static unsafe class Gl
             if (index != uint.MaxValue) blockBinding(program, index, 0);
         }
     }
+
+    static bool IsSoftware(string renderer) =>
+        renderer.Contains("llvmpipe", StringComparison.Ordinal) || renderer.Contains("softpipe", StringComparison.Ordinal)
+        || renderer.Contains("SwiftShader", StringComparison.Ordinal) || renderer.Contains("Basic Render", StringComparison.Ordinal);
 
     // Windows hides the library's own table of driver calls and has the driver answer by name instead.
     static nint Find(string name)

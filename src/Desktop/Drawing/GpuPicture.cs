@@ -9,8 +9,6 @@ enum Sampling
 {
     Repeat = 0,
     Clamp = 1,
-    /// <summary>Stays crisp when it is seen at a flat angle.</summary>
-    Slanted = 2,
     /// <summary>Keeps its full size only.</summary>
     Flat = 4,
     /// <summary>Has holes, which neither grow nor close when it is seen from afar.</summary>
@@ -40,19 +38,19 @@ sealed unsafe class GpuPicture : IDisposable
             Rlgl.EnableTexture(Id);
         }
         int wrap = sampling.HasFlag(Sampling.Clamp) ? ClampToEdge : RepeatAlways;
-        bool slanted = sampling.HasFlag(Sampling.Slanted);
-        Gl.TextureParameter(MinFilter, !levels ? Linear : slanted ? LinearLevels : LinearNearestLevel);
+        Gl.TextureParameter(MinFilter, levels ? LinearNearestLevel : Linear);
         Gl.TextureParameter(MagFilter, Linear);
         Gl.TextureParameter(WrapAcross, wrap);
         Gl.TextureParameter(WrapDown, wrap);
         Rlgl.DisableTexture();
     }
 
-    /// <summary>How many extra looks a flat angle gets; 1 is none. They are dear without a graphics card.</summary>
-    public void SetSlantedLooks(int count)
+    /// <summary>Whether the picture stays crisp when it is seen at a flat angle. That is dear without a graphics card.</summary>
+    public void SetSlanted(bool slanted)
     {
         Rlgl.EnableTexture(Id);
-        Gl.TextureParameter(Anisotropy, count);
+        Gl.TextureParameter(Anisotropy, slanted ? 8 : 1);
+        Gl.TextureParameter(MinFilter, slanted ? LinearLevels : LinearNearestLevel);
     }
 
     /// <summary>Smooths the bound texture and ends it at its edges.</summary>

@@ -10,6 +10,9 @@ sealed class GroundPainter(GpuStore store)
 {
     const int MostShadows = 32;
 
+    // From up here the eye sees over the edge of the land, below the panorama.
+    const float HighAbove = 120;
+
     static readonly PictureData blank = new(1, 1, [20, 26, 40, 255]);
 
     readonly Vector4[] feet = new Vector4[MostShadows];
@@ -18,11 +21,14 @@ sealed class GroundPainter(GpuStore store)
     {
         var turf = ground.Turf;
         store.Picture(turf.Detail).Bind(1);
-        store.Picture(turf.Grass).Bind(0);
+        // A flat look at grass and creases gets blurred without more looks at the picture; a graphics card has them for free.
+        bool slanted = Gl.HasGraphicsCard && quality != Quality.Low;
+        GpuPicture grass = store.Picture(turf.Grass), soil = store.Picture(turf.Soil, Sampling.Clamp);
+        grass.SetSlanted(slanted);
+        soil.SetSlanted(slanted);
+        grass.Bind(0);
         shaders.Grass.Use();
         store.Mesh(turf.Field).Draw();
-        var soil = store.Picture(turf.Soil, Sampling.Clamp | Sampling.Slanted);
-        soil.SetSlantedLooks(quality == Quality.High ? 8 : 1);
         soil.Bind(0);
         shaders.Soil.Use();
         store.Mesh(turf.Strip).Draw();
@@ -81,13 +87,14 @@ sealed class GroundPainter(GpuStore store)
         Rlgl.EnableBackfaceCulling();
     }
 
-    public void DrawSky(PictureData sky, Shaders shaders)
+    public void DrawSky(PictureData sky, in Lens lens, Shaders shaders)
     {
         Gl.DepthFunction(Gl.LessOrEqual);
         Rlgl.DisableBackfaceCulling();
         store.Picture(sky, Sampling.Flat).Bind(0);
         shaders.Sky.Use();
         store.Mesh(Shapes.Dome).Draw();
+        if (lens.Eye.Y > HighAbove) store.Mesh(Shapes.DomeFoot).Draw();
         Rlgl.EnableBackfaceCulling();
         Gl.DepthFunction(Gl.Less);
     }

@@ -62,7 +62,7 @@ public sealed class Renderer(string shaderFolder) : IDisposable
         var canvas = Quality == Quality.High ? smooth.For(target) : target;
         canvas.Begin();
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
-        figures.Draw(view, lens, set, until: sharp);
+        figures.Draw(view, lens, set, Quality, until: sharp);
         Passed?.Invoke("people");
         if (sharp < float.MaxValue) LayBackdrop(view, lens, set);
         else DrawSurroundings(view, lens, set);
@@ -86,14 +86,14 @@ public sealed class Renderer(string shaderFolder) : IDisposable
             ground.DrawStands(view, lens, set);
             Passed?.Invoke("stands");
         }
-        if (view.Light.Sky is { } sky) ground!.DrawSky(sky, set);
+        if (view.Light.Sky is { } sky) ground!.DrawSky(sky, lens, set);
         if (view.Ground is not null) ground!.DrawHalos(view, lens, set);
         Passed?.Invoke("sky");
     }
 
     void CastShadows(View view, in Lens lens, Shaders set, ref FrameBlock frame)
     {
-        shadows ??= new ShadowMap(2048);
+        shadows ??= new ShadowMap(Gl.HasGraphicsCard ? 2048 : 1024);
         var (spot, reach) = ShadowSpot(view.Camera);
         shadows.Aim(spot, reach, view.Light.Key);
         frame.ShadowProjection = shadows.Projection;
@@ -127,7 +127,7 @@ public sealed class Renderer(string shaderFolder) : IDisposable
         }
         smoothFar.For(far.Target).Begin();
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
-        figures!.Draw(view, lens, set, from: view.Camera.BlurBeyond);
+        figures!.Draw(view, lens, set, Quality, from: view.Camera.BlurBeyond);
         DrawSurroundings(view, lens, set);
         smoothFar.CopyTo(far.Target);
 
@@ -163,6 +163,7 @@ public sealed class Renderer(string shaderFolder) : IDisposable
     static void Begin()
     {
         Rlgl.DrawRenderBatchActive();
+        Rlgl.ClearColor(0, 0, 0, 0);
         GpuPicture.Bind(0, 0);
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();

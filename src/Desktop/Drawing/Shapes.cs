@@ -18,23 +18,24 @@ static class Shapes
     public static readonly MeshData Square = new([At(-0.5f, -0.5f), At(0.5f, -0.5f), At(0.5f, 0.5f), At(-0.5f, 0.5f)], square);
 
     /// <summary>The inside of the sky, from a little below the horizon to the top, with room for a panorama.</summary>
-    public static readonly MeshData Dome = MakeDome();
+    public static readonly MeshData Dome = MakeDome(10, SkyPanorama.Elevation, row => 1 - row);
+
+    /// <summary>What lies below the panorama: its last row, drawn out downwards.</summary>
+    public static readonly MeshData DomeFoot = MakeDome(1, row => -70 + row * (70 + SkyPanorama.Elevation(0)), _ => 0.999f);
 
     static Vertex At(float x, float y) => new() { Position = new Vector3(x, y, 0) };
 
-    static MeshData MakeDome()
+    static MeshData MakeDome(int upwards, Func<float, float> elevation, Func<float, float> down)
     {
-        const int around = 48, upwards = 11;
+        const int around = 48;
         var corners = new List<Vertex>();
         var indices = new List<ushort>();
         for (int j = 0; j <= upwards; j++)
             for (int i = 0; i <= around; i++)
             {
-                // The lowest ring lies far below the picture and repeats its last row, for eyes high above the ground.
-                float row = (j - 1) / (upwards - 1f), yaw = i * MathF.Tau / around;
-                float height = (j == 0 ? -70 : SkyPanorama.Elevation(row)) * MathF.PI / 180;
+                float row = j / (float)upwards, yaw = i * MathF.Tau / around, height = elevation(row) * MathF.PI / 180;
                 var way = new Vector3(MathF.Sin(yaw) * MathF.Cos(height), MathF.Sin(height), MathF.Cos(yaw) * MathF.Cos(height));
-                corners.Add(new Vertex { Position = way * 1000, Texture = new(i / (float)around, Math.Min(1 - row, 0.999f)) });
+                corners.Add(new Vertex { Position = way * 1000, Texture = new(i / (float)around, down(row)) });
             }
         for (int j = 0; j < upwards; j++)
             for (int i = 0; i < around; i++)

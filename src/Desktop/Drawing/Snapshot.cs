@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Raylib_cs;
 using SkiaSharp;
 using Zorvanta.Platform.Drawing;
@@ -7,15 +8,18 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>Turns what was drawn into pictures in memory and files.</summary>
 public static unsafe class Snapshot
 {
-    /// <summary>What the window shows now. Call it before the frame is handed over.</summary>
-    public static PictureData OfWindow() => Read(new Target(0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight()));
+    /// <summary>Takes the picture that has waited longest, if there is one.</summary>
+    public static void TakeNext(ConcurrentQueue<Photo> photos, Renderer renderer)
+    {
+        if (photos.TryDequeue(out var photo)) photo.Taken(Of(photo.Scene, renderer, photo.Width, photo.Height));
+    }
 
     /// <summary>A view drawn on its own picture, beside the window.</summary>
     public static PictureData Of(View view, Renderer renderer, int width, int height)
     {
         using var canvas = new Canvas(width, height);
         renderer.Draw(view, canvas.Target);
-        var picture = Read(canvas.Target);
+        var picture = Read(canvas, seeThrough: view.Ground == null && view.Light.Sky == null);
         Gl.Bind(Gl.Framebuffer, 0);
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         return picture;
@@ -30,14 +34,28 @@ public static unsafe class Snapshot
         data.SaveTo(stream);
     }
 
-    static PictureData Read(Target target)
+    static PictureData Read(Canvas canvas, bool seeThrough)
     {
-        target.Begin();
-        Rlgl.DrawRenderBatchActive();
-        byte* read = Rlgl.ReadScreenPixels(target.Width, target.Height);
-        var pixels = new ReadOnlySpan<byte>(read, target.Width * target.Height * 4).ToArray();
+        var (_, width, height) = canvas.Target;
+        int row = width * 4;
+        var read = (byte*)Rlgl.ReadTexturePixels(canvas.Picture, width, height, PixelFormat.UncompressedR8G8B8A8);
+        var pixels = new byte[row * height];
+        for (int y = 0; y < height; y++) new ReadOnlySpan<byte>(read + (height - 1 - y) * row, row).CopyTo(pixels.AsSpan(y * row)); // it lies upside down
         Raylib.MemFree(read);
-        for (int i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
-        return new PictureData(target.Width, target.Height, pixels);
+        if (seeThrough) UndoBlack(pixels);
+        else
+            for (int i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
+        return new PictureData(width, height, pixels);
+    }
+
+    // Along the edges of somebody who stands before nothing, black has mixed with the colours.
+    static void UndoBlack(byte[] pixels)
+    {
+        for (int i = 0; i < pixels.Length; i += 4)
+        {
+            int alpha = pixels[i + 3];
+            if (alpha is 0 or 255) continue;
+            for (int k = 0; k < 3; k++) pixels[i + k] = (byte)Math.Min(pixels[i + k] * 255 / alpha, 255);
+        }
     }
 }

@@ -51,6 +51,7 @@ sealed class GameWindow : IDisposable
     public void Draw(Host host)
     {
         lastDrawn = clock.Elapsed.TotalSeconds;
+        Snapshot.TakeNext(host.View.Photos, renderer);
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         if (host.View.Ground != null || host.View.Figures.Count > 0) renderer.Draw(host.View);
@@ -76,7 +77,7 @@ sealed class GameWindow : IDisposable
 
     /// <summary>A still menu stays on the window by itself; once a second is enough for what may have covered it.</summary>
     bool NeedsDrawing(Host host, double now) =>
-        host.InterfaceChanged || host.View.Ground != null || now - lastDrawn > 1 || Raylib.IsWindowResized();
+        host.InterfaceChanged || host.View.Ground != null || !host.View.Photos.IsEmpty || now - lastDrawn > 1 || Raylib.IsWindowResized();
 
     void Rest(Host host, double now)
     {

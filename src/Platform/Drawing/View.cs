@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Zorvanta.Platform.Drawing;
 
 /// <summary>
@@ -23,6 +25,9 @@ public sealed class View
     public List<Prop> Props { get; } = [];
 
     public List<Trail> Trails { get; } = [];
+
+    /// <summary>Pictures that wait to be taken; a window takes one a frame. Any thread may add some.</summary>
+    public ConcurrentQueue<Photo> Photos { get; } = [];
 
     /// <summary>Seconds that move the crowd, the flags and the clouds.</summary>
     public float Time { get; set; }

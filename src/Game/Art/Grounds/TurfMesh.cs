@@ -8,14 +8,14 @@ namespace Zorvanta.Game.Art.Grounds;
 static class TurfMesh
 {
     // Rings in metres from the middle; the light changes slowly from one to the next.
-    static readonly float[] rings = [22, 36, 50, 64, 80];
+    static readonly float[] rings = [15, 21, 28, 35, 42, 49, 56, 63, 70, 80];
 
     /// <summary>The grass, with a hole where the pitch lies.</summary>
     public static MeshData Field()
     {
         const float wide = PitchPainter.HalfWidth, along = PitchPainter.HalfLength;
         float corner = MathF.Atan2(wide, along) * 180 / MathF.PI;
-        float[] angles = [.. Enumerable.Range(0, 36).Select(i => i * 10f).Concat([corner, 180 - corner, 180 + corner, 360 - corner]).Order(), 360];
+        float[] angles = [.. Enumerable.Range(0, 60).Select(i => i * 6f).Concat([corner, 180 - corner, 180 + corner, 360 - corner]).Order(), 360];
         var corners = new List<Vertex>();
         foreach (float angle in angles)
         {
