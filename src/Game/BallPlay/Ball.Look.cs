@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
 
@@ -12,6 +13,10 @@ public sealed partial class Ball
     readonly Trail trail = new() { Width = 0.8f, Visible = false };
     Quaternion turn = Quaternion.Identity;
     Prop? prop;
+    ThingOrder<BodyModel> look = null!;
+
+    /// <summary>What this match is played with.</summary>
+    public BallColour Colour { get; private set; }
 
     /// <summary>Whether the next flights may show a trail and the marker.</summary>
     public bool EnableTrailEffects { get; private set; } = true;
@@ -45,6 +50,31 @@ public sealed partial class Ball
     {
         IsIndicatorWanted = enable;
         IsIndicated = enable && !IsStopped;
+    }
+
+    BallColour ChooseColour()
+    {
+        var chosen = Host.Preferences;
+        int format = chosen.Get(GameData.PREFS_MATCH_FORMAT, 0);
+        bool isNight = chosen.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY) is GameData.TIME_NIGHT or GameData.TIME_NIGHT_OVERCAST or GameData.TIME_EVENING;
+        var test = isNight ? BallColour.Pink : BallColour.Red;
+        return format switch
+        {
+            GameData.TEST => test,
+            GameData.NET_PRACTICE => BallColour.Red,
+            GameData.MY_CAREER_MATCH => chosen.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "") switch
+            {
+                "STREET" => BallColour.Red,
+                "SCHOOL" or "STATE" => test,
+                _ => BallColour.White,
+            },
+            _ => BallColour.White,
+        };
+    }
+
+    protected override void OnFrame()
+    {
+        if (look.TryTake(out var made)) Prop = new Prop(made) { Visible = Object.IsAwake };
     }
 
     void ShowFlight()

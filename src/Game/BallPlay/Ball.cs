@@ -61,6 +61,9 @@ public sealed partial class Ball : Component, IBall
     {
         Host.Physics.Ball = body;
         body.Landed += Land;
+        Colour = ChooseColour();
+        look = new(Host, maker => maker.Ball(Colour));
+        look.Begin();
         Stop();
     }
 
@@ -167,6 +170,7 @@ public sealed partial class Ball : Component, IBall
         {
             if (isSteered) Steer();
             else if (throwType == ThrowType.Real) ThrowOnAtWaypoint();
+            Trace();
         }
         lastPosition = body.Position;
     }

@@ -16,7 +16,9 @@ public static class BowlingScene
     {
         foreach (var batsman in scene.Objects.Where(static thing => thing.Get<Batsman>() != null)) BodyHitDetector.AddTo(batsman);
 
-        scene.Add("ball").Add<Ball>();
+        var ball = scene.Add("ball");
+        ball.Add<Ball>();
+        ball.Add<BallIndicator>(marker => marker.Ball = ball.Get<Ball>()!);
         var bowler = scene.Add("bowler");
         bowler.Add<Actor>();
         bowler.Add<Bowler>();
@@ -26,6 +28,7 @@ public static class BowlingScene
         bowling.Add<PitchIndicator>();
         bowling.Add<BowlingSpeedIndicator>();
         bowling.Add<BallSpeedLabel>();
+        bowling.Add<ExtraCard>();
         foreach (var side in Enum.GetValues<BowlingSideController.BowlingSide>())
             bowling.AddChild($"{side} side of the wicket").Add<BowlingSideController>(controller => controller.Side = side);
 

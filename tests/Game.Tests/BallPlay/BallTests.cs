@@ -1,6 +1,9 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Tests.BallPlay;
 
@@ -76,6 +79,41 @@ public class BallTests
         Assert.Equal(300, landing.X, 2f);
         Assert.InRange(catching.X, 270, 299);
         Assert.Equal(0, catching.Y);
+    }
+
+    [Fact]
+    public void A_traced_ball_draws_its_way_and_stops_at_the_plane()
+    {
+        int reached = 0;
+        var line = new Trail();
+        ball.SetTraceRouteRenderer(line);
+        ball.SetTraceRouteEndPoint(new(0, 0, 100, 180), () => reached++);
+        Bowl(1);
+        ball.EnableTraceRoute(true);
+        host.Advance(1.5f);
+        Assert.Equal((1, true), (reached, ball.IsStopped));
+        Assert.Equal(100, ball.Position.Z, 0.01f);
+        Assert.Equal(hand, line.Points[0]);
+        Assert.Equal(ball.Position, line.Points[^1]);
+        Assert.True(line.Points.Zip(line.Points.Skip(1)).All(pair => Vector3.Distance(pair.First, pair.Second) < 12));
+    }
+
+    [Theory]
+    [InlineData(GameData.QUICK_MATCH, GameData.TIME_NIGHT, "", BallColour.White)]
+    [InlineData(GameData.TEST, GameData.TIME_DAY, "", BallColour.Red)]
+    [InlineData(GameData.TEST, GameData.TIME_NIGHT_OVERCAST, "", BallColour.Pink)]
+    [InlineData(GameData.NET_PRACTICE, GameData.TIME_NIGHT, "", BallColour.Red)]
+    [InlineData(GameData.MY_CAREER_MATCH, GameData.TIME_NIGHT, "STREET", BallColour.Red)]
+    [InlineData(GameData.MY_CAREER_MATCH, GameData.TIME_NIGHT, "SCHOOL", BallColour.Pink)]
+    [InlineData(GameData.MY_CAREER_MATCH, GameData.TIME_NIGHT, "CLUB", BallColour.White)]
+    public void The_match_and_its_hour_choose_the_colour(int format, int time, string team, BallColour colour)
+    {
+        host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, format);
+        host.Preferences.Set(GameData.PREFS_MATCH_TIME, time);
+        host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, team);
+        host.Scenes.Load("Test");
+        host.Frame(0);
+        Assert.Equal(colour, host.Scenes.Find<Ball>()!.Colour);
     }
 
     [Fact]

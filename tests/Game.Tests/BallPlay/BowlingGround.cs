@@ -36,6 +36,7 @@ public sealed class BowlingGround
         for (float passed = 0; passed < seconds; passed += frame)
         {
             if (holds()) return true;
+            Host.Controls.BeginFrame();
             Host.Frame(frame);
         }
         return holds();

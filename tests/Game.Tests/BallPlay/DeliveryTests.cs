@@ -25,12 +25,12 @@ public class DeliveryTests
             var aim = chance.Next(100) < 30 ? bowling.GetBouncerPitchTarget() : bowling.GetRandomPitchTarget();
             bool isLeftHanded = chance.Next(4) == 0;
             var pitch = isLeftHanded ? aim.Pitch with { X = -aim.Pitch.X } : aim.Pitch;
-            var (length, target) = ground.Bowling.Foresee(pitch, aim.GetRandomDirection());
+            var (length, target, speedRatio) = ground.Bowling.Foresee(pitch, aim.GetRandomDirection());
             string ball = $"ball {i}, {type}, {length}, from {pitch} to {target}";
 
             int told = hits + wides + reached, hit = hits, wide = wides;
             ground.Stumps.BatsmanSide(isLeftHanded ? 0 : 1);
-            bowling.SetPitchTargetSpeedRatio(0.1f * (int)length);
+            bowling.SetPitchTargetSpeedRatio(speedRatio);
             ground.Send(bowling, pitch, target, chance.NextSingle());
             Assert.True(ground.PlayUntil(() => hits + wides + reached > told, bowling.Speed + 0.3f, 0.1f), $"{ball}: nothing was told of it");
 

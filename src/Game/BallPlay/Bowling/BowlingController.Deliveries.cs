@@ -86,20 +86,20 @@ public sealed partial class BowlingController
         After(0.5f, FollowRunUp);
     }
 
-    /// <summary>How long a ball is that pitches here, and where it passes the stumps.</summary>
-    public (BallLength Length, Vector3 Target) Foresee(Vector3 pitch, PitchIndicator.Direction direction)
+    /// <summary>How long a ball is that pitches here, where it passes the stumps, and which part of its time it takes from the pitch to there.</summary>
+    public (BallLength Length, Vector3 Target, float SpeedRatio) Foresee(Vector3 pitch, PitchIndicator.Direction direction)
     {
         var length = BallLengthIndicator.GetBallLength(pitch, bowler.IsSpinBowler);
         pointer.SetPitch(pitch);
         pointer.SetBallLength(length);
-        return (length, pointer.GetTarget(direction));
+        return (length, pointer.GetTarget(direction), pointer.PitchTargetSpeedRatio);
     }
 
     void Aim(Vector3 pitch, PitchIndicator.Direction direction)
     {
         Pitch = pitch;
-        (BallLength, Target) = Foresee(pitch, direction);
-        lastBowling.SetPitchTargetSpeedRatio(pointer.PitchTargetSpeedRatio);
+        (BallLength, Target, float speedRatio) = Foresee(pitch, direction);
+        lastBowling.SetPitchTargetSpeedRatio(speedRatio);
     }
 
     void SetSpeed(float ratio)

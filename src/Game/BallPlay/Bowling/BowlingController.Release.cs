@@ -14,6 +14,7 @@ public sealed partial class BowlingController
 
     readonly Dictionary<int, BallInfo> ballInfos = [];
     float bowlingSpeedRatio;
+    bool isNoBall;
 
     /// <summary>The good balls of this over, by their number.</summary>
     public IReadOnlyDictionary<int, BallInfo> BallInfoList => ballInfos;
@@ -32,10 +33,18 @@ public sealed partial class BowlingController
 
     public void BallDelivered(Ball ball, bool noball)
     {
+        isNoBall = noball;
         meter.Show(false);
+        if (noball) extraCard.ShowNoBall();
         match?.BallDelivered(ball, noball);
         After(0.5f, () => speedLabel.Show(GetLastBallSpeed()));
         After(3, speedLabel.Hide);
+    }
+
+    /// <summary>The ball has gone by outside these limits. On a no-ball or off the pads that is no wide.</summary>
+    internal void BallPassed(float x, float leftLimit, float rightLimit)
+    {
+        if (!isNoBall && match?.CurrentState != MatchManager.State.LBW_BodyHit) extraCard.ShowWide(x, leftLimit, rightLimit);
     }
 
     public void SetBallComplete(int ballNumber, MatchManager.BallType ballType, int runs)

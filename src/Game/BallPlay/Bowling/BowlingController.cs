@@ -25,6 +25,7 @@ public sealed partial class BowlingController : Component, IBowlingController
     PitchIndicator marker = null!;
     BowlingSpeedIndicator meter = null!;
     BallSpeedLabel speedLabel = null!;
+    ExtraCard extraCard = null!;
     readonly BowlingDirectionPointer pointer = new();
 
     // Everybody else.
@@ -75,6 +76,7 @@ public sealed partial class BowlingController : Component, IBowlingController
         CancelCalls();
         StopRoutines();
         speedLabel.Hide();
+        extraCard.Hide();
         meter.Show(false);
         marker.Enable(false);
         bowler.Ready(ball);
@@ -102,6 +104,7 @@ public sealed partial class BowlingController : Component, IBowlingController
         marker = Object.Get<PitchIndicator>()!;
         meter = Object.Get<BowlingSpeedIndicator>()!;
         speedLabel = Object.Get<BallSpeedLabel>()!;
+        extraCard = Object.Get<ExtraCard>()!;
         match = Host.Scenes.Find<MatchManager>();
         score = Host.Scenes.Find<ScoreController>();
         cameras = Host.Scenes.Find<CameraManager>();

@@ -1,26 +1,30 @@
 using System.Numerics;
 using SkiaSharp;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.BallPlay;
 
-// What one sees of it: a ring on the pitch, arrows to where the ball will pass the stumps, and words for who is new to it.
+// What one sees of it: a ring on the pitch, the way that the ball would take from there past the stumps, and a few words.
 public sealed partial class PitchIndicator
 {
     const float GROUND_INDICATOR_IDLE_SCALE = 1, GROUND_INDICATOR_MOVEMENT_SCALE = 2, GROUND_INDICATOR_SCALE_SPEED = 2;
-    const float Radius = 3.2f, MarkHeight = 0.12f;
-    const int Arrows = 5;
+    const float Radius = 4, MarkHeight = 0.12f;
+    const int WayPoints = 24, GatePoints = 20;
 
+    static readonly Rgba chalk = new(250, 248, 255), danger = new(255, 75, 51);
     static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
     static readonly string[] lengthNames = ["", "YORKER", "FULL", "GOOD LENGTH", "SHORT", "BOUNCER"];
+
+    // From the pitch to the stumps, and a ring around the point where the ball passes them.
+    readonly Trail way = new() { Width = 0.8f, Fades = false, Visible = false }, gate = new() { Width = 0.45f, Fades = false, Visible = false };
 
     BowlingController bowling = null!;
     StumpController? stumps;
     Prop? ring;
-    Prop[] arrows = [];
-    BodyModel? plainRing, attackRing, plainArrow, wideArrow;
+    BodyModel? plainRing, attackRing;
     bool isAttackBall;
     float groundScale = GROUND_INDICATOR_IDLE_SCALE;
 
@@ -28,13 +32,12 @@ public sealed partial class PitchIndicator
     {
         bowling = Object.Get<BowlingController>()!;
         stumps = Host.Scenes.Find<StumpController>();
+        Host.View.Trails.AddRange([way, gate]);
         if (!Host.HasWindow) return;
-        plainRing = GroundMarks.Rings((0, 0.26f, Tone.Coin), (0.5f, 0.68f, Tone.Coin), (0.84f, 1, Tone.Chalk));
-        attackRing = GroundMarks.Rings((0, 0.34f, Tone.Danger), (0.46f, 0.72f, Tone.Danger), (0.84f, 1, Tone.Danger));
-        (plainArrow, wideArrow) = (GroundMarks.Arrow(Tone.Chalk), GroundMarks.Arrow(Tone.Danger));
+        plainRing = GroundMarks.Rings((0, 0.5f, Tone.Coin), (0.74f, 1, Tone.Chalk));
+        attackRing = GroundMarks.Rings((0, 0.5f, Tone.Danger), (0.74f, 1, Tone.Danger));
         ring = new Prop(plainRing);
-        arrows = [.. Enumerable.Range(0, Arrows).Select(_ => new Prop(plainArrow))];
-        Host.View.Props.AddRange([ring, .. arrows]);
+        Host.View.Props.Add(ring);
         ShowMarks();
     }
 
@@ -42,9 +45,10 @@ public sealed partial class PitchIndicator
 
     protected override void OnLateStep()
     {
-        if (ring is not { Visible: true }) return;
-        ring.Place = Matrix4x4.CreateScale(Radius * (0.75f + 0.25f * groundScale)) * Matrix4x4.CreateTranslation(Position with { Y = MarkHeight });
-        if (IsOpen) LayArrows();
+        way.Visible = gate.Visible = IsOpen;
+        if (IsOpen) ShowWay();
+        if (ring is { Visible: true })
+            ring.Place = Matrix4x4.CreateScale(Radius * (0.75f + 0.25f * groundScale)) * Matrix4x4.CreateTranslation(Position with { Y = MarkHeight });
     }
 
     void ShowMarks()
@@ -52,7 +56,6 @@ public sealed partial class PitchIndicator
         if (ring == null) return;
         ring.Visible = isShown;
         ring.Body = isAttackBall ? attackRing! : plainRing!;
-        foreach (var arrow in arrows) arrow.Visible = isShown && !autoSelect;
     }
 
     void GrowMarks()
@@ -61,20 +64,21 @@ public sealed partial class PitchIndicator
         groundScale += (goal - groundScale) * MathF.Min(1, GROUND_INDICATOR_SCALE_SPEED * Time.Delta);
     }
 
-    /// <summary>The arrows stream from the marker to the stumps, red when the umpire would call the ball wide.</summary>
-    void LayArrows()
+    /// <summary>The ball's way from the pitch on; red when the umpire would call it wide.</summary>
+    void ShowWay()
     {
-        var (_, target) = bowling.Foresee(Position, CurrentDirection);
-        var way = target with { Y = 0 } - Position;
-        var turn = Matrix4x4.CreateRotationY(MathF.Atan2(way.X, way.Z));
-        bool isWide = IsWide(target);
-        float stream = (float)(Time.Wall * 1.2 % 1);
-        for (int i = 0; i < arrows.Length; i++)
+        var (_, target, speedRatio) = bowling.Foresee(Position, CurrentDirection);
+        way.Color = gate.Color = IsWide(target) ? danger : chalk;
+
+        float seconds = speedRatio * bowling.GetLastBowling().TimeAt(0.5f);
+        var bounce = Launch.To(Position with { Y = MarkHeight }, target, seconds, Host.Physics.Gravity);
+        way.Points.Clear();
+        for (int i = 0; i < WayPoints; i++) way.Points.Add(bounce.At(seconds * i / (WayPoints - 1), Host.Physics.Gravity));
+        gate.Points.Clear();
+        for (int i = 0; i <= GatePoints; i++)
         {
-            float part = (i + stream) / arrows.Length;
-            arrows[i].Body = isWide ? wideArrow! : plainArrow!;
-            arrows[i].Place = Matrix4x4.CreateScale(1.5f * MathF.Min(1, 6 * MathF.Min(part, 1 - part) + 0.2f)) * turn
-                * Matrix4x4.CreateTranslation(Position + way * (0.12f + 0.88f * part) + new Vector3(0, MarkHeight, 0));
+            var (x, y) = MathF.SinCos(i * MathF.Tau / GatePoints);
+            gate.Points.Add(target + new Vector3(x, y, 0) * 1.3f);
         }
     }
 
@@ -83,9 +87,9 @@ public sealed partial class PitchIndicator
     protected override void OnShow(Ui ui)
     {
         if (!IsOpen) return;
-        var (length, target) = bowling.Foresee(Position, CurrentDirection);
-        Label(ui, lengthNames[(int)length], Position + new Vector3(Radius * 1.6f, 0, 0), Tone.Chalk, Tone.Night);
-        if (IsWide(target)) Label(ui, "WIDE", target with { Y = 0 }, Tone.Danger, Tone.Chalk);
+        var (length, target, _) = bowling.Foresee(Position, CurrentDirection);
+        Label(ui, lengthNames[(int)length], Position + new Vector3(Radius * 1.5f, 0, 0), Tone.Chalk, Tone.Night);
+        if (IsWide(target)) Label(ui, "WIDE", target + new Vector3(2, 0, 0), Tone.Danger, Tone.Chalk);
 
         var (move, choose) = ui.LastUsed switch
         {
@@ -95,12 +99,11 @@ public sealed partial class PitchIndicator
         };
         ui.Show(new HintLook(choose, "Bowl on this line"), Space.Margin + 12, 684, 400, 52);
         ui.Show(new HintLook(move, "Move the marker"), Space.Margin, 744, 400, 52);
-
         ui.Field.TakeKeys();
         if (ui.WasPressed(confirm)) Choose();
     }
 
-    /// <summary>A word beside a point of the pitch.</summary>
+    /// <summary>A word beside a point of the world.</summary>
     void Label(Ui ui, string text, Vector3 place, SKColor face, SKColor word)
     {
         var spot = Host.View.Camera.Project(place, ui.Window.Width / ui.Window.Height);

@@ -3,7 +3,7 @@ using Comment = Zorvanta.Game.Presentation.CommentryManager.Comment;
 namespace Zorvanta.Game.BallPlay;
 
 /// <summary>Chooses what the commentator says before a ball, if anything.</summary>
-static class PreBallCommentary
+public static class PreBallCommentary
 {
     /// <summary>Who is about to bowl, the first that applies.</summary>
     public enum BowlerKind { Captain, TopWicketTaker, TopEconomical, AllRounder, PartTime, Spinner, Pace }

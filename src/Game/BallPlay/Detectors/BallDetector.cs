@@ -14,13 +14,17 @@ public sealed class BallDetector : Component
     public enum Side { Left, Right }
 
     // How far from the middle a ball may pass, and how high. The off side of a right-hander lies at negative x.
-    public const float OffSide = 9.5f, LegSide = 5.5f, Height = 26;
+    const float OffSide = 9.5f, LegSide = 5.5f, Height = 26;
 
     const float PlaneZ = 105, Depth = 2;
 
     readonly BoxVolume volume = new(default, new(OffSide + LegSide, Height, Depth)) { IsOn = false };
     Ball ball = null!;
     bool ballDetected;
+
+    /// <summary>How far to either side of the stumps the striker can reach.</summary>
+    public float LeftLimit => volume.Centre.X - volume.Size.X / 2;
+    public float RightLimit => volume.Centre.X + volume.Size.X / 2;
 
     /// <summary>The ball has come through to the keeper's end.</summary>
     public event Action<Ball>? BallDetected;

@@ -128,6 +128,7 @@ public sealed partial class StumpController : Component, IStumpController
     {
         ballDetector.Enable(false);
         match?.BallOutOfPitch(ball);
+        bowlingController.BallPassed(ball.Position.X, ballDetector.LeftLimit, ballDetector.RightLimit);
     }
 
     static void SetUp(Stump stump)

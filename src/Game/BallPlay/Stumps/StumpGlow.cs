@@ -22,7 +22,7 @@ public sealed class StumpGlow : Component
     {
         foreach (var bail in Object.Get<WicketPieces>()!.Bails)
         {
-            var light = new Trail { Color = new(255, 60, 40), Width = 1.3f, Fades = false, Visible = false, Points = { default, default } };
+            var light = new Trail { Color = new(255, 60, 40), Width = 0.55f, Fades = false, Visible = false, Points = { default, default } };
             lights.Add((light, bail));
             Host.View.Trails.Add(light);
         }

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.Art;
-using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -14,16 +12,18 @@ public sealed class WicketPieces : Component
     /// <summary>How a hit stump and the bails go: speed along the ball's way and upwards, and how far the others lean.</summary>
     readonly record struct Blow(float Uproots, float Lifts, float BailsAlong, float BailsUp, float Leans);
 
+    sealed record Models(BodyModel Stump, BodyModel Bail);
+
     static readonly Dictionary<Stump.StumpHitType, Blow> blows = new()
     {
-        [Stump.StumpHitType.FastBall] = new(75, 32, 95, 62, 16),
-        [Stump.StumpHitType.SlowBall] = new(0, 0, 34, 30, 22),
-        [Stump.StumpHitType.CloseHit] = new(0, 0, 24, 26, 11),
-        [Stump.StumpHitType.ThrowHit] = new(42, 22, 60, 46, 14),
+        [Stump.StumpHitType.FastBall] = new(46, 27, 42, 38, 15),
+        [Stump.StumpHitType.SlowBall] = new(0, 0, 26, 27, 20),
+        [Stump.StumpHitType.CloseHit] = new(0, 0, 17, 23, 10),
+        [Stump.StumpHitType.ThrowHit] = new(30, 19, 34, 33, 13),
     };
 
     readonly List<WicketPiece> stumps = [], bails = [];
-    Task<(BodyModel Stump, BodyModel Bail)>? models;
+    ThingOrder<Models> models = null!;
     Vector3 way = Vector3.UnitZ;
     float touchedAt;
 
@@ -80,27 +80,16 @@ public sealed class WicketPieces : Component
     {
         foreach (var piece in Object.Children.Select(static child => child.Get<WicketPiece>()).OfType<WicketPiece>())
             (piece.IsBail ? bails : stumps).Add(piece);
-        if (!Host.HasWindow) return;
-        string cache = Host.Data.PathOf("art");
-        models = Task.Run(() =>
-        {
-            var maker = new ThingMaker(new BodyMaker(new ArtCache(cache)));
-            return (maker.Stump(), maker.Bail());
-        });
+        models = new(Host, static maker => new(maker.Stump(), maker.Bail()));
+        models.Begin();
     }
 
     protected override void OnFrame()
     {
-        if (models is not { IsCompleted: true } made) return;
-        models = null;
-        if (made.IsFaulted)
-        {
-            Host.Log.Warn($"The stumps can't be seen: {made.Exception.GetBaseException().Message}");
-            return;
-        }
+        if (!models.TryTake(out var made)) return;
         foreach (var piece in stumps.Concat(bails))
         {
-            piece.Prop = new Prop(piece.IsBail ? made.Result.Bail : made.Result.Stump) { Visible = piece.Object.IsAwake };
+            piece.Prop = new Prop(piece.IsBail ? made.Bail : made.Stump) { Visible = piece.Object.IsAwake };
             Host.View.Props.Add(piece.Prop);
         }
     }

@@ -1,0 +1,68 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Boards;
+using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Selection;
+using Zorvanta.Game.Match.Store;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Tests.BallPlay;
+
+/// <summary>The bowling side in a real match. Nobody fields, and the batsmen leave every ball.</summary>
+public class OverTests
+{
+    readonly Host host = new(new() { Seed = 5 });
+
+    [Fact]
+    public void The_computer_bowls_an_over_and_the_players_mouse_bowls_the_next()
+    {
+        Begin();
+        var score = host.Scenes.Find<ScoreController>()!;
+        var result = host.Scenes.Find<StatsMenu>()!;
+        for (int frames = 0; !result.IsShown; frames++)
+        {
+            Frame();
+            BowlByHand();
+            Assert.True(frames < 20_000, $"The match stands still at {score.OversVsTotalOvers}: {string.Join(' ', host.Scenes.Find<MatchManager>()!.States)}");
+        }
+        Assert.Equal(6, score.GetTeam("AUS").totalBallsBowled);
+        Assert.InRange(score.GetTeam("IND").totalBallsBowled, 1, 6); // a chase can end early
+    }
+
+    void Begin()
+    {
+        host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
+        host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
+        host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        host.Preferences.Set(GameData.PREFS_MATCH_OVERS, 1);
+        host.Preferences.Set(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING);
+        host.Scenes.Register(new(SceneNames.Match, scene =>
+        {
+            MatchScene.AddTo(scene);
+            BattingSide.AddTo(scene);
+            BowlingScene.AddTo(scene);
+        }));
+        host.Scenes.Load(SceneNames.Match);
+        host.Frame(0);
+    }
+
+    /// <summary>Drags the marker a little, lets go, and taps when the meter runs.</summary>
+    void BowlByHand()
+    {
+        if (host.Ui.Hands.AreBusy) return;
+        if (host.Scenes.Find<PitchIndicator>()!.IsOpen) host.Ui.Hands.Swipe(new(900, 500), new(930, 480), 0.8f);
+        else if (host.Ui.Words.Contains("Set the speed")) host.Ui.Hands.Tap(new(900, 500));
+    }
+
+    void Frame()
+    {
+        host.Controls.BeginFrame();
+        host.Frame(0.05f);
+        host.Scenes.Find<BatsmanSelector>()?.OnOK();
+        host.Scenes.Find<BowlerSelector>()?.OnOK();
+        host.Scenes.Find<ScoreBoard>()?.OnOK();
+        if (host.Scenes.Find<GameSceneStoreManager>() is { IsKitsShown: true } store) store.CloseKitsPanel();
+    }
+}

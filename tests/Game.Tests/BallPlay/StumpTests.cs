@@ -1,0 +1,93 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation.Squads;
+
+namespace Zorvanta.Game.Tests.BallPlay;
+
+public class StumpTests
+{
+    readonly BowlingGround ground = new();
+
+    [Theory]
+    [InlineData(Stump.StumpHitType.FastBall)]
+    [InlineData(Stump.StumpHitType.SlowBall)]
+    [InlineData(Stump.StumpHitType.CloseHit)]
+    [InlineData(Stump.StumpHitType.ThrowHit)]
+    public void Broken_stumps_come_to_rest_on_the_grass_and_stand_again_for_the_next_ball(Stump.StumpHitType kind)
+    {
+        var pieces = ground.Stumps.UpperStump.Object.Children.Select(child => child.Get<WicketPiece>()!).ToList();
+        var before = pieces.ConvertAll(piece => piece.Object.Position);
+        ground.Stumps.StumpHitType(ground.Stumps.UpperStump, kind);
+        ground.Host.Advance(5);
+        var bails = pieces.FindAll(piece => piece.IsBail);
+        Assert.All(bails, bail => Assert.InRange(bail.Object.Position.Y, 0, 0.6f));
+        Assert.All(pieces, piece => Assert.True(Vector3.Distance(piece.Object.Position, ground.Stumps.UpperStump.Position) < 90));
+        var resting = pieces.ConvertAll(piece => piece.Object.Position);
+        ground.Host.Advance(1);
+        Assert.Equal(resting, pieces.ConvertAll(piece => piece.Object.Position));
+        ground.Stumps.Ready();
+        Assert.Equal(before, pieces.ConvertAll(piece => piece.Object.Position));
+    }
+
+    [Fact]
+    public void A_ball_that_rolls_back_into_broken_stumps_is_told_once()
+    {
+        int told = 0;
+        ground.Stumps.UpperStump.Broken += (_, _) => told++;
+        for (int i = 0; i < 2; i++)
+        {
+            ground.Ball.SetPosition(new(0, 3, 90));
+            ground.Ball.SetDestination(new(0, 3, 110), 0.15f);
+            ground.Ball.Throw(PlayerType.Fielder);
+            ground.Host.Advance(0.3f);
+        }
+        Assert.Equal(1, told);
+    }
+
+    [Fact]
+    public void Only_long_throws_go_astray_and_only_when_they_may()
+    {
+        var near = new Thrower(new(200, 0, 100)); // squared 40,000
+        var far = new Thrower(new(245, 0, 100)); // squared 60,000
+        var aim = ground.Stumps.UpperStumpBallHitTargetPosition;
+        Assert.Equal(aim, ground.Stumps.GetUpperStumpTarget(near, enableOverthrow: true));
+        Assert.Equal(aim, ground.Stumps.GetUpperStumpTarget(far, enableOverthrow: false));
+        Assert.True(Vector3.Distance(aim, ground.Stumps.GetUpperStumpTarget(far, enableOverthrow: true)) > 15);
+
+        ground.Stumps.SetUpperStumpGaurd(new Thrower(new(4, 9, 104)));
+        Assert.Equal(new(4, 9, 104), ground.Stumps.GetUpperStumpTarget(near, enableOverthrow: true));
+    }
+
+    [Theory]
+    [InlineData(0, true, true)]
+    [InlineData(3.5f, true, false)] // the fielders hope, the umpire doesn't
+    [InlineData(6, false, false)]
+    public void Fielders_appeal_for_more_than_the_umpire_gives(float passes, bool appeals, bool isOut)
+    {
+        ground.Send(ground.Bowling.GetBowling(Bowling.BowlingType.RightArmFast), new(0, 0, 55), new(passes, 4.3f, 100.75f), 0.5f);
+        ground.PlayUntil(() => ground.Ball.Position.Z > 85, 2);
+        var detector = ground.Stumps.UpperStump.LBW;
+        Assert.Equal((appeals, isOut), (detector.IsBallWithinStumpRange(ground.Ball, isUmpire: false), detector.IsBallWithinStumpRange(ground.Ball, isUmpire: true)));
+    }
+
+    [Theory]
+    [InlineData(2, false, false)] // outside a right-hander's leg stump
+    [InlineData(2, true, true)]
+    [InlineData(-2, false, true)]
+    [InlineData(-2, true, false)]
+    public void Nobody_is_leg_before_to_a_ball_that_pitched_outside_leg(float x, bool isLeftHanded, bool canBeOut) =>
+        Assert.Equal(canBeOut, ground.Stumps.IsPositionWithinLegStump(new(x, 0, 50), isLeftHanded));
+
+    sealed record Thrower(Vector3 Position) : IFielder
+    {
+        public bool IsBowler => false;
+        public bool IsKeeper => false;
+        public bool IsInField => false;
+        public XMLGamePlayers.Player GetProfile() => default;
+        public Vector3 GetBallThrowTarget() => Position;
+        public void CheckStumpHit(IBall ball) { }
+        public void WaitToRunOut(IBall ball, bool enableOverThrow) { }
+        public void UmpireDecision(bool isOut) { }
+    }
+}
