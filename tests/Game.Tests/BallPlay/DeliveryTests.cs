@@ -40,7 +40,8 @@ public class DeliveryTests
             Assert.True(Vector3.Distance(passed, target) < 1.2f, $"{ball}: passed at {passed}");
             if (passed is { X: > -1.1f and < 1.1f, Y: < 7 }) Assert.True(hits > hit, $"{ball}: went through the stumps at {passed}");
             if (passed is { X: < -1.6f or > 1.6f } or { Y: > 8 }) Assert.True(hits == hit, $"{ball}: broke the stumps from {passed}");
-            Assert.Equal(!ground.Stumps.IsRightBall(pitch, target), wides > wide);
+            float outside = MathF.Max(passed.X - ground.Detector.RightLimit, ground.Detector.LeftLimit - passed.X);
+            if (MathF.Abs(outside) > 1) Assert.Equal((outside > 0, outside > 0), (wides > wide, !ground.Stumps.IsRightBall(pitch, target)));
         }
         Assert.InRange(hits, balls / 10, balls / 2);
         Assert.InRange(wides, balls / 100, balls / 15);

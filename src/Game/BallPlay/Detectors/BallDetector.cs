@@ -16,7 +16,7 @@ public sealed class BallDetector : Component
     // How far from the middle a ball may pass, and how high. The off side of a right-hander lies at negative x.
     const float OffSide = 9.5f, LegSide = 5.5f, Height = 26;
 
-    const float PlaneZ = 105, Depth = 2;
+    const float PlaneZ = 105, Depth = 2, BallRadius = 0.36f;
 
     readonly BoxVolume volume = new(default, new(OffSide + LegSide, Height, Depth)) { IsOn = false };
     Ball ball = null!;
@@ -44,7 +44,7 @@ public sealed class BallDetector : Component
     {
         float ahead = (volume.Centre.Z - volume.Size.Z / 2 - pitch.Z) / (target.Z - pitch.Z);
         var passing = pitch + (target - pitch) * ahead - volume.Centre;
-        return MathF.Abs(passing.X) <= volume.Size.X / 2 && MathF.Abs(passing.Y) <= Height / 2;
+        return MathF.Abs(passing.X) <= volume.Size.X / 2 + BallRadius && MathF.Abs(passing.Y) <= Height / 2;
     }
 
     protected override void OnCreate()
