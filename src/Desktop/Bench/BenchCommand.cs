@@ -31,6 +31,9 @@ static class BenchCommand
             var stage = new Stage(options);
             var match = MatchDemo.Of(stage, options);
             Console.WriteLine($"{width}x{height}, {stage.View.Figures.Count} people on the field, {stage.View.Ground!.Seats.Sum(block => block.People.Length)} in the stands");
+            long start = Stopwatch.GetTimestamp();
+            Draw(stage, match, renderer, angles[0], Quality.Low, 0);
+            Console.WriteLine($"first frame, with everything new to the card: {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
             MeasureFrames(stage, match, renderer);
             MeasureParts(stage, match, renderer);
         }

@@ -18,53 +18,57 @@ sealed class FigurePainter(GpuStore store)
 
     readonly Vector4[] still = new Vector4[Skeleton.Count * 3];
 
-    public void Draw(View view, in Lens lens, Shaders shaders, Quality quality, float from = 0, float until = float.MaxValue)
+    /// <summary>Draws everybody between two distances from the eye.</summary>
+    public void Draw(in Shot shot, float from = 0, float until = float.MaxValue)
     {
         ShaderProgram? current = null;
-        foreach (var figure in view.Figures)
+        foreach (var figure in shot.View.Figures)
         {
-            if (!figure.Visible) continue;
+            if (!figure.Visible || !HasArrived(figure.Body)) continue;
             var hips = figure.Joint(Bone.Pelvis);
-            float away = Vector3.Distance(hips, lens.Eye);
-            if (away < from || away >= until || !lens.Sees(hips, Reach)) continue;
-            int level = Level(lens, hips, quality);
-            var program = level >= 2 ? shaders.FarFigure : shaders.Figure;
+            float away = Vector3.Distance(hips, shot.Lens.Eye);
+            if (away < from || away >= until || !shot.Lens.Sees(hips, Reach)) continue;
+            int level = Level(shot, hips);
+            var program = level >= 2 ? shot.Shaders.FarFigure : shot.Shaders.Figure;
             if (program != current) (current = program).Use();
             Rlgl.SetCullFace(figure.Mirrored ? 1 : 0);
             program.Set("palette", figure.Palette);
             Draw(figure.Body, level);
-            if (figure.Held is { } held) Draw(held, level);
+            if (figure.Held is { } held && HasArrived(held)) Draw(held, level);
         }
         Rlgl.SetCullFace(0);
-        shaders.Figure.Use();
-        foreach (var prop in view.Props)
+        shot.Shaders.Figure.Use();
+        foreach (var prop in shot.View.Props)
         {
             var place = prop.Place.Translation;
-            float away = Vector3.Distance(place, lens.Eye);
-            if (!prop.Visible || away < from || away >= until || !lens.Sees(place, Reach)) continue;
-            shaders.Figure.Set("palette", Still(prop.Place));
-            Draw(prop.Body, Level(lens, place, quality));
+            float away = Vector3.Distance(place, shot.Lens.Eye);
+            if (!prop.Visible || !HasArrived(prop.Body) || away < from || away >= until || !shot.Lens.Sees(place, Reach)) continue;
+            shot.Shaders.Figure.Set("palette", Still(prop.Place));
+            Draw(prop.Body, Level(shot, place));
         }
     }
 
     /// <summary>Leaves only how far away everybody is from the key light.</summary>
-    public void DrawDepth(View view, Shaders shaders, Vector3 spot, float reach)
+    public void DrawDepth(in Shot shot, Vector3 spot, float reach)
     {
-        shaders.Depth.Use();
-        foreach (var figure in view.Figures)
+        shot.Shaders.Depth.Use();
+        foreach (var figure in shot.View.Figures)
         {
             if (!figure.Visible || Vector3.Distance(figure.Joint(Bone.Pelvis), spot) > reach * 1.5f + 30) continue;
-            shaders.Depth.Set("palette", figure.Palette);
+            shot.Shaders.Depth.Set("palette", figure.Palette);
             store.Mesh(figure.Body.Levels[^1]).Draw();
             if (figure.Held is { } held) store.Mesh(held.Levels[^1]).Draw();
         }
-        foreach (var prop in view.Props)
+        foreach (var prop in shot.View.Props)
         {
             if (!prop.Visible || Vector3.Distance(prop.Place.Translation, spot) > reach * 1.5f) continue;
-            shaders.Depth.Set("palette", Still(prop.Place));
+            shot.Shaders.Depth.Set("palette", Still(prop.Place));
             store.Mesh(prop.Body.Levels[^1]).Draw();
         }
     }
+
+    // Both pictures are asked for, so that both are on their way.
+    public bool HasArrived(BodyModel body) => store.Has(body.Albedo) & store.Has(body.Relief);
 
     void Draw(BodyModel body, int level)
     {
@@ -73,9 +77,9 @@ sealed class FigurePainter(GpuStore store)
         store.Mesh(body.Levels[Math.Min(level, body.Levels.Length - 1)]).Draw();
     }
 
-    static int Level(in Lens lens, Vector3 place, Quality quality)
+    static int Level(in Shot shot, Vector3 place)
     {
-        float tall = lens.Pixels(place, 18) / coarserBy[(int)quality];
+        float tall = shot.Lens.Pixels(place, 18) / coarserBy[(int)shot.Quality];
         int level = 0;
         while (level < pixelsForLevel.Length && tall < pixelsForLevel[level]) level++;
         return level;

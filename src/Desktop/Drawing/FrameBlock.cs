@@ -24,9 +24,10 @@ struct FrameBlock
     public Vector4 AwayColor;
     public Vector4 Tower0, Tower1, Tower2, Tower3;
 
-    public FrameBlock(View view, Lens lens)
+    public FrameBlock(in Shot shot)
     {
-        var light = view.Light;
+        var (view, light) = (shot.View, shot.View.Light);
+        ref readonly var lens = ref shot.Lens;
         ViewProjection = lens.ViewProjection;
         Eye = new(lens.Eye, light.Exposure);
         Right = new(lens.Right, view.Time);
@@ -40,7 +41,7 @@ struct FrameBlock
         Fog = new(light.FogColor, light.Fog / 10000);
         HomeColor = Linear(view.Crowd.Home);
         AwayColor = Linear(view.Crowd.Away);
-        if (view.Ground is { Towers.Length: > 0 } ground) SetTowers(ground.Towers, light.Floodlights);
+        if (shot.Ground is { Towers.Length: > 0 } ground) SetTowers(ground.Towers, light.Floodlights);
     }
 
     // Together the towers give the middle of the field a light of 1, however many there are and wherever they stand.

@@ -1,5 +1,4 @@
 using Raylib_cs;
-using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
@@ -24,21 +23,14 @@ sealed unsafe class GpuPicture : IDisposable
 
     public uint Id { get; }
 
-    public GpuPicture(PictureData picture, Sampling sampling)
+    public GpuPicture(PictureLevels levels, Sampling sampling)
     {
-        bool levels = !sampling.HasFlag(Sampling.Flat), holes = sampling.HasFlag(Sampling.Holes);
-        var (pixels, count) = holes ? CutoutLevels.Make(picture) : (picture.Pixels, 1);
-        fixed (byte* first = pixels)
-            Id = Rlgl.LoadTexture(first, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, count);
+        bool flat = sampling.HasFlag(Sampling.Flat);
+        fixed (byte* first = levels.Pixels)
+            Id = Rlgl.LoadTexture(first, levels.Width, levels.Height, PixelFormat.UncompressedR8G8B8A8, flat ? 1 : levels.Count);
         Rlgl.EnableTexture(Id);
-        if (levels && !holes)
-        {
-            int made = 1;
-            Rlgl.GenTextureMipmaps(Id, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, &made);
-            Rlgl.EnableTexture(Id);
-        }
         int wrap = sampling.HasFlag(Sampling.Clamp) ? ClampToEdge : RepeatAlways;
-        Gl.TextureParameter(MinFilter, levels ? LinearNearestLevel : Linear);
+        Gl.TextureParameter(MinFilter, flat ? Linear : LinearNearestLevel);
         Gl.TextureParameter(MagFilter, Linear);
         Gl.TextureParameter(WrapAcross, wrap);
         Gl.TextureParameter(WrapDown, wrap);

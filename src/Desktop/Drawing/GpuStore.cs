@@ -2,19 +2,38 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>Brings meshes and pictures to the graphics card when they are first drawn, and forgets those that nobody draws any more.</summary>
+/// <summary>
+/// Brings meshes and pictures to the graphics card when they are first drawn, and forgets those that nobody draws any more.
+/// Large pictures are readied on other cores and arrive one a frame, so that no frame is late because of them.
+/// </summary>
 sealed class GpuStore : IDisposable
 {
     const int PatienceInFrames = 900;
 
     readonly Dictionary<object, Entry> entries = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<PictureData, Task<PictureLevels>> coming = new(ReferenceEqualityComparer.Instance);
     readonly List<object> stale = [];
-    int frame;
+    int frame, lastArrival = -1;
+
+    /// <summary>Everything is there at once and frames take as long as that needs: for pictures that are taken, not played.</summary>
+    public bool IsPatient { get; set; }
+
+    /// <summary>Whether a picture is there. Asking sends for it.</summary>
+    public bool Has(PictureData picture, Sampling sampling = Sampling.Repeat)
+    {
+        if (entries.ContainsKey(picture)) return true;
+        if (!coming.TryGetValue(picture, out var levels)) coming[picture] = levels = SendFor(picture, sampling);
+        if (!IsPatient && (!levels.IsCompleted || lastArrival == frame)) return false;
+        coming.Remove(picture);
+        lastArrival = frame;
+        Keep(picture, new GpuPicture(levels.Result, sampling));
+        return true;
+    }
 
     public GpuMesh Mesh(MeshData mesh) => Find<GpuMesh>(mesh) ?? Keep(mesh, new GpuMesh(mesh));
 
     public GpuPicture Picture(PictureData picture, Sampling sampling = Sampling.Repeat) =>
-        Find<GpuPicture>(picture) ?? Keep(picture, new GpuPicture(picture, sampling));
+        Find<GpuPicture>(picture) ?? Keep(picture, new GpuPicture(new PictureLevels(picture, sampling.HasFlag(Sampling.Holes)), sampling));
 
     /// <summary>One mesh for everybody who sits in a block.</summary>
     public GpuMesh Seats(SeatBlock block, MeshData person) =>
@@ -39,6 +58,9 @@ sealed class GpuStore : IDisposable
         foreach (var entry in entries.Values) entry.Thing.Dispose();
         entries.Clear();
     }
+
+    static Task<PictureLevels> SendFor(PictureData picture, Sampling sampling) =>
+        Task.Run(() => new PictureLevels(picture, sampling.HasFlag(Sampling.Holes)));
 
     T? Find<T>(object key) where T : class
     {

@@ -16,96 +16,111 @@ sealed class GroundPainter(GpuStore store)
     static readonly PictureData blank = new(1, 1, [20, 26, 40, 255]);
 
     readonly Vector4[] feet = new Vector4[MostShadows];
+    PictureData? shownSky;
+    Ground? shown;
 
-    public void DrawTurf(Ground ground, Shaders shaders, Quality quality)
+    /// <summary>The ground to draw: the view's own as soon as all of it has arrived, and until then the last one.</summary>
+    public Ground? Ready(Ground? wanted)
     {
-        var turf = ground.Turf;
+        if (wanted is null || HasArrived(wanted)) shown = wanted;
+        return shown;
+    }
+
+    bool HasArrived(Ground ground) => store.Has(ground.Turf.Grass) & store.Has(ground.Turf.Soil, Sampling.Clamp) & store.Has(ground.Turf.Detail)
+        & store.Has(ground.Paint, Sampling.Holes) & store.Has(ground.People, Sampling.Clamp | Sampling.Holes);
+
+    public void DrawTurf(in Shot shot)
+    {
+        var turf = shot.Ground!.Turf;
         store.Picture(turf.Detail).Bind(1);
         // A flat look at grass and creases gets blurred without more looks at the picture; a graphics card has them for free.
-        bool slanted = Gl.HasGraphicsCard && quality != Quality.Low;
+        bool slanted = Gl.HasGraphicsCard && shot.Quality != Quality.Low;
         GpuPicture grass = store.Picture(turf.Grass), soil = store.Picture(turf.Soil, Sampling.Clamp);
         grass.SetSlanted(slanted);
         soil.SetSlanted(slanted);
         grass.Bind(0);
-        shaders.Grass.Use();
+        shot.Shaders.Grass.Use();
         store.Mesh(turf.Field).Draw();
         soil.Bind(0);
-        shaders.Soil.Use();
+        shot.Shaders.Soil.Use();
         store.Mesh(turf.Strip).Draw();
     }
 
     /// <summary>A long soft shadow for everybody and every tower, and one for the key light unless it draws its own.</summary>
-    public void DrawSoftShadows(View view, in Lens lens, Shaders shaders, bool keyToo)
+    public void DrawSoftShadows(in Shot shot)
     {
         int count = 0;
-        foreach (var figure in view.Figures)
+        foreach (var figure in shot.View.Figures)
         {
             if (!figure.Visible || count == MostShadows) continue;
             var hips = figure.Joint(Bone.Pelvis);
-            if (!lens.Sees(hips, 40)) continue;
+            if (!shot.Lens.Sees(hips, 40)) continue;
             var foot = (figure.Joint(Bone.LeftFoot) + figure.Joint(Bone.RightFoot)) / 2;
             feet[count++] = new(foot.X, foot.Z, Math.Max(hips.Y * 1.9f, 8), 4.2f);
         }
         if (count == 0) return;
-        int towers = view.Light.Floodlights > 0 ? Math.Min(view.Ground!.Towers.Length, 4) : 0;
+        int towers = shot.View.Light.Floodlights > 0 ? Math.Min(shot.Ground!.Towers.Length, 4) : 0;
         Multiply();
-        shaders.SoftShadow.Use();
-        shaders.SoftShadow.Set("feet", feet);
-        shaders.SoftShadow.Set("lights", new Vector4(towers, 0.24f * view.Light.Floodlights, keyToo ? 0.5f : 0, 0));
+        shot.Shaders.SoftShadow.Use();
+        shot.Shaders.SoftShadow.Set("feet", feet);
+        shot.Shaders.SoftShadow.Set("lights", new Vector4(towers, 0.24f * shot.View.Light.Floodlights, shot.Quality == Quality.Low ? 0.5f : 0, 0));
         store.Mesh(Shapes.Card).DrawCopies(count * (towers + 1));
         Opaque();
     }
 
-    public void DrawStands(View view, in Lens lens, Shaders shaders)
+    public void DrawStands(in Shot shot)
     {
-        var ground = view.Ground!;
+        var ground = shot.Ground!;
         Rlgl.DisableBackfaceCulling();
         store.Picture(ground.Paint, Sampling.Holes).Bind(0);
-        shaders.Scenery.Use();
+        shot.Shaders.Scenery.Use();
         foreach (var part in ground.Scenery)
-            if (!part.Cutout && lens.Sees(part.Centre, part.Radius)) store.Mesh(part.Mesh).Draw();
-        shaders.Leaves.Use();
+            if (!part.Cutout && shot.Lens.Sees(part.Centre, part.Radius)) store.Mesh(part.Mesh).Draw();
+        shot.Shaders.Leaves.Use();
         foreach (var part in ground.Scenery)
-            if (part.Cutout && lens.Sees(part.Centre, part.Radius)) store.Mesh(part.Mesh).Draw();
+            if (part.Cutout && shot.Lens.Sees(part.Centre, part.Radius)) store.Mesh(part.Mesh).Draw();
         if (ground.Screens.Indices.Length > 0)
         {
-            shaders.Scenery.Use();
-            store.Picture(view.BigScreen ?? blank, Sampling.Clamp).Bind(0);
+            shot.Shaders.Scenery.Use();
+            store.Picture(shot.View.BigScreen ?? blank, Sampling.Clamp).Bind(0);
             store.Mesh(ground.Screens).Draw();
         }
         Rlgl.EnableBackfaceCulling();
     }
 
-    public void DrawCrowd(View view, in Lens lens, Shaders shaders)
+    public void DrawCrowd(in Shot shot)
     {
-        var ground = view.Ground!;
+        var ground = shot.Ground!;
         Rlgl.DisableBackfaceCulling();
         store.Picture(ground.People, Sampling.Clamp | Sampling.Holes).Bind(0);
-        shaders.Crowd.Use();
+        shot.Shaders.Crowd.Use();
         foreach (var block in ground.Seats)
-            if (lens.Sees(block.Centre, block.Radius)) store.Seats(block, Shapes.Card).Draw();
+            if (shot.Lens.Sees(block.Centre, block.Radius)) store.Seats(block, Shapes.Card).Draw();
         Rlgl.EnableBackfaceCulling();
     }
 
-    public void DrawSky(PictureData sky, in Lens lens, Shaders shaders)
+    public void DrawSky(in Shot shot)
     {
+        if (shot.View.Light.Sky is not { } sky) return;
+        if (store.Has(sky, Sampling.Flat)) shownSky = sky;
+        if (shownSky == null) return;
         Gl.DepthFunction(Gl.LessOrEqual);
         Rlgl.DisableBackfaceCulling();
-        store.Picture(sky, Sampling.Flat).Bind(0);
-        shaders.Sky.Use();
+        store.Picture(shownSky, Sampling.Flat).Bind(0);
+        shot.Shaders.Sky.Use();
         store.Mesh(Shapes.Dome).Draw();
-        if (lens.Eye.Y > HighAbove) store.Mesh(Shapes.DomeFoot).Draw();
+        if (shot.Lens.Eye.Y > HighAbove) store.Mesh(Shapes.DomeFoot).Draw();
         Rlgl.EnableBackfaceCulling();
         Gl.DepthFunction(Gl.Less);
     }
 
-    public void DrawHalos(View view, in Lens lens, Shaders shaders)
+    public void DrawHalos(in Shot shot)
     {
-        if (view.Light.Floodlights <= 0 || view.Ground!.Towers.Length == 0) return;
+        if (shot.View.Light.Floodlights <= 0 || shot.Ground!.Towers.Length == 0) return;
         Add();
-        shaders.Glow.Use();
-        shaders.Glow.Set("upwards", new Vector4(lens.Up, 0));
-        store.Mesh(Shapes.Square).DrawCopies(2 * Math.Min(view.Ground.Towers.Length, 4));
+        shot.Shaders.Glow.Use();
+        shot.Shaders.Glow.Set("upwards", new Vector4(shot.Lens.Up, 0));
+        store.Mesh(Shapes.Square).DrawCopies(2 * Math.Min(shot.Ground.Towers.Length, 4));
         Opaque();
     }
 

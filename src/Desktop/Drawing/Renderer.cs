@@ -8,22 +8,37 @@ namespace Zorvanta.Desktop.Drawing;
 /// Draws a <see cref="View"/>. The world is left-handed and the graphics library expects right-handed ones: the lens keeps
 /// the world as it is, and the renderer alone knows that front faces therefore run clockwise.
 /// </summary>
-public sealed class Renderer(string shaderFolder) : IDisposable
+public sealed class Renderer : IDisposable
 {
-    const int BackdropShrink = 4;
-
+    readonly string shaderFolder;
     readonly Shaders?[] shaders = new Shaders?[3];
     readonly GpuStore store = new();
-    readonly SmoothCanvas smooth = new(), smoothFar = new();
+    readonly SmoothCanvas smooth = new();
     readonly uint block = Gl.CreateBlock();
-    FigurePainter? figures;
-    GroundPainter? ground;
-    TrailPainter? trails;
+    readonly FigurePainter figures;
+    readonly GroundPainter ground;
+    readonly TrailPainter trails;
+    readonly Backdrop backdrop;
     ShadowMap? shadows;
-    Canvas? far, blurred;
+
+    public Renderer(string shaderFolder)
+    {
+        this.shaderFolder = shaderFolder;
+        (figures, ground, trails, backdrop) = (new FigurePainter(store), new GroundPainter(store), new TrailPainter(store), new Backdrop(store));
+    }
 
     /// <summary>May change between any two frames.</summary>
     public Quality Quality { get; set; } = Quality.High;
+
+    /// <summary>
+    /// What is new appears some frames later than it is asked for, so that no frame is late. A patient renderer waits for it
+    /// instead: for pictures that are taken, not played.
+    /// </summary>
+    public bool IsPatient
+    {
+        get => store.IsPatient;
+        set => store.IsPatient = value;
+    }
 
     /// <summary>Hears the name of each part of a frame when its calls are made, for measuring.</summary>
     internal Action<string>? Passed { get; set; }
@@ -31,76 +46,87 @@ public sealed class Renderer(string shaderFolder) : IDisposable
     /// <summary>Draws on the window, under whatever is drawn after this call.</summary>
     public void Draw(View view) => Draw(view, new Target(0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight()));
 
-    /// <summary>Brings everything in the view to the graphics card, so that its first frame isn't late.</summary>
-    public void Prepare(View view)
-    {
-        foreach (var figure in view.Figures)
-        {
-            store.Picture(figure.Body.Albedo);
-            store.Picture(figure.Body.Relief);
-            foreach (var level in figure.Body.Levels) store.Mesh(level);
-        }
-    }
-
     internal void Draw(View view, Target target)
     {
-        var set = shaders[(int)Quality] ??= new Shaders(shaderFolder, Quality);
-        figures ??= new FigurePainter(store);
-        ground ??= new GroundPainter(store);
-        trails ??= new TrailPainter(store);
+        if (IsPatient) SendForAll(view);
         var lens = new Lens(view.Camera, target.Width, target.Height);
-        var frame = new FrameBlock(view, lens);
-
+        var shot = new Shot(view, ground.Ready(view.Ground), in lens, shaders[(int)Quality] ??= new Shaders(shaderFolder, Quality), Quality);
+        var frame = new FrameBlock(shot);
         Begin();
-        if (Quality != Quality.Low) CastShadows(view, lens, set, ref frame);
+        if (Quality != Quality.Low) CastShadows(shot, ref frame);
         Gl.FillBlock(block, frame);
         Passed?.Invoke("shadows");
 
-        float sharp = view.Camera.BlurBeyond > 0 ? view.Camera.BlurBeyond : float.MaxValue;
-        if (sharp < float.MaxValue) DrawBackdrop(view, lens, set, target);
-
+        bool isBlurred = view.Camera.BlurBeyond > 0;
+        if (isBlurred)
+        {
+            backdrop.Begin(target);
+            figures.Draw(shot, from: view.Camera.BlurBeyond);
+            DrawSurroundings(shot);
+            backdrop.End(shot);
+        }
         var canvas = Quality == Quality.High ? smooth.For(target) : target;
         canvas.Begin();
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
-        figures.Draw(view, lens, set, Quality, until: sharp);
+        figures.Draw(shot, until: isBlurred ? view.Camera.BlurBeyond : float.MaxValue);
         Passed?.Invoke("people");
-        if (sharp < float.MaxValue) LayBackdrop(view, lens, set);
-        else DrawSurroundings(view, lens, set);
-        trails.Draw(view, set);
+        if (isBlurred) LayBackdrop(shot);
+        else DrawSurroundings(shot);
+        trails.Draw(shot);
         if (Quality == Quality.High) smooth.CopyTo(target);
         Passed?.Invoke("smooth edges");
         End(target);
         store.NextFrame();
     }
 
-    void DrawSurroundings(View view, in Lens lens, Shaders set)
+    // Everything is on its way before the first thing is waited for.
+    void SendForAll(View view)
     {
-        if (view.Ground is { } place)
+        IsPatient = false;
+        ground.Ready(view.Ground);
+        foreach (var figure in view.Figures) figures.HasArrived(figure.Body);
+        IsPatient = true;
+    }
+
+    void DrawSurroundings(in Shot shot)
+    {
+        if (shot.Ground is not null)
         {
-            ground!.DrawTurf(place, set, Quality);
+            ground.DrawTurf(shot);
             Passed?.Invoke("turf");
-            ground.DrawSoftShadows(view, lens, set, keyToo: Quality == Quality.Low);
+            ground.DrawSoftShadows(shot);
             Passed?.Invoke("soft shadows");
-            ground.DrawCrowd(view, lens, set);   // before the seats that it hides
+            ground.DrawCrowd(shot); // before the seats that it hides
             Passed?.Invoke("crowd");
-            ground.DrawStands(view, lens, set);
+            ground.DrawStands(shot);
             Passed?.Invoke("stands");
         }
-        if (view.Light.Sky is { } sky) ground!.DrawSky(sky, lens, set);
-        if (view.Ground is not null) ground!.DrawHalos(view, lens, set);
+        ground.DrawSky(shot);
+        if (shot.Ground is not null) ground.DrawHalos(shot);
         Passed?.Invoke("sky");
     }
 
-    void CastShadows(View view, in Lens lens, Shaders set, ref FrameBlock frame)
+    // The blurred distance, and over it the sharp grass around what the camera looks at, which fades with distance.
+    void LayBackdrop(in Shot shot)
+    {
+        backdrop.Lay(shot);
+        if (shot.Ground is null) return;
+        Rlgl.EnableColorBlend();
+        ground.DrawTurf(shot);
+        Rlgl.DisableColorBlend();
+        ground.DrawSoftShadows(shot);
+    }
+
+    void CastShadows(in Shot shot, ref FrameBlock frame)
     {
         shadows ??= new ShadowMap(Gl.HasGraphicsCard ? 2048 : 1024);
-        var (spot, reach) = ShadowSpot(view.Camera);
-        shadows.Aim(spot, reach, view.Light.Key);
+        var (spot, reach) = ShadowSpot(shot.View.Camera);
+        shadows.Aim(spot, reach, shot.View.Light.Key);
         frame.ShadowProjection = shadows.Projection;
         frame.Key.W = shadows.PixelSize;
         Gl.FillBlock(block, frame);
         shadows.Begin();
-        figures!.DrawDepth(view, set, spot, reach);
+        figures.DrawDepth(shot, spot, reach);
         shadows.End();
     }
 
@@ -114,50 +140,6 @@ public sealed class Renderer(string shaderFolder) : IDisposable
         float reach = Math.Clamp(half / Math.Clamp(-way.Y, 0.1f, 0.5f), nearest, farthest);
         var spot = camera.Position + way * away;
         return (spot with { Y = 0 }, reach);
-    }
-
-    void DrawBackdrop(View view, in Lens lens, Shaders set, Target target)
-    {
-        int width = target.Width / BackdropShrink, height = target.Height / BackdropShrink;
-        if (far is null || (far.Target.Width, far.Target.Height) != (width, height))
-        {
-            far?.Dispose();
-            blurred?.Dispose();
-            (far, blurred) = (new Canvas(width, height), new Canvas(width, height));
-        }
-        smoothFar.For(far.Target).Begin();
-        Gl.Clear(Gl.ColorBit | Gl.DepthBit);
-        figures!.Draw(view, lens, set, Quality, from: view.Camera.BlurBeyond);
-        DrawSurroundings(view, lens, set);
-        smoothFar.CopyTo(far.Target);
-
-        blurred!.Target.Begin();
-        Rlgl.DisableDepthTest();
-        Lay(set, far.Picture, new Vector4(view.Camera.Blur, view.Camera.Blur * width / height, 0, 0));
-        Rlgl.EnableDepthTest();
-    }
-
-    // The blurred distance, and over it the sharp grass around what the camera looks at, which fades with distance.
-    void LayBackdrop(View view, in Lens lens, Shaders set)
-    {
-        Rlgl.DisableDepthMask();
-        Lay(set, blurred!.Picture, Vector4.Zero);
-        Rlgl.EnableDepthMask();
-        if (view.Ground is not { } place) return;
-        Rlgl.EnableColorBlend();
-        ground!.DrawTurf(place, set, Quality);
-        Rlgl.DisableColorBlend();
-        ground.DrawSoftShadows(view, lens, set, keyToo: Quality == Quality.Low);
-    }
-
-    void Lay(Shaders set, uint picture, Vector4 radius)
-    {
-        GpuPicture.Bind(0, picture);
-        set.Backdrop.Use();
-        set.Backdrop.Set("radius", radius);
-        Rlgl.DisableBackfaceCulling();
-        store.Mesh(Shapes.Screen).Draw();
-        Rlgl.EnableBackfaceCulling();
     }
 
     static void Begin()
@@ -189,9 +171,7 @@ public sealed class Renderer(string shaderFolder) : IDisposable
     {
         store.Dispose();
         smooth.Dispose();
-        smoothFar.Dispose();
+        backdrop.Dispose();
         shadows?.Dispose();
-        far?.Dispose();
-        blurred?.Dispose();
     }
 }

@@ -18,7 +18,10 @@ public static unsafe class Snapshot
     public static PictureData Of(View view, Renderer renderer, int width, int height)
     {
         using var canvas = new Canvas(width, height);
+        bool wasPatient = renderer.IsPatient;
+        renderer.IsPatient = true;
         renderer.Draw(view, canvas.Target);
+        renderer.IsPatient = wasPatient;
         var picture = Read(canvas, seeThrough: view.Ground == null && view.Light.Sky == null);
         Gl.Bind(Gl.Framebuffer, 0);
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

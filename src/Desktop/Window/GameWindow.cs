@@ -69,6 +69,9 @@ sealed class GameWindow : IDisposable
 
     public Quality Quality { set => renderer.Quality = value; }
 
+    /// <summary>Waits for everything that shall be seen, however long a frame takes.</summary>
+    public bool IsPatient { set => renderer.IsPatient = value; }
+
     public void Dispose()
     {
         renderer.Dispose();

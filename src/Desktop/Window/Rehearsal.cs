@@ -29,6 +29,7 @@ sealed class Rehearsal(CommandLine plan, GameWindow window)
 
     void Take(Host host)
     {
+        window.IsPatient = true;
         window.Draw(host); // the window shows a frame only after the next one is begun
         window.Draw(host);
         GameWindow.Save(shots.Dequeue().File);

@@ -12,7 +12,7 @@ public sealed class ArtRoom : Component
 {
     GroundMaker? maker;
     (string Model, string Grass, string Pitch) groundKey;
-    (string Model, string Grass, string Hour) lightKey;
+    (string Model, string Grass, string Sky) lightKey;
     Task<Ground>? ground;
     Task<Light>? light;
     bool isWanted;
@@ -25,10 +25,10 @@ public sealed class ArtRoom : Component
     public Task Prepare(Setting setting, IProgress<float>? progress = null)
     {
         if (!Host.HasWindow) return Task.CompletedTask;
-        var (model, grass, pitch, hour) = setting;
+        var (model, grass, pitch, sky) = setting;
         maker ??= new GroundMaker(new ArtCache(Host.Data.PathOf("art")));
         if (groundKey != (model, grass, pitch)) (groundKey, ground) = ((model, grass, pitch), Task.Run(() => maker.Make(model, grass, pitch, progress)));
-        if (lightKey != (model, grass, hour)) (lightKey, light) = ((model, grass, hour), Task.Run(() => maker.MakeLight(model, grass, hour)));
+        if (lightKey != (model, grass, sky)) (lightKey, light) = ((model, grass, sky), Task.Run(() => maker.MakeLight(model, grass, sky)));
         return Task.WhenAll(ground!, light!);
     }
 

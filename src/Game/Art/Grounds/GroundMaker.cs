@@ -50,11 +50,9 @@ public sealed class GroundMaker(ArtCache cache)
     /// <summary>The light over a ground. Skies are named after a place and an hour, such as "skyboxes/dusk/g1_dusk".</summary>
     public Light MakeLight(string stadium, string grass, string sky)
     {
-        string name = Last(sky);
-        string hour = name.EndsWith("_overcast", StringComparison.Ordinal) ? name : name[(name.LastIndexOf('_') + 1)..];
-        var air = Hour.ByName[hour];
-        var beyond = name.StartsWith("dharmashala", StringComparison.Ordinal) ? Horizon.Kind.Mountains : GroundDesign.For(Last(stadium), Last(grass)).Beyond;
-        return air.Light with { Sky = Picture($"sky {hour} {beyond} {air}", () => SkyPainter.Paint(air, new Horizon(beyond), air.Exposure)) };
+        var air = Hour.OfSky(sky);
+        var beyond = Last(sky).StartsWith("dharmashala", StringComparison.Ordinal) ? Horizon.Kind.Mountains : GroundDesign.For(Last(stadium), Last(grass)).Beyond;
+        return air.Light with { Sky = Picture($"sky {beyond} {air}", () => SkyPainter.Paint(air, new Horizon(beyond), air.Exposure)) };
     }
 
     PictureData Picture(string key, Func<PictureData> paint) => cache.Get(PictureForm.Form, key, paint);

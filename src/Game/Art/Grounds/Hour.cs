@@ -36,6 +36,10 @@ sealed record Hour
     public float Floodlights { get; init; }
     public float Exposure { get; init; } = 0.5f;
 
+    /// <summary>The hour of a sky, which is named after a place and a time, such as "skyboxes/dusk/g1_dusk".</summary>
+    public static Hour OfSky(string sky) =>
+        ByName[sky.EndsWith("_overcast", StringComparison.Ordinal) ? sky[(sky.LastIndexOf('/') + 1)..] : sky[(sky.LastIndexOfAny(['_', '/']) + 1)..]];
+
     /// <summary>The light that this air gives to people and things.</summary>
     public Light Light
     {

@@ -27,7 +27,6 @@ public sealed class StadiumManager : Component, IStadiumManager
     static readonly Dictionary<string, string> stadiumPatterns =
         patterns.SelectMany(row => row.Stadiums, (row, stadium) => (stadium, row.Pattern)).ToDictionary();
 
-    static readonly string[] hours = ["day", "night", "day_overcast", "night_overcast", "afternoon", "evening", "dusk"];
     static readonly string[] pitches = ["green", "dead", "dusty", "common"];
 
     readonly Prop cover = new(RainCover.Model);
@@ -41,7 +40,7 @@ public sealed class StadiumManager : Component, IStadiumManager
         string id = preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1");
         int pitch = id is "3" or "12" ? GameData.PITCH_COMMON : preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN);
         string grass = stadiumPatterns.GetValueOrDefault(id, "p1"), model = ResourcePaths.Stadium(id);
-        return new Setting(model[(model.LastIndexOf('/') + 1)..], grass, $"{grass}_{Name(pitches, pitch)}", Name(hours, preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY)));
+        return new Setting(model[(model.LastIndexOf('/') + 1)..], grass, $"{grass}_{Name(pitches, pitch)}", ResourcePaths.Sky(preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY), id) ?? Setting.Home.Sky);
     }
 
     protected override void OnStart()
@@ -56,8 +55,8 @@ public sealed class StadiumManager : Component, IStadiumManager
 
     public void SetSkybox(int matchTime)
     {
-        if (matchTime < 1 || matchTime > hours.Length) return;
-        setting = setting with { Hour = Name(hours, matchTime) };
+        if (ResourcePaths.Sky(matchTime, stadiumId) is not { } sky) return;
+        setting = setting with { Sky = sky };
         ArtRoom.Of(Host).Show(setting);
     }
 

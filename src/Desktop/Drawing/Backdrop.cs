@@ -1,0 +1,62 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Zorvanta.Desktop.Drawing;
+
+/// <summary>What lies out of focus: drawn small, blurred, and laid under the sharp part of the picture.</summary>
+sealed class Backdrop(GpuStore store) : IDisposable
+{
+    const int Shrink = 4;
+
+    readonly SmoothCanvas smooth = new();
+    Canvas? far, blurred;
+
+    /// <summary>What is drawn from now on until the end goes into the backdrop of a picture of this size.</summary>
+    public void Begin(Target target)
+    {
+        int width = target.Width / Shrink, height = target.Height / Shrink;
+        if (far is null || (far.Target.Width, far.Target.Height) != (width, height))
+        {
+            far?.Dispose();
+            blurred?.Dispose();
+            (far, blurred) = (new Canvas(width, height), new Canvas(width, height));
+        }
+        smooth.For(far.Target).Begin();
+        Gl.Clear(Gl.ColorBit | Gl.DepthBit);
+    }
+
+    public void End(in Shot shot)
+    {
+        smooth.CopyTo(far!.Target);
+        blurred!.Target.Begin();
+        Rlgl.DisableDepthTest();
+        float radius = shot.View.Camera.Blur;
+        Fill(shot, far.Picture, new Vector4(radius, radius * far.Target.Width / far.Target.Height, 0, 0));
+        Rlgl.EnableDepthTest();
+    }
+
+    /// <summary>Puts it behind everything that has been drawn.</summary>
+    public void Lay(in Shot shot)
+    {
+        Rlgl.DisableDepthMask();
+        Fill(shot, blurred!.Picture, Vector4.Zero);
+        Rlgl.EnableDepthMask();
+    }
+
+    void Fill(in Shot shot, uint picture, Vector4 radius)
+    {
+        GpuPicture.Bind(0, picture);
+        shot.Shaders.Backdrop.Use();
+        shot.Shaders.Backdrop.Set("radius", radius);
+        Rlgl.DisableBackfaceCulling();
+        store.Mesh(Shapes.Screen).Draw();
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    public void Dispose()
+    {
+        smooth.Dispose();
+        far?.Dispose();
+        blurred?.Dispose();
+    }
+}
