@@ -1,27 +1,29 @@
 using System.Collections.Concurrent;
 using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>
-/// Makes people ready to draw, on all cores. Keep one while making many: it remembers what they share, and forgets it
-/// when it is let go.
-/// </summary>
-public sealed class BodyMaker(ArtCache cache)
+/// <summary>Makes people ready to draw, on all cores. One is enough for the whole game: it remembers the shapes that people share.</summary>
+/// <param name="cache">Keeps what is made between starts.</param>
+/// <param name="coarseness">1 for people to look at; more is much quicker and much rougher.</param>
+public sealed class BodyMaker(ArtCache cache, int coarseness = 1)
 {
     readonly ConcurrentDictionary<string, Lazy<PartMesh[]>> meshes = new();
-    readonly ConcurrentDictionary<string, Lazy<Imprint>> imprints = new();
 
     /// <param name="person">Who it is.</param>
     /// <param name="dress">What he wears.</param>
     /// <param name="pictureSize">The side of the body's pictures: 1024 on the field, 2048 for a close-up.</param>
     public DressedPerson Make(Person person, Dress dress, int pictureSize = 1024) => new(this, person, dress, pictureSize);
 
-    internal PartMesh[] Mesh(Part part) => Once(meshes, part.Name, key => cache.Get(PartMesh.Form, key, () => PartMesh.Make(part, Wardrobe.Everybody)));
+    internal PartMesh[] Mesh(Part part) =>
+        meshes.GetOrAdd(part.Name, key => new Lazy<PartMesh[]>(() => cache.Get(PartMesh.Form, $"{key} {coarseness}", () => PartMesh.Make(part, Wardrobe.Everybody, coarseness)))).Value;
 
+    /// <summary>Large, and only needed while somebody is painted: the cache may forget it.</summary>
     internal Imprint Imprint(Part part, Chart chart, int pictureSize) =>
-        Once(imprints, $"{part.Name}/{chart.Name}/{pictureSize}", key => cache.Get(Making.Imprint.Form, key, () => Making.Imprint.Take(part, chart, pictureSize)));
+        cache.Get(Making.Imprint.Form, $"{part.Name}/{chart.Name}/{pictureSize}", () => Making.Imprint.Take(part, chart, pictureSize));
 
-    static T Once<T>(ConcurrentDictionary<string, Lazy<T>> known, string key, Func<string, T> make) =>
-        known.GetOrAdd(key, _ => new Lazy<T>(() => make(key))).Value;
+    internal BodyPictures Pictures(string key, Func<BodyPictures> paint) => cache.Get(BodyPictures.Form, key, paint);
+
+    internal MeshData[] Levels(string key, Func<MeshData[]> assemble) => cache.Get(Assembly.Form, $"{key} {coarseness}", assemble);
 }

@@ -80,6 +80,7 @@ static class BodyParts
             ArmChart("sleeve", Atlas.Sleeve, -0.02f, 0.24f, p => Ramp.Ease(0.065f, 0.10f, Side.ToArm(p).Y) * Ramp.Ease(-0.095f, -0.075f, Side.ToArm(p).X)),
         ],
         ChartAt = TrunkOrSleeve,
+        DarkestAt = p => 0.30f + 0.48f * Ramp.Hill(Side.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.09f, 0.13f, 0.14f)),
     };
 
     public static readonly Part Collar = new()
@@ -140,6 +141,7 @@ static class BodyParts
                 FromAxis = p => p + new Vector3(0.108f, 0, 0),
                 Along = (1.04f, 0.04f),
                 Outside = 0.2f,
+                RightOnly = true,
             },
         ],
     };

@@ -12,10 +12,11 @@ public sealed class DressedPerson
 {
     readonly BodyMaker maker;
     readonly Person person;
+    readonly string key;
     readonly Part[] body;
     readonly Dictionary<string, Func<Vector3, Vector3>> brushes;
     readonly Func<Vector3, Vector3> shape;
-    readonly PictureData albedo, relief;
+    readonly BodyPictures pictures;
     readonly ConcurrentDictionary<Headgear, BodyModel> models = new();
 
     internal DressedPerson(BodyMaker maker, Person person, Dress dress, int pictureSize)
@@ -28,23 +29,32 @@ public sealed class DressedPerson
         var build = new BuildBend(person.Build);
         shape = p => build.At(face.At(p));
 
-        var pictures = new BodyPictures(pictureSize);
+        key = $"{person} {dress}";
+        pictures = maker.Pictures($"{key} {pictureSize}", () => Paint(face, pictureSize));
+    }
+
+    BodyPictures Paint(FaceBend face, int size)
+    {
+        var fresh = new BodyPictures(size);
         var painted = new HashSet<string>();
         foreach (var part in (Part[])[.. body, .. Wardrobe.Top(person, Headgear.None), .. Wardrobe.Top(person, Headgear.Cap), .. Wardrobe.Top(person, Headgear.SunHat), .. Wardrobe.Top(person, Headgear.Helmet)])
         {
             Func<Vector3, Vector3>? bend = part.ToRest is { } toRest ? p => face.At(toRest(p)) : null;
             foreach (var chart in part.Charts)
-                if (painted.Add(chart.Name)) pictures.Paint(chart, maker.Imprint(part, chart, pictureSize), brushes[chart.Name], bend);
+                if (painted.Add(chart.Name)) fresh.Paint(chart, maker.Imprint(part, chart, size), brushes[chart.Name], bend);
         }
-        (albedo, relief) = (pictures.Albedo, pictures.Relief);
+        return fresh;
     }
 
     /// <summary>The body with this, or nothing, on its head.</summary>
     public BodyModel With(Headgear headgear) => models.GetOrAdd(headgear, _ =>
+        new BodyModel(maker.Levels($"{key} {headgear}", () => Assemble(headgear)), pictures.Albedo, pictures.Relief, person.Height));
+
+    MeshData[] Assemble(Headgear headgear)
     {
         Part[] parts = [.. body, .. Wardrobe.Top(person, headgear)];
         var levels = new MeshData[PartMesh.Levels];
-        Parallel.For(0, levels.Length, level => levels[level] = Assembly.Join([.. parts.Select(p => (p, maker.Mesh(p)[level]))], brushes, shape));
-        return new BodyModel(levels, albedo, relief, person.Height);
-    });
+        for (var level = 0; level < levels.Length; level++) levels[level] = Assembly.Join([.. parts.Select(p => (p, maker.Mesh(p)[level]))], brushes, shape);
+        return levels;
+    }
 }

@@ -21,7 +21,7 @@ sealed class BatPaint(int kit)
     public Vector3 At(Vector3 p)
     {
         var down = -p.Y;
-        if (down < 0.285f) return (down < 0.278f ? stickers.Second : stickers.Main) * (0.85f + 0.15f * MathF.Sin(down * 420));
+        if (down < 0.285f) return (down < 0.278f ? stickers.Main * 0.8f : stickers.Second) * (0.82f + 0.18f * MathF.Sin(down * 900 + p.X * 60));
         var isFace = p.Z > -0.002f;
         var across = p.X * (isFace ? 1 : -1);
         var colour = willow * (1 + 0.07f * Noise.At(p.X * 260, p.Y * 3, p.Z * 40) + 0.05f * Noise.At(p * 30));

@@ -10,12 +10,15 @@ sealed class KitPaint(Costume costume, string name, string number)
     static readonly Vector3 night = new(0.012f, 0.013f, 0.018f);
 
     readonly float side = costume.IsMirrored ? -1 : 1;
+    readonly Vector3 chest = Readable(costume);
     readonly string initials = costume.Team.Length > 3 ? costume.Team[..3] : costume.Team;
 
     public Vector3 Shirt(Vector3 p)
     {
         var colour = Cloth(p);
         colour = p.Z > 0 ? Front(colour, p) : Back(colour, p);
+        // Inside the collar.
+        colour *= 1 - 0.8f * Ramp.Ease(0.074f, 0.060f, new Vector2(p.X, p.Z + 0.024f).Length()) * Ramp.Ease(1.47f, 1.49f, p.Y);
         return Hem(colour, p.Y - 0.872f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
@@ -144,7 +147,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     Vector3 Front(Vector3 colour, Vector3 p)
     {
         var x = -p.X * side;
-        colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.235f), costume.Chest, Fitted(costume.Chest, 0.034f, 0.24f)), 0.0042f, costume.Lettering);
+        colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.235f), costume.Chest, Fitted(costume.Chest, 0.034f, 0.24f)), 0.0042f, chest);
         colour = Crest(colour, new Vector2(x - 0.078f, p.Y - 1.350f), 0.0225f);
         colour = Makers.Mark(colour, new Vector2(x + 0.078f, p.Y - 1.350f), 0.013f, costume.Lettering);
         // The button strip.
@@ -157,7 +160,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         if (!costume.IsNumbered) return colour;
         var x = p.X * side * 1.04f;
         colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.382f), name, Fitted(name, 0.040f, 0.27f)), 0.0050f, costume.Lettering);
-        return Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.215f), number, 0.180f), 0.0145f, costume.Lettering);
+        return Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.215f), number, Fitted(number, 0.180f, 0.25f)), 0.0145f, costume.Lettering);
     }
 
     /// <summary>Strokes with an edge that stands out from both the letters and whatever cloth lies behind.</summary>
@@ -179,6 +182,15 @@ sealed class KitPaint(Costume costume, string name, string number)
         under = Vector3.Lerp(under, costume.Second, Ramp.Ease(0.90f, 0.86f, reach));
         under = Vector3.Lerp(under, field, Ramp.Ease(0.78f, 0.74f, reach));
         return Vector3.Lerp(under, costume.Third, Ramp.Ease(size * 0.085f, size * 0.055f, Lettering.Distance(at, initials, size * 0.62f)));
+    }
+
+    /// <summary>The club's colour that stands out best from the cloth in the middle of the chest.</summary>
+    static Vector3 Readable(Costume costume)
+    {
+        var (second, third) = Patterns.At(costume.Pattern, new(0.02f, 1.235f, 0.12f));
+        var cloth = Light(Vector3.Lerp(Vector3.Lerp(costume.Shirt, costume.Second, second), costume.Third, third));
+        Vector3[] colours = [costume.Lettering, costume.Third, costume.Second, Vector3.One * 0.9f, night];
+        return Array.Find(colours, c => MathF.Abs(MathF.Sqrt(Light(c)) - MathF.Sqrt(cloth)) > 0.36f);
     }
 
     static Vector3 Hem(Vector3 colour, float distance) => colour * (1 - 0.3f * Ramp.Ease(0.0014f, 0.0004f, MathF.Abs(distance)));

@@ -25,10 +25,13 @@ static class Arm
     /// <summary>From the arm's view to the hand's.</summary>
     public static Vector3 FromWrist(Vector3 arm) => new(-arm.X, arm.Y - Hand.Wrist, arm.Z);
 
-    public static Pull Pull(Vector3 p)
+    public static Pull Pull(Vector3 p) => Pull(p, 0, 1);
+
+    /// <summary>The same for a glove over the hand, which is thicker and spreads the fingers.</summary>
+    public static Pull Pull(Vector3 p, float padding, float spread)
     {
         var arm = Side.ToArm(p);
-        if (arm.Y > 0.555f) return new Pull(Array.ConvertAll(Hand.Pull(FromWrist(arm)), b => (Side.Of(p, b.Bone), b.Strength)));
+        if (arm.Y > 0.555f) return new Pull(Array.ConvertAll(Hand.Pull(FromWrist(arm), padding, spread), b => (Side.Of(p, b.Bone), b.Strength)));
         var (soft, fore) = Joints.TwoSteps(Ramp.Ease(0.235f, 0.335f, arm.Y));
         var hand = Ramp.Ease(0.505f, 0.550f, arm.Y);
         return new Pull(

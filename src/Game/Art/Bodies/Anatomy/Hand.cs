@@ -57,13 +57,22 @@ static class Hand
         return Solid.Join(ball, Solid.Capsule(p, middle, new Vector3(0.022f, 0.098f, 0.0600f), 0.0108f + padding, 0.0088f + padding), 0.003f);
     }
 
-    /// <summary>Which bones move a point of the hand, once the wrist has handed over.</summary>
-    public static (Bone Bone, float Strength)[] Pull(Vector3 p)
+    /// <summary>Which bones move a point of the hand, once the wrist has handed over: whatever finger it is nearest to.</summary>
+    public static (Bone Bone, float Strength)[] Pull(Vector3 p, float padding = 0, float spread = 1)
     {
-        var thumb = Ramp.Ease(0.024f, 0.046f, p.Z + p.X * 0.35f) * Ramp.Ease(0.020f, 0.052f, p.Y) * Ramp.Ease(0.112f, 0.104f, p.Y - Ramp.Ease(0.047f, 0.052f, p.Z) * 0.06f);
+        Span<float> near = stackalloc float[fingers.Length];
+        for (var i = 0; i < near.Length; i++)
+        {
+            var (place, fan, length, thickness) = fingers[i];
+            near[i] = Finger(p, place * spread, fan * spread, length, 0.0090f * thickness + padding);
+        }
+        var others = MathF.Min(near[1], MathF.Min(near[2], near[3]));
+        var fingersNear = MathF.Min(near[0], others);
+
+        var thumb = Ramp.Ease(0.006f, -0.005f, Thumb(p, padding) - MathF.Max(-0.004f, fingersNear)) * Ramp.Ease(0.018f, 0.050f, p.Y) * Ramp.Ease(0.016f, 0.034f, p.Z + p.X * 0.4f);
         var bend = Ramp.Ease(0.076f, 0.100f, p.Y) * (1 - thumb);
-        var tip = Ramp.Ease(0.120f, 0.140f, p.Y + MathF.Max(0, -0.02f - p.Z) * 0.7f) * bend;
-        var index = Ramp.Ease(0.0185f, 0.0215f, p.Z);
+        var tip = Ramp.Ease(0.120f, 0.140f, p.Y + MathF.Max(0, -0.02f * spread - p.Z) * 0.7f) * bend;
+        var index = Ramp.Ease(-0.0015f, 0.0015f, others - near[0]);
         return
         [
             (Bone.RightHand, 1 - thumb - bend), (Bone.RightThumb, thumb),

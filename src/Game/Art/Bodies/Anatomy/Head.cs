@@ -88,7 +88,7 @@ static class Head
         var u = outwards / EyeOpening;
         var open = MathF.Max(0, 1 - u * u);
         var tilt = outwards * 0.09f;
-        return (0.0060f * MathF.Pow(open, 0.72f) + tilt, -0.0046f * MathF.Pow(open, 0.85f) + tilt);
+        return (0.0053f * MathF.Pow(open, 0.70f) + tilt, -0.0046f * MathF.Pow(open, 0.85f) + tilt);
     }
 
     static float Nose(float head, Vector3 m)
@@ -122,16 +122,18 @@ static class Head
     /// <summary>How far a point lies above the middle of the open mouth, and how far the lips are from it there.</summary>
     public static (float Above, float Half) MouthGap(Vector3 m)
     {
-        var u = m.X / MouthWidth;
+        var u = MathF.Min(1, m.X / MouthWidth);
         var line = -0.0738f + 0.0016f * u * u;
         return (Turn(m, Ajar / 2).Y - line, 0.0029f * MathF.Sqrt(MathF.Max(0, 1 - u * u)));
     }
 
     static float Neck(Vector3 m)
     {
-        var neck = Solid.Capsule(m, new(0, -0.250f, -0.026f), new(0, -0.085f, -0.016f), 0.058f, 0.0520f);
-        neck = Solid.Join(neck, Solid.Capsule(m, new(0.015f, -0.130f, -0.045f), new(0.095f, -0.225f, -0.030f), 0.028f, 0.024f), 0.030f);
-        neck = Solid.Join(neck, Solid.Capsule(m, new(0.018f, -0.225f, 0.022f), new(0.056f, -0.065f, -0.016f), 0.012f, 0.011f), 0.020f);
+        var neck = Solid.Capsule(m, new(0, -0.250f, -0.024f), new(0, -0.085f, -0.015f), 0.0560f, 0.0505f);
+        neck = Solid.Join(neck, Solid.Capsule(m, new(0.014f, -0.115f, -0.045f), new(0.080f, -0.215f, -0.030f), 0.028f, 0.022f), 0.030f);
+        // Under the collar it keeps out of the shirt's way.
+        neck = Solid.Common(neck, new Vector2(m.X, m.Z + 0.020f).Length() - 0.0610f - 0.9f * MathF.Max(0, m.Y + 0.172f), 0.008f);
+        neck = Solid.Join(neck, Solid.Capsule(m, new(0.016f, -0.225f, 0.014f), new(0.052f, -0.065f, -0.018f), 0.014f, 0.012f), 0.030f);
         return Solid.Join(neck, Solid.Ball(m, new(0, -0.158f, 0.024f), 0.0105f), 0.020f);
     }
 
@@ -157,10 +159,9 @@ static class Head
     /// <summary>How far a point goes with the jaw: all of the lower lip, none of the upper, gently across the cheeks.</summary>
     static float JawShare(Vector3 q)
     {
-        var half = Turn(q, Ajar / 2);
-        var width = 0.0015f + 0.022f * Ramp.Ease(0.021f, 0.044f, MathF.Abs(q.X)) + 0.02f * Ramp.Ease(0.075f, 0.050f, q.Z);
-        var below = Ramp.Ease(width, -width, half.Y + 0.0738f);
-        return below * Ramp.Ease(-0.012f, 0.040f, q.Z) * Ramp.Ease(-0.165f, -0.122f, q.Y);
+        var (above, half) = MouthGap(Side.Fold(q));
+        var width = 0.0012f + 0.25f * half + 0.022f * Ramp.Ease(0.0240f, 0.0480f, MathF.Abs(q.X)) + 0.02f * Ramp.Ease(0.075f, 0.050f, q.Z);
+        return Ramp.Ease(width, -width, above) * Ramp.Ease(-0.012f, 0.040f, q.Z) * Ramp.Ease(-0.185f, -0.134f, q.Y);
     }
 
     /// <summary>The upper lid slides over the eyeball and draws the skin under the brow after it.</summary>

@@ -12,7 +12,7 @@ static class Shirt
         new(1.030f, 0, 0, 0.172f, 0.126f, 0.124f, 2.4f), new(1.120f, 0, 0, 0.166f, 0.124f, 0.114f, 2.4f),
         new(1.220f, 0, 0, 0.177f, 0.129f, 0.119f, 2.4f), new(1.310f, 0, -0.002f, 0.190f, 0.135f, 0.126f, 2.5f),
         new(1.385f, 0, -0.006f, 0.190f, 0.124f, 0.124f, 2.4f), new(1.435f, 0, -0.012f, 0.172f, 0.100f, 0.110f, 2.2f),
-        new(1.475f, 0, -0.018f, 0.138f, 0.080f, 0.090f), new(1.505f, 0, -0.022f, 0.098f, 0.068f, 0.074f), new(1.522f, 0, -0.024f, 0.074f, 0.055f, 0.066f));
+        new(1.475f, 0, -0.018f, 0.138f, 0.080f, 0.090f), new(1.505f, 0, -0.022f, 0.100f, 0.075f, 0.075f), new(1.522f, 0, -0.024f, 0.079f, 0.067f, 0.068f));
 
     static readonly Loft sleeve = new(
         new(-0.040f, -0.012f, 0, 0.030f, 0.044f, 0.044f), new(0, -0.008f, 0, 0.044f, 0.058f, 0.056f), new(0.050f, -0.004f, 0, 0.056f, 0.066f, 0.064f),
@@ -32,8 +32,20 @@ static class Shirt
             trunk = Solid.Join(trunk, Solid.Ellipsoid(m, new(0.085f, 1.360f, -0.075f), new(0.070f, 0.080f, 0.045f)), 0.05f);
         }
         var shirt = Solid.Join(trunk, sleeve.Distance(arm.Y, arm.X, arm.Z), 0.055f);
+        if (p.Y > 1.44f) shirt = Neckline(shirt, p);
         return MathF.Abs(shirt) < 0.03f ? shirt - Folds(p, m.X, arm) : shirt;
     }
+
+    /// <summary>Cut off under the collar, and open for the neck.</summary>
+    static float Neckline(float shirt, Vector3 p)
+    {
+        var front = p.Z / new Vector2(p.X, p.Z + 1e-6f).Length();
+        shirt = MathF.Max(shirt, p.Y - CollarHeight(front) + 0.002f);
+        return Solid.Carve(shirt, Solid.Capsule(p, new(0, 1.520f, -0.026f), new(0, 1.620f, -0.020f), 0.0625f, 0.0625f), 0.002f);
+    }
+
+    // Higher at the nape (−1) than at the throat (1).
+    static float CollarHeight(float front) => 1.516f - 0.013f * front - 0.010f * MathF.Max(0, front) * front;
 
     /// <summary>Long folds pulled from the armpit to the other hip, bunching at the waist, small crumples everywhere.</summary>
     static float Folds(Vector3 p, float side, Vector3 arm)
@@ -49,17 +61,17 @@ static class Shirt
             + onSleeve * 0.0090f * around + 0.0024f * crumple - 0.003f;
     }
 
-    /// <summary>A ring of cloth that follows the neckline, folded over.</summary>
+    /// <summary>A band of cloth that follows the neckline and folds down over itself.</summary>
     public static Surface Collar(int level)
     {
-        (float Out, float Up)[] profile = [(-0.002f, -0.014f), (0.0030f, -0.011f), (0.0042f, 0), (0.0030f, 0.010f), (-0.0005f, 0.0125f), (-0.0035f, 0.010f), (-0.005f, -0.004f)];
+        (float Out, float Up)[] profile = [(-0.0045f, -0.010f), (-0.0040f, 0.011f), (-0.0010f, 0.0155f), (0.0030f, 0.0135f), (0.0085f, -0.004f), (0.0095f, -0.013f), (0.0070f, -0.014f), (0.0010f, 0.002f)];
         var around = level == 0 ? 40 : level == 1 ? 24 : 14;
-        var kept = level < 2 ? [0, 1, 2, 3, 4, 5, 6] : new[] { 0, 2, 4, 6 };
+        var kept = level < 2 ? [0, 1, 2, 3, 4, 5, 6, 7] : new[] { 0, 2, 4, 6 };
         return Surface.Sheet(kept.Length, around + 1, true, (i, ring) =>
         {
             var (sin, cos) = MathF.SinCos(ring * MathF.Tau / around);
             var outwards = new Vector3(sin, 0, cos);
-            var height = 1.516f - 0.013f * cos - 0.010f * MathF.Max(0, cos) * cos;
+            var height = CollarHeight(cos);
             var reach = 0.2f;
             for (var step = 0; step < 16; step++) reach -= Trunk(new Vector3(0, height, -0.020f) + outwards * reach) * 0.9f;
             var up = Vector3.Normalize(new Vector3(-sin * 0.85f, 1, -cos * 0.85f));

@@ -27,7 +27,7 @@ static class Bat
     static float Distance(Vector3 p)
     {
         var down = -p.Y;
-        var round = new Vector2(p.X, p.Z).Length() - 0.0165f - 0.0010f * MathF.Sin(down * 420) * Ramp.Ease(0.29f, 0.27f, down);
+        var round = new Vector2(p.X, p.Z).Length() - 0.0165f;
         var handle = MathF.Max(round, MathF.Max(-down, down - 0.34f));
         var half = 0.054f * Ramp.Ease(0.262f, 0.325f, down);
         // The back swells to a sweet spot and falls away to the edges and the toe.

@@ -11,8 +11,8 @@ static class Gloves
     /// <summary>Where the skin ends under a glove, down the arm.</summary>
     public const float SkinEnds = 0.545f;
 
-    public static readonly Part Batting = Make("gloves", Batsmans);
-    public static readonly Part Keeping = Make("keeper's gloves", Keepers);
+    public static readonly Part Batting = Make("gloves", Batsmans, 0.0048f, 1.24f);
+    public static readonly Part Keeping = Make("keeper's gloves", Keepers, 0.0070f, 1.34f);
 
     static readonly Loft cuff = new(
         new(0.470f, 0, 0, 0.041f, 0.049f, 0.047f, 2.3f), new(0.500f, 0, 0, 0.040f, 0.048f, 0.046f, 2.3f),
@@ -22,10 +22,10 @@ static class Gloves
         new(0.435f, 0, 0, 0.054f, 0.062f, 0.060f, 2.3f), new(0.490f, 0, 0, 0.046f, 0.054f, 0.052f, 2.3f),
         new(0.545f, 0, 0, 0.034f, 0.047f, 0.046f, 2.4f), new(0.580f, 0, 0, 0.030f, 0.048f, 0.048f, 2.5f));
 
-    static Part Make(string name, Func<Vector3, float> solid) => new()
+    static Part Make(string name, Func<Vector3, float, float, float> solid, float padding, float spread) => new()
     {
         Name = name,
-        Solid = p => solid(Side.ToArm(p)),
+        Solid = p => solid(Side.ToArm(p), padding, spread),
         Box = (new(-0.730f, 0.760f, -0.105f), new(0.730f, 1.150f, 0.105f)),
         Grid = new Grid
         {
@@ -34,27 +34,27 @@ static class Gloves
             Z = Grid.Planes(-0.105f, 0.105f, _ => 0.0030f),
         },
         Cell = 0.007f,
-        Pull = Arm.Pull,
+        Pull = p => Arm.Pull(p, padding, spread),
         Paired = true,
         Gloss = _ => 0.2f,
         Tolerance = 0.8f,
-        Charts = [BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1), BodyParts.HandChart("back of glove", Atlas.BackOfGlove, -1)],
-        ChartAt = p => Arm.FromWrist(Side.ToArm(p)).X > 0.004f ? 0 : 1,
+        Charts = [BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1), BodyParts.HandChart("back of glove", Atlas.BackOfGlove, -1), BodyParts.ArmChart("cuff", Atlas.Cuff, 0.43f, 0.58f, _ => 1)],
+        ChartAt = p => Side.ToArm(p).Y < 0.555f ? 2 : Arm.FromWrist(Side.ToArm(p)).X > 0.004f ? 0 : 1,
     };
 
-    static float Batsmans(Vector3 arm)
+    static float Batsmans(Vector3 arm, float padding, float spread)
     {
         var hand = Arm.FromWrist(arm);
-        var glove = Hand.Distance(hand, 0.0048f, 1.24f);
+        var glove = Hand.Distance(hand, padding, spread);
         // Rolls of padding across the back of fingers and hand.
         if (hand.X < 0.012f) glove -= 0.0026f * MathF.Abs(MathF.Sin((hand.Y - 0.012f) * 118)) * Ramp.Ease(0.010f, -0.004f, hand.X) * Ramp.Ease(0.02f, 0.05f, hand.Y);
         return Solid.Join(glove, cuff.Distance(arm.Y, arm.X, arm.Z), 0.014f);
     }
 
-    static float Keepers(Vector3 arm)
+    static float Keepers(Vector3 arm, float padding, float spread)
     {
         var hand = Arm.FromWrist(arm);
-        var glove = Hand.Distance(hand, 0.0070f, 1.34f);
+        var glove = Hand.Distance(hand, padding, spread);
         // The web between thumb and forefinger.
         var web = Solid.Box(hand, new(0.012f, 0.075f, 0.052f), new(0.0045f, 0.034f, 0.022f), 0.004f);
         glove = Solid.Join(glove, web, 0.010f);

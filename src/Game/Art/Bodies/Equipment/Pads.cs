@@ -39,6 +39,7 @@ static class Pads
                 FromAxis = p => p + new Vector3(0.110f, 0, 0.005f),
                 Along = (0.75f, 0.05f),
                 Outside = 0.2f,
+                RightOnly = true,
                 FrontFirst = 0.4f,
             },
         ],
@@ -56,6 +57,8 @@ static class Pads
         pad = Solid.Common(pad, MathF.Max(open - m.Z, p.Y - top), 0.010f);
         var leg = Trousers.Leg(p);
         pad = Solid.Carve(pad, leg - 0.004f, 0.004f);
+        // The legs stay apart, however close they stand.
+        pad = Solid.Common(pad, 0.006f - m.X, 0.004f);
         if (leg > 0.03f) return pad;
         // Straps go all the way through the leg: thinner ones would tear between the cells.
         var cloth = Trousers.Distance(p);
@@ -67,7 +70,7 @@ static class Pads
     /// <summary>Held by the shin; the flap above the knee gives way a little.</summary>
     static Pull Pull(Vector3 p)
     {
-        var flap = 0.35f * Ramp.Ease(0.55f, 0.70f, p.Y);
+        var flap = 0.80f * Ramp.Ease(0.54f, 0.66f, p.Y);
         return new Pull((Side.Of(p, Bone.RightShin), 1 - flap), (Side.Of(p, Bone.RightKnee), flap));
     }
 }

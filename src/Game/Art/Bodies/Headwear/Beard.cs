@@ -33,11 +33,11 @@ static class Beard
         var growth = BeardGrowth.Of(style, Side.Fold(q));
         var length = style switch
         {
-            BeardStyle.Full => 0.0080f + 0.0110f * Ramp.Ease(-0.085f, -0.120f, q.Y) * Ramp.Ease(0.02f, 0.07f, q.Z),
-            BeardStyle.Short => 0.0042f,
-            _ => 0.0038f,
+            BeardStyle.Full => 0.0058f + 0.0100f * Ramp.Ease(-0.085f, -0.120f, q.Y) * Ramp.Ease(0.02f, 0.07f, q.Z),
+            BeardStyle.Short => 0.0024f,
+            _ => 0.0028f,
         };
-        var bristles = 1 + 0.28f * Noise.At(q.X * 260, q.Y * 90, q.Z * 160) + 0.18f * Noise.At(q * 420);
-        return Head.Distance(p) - (length * bristles * growth * growth - 0.0022f * (1 - growth) - 0.0004f);
+        var bristles = 1 + 0.16f * Noise.At(q.X * 230, q.Y * 70, q.Z * 130) + 0.10f * Noise.At(q * 420);
+        return Head.Distance(p) - (length * bristles * growth * growth - 0.0020f * (1 - growth) - 0.0004f);
     }
 }

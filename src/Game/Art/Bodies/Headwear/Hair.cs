@@ -32,16 +32,7 @@ static class Hair
         Gloss = _ => 0.34f,
         Charts =
         [
-            new WrapChart
-            {
-                Name = "hair",
-                Patch = Atlas.Hair,
-                ToAxis = p => p - new Vector3(0, 0, -0.012f),
-                FromAxis = p => p + new Vector3(0, 0, -0.012f),
-                Along = (1.885f, 1.53f),
-                Outside = 0.18f,
-                Trust = p => Ramp.Ease(1.875f, 1.84f, p.Y),
-            },
+            Helmet.Chart("hair", Atlas.Hair, 2.85f),
         ],
     };
 
@@ -64,19 +55,19 @@ static class Hair
     static float Thickness(HairStyle style, Vector3 q, Vector3 m, float above)
     {
         var top = Ramp.Ease(0.035f, 0.095f, q.Y);
-        var grown = Ramp.Ease(-0.001f, 0.014f + 0.022f * Ramp.Ease(0.02f, 0.07f, q.Z), above);
-        var ragged = Ramp.Clamp(grown + 0.25f * grown * (1 - grown) * 4 * Noise.At(q * 260));
+        var grown = Ramp.Ease(-0.005f, 0.014f + 0.022f * Ramp.Ease(0.02f, 0.07f, q.Z), above);
+        var ragged = Ramp.Clamp(grown + 0.6f * grown * (1 - grown) * Noise.At(q.X * 330, q.Y * 40, q.Z * 70));
         return style switch
         {
-            HairStyle.Crop => (0.0055f + 0.0065f * top + 0.0012f * Strands(q, 1.6f)) * ragged - 0.0020f,
+            HairStyle.Crop => (0.0055f + 0.0065f * top + 0.0012f * Strands(q, 1.6f)) * ragged - 0.0012f,
             HairStyle.Fade => (0.0005f + 0.0190f * Ramp.Ease(0.046f, 0.080f, q.Y + 0.15f * q.Z) + 0.0030f * top * Strands(q, 1)) * ragged - 0.0010f,
             HairStyle.Side => (0.0075f + 0.0150f * top * (1 - 0.8f * Ramp.Hill(q.X + 0.036f, 0.005f)) + 0.0060f * Ramp.Ease(0.02f, 0.08f, q.Z) * top
-                + 0.0022f * Strands(new(q.X * 0.5f + q.Y * 0.3f, q.Y, q.Z * 1.5f), 1)) * ragged - 0.0020f,
-            HairStyle.Curls => (0.0130f + 0.0120f * top + 0.0048f * Curls(q)) * ragged - 0.0020f,
-            HairStyle.Long => (0.0100f + 0.0100f * top - 0.0050f * Ramp.Hill(q.X, 0.004f) * top + 0.0028f * Strands(q, 0.8f)) * ragged - 0.0020f,
-            HairStyle.Flat => (0.0030f + 0.0240f * Ramp.Ease(0.052f, 0.078f, q.Y + 0.10f * q.Z) - 0.30f * MathF.Max(0, q.Y - 0.098f) + 0.0022f * Curls(q)) * ragged - 0.0010f,
-            HairStyle.Locks => (0.0090f + 0.0050f * top + 0.0060f * Locks(q)) * ragged - 0.0020f,
-            HairStyle.Bun => (0.0050f + 0.0020f * top + 0.0012f * Strands(new(q.X, q.Y, q.Z * 0.25f), 1.4f)) * ragged - 0.0020f,
+                + 0.0022f * Strands(new(q.X * 0.5f + q.Y * 0.3f, q.Y, q.Z * 1.5f), 1)) * ragged - 0.0012f,
+            HairStyle.Curls => (0.0130f + 0.0120f * top + 0.0048f * Curls(q)) * ragged - 0.0012f,
+            HairStyle.Long => (0.0100f + 0.0100f * top - 0.0050f * Ramp.Hill(q.X, 0.004f) * top + 0.0028f * Strands(q, 0.8f)) * ragged - 0.0012f,
+            HairStyle.Flat => (0.0030f + 0.0240f * Ramp.Ease(0.052f, 0.078f, q.Y + 0.10f * q.Z) - 0.30f * MathF.Max(0, q.Y - 0.098f) + 0.0042f * Curls(q)) * ragged - 0.0010f,
+            HairStyle.Locks => (0.0090f + 0.0050f * top + 0.0060f * Locks(q)) * ragged - 0.0012f,
+            HairStyle.Bun => (0.0050f + 0.0020f * top + 0.0012f * Strands(new(q.X, q.Y, q.Z * 0.25f), 1.4f)) * ragged - 0.0012f,
             _ => -0.01f,
         };
     }

@@ -47,16 +47,15 @@ static class Helmet
         LastLevel = 2,
     };
 
-    public static WrapChart Chart(string name, Patch patch, float top = 0.150f, float bottom = -0.095f) => new()
+    /// <summary>How everything worn on the head is laid out.</summary>
+    public static DomeChart Chart(string name, Patch patch, float reach = 2.15f) => new()
     {
         Name = name,
         Patch = patch,
-        ToAxis = Head.ToHead,
-        FromAxis = Head.FromHead,
-        Along = (top, bottom),
-        Outside = 0.17f,
-        FrontFirst = 0.25f,
-        Trust = p => Ramp.Ease(top - 0.008f, top - 0.030f, Head.ToHead(p).Y) * Ramp.Ease(bottom, bottom + 0.01f, Head.ToHead(p).Y),
+        Middle = Head.FromHead(new(0, 0.030f, -0.008f)),
+        Reach = reach,
+        Outside = 0.20f,
+        Trust = p => Ramp.Ease(0, 0.025f, new Vector2(p.X, p.Z + 0.013f).Length()),
     };
 
     static BrimFit Fit => new(0.062f, size.X - 0.002f, size.Z - 0.002f, middle.Z, 0.052f, 0.0030f, 0.20f, 2.2f, 1.22f);

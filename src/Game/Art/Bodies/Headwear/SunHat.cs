@@ -17,7 +17,7 @@ static class SunHat
         Cell = 0.0068f,
         Pull = Pull.Only(Bone.Head),
         Gloss = _ => 0.08f,
-        Charts = [Helmet.Chart("sun hat", Atlas.SunHat, 0.130f, 0.010f)],
+        Charts = [Helmet.Chart("sun hat", Atlas.SunHat, 1.70f)],
     };
 
     static float Distance(Vector3 p)

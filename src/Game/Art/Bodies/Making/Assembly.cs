@@ -7,6 +7,8 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// <summary>Puts finished parts together into one mesh, in the game's units.</summary>
 static class Assembly
 {
+    public static readonly ArtForm<MeshData[]> Form = new("body", Write, Read);
+
     /// <param name="parts">The parts, each at the wanted level of detail.</param>
     /// <param name="brushes">Colour the parts that have no place in the picture.</param>
     /// <param name="shape">Bends them to one person's shape; null for things.</param>
@@ -19,7 +21,9 @@ static class Assembly
         foreach (var (part, mesh) in parts)
         {
             foreach (var number in mesh.Corners) indices[index++] = (ushort)(corner + number);
-            foreach (var vertex in mesh.Vertices) vertices[corner++] = Finish(vertex, part, brushes, shape);
+            var first = corner;
+            Parallel.For(0, mesh.Vertices.Length, i => vertices[first + i] = Finish(mesh.Vertices[i], part, brushes, shape));
+            corner += mesh.Vertices.Length;
         }
         return new MeshData(vertices, indices);
     }
@@ -38,5 +42,22 @@ static class Assembly
         }
         vertex.Position *= Skeleton.Metre;
         return vertex;
+    }
+
+    static void Write(BinaryWriter writer, MeshData[] levels)
+    {
+        writer.Write(levels.Length);
+        foreach (var (vertices, indices) in levels)
+        {
+            writer.WriteArray(vertices);
+            writer.WriteArray(indices);
+        }
+    }
+
+    static MeshData[] Read(BinaryReader reader)
+    {
+        var levels = new MeshData[Math.Clamp(reader.ReadInt32(), 0, PartMesh.Levels)];
+        for (var i = 0; i < levels.Length; i++) levels[i] = new MeshData(reader.ReadArray<Vertex>(), reader.ReadArray<ushort>());
+        return levels;
     }
 }

@@ -22,6 +22,8 @@ static class Atlas
     public static readonly Patch GlovePalm = At(12, 12, 2, 2);
     public static readonly Patch BackOfGlove = At(14, 12, 2, 2);
 
+    public static readonly Patch Cuff = At(12, 14, 4, 1);
+
     /// <summary>A white spot for parts that are coloured corner by corner.</summary>
     public static readonly Vector2 Blank = new Vector2(2, 15.5f) / 16;
 

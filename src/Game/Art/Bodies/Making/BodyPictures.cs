@@ -3,24 +3,30 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>The two pictures of a body while they are painted, patch by patch.</summary>
+/// <summary>The two pictures of a body, painted patch by patch.</summary>
 sealed class BodyPictures
 {
+    public static readonly ArtForm<BodyPictures> Form = new("pictures", Write, Read);
+
     readonly int size;
     readonly byte[] albedo, relief;
 
-    public BodyPictures(int size)
+    public BodyPictures(int size) : this(size, new byte[size * size * 4], new byte[size * size * 4])
     {
-        this.size = size;
-        albedo = new byte[size * size * 4];
-        relief = new byte[size * size * 4];
         Array.Fill(albedo, (byte)255);
         Array.Fill(relief, (byte)128);
     }
 
-    public PictureData Albedo => new(size, size, albedo);
+    BodyPictures(int size, byte[] albedo, byte[] relief)
+    {
+        (this.size, this.albedo, this.relief) = (size, albedo, relief);
+        Albedo = new PictureData(size, size, albedo);
+        Relief = new PictureData(size, size, relief);
+    }
 
-    public PictureData Relief => new(size, size, relief);
+    public PictureData Albedo { get; }
+
+    public PictureData Relief { get; }
 
     /// <param name="chart">Where to paint.</param>
     /// <param name="imprint">What lies there.</param>
@@ -38,10 +44,24 @@ sealed class BodyPictures
                 var p = imprint.Points[from];
                 var light = brush(p);
                 (albedo[to], albedo[to + 1], albedo[to + 2]) = (Bytes.Root(light.X), Bytes.Root(light.Y), Bytes.Root(light.Z));
-                var normal = bend is null ? imprint.Normals[from] : Bending.Turn(bend, p, imprint.Normals[from]);
-                (relief[to], relief[to + 1], relief[to + 2]) = (Bytes.Signed(normal.X), Bytes.Signed(normal.Y), Bytes.Signed(normal.Z));
-                relief[to + 3] = imprint.Light[from];
+                var feel = bend is null ? imprint.Relief[from] : Turn(imprint.Relief[from], p, bend);
+                (relief[to], relief[to + 1], relief[to + 2], relief[to + 3]) = (feel.R, feel.G, feel.B, feel.A);
             }
         });
+    }
+
+    static void Write(BinaryWriter writer, BodyPictures pictures)
+    {
+        writer.Write(pictures.size);
+        writer.WriteArray(pictures.albedo);
+        writer.WriteArray(pictures.relief);
+    }
+
+    static BodyPictures Read(BinaryReader reader) => new(reader.ReadInt32(), reader.ReadArray<byte>(), reader.ReadArray<byte>());
+
+    static Rgba Turn(Rgba relief, Vector3 p, Func<Vector3, Vector3> bend)
+    {
+        var normal = Bending.Turn(bend, p, Vector3.Normalize(new(Bytes.Signed(relief.R), Bytes.Signed(relief.G), Bytes.Signed(relief.B))));
+        return new Rgba(Bytes.Signed(normal.X), Bytes.Signed(normal.Y), Bytes.Signed(normal.Z), relief.A);
     }
 }

@@ -31,6 +31,7 @@ static class Brushes
             ["pad"] = kit.Pad,
             ["glove palm"] = isKeeper ? kit.KeeperGlove : kit.Glove,
             ["back of glove"] = isKeeper ? kit.KeeperGlove : kit.Glove,
+            ["cuff"] = isKeeper ? kit.KeeperGlove : kit.Glove,
             ["cap"] = kit.Cap,
             ["cap peak"] = kit.Peak,
             ["sun hat"] = kit.SunHat,

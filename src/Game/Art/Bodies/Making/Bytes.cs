@@ -10,5 +10,7 @@ static class Bytes
     /// <summary>The square root of light: the eye sees dark steps better than bright ones.</summary>
     public static byte Root(float light) => Part(MathF.Sqrt(Ramp.Clamp(light)));
 
-    public static byte Signed(float x) => (byte)(x * 127 + 128);
+    public static byte Signed(float x) => (byte)(x * 127 + 128.5f);
+
+    public static float Signed(byte x) => (x - 128) / 127f;
 }

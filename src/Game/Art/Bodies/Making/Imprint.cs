@@ -1,10 +1,11 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>What lies under every dot of a chart: the place on the surface, its exact direction, and how deep in a crease it is.</summary>
-sealed record Imprint(int Width, int Height, Vector3[] Points, Vector3[] Normals, byte[] Light)
+/// <summary>What lies under every dot of a chart: the place on the surface, and its relief: the exact direction and how open the spot is.</summary>
+sealed record Imprint(int Width, int Height, Vector3[] Points, Rgba[] Relief)
 {
     public static readonly ArtForm<Imprint> Form = new("imprint", Write, Read);
 
@@ -16,8 +17,7 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, Vector3[] Normals
         var width = (int)(chart.Patch.Width * pictureSize);
         var height = (int)(chart.Patch.Height * pictureSize);
         var points = new Vector3[width * height];
-        var normals = new Vector3[width * height];
-        var light = new byte[width * height];
+        var relief = new Rgba[width * height];
         Parallel.For(0, height, y =>
         {
             for (var x = 0; x < width; x++)
@@ -25,15 +25,14 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, Vector3[] Normals
                 var at = new Vector2((x + 0.5f) / width, (y + 0.5f) / height);
                 if (chart.Wraps) at.X = (at.X - Overlap) / (1 - 2 * Overlap);
                 var p = chart.Find(at, part.Solid);
-                var i = y * width + x;
-                points[i] = p;
-                (normals[i], light[i]) = Relief(part, p);
+                points[y * width + x] = p;
+                relief[y * width + x] = Feel(part, p);
             }
         });
-        return new Imprint(width, height, points, normals, light);
+        return new Imprint(width, height, points, relief);
     }
 
-    static (Vector3 Normal, byte Light) Relief(Part part, Vector3 p)
+    static Rgba Feel(Part part, Vector3 p)
     {
         var fine = part.Cell * 0.15f;
         for (var i = 0; i < 2; i++) p -= Solid.Normal(part.Solid, p, fine) * Math.Clamp(part.Solid(p), -0.02f, 0.02f);
@@ -41,7 +40,7 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, Vector3[] Normals
         var closed = 0f;
         foreach (var away in (ReadOnlySpan<float>)[0.005f, 0.012f])
             closed += MathF.Max(0, away - part.Solid(p + normal * away)) / away;
-        return (normal, (byte)(255 * Ramp.Clamp(1 - closed * 0.62f)));
+        return new Rgba(Bytes.Signed(normal.X), Bytes.Signed(normal.Y), Bytes.Signed(normal.Z), Bytes.Part(1 - closed * 0.62f));
     }
 
     static void Write(BinaryWriter writer, Imprint imprint)
@@ -49,10 +48,9 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, Vector3[] Normals
         writer.Write(imprint.Width);
         writer.Write(imprint.Height);
         writer.WriteArray(imprint.Points);
-        writer.WriteArray(imprint.Normals);
-        writer.WriteArray(imprint.Light);
+        writer.WriteArray(imprint.Relief);
     }
 
     static Imprint Read(BinaryReader reader) =>
-        new(reader.ReadInt32(), reader.ReadInt32(), reader.ReadArray<Vector3>(), reader.ReadArray<Vector3>(), reader.ReadArray<byte>());
+        new(reader.ReadInt32(), reader.ReadInt32(), reader.ReadArray<Vector3>(), reader.ReadArray<Rgba>());
 }

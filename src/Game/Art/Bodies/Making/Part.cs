@@ -45,6 +45,9 @@ sealed class Part
 
     public bool IsSkin { get; init; }
 
+    /// <summary>How little sky light a spot may have. Armpits are dark at rest but open when the arm goes up.</summary>
+    public Func<Vector3, float> DarkestAt { get; init; } = _ => 0.30f;
+
     /// <summary>How much error a level of detail may have here; faces are kept better than trousers.</summary>
     public float Tolerance { get; init; } = 1;
 

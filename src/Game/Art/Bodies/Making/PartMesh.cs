@@ -20,9 +20,11 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
     /// <summary>All levels of a part, thinned out from one measured surface.</summary>
     /// <param name="part">What to make.</param>
     /// <param name="neighbours">What keeps sky light from it.</param>
-    public static PartMesh[] Make(Part part, IReadOnlyList<Part> neighbours)
+    /// <param name="coarseness">How many cells to measure as one.</param>
+    public static PartMesh[] Make(Part part, IReadOnlyList<Part> neighbours, int coarseness)
     {
-        var surface = part.Handmade is null ? SurfaceNets.Cover(part.Solid, part.Grid ?? Grid.Even(part.Box.Low, part.Box.High, part.Cell)) : null;
+        var grid = (part.Grid ?? Grid.Even(part.Box.Low, part.Box.High, part.Cell)).Every(coarseness);
+        var surface = part.Handmade is null ? SurfaceNets.Cover(part.Solid, grid) : null;
         var meshes = new PartMesh[Levels];
         for (var level = 0; level < Levels; level++)
         {
@@ -101,7 +103,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
                     at = Vector2.Clamp(at, new Vector2(0.003f), new Vector2(0.997f));
                     vertex.Texture = new Vector2(chart.Patch.X + at.X * chart.Patch.Width, chart.Patch.Y + at.Y * chart.Patch.Height);
                     vertex.Material.B = (byte)(part.Paired && vertex.Position.X < 0 ? 255 : 0);
-                    vertex.Material.A = part.BorrowsRelief ? (byte)0 : Bytes.Part(chart.Trust(vertex.Position) * Ramp.Ease(0.08f, 0.35f, Vector3.Dot(Folded(part, vertex.Normal, vertex.Position), chart.Facing(Folded(part, vertex.Position, vertex.Position)))));
+                    vertex.Material.A = part.BorrowsRelief ? (byte)0 : Bytes.Part(chart.Trust(vertex.Position) * Ramp.Ease(0.25f, 0.55f, Vector3.Dot(Folded(part, vertex.Normal, vertex.Position), chart.Facing(Folded(part, vertex.Position, vertex.Position)))));
                 }
                 if (!known.TryGetValue((corner, number, turn), out corners[i + j]))
                 {
@@ -137,7 +139,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
             hidden += weight * MathF.Max(0, away - room) / away;
             weight *= 0.72f;
         }
-        return Bytes.Part(MathF.Max(0.30f, 1 - hidden * (part.IsSkin ? 0.26f : 0.42f)));
+        return Bytes.Part(MathF.Max(part.DarkestAt(p), 1 - hidden * (part.IsSkin ? 0.26f : 0.42f)));
     }
 
     static bool IsNear(Part part, Vector3 p, float reach)

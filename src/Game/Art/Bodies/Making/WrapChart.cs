@@ -17,6 +17,9 @@ sealed class WrapChart : Chart
     /// <summary>From where the surface is sought, seen from the axis.</summary>
     public float Outside { get; init; } = 0.25f;
 
+    /// <summary>The surface is one of a pair, and must not be mistaken for the other one.</summary>
+    public bool RightOnly { get; init; }
+
     /// <summary>How much more room the front gets than the back: 0 none, below 1.</summary>
     public float FrontFirst { get; init; }
 
@@ -40,8 +43,10 @@ sealed class WrapChart : Chart
         var angle = Angle((at.X - 0.5f) * MathF.Tau);
         var outwards = new Vector3(MathF.Sin(angle), 0, MathF.Cos(angle));
         var axis = new Vector3(0, Ramp.Mix(Along.Top, Along.Bottom, at.Y), 0);
-        var from = FromAxis(axis + outwards * Outside);
-        return March(from, Vector3.Normalize(FromAxis(axis) - from), solid, Outside);
+        var middle = FromAxis(axis);
+        var away = FromAxis(axis + outwards) - middle;
+        var reach = RightOnly && away.X < 0 ? MathF.Min(Outside, (middle.X - 0.002f) / -away.X) : Outside;
+        return March(middle + away * reach, -away, solid, reach);
     }
 
     float Angle(float shown)

@@ -91,7 +91,9 @@ sealed class FacePaint(Person person)
         var growth = BeardGrowth.Of(person.Beard, m);
         // A full beard hangs over its own edge.
         if (person.Beard == BeardStyle.Full) growth = MathF.Max(growth, MathF.Max(BeardGrowth.Of(person.Beard, m + new Vector3(0, 0.014f, 0)), BeardGrowth.Of(person.Beard, m - new Vector3(0, 0.003f, 0))));
-        var grown = Ramp.Ease(0.04f, 0.42f, growth * (0.8f + 0.4f * dots));
+        // Short hair lets the skin through at its edges.
+        var thin = person.Beard == BeardStyle.Full ? 0.42f : 0.95f;
+        var grown = Ramp.Ease(0.04f, thin, growth * (0.65f + 0.7f * dots));
         return Vector3.Lerp(colour, hair * (0.75f + 0.8f * strands) + colour * 0.04f, grown * 0.97f);
     }
 
@@ -99,6 +101,6 @@ sealed class FacePaint(Person person)
     {
         if (person.HairStyle == HairStyle.Shaven) return colour * Vector3.Lerp(Vector3.One, new(0.80f, 0.84f, 0.90f), 0.5f * Hairline.Cover(m));
         var strands = Noise.At(q.X * 600, q.Y * 160 + q.Z * 160, q.Z * 300);
-        return Vector3.Lerp(colour, hair * 1.2f + colour * 0.05f, Ramp.Clamp(Hairline.Cover(m) * (1.25f + 0.35f * strands)) * 0.94f);
+        return Vector3.Lerp(colour, hair * 0.75f + colour * 0.03f, Ramp.Clamp(Hairline.Cover(m) * (1.25f + 0.35f * strands)) * 0.94f);
     }
 }

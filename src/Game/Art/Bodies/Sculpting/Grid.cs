@@ -17,6 +17,12 @@ sealed class Grid
         Z = Planes(low.Z, high.Z, _ => cell),
     };
 
+    /// <summary>Only every so many planes: quick to measure, rough to look at.</summary>
+    public Grid Every(int planes) => planes == 1 ? this : new() { X = Thin(X, planes), Y = Thin(Y, planes), Z = Thin(Z, planes) };
+
+    // The last plane closes the box and must stay.
+    static float[] Thin(float[] all, int every) => [.. all.Where((_, i) => i % every == 0 || i == all.Length - 1)];
+
     /// <summary>Planes from one value to another, each as far from the last as the function says there.</summary>
     public static float[] Planes(float from, float to, Func<float, float> cell)
     {

@@ -1,6 +1,5 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
-using Zorvanta.Game.Art.Costumes;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform;
@@ -15,10 +14,8 @@ sealed class BattingWardrobe(Host host)
 
     readonly List<(object For, Task<BodyModel> Made, Action<BodyModel> Take)> orders = [];
     readonly Dictionary<int, Task<DressedPerson>> people = [];
-    readonly Lazy<BodyMaker> maker = new(() => new BodyMaker(new ArtCache(host.Data.PathOf("art"))));
-    readonly Lazy<CostumeBook> costumes = new(() => new CostumeBook(File.ReadAllText(host.Assets.Find(CostumeBook.File)!)));
 
-    public void MakeBat(int kit, Action<BodyModel> take) => Order(take, () => Task.Run(() => new ThingMaker(maker.Value).Bat(kit)), take);
+    public void MakeBat(int kit, Action<BodyModel> take) => Order(take, () => Task.Run(() => Studio.Of(host).Things.Bat(kit)), take);
 
     /// <summary>Dresses a player of a team. A later order for the same man takes the place of an earlier one.</summary>
     public void Dress(object man, XMLGamePlayers.Player player, XMLGamePlayers.Team team, Headgear headgear, Action<BodyModel> take)
@@ -50,9 +47,9 @@ sealed class BattingWardrobe(Host host)
     {
         if (people.TryGetValue(player.id, out var known)) return known;
         string path = ResourcePaths.Costume(team.teamType == "" ? AnyType : team.teamType, team.id);
-        var costume = costumes.Value.Find(path);
+        var costume = Studio.Of(host).Costumes.Find(path);
         var dress = costume == null ? Art.Bodies.Dress.Practice with { Outfit = Outfit.Batsman }
-            : new Dress(costume, Outfit.Batsman, player.jerseyName, player.jerseyNum);
-        return people[player.id] = Task.Run(() => maker.Value.Make(People.Of(player.faceId, team.id), dress));
+            : new Dress(costume with { IsMirrored = player.battingStyle is "Left" or "LEFT" }, Outfit.Batsman, player.jerseyName, player.jerseyNum);
+        return people[player.id] = Task.Run(() => Studio.Of(host).Bodies.Make(People.Of(player.faceId, team.id), dress));
     }
 }

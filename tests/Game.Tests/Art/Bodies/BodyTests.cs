@@ -1,0 +1,92 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Tests.Art.Bodies;
+
+public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyTests.Workshop>
+{
+    public sealed class Workshop : IDisposable
+    {
+        readonly string folder = Directory.CreateTempSubdirectory("zorvanta-bodies-").FullName;
+
+        public Workshop() => Maker = new BodyMaker(new ArtCache(folder), coarseness: 3);
+
+        public BodyMaker Maker { get; }
+
+        public void Dispose() => Directory.Delete(folder, true);
+    }
+
+    [Theory]
+    [InlineData(Outfit.Fielder, Headgear.None, HairStyle.Long, BeardStyle.Full)]
+    [InlineData(Outfit.Batsman, Headgear.Helmet, HairStyle.Curls, BeardStyle.Goatee)]
+    [InlineData(Outfit.Keeper, Headgear.Cap, HairStyle.Locks, BeardStyle.Stubble)]
+    [InlineData(Outfit.Jacket, Headgear.SunHat, HairStyle.Patka, BeardStyle.Moustache)]
+    public void A_dressed_person_can_be_drawn_and_moved(Outfit outfit, Headgear headgear, HairStyle hair, BeardStyle beard)
+    {
+        var person = People.Of("PAK_3_014", "PAK") with { HairStyle = hair, Beard = beard };
+        var body = workshop.Maker.Make(person, Dress.Practice with { Outfit = outfit }, 64).With(headgear);
+
+        foreach (var level in body.Levels) Check(level);
+        for (var i = 1; i < body.Levels.Length; i++) Assert.True(body.Levels[i].Vertices.Length < body.Levels[i - 1].Vertices.Length);
+        Assert.Equal(64 * 64 * 4, body.Albedo.Pixels.Length);
+    }
+
+    [Fact]
+    public void Things_hang_on_the_prop_bone()
+    {
+        var things = new ThingMaker(workshop.Maker);
+        foreach (var thing in new[] { things.Bat(2), things.Ball(BallColour.Pink), things.Stump(), things.Bail(), things.Trophy("wc_cup")! })
+        {
+            Check(thing.Levels[0]);
+            Assert.All(thing.Levels[0].Vertices, corner => Assert.Equal((byte)Bone.Prop, corner.Bones.R));
+        }
+        Assert.Null(things.Trophy("tea_cup"));
+    }
+
+    [Fact]
+    public void The_lower_lip_opens_with_the_jaw_and_the_upper_one_stays()
+    {
+        var level = workshop.Maker.Make(new Person { Beard = BeardStyle.Shaven }, Dress.Practice, 64).With(Headgear.None).Levels[0];
+        var before = new Pose();
+        var after = new Pose();
+        after[Bone.Jaw] = Quaternion.CreateFromYawPitchRoll(0, 0.3f, 0);
+
+        // On the middle line of the face, between nose and chin.
+        var moved = level.Vertices.Where(v => MathF.Abs(v.Position.X) < 0.08f && v.Position.Z > 0.9f && v.Position.Y is > 15.8f and < 16.5f)
+            .Select(v => (v.Position.Y, Down: Vector3.Distance(Shown(before, v), Shown(after, v)))).ToList();
+        Assert.All(moved.Where(m => m.Y > 16.35f), m => Assert.InRange(m.Down, 0, 0.02f));
+        Assert.All(moved.Where(m => m.Y < 16.15f), m => Assert.True(m.Down > 0.1f, $"At {m.Y} the chin moves {m.Down} only."));
+    }
+
+    static Vector3 Shown(Pose pose, Vertex v)
+    {
+        (byte Bone, byte Weight)[] pulls = [(v.Bones.R, v.Weights.R), (v.Bones.G, v.Weights.G), (v.Bones.B, v.Weights.B), (v.Bones.A, v.Weights.A)];
+        return pulls.Aggregate(Vector3.Zero, (sum, pull) => sum + Vector3.Transform(v.Position, pose.Carry((Bone)pull.Bone)) * (pull.Weight / 255f));
+    }
+
+    static void Check(MeshData mesh)
+    {
+        Assert.NotEmpty(mesh.Indices);
+        Assert.True(mesh.Indices.Length % 3 == 0 && mesh.Indices.Max() < mesh.Vertices.Length);
+        foreach (var corner in mesh.Vertices)
+        {
+            Assert.Equal(255, corner.Weights.R + corner.Weights.G + corner.Weights.B + corner.Weights.A);
+            Assert.True(new[] { corner.Bones.R, corner.Bones.G, corner.Bones.B, corner.Bones.A }.Max() < Skeleton.Count);
+            Assert.InRange(corner.Normal.Length(), 0.99f, 1.01f);
+            Assert.InRange(corner.Texture.X, 0, 1);
+            Assert.InRange(corner.Texture.Y, 0, 1);
+            Assert.True(corner.Position.Length() < 22, $"A corner lies at {corner.Position}.");
+        }
+        // Clockwise seen from outside: triangles look where their corners look.
+        var inwards = 0;
+        for (var i = 0; i < mesh.Indices.Length; i += 3)
+        {
+            var (a, b, c) = (mesh.Vertices[mesh.Indices[i]], mesh.Vertices[mesh.Indices[i + 1]], mesh.Vertices[mesh.Indices[i + 2]]);
+            if (Vector3.Dot(Vector3.Cross(b.Position - a.Position, c.Position - a.Position), a.Normal + b.Normal + c.Normal) < 0) inwards++;
+        }
+        Assert.True(inwards < mesh.Indices.Length / 3 * 0.08f, $"{inwards} of {mesh.Indices.Length / 3} triangles look inwards.");
+    }
+}

@@ -1,0 +1,33 @@
+using Zorvanta.Game.Art.Bodies;
+
+namespace Zorvanta.Game.Tests.Art.Bodies;
+
+public class PeopleTests
+{
+    [Fact]
+    public void A_face_id_is_one_person_for_ever_and_nobody_elses()
+    {
+        var squad = Enumerable.Range(0, 200).Select(i => People.Of($"IND_4_{i:000}", "IND")).ToList();
+        Assert.Equal(squad, Enumerable.Range(0, 200).Select(i => People.Of($"IND_4_{i:000}", "MUS")));
+        Assert.Equal(200, squad.Select(p => p.Face).Distinct().Count());
+    }
+
+    [Fact]
+    public void The_third_part_of_a_face_id_darkens_the_skin()
+    {
+        for (var tone = 2; tone <= 6; tone++)
+            Assert.True(Average(tone) < Average(tone - 1));
+
+        static float Average(int tone) => Enumerable.Range(0, 20).Average(i => People.Of($"RSA_{tone}_{i:000}", "RSA").Skin.Y);
+    }
+
+    [Fact]
+    public void The_career_player_grows_up_and_stays_himself()
+    {
+        var boy = People.Of("MyFaceV2_A", "IND");
+        var man = People.Of("MyFaceV2_D", "IND");
+        Assert.Equal(boy.Face, man.Face);
+        Assert.True(boy.Age < man.Age && boy.Height < man.Height);
+        Assert.NotEqual(boy.Face, People.Of("MyFaceV3_A", "IND").Face);
+    }
+}

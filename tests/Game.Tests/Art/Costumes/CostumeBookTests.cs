@@ -1,0 +1,76 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Costumes;
+using Zorvanta.Game.Foundation;
+
+namespace Zorvanta.Game.Tests.Art.Costumes;
+
+public class CostumeBookTests
+{
+    static readonly CostumeBook book = new(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "assets", CostumeBook.File)));
+
+    static readonly Dictionary<string, string> teams = new()
+    {
+        ["ODI"] = "AFG AUS BAN CAN ENG HK IND IRE KEN NED NEP NZ PAK RSA SCO SL UAE USA WI ZIM",
+        ["TEST"] = "AUS BAN ENG IND NZ PAK RSA SL WI ZIM",
+        ["PLC"] = "BEB CHL DER HYH KOG MUS PUS RAG",
+        ["PPL"] = "PEK QUG KAB ISK LAL MUL",
+        ["BSL"] = "COC DHT KHB RAW SYM RAH CHS",
+        ["APL"] = "PES ADC HOS BRB MER SYS SYT MES",
+        ["COF"] = "ATS BLM MIL REP DES FIB WIP RUD",
+        ["DXI"] = "OXI TXI LXI AXI GAXI AKXI POXI",
+        ["STREET"] = "COLK LOCH THUB COOH ELEA VIBV",
+        ["SCHOOL"] = "NRS NSS WCS CMS EGS TPS",
+        ["CLUB"] = "FRYK MAJB RTIG RIVG STCH VIKI",
+        ["STATE"] = "AGRP FARO JAMF KANS MYSF NESO",
+        ["U19"] = "IND AUS PAK BAN RSA ENG SL WI",
+        ["TEAMA"] = "IND AUS PAK BAN RSA ENG SL WI",
+        ["BEACH"] = "IND AUS",
+    };
+
+    public static TheoryData<string> Types => [.. teams.Keys];
+
+    [Theory]
+    [MemberData(nameof(Types))]
+    public void Every_team_is_dressed_for_either_hand(string type)
+    {
+        foreach (var team in teams[type].Split(' '))
+        {
+            Assert.Equal(team, book.Find(ResourcePaths.Costume(type, team))?.Team);
+            var forLeftHander = book.Find(ResourcePaths.Costume(type, team, leftHanded: true))!;
+            Assert.Equal(ResourcePaths.Costume(type, team, leftHanded: true).EndsWith("_lh", StringComparison.Ordinal), forLeftHander.IsMirrored);
+            Assert.NotNull(book.Find(ResourcePaths.CostumeFolder(type, team) + GameData.COSTUME_BATSMAN_KEEPER_PROPS));
+        }
+    }
+
+    [Fact]
+    public void Teams_that_meet_can_be_told_apart()
+    {
+        foreach (var league in new[] { "odi", "plc", "ppl", "bsl", "apl", "cof", "dxi", "street", "club", "state" })
+        {
+            var sides = book.All.Where(c => c.Key.StartsWith(league + "/", StringComparison.Ordinal)).Select(c => c.Value).ToList();
+            foreach (var (i, one) in sides.Index())
+                foreach (var other in sides.Skip(i + 1))
+                    Assert.True(Difference(one, other) > 0.25f, $"{one.Team} and {other.Team} look alike ({Difference(one, other):0.00}).");
+        }
+    }
+
+    [Fact]
+    public void Every_shirt_stands_out_from_the_grass()
+    {
+        var grass = Seen(new(0.075f, 0.20f, 0.03f));
+        foreach (var (team, costume) in book.All) Assert.True(Vector3.Distance(Seen(costume.Shirt), grass) > 0.22f, $"{team} vanishes in the outfield.");
+    }
+
+    [Theory]
+    [InlineData("costumes/odi/XXX/gencostume_rh")]
+    [InlineData("costumes/odi/IND")]
+    [InlineData("costumes/../IND/gencostume")]
+    [InlineData("")]
+    public void An_unknown_path_has_no_costume(string path) => Assert.Null(book.Find(path));
+
+    static float Difference(Costume a, Costume b) => (Vector3.Distance(Seen(a.Shirt), Seen(b.Shirt)) * 2 + Vector3.Distance(Seen(a.Second), Seen(b.Second))
+        + Vector3.Distance(Seen(a.Trousers), Seen(b.Trousers)) + (a.Pattern == b.Pattern ? 0 : 0.2f)) / 2;
+
+    // The eye sees the square root of light.
+    static Vector3 Seen(Vector3 light) => Vector3.SquareRoot(light);
+}
