@@ -147,8 +147,6 @@ public sealed partial class MatchManager
     {
         int fifties = card.runs / ScoreController.HALF_CENTURY;
         bool isHundred = fifties % 2 == 0;
-        if (isHundred) scoreController.SetBatsmanHundred(card.id);
-        else scoreController.SetBatsmanFifty(card.id);
         commentary.Queue(CommentryManager.Comment.Batsman50 + Math.Min(fifties, 20) - 1);
         batsmanShowOff.StartBatsmanShowOffScene(
             isHundred ? BatsmanShowOffCutScene.Century.Full : BatsmanShowOffCutScene.Century.Half, batting.BattingTeam.flag, card, callback);

@@ -1,11 +1,12 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.Simulator;
 
 namespace Zorvanta.Game.Match;
 
 // A career match is played only while the career batsman is at the crease; the rest is simulated.
 public sealed partial class MatchManager
 {
-    const int CompleteInnings = Pause.AutoScoreMenu.COMPLETE_INNINGS;
+    const int CompleteInnings = AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY;
 
     // Seconds for which a notice tells that play skips ahead.
     const float NoticeTime = 5;

@@ -1,3 +1,5 @@
+using Zorvanta.Game.Match.Simulator;
+
 namespace Zorvanta.Game.Match;
 
 // The player pauses, hands his side to the computer, or has overs played without him.
@@ -34,7 +36,8 @@ public sealed partial class MatchManager
     {
         IsAutoScoreQueued = false;
         if (IsOver) scoreController.OverComplete();
-        if (scoreController.IsWicketsComplete || WhyInningsEnds() != null) return false;
+        bool isTooLate = autoScoreMode == AutoScoreHelper.FIVEOVERS_AUTOPLAY && scoreController.BallsRemaining <= AutoScoreHelper.FiveOvers;
+        if (isTooLate || WhyInningsEnds() != null) return false;
         scoreController.GenerateAutoScoreForWickets(autoScoreMode, TakeSimulatedScore);
         return true;
     }

@@ -15,16 +15,15 @@ public sealed class CardTests
         Parallel.For(0, matches, new() { MaxDegreeOfParallelism = 4 }, seed =>
         {
             int overs = seed % 50 == 0 ? 20 : seed % 5 == 0 ? 5 : 1 + seed % 2;
-            var ground = new MatchGround(overs, seed, playerBats: seed % 3 > 0, isBeach: seed % 2 == 0, saves: false);
+            using var ground = new MatchGround(overs, seed, playerBats: seed % 3 > 0, isBeach: seed % 2 == 0, saves: false);
             ground.PlayOut();
             foreach (string fault in ground.Play.Faults.Concat(FaultsOf(ground.Score.GetScore()))) faults.Enqueue($"match {seed}: {fault}");
-            Directory.Delete(ground.Host.Data.Path, recursive: true);
         });
         Assert.True(faults.IsEmpty, $"{faults.Count} faults\n" + string.Join('\n', faults.Take(20)));
     }
 
     /// <summary>What a scorer would object to.</summary>
-    static IEnumerable<string> FaultsOf(Score score)
+    internal static IEnumerable<string> FaultsOf(Score score)
     {
         foreach (var team in score.GetTeams().Values)
         {

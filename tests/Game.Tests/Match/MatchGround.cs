@@ -6,11 +6,13 @@ using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Store;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Tests.Match;
 
 /// <summary>A match scene with scripted play, and somebody who presses OK on every screen.</summary>
-public sealed class MatchGround
+public sealed class MatchGround : IDisposable
 {
     // Two teams of eleven: seven batsmen with a keeper, and six who bowl.
     static readonly Lazy<string> assets = new(() =>
@@ -20,14 +22,18 @@ public sealed class MatchGround
         foreach (string table in Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "assets", "match")))
             File.Copy(table, Path.Combine(folder, "match", Path.GetFileName(table)));
         File.WriteAllText(Path.Combine(folder, "settings.json"), "{\"encryptKey\":\"12345678\"}");
-        File.WriteAllText(Path.Combine(folder, "player_data.xml"), $"<groups><teams type=\"ODI\">{Team("IND", 1)}{Team("AUS", 21)}{Team("ENG", 41)}</teams></groups>");
+        foreach (string squads in new[] { "player_data", "career_player_data", "challenge_player_data" })
+            File.WriteAllText(Path.Combine(folder, squads + ".xml"), $"<groups><teams type=\"ODI\">{Team("IND", 1)}{Team("AUS", 21)}</teams></groups>");
         return folder;
     });
 
+    // Every ball is saved: a folder in memory makes that quick, where the system has one.
+    static readonly string memory = Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath();
+
     public MatchGround(int overs = 2, int seed = 1, string? data = null, bool playerBats = true, bool isBeach = true, bool saves = true,
-        int format = GameData.QUICK_MATCH)
+        int format = GameData.QUICK_MATCH, Action<PreferenceStore>? choose = null, Action<SceneObject>? add = null)
     {
-        data ??= Directory.CreateTempSubdirectory("match-").FullName;
+        data ??= Directory.CreateDirectory(Path.Combine(memory, $"match-{Guid.NewGuid():N}")).FullName;
         if (!isBeach) File.WriteAllText(Path.Combine(data, "settings.json"), "{\"beachProfile\":false}");
         Host = new(new() { AssetPath = assets.Value, DataPath = data, Seed = seed });
         if (!Host.Preferences.Has(GameData.PREFS_MATCH_FORMAT))
@@ -37,6 +43,7 @@ public sealed class MatchGround
             Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, format);
             Host.Preferences.Set(GameData.PREFS_MATCH_OVERS, overs);
             Host.Preferences.Set(GameData.PREFS_MATCH_TOSS, playerBats ? GameData.TOSS_BATTING : GameData.TOSS_BOWLING);
+            choose?.Invoke(Host.Preferences);
             Host.Preferences.Save();
         }
         Host.Scenes.Register(new(SceneNames.Match, scene =>
@@ -46,6 +53,7 @@ public sealed class MatchGround
             field.Add<ScriptedBatting>();
             field.Add<ScriptedBowling>();
             field.Add<ScriptedPlay>(play => play.Seed = seed);
+            add?.Invoke(field);
         }));
         Host.Scenes.Load(SceneNames.Match);
         Host.Frame(0);
@@ -57,6 +65,8 @@ public sealed class MatchGround
     public ScoreController Score => Host.Scenes.Find<ScoreController>()!;
     public ScriptedPlay Play => Host.Scenes.Find<ScriptedPlay>()!;
     public StatsMenu Result => Host.Scenes.Find<StatsMenu>()!;
+
+    public void Dispose() => Directory.Delete(Host.Data.Path, recursive: true);
 
     public void Frame()
     {

@@ -19,7 +19,7 @@ public sealed class ResumeTests
         {
             int overs = seed % 10 == 0 ? 5 : 2;
             bool playerBats = seed % 3 > 0, isBeach = seed % 2 == 0;
-            var whole = new MatchGround(overs, seed, playerBats: playerBats, isBeach: isBeach);
+            using var whole = new MatchGround(overs, seed, playerBats: playerBats, isBeach: isBeach);
             whole.PlayOut();
 
             var random = new Random(seed);
@@ -42,8 +42,7 @@ public sealed class ResumeTests
             if (Describe(cut) != Describe(whole)) faults.Enqueue($"match {seed}, {string.Join(", ", cuts)}:\n{Describe(whole)}\n{Describe(cut)}");
             int counted = cut.Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0);
             if (counted != 1) faults.Enqueue($"match {seed} counts {counted} times");
-            Directory.Delete(whole.Host.Data.Path, recursive: true);
-            Directory.Delete(cut.Host.Data.Path, recursive: true);
+            cut.Dispose();
         });
         Assert.True(faults.IsEmpty, $"{faults.Count} faults\n" + string.Join('\n', faults.Take(3)));
     }

@@ -81,7 +81,11 @@ public sealed class ScriptedBatting : Component, IBattingController
         screen.Show(true);
     }
 
-    public void UpdateBatsmenScore() => (ends[0].Profile, ends[1].Profile) = (score.Striker, score.NonStriker);
+    public void UpdateBatsmenScore()
+    {
+        (ends[0].Profile, ends[1].Profile) = (score.Striker, score.NonStriker);
+        (crossed, goesBack) = (0, false);
+    }
 
     public void SetStrikerAndNonStriker() => TellEnds();
 

@@ -2,6 +2,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Simulator;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Pause;
@@ -9,9 +10,6 @@ namespace Zorvanta.Game.Match.Pause;
 /// <summary>Offers to play the rest of the innings, or five overs, without the player: for coins or a watched advert.</summary>
 public sealed partial class AutoScoreMenu : Component, IAutoScoreOffer
 {
-    public const int COMPLETE_INNINGS = 1, FIVE_OVERS = 2;
-    const int BallsOfFiveOvers = 30;
-
     MatchManager match = null!;
     PopUp popup = null!;
     int currentAutoScoreMode = -1;
@@ -32,15 +30,15 @@ public sealed partial class AutoScoreMenu : Component, IAutoScoreOffer
         IsShown = show;
         if (show) Time.Hold(this);
         else Time.LetGo(this);
-        CanPlayFiveOvers = Host.Scenes.Find<ScoreController>()!.BallsRemaining > BallsOfFiveOvers;
+        CanPlayFiveOvers = Host.Scenes.Find<ScoreController>()!.BallsRemaining > AutoScoreHelper.FiveOvers;
     }
 
     public void OnAutoScore5OversClicked()
     {
-        if (CanPlayFiveOvers) Choose(FIVE_OVERS);
+        if (CanPlayFiveOvers) Choose(AutoScoreHelper.FIVEOVERS_AUTOPLAY);
     }
 
-    public void OnAutoScoreCompleteInningsClicked() => Choose(COMPLETE_INNINGS);
+    public void OnAutoScoreCompleteInningsClicked() => Choose(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
 
     /// <summary>The player pays with coins, if he has them.</summary>
     public void PerformAutoScore()

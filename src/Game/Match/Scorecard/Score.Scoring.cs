@@ -66,6 +66,7 @@ public sealed partial class Score
     {
         var card = batting.batsmenScore[id];
         card.runs = Math.Max(0, card.runs + runs);
+        (card.hundreds, card.fifties) = (card.runs / 100, card.runs / 50 % 2); // A hundred takes the place of the fifty on the way to it.
         UpdateStrikeRate(card);
     }
 
@@ -93,15 +94,6 @@ public sealed partial class Score
     public void AddFours(int strikerId) => batting.batsmenScore[strikerId].fours++;
 
     public void AddSixers(int strikerId) => batting.batsmenScore[strikerId].sixes++;
-
-    public void SetBatsmanFifty(int id) => batting.batsmenScore[id].fifties++;
-
-    /// <summary>The fifty on the way to it doesn't count any more.</summary>
-    public void SetBatsmanHundred(int id)
-    {
-        batting.batsmenScore[id].fifties--;
-        batting.batsmenScore[id].hundreds++;
-    }
 
     public void SetBatsmen(int batsman1, int batsman2) =>
         batting.batsmenScore[batsman1].isPlaying = batting.batsmenScore[batsman2].isPlaying = true;

@@ -62,8 +62,6 @@ public sealed partial class ScoreController : Component
     public List<Score.BowlersInfo> GetTopWicketTakers(string teamId) => score.GetTopWicketTakers(teamId);
     public List<Score.BowlersInfo> GetTopEconomicalBowlers(string teamId) => score.GetTopEconomicalBowlers(teamId);
 
-    public void SetBatsmanFifty(int id) => score.SetBatsmanFifty(id);
-    public void SetBatsmanHundred(int id) => score.SetBatsmanHundred(id);
     public void SetMaxBowlerOvers(int overs) => score.SetMaxBowlerOvers(overs);
     public void SetNonStriker(int id) => score.SetNonStriker(id);
     public void UpdateProfile(string teamId, XMLGamePlayers.Player profile) => score.UpdateProfile(teamId, profile);

@@ -91,8 +91,12 @@ public sealed partial class BowlerSelector : Component
         if (countdown.IsOver(Time)) OnOK();
     }
 
-    void ChooseByComputer(Score.Team team, int lastBowlerId) =>
-        Choose(GetItem(BowlingChoice.Next(items.ConvertAll(item => team.bowlersInfo[item.Profile.id]), lastBowlerId, quota).id)!);
+    void ChooseByComputer(Score.Team team, int lastBowlerId)
+    {
+        int oversLeft = Host.Scenes.Find<ScoreController>()!.TotalOvers - team.totalBallsBowled / Score.BALLS_PER_OVER;
+        var cards = items.ConvertAll(item => team.bowlersInfo[item.Profile.id]);
+        Choose(GetItem(BowlingChoice.Next(cards, lastBowlerId, quota, oversLeft).id)!);
+    }
 
     void Choose(BowlerSelectorItem item)
     {

@@ -3,10 +3,13 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Match.Simulator;
 
 /// <summary>Predicts how an innings ends: with how many runs, after how many balls, with how many wickets down.</summary>
-static class AutoScoreHelper
+public static class AutoScoreHelper
 {
+    // What can be played without the player: the rest of the innings, or five overs of it.
     public const int COMPLETE_INNINGS_AUTOPLAY = 1;
     public const int FIVEOVERS_AUTOPLAY = 2;
+
+    /// <summary>Balls of five overs.</summary>
     public const int FiveOvers = 30;
 
     const int MaxWickets = 10;

@@ -19,14 +19,17 @@ static class BowlingChoice
     }
 
     /// <summary>
-    /// From a random place on, the first who may bowl: not the bowler of the last over, and nobody over his quota. If nobody may, the one
-    /// with the fewest overs.
+    /// From a random place on, the first who may bowl: not the bowler of the last over, and nobody over his quota. Whoever has so many
+    /// overs left that he must bowl every other one comes first, or the innings would end without a bowler. If nobody may, the one with the
+    /// fewest overs.
     /// </summary>
-    public static Score.BowlersInfo Next(List<Score.BowlersInfo> bowlers, int lastBowlerId, int quota)
+    /// <param name="oversLeft">Overs of the innings that are still to be bowled.</param>
+    public static Score.BowlersInfo Next(List<Score.BowlersInfo> bowlers, int lastBowlerId, int quota, int oversLeft)
     {
         var others = bowlers.FindAll(bowler => bowler.id != lastBowlerId);
         int start = Utility.Random(0, others.Count);
         var inTurn = others.Skip(start).Concat(others.Take(start)).ToList();
-        return inTurn.Find(bowler => bowler.overs < quota) ?? inTurn.MinBy(bowler => bowler.overs)!;
+        return inTurn.Find(bowler => (quota - bowler.overs) * 2 > oversLeft)
+            ?? inTurn.Find(bowler => bowler.overs < quota) ?? inTurn.MinBy(bowler => bowler.overs)!;
     }
 }

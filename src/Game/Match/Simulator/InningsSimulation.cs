@@ -67,11 +67,12 @@ sealed class InningsSimulation(Score score)
             bool falls = score.Wickets < wickets
                 && (wickets - score.Wickets >= left || plan.HasReached(plan.StrikerId, score.GetRuns(plan.StrikerId)));
             if (falls) PutOut();
+            if (score.Balls == 0) score.OverComplete();
+            if (score.Wickets >= score.TotalWickets) break;
+            bool hasComeIn = falls && plan.StrikerId == stopAt;
             if (made % 2 == 1) plan.Swap();
             SetPair();
-            if (score.Balls == 0) score.OverComplete();
-            bool isOver = score.Wickets >= score.TotalWickets || (score.TargetRuns > 0 && score.RunsNeeded <= 0);
-            if (isOver || (falls && (plan.StrikerId == stopAt || plan.NonStrikerId == stopAt))) break;
+            if (hasComeIn || (score.TargetRuns > 0 && score.RunsNeeded <= 0)) break;
         }
         score.Reset();
         return true;
@@ -84,7 +85,7 @@ sealed class InningsSimulation(Score score)
         SetPair();
         var cards = score.GetBowlerInfo();
         var bowlers = BowlingChoice.Candidates(score.GetBowlingTeam().players).ConvertAll(player => cards[player.id]);
-        score.SetBowler(BowlingChoice.Next(bowlers, score.BowlerId, score.MaxBowlerOvers).id);
+        score.SetBowler(BowlingChoice.Next(bowlers, score.BowlerId, score.MaxBowlerOvers, score.TotalOvers - score.Overs).id);
     }
 
     void SetPair()

@@ -64,6 +64,6 @@ sealed class InventedCard(Score score)
         if (lastBowler > 0 && balls - score.BallsComplete < Score.BALLS_PER_OVER) return lastBowler;
         var cards = score.GetBowlerInfo();
         var bowlers = BowlingChoice.Candidates(score.GetBowlingTeam().players).ConvertAll(player => cards[player.id]);
-        return BowlingChoice.Next(bowlers.FindAll(bowler => bowler.id != lastBowler), score.BowlerId, score.MaxBowlerOvers).id;
+        return BowlingChoice.Next(bowlers.FindAll(bowler => bowler.id != lastBowler), score.BowlerId, score.MaxBowlerOvers, score.TotalOvers - score.Overs).id;
     }
 }
