@@ -27,6 +27,7 @@ public static class ZorvantaGame
         var art = scenes.Add("art");
         art.SurvivesLoads = true;
         art.Add<ArtRoom>();
+        art.Add<Dresser>();
         art.Add<Portraits>();
         BGMManager.AddTo(scenes);
         SFXManager.AddTo(scenes);

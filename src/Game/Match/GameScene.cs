@@ -1,7 +1,9 @@
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -24,6 +26,9 @@ static class GameScene
         MatchScene.AddTo(scene);
         SoundManager.AddTo(scene);
         scene.Add("stadium").Add<StadiumManager>();
+        BattingSide.AddTo(scene);
+        BowlingScene.AddTo(scene);
+        UmpireTeam.AddTo(scene);
         CameraManager.AddTo(scene);
     }
 }

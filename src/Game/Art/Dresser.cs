@@ -1,0 +1,56 @@
+using System.Collections.Concurrent;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Art;
+
+/// <summary>
+/// Has people and things made on other cores, and hands each over in the frame after it is ready. Where nobody looks, nothing is made.
+/// </summary>
+public sealed class Dresser : Component
+{
+    readonly List<Order> orders = [];
+    readonly ConcurrentDictionary<(Person, Dress), Lazy<DressedPerson>> people = [];
+
+    /// <param name="For">Whom or what it is made for: a later order takes the place of an earlier one.</param>
+    sealed record Order(object For, Task<BodyModel?> Made, Action<BodyModel> Take);
+
+    public static Dresser Of(Host host) => host.Scenes.Find<Dresser>()!;
+
+    /// <summary>True while something that was asked for is still being made.</summary>
+    public bool IsBusy => orders.Count > 0;
+
+    /// <summary>The players of the last match won't be seen again.</summary>
+    protected override void OnCreate() => Host.Scenes.Changed += _ =>
+    {
+        orders.Clear();
+        people.Clear();
+    };
+
+    /// <summary>Gives an actor the body of this person in these clothes.</summary>
+    public void Dress(Actor actor, Person person, Dress dress, Headgear headgear) =>
+        Make(actor, studio => people.GetOrAdd((person, dress), who => new(() => studio.Bodies.Make(who.Item1, who.Item2))).Value.With(headgear), body => actor.Body = body);
+
+    /// <summary>Has one thing made for somebody.</summary>
+    public void Make(object forWhom, Func<Studio, BodyModel?> make, Action<BodyModel> take)
+    {
+        if (!Host.HasWindow) return;
+        var studio = Studio.Of(Host);
+        orders.RemoveAll(order => order.For == forWhom);
+        orders.Add(new(forWhom, Task.Run(() => make(studio)), take));
+    }
+
+    protected override void OnFrame()
+    {
+        for (int i = 0; i < orders.Count; i++)
+        {
+            var order = orders[i];
+            if (!order.Made.IsCompleted) continue;
+            orders.RemoveAt(i--);
+            if (order.Made is { IsCompletedSuccessfully: true, Result: { } made }) order.Take(made);
+            else if (order.Made.Exception is { } failure) Host.Log.Warn($"Somebody or something can't be seen: {failure.GetBaseException().Message}");
+        }
+    }
+}

@@ -1,0 +1,11 @@
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Presentation;
+
+/// <summary>The press with which players skip what isn't theirs to play: a tap beside all buttons, Enter, Space, or A on a pad.</summary>
+static class HurryOn
+{
+    public static bool IsWanted(Ui ui, Controls controls) => ui.Field.WasTapped
+        || controls.Keys.WasPressed(Key.Enter) || controls.Keys.WasPressed(Key.Space) || controls.Pad.WasPressed(PadButton.A);
+}

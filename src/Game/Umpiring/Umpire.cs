@@ -1,0 +1,223 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Presentation;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Umpiring;
+
+/// <summary>The umpire at the bowler's end, who gives every signal, with his colleague at square leg.</summary>
+public sealed partial class Umpire : Component, IUmpire
+{
+    enum State { Ready, ShowSignal, RunToWatchPoint }
+
+    const float RunForwardSpeed = 42, RunBackwardSpeed = 24, TurnSpeed = 8;
+    const float Arrived = 1; // squared units
+
+    static readonly Place post = new(0, 0, -128);
+    static readonly Vector3 bowlersCrease = new(0, 0, -88.4f);
+
+    // He runs wide of the pitch and then backs away from the crease, on the side where no bowler is in his way.
+    static readonly Vector3 besidePitch = new(34, 0, -104), watchPlace = new(52, 0, -90);
+
+    // Square leg is on the side that a batsman has behind his back.
+    static readonly Place squareLeg = new(190, 0, 88.4f, 270);
+
+    static readonly Vector3 cameraPosition = new(9, 17, -92), cameraTarget = new(0, 14.5f, -128);
+    const float CameraFov = 34;
+
+    State state;
+    Actor actor = null!;
+    CameraManager? cameras;
+    MatchManager? match;
+    VisualAnimations? shouts;
+    Action? afterSignals;
+    float side = 1;
+    bool isRunning, isPastPitch, isAtWatchPlace;
+
+    /// <summary>The colleague at square leg.</summary>
+    public Actor? LegUmpire { get; set; }
+
+    public Vector3 LookTarget => actor.Joint(Bone.Head);
+
+    protected override void OnCreate()
+    {
+        actor = Object.Get<Actor>()!;
+        Object.Place = post;
+    }
+
+    protected override void OnStart()
+    {
+        cameras = Host.Scenes.Find<CameraManager>();
+        match = Host.Scenes.Find<MatchManager>();
+        shouts = Host.Scenes.Find<VisualAnimations>();
+        var (own, colleagues) = Costumes();
+        Wear(own, colleagues);
+        Ready();
+        SetLegUmpire(false);
+    }
+
+    public void Enable(bool enable)
+    {
+        Object.IsOn = enable;
+        if (LegUmpire != null) LegUmpire.Object.IsOn = enable;
+    }
+
+    // Clothes.
+
+    (string Own, string Colleagues) Costumes()
+    {
+        string both = Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) switch
+        {
+            GameData.TEST => "test",
+            GameData.PPL => "odi_1",
+            GameData.BSL => "bsl",
+            GameData.APL or GameData.COF => "apl",
+            GameData.MY_CAREER_MATCH => match?.GetPlayerTeamType() switch
+            {
+                "STREET" => "street",
+                "SCHOOL" => "school",
+                "CLUB" => "club",
+                "PLC" => "plc",
+                "PPL" => "ppl",
+                "BSL" => "bsl",
+                "STATE" => "test",
+                _ => "",
+            },
+            _ => "plc",
+        };
+        return both == "" ? ("odi_1", "odi_2") : (both, both);
+    }
+
+    void Wear(string own, string colleagues)
+    {
+        Dress(actor, own, "ENG_2_901");
+        if (LegUmpire != null) Dress(LegUmpire, colleagues, "IND_4_902");
+    }
+
+    void Dress(Actor man, string costume, string face)
+    {
+        if (!Host.HasWindow || Studio.Of(Host).Costumes.Find(GameData.DIR_UMPIRE_COSTUMES + costume) is not { } clothes) return;
+        Dresser.Of(Host).Dress(man, People.Of(face, ""), new Dress(clothes), Headgear.SunHat);
+    }
+
+    // Before and during a ball.
+
+    public void Ready()
+    {
+        state = State.Ready;
+        isRunning = isPastPitch = isAtWatchPlace = false;
+        Object.Place = post;
+        actor.Motion.Play("umpire_idle", 0.2f);
+    }
+
+    public void Reset() => actor.Motion.Play("umpire_idle", 0.2f);
+
+    public void SwapUmpires() => Wear("plc", "plc");
+
+    public void SetLegUmpire(bool isLeftHandBatsman)
+    {
+        if (LegUmpire == null) return;
+        LegUmpire.Object.Place = isLeftHandBatsman ? new Place(-squareLeg.Position.X, 0, squareLeg.Position.Z, 90) : squareLeg;
+        LegUmpire.Motion.Play("umpire_idle", 0.2f);
+    }
+
+    public void BowlingSideChanged(BowlingSideController.BowlingSide bowlingSide) =>
+        side = bowlingSide == BowlingSideController.BowlingSide.Right ? -1 : 1;
+
+    public void BatsmanRunning()
+    {
+        if (state == State.ShowSignal) return;
+        isRunning = true;
+        if (isAtWatchPlace) actor.Motion.Play("umpire_watch", 0.2f);
+        else if (state != State.RunToWatchPoint)
+        {
+            state = State.RunToWatchPoint;
+            actor.Motion.Play("umpire_run", 0.2f);
+        }
+    }
+
+    public void BatsmanReachedCrease()
+    {
+        if (state == State.ShowSignal) return;
+        isRunning = false;
+        if (isAtWatchPlace) actor.Motion.Play("umpire_relax", 0.3f);
+    }
+
+    protected override void OnFrame()
+    {
+        if (state != State.RunToWatchPoint) return;
+        if (!isPastPitch)
+        {
+            isPastPitch = Walk(OnSide(besidePitch), RunForwardSpeed, OnSide(besidePitch));
+            if (isPastPitch) actor.Motion.Play("umpire_run_back", 0.2f);
+            return;
+        }
+        if (!Walk(OnSide(watchPlace), RunBackwardSpeed, bowlersCrease)) return;
+        state = State.Ready;
+        isAtWatchPlace = true;
+        actor.Motion.Play(isRunning ? "umpire_watch" : "umpire_relax", 0.25f);
+    }
+
+    Vector3 OnSide(Vector3 place) => place with { X = place.X * side };
+
+    /// <summary>Takes a step towards a place, facing another; true on arrival.</summary>
+    bool Walk(Vector3 to, float speed, Vector3 facing)
+    {
+        var way = to - Object.Position;
+        float step = speed * Time.Delta;
+        Object.Position = way.Length() <= step ? to : Object.Position + Vector3.Normalize(way) * step;
+        var look = (facing - Object.Position) with { Y = 0 };
+        if (look.LengthSquared() > 1) Object.Rotation = Quaternion.Slerp(Object.Rotation, Turn.Towards(look), MathF.Min(Time.Delta * TurnSpeed, 1));
+        return Vector3.DistanceSquared(to, Object.Position) < Arrived;
+    }
+
+    // Signals.
+
+    public void ShowSignal(Action callback, float delay, params Signal[] signals)
+    {
+        state = State.ShowSignal;
+        afterSignals = callback;
+        actor.Motion.Play("umpire_idle", 0.2f);
+        Object.Rotation = Turn.Towards(-Object.Position with { Y = 0 });
+        Run(Show(delay, signals));
+    }
+
+    IEnumerator<Wait> Show(float delay, Signal[] signals)
+    {
+        yield return Wait.Seconds(delay);
+        match?.EnableGameUI(false);
+        cameras?.EnableUmpireCamera();
+        cameras?.UmpireCamera.LookAt(Object.Position + cameraPosition - post.Position, Object.Position + cameraTarget - post.Position, CameraFov);
+        foreach (var signal in signals)
+        {
+            var (motion, seconds, shout) = UmpireSignals.Of(signal);
+            if (shout is { } word) shouts?.ShowResult(word);
+            actor.Motion.Play(motion, 0.15f);
+            yield return Wait.Seconds(seconds);
+        }
+        Finish();
+    }
+
+    void Finish()
+    {
+        StopRoutines();
+        shouts?.Hide();
+        state = State.Ready;
+        var callback = afterSignals;
+        afterSignals = null;
+        callback?.Invoke();
+    }
+
+    /// <summary>Whoever has seen enough presses on.</summary>
+    protected override void OnShow(Ui ui)
+    {
+        if (afterSignals != null && HurryOn.IsWanted(ui, Host.Controls) && cameras?.UmpireCamera.Object.IsOn == true) Finish();
+    }
+}

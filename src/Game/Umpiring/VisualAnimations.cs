@@ -1,0 +1,47 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Umpiring;
+
+/// <summary>The word that bursts into the picture with a signal: FOUR, SIX, OUT.</summary>
+public sealed class VisualAnimations : Component
+{
+    public enum Result { Out, Sixer, Boundary }
+
+    const float Width = 980, Height = 300, Top = 700;
+
+    Result? shown;
+
+    public void ShowResult(Result result) => shown = result;
+
+    public void Hide() => shown = null;
+
+    protected override void OnShow(Ui ui)
+    {
+        if (shown is not { } result) return;
+        float arrived = Ease.Settle(Ease.Part(ui.Since(("shout", (int)result)), 0, Timing.CurtainIn));
+        ui.Show(new ShoutLook(result), (Ui.Width - Width) / 2 - (1 - arrived) * 900, Top, Width, Height, arrived);
+    }
+
+    readonly record struct ShoutLook(Result Result) : ILook
+    {
+        public static float Bleed => 60;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            var (word, color) = Result switch
+            {
+                Result.Out => ("OUT", Tone.Danger),
+                Result.Sixer => ("SIX", Tone.Ball),
+                _ => ("FOUR", Tone.Good.Darker(0.25f)),
+            };
+            canvas.Lift(18, 0.6f);
+            canvas.Slab(0, height * 0.16f, width, height * 0.72f, color);
+            canvas.Restore();
+            canvas.Stripe(0, height * 0.16f, 24, height * 0.72f, Tone.Chalk);
+            canvas.Write(word, width / 2 + 8, height * 0.52f + 10, Face.Curtain with { Size = height }, Tone.Night.Fade(0.5f), Align.Center);
+            canvas.Write(word, width / 2, height * 0.52f, Face.Curtain with { Size = height }, Tone.Chalk, Align.Center);
+        }
+    }
+}
