@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match.Boards;
+using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Pause;
 using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Match.Results;
@@ -23,6 +24,8 @@ public static class MatchScene
         match.Add<BallInformationPanel>();
         match.Add<AutoScore>();
         match.Add<ScoreController>();
+        match.Add<FieldRadar>();
+        match.Add<BigScreen>();
 
         var screens = scene.Add("match screens");
         screens.Add<BatsmanSelector>();

@@ -6,8 +6,8 @@ namespace Zorvanta.Game.Match.Selection;
 public sealed class BatsmanSelectorItem(XMLGamePlayers.Player profile)
 {
     public XMLGamePlayers.Player Profile => profile;
-    public string Name => profile.name + (profile.isCaptain ? " (C)" : "");
-    public string Style => $"{profile.battingStyle.Trim().ToUpperInvariant()}- HANDED BATSMAN";
+    public string Name { get; } = profile.name + (profile.isCaptain ? " (C)" : "");
+    public string Style { get; } = $"{profile.battingStyle.Trim().ToUpperInvariant()}- HANDED BATSMAN";
 
     /// <summary>"OUT", "STRIKER", "NON STRIKER", or nothing.</summary>
     public string PlayerInfo { get; internal set; } = "";

@@ -10,7 +10,7 @@ public sealed class BowlerSelectorItem(XMLGamePlayers.Player profile, Score.Bowl
     public XMLGamePlayers.Player Profile => profile;
 
     /// <summary>"RIGHT ARM FAST BOWLER".</summary>
-    public string Style => $"{profile.bowlingStyle.ToUpperInvariant()} ARM {Kind(profile.bowlingType)}";
+    public string Style { get; } = $"{profile.bowlingStyle.ToUpperInvariant()} ARM {Kind(profile.bowlingType)}";
 
     public string Overs => $"{card.overs}.{card.balls}";
     public int OversComplete => card.overs;
@@ -18,6 +18,9 @@ public sealed class BowlerSelectorItem(XMLGamePlayers.Player profile, Score.Bowl
     public int Runs => card.runs;
     public int Wickets => card.wickets;
     public string Economy => (card.overs == 0 ? 0 : (float)card.runs / card.overs).ToString("0.00", CultureInfo.InvariantCulture);
+
+    /// <summary>Overs, maidens, runs, wickets and economy, parted by '|'.</summary>
+    public string Figures => field ??= $"{Overs}|{Maidens}|{Runs}|{Wickets}|{Economy}";
 
     /// <summary>He is the choice.</summary>
     public bool IsToggled { get; internal set; }

@@ -1,0 +1,80 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Match.Looks;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Match.Hud;
+
+/// <summary>The field from above: where the fielders stand and the batsmen run. The field is painted once; only the dots move.</summary>
+public sealed class FieldRadar : Component
+{
+    const float Width = 236, Height = 264, Left = Ui.Width - Space.Margin - Width, Top = Space.Wide;
+
+    // Half of the field, in units of the world, a little beyond the rope.
+    const float HalfWide = 610, HalfLong = 680;
+
+    readonly List<IFielder> fielders = [];
+    readonly List<Component> batsmen = [];
+    ScorePanel? strip;
+    ScoreController? card;
+
+    protected override void OnStart()
+    {
+        (strip, card) = (Host.Scenes.Find<ScorePanel>(), Host.Scenes.Find<ScoreController>());
+        foreach (var component in Host.Scenes.Objects.SelectMany(static thing => thing.Components))
+        {
+            if (component is IFielder fielder) fielders.Add(fielder);
+            if (component is IBatsman) batsmen.Add(component);
+        }
+    }
+
+    protected override void OnShow(Ui ui)
+    {
+        float seen = ui.Opened("radar", strip is { IsShown: true } && batsmen.Count + fielders.Count > 0);
+        if (seen == 0 || card == null) return;
+        var batting = TeamBadge.Of(Host, card.GetScore().GetBattingTeam().flag);
+        var fielding = TeamBadge.Of(Host, card.GetScore().GetBowlingTeam().flag).Beside(batting);
+        ui.Show(new FieldLook(), Left, Top, Width, Height, seen);
+        foreach (var fielder in fielders) Dot(ui, fielder.Position, fielding.First, 19, seen);
+        foreach (var batsman in batsmen) Dot(ui, batsman.Object.Position, batting.First, 17, seen);
+    }
+
+    // The picture looks the way the delivery is filmed: the striker's end is at the top.
+    static void Dot(Ui ui, Vector3 place, SKColor color, float size, float seen)
+    {
+        var spot = new Vector2(place.X / HalfWide, -place.Z / HalfLong);
+        if (spot.Length() > 1) spot = Vector2.Normalize(spot);
+        ui.Show(new DotLook(color), Left + (spot.X + 1) * Width / 2 - size / 2, Top + (spot.Y + 1) * Height / 2 - size / 2, size, size, seen);
+    }
+
+    readonly record struct FieldLook : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            using var grass = Brush.Fill(Tone.Night.Fade(0.72f));
+            canvas.DrawOval(width / 2, height / 2, width / 2, height / 2, grass);
+            using var rope = Brush.Stroke(Tone.Chalk.Fade(0.85f), 3);
+            canvas.DrawOval(width / 2, height / 2, width / 2 - 9, height / 2 - 9, rope);
+            using var dashes = SKPathEffect.CreateDash([6, 6], 0);
+            using var ring = Brush.Stroke(Tone.Chalk.Fade(0.4f), 2);
+            ring.PathEffect = dashes;
+            canvas.DrawOval(width / 2, height / 2, width * 0.25f, height * 0.28f, ring);
+            canvas.Box(width / 2 - 5, height / 2 - 22, 10, 44, new SKColor(0xD9, 0xC6, 0x95));
+        }
+    }
+
+    readonly record struct DotLook(SKColor Color) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            using var rim = Brush.Fill(Tone.Chalk);
+            canvas.DrawCircle(width / 2, height / 2, width / 2, rim);
+            using var face = Brush.Fill(Color);
+            canvas.DrawCircle(width / 2, height / 2, width / 2 - 3, face);
+        }
+    }
+}

@@ -1,0 +1,49 @@
+using SkiaSharp;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Looks;
+
+/// <summary>A player in the kit of his team, with his name and a line about him. The sign of the team stands in for his picture.</summary>
+/// <param name="Portrait">The picture's name among the snapshots, or null while there is none.</param>
+readonly record struct PlayerCard(TeamBadge Team, string? Portrait, string Name, string Line) : ILook
+{
+    public static PlayerCard Of(Host host, TeamBadge team, XMLGamePlayers.Player player, string line) =>
+        new(team, host.Scenes.Find<Portraits>()?.Find(player.teamType, player.teamId, player.faceId), player.name, line);
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        using var outline = Brush.SlabPath(0, 0, width, height);
+        canvas.Save();
+        canvas.ClipPath(outline, SKClipOperation.Intersect, true);
+        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Team.First.Lighter(0.1f), 0, height, Team.First.Darker(0.6f)));
+        canvas.Stripe(width * 0.2f, 0, 26, height, Team.Second.Fade(0.85f));
+        canvas.Stripe(width * 0.2f + 40, 0, 200, height, Team.First.Lighter(0.14f).Fade(0.5f));
+        float picture = height - 60, middle = width / 2 + 24;
+        if (Portrait == null) canvas.Badge(Team, middle, height * 0.36f, height * 0.42f);
+        else
+        {
+            canvas.Save();
+            canvas.Translate(middle - picture * 0.375f, 40);
+            canvas.Snapshot(Portrait, 0.5f, 0.5f, 1, picture * 0.75f, picture);
+            canvas.Restore();
+        }
+        float foot = height * 0.72f;
+        canvas.Box(0, foot - 130, width, 130, Brush.Ramp(0, foot - 130, Tone.Night.Fade(0), 0, foot, Tone.Night.Fade(0.9f)));
+        canvas.Box(0, foot, width, height - foot, Tone.Night.Fade(0.9f));
+        canvas.Restore();
+        Words(canvas, width, height);
+    }
+
+    void Words(SKCanvas canvas, float width, float height)
+    {
+        int last = Name.LastIndexOf(' ') + 1;
+        float x = (height - height * 0.76f) * Space.Lean + 36, room = width - height * Space.Lean - 24;
+        canvas.Write(Name[..last].TrimEnd(), x, height * 0.74f, Face.Row, Tone.Chalk, maxWidth: room);
+        canvas.Write(Name[last..], x - 10, height * 0.83f, Face.Title, Tone.Chalk, maxWidth: room);
+        canvas.Write(Line, x - 24, height * 0.92f, Face.Label, Tone.Muted, maxWidth: room);
+    }
+}

@@ -1,0 +1,54 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+using Zorvanta.Game.Art.Costumes;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Looks;
+
+/// <summary>A side as the screens of a match show it: its id, which leads to its flag or crest, and its colours.</summary>
+public readonly record struct TeamBadge(string Id, TeamColors Colors)
+{
+    static readonly TeamColors plain = new(Tone.Line, Tone.Muted);
+    static readonly ConcurrentDictionary<string, CostumeBook?> books = [];
+    static readonly ConcurrentDictionary<(string, string), TeamBadge> known = [];
+
+    public SKColor First => Colors.First;
+    public SKColor Second => Colors.Second;
+
+    /// <summary>The colour of words on the first colour.</summary>
+    public SKColor Word => Tone.TextOn(First);
+
+    /// <param name="flag">The path under which the squads keep the team's flag, such as "sprites/teamtypes/odi/IND".</param>
+    public static TeamBadge Of(Host host, string flag) =>
+        known.TryGetValue((host.Assets.Path, flag), out var badge) ? badge : known[(host.Assets.Path, flag)] = Find(host, flag);
+
+    /// <summary>The second colour leads when another side beside it looks too much alike.</summary>
+    public TeamBadge Beside(TeamBadge other) => Distance(First, other.First) < 110 && Id != other.Id
+        ? this with { Colors = new(Second, First) }
+        : this;
+
+    /// <summary>A surface in the team's colour, lit from above.</summary>
+    public SKPaint Cloth(float height) => Brush.Ramp(0, 0, First.Lighter(0.06f), 0, height, First.Darker(0.28f));
+
+    static TeamBadge Find(Host host, string flag)
+    {
+        if (flag.Split('/') is not [.., var type, var id]) return new("", plain);
+        var book = books.GetOrAdd(host.Assets.Path, _ => host.Assets.Find(CostumeBook.File) is { } file ? new(File.ReadAllText(file)) : null);
+        var costume = book?.Find($"{GameData.DIR_COSTUMES}{type}/{id}/{GameData.COSTUME_R}");
+        return new(id, costume == null ? plain : TeamColors.Of(costume));
+    }
+
+    static int Distance(SKColor a, SKColor b) => Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue);
+}
+
+static class TeamBadges
+{
+    /// <summary>The flag or crest, centred on (x, y).</summary>
+    public static void Badge(this SKCanvas canvas, TeamBadge team, float x, float y, float height)
+    {
+        if (team.Id != "") canvas.TeamSign(team.Id, team.Colors, x, y, height);
+    }
+}

@@ -1,0 +1,22 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Looks;
+
+/// <summary>A team's name on its own colours, with its score and a note on it in white.</summary>
+/// <param name="Score">Such as "180-4"; without one the name has all the room.</param>
+readonly record struct TeamHead(TeamBadge Team, string Name, string Score = "", string Note = "") : ILook
+{
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        const float left = 126;
+        canvas.Slab(0, 0, width, height, Team.Cloth(height), false);
+        canvas.Badge(Team, 66, height / 2, height * 0.82f);
+        float white = Score == "" ? 0 : 72 + Face.Title.Measure(Score) + (Note == "" ? 0 : 24 + Face.Label.Measure(Note));
+        canvas.Write(Name, left, height / 2, Face.Head, Team.Word, maxWidth: width - white - left - 24);
+        if (Score == "") return;
+        canvas.Slab(width - white, 0, white, height, Tone.Chalk);
+        float end = canvas.Write(Score, width - white + 36, height / 2, Face.Title, Tone.Night);
+        canvas.Write(Note, width - white + 56 + end, height / 2 + 8, Face.Label, Tone.Line);
+    }
+}

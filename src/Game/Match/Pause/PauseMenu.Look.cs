@@ -1,0 +1,109 @@
+using SkiaSharp;
+using Zorvanta.Game.Match.Looks;
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Pause;
+
+// The button in play, and the menu over the match that stands still.
+public sealed partial class PauseMenu
+{
+    const float MenuWidth = 520, TeamsLeft = 760, TeamsWidth = Ui.Width - Space.Margin - TeamsLeft;
+
+    static readonly Shortcut escape = new(Key.Escape, PadButton.None);
+
+    readonly PauseSettings settings = new();
+    bool asksRestart;
+
+    protected override void OnShow(Ui ui)
+    {
+        if (match.IsGameUIShown && !IsOpen) ShowButton(ui);
+        if (!IsOpen) return;
+        float part = Ease.Settle(Ease.Part(ui.BeginPanel("pause"), 0, Timing.Enter));
+        ui.Fill(new Dim(0.8f), part);
+        ui.Show(new SheetLook(), ui.Window.Left - (1 - part) * 700, ui.Window.Top, 700 - ui.Window.Left, ui.Window.Height);
+        if (IsSettingsShown) IsSettingsShown = settings.Show(ui);
+        else ShowMenu(ui);
+        ui.EndPanel();
+        if (asksRestart) AskRestart(ui);
+    }
+
+    void ShowButton(Ui ui)
+    {
+        bool pressed = ui.IconButton("pause", Icon.Pause, Space.Margin, Space.Title, Weight.Quiet, shortcut: Shortcut.Pause);
+        if ((pressed || ui.WasPressed(escape)).Clicks()) match.OnPause();
+    }
+
+    void ShowMenu(Ui ui)
+    {
+        const float step = 96;
+        float y = 208;
+        ui.Header("PAUSED", width: 600);
+        bool resumes = Button("RESUME", Icon.Play, Weight.Primary) | ui.Back();
+        if (ui.Switch("AUTO PLAY", IsAutoPlaySelected, Space.Margin, y + 8, MenuWidth, CanAutoPlay) != IsAutoPlaySelected) AutoPlay();
+        y += step;
+        if (Button("AUTO SCORE", Icon.Next, enabled: CanAutoScore)) OnAutoScore();
+        if (Button("SETTINGS", Icon.Gear)) ShowSettingsPopup();
+        if (Button("RESTART", Icon.Again)) asksRestart = true;
+        if (Button("SAVE & EXIT", Icon.Home, enabled: CanSave)) SaveAndExit();
+
+        ui.Show(new DifficultyLook(Difficulty, new(DifficultyColor.R, DifficultyColor.G, DifficultyColor.B)), TeamsLeft, 56, TeamsWidth, 56);
+        if (ShowTeam(ui, Team1, 1, 208) is { } first) ShowFigures(first, ShowTeam1ScoreBoard, ShowTeam1BowlerViewer);
+        if (ShowTeam(ui, Team2, 2, 496) is { } second) ShowFigures(second, ShowTeam2ScoreBoard, ShowTeam2BowlerViewer);
+        if (resumes.Clicks()) Resume();
+
+        bool Button(string text, Icon icon, Weight weight = Weight.Plain, bool enabled = true)
+        {
+            bool pressed = ui.Button(text, Space.Margin, y, MenuWidth, weight, icon, enabled, 80);
+            y += step;
+            return pressed.Clicks();
+        }
+    }
+
+    /// <summary>A side with its score. Tells whether its card (true) or its bowlers (false) are asked for.</summary>
+    bool? ShowTeam(Ui ui, TeamLine team, int number, float y)
+    {
+        const float each = 340;
+        int space = team.Score.IndexOf(' ');
+        var (score, note) = space < 0 ? (team.Score, "") : (team.Score[..space], team.Score[(space + 1)..]);
+        var (away, seen) = Ease.Enter(ui.Since("pause teams"), number, 160);
+        ui.Show(new TeamHead(TeamBadge.Of(Host, team.Flag), team.Name, score, note), TeamsLeft + away, y, TeamsWidth, 108, seen);
+        if (!HasCards) return null;
+        if (ui.Button("SCORECARD", TeamsLeft, y + 124, each, seen: seen, name: ("scorecard", number)).Clicks()) return true;
+        return ui.Button("BOWLING", TeamsLeft + each + 4, y + 124, each, seen: seen, name: ("bowling", number)).Clicks() ? false : null;
+    }
+
+    static void ShowFigures(bool isCard, Action card, Action bowlers)
+    {
+        if (isCard) card();
+        else bowlers();
+    }
+
+    void AskRestart(Ui ui)
+    {
+        int answer = ui.Message("RESTART?", "The match begins anew, and what was played so far is lost.", Tone.Danger, Icon.Again, "NO", "RESTART");
+        if (answer == MessageWidget.None) return;
+        asksRestart = false;
+        if ((answer == 1).Clicks()) Restart();
+    }
+
+    /// <summary>The leaning sheet under the menu; it reaches beyond the window's edges.</summary>
+    readonly record struct SheetLook : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(-height, 0, width + height, height, Tone.Night.Fade(0.92f));
+            canvas.Stripe(width - height * Space.Lean - 14, 0, 14, height, Tone.Ball);
+        }
+    }
+
+    readonly record struct DifficultyLook(string Text, SKColor Color) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            float wide = Face.Row.Measure(Text) + 72;
+            canvas.Slab(width - wide, 0, wide, height, Color);
+            canvas.Write(Text, width - wide / 2, height / 2, Face.Row, Tone.TextOn(Color), Align.Center, wide);
+        }
+    }
+}

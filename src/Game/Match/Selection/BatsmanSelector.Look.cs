@@ -1,0 +1,32 @@
+using Zorvanta.Game.Match.Looks;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Selection;
+
+// The side's batsmen, and the one who comes next in full.
+public sealed partial class BatsmanSelector
+{
+    readonly ScrollList rows = new("batsmen") { Size = 66 };
+
+    protected override void OnShow(Ui ui)
+    {
+        if (!IsShown) return;
+        ui.BeginPanel("batsmen");
+        var team = TeamBadge.Of(Host, Flag);
+        ui.Ground(team.First);
+        ui.Header("SELECT BATSMEN", Country, team.First, 1100);
+        ui.Show(new ChoiceRow.Heading("BATSMEN", "BATTING STYLE", ""), SelectionPage.Rows);
+        rows.Count = items.Count;
+        foreach (var row in rows.Rows(ui, Space.Margin, SelectionPage.Top, SelectionPage.Width, SelectionPage.Height))
+        {
+            var item = items[row.Index];
+            if (row.WasClicked.Clicks()) ItemSelected(item);
+            var mark = item.IsToggled ? ChoiceMark.Chosen : item.IsDisabled || item.IsGrayedOut ? ChoiceMark.Blocked : ChoiceMark.Free;
+            ui.Show(new ChoiceRow(Role.Of(item.Profile), item.Name, item.Style, (int)item.Profile.battingSkill, item.PlayerInfo, mark, team.First, row.State), row);
+        }
+        var shown = newBatsman ?? strikerItem ?? nonStrikerItem ?? items[0];
+        SelectionPage.ShowPlayer(ui, PlayerCard.Of(Host, team, shown.Profile, shown.Style));
+        if (SelectionPage.Confirmed(ui, TimeLeft, CanConfirm)) OnOK();
+        ui.EndPanel();
+    }
+}

@@ -1,0 +1,33 @@
+using Zorvanta.Game.Match.Looks;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Selection;
+
+// The list of bowlers, and the chosen one in full.
+public sealed partial class BowlerSelector
+{
+    readonly ScrollList rows = new("bowlers") { Size = 66 };
+
+    protected override void OnShow(Ui ui)
+    {
+        if (!IsShown) return;
+        ui.BeginPanel("bowlers");
+        var team = TeamBadge.Of(Host, Flag);
+        ui.Ground(team.First);
+        ui.Header("SELECT BOWLER", Country, team.First, 1100);
+        ui.Show(new ChoiceRow.Heading("BOWLERS", "BOWLING STYLE", "O|M|R|W|ECON"), SelectionPage.Rows);
+        rows.Count = items.Count;
+        foreach (var row in rows.Rows(ui, Space.Margin, SelectionPage.Top, SelectionPage.Width, SelectionPage.Height))
+        {
+            var item = items[row.Index];
+            if (row.WasClicked.Clicks()) ItemSelected(item);
+            var mark = item.IsToggled ? ChoiceMark.Chosen : item.IsDisabled || item.IsGrayedOut ? ChoiceMark.Blocked : ChoiceMark.Free;
+            ui.Show(new ChoiceRow(Role.Of(item.Profile), item.Profile.name, item.Style, (int)item.Profile.bowlingSkill, item.Figures, mark, team.First, row.State), row);
+        }
+        var shown = (bowlerItem ?? items[0]).Profile;
+        SelectionPage.ShowPlayer(ui, PlayerCard.Of(Host, team, shown, (bowlerItem ?? items[0]).Style));
+        ui.Write($"OVERS {TotalOvers}", Space.Margin + 20, Space.Foot + Space.Large / 2, Face.Row, Tone.Muted);
+        if (SelectionPage.Confirmed(ui, TimeLeft)) OnOK();
+        ui.EndPanel();
+    }
+}

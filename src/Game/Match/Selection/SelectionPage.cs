@@ -1,0 +1,28 @@
+using SkiaSharp;
+using Zorvanta.Game.Match.Looks;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Selection;
+
+/// <summary>Where everything stands on the two screens that choose players.</summary>
+static class SelectionPage
+{
+    public const float Width = 1200, Top = Space.Content + 36, Height = 11 * 66 - 6;
+
+    const float CardLeft = 1264;
+
+    public static SKRect Rows => new(Space.Margin, Space.Content, Space.Margin + Width, Top);
+
+    public static void ShowPlayer(Ui ui, PlayerCard card)
+    {
+        var (away, seen) = Ease.Enter(ui.Since(card.Name), 0, 90);
+        ui.Show(card, CardLeft + away, Space.Content, Ui.Width - Space.Margin - CardLeft, Top + Height - Space.Content, seen);
+    }
+
+    /// <summary>The button that confirms the choice; in a duel the time left stands beside it.</summary>
+    public static bool Confirmed(Ui ui, string timeLeft, bool enabled = true)
+    {
+        if (timeLeft.Length > 0) ui.Write(timeLeft, 1440, Space.Foot + Space.Large / 2, Face.Action, Tone.Coin, Align.Right);
+        return ui.NextButton("OK", Icon.Check, enabled).Clicks();
+    }
+}
