@@ -18,18 +18,20 @@ public sealed partial class MatchManager
     public XMLGamePlayers.Player GetPlayer(int id, List<XMLGamePlayers.Player> players) =>
         players.Exists(player => player.id == id) ? players.Find(player => player.id == id) : players.FirstOrDefault();
 
+    /// <summary>A cup waits for the winner.</summary>
+    public bool IsFinal => IsCareerMatch
+        ? Host.Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, "ILF").EndsWith("_F", StringComparison.Ordinal)
+        : IsTournamentFinal;
+
     public void SecondInningsOver(MatchResult matchResult)
     {
         MiscManager.StartBGM();
         var outcome = DecideOutcome(matchResult);
         commentary.Queue(outcome.Comment);
         batting.SetBatsmanNotReady();
-        bool isFinal = IsCareerMatch
-            ? Host.Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, "ILF").EndsWith("_F", StringComparison.Ordinal)
-            : IsTournamentFinal;
         playersExit.StartPlayersExitScene(outcome.Exit, outcome.Text, () => PauseGameForRecess(5, "Innings Break", () =>
             ceremony.StartPresentationCeremony(
-                outcome.Winner, GetPlayer(outcome.Best.id, outcome.Winner.players), outcome.Best, isFinal, () => ShowResult(outcome))));
+                outcome.Winner, GetPlayer(outcome.Best.id, outcome.Winner.players), outcome.Best, IsFinal, () => ShowResult(outcome))));
     }
 
     MatchOutcome DecideOutcome(MatchResult matchResult)

@@ -64,13 +64,16 @@ public sealed partial class MatchManager
         return opponents.players.Find(player => cards[player.id] is { isOut: false, isPlaying: false }).id;
     }
 
-    /// <summary>Shows a team's card of this innings; calls back when the player has closed it.</summary>
+    /// <summary>Shows a team's card; calls back when the player has closed it.</summary>
     public void ShowScoreBoard(string teamId, Action callback)
     {
         scoreBoard.Reset();
-        scoreBoard.Initialize(scoreController.GetTeam(teamId), scoreController.Innings);
+        scoreBoard.Initialize(scoreController.GetTeam(teamId), InningsOf(teamId));
         scoreBoard.Show(true, () => callback());
     }
+
+    /// <summary>In which innings a team bats: 1 or 2.</summary>
+    public int InningsOf(string teamId) => teamId == batting.BattingTeam.id ? scoreController.Innings : 3 - scoreController.Innings;
 
     /// <summary>Shows a team's bowlers without a choice.</summary>
     public void ShowBowlerViewer(string teamId, Action callback)

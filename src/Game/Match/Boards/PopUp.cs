@@ -2,18 +2,8 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Boards;
 
-/// <summary>A short message.</summary>
-public sealed partial class PopUp : Component
+/// <summary>A short message that passes by.</summary>
+public sealed class PopUp : Component
 {
-    const float ShowTime = 2.5f;
-
-    /// <summary>Empty while there is none.</summary>
-    public string Message { get; private set; } = "";
-
-    public void Show(string msg)
-    {
-        Message = msg;
-        CancelCalls();
-        After(ShowTime, () => Message = "");
-    }
+    public void Show(string msg) => Host.Ui.Notice(msg);
 }

@@ -13,6 +13,7 @@ public sealed partial class ScoreBoard : Component
     readonly List<ScoreBoardItem> scoreBoardItems = [];
     readonly Countdown countdown = new();
     SCOREBOARD_DISPLAY_COMPLETE_CALLBACK? scoreDisplayCallback;
+    string teamId = "";
 
     public bool IsShown { get; private set; }
     public string Innings { get; private set; } = "";
@@ -34,6 +35,7 @@ public sealed partial class ScoreBoard : Component
     {
         scoreBoardItems.Clear();
         (Innings, Country, Flag) = ("", "", "");
+        tabs = [];
         SetTotal(0, 0, 0);
     }
 
@@ -46,7 +48,7 @@ public sealed partial class ScoreBoard : Component
         Extras = $"{given} ([B]{extras.byes}, [LB]{extras.legByes}, [W]{extras.wide}, [NB]{extras.noBall})";
         var cards = team.batsmenScore.Values;
         SetTotal(cards.Sum(card => card.runs) + given, cards.Count(card => card.isOut), cards.Sum(card => card.balls));
-        (Country, Flag) = (team.team.country, team.team.flag);
+        (teamId, Country, Flag) = (team.team.id, team.team.country, team.team.flag);
         Innings = $"{Utility.NumberToName(innings)} Innings";
     }
 

@@ -26,7 +26,7 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
         known.TryGetValue((host.Assets.Path, flag), out var badge) ? badge : known[(host.Assets.Path, flag)] = Find(host, flag);
 
     /// <summary>The second colour leads when another side beside it looks too much alike.</summary>
-    public TeamBadge Beside(TeamBadge other) => Distance(First, other.First) < 110 && Id != other.Id
+    public TeamBadge Beside(TeamBadge other) => Distance(First, other.First) < 80 && Id != other.Id
         ? this with { Colors = new(Second, First) }
         : this;
 

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Match.Pause;
 // The button in play, and the menu over the match that stands still.
 public sealed partial class PauseMenu
 {
-    const float MenuWidth = 520, TeamsLeft = 760, TeamsWidth = Ui.Width - Space.Margin - TeamsLeft;
+    const float MenuWidth = 520, SheetWidth = 836, TeamsLeft = 872, TeamsWidth = Ui.Width - Space.Margin - TeamsLeft;
 
     static readonly Shortcut escape = new(Key.Escape, PadButton.None);
 
@@ -20,10 +20,9 @@ public sealed partial class PauseMenu
         if (match.IsGameUIShown && !IsOpen) ShowButton(ui);
         if (!IsOpen) return;
         float part = Ease.Settle(Ease.Part(ui.BeginPanel("pause"), 0, Timing.Enter));
-        ui.Fill(new Dim(0.8f), part);
-        ui.Show(new SheetLook(), ui.Window.Left - (1 - part) * 700, ui.Window.Top, 700 - ui.Window.Left, ui.Window.Height);
+        ui.Fill(new Dim(IsSettingsShown ? 0.92f : 0.8f), part);
         if (IsSettingsShown) IsSettingsShown = settings.Show(ui);
-        else ShowMenu(ui);
+        else ShowMenu(ui, part);
         ui.EndPanel();
         if (asksRestart) AskRestart(ui);
     }
@@ -34,9 +33,11 @@ public sealed partial class PauseMenu
         if ((pressed || ui.WasPressed(escape)).Clicks()) match.OnPause();
     }
 
-    void ShowMenu(Ui ui)
+    void ShowMenu(Ui ui, float part)
     {
         const float step = 96;
+        var window = ui.Window;
+        ui.Show(new SheetLook(), window.Left - (1 - part) * SheetWidth, window.Top, SheetWidth - window.Left - window.Top * Space.Lean, window.Height);
         float y = 208;
         ui.Header("PAUSED", width: 600);
         bool resumes = Button("RESUME", Icon.Play, Weight.Primary) | ui.Back();

@@ -26,7 +26,7 @@ public sealed partial class BowlerSelector
         }
         var shown = (bowlerItem ?? items[0]).Profile;
         SelectionPage.ShowPlayer(ui, PlayerCard.Of(Host, team, shown, (bowlerItem ?? items[0]).Style));
-        ui.Write($"OVERS {TotalOvers}", Space.Margin + 20, Space.Foot + Space.Large / 2, Face.Row, Tone.Muted);
+        ui.Write(TotalOvers, Space.Margin + 96, SelectionPage.Top + items.Count * rows.Size + 28, Face.Figure, Tone.Muted);
         if (SelectionPage.Confirmed(ui, TimeLeft)) OnOK();
         ui.EndPanel();
     }

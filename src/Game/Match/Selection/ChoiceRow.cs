@@ -9,8 +9,8 @@ enum ChoiceMark { Free, Chosen, Blocked }
 /// <summary>A player to choose: his role, name, style and skill, and his figures as one text parted by '|'.</summary>
 readonly record struct ChoiceRow(Icon Role, string Name, string Style, int Skill, string Figures, ChoiceMark Mark, SKColor Color, ControlState State) : ILook
 {
-    // Where the figures stand, from the right edge to the left.
-    const float FigureStep = 78, FigureEdge = 44;
+    // Where the figures stand, from the right edge to the left. The last one has decimals.
+    static readonly float[] places = [44, 164, 234, 312, 386];
 
     const float NameLeft = 96, StyleLeft = 420, SkillLeft = 660;
 
@@ -26,10 +26,11 @@ readonly record struct ChoiceRow(Icon Role, string Name, string Style, int Skill
         Role.Paint(canvas, 33, height / 2, 36, isChosen ? Tone.Chalk : Mark == ChoiceMark.Blocked ? Tone.Off : Tone.TextOn(Color));
         canvas.Write(Name, NameLeft, height / 2, Face.Row, word, maxWidth: StyleLeft - NameLeft - 16);
         canvas.Write(Style, StyleLeft, height / 2, Face.Label, side, maxWidth: SkillLeft - StyleLeft - 16);
-        canvas.Stitches(SkillLeft, height / 2 - 9, 120, 18, 10, Skill / 10f, Mark == ChoiceMark.Blocked ? Tone.Off : Skill >= 80 ? Tone.Good : Tone.Chalk, Tone.Line.Fade(0.6f));
         string[] figures = Figures.Split('|');
+        float skill = figures.Length == 1 ? 260 : 120;
+        canvas.Stitches(SkillLeft, height / 2 - 9, skill, 18, 10, Skill / 10f, Mark == ChoiceMark.Blocked ? Tone.Off : Skill >= 80 ? Tone.Good : Tone.Chalk, Tone.Line.Fade(0.6f));
         for (int i = 0; i < figures.Length; i++)
-            canvas.Write(figures[^(i + 1)], width - FigureEdge - i * FigureStep, height / 2, figures.Length == 1 ? Face.Row : Face.Figure,
+            canvas.Write(figures[^(i + 1)], width - places[i], height / 2, figures.Length == 1 ? Face.Row : Face.Figure,
                 figures.Length == 1 && isChosen ? Tone.Coin : word, Align.Right);
         if (State == ControlState.Focused) canvas.RowFrame(width, height);
     }
@@ -44,7 +45,7 @@ readonly record struct ChoiceRow(Icon Role, string Name, string Style, int Skill
             canvas.Write("SKILL", SkillLeft, height / 2, Face.Label, Tone.Muted);
             string[] figures = Figures.Split('|');
             for (int i = 0; i < figures.Length; i++)
-                canvas.Write(figures[^(i + 1)], width - FigureEdge - i * FigureStep, height / 2, Face.Label, Tone.Muted, Align.Right);
+                canvas.Write(figures[^(i + 1)], width - places[i], height / 2, Face.Label, Tone.Muted, Align.Right);
         }
     }
 }

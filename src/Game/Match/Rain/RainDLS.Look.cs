@@ -1,0 +1,34 @@
+using SkiaSharp;
+using Zorvanta.Game.Match.Looks;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Rain;
+
+// The sun is back: the new target, in large words.
+public sealed partial class RainDLS
+{
+    protected override void OnShow(Ui ui)
+    {
+        if (!IsShown) return;
+        const float top = 232, height = 108, width = 1100;
+        float age = ui.BeginPanel("revised target");
+        ui.Ground(TeamBadge.Of(Host, Team1.Flag).First);
+        ui.Header("REVISED TARGET", "Overs were lost to the rain", Tone.Ball, Space.Across);
+        RainTeams.Show(ui, Host, Team1, Team2, top, width, height, age);
+        ui.Show(new TargetLook(TargetInfo), Space.Margin, top + 2 * height + 56, Space.Across, 260);
+        bool goesOn = ui.NextButton("PLAY ON") | ui.Back();
+        ui.EndPanel();
+        if (goesOn.Clicks()) OnPerformDLS();
+    }
+
+    readonly record struct TargetLook(string Text) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.94f), false);
+            canvas.Box(0, 0, 16, height, Tone.Ball);
+            int lines = Brush.Wrap(Text, Face.Title, width - 160).Count;
+            canvas.WriteLines(Text, 64, height / 2 - (lines - 1) * Face.Title.Size * Brush.LineSpacing / 2, Face.Title, Tone.Chalk, width - 160);
+        }
+    }
+}

@@ -1,0 +1,133 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Match.Looks;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Results;
+
+/// <summary>Won: the cup in the light of the team's colours, with paper falling. Lost: broken stumps in the dusk. Tied: stumps that stand.</summary>
+/// <param name="Trophy">The cup of the trophy table, or none for a match without one.</param>
+/// <param name="MarginX">How far the window reaches beyond the canvas.</param>
+readonly record struct ResultPicture(TeamBadge Team, StatsMenu.Result Result, string Trophy, float MarginX, float MarginY) : ILook
+{
+    /// <summary>Where the picture ends at the foot of the canvas; upwards the fold leans right like everything else.</summary>
+    public const float Fold = 986;
+
+    static readonly SKColor dusk = new(0x3B, 0x40, 0x66);
+
+    bool IsWon => Result == StatsMenu.Result.Win;
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        const float x = Ui.Width * 0.29f, y = Ui.Height * 0.52f;
+        var light = Result == StatsMenu.Result.Loose ? dusk : Team.First;
+        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, light.Darker(0.25f), 0, height, light.Darker(0.88f)));
+        canvas.Translate(MarginX, MarginY);
+        Rays(canvas, x, y, light.Lighter(0.35f).Fade(IsWon ? 0.55f : 0.2f));
+        canvas.Box(x - 620, y - 620, 1240, 1240, Brush.Glow(x, y, 620, (IsWon ? SKColors.White : light).Fade(IsWon ? 0.5f : 0.3f)));
+        canvas.Lift(26, 0.6f);
+        Prize(canvas, x, y);
+        canvas.Restore();
+        if (IsWon) Paper(canvas);
+        float foot = Fold - MarginY * Space.Lean;
+        canvas.Slab(foot, -MarginY, width * 2, height, Tone.Night.Mix(light, 0.12f));
+        canvas.Stripe(foot - 26, -MarginY, 26, height, IsWon ? Team.Second : light);
+    }
+
+    void Prize(SKCanvas canvas, float x, float y)
+    {
+        if (Result != StatsMenu.Result.Win)
+        {
+            bool isBroken = Result == StatsMenu.Result.Loose;
+            canvas.Stumps(x, y + 330, 540, new SKColor(0xD9, 0xDC, 0xEC), isBroken);
+            canvas.Ball(x + 270, y + 262, 68, Tone.Ball, 30);
+        }
+        else if (Trophy != "") canvas.Trophy(Trophy, x, y, 840);
+        else
+        {
+            canvas.Cup(x, y - 10, 800, Tone.Coin);
+            canvas.Badge(Team, x, y - 190, 170);
+        }
+    }
+
+    static void Rays(SKCanvas canvas, float x, float y, SKColor color)
+    {
+        const float reach = 2400;
+        using var paint = Brush.Glow(x, y, 1300, color);
+        for (int i = 0; i < 14; i++)
+        {
+            float from = i * MathF.PI / 7 + 0.1f, to = from + MathF.PI / 16;
+            using var builder = new SKPathBuilder();
+            builder.MoveTo(x, y);
+            builder.LineTo(x + MathF.Cos(from) * reach, y + MathF.Sin(from) * reach);
+            builder.LineTo(x + MathF.Cos(to) * reach, y + MathF.Sin(to) * reach);
+            builder.Close();
+            using var ray = builder.Detach();
+            canvas.DrawPath(ray, paint);
+        }
+    }
+
+    void Paper(SKCanvas canvas)
+    {
+        SKColor[] colors = [Team.Second, Tone.Chalk, Team.First.Lighter(0.4f), Tone.Ball];
+        var chance = new Random(7);
+        for (int i = 0; i < 90; i++)
+        {
+            float size = 12 + 26 * chance.NextSingle();
+            canvas.Save();
+            canvas.Translate((chance.NextSingle() * 0.9f - 0.2f) * Ui.Width, chance.NextSingle() * Ui.Height);
+            canvas.RotateDegrees(chance.NextSingle() * 180);
+            canvas.Slab(0, 0, size, size * (0.3f + 0.5f * chance.NextSingle()), colors[i % 4]);
+            canvas.Restore();
+        }
+    }
+}
+
+/// <summary>A side and its score.</summary>
+readonly record struct ScoreLine(TeamBadge Team, string Name, string Score) : ILook
+{
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        const float white = 252;
+        canvas.Slab(0, 0, width, height, Team.First);
+        canvas.Badge(Team, 74, height / 2, height * 0.8f);
+        canvas.Write(Name, 126, height / 2, Face.Action, Team.Word, maxWidth: width - white - 140);
+        canvas.Slab(width - white, 0, white, height, Tone.Chalk);
+        canvas.Write(Score, width - white / 2, height / 2, Face.Head, Tone.Night, Align.Center, white - 50);
+    }
+}
+
+/// <summary>What the match has earned.</summary>
+readonly record struct Reward(Icon Icon, int Amount, string Name, SKColor Color) : ILook
+{
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        canvas.Slab(0, 0, width, height, Tone.Panel);
+        canvas.Slab(0, 0, 100, height, Color);
+        Icon.Paint(canvas, 50, height / 2, 52, Tone.Night);
+        canvas.Write($"+{Amount:N0}", 122, height * 0.38f, Face.Head, Tone.Chalk, maxWidth: width - 160);
+        canvas.Write(Name, 118, height * 0.76f, Face.Label, Tone.Muted, maxWidth: width - 150);
+    }
+}
+
+/// <summary>The man of the match, with his picture when there is one.</summary>
+readonly record struct BestPlayer(TeamBadge Team, string? Portrait, string Name, string Deeds) : ILook
+{
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        const float picture = 280;
+        using var outline = Brush.SlabPath(0, 0, width, height);
+        canvas.Save();
+        canvas.ClipPath(outline, SKClipOperation.Intersect, true);
+        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Team.First.Lighter(0.12f), width, 0, Team.First.Darker(0.6f)));
+        if (Portrait == null) canvas.Badge(Team, picture * 0.52f, height / 2, height * 0.6f);
+        else canvas.Snapshot(Portrait, 0.5f, 0.34f, 0.62f, picture, height);
+        canvas.Slab(picture - 14, 0, width, height, Team.Second);
+        canvas.Slab(picture - 2, 0, width, height, Brush.Ramp(picture, 0, Team.First, width, 0, Team.First.Darker(0.6f)));
+        canvas.Restore();
+        Icon.Star.Paint(canvas, picture + 76, height * 0.25f, 30, Tone.Coin);
+        canvas.Write("MAN OF THE MATCH", picture + 102, height * 0.25f, Face.Label, Tone.Coin);
+        canvas.Write(Name, picture + 54, height * 0.53f, Face.Head, Tone.Chalk, maxWidth: width - picture - 100);
+        canvas.Write(Deeds, picture + 46, height * 0.79f, Face.Figure, Tone.Chalk, maxWidth: width - picture - 100);
+    }
+}
