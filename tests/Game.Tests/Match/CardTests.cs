@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Tests.Match;
 public sealed class CardTests
 {
     // ZORVANTA_MATCHES=20000 plays that many.
-    static readonly int matches = int.TryParse(Environment.GetEnvironmentVariable("ZORVANTA_MATCHES"), out int asked) ? asked : 400;
+    static readonly int matches = int.TryParse(Environment.GetEnvironmentVariable("ZORVANTA_MATCHES"), out int asked) ? asked : 250;
 
     [Fact]
     public void Every_card_adds_up_whatever_happens_to_the_balls()

@@ -8,6 +8,7 @@ using Zorvanta.Game.Match.Store;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;
+using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -86,6 +87,16 @@ public sealed class MatchGround : IDisposable
             Frame();
             Assert.True(frames < 400_000, $"The match stands still after ball {Play.BallsBowled}: {string.Join(' ', Match.States)}");
         }
+    }
+
+    /// <summary>Waits for the bowler, bowls this ball, and plays until the next one or the end of the innings.</summary>
+    public void Bowl(Action<ScriptedPlay> ball)
+    {
+        Play.NextBall = Enumerable.Empty<Wait>().GetEnumerator;
+        PlayUntil(() => Play.IsBowlerReady);
+        int number = Play.BallsBowled;
+        ball(Play);
+        PlayUntil(() => Play.BallsBowled > number || Match.CurrentGameStatus == MatchManager.GameStatus.GameEnded);
     }
 
     public void PlayOut() => PlayUntil(() => false);

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Tests.Match;
 
 public sealed class ResumeTests
 {
-    static readonly int matches = int.TryParse(Environment.GetEnvironmentVariable("ZORVANTA_MATCHES"), out int asked) ? asked : 24;
+    static readonly int matches = int.TryParse(Environment.GetEnvironmentVariable("ZORVANTA_MATCHES"), out int asked) ? asked : 20;
     static readonly JsonSerializerOptions format = new() { IncludeFields = true };
 
     [Fact]

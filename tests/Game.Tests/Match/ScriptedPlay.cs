@@ -37,10 +37,11 @@ public sealed class ScriptedPlay : Component
     /// <summary>Bowls in place of the drawn balls.</summary>
     public Func<IEnumerator<Wait>>? NextBall { get; set; }
 
-    /// <summary>Umpires of the test's own guess on edges, so that a match can be played twice alike.</summary>
-    public bool HasLuck { get; set; } = true;
-
     public int BallsBowled { get; private set; }
+
+    /// <summary>The ball is still in the bowler's hand.</summary>
+    public bool IsBowlerReady => isOpen && Match.CurrentState == MatchManager.State.Ready;
+
     public List<string> Faults { get; } = [];
 
     public void Expect(Worth worth) => expected = worth;
@@ -118,7 +119,7 @@ public sealed class ScriptedPlay : Component
         (isOpen, expected, before) = (true, default, Card.Of(Score.GetScore()));
         BallsBowled++;
         // The same card brings the same ball, whatever happened to the match in between.
-        var random = new Random(HashCode.Combine(Seed, before, Match.FreeHit) & int.MaxValue);
+        var random = new Random($"{Seed} {before} {Match.FreeHit}".Aggregate(17, (sum, letter) => sum * 31 + letter));
         Host.Routines.Start(this, NextBall?.Invoke() ?? new RandomBall(this, random).Play());
     }
 

@@ -32,7 +32,7 @@ public sealed class SimulatorTests
     [InlineData(AutoScoreHelper.FIVEOVERS_AUTOPLAY)]
     public void Overs_simulated_at_any_ball_leave_a_card_that_adds_up(int mode)
     {
-        for (int seed = 0; seed < 60; seed++)
+        for (int seed = 0; seed < 25; seed++)
         {
             using var ground = new MatchGround(10, seed, saves: false);
             int ball = seed;

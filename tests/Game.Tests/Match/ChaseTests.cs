@@ -1,0 +1,67 @@
+using Zorvanta.Game.Match.Rain;
+using Zorvanta.Game.Match.Results;
+using Zorvanta.Platform.Storage;
+using Shot = Zorvanta.Game.BallPlay.StrikeController.Result;
+
+namespace Zorvanta.Game.Tests.Match;
+
+public sealed class ChaseTests
+{
+    /// <summary>One over each: seven runs for the first side, five for the second, and these off its last ball.</summary>
+    [Theory]
+    [InlineData(1, "IND WON AUS BY 1 RUN(S)", StatsMenu.Result.Win, "P1 7* (6)")]
+    [InlineData(2, "MATCH TIED", StatsMenu.Result.Tied, "")]
+    [InlineData(3, "AUS WON IND BY 10 WICKET(S)", StatsMenu.Result.Loose, "P21 5* (5)")]
+    public void The_last_ball_decides(int lastRuns, string info, StatsMenu.Result result, string award)
+    {
+        using var ground = new MatchGround(1);
+        Over(ground, 4, 0, 0, 0, 0, 3);
+        Over(ground, 4, 0, 0, 0, 1);
+        ground.Bowl(play => Hit(play, lastRuns));
+        ground.PlayOut();
+        Assert.Equal((info, result), (ground.Result.Info, ground.Result.CurMatchResult));
+        Assert.Equal(award, ground.Result.ManOfTheMatch);
+    }
+
+    /// <summary>Rain has left three overs and a target of 40.</summary>
+    [Theory]
+    [InlineData(38, "IND WON AUS BY 1 RUN(S)")]
+    [InlineData(39, "MATCH TIED")]
+    [InlineData(40, "AUS WON IND BY 10 WICKET(S)")]
+    public void A_revised_target_is_won_with_its_last_run_on_the_last_ball(int runs, string info)
+    {
+        using var ground = new MatchGround(5, saves: false);
+        for (int ball = 0; ball < 30; ball++) ground.Bowl(play => Hit(play, 2));
+        (ground.Match.DlsNewTarget, ground.Match.DlsNewTotOvers) = (40, 3);
+        for (int ball = 0; ball < 17; ball++) ground.Bowl(play => Hit(play, 2));
+        for (int left = runs - 34; left > 0 && !ground.Result.IsShown; left = 0) ground.Bowl(play => Hit(play, left));
+        ground.PlayOut();
+        Assert.Equal(info, ground.Result.Info);
+    }
+
+    [Fact]
+    public void The_revised_target_follows_from_what_the_rain_took()
+    {
+        // Stopped after nine of twenty overs with two wickets down; three overs are left.
+        var table = new RainDLSCalculator(new AssetFolder(Path.Combine(AppContext.BaseDirectory, "assets")));
+        Assert.Equal(95, table.RevisedTarget(new(160, 120, 5), new(70, 54, 2), 20, 12));
+        Assert.Equal(0, table.RevisedTarget(new(160, 120, 5), new(70, 54, 2), 20, 20));
+    }
+
+    static void Over(MatchGround ground, params int[] runs)
+    {
+        foreach (int made in runs) ground.Bowl(play => Hit(play, made));
+    }
+
+    static void Hit(ScriptedPlay play, int runs)
+    {
+        play.Deliver();
+        play.Hit(runs == 6 ? Shot.Six_Level_5 : Shot.Single_Level_1, inTheAir: runs == 6);
+        if (runs is 4 or 6) play.Boundary();
+        else
+        {
+            play.Run(runs);
+            play.Return();
+        }
+    }
+}

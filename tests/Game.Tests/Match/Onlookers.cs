@@ -1,0 +1,48 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Umpiring;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Tests.Match;
+
+/// <summary>An umpire, a commentator and two cut scenes who write down what is asked of them.</summary>
+public sealed class Onlookers : Component, IUmpire, ICommentryManager, IBatsmanShowOffCutScene, IBowlerShowOffCutScene
+{
+    public List<Umpire.Signal> Signals { get; } = [];
+    public List<CommentryManager.Comment> Comments { get; } = [];
+    public List<string> Celebrations { get; } = [];
+
+    public Vector3 LookTarget => default;
+
+    public void ShowSignal(Action callback, float delay, params Umpire.Signal[] signals)
+    {
+        Signals.AddRange(signals);
+        callback();
+    }
+
+    public void Play(CommentryManager.Comment comment) => Comments.Add(comment);
+    public void Queue(params CommentryManager.Comment[] comments) => Comments.AddRange(comments);
+
+    public void StartBatsmanShowOffScene(BatsmanShowOffCutScene.Century century, string flag, Score.BatsmanScore card, Action callback)
+    {
+        Celebrations.Add($"{century} {card.runs}");
+        callback();
+    }
+
+    public void StartBowlerShowOffScene(Action callback)
+    {
+        Celebrations.Add("Hat-trick");
+        callback();
+    }
+
+    public void Enable(bool enable) { }
+    public void Ready() { }
+    public void Reset() { }
+    public void SetLegUmpire(bool isLeftHandBatsman) { }
+    public void BowlingSideChanged(BowlingSideController.BowlingSide side) { }
+    public void SwapUmpires() { }
+    public void BatsmanRunning() { }
+    public void BatsmanReachedCrease() { }
+}

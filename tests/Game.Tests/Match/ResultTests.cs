@@ -1,0 +1,85 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Tournaments;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Tests.Match;
+
+public sealed class ResultTests
+{
+    [Fact]
+    public void A_finished_match_is_counted_once_and_paid_once_however_often_the_game_is_closed_on_its_result()
+    {
+        var ground = new MatchGround();
+        ground.PlayOut();
+        for (int closed = 0; closed < 2; closed++)
+        {
+            ground = new MatchGround(data: ground.Host.Data.Path);
+            ground.PlayOut();
+        }
+        using var last = ground;
+        var store = ground.Host.Preferences;
+        Assert.Equal(1, store.Get(GameData.S_MATCHES_PLAYED, 0));
+        int runs = ground.Score.GetTeam("IND").totalRunsSecured, coins = ground.Result.CoinsEarned, xps = ground.Result.XpsEarned;
+        Assert.Equal(runs, store.Get(GameData.S_TOTAL_RUNS, 0));
+        Assert.Equal(0, store.Get(GameData.S_PREFS_TOTAL_COINS, 0));
+
+        PreferenceUtility.EnsureBeachRecord();
+        ground.Result.Home();
+        ground.Result.Home();
+        ground.Result.GoToTournamentFixtures();
+        Assert.Equal((coins, xps), (store.Get(GameData.S_PREFS_TOTAL_COINS, 0), store.Get(GameData.S_PREFS_TOTAL_XPS, 0)));
+        Assert.Equal((coins, 1), (new PrefsStateSaver().GetPrefsTotalCoins(), new PrefsStateSaver().GetPrefsTotalMatches()));
+        Assert.Null(new MatchStateSaver().GetFormat(new MatchStateSaver().LoadMatchState()));
+    }
+
+    [Theory]
+    [InlineData(StatsMenu.Result.Win, false, 2470)]
+    [InlineData(StatsMenu.Result.Win, true, 4940)]
+    [InlineData(StatsMenu.Result.Loose, false, 70)]
+    public void Winning_and_boundaries_earn_coins(StatsMenu.Result result, bool isConnected, int coins)
+    {
+        using var ground = new MatchGround();
+        ((Platform.Devices.SilentDevice)ground.Host.Device).HasNetwork = isConnected;
+        ground.Result.SetResult(result);
+        ground.Result.SetMainStats(MatchTotals.None with { Fours = 10, Sixes = 5 });
+        ground.Result.SetPlayerTeamScoreInfo(difficulty: 2, totalOvers: 20);
+        Assert.Equal(coins, ground.Result.CoinsEarned);
+    }
+
+    [Theory]
+    [InlineData(GameData.PLC, 1)]
+    [InlineData(GameData.QUICK_MATCH, 0)]
+    public void A_tournament_learns_its_result_and_its_final_is_over_with_it(int format, int writes)
+    {
+        using var ground = new MatchGround(
+            format: format, choose: chosen => chosen.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, 1), add: field => field.Add<Tournament>());
+        ground.PlayOut();
+        bool isWon = ground.Result.CurMatchResult == StatsMenu.Result.Win;
+        Assert.Equal(isWon ? writes : 0, ground.Host.Preferences.Get(GameData.S_TOURNAMENTS_WON, 0));
+        ground.Result.GoToTournamentFixtures();
+        Assert.Equal(writes, ground.Host.Scenes.Find<Tournament>()!.Results.Count);
+        Assert.Equal(1 - writes, ground.Host.Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0));
+    }
+
+    [Fact]
+    public void A_players_name_never_leads_a_picture_out_of_its_folder()
+    {
+        using var ground = new MatchGround(choose: chosen => chosen.Set(GameData.S_CUR_USERNAME, "../../Ann B"));
+        string path = ground.Match.getPath(MatchManager.PHOTO_MODE_NEWS);
+        Assert.Equal(ground.Host.Data.Path, Path.GetDirectoryName(path));
+        Assert.StartsWith("______ann_b_myc_news_STREET_P", Path.GetFileName(path));
+    }
+
+    sealed class Tournament : Component, ISaveTournamentResult
+    {
+        public List<string> Results { get; } = [];
+        public int MatchFormat => GameData.PLC;
+        public void UpdateMyWin() => Results.Add("win");
+        public void UpdateMyLose() => Results.Add("lose");
+        public void UpdateMyTie() => Results.Add("tie");
+    }
+}
