@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies;
-using Zorvanta.Game.Art.Costumes;
 using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
@@ -21,15 +20,8 @@ public sealed class Portraits : Component
     const int Width = 600, Height = 800;
 
     readonly ConcurrentDictionary<string, Task> orders = new();
-    Lazy<(BodyMaker Bodies, CostumeBook Costumes, ArtCache Cache)> workshop = null!;
 
     public static Portraits Of(Host host) => host.Scenes.Find<Portraits>()!;
-
-    protected override void OnCreate() => workshop = new(() =>
-    {
-        var cache = new ArtCache(Host.Data.PathOf("art"));
-        return (new BodyMaker(cache), new CostumeBook(File.ReadAllText(Host.Assets.Find(CostumeBook.File)!)), cache);
-    });
 
     /// <summary>The name of the picture among the snapshots, or null as long as it is being made.</summary>
     /// <param name="faceId">Whose face; left out, somebody who could play for the team.</param>
@@ -45,9 +37,9 @@ public sealed class Portraits : Component
     {
         try
         {
-            var (bodies, costumes, cache) = workshop.Value;
-            var dress = new Dress(costumes.Find(ResourcePaths.Costume(teamType, teamId)) ?? Dress.Practice.Costume);
-            Snapshots.Keep(name, cache.Get(PictureForm.Form, $"{name} {dress}", () => Take(bodies.Make(People.Of(faceId, teamId), dress, 2048).With(Headgear.None))));
+            var studio = Studio.Of(Host);
+            var dress = new Dress(studio.Costumes.Find(ResourcePaths.Costume(teamType, teamId)) ?? Dress.Practice.Costume);
+            Snapshots.Keep(name, studio.Cache.Get(PictureForm.Form, $"{name} {dress}", () => Take(studio.Bodies.Make(People.Of(faceId, teamId), dress, 2048).With(Headgear.None))));
         }
         catch (Exception e) when (e is KeyNotFoundException or IOException or InvalidDataException)
         {

@@ -8,12 +8,11 @@ namespace Zorvanta.Game.BallPlay;
 /// <summary>Has a thing made on another core, and hands it over once when it is ready. Where nobody looks, nothing is made.</summary>
 sealed class ThingOrder<T>(Host host, Func<ThingMaker, T> make) where T : class
 {
-    readonly string cache = host.Data.PathOf("art");
     Task<T>? made;
 
     public void Begin()
     {
-        if (host.HasWindow) made = Task.Run(() => make(new ThingMaker(new BodyMaker(new ArtCache(cache)))));
+        if (host.HasWindow) made = Task.Run(() => make(Studio.Of(host).Things));
     }
 
     public bool TryTake([NotNullWhen(true)] out T? thing)

@@ -90,6 +90,7 @@ static class BodyParts
         Box = default,
         Handmade = Clothes.Shirt.Collar,
         Pull = Joints.Torso,
+        DarkestAt = _ => 0.80f,
         Shades = false,
     };
 

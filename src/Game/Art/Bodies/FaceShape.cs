@@ -11,7 +11,9 @@ public sealed record FaceShape
     public float NoseBridge { get; init; }
     public float Brow { get; init; }
     public float EyeSize { get; init; }
+    public float EyeSpacing { get; init; }
     public float EyeTilt { get; init; }
+    public float MouthWidth { get; init; }
     public float Lips { get; init; }
     public float Ears { get; init; }
     public float Length { get; init; }

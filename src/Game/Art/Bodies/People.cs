@@ -62,6 +62,8 @@ public static class People
                 Brow = Throw(),
                 EyeSize = 0.8f * Throw(),
                 EyeTilt = Throw(),
+                EyeSpacing = Throw(),
+                MouthWidth = Throw(),
                 Lips = kin.Lips + 0.6f * Throw(),
                 Ears = 0.8f * Throw(),
                 Length = Throw(),

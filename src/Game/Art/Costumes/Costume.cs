@@ -33,8 +33,8 @@ public sealed record Costume
     /// <summary>The word across the chest: a country, or a club's sponsor.</summary>
     public string Chest { get; init; } = "";
 
-    /// <summary>The sponsor on the right sleeve.</summary>
-    public string Sleeve { get; init; } = "";
+    /// <summary>The sponsor under it, and on the back under the number.</summary>
+    public string Sponsor { get; init; } = "";
 
     /// <summary>Whether names and numbers are printed on the back.</summary>
     public bool IsNumbered { get; init; } = true;

@@ -45,7 +45,7 @@ public sealed class CostumeBook
     static Costume? Read(string type, string row)
     {
         var cells = row.Trim('|').Split('|', StringSplitOptions.TrimEntries);
-        if (cells is not [var team, var shirt, var second, var third, var pattern, var trousers, var cap, var chest, var sleeve]) return null;
+        if (cells is not [var team, var shirt, var second, var third, var pattern, var trousers, var cap, var chest, var sponsor]) return null;
         if (!Enum.TryParse<Pattern>(pattern, out var kind)) return null;
         var letters = GameData.JerseyTextColors.TryGetValue(team, out var colour) ? Light(colour.R, colour.G, colour.B) : Colour(second);
         return new Costume
@@ -58,7 +58,7 @@ public sealed class CostumeBook
             Trousers = Colour(trousers),
             Cap = Colour(cap),
             Chest = chest,
-            Sleeve = sleeve,
+            Sponsor = sponsor,
             Lettering = letters,
             IsNumbered = type is not ("test" or "school" or "umpires"),
         };

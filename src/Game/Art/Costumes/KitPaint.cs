@@ -28,8 +28,6 @@ sealed class KitPaint(Costume costume, string name, string number)
         var colour = Cloth(p);
         colour = Vector3.Lerp(colour, costume.Second, Ramp.Ease(0.196f, 0.1985f, arm.Y));
         colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0045f, 0.0030f, MathF.Abs(arm.Y - 0.1905f)));
-        var word = Lettering.Distance(new Vector2(-arm.Z * side, 0.125f - arm.Y), costume.Sleeve, 0.018f);
-        if (arm.X > 0) colour = Print(colour, word, 0.0022f, costume.Lettering);
         return Hem(colour, arm.Y - 0.215f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
@@ -148,6 +146,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         var x = -p.X * side;
         colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.235f), costume.Chest, Fitted(costume.Chest, 0.034f, 0.24f)), 0.0042f, chest);
+        colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.188f), costume.Sponsor, 0.017f), 0.0021f, chest);
         colour = Crest(colour, new Vector2(x - 0.078f, p.Y - 1.350f), 0.0225f);
         colour = Makers.Mark(colour, new Vector2(x + 0.078f, p.Y - 1.350f), 0.013f, costume.Lettering);
         // The button strip.
@@ -159,6 +158,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         if (!costume.IsNumbered) return colour;
         var x = p.X * side * 1.04f;
+        colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.060f), costume.Sponsor, 0.028f), 0.0034f, costume.Lettering);
         colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.382f), name, Fitted(name, 0.040f, 0.27f)), 0.0050f, costume.Lettering);
         return Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.215f), number, Fitted(number, 0.180f, 0.25f)), 0.0145f, costume.Lettering);
     }

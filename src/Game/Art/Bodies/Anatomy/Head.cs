@@ -42,8 +42,10 @@ static class Head
         return Solid.Join(head, Neck(m), 0.024f) * Size;
     }
 
-    /// <summary>Forehead, skull and cheekbones alone, as hair and hats see the head.</summary>
-    public static float Skull(Vector3 m)
+    /// <summary>The head without ears and features, as hair and hats see it.</summary>
+    public static float Smooth(Vector3 m) => Solid.Join(Skull(m), Neck(m), 0.024f);
+
+    static float Skull(Vector3 m)
     {
         var skull = Solid.Ellipsoid(m, new(0, 0.033f, -0.014f), new(0.0785f, 0.088f, 0.102f));
         skull = Solid.Join(skull, Solid.Ellipsoid(m, new(0, 0.042f, 0.028f), new(0.063f, 0.052f, 0.060f)), 0.030f);
@@ -96,8 +98,8 @@ static class Head
         var nose = Solid.Capsule(m, new(0, 0.012f, 0.0855f), new(0, -0.032f, 0.1050f), 0.0068f, 0.0094f);
         nose = Solid.Join(nose, Solid.Ellipsoid(m, new(0, -0.0375f, 0.1060f), new(0.0108f, 0.0095f, 0.0100f)), 0.010f);
         nose = Solid.Join(nose, Solid.Ellipsoid(m, new(0.0118f, -0.0420f, 0.0965f), new(0.0076f, 0.0070f, 0.0105f)), 0.009f);
-        nose = Solid.Join(nose, Solid.Capsule(m, new(0.0085f, -0.004f, 0.0780f), new(0.0125f, -0.036f, 0.0860f), 0.0070f, 0.0080f), 0.008f);
-        head = Solid.Join(head, nose, 0.013f);
+        nose = Solid.Join(nose, Solid.Capsule(m, new(0.0085f, -0.004f, 0.0780f), new(0.0130f, -0.036f, 0.0862f), 0.0075f, 0.0085f), 0.010f);
+        head = Solid.Join(head, nose, 0.016f);
         return Solid.Carve(head, Solid.Ellipsoid(m, new(0.0072f, -0.0520f, 0.0995f), new(0.0040f, 0.0040f, 0.0056f)), 0.003f);
     }
 
@@ -130,9 +132,9 @@ static class Head
     static float Neck(Vector3 m)
     {
         var neck = Solid.Capsule(m, new(0, -0.250f, -0.024f), new(0, -0.085f, -0.015f), 0.0560f, 0.0505f);
-        neck = Solid.Join(neck, Solid.Capsule(m, new(0.014f, -0.115f, -0.045f), new(0.080f, -0.215f, -0.030f), 0.028f, 0.022f), 0.030f);
+        neck = Solid.Join(neck, Solid.Capsule(m, new(0.014f, -0.115f, -0.042f), new(0.066f, -0.215f, -0.030f), 0.026f, 0.020f), 0.035f);
         // Under the collar it keeps out of the shirt's way.
-        neck = Solid.Common(neck, new Vector2(m.X, m.Z + 0.020f).Length() - 0.0610f - 0.9f * MathF.Max(0, m.Y + 0.172f), 0.008f);
+        neck = Solid.Common(neck, new Vector2(m.X, m.Z + 0.020f).Length() - 0.0585f - 0.60f * MathF.Max(0, m.Y + 0.176f), 0.020f);
         neck = Solid.Join(neck, Solid.Capsule(m, new(0.016f, -0.225f, 0.014f), new(0.052f, -0.065f, -0.018f), 0.014f, 0.012f), 0.030f);
         return Solid.Join(neck, Solid.Ball(m, new(0, -0.158f, 0.024f), 0.0105f), 0.020f);
     }

@@ -11,8 +11,8 @@ static class Shirt
         new(0.850f, 0, -0.002f, 0.196f, 0.140f, 0.152f, 2.5f), new(0.930f, 0, -0.002f, 0.190f, 0.134f, 0.148f, 2.5f),
         new(1.030f, 0, 0, 0.172f, 0.126f, 0.124f, 2.4f), new(1.120f, 0, 0, 0.166f, 0.124f, 0.114f, 2.4f),
         new(1.220f, 0, 0, 0.177f, 0.129f, 0.119f, 2.4f), new(1.310f, 0, -0.002f, 0.190f, 0.135f, 0.126f, 2.5f),
-        new(1.385f, 0, -0.006f, 0.190f, 0.124f, 0.124f, 2.4f), new(1.435f, 0, -0.012f, 0.172f, 0.100f, 0.110f, 2.2f),
-        new(1.475f, 0, -0.018f, 0.138f, 0.080f, 0.090f), new(1.505f, 0, -0.022f, 0.100f, 0.075f, 0.075f), new(1.522f, 0, -0.024f, 0.079f, 0.067f, 0.068f));
+        new(1.385f, 0, -0.006f, 0.184f, 0.124f, 0.124f, 2.4f), new(1.435f, 0, -0.012f, 0.160f, 0.100f, 0.110f, 2.1f),
+        new(1.475f, 0, -0.018f, 0.128f, 0.080f, 0.090f), new(1.505f, 0, -0.022f, 0.102f, 0.075f, 0.084f), new(1.522f, 0, -0.024f, 0.081f, 0.067f, 0.079f), new(1.545f, 0, -0.024f, 0.077f, 0.062f, 0.074f));
 
     static readonly Loft sleeve = new(
         new(-0.040f, -0.012f, 0, 0.030f, 0.044f, 0.044f), new(0, -0.008f, 0, 0.044f, 0.058f, 0.056f), new(0.050f, -0.004f, 0, 0.056f, 0.066f, 0.064f),
@@ -31,7 +31,7 @@ static class Shirt
             trunk = Solid.Join(trunk, Solid.Ellipsoid(m, new(0.075f, 1.365f, 0.058f), new(0.085f, 0.060f, 0.050f)), 0.06f);
             trunk = Solid.Join(trunk, Solid.Ellipsoid(m, new(0.085f, 1.360f, -0.075f), new(0.070f, 0.080f, 0.045f)), 0.05f);
         }
-        var shirt = Solid.Join(trunk, sleeve.Distance(arm.Y, arm.X, arm.Z), 0.055f);
+        var shirt = Solid.Join(trunk, sleeve.Distance(arm.Y, arm.X, arm.Z), 0.070f);
         if (p.Y > 1.44f) shirt = Neckline(shirt, p);
         return MathF.Abs(shirt) < 0.03f ? shirt - Folds(p, m.X, arm) : shirt;
     }
@@ -64,9 +64,9 @@ static class Shirt
     /// <summary>A band of cloth that follows the neckline and folds down over itself.</summary>
     public static Surface Collar(int level)
     {
-        (float Out, float Up)[] profile = [(-0.0045f, -0.010f), (-0.0040f, 0.011f), (-0.0010f, 0.0155f), (0.0030f, 0.0135f), (0.0085f, -0.004f), (0.0095f, -0.013f), (0.0070f, -0.014f), (0.0010f, 0.002f)];
+        (float Out, float Up)[] profile = [(0.0010f, 0.001f), (0.0075f, -0.015f), (0.0100f, -0.014f), (0.0090f, -0.004f), (0.0035f, 0.0135f), (-0.0010f, 0.0155f), (-0.0045f, 0.011f), (-0.0050f, -0.010f)];
         var around = level == 0 ? 40 : level == 1 ? 24 : 14;
-        var kept = level < 2 ? [0, 1, 2, 3, 4, 5, 6, 7] : new[] { 0, 2, 4, 6 };
+        var kept = level < 2 ? [0, 1, 2, 3, 4, 5, 6, 7] : new[] { 0, 2, 5, 7 };
         return Surface.Sheet(kept.Length, around + 1, true, (i, ring) =>
         {
             var (sin, cos) = MathF.SinCos(ring * MathF.Tau / around);

@@ -40,15 +40,19 @@ static class Hair
     {
         var q = Head.ToHead(p);
         var m = Side.Fold(q);
-        var skull = Head.Skull(m);
+        var skull = Head.Smooth(m);
         if (skull > 0.07f) return skull - 0.05f;
         var above = Hairline.Above(m);
         var layer = MathF.Max(skull - Thickness(style, q, m, above), -0.012f - above);
         if (style == HairStyle.Bun) layer = Solid.Join(layer, Solid.Ball(q, new(0, 0.062f, -0.118f), 0.026f) - 0.002f * Strands(q, 0.9f), 0.010f);
         if (style == HairStyle.Long) layer = Solid.Join(layer, Mane(q, m) - 0.0028f * Strands(q, 0.8f), 0.012f);
         if (style == HairStyle.Locks) layer = Solid.Join(layer, Mane(q, m) - 0.0075f * Locks(q), 0.008f);
-        // A hat presses the hair flat and hides what is above its rim.
-        if (underHat) layer = MathF.Max(layer, q.Y - Ramp.Mix(0.030f, 0.052f, Ramp.Ease(-0.08f, 0.08f, q.Z)));
+        // A hat presses the hair flat towards its rim and hides what is above.
+        if (underHat)
+        {
+            var rim = Ramp.Mix(0.024f, 0.048f, Ramp.Ease(-0.08f, 0.08f, q.Z));
+            layer = MathF.Max(layer, MathF.Max(q.Y - rim, skull - Ramp.Mix(0.030f, 0.0065f, Ramp.Ease(-0.035f, -0.008f, q.Y - rim))));
+        }
         return layer;
     }
 
@@ -60,12 +64,12 @@ static class Hair
         return style switch
         {
             HairStyle.Crop => (0.0055f + 0.0065f * top + 0.0012f * Strands(q, 1.6f)) * ragged - 0.0012f,
-            HairStyle.Fade => (0.0005f + 0.0190f * Ramp.Ease(0.046f, 0.080f, q.Y + 0.15f * q.Z) + 0.0030f * top * Strands(q, 1)) * ragged - 0.0010f,
+            HairStyle.Fade => (-0.0035f + 0.0230f * Ramp.Ease(0.046f, 0.080f, q.Y + 0.15f * q.Z) + 0.0030f * top * Strands(q, 1)) * ragged - 0.0010f,
             HairStyle.Side => (0.0075f + 0.0150f * top * (1 - 0.8f * Ramp.Hill(q.X + 0.036f, 0.005f)) + 0.0060f * Ramp.Ease(0.02f, 0.08f, q.Z) * top
                 + 0.0022f * Strands(new(q.X * 0.5f + q.Y * 0.3f, q.Y, q.Z * 1.5f), 1)) * ragged - 0.0012f,
             HairStyle.Curls => (0.0130f + 0.0120f * top + 0.0048f * Curls(q)) * ragged - 0.0012f,
             HairStyle.Long => (0.0100f + 0.0100f * top - 0.0050f * Ramp.Hill(q.X, 0.004f) * top + 0.0028f * Strands(q, 0.8f)) * ragged - 0.0012f,
-            HairStyle.Flat => (0.0030f + 0.0240f * Ramp.Ease(0.052f, 0.078f, q.Y + 0.10f * q.Z) - 0.30f * MathF.Max(0, q.Y - 0.098f) + 0.0042f * Curls(q)) * ragged - 0.0010f,
+            HairStyle.Flat => (-0.0035f + 0.0300f * Ramp.Ease(0.052f, 0.078f, q.Y + 0.10f * q.Z) - 0.30f * MathF.Max(0, q.Y - 0.098f) + 0.0042f * Curls(q)) * ragged - 0.0010f,
             HairStyle.Locks => (0.0090f + 0.0050f * top + 0.0060f * Locks(q)) * ragged - 0.0012f,
             HairStyle.Bun => (0.0050f + 0.0020f * top + 0.0012f * Strands(new(q.X, q.Y, q.Z * 0.25f), 1.4f)) * ragged - 0.0012f,
             _ => -0.01f,

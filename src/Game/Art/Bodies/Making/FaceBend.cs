@@ -31,33 +31,34 @@ sealed class FaceBend(FaceShape shape)
     {
         var moved = m;
         var nose = Ramp.Hill(m - noseTip, new(0.022f, 0.022f, 0.026f));
-        moved.X += m.X * 0.34f * shape.NoseWidth * nose;
-        moved.Z += (0.0055f * shape.NoseLength) * nose;
-        moved.Y -= 0.0035f * shape.NoseLength * nose;
-        moved.Z += 0.0040f * shape.NoseBridge * Ramp.Hill(m - new Vector3(0, -0.006f, 0.094f), new(0.011f, 0.016f, 0.020f));
+        moved.X += m.X * 0.42f * shape.NoseWidth * nose;
+        moved.Z += 0.0080f * shape.NoseLength * nose;
+        moved.Y -= 0.0050f * shape.NoseLength * nose;
+        moved.Z += 0.0058f * shape.NoseBridge * Ramp.Hill(m - new Vector3(0, -0.006f, 0.094f), new(0.011f, 0.016f, 0.020f));
 
         var brow = Ramp.Hill(m - new Vector3(0.028f, 0.020f, 0.086f), new(0.034f, 0.011f, 0.026f));
-        moved.Z += 0.0042f * shape.Brow * brow;
-        moved.Y -= 0.0024f * shape.Brow * brow;
+        moved.Z += 0.0058f * shape.Brow * brow;
+        moved.Y -= 0.0030f * shape.Brow * brow;
 
         var eye = m - Head.Eye;
         var lids = Ramp.Hill(eye, new(0.021f, 0.016f, 0.026f));
-        moved.X += eye.X * 0.13f * shape.EyeSize * lids;
+        moved.X += (eye.X * 0.13f * shape.EyeSize + 0.0032f * shape.EyeSpacing) * lids;
         moved.Y += (eye.Y * 0.20f * shape.EyeSize + eye.X * 0.11f * shape.EyeTilt) * lids;
 
         var lips = Ramp.Hill(m - mouth, new(0.032f, 0.015f, 0.024f));
-        moved.Y += (m.Y - mouth.Y) * 0.34f * shape.Lips * lips;
-        moved.Z += 0.0034f * shape.Lips * lips;
+        moved.X += m.X * 0.17f * shape.MouthWidth * lips;
+        moved.Y += (m.Y - mouth.Y) * 0.42f * shape.Lips * lips;
+        moved.Z += 0.0040f * shape.Lips * lips;
 
         var cheek = Ramp.Hill(m - new Vector3(0.050f, -0.048f, 0.042f), new(0.028f, 0.032f, 0.042f));
-        moved.X += 0.0058f * shape.Cheeks * cheek;
-        moved.Z += 0.0030f * shape.Cheeks * cheek;
+        moved.X += 0.0088f * shape.Cheeks * cheek;
+        moved.Z += 0.0045f * shape.Cheeks * cheek;
 
         var jaw = Ramp.Hill(m - new Vector3(0.050f, -0.085f, 0.012f), new(0.040f, 0.036f, 0.058f));
-        moved.X += m.X * 0.125f * shape.Jaw * jaw;
+        moved.X += m.X * 0.165f * shape.Jaw * jaw;
         var chin = Ramp.Hill(m - new Vector3(0, -0.112f, 0.085f), new(0.028f, 0.020f, 0.034f));
-        moved.Z += 0.0055f * shape.Chin * chin;
-        moved.Y -= 0.0050f * shape.Chin * chin;
+        moved.Z += 0.0080f * shape.Chin * chin;
+        moved.Y -= 0.0070f * shape.Chin * chin;
 
         var ear = Ramp.Ease(0.074f, 0.082f, m.X) * Ramp.Hill(m - earRoot, new(0.06f, 0.05f, 0.034f));
         moved += (m - earRoot) * 0.24f * shape.Ears * ear + new Vector3(0.0040f * shape.Ears * ear, 0, 0);
@@ -68,6 +69,6 @@ sealed class FaceBend(FaceShape shape)
     Vector3 Skull(Vector3 m)
     {
         var below = Ramp.Ease(0.02f, -0.10f, m.Y);
-        return new Vector3(m.X * (1 - 0.045f * shape.Length), m.Y - 0.0075f * shape.Length * below, m.Z);
+        return new Vector3(m.X * (1 - 0.060f * shape.Length), m.Y - 0.0100f * shape.Length * below, m.Z);
     }
 }
