@@ -42,10 +42,10 @@ public sealed partial class Batsman
         CurrentState = State.Idle;
         AI.Reset();
         isBallDelivered = ballPlayed = ballLeft = bodyHit = false;
-        ReadyToRun();
         if (!destinationReached) Arrive();
         actor.IsLeftHanded = IsLeftHand;
         TakePlace(destination == Destination.NonStrikerPoint);
+        ReadyToRun();
         if (IsNonStriker) batting.SetNonStriker(this);
         else batting.SetStriker(this);
         Play(IsNonStriker ? NonStrikerIdle : "stance", Ease);

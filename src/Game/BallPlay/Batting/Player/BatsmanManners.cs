@@ -12,7 +12,7 @@ sealed class BatsmanManners
     {
         foreach (string[] words in Page.Lines(host, "batsman")) lines.Add(words[0], words[1..]);
         WalkSpeed = Number("walk_speed");
-        RunOverSpeed = Number("run_over_speed");
+        HomeStretch = Number("home_stretch");
         RunOverDistance = Number("run_over_distance");
         DiveDistance = Number("dive_distance");
         DiveRecoverTime = Number("dive_recover_time");
@@ -22,7 +22,7 @@ sealed class BatsmanManners
     }
 
     public float WalkSpeed { get; }
-    public float RunOverSpeed { get; }
+    public float HomeStretch { get; }
     public float RunOverDistance { get; }
     public float DiveDistance { get; }
     public float DiveRecoverTime { get; }
@@ -32,6 +32,9 @@ sealed class BatsmanManners
 
     /// <summary>One of the motions for something.</summary>
     public string Motion(string what) => lines[what] is [var only] ? only : lines[what][Utility.Random(0, lines[what].Length)];
+
+    /// <summary>The motion for running the way that he looks, or the other way.</summary>
+    public string RunningMotion(string what, bool isBackwards) => lines[what][isBackwards ? 1 : 0];
 
     float Number(string what) => Page.Number(lines[what][0]);
 }

@@ -1,0 +1,145 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Platform.Input;
+using StumpLocation = Zorvanta.Game.BallPlay.StumpController.StumpLocation;
+
+namespace Zorvanta.Game.Tests.BallPlay.Batting;
+
+public class RunningTests
+{
+    readonly Net net = new();
+
+    BattingController Batting => net.Batting;
+
+    [Fact]
+    public void A_run_counts_when_both_are_home_and_the_other_one_faces_the_next_ball()
+    {
+        var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
+        Batting.Run();
+        net.Host.Advance(1.5f);
+        Assert.True(Batting.AreBatsmenRunning);
+        Assert.Equal(0, Batting.RunsTaken);
+        Assert.False(Batting.BatsmanInsideCrease(StumpLocation.Upper));
+        net.Host.Advance(3);
+        Assert.Equal(1, Batting.RunsTaken);
+        Assert.True(Batting.BatsmanInsideCrease(StumpLocation.Upper));
+        Assert.Same(partner, Batting.GetNextStriker());
+        net.Ready();
+        Assert.Same(partner, Batting.GetStriker());
+        Assert.Same(striker, Batting.GetNonStriker());
+        Assert.Equal(Batting.StrikerPlace, partner.Object.Place);
+    }
+
+    [Fact]
+    public void They_turn_for_four_runs_and_no_more()
+    {
+        for (int run = 1; run <= 4; run++)
+        {
+            RunWhenPossible();
+            Assert.True(Batting.IsRunMade);
+        }
+        net.Host.Advance(6);
+        Assert.Equal(4, Batting.RunsTaken);
+        Assert.False(Batting.CanReRun());
+        Batting.OverThrow();
+        Assert.True(Batting.CanReRun());
+    }
+
+    [Fact]
+    public void Called_back_they_return_and_nothing_counts()
+    {
+        var striker = net.Striker;
+        Batting.Run();
+        net.Host.Advance(1);
+        Assert.True(Batting.CanCancelRun());
+        Batting.CancelRun();
+        Assert.False(Batting.CanCancelRun());
+        net.Host.Advance(4);
+        Assert.Equal(0, Batting.RunsTaken);
+        Assert.False(Batting.AreBatsmenRunning);
+        Assert.True(Batting.CanReRun());
+        net.Ready();
+        Assert.Same(striker, net.Striker);
+    }
+
+    [Fact]
+    public void A_batsman_dives_when_the_throw_comes_close_and_can_run_again_only_after_he_is_up()
+    {
+        Batting.Run();
+        Batting.BallThrownToStump();
+        net.Ball.SetPosition(new(0, 5, 80));
+        var partner = Batting.GetNonStriker();
+        var motion = partner.Object.Get<Actor>()!.Motion;
+        for (int i = 0; i < 300 && !motion.Current.StartsWith("bat_dive"); i++) net.Host.Frame(Net.Frame);
+        Assert.StartsWith("bat_dive", motion.Current);
+        while (partner.CurrentState == Batsman.State.Run) net.Host.Frame(Net.Frame);
+        Assert.True(Batting.BatsmanInsideCrease(StumpLocation.Upper));
+        Assert.False(partner.CanReRun());
+        net.Host.Advance(3);
+        Assert.True(partner.CanReRun());
+    }
+
+    [Fact]
+    public void Who_is_out_while_he_runs_stops_first_and_no_run_counts_any_more()
+    {
+        Batting.Run();
+        net.Host.Advance(1);
+        Batting.Wicket(0);
+        Assert.Equal(Batsman.State.Run, net.Striker.CurrentState);
+        net.Host.Advance(6);
+        Assert.Equal(Batsman.State.Out, net.Striker.CurrentState);
+        Assert.Equal(0, Batting.RunsTaken);
+        Assert.False(Batting.RunButton.IsShown);
+    }
+
+    [Fact]
+    public void After_a_boundary_they_go_back_and_after_an_over_they_change_ends()
+    {
+        var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
+        Batting.Run();
+        net.Host.Advance(5);
+        Batting.BallReachedBoundary(net.Ball);
+        Assert.Same(striker, Batting.GetNextStriker());
+        net.Ready();
+        Assert.Same(striker, net.Striker);
+        Batting.OverComplete();
+        net.Ready();
+        Assert.Same(partner, net.Striker);
+    }
+
+    [Fact]
+    public void Space_runs_and_calls_back()
+    {
+        Batting.EnableRun(true);
+        net.Host.Frame(Net.Frame);
+        Assert.Contains("RUN", net.Host.Ui.Words);
+        net.Host.Ui.Hands.Press(Key.Space);
+        net.Host.Advance(1);
+        Assert.True(Batting.AreBatsmenRunning);
+        Assert.Contains("BACK", net.Host.Ui.Words);
+        net.Host.Ui.Press("run");
+        net.Host.Advance(0.2f);
+        Assert.False(Batting.CanCancelRun());
+        Assert.DoesNotContain("BACK", net.Host.Ui.Words);
+        net.Host.Advance(4);
+        Assert.Equal(0, Batting.RunsTaken);
+        Assert.Contains("RUN", net.Host.Ui.Words);
+    }
+
+    [Fact]
+    public void The_non_striker_makes_room_for_the_bowler()
+    {
+        float side = Batting.GetNonStriker().Object.Position.X;
+        Batting.BowlerSideChanged(side > 0 ? BowlingSideController.BowlingSide.Right : BowlingSideController.BowlingSide.Left);
+        Assert.Equal(-side, Batting.GetNonStriker().Object.Position.X);
+        Assert.Equal(new Vector3(side, 0, 88.4f), Batting.StrikerLane.Crease(StumpLocation.Upper));
+    }
+
+    void RunWhenPossible()
+    {
+        for (int i = 0; i < 600 && !Batting.CanReRun(); i++) net.Host.Frame(Net.Frame);
+        Batting.Run();
+        net.Host.Frame(Net.Frame);
+    }
+}
