@@ -1,4 +1,5 @@
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
@@ -18,6 +19,7 @@ public static class ZorvantaGame
         AddRunLongObjects(host.Scenes);
         StartUpScenes.Register(host.Scenes);
         host.Scenes.Register(GameScene.Recipe);
+        host.Scenes.Register(BatsmanTrainer.Recipe);
         host.Scenes.Load(firstScene);
     }
 

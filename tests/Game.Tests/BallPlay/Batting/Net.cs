@@ -1,8 +1,9 @@
-using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Input;
 using BallLength = Zorvanta.Game.BallPlay.BallLengthIndicator.BallLength;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
@@ -10,10 +11,7 @@ namespace Zorvanta.Game.Tests.BallPlay.Batting;
 /// <summary>A net: two batsmen, a ball, and a machine that bowls any ball one likes.</summary>
 sealed class Net
 {
-    public const float Frame = 1 / 60f;
-
-    // For each length: how far from the crease it pitches, and how high it comes to the stumps.
-    static readonly (float Pitch, float Height)[] lengths = [default, (6, 2), (20, 4.5f), (38, 7), (50, 11), (64, 15.5f)];
+    const float FrameTime = 1 / 60f;
 
     public Net(int difficulty = 2, int seed = 1, Action<Platform.Scenes.SceneDirector>? addMore = null, float confidence = 1.4f)
     {
@@ -45,32 +43,9 @@ sealed class Net
         Batting.StartBatting();
     }
 
-    /// <summary>How long a ball of this type takes to the stumps, between its quickest (0) and its slowest (1).</summary>
-    public static float Seconds(Bowling.BowlingType type, float slow = 0.5f) => type switch
-    {
-        Bowling.BowlingType.RightArmFast or Bowling.BowlingType.LeftArmFast => float.Lerp(0.85f, 1, slow),
-        Bowling.BowlingType.RightArmMediumFast or Bowling.BowlingType.LeftArmMediumFast => float.Lerp(0.9f, 1.1f, slow),
-        _ => float.Lerp(1.05f, 1.4f, slow),
-    };
-
     /// <param name="line">Where it comes to the stumps, to the right of the middle one as the bowler sees it.</param>
-    public void Bowl(Bowling.BowlingType type, BallLength length, float line = -1.5f, float slow = 0.5f)
-    {
-        const float end = 104;
-        var (before, height) = lengths[(int)length];
-        var hand = new Vector3((int)type is 0 or 1 or 4 or 5 ? -6 : 6, 20, -84);
-        var pitch = new Vector3(line * 0.7f + hand.X * 0.1f, 0, 88.4f - before);
-        float after = (end - pitch.Z) / (end - hand.Z) * 1.1f, seconds = Seconds(type, slow);
-        Batting.BowlerDecidedBallPitchAndDirection(Ball, pitch, new(line, height, end), length, type, freeHit: false);
-        Ball.Stop();
-        Ball.SetPosition(hand);
-        Ball.RemoveAllDestinations();
-        Ball.AddDestination(pitch, seconds * (1 - after));
-        Ball.AddDestination(new(line, height, end), seconds * after);
-        Ball.Reset();
-        Ball.FakeThrow(PlayerType.Bowler);
-        Batting.BallDelivered(Ball, noball: false);
-    }
+    public void Bowl(Bowling.BowlingType type, BallLength length, float line = -1.5f, float slow = 0.5f) =>
+        BowlingMachine.Bowl(Ball, Batting, type, length, line, slow);
 
     /// <summary>Waits for the moment, then swipes. False when the ball has gone by.</summary>
     public bool SwipeWhen(Batsman.ActionTime timing, float angle, bool isLoft = false)
@@ -84,7 +59,7 @@ sealed class Net
                 Batting.PlayShot(angle);
                 return true;
             }
-            Host.Frame(Frame);
+            Frame();
         }
         return false;
     }
@@ -92,7 +67,20 @@ sealed class Net
     /// <summary>Lets the ball come to the bat, or past it.</summary>
     public void Wait(float seconds = 0.8f)
     {
-        for (float passed = 0; passed < seconds && Ball.Thrower == PlayerType.Bowler; passed += Frame) Host.Frame(Frame);
+        for (float passed = 0; passed < seconds && Ball.Thrower == PlayerType.Bowler; passed += FrameTime) Frame();
+    }
+
+    /// <summary>A sixtieth of a second, as the window plays it.</summary>
+    public void Frame(Action<Controls>? hands = null)
+    {
+        Host.Controls.BeginFrame();
+        hands?.Invoke(Host.Controls);
+        Host.Frame(FrameTime);
+    }
+
+    public void Advance(float seconds)
+    {
+        for (float passed = 0; passed < seconds; passed += FrameTime) Frame();
     }
 
     /// <summary>A meter that never moves: shots take this many times as long as their page says.</summary>

@@ -17,11 +17,11 @@ public class RunningTests
     {
         var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
         Batting.Run();
-        net.Host.Advance(1.5f);
+        net.Advance(1.5f);
         Assert.True(Batting.AreBatsmenRunning);
         Assert.Equal(0, Batting.RunsTaken);
         Assert.False(Batting.BatsmanInsideCrease(StumpLocation.Upper));
-        net.Host.Advance(3);
+        net.Advance(3);
         Assert.Equal(1, Batting.RunsTaken);
         Assert.True(Batting.BatsmanInsideCrease(StumpLocation.Upper));
         Assert.Same(partner, Batting.GetNextStriker());
@@ -39,7 +39,7 @@ public class RunningTests
             RunWhenPossible();
             Assert.True(Batting.IsRunMade);
         }
-        net.Host.Advance(6);
+        net.Advance(6);
         Assert.Equal(4, Batting.RunsTaken);
         Assert.False(Batting.CanReRun());
         Batting.OverThrow();
@@ -51,11 +51,11 @@ public class RunningTests
     {
         var striker = net.Striker;
         Batting.Run();
-        net.Host.Advance(1);
+        net.Advance(1);
         Assert.True(Batting.CanCancelRun());
         Batting.CancelRun();
         Assert.False(Batting.CanCancelRun());
-        net.Host.Advance(4);
+        net.Advance(5);
         Assert.Equal(0, Batting.RunsTaken);
         Assert.False(Batting.AreBatsmenRunning);
         Assert.True(Batting.CanReRun());
@@ -71,12 +71,12 @@ public class RunningTests
         net.Ball.SetPosition(new(0, 5, 80));
         var partner = Batting.GetNonStriker();
         var motion = partner.Object.Get<Actor>()!.Motion;
-        for (int i = 0; i < 300 && !motion.Current.StartsWith("bat_dive"); i++) net.Host.Frame(Net.Frame);
+        for (int i = 0; i < 300 && !motion.Current.StartsWith("bat_dive"); i++) net.Frame();
         Assert.StartsWith("bat_dive", motion.Current);
-        while (partner.CurrentState == Batsman.State.Run) net.Host.Frame(Net.Frame);
+        while (partner.CurrentState == Batsman.State.Run) net.Frame();
         Assert.True(Batting.BatsmanInsideCrease(StumpLocation.Upper));
         Assert.False(partner.CanReRun());
-        net.Host.Advance(3);
+        net.Advance(3);
         Assert.True(partner.CanReRun());
     }
 
@@ -84,10 +84,10 @@ public class RunningTests
     public void Who_is_out_while_he_runs_stops_first_and_no_run_counts_any_more()
     {
         Batting.Run();
-        net.Host.Advance(1);
+        net.Advance(1);
         Batting.Wicket(0);
         Assert.Equal(Batsman.State.Run, net.Striker.CurrentState);
-        net.Host.Advance(6);
+        net.Advance(6);
         Assert.Equal(Batsman.State.Out, net.Striker.CurrentState);
         Assert.Equal(0, Batting.RunsTaken);
         Assert.False(Batting.RunButton.IsShown);
@@ -98,7 +98,7 @@ public class RunningTests
     {
         var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
         Batting.Run();
-        net.Host.Advance(5);
+        net.Advance(5);
         Batting.BallReachedBoundary(net.Ball);
         Assert.Same(striker, Batting.GetNextStriker());
         net.Ready();
@@ -112,17 +112,17 @@ public class RunningTests
     public void Space_runs_and_calls_back()
     {
         Batting.EnableRun(true);
-        net.Host.Frame(Net.Frame);
+        net.Frame();
         Assert.Contains("RUN", net.Host.Ui.Words);
         net.Host.Ui.Hands.Press(Key.Space);
-        net.Host.Advance(1);
+        net.Advance(1);
         Assert.True(Batting.AreBatsmenRunning);
         Assert.Contains("BACK", net.Host.Ui.Words);
         net.Host.Ui.Press("run");
-        net.Host.Advance(0.2f);
+        net.Advance(0.2f);
         Assert.False(Batting.CanCancelRun());
         Assert.DoesNotContain("BACK", net.Host.Ui.Words);
-        net.Host.Advance(4);
+        net.Advance(4);
         Assert.Equal(0, Batting.RunsTaken);
         Assert.Contains("RUN", net.Host.Ui.Words);
     }
@@ -138,8 +138,8 @@ public class RunningTests
 
     void RunWhenPossible()
     {
-        for (int i = 0; i < 600 && !Batting.CanReRun(); i++) net.Host.Frame(Net.Frame);
+        for (int i = 0; i < 600 && !Batting.CanReRun(); i++) net.Frame();
         Batting.Run();
-        net.Host.Frame(Net.Frame);
+        net.Frame();
     }
 }

@@ -18,6 +18,9 @@ public sealed partial class BattingController
     /// <summary>The next shot shall go up in the air.</summary>
     public bool LoftToggle { get => LoftButton.IsOn; set => LoftButton.IsOn = value; }
 
+    /// <summary>The player's own batsman is waiting for the ball, or has it coming.</summary>
+    public bool IsPlayerFacing => isBatsmanReady && !isBallFaced && !striker.AI.IsAutoPlay;
+
     /// <summary>The ball is on its way to the striker: a shot can be played now.</summary>
     public bool IsBallInTheAir => isBallDelivered && !isBallFaced;
 
@@ -31,8 +34,7 @@ public sealed partial class BattingController
 
     protected override void OnFrame()
     {
-        if (isBatsmanReady && !isBallFaced) Swipes.CheckInput(Host.Ui.Field);
-        Wardrobe.Deliver();
+        if (IsPlayerFacing) Swipes.CheckInput(Host.Ui.Field);
     }
 
     void LookForControls()

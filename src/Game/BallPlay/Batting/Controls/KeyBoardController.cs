@@ -20,6 +20,8 @@ public sealed class KeyBoardController : Component
 
     protected override void OnFrame()
     {
+        if (!batting.IsPlayerFacing) return;
+        Host.Ui.Field.TakeKeys();
         if (batting.IsBallInTheAir) ReadShot();
         else
         {

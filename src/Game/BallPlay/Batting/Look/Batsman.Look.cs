@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
@@ -13,6 +14,7 @@ public sealed partial class Batsman
     Headgear headgear = Headgear.Helmet;
     int batKitId = 1;
     Prop? bat;
+    Task<BodyModel>? comingBody, comingBat;
 
     public int Id { get; private set; }
     public bool IsLeftHand { get; private set; }
@@ -57,14 +59,24 @@ public sealed partial class Batsman
         SetBatTexture(id);
     }
 
-    public void SetBatTexture(int id) => batting.Wardrobe.MakeBat(id, model =>
+    public void SetBatTexture(int id)
     {
+        if (Host.HasWindow) comingBat = Tailor.Of(Host).Bat(id);
+    }
+
+    /// <summary>Puts on what the tailor has ready.</summary>
+    void TakeClothes()
+    {
+        if (comingBody is { IsCompleted: true }) (actor.Body, comingBody) = (comingBody.Result, null);
+        if (comingBat is not { IsCompleted: true }) return;
         RemoveBat();
-        Host.View.Props.Add(bat = new Prop(model));
-    });
+        Host.View.Props.Add(bat = new Prop(comingBat.Result));
+        comingBat = null;
+    }
 
     protected override void OnLateStep()
     {
+        TakeClothes();
         if (actor.Body != null) _ = Pose;
         if (bat == null) return;
         bat.Visible = actor.Body != null;
@@ -85,7 +97,10 @@ public sealed partial class Batsman
         Dress();
     }
 
-    void Dress() => batting.Wardrobe.Dress(this, profile, batting.BattingTeam, headgear, model => actor.Body = model);
+    void Dress()
+    {
+        if (Host.HasWindow && Id != 0) comingBody = Tailor.Of(Host).Dress(profile, batting.BattingTeam, Outfit.Batsman, headgear);
+    }
 
     void RemoveBat()
     {

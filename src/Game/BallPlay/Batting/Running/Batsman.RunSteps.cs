@@ -103,7 +103,7 @@ public sealed partial class Batsman
     void PlayAtPace(string what, float fade)
     {
         PlayMotion(manners.RunningMotion(what, isBackwards), fade);
-        actor.Motion.Speed = runSpeed / MathF.Max(PaceNow, 1);
+        actor.Motion.Speed = runSpeed / motions[manners.RunningMotion("run", isBackwards)].Pace;
     }
 
     /// <summary>Units a second that the present moment of his motion carries him.</summary>

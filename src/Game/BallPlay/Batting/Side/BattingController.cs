@@ -36,8 +36,6 @@ public sealed partial class BattingController : Component, IBattingController
     /// <summary>Where the ball was when the bat met it.</summary>
     public Vector3 BallStrikePoint { get; private set; }
 
-    internal BattingWardrobe Wardrobe => field ??= new BattingWardrobe(Host);
-
     internal bool IsReplayPlaying => replays.IsReplayPlaying;
 
     protected override void OnCreate()

@@ -1,0 +1,134 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Input;
+using ActionTime = Zorvanta.Game.BallPlay.Batsman.ActionTime;
+using BallLength = Zorvanta.Game.BallPlay.BallLengthIndicator.BallLength;
+using BowlingType = Zorvanta.Game.BallPlay.Bowling.BowlingType;
+using PlayType = Zorvanta.Game.BallPlay.BattingController.PlayType;
+
+namespace Zorvanta.Game.Tests.BallPlay.Batting;
+
+public class ShotTests
+{
+    [Theory]
+    [InlineData(2, 999, ActionTime.Late)]
+    [InlineData(2, 1001, ActionTime.Perfect)]
+    [InlineData(2, 9999, ActionTime.Perfect)]
+    [InlineData(2, 10001, ActionTime.Good)]
+    [InlineData(2, 13001, ActionTime.Early)]
+    [InlineData(2, 15001, ActionTime.TooEarly)]
+    [InlineData(3, 9500, ActionTime.Good)]
+    [InlineData(3, 12500, ActionTime.Early)]
+    public void A_shot_is_timed_by_how_far_the_ball_still_is(int difficulty, float squaredDistance, ActionTime timing)
+    {
+        var net = new Net(difficulty);
+        var bat = net.Striker.GetPlayProperty(PlayType.Stroke_CoverDrive)!.hitTrigger.GrabPoint;
+        net.Ball.SetPosition(bat.Position + bat.Forward * MathF.Sqrt(squaredDistance));
+        Assert.Equal(timing, net.Striker.GetActionTime(bat));
+        net.Ball.SetPosition(bat.Position - bat.Forward);
+        Assert.Equal(ActionTime.TooLate, net.Striker.GetActionTime(bat));
+    }
+
+    [Theory]
+    [InlineData(270, -1, PlayType.Stroke_SquareDrive)]
+    [InlineData(90, 1, PlayType.Stroke_SweepShot)]
+    [InlineData(180, 0, PlayType.Stroke_StraightDrive)]
+    public void A_swipe_sends_the_ball_its_way(float degrees, int side, PlayType shot)
+    {
+        var net = new Net();
+        net.Bowl(BowlingType.RightArmMediumFast, BallLength.Full);
+        net.Advance(0.4f);
+        net.Host.Ui.Swipe(degrees);
+        net.Wait();
+        Assert.Equal(shot, net.Striker.Selected?.shot.playType);
+        net.Advance(0.2f);
+        var way = net.Ball.Position - net.Batting.BallStrikePoint;
+        Assert.Equal(side, MathF.Round(way.X / way.Length()));
+    }
+
+    [Fact]
+    public void Arrows_step_to_the_line_and_then_choose_the_shot()
+    {
+        var net = new Net();
+        float guard = net.Striker.Object.Position.X;
+        net.Frame(static hands => hands.Keys.Press(Key.Right));
+        net.Advance(0.3f);
+        net.Frame(static hands => hands.Keys.Release(Key.Right));
+        Assert.True(net.Striker.Object.Position.X > guard + 2);
+        net.Bowl(BowlingType.RightArmMediumFast, BallLength.Full);
+        net.Advance(0.4f);
+        net.Frame(static hands => hands.Keys.Press(Key.Shift));
+        net.Frame(static hands => hands.Keys.Press(Key.Left));
+        net.Frame(static hands => hands.Keys.Press(Key.Down));
+        Assert.Equal(225, net.Striker.Selected?.shotAngle);
+        Assert.Equal(PlayType.Loft_LoftedUpperCoverDrive, net.Striker.Selected?.shot.playType);
+    }
+
+    [Fact]
+    public void A_touch_on_a_button_plays_no_shot_and_the_loft_button_lofts_the_next()
+    {
+        var net = new Net();
+        net.Frame();
+        net.Bowl(BowlingType.RightArmOffSpin, BallLength.Full);
+        net.Host.Ui.Press("LOFT");
+        net.Advance(0.2f);
+        Assert.Null(net.Striker.Selected);
+        Assert.True(net.Batting.LoftToggle);
+        net.Advance(0.2f);
+        net.Host.Ui.Swipe(180);
+        net.Advance(0.2f);
+        Assert.True(net.Batting.IsLoftDrive(net.Striker.Selected!.shot.playType));
+        net.Ready();
+        Assert.False(net.Batting.LoftToggle);
+    }
+
+    [Fact]
+    public void A_left_hander_plays_the_mirrored_shot_where_it_was_swiped()
+    {
+        var net = new Net();
+        net.Striker.SetProfile(new XMLGamePlayers.Player { id = 7, battingStyle = "Left" });
+        net.Ready();
+        net.Bowl(BowlingType.RightArmMediumFast, BallLength.Full, line: 1.5f);
+        Assert.True(net.SwipeWhen(ActionTime.Perfect, 90));
+        Assert.Equal(PlayType.Stroke_SquareDrive, net.Striker.Selected?.shot.playType);
+        net.Wait();
+        net.Advance(0.2f);
+        Assert.True(net.Ball.Position.X > net.Batting.BallStrikePoint.X + 10);
+    }
+
+    [Fact]
+    public void Every_swipe_all_the_way_round_finds_a_shot_off_every_length()
+    {
+        var net = new Net();
+        foreach (var length in Enum.GetValues<BallLength>().Where(static length => length != BallLength.UnKnown))
+        {
+            net.Bowl(BowlingType.LeftArmFast, length);
+            for (float angle = 0; angle <= 360; angle += 2.5f)
+                foreach (bool isLeftHand in new[] { false, true })
+                    Assert.NotNull(net.Striker.GetPlayProperty(net.Batting.GetPlayType(angle, angle % 2 == 0, isLeftHand)));
+        }
+    }
+
+    [Fact]
+    public void Only_one_shot_can_be_played_at_a_ball_and_none_before_it_comes()
+    {
+        var net = new Net();
+        net.Batting.PlayShot(180);
+        Assert.Null(net.Striker.Selected);
+        net.Bowl(BowlingType.RightArmFast, BallLength.Good);
+        net.SwipeWhen(ActionTime.Good, 180);
+        net.Batting.PlayShot(90);
+        Assert.Equal(180, net.Striker.Selected?.shotAngle);
+    }
+
+    [Fact]
+    public void A_ball_that_nobody_plays_at_is_left_alone()
+    {
+        var net = new Net();
+        net.Bowl(BowlingType.RightArmFast, BallLength.Good);
+        net.Advance(1);
+        Assert.Equal("bat_leave", net.Striker.Object.Get<Actor>()!.Motion.Current);
+        Assert.Equal(PlayerType.Bowler, net.Ball.Thrower);
+    }
+}
