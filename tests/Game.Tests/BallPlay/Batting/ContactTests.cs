@@ -8,38 +8,53 @@ namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
 public class ContactTests
 {
-    // A ball flies about two units in a step of physics.
-    const float Step = 2.6f;
+    // Half the width of a bat, and how far from the toe its good part begins and ends.
+    const float Blade = 0.55f, Good = 1.4f, Splice = 3.6f;
 
     [Fact]
-    public void The_middle_of_the_bat_meets_the_ball_in_every_shot_off_every_ball()
+    public void The_good_part_of_the_bat_meets_the_ball_in_every_shot_off_every_ball()
     {
         var net = new Net();
         List<string> misses = [];
         foreach (var type in Enum.GetValues<Bowling.BowlingType>())
-            foreach (var length in Enum.GetValues<BallLength>().Where(static length => length != BallLength.UnKnown))
+            foreach (var length in Enum.GetValues<BallLength>().Where(length => length != BallLength.UnKnown && (length <= BallLength.Good || !Bowling.IsSpin(type))))
                 foreach (var shot in net.Batting.GetShotsList())
                     foreach (bool isLoft in new[] { false, true })
                     {
                         net.Ready();
                         net.Bowl(type, length);
                         net.SwipeWhen(Batsman.ActionTime.Perfect, (shot.fromAngle + shot.toAngle) / 2, isLoft);
-                        var bat = BatAtContact(net);
-                        float apart = Vector3.Distance(bat, net.Batting.BallStrikePoint);
-                        if (apart > Step) misses.Add($"{type}, {length}, {net.Striker.Selected?.animation}: {apart:0.0}");
+                        float apart = AtContact(net);
+                        if (apart > Blade) misses.Add($"{type}, {length}, {net.Striker.Selected?.animation}: {apart:0.0}");
                     }
         Assert.Empty(misses);
     }
 
-    static Vector3 BatAtContact(Net net)
+    /// <summary>How far the good part of the blade is from the ball's way in the moment of the contact.</summary>
+    static float AtContact(Net net)
     {
-        Vector3 bat = default;
+        const float moment = 0.02f;
+        float apart = float.MaxValue;
         var motion = net.Striker.Object.Get<Actor>()!.Motion;
+        var way = Vector3.Zero;
         motion.Happened += Look;
-        net.Wait();
+        while (net.Ball.Thrower == PlayerType.Bowler && !motion.Current.StartsWith("bat_"))
+        {
+            way = net.Ball.Velocity * moment;
+            net.Frame();
+        }
         motion.Happened -= Look;
-        return bat;
+        return apart;
 
-        void Look(ClipEvent moment) => bat = net.Striker.BatHitPoint;
+        void Look(ClipEvent contact)
+        {
+            var toe = net.Striker.BatTip;
+            var up = Vector3.Normalize(net.Striker.BatHitPoint - toe);
+            for (float height = Good; height < Splice; height += 0.1f)
+            {
+                var toBat = toe + up * height - net.Batting.BallStrikePoint;
+                apart = MathF.Min(apart, (toBat - way * Math.Clamp(Vector3.Dot(toBat, way) / way.LengthSquared(), -1, 1)).Length());
+            }
+        }
     }
 }

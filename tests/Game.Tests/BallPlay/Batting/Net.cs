@@ -13,15 +13,18 @@ sealed class Net
 {
     const float FrameTime = 1 / 60f;
 
+    readonly BowlingMachine machine;
+
     public Net(int difficulty = 2, int seed = 1, Action<Platform.Scenes.SceneDirector>? addMore = null, float confidence = 1.4f)
     {
         Host = new(new() { Seed = seed });
+        machine = new BowlingMachine(Host);
         Host.Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, difficulty);
         Host.Scenes.Register(new("Net", scene =>
         {
-            scene.Add("ball").Add<Ball>();
             scene.Add("nerves").Add<Nerves>(nerves => nerves.Stretch = confidence);
             BattingSide.AddTo(scene);
+            BowlingScene.AddTo(scene);
             addMore?.Invoke(scene);
         }));
         Host.Scenes.Load("Net");
@@ -44,8 +47,8 @@ sealed class Net
     }
 
     /// <param name="line">Where it comes to the stumps, to the right of the middle one as the bowler sees it.</param>
-    public void Bowl(Bowling.BowlingType type, BallLength length, float line = -1.5f, float slow = 0.5f) =>
-        BowlingMachine.Bowl(Ball, Batting, type, length, line, slow);
+    public void Bowl(Bowling.BowlingType type, BallLength length, float line = -1.5f, float speed = 0.5f) =>
+        machine.Bowl(Ball, Batting, type, length, line, speed);
 
     /// <summary>Waits for the moment, then swipes. False when the ball has gone by.</summary>
     public bool SwipeWhen(Batsman.ActionTime timing, float angle, bool isLoft = false)

@@ -1,38 +1,85 @@
-using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Physics;
+using ActionTime = Zorvanta.Game.BallPlay.Batsman.ActionTime;
+using BallLength = Zorvanta.Game.BallPlay.BallLengthIndicator.BallLength;
+using BowlingType = Zorvanta.Game.BallPlay.Bowling.BowlingType;
 using Result = Zorvanta.Game.BallPlay.StrikeController.Result;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
 public class OutcomeTests
 {
-    [Fact]
-    public void Flights()
+    // How much longer shots take: for a master who faces a beginner, for equals, and the other way round.
+    const float Master = 1.05f, Equal = 1.5f, Beginner = 2.1f;
+
+    static readonly OutsideVolume rope = new(580, 648);
+
+    [Theory]
+    [InlineData(Master)]
+    [InlineData(Beginner)]
+    public void Whoever_hits_them_sixes_clear_the_rope_catches_come_down_inside_it_and_singles_stay_in_the_field(float stretch)
     {
-        var log = new List<string>();
-        foreach (float stretch in new[] { 1.05f, 1.5f, 2.1f })
+        var net = new Net(confidence: stretch);
+        foreach (float angle in new[] { 95f, 180, 275 })
         {
-            var net = new Net(confidence: stretch);
-            var strikes = net.Host.Scenes.Find<StrikeController>()!;
-            foreach (var result in Enum.GetValues<Result>())
-                foreach (float angle in new[] { 95f, 175f })
-                {
-                    net.Ready();
-                    strikes.HandleBotStrike(net.Ball, new(-1.5f, 3, 83), angle, result, "s_ff_defence_1_v2");
-                    if (net.Ball.Thrower != PlayerType.Batsman || net.Ball.IsStopped) continue;
-                    var rope = new OutsideVolume(580, 648);
-                    float passed = 0, high = 0; bool onFull = false; Vector3 landed = default; float landTime = 0;
-                    net.Ball.GroundPitchCount = 0;
-                    while (passed < 12 && !rope.Beyond(net.Ball.Position) && net.Ball.Velocity.Length() > 1)
-                    {
-                        net.Frame(); passed += 1 / 60f; high = MathF.Max(high, net.Ball.Position.Y);
-                        if (landed == default && net.Ball.GroundPitchCount > 0) (landed, landTime) = (net.Ball.Position, passed);
-                    }
-                    onFull = net.Ball.GroundPitchCount == 0;
-                    log.Add($"{result,-18} x{stretch:0.00} {angle,4} {(rope.Beyond(net.Ball.Position) ? onFull ? "SIX " : "FOUR" : "    ")} after {passed:0.0}s high {high:0} lands {Vector3.Distance(landed, new(0, 0, 88)):0} at {landTime:0.0}s ends {Vector3.Distance(net.Ball.Position, new(0, 0, 88)):0}");
-                }
+            for (var six = Result.Six_Level_1; six <= Result.Six_Level_5; six++) Assert.Equal("six", Hit(net, six, angle));
+            for (var single = Result.Defense_Level_1; single <= Result.Single_Level_3; single++) Assert.Equal("field", Hit(net, single, angle));
+            foreach (var chance in new[] { Result.Infield_catch_1, Result.Infield_catch_2, Result.Outfield_catch_1 }) Assert.NotEqual("six", Hit(net, chance, angle));
         }
-        File.WriteAllLines("/tmp/batting/flights.txt", log.Order());
+    }
+
+    [Fact]
+    public void A_drive_between_equals_races_to_the_rope()
+    {
+        var net = new Net(confidence: Equal);
+        foreach (float angle in new[] { 135f, 225 })
+            for (var four = Result.Four_Level_1; four <= Result.Four_Level_5; four++)
+                Assert.Equal("four", Hit(net, four, angle));
+    }
+
+    [Theory]
+    [InlineData(1, ActionTime.Perfect, false, "Four_Level_3")]
+    [InlineData(2, ActionTime.Perfect, false, "Four_Level_3")]
+    [InlineData(2, ActionTime.Late, false, "Twos_Level_1")]
+    [InlineData(2, ActionTime.Early, true, "Outfield_catch_1")]
+    [InlineData(3, ActionTime.Early, true, "Infield_catch_2")]
+    [InlineData(3, ActionTime.Late, false, "Slip_1")]
+    public void Timing_and_difficulty_decide_what_a_cover_drive_comes_to(int difficulty, ActionTime timing, bool isLoft, string outcome)
+    {
+        _ = new Net(difficulty);
+        var length = outcome.StartsWith("Slip") ? BallLength.Good : BallLength.Full;
+        var table = new BattingConseqenceParcer();
+        table.Initialize();
+        Assert.Equal(outcome, table.GetStrikeResult(BowlingType.RightArmFast, length == BallLength.Good ? 250 : 210, isLoft, length, timing).ToString());
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void The_shot_table_knows_every_shot_all_the_way_round(int difficulty)
+    {
+        _ = new Net(difficulty);
+        var table = new BattingConseqenceParcer();
+        table.Initialize();
+        foreach (var type in Enum.GetValues<BowlingType>())
+            for (float angle = 0; angle < 360; angle += 2.5f)
+                foreach (bool isLoft in new[] { false, true })
+                    for (var length = BallLength.Yorker; length <= BallLength.VeryShort; length++)
+                        for (var timing = ActionTime.Early; timing <= ActionTime.Late; timing++)
+                            Assert.NotEqual(Result.None, table.GetStrikeResult(type, angle, isLoft, length, timing));
+    }
+
+    /// <summary>Where a ball ends that comes to this outcome.</summary>
+    static string Hit(Net net, Result result, float angle)
+    {
+        net.Ready();
+        net.Host.Scenes.Find<StrikeController>()!.HandleBotStrike(net.Ball, new(-1.5f, 3, 83), angle, result, "s_cover_drive_1");
+        net.Ball.GroundPitchCount = 0;
+        for (int frame = 0; frame < 900 && net.Ball.Velocity.Length() > 1; frame++)
+        {
+            net.Frame();
+            if (rope.Beyond(net.Ball.Position)) return net.Ball.GroundPitchCount == 0 ? "six" : "four";
+        }
+        return "field";
     }
 }

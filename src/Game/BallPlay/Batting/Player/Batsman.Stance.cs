@@ -42,6 +42,7 @@ public sealed partial class Batsman
         CurrentState = State.Idle;
         AI.Reset();
         isBallDelivered = ballPlayed = ballLeft = bodyHit = false;
+        Selected = null;
         if (!destinationReached) Arrive();
         actor.IsLeftHanded = IsLeftHand;
         TakePlace(destination == Destination.NonStrikerPoint);
@@ -49,7 +50,7 @@ public sealed partial class Batsman
         if (IsNonStriker) batting.SetNonStriker(this);
         else batting.SetStriker(this);
         Play(IsNonStriker ? NonStrikerIdle : "stance", Ease);
-        EnableHitDetectors(true);
+        EnableHitDetectors(IsStriker);
     }
 
     public void Reset()

@@ -44,6 +44,8 @@ public sealed partial class Batsman : Component, IBatsman
         if (CurrentState == State.Run) RunStep();
         if (IsStriker && isBallDelivered) LeaveBall();
         else if (IsStriker) ShuffleStep();
+        // The body is drawn at the end of the frame, and has to be fitted to the ball before.
+        if (actor.Body != null) _ = Pose;
     }
 
     protected override void OnPhysicsStep()

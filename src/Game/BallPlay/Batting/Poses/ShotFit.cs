@@ -9,8 +9,8 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// </summary>
 sealed class ShotFit
 {
-    // What the arms do without a step, to the side and along the pitch.
-    const float ArmsAside = 1.2f, ArmsAlong = 2;
+    // What the arms do along the pitch without a step. To the side the feet do it all: arms that reach across or fold look like nobody's.
+    const float ArmsAlong = 2;
 
     // Seconds after the contact in which the arms come back to their motion.
     const float Release = 0.4f;
@@ -25,7 +25,7 @@ sealed class ShotFit
     /// <param name="contactTime">When the motion meets the ball.</param>
     public void Begin(Vector3 shift, float contactTime)
     {
-        step = new(Beyond(shift.X, ArmsAside), 0, Beyond(shift.Z, ArmsAlong));
+        step = new(shift.X, 0, Beyond(shift.Z, ArmsAlong));
         bend = Math.Clamp(shift.Y + 0.5f, -DeepestBend, 0);
         arms = shift - step - new Vector3(0, bend, 0);
         (contact, carried) = (contactTime, 0);
@@ -47,7 +47,7 @@ sealed class ShotFit
     public void Apply(Pose pose, float time, bool leftFirst)
     {
         if (contact == 0 || time > contact + Release) return;
-        float body = Part(0.05f, 0.85f, time), hold = time < contact ? Part(0.3f, 1, time) : 1 - Smooth((time - contact) / Release);
+        float body = Part(0.05f, 0.85f, time), hold = time < contact ? Part(0.5f, 1, time) : 1 - Smooth((time - contact) / Release);
         var sink = new Vector3(0, bend * hold, 0);
         pose.Root += sink;
         LimbShift.Move(pose, leftFirst ? Bone.LeftThigh : Bone.RightThigh, Foot(Part(0.1f, 0.45f, time), body) - sink);

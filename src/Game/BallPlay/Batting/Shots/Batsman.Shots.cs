@@ -98,10 +98,13 @@ public sealed partial class Batsman
         var (left, passing) = Approaching(contactPoint);
         float speed = left > 0 ? Math.Clamp(needed / left, 1, QuickestSwing) : 1;
         // Who is too late even so meets the ball behind the place where he wanted it.
-        batPoint = Reachable(passing + ball.Velocity * MathF.Max(0, needed / speed - left));
+        passing += ball.Velocity * MathF.Max(0, needed / speed - left);
+        batPoint = Reachable(passing);
+        // Bat and pad come forward together: what the bat will meet doesn't strike the pad first.
+        if (batPoint == passing) EnableHitDetectors(false);
         PlayMotion(Selected.animation, IntoSwing / speed);
         actor.Motion.Speed = speed;
-        fit.Begin(Vector3.Transform(batPoint - contactPoint, Quaternion.Inverse(Object.Rotation)), needed);
+        fit.Begin(OntoBlade(Vector3.Transform(batPoint - contactPoint, Quaternion.Inverse(Object.Rotation)), Selected.animation), needed);
     }
 
     Vector3 Reachable(Vector3 point)

@@ -66,6 +66,7 @@ public sealed partial class BattingController : Component, IBattingController
     {
         plan.Ready();
         LastStrikeResult = StrikeController.Result.None;
+        BallStrikePoint = default;
         if (mustRestore || (mode == Mode.StrikerOnly && IsRunMade)) RestoreBatsmen();
         isHit = isBallFaced = isBatsmanReady = isBallDelivered = mustRestore = false;
         ReadyToRun();

@@ -34,6 +34,7 @@ public sealed class BatsmanTrainer : Component
 
     BattingController batting = null!;
     Ball ball = null!;
+    BowlingMachine machine = null!;
     int shots;
     float? angle;
     bool isLoft;
@@ -53,8 +54,8 @@ public sealed class BatsmanTrainer : Component
 
     static void Build(SceneDirector scene)
     {
-        scene.Add("ball").Add<Ball>();
         BattingSide.AddTo(scene);
+        BowlingScene.AddTo(scene);
         scene.Add("trainer").Add<BatsmanTrainer>();
     }
 
@@ -62,6 +63,7 @@ public sealed class BatsmanTrainer : Component
     {
         batting = Host.Scenes.Find<BattingController>()!;
         ball = Host.Scenes.Find<Ball>()!;
+        machine = new BowlingMachine(Host);
         ArtRoom.Of(Host).Show(Setting.Home);
         Time.Scale = Host.Preferences.Get("trainer_speed", 1f);
     }
@@ -82,7 +84,7 @@ public sealed class BatsmanTrainer : Component
         batting.Ready();
         batting.StartBatting();
         ChooseShot();
-        After(Wait, () => BowlingMachine.Bowl(ball, batting,
+        After(Wait, () => machine.Bowl(ball, batting,
             (BowlingType)Host.Preferences.Get("trainer_bowling", 1), (BallLength)Host.Preferences.Get("trainer_length", 2)));
         After(Round, NextBall);
     }
