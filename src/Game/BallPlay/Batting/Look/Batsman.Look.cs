@@ -1,7 +1,9 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
-using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
 
@@ -10,11 +12,20 @@ namespace Zorvanta.Game.BallPlay;
 // Who he is, what he wears and what he bats with.
 public sealed partial class Batsman
 {
+    const string AnyTeamType = "ODI";
+
     XMLGamePlayers.Player profile;
     Headgear headgear = Headgear.Helmet;
     int batKitId = 1;
     Prop? bat;
-    Task<BodyModel>? comingBody, comingBat;
+
+    /// <summary>Makes a player ready to bat ahead of time, while a scene is prepared: then he is there as soon as he is wanted.</summary>
+    public static Task Prepare(Host host, XMLGamePlayers.Player player, XMLGamePlayers.Team team) => !host.HasWindow ? Task.CompletedTask : Task.Run(() =>
+    {
+        var studio = Studio.Of(host);
+        var (person, dress) = LookOf(player, team, studio);
+        studio.Bodies.Make(person, dress).With(Headgear.Helmet);
+    });
 
     public int Id { get; private set; }
     public bool IsLeftHand { get; private set; }
@@ -61,22 +72,11 @@ public sealed partial class Batsman
 
     public void SetBatTexture(int id)
     {
-        if (Host.HasWindow) comingBat = Tailor.Of(Host).Bat(id);
-    }
-
-    /// <summary>Puts on what the tailor has ready.</summary>
-    void TakeClothes()
-    {
-        if (comingBody is { IsCompleted: true }) (actor.Body, comingBody) = (comingBody.Result, null);
-        if (comingBat is not { IsCompleted: true }) return;
-        RemoveBat();
-        Host.View.Props.Add(bat = new Prop(comingBat.Result));
-        comingBat = null;
+        if (Host.HasWindow) Dresser.Of(Host).Make(this, studio => studio.Things.Bat(id), HoldBat);
     }
 
     protected override void OnLateStep()
     {
-        TakeClothes();
         if (actor.Body != null) _ = Pose;
         if (bat == null) return;
         bat.Visible = actor.Body != null;
@@ -99,7 +99,22 @@ public sealed partial class Batsman
 
     void Dress()
     {
-        if (Host.HasWindow && Id != 0) comingBody = Tailor.Of(Host).Dress(profile, batting.BattingTeam, Outfit.Batsman, headgear);
+        if (!Host.HasWindow || Id == 0) return;
+        var (person, dress) = LookOf(profile, batting.BattingTeam, Studio.Of(Host));
+        Dresser.Of(Host).Dress(actor, person, dress, headgear);
+    }
+
+    static (Person Person, Dress Dress) LookOf(XMLGamePlayers.Player player, XMLGamePlayers.Team team, Studio studio)
+    {
+        string path = ResourcePaths.Costume(team.teamType == "" ? AnyTeamType : team.teamType, team.id);
+        var dress = studio.Costumes.Find(path) is { } costume ? new Dress(costume) : Art.Bodies.Dress.Practice;
+        return (People.Of(player.faceId, team.id), dress with { Outfit = Outfit.Batsman, Name = player.jerseyName, Number = player.jerseyNum });
+    }
+
+    void HoldBat(BodyModel model)
+    {
+        RemoveBat();
+        Host.View.Props.Add(bat = new Prop(model));
     }
 
     void RemoveBat()

@@ -1,11 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match;
-using Zorvanta.Platform;
-using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 using BallLength = Zorvanta.Game.BallPlay.BallLengthIndicator.BallLength;
 using BowlingType = Zorvanta.Game.BallPlay.Bowling.BowlingType;
@@ -32,6 +29,9 @@ public sealed class BatsmanTrainer : Component
         ["off"] = (new(-44, 22, 50), new(0, 8, 84), 28),
     };
 
+    static readonly XMLGamePlayers.Player striker = new() { id = 1, battingStyle = "Right", faceId = "IND_4_1", jerseyName = "KARNOR", jerseyNum = 7 };
+    static readonly XMLGamePlayers.Player partner = new() { id = 2, battingStyle = "Right", faceId = "IND_3_2", jerseyName = "LINDOW", jerseyNum = 18 };
+
     BattingController batting = null!;
     Ball ball = null!;
     BowlingMachine machine = null!;
@@ -39,18 +39,8 @@ public sealed class BatsmanTrainer : Component
     float? angle;
     bool isLoft;
 
-    public static SceneRecipe Recipe { get; } = new(Scene, Build, Prepare);
-
-    static readonly XMLGamePlayers.Player striker = new() { id = 1, battingStyle = "Right", faceId = "IND_4_1", jerseyName = "KARNOR", jerseyNum = 7 };
-    static readonly XMLGamePlayers.Player partner = new() { id = 2, battingStyle = "Right", faceId = "IND_3_2", jerseyName = "LINDOW", jerseyNum = 18 };
-
-    static Task Prepare(Host host, IProgress<float> _)
-    {
-        if (!host.HasWindow) return Task.CompletedTask;
-        var tailor = Tailor.Of(host);
-        return Task.WhenAll(ArtRoom.Of(host).Prepare(Setting.Home), tailor.Bat(1),
-            tailor.Dress(striker, default, Outfit.Batsman, Headgear.Helmet), tailor.Dress(partner, default, Outfit.Batsman, Headgear.Helmet));
-    }
+    public static SceneRecipe Recipe { get; } = new(Scene, Build, static (host, _) => Task.WhenAll(
+        ArtRoom.Of(host).Prepare(Setting.Home), Batsman.Prepare(host, striker, default), Batsman.Prepare(host, partner, default)));
 
     static void Build(SceneDirector scene)
     {
@@ -73,7 +63,6 @@ public sealed class BatsmanTrainer : Component
         string hand = Host.Preferences.Get("trainer_left_hand", 0) == 1 ? "Left" : "Right";
         batting.AssignFaceToOpeningBatsmen(striker with { battingStyle = hand }, partner);
         batting.SetControlType(MatchManager.ControlType.Manual);
-        if (Host.HasWindow) ball.Prop = new Prop(new ThingMaker(new BodyMaker(new ArtCache(Host.Data.PathOf("art")))).Ball());
         NextBall();
     }
 
