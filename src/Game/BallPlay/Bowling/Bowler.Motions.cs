@@ -8,7 +8,7 @@ namespace Zorvanta.Game.BallPlay;
 // What he plays, on the field and in the scenes between the balls.
 public sealed partial class Bowler
 {
-    const string Idle = "field_ready", Celebration = "bowler_celebrates", Sledging = "bowler_sledging";
+    const string Idle = "field_stand", Celebration = "joy_bowled", Sledging = "cut_bowl_sledging";
 
     Place beforeCutScene;
 
@@ -34,12 +34,7 @@ public sealed partial class Bowler
         beforeCutScene = Object.Place;
         Object.Place = mark;
         Take(ball);
-        Play(bowling.GetBowlingType() switch
-        {
-            BowlingType.RightArmFast or BowlingType.LeftArmFast => "bowler_warms_up_fast",
-            BowlingType.RightArmMediumFast or BowlingType.LeftArmMediumFast => "bowler_warms_up_medium",
-            _ => "bowler_warms_up_spin",
-        });
+        Play(IsSpinBowler ? "bowl_warm_up_spin" : "bowl_warm_up");
     }
 
     public void CutSceneBowlerWarmUpEnd() => Object.Place = beforeCutScene;

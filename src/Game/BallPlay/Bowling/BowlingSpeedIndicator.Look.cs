@@ -13,6 +13,8 @@ public sealed partial class BowlingSpeedIndicator
     static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
 
     BowlingController bowling = null!;
+    int shownSpeed;
+    string speedText = "";
 
     protected override void OnCreate() => bowling = Object.Get<BowlingController>()!;
 
@@ -21,9 +23,10 @@ public sealed partial class BowlingSpeedIndicator
         if (!isShown) return;
         ui.Show(new Meter((int)MathF.Ceiling(fill * Steps)), X, Y, Wide, Tall);
         bool isNoBall = fill > noBallValue;
-        string text = isNoBall ? "NO-BALL" : $"{bowling.SpeedAt(fill / noBallValue):0} KM/H";
+        int speed = (int)MathF.Round(bowling.SpeedAt(fill / noBallValue));
+        if (speed != shownSpeed) (shownSpeed, speedText) = (speed, $"{speed} KM/H");
         float at = Y + Edge + (Tall - 2 * Edge) * (1 - fill);
-        ui.Show(new Pointer(text, isNoBall), X - 172 + (Y + Tall - at) * Space.Lean, at - 26, 184, 52);
+        ui.Show(new Pointer(isNoBall ? "NO-BALL" : speedText, isNoBall), X - 172 + (Y + Tall - at) * Space.Lean, at - 26, 184, 52);
         if (!manual || !startMeter) return;
         string stop = ui.LastUsed switch { Device.Keys => "Enter", Device.Pad => "A", _ => "Tap" };
         ui.Show(new HintLook(stop, "Set the speed"), Space.Margin, 744, 400, 52);

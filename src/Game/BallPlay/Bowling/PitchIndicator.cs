@@ -23,7 +23,7 @@ public sealed partial class PitchIndicator : Component
     const float HalfWidth = 13, Shortest = 20, Fullest = 87;
 
     static readonly Vector3[] randomLocations =
-        [new(-5, 0, 44), new(4, 0, 50), new(-1, 0, 66), new(-6, 0, 60), new(3, 0, 38), new(0, 0, 78), new(6, 0, 62), new(-3, 0, 34)];
+[new(-4, 0, 44), new(2, 0, 50), new(-1, 0, 66), new(-3.5f, 0, 60), new(1, 0, 38), new(0, 0, 78), new(2, 0, 62), new(-2, 0, 34)];
 
     IReadOnlyList<Direction> manualBowlingDirections = [Direction.Straight];
     PITCH_AND_DIRECTION_SELECTED_CALLBACK? pitchSelectedCallback;

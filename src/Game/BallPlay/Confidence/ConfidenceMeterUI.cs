@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.Match;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
@@ -9,14 +10,12 @@ public sealed class ConfidenceMeterUI : Component
 {
     const int Nobody = -1;
 
+    MatchManager? match;
     Bar batsman = new(Nobody, "", 0, 0), bowler = new(Nobody, "", 0, 0);
     float strikerConfidence;
 
     /// <summary>How full a bar is, and how full it was a ball ago.</summary>
     readonly record struct Bar(int Id, string Name, float Now, float Before);
-
-    /// <summary>Nobody looks at them while a panel or a scene covers the field.</summary>
-    public bool IsShown { get; set; } = true;
 
     /// <summary>The striker's confidence, from 0 to 100.</summary>
     public float GetStrikerConfidence() => strikerConfidence;
@@ -38,9 +37,11 @@ public sealed class ConfidenceMeterUI : Component
         batsman = batsman with { Id = Nobody };
     }
 
+    protected override void OnCreate() => match = Host.Scenes.Find<MatchManager>();
+
     protected override void OnShow(Ui ui)
     {
-        if (!IsShown || batsman.Name.Length == 0) return;
+        if (match?.IsGameUIShown == false || batsman.Name.Length == 0) return;
         const float width = 420, height = 34, y = 898;
         ui.Show(new BarLook(batsman.Name, batsman.Now, batsman.Before), Space.Margin, y, width, height);
         ui.Show(new BarLook(bowler.Name, bowler.Now, bowler.Before), Space.Margin + width - 2, y, width, height);

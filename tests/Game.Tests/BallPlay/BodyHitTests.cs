@@ -1,0 +1,39 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Tests.BallPlay;
+
+public class BodyHitTests
+{
+    [Theory]
+    [InlineData(Bone.LeftShin, 0)]
+    [InlineData(Bone.Head, 0.4f)]
+    public void A_fast_ball_at_the_batsman_stops_at_him_and_drops_back(Bone struck, float higher)
+    {
+        var host = new Host(new());
+        host.Scenes.Register(new("Test", scene =>
+        {
+            BattingSide.AddTo(scene);
+            BowlingScene.AddTo(scene);
+        }));
+        host.Scenes.Load("Test");
+        host.Frame(0);
+        var (ball, batting) = (host.Scenes.Find<Ball>()!, host.Scenes.Find<BattingController>()!);
+        batting.SetControlType(MatchManager.ControlType.Manual);
+        batting.Ready();
+        batting.StartBatting();
+        host.Advance(0.5f);
+
+        var aim = batting.GetStriker().Joint(struck) + new Vector3(0, higher, 0);
+        batting.BallDelivered(ball, noball: false);
+        ball.SetPosition(aim - new Vector3(0, 0, 30));
+        ball.SetDestination(aim + new Vector3(0, 0, 10), 0.14f); // 28 metres a second
+        ball.Throw(PlayerType.Bowler);
+        host.Advance(0.5f);
+        Assert.True(Vector3.Distance(batting.BallImpactPoint, aim) < 4, $"struck at {batting.BallImpactPoint}, aimed at {aim}");
+        Assert.True(ball.Position.Z < aim.Z, $"went through him to {ball.Position}");
+    }
+}
