@@ -12,7 +12,7 @@ sealed class DesktopDevice(DataFolder folder) : IDevice
 {
     const string IdentifierFile = "device";
 
-    int frameRate;
+    int frameRate = 60; // until the start scene sets it: other scenes can come first
 
     /// <summary>Made up once and kept beside the player's files: it tells nothing about the computer.</summary>
     public string Identifier { get; } = ReadIdentifier(folder);
