@@ -13,12 +13,14 @@ sealed class BladeRoll
     readonly Func<float, Vector3> blade;
     readonly List<(float Time, Vector3 Face)> path = [];
 
+    /// <param name="end">The end of the motion: the blade swings on after the last word about its face.</param>
     /// <param name="blade">The blade's direction at a time.</param>
-    public BladeRoll(IReadOnlyList<Key> faces, Func<float, Vector3> blade)
+    public BladeRoll(IReadOnlyList<Key> faces, float end, Func<float, Vector3> blade)
     {
         this.blade = blade;
         path.Add((faces[0].Time, Angles.Across(new Vector3(faces[0].Values), blade(faces[0].Time))));
-        foreach (var next in faces.Skip(1)) SwingTo(next);
+        foreach (var next in faces.Skip(1)) RollInto(new Vector3(next.Values), Swing(next.Time));
+        if (end > path[^1].Time) Swing(end);
     }
 
     public Vector3 At(float time)
@@ -29,27 +31,34 @@ sealed class BladeRoll
         return Vector3.Lerp(face, faceThen, (time - from) / (to - from));
     }
 
-    void SwingTo(Key next)
+    // Swings the blade on to a time, and says where this part of the path begins.
+    int Swing(float until)
     {
         var ((start, face), first) = (path[^1], path.Count);
         var direction = blade(start);
-        var steps = Math.Max(1, (int)MathF.Ceiling((next.Time - start) / Step));
+        var steps = Math.Max(1, (int)MathF.Ceiling((until - start) / Step));
         for (var i = 1; i <= steps; i++)
         {
-            var time = float.Lerp(start, next.Time, (float)i / steps);
+            var time = float.Lerp(start, until, (float)i / steps);
             var then = blade(time);
             face = Vector3.Transform(face, Angles.Swing(direction, then));
             direction = then;
             path.Add((time, face));
         }
+        return first;
+    }
 
-        var wanted = Angles.Across(new Vector3(next.Values), direction);
-        var missing = MathF.Atan2(Vector3.Dot(Vector3.Cross(face, wanted), direction), Vector3.Dot(face, wanted));
-        for (var i = 1; i <= steps; i++)
+    void RollInto(Vector3 face, int first)
+    {
+        var ((end, swung), steps) = (path[^1], path.Count - first);
+        var direction = blade(end);
+        var wanted = Angles.Across(face, direction);
+        var missing = MathF.Atan2(Vector3.Dot(Vector3.Cross(swung, wanted), direction), Vector3.Dot(swung, wanted));
+        for (var i = first; i < path.Count; i++)
         {
-            var (time, swung) = path[first + i - 1];
-            var turn = Quaternion.CreateFromAxisAngle(blade(time), missing * Angles.Smooth(0, steps, i));
-            path[first + i - 1] = (time, Vector3.Transform(swung, turn));
+            var (time, known) = path[i];
+            var roll = Quaternion.CreateFromAxisAngle(blade(time), missing * Angles.Smooth(0, steps, i - first + 1));
+            path[i] = (time, Vector3.Transform(known, roll));
         }
     }
 }

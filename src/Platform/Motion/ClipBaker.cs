@@ -21,7 +21,7 @@ sealed class ClipBaker
         {
             var keys = score.Loop ? Rounds(spec) : score.Keys(spec.Channel);
             if (keys.Count == 0) continue;
-            if (spec.Channel == Channel.Face) roll = new BladeRoll(keys, Blade);
+            if (spec.Channel == Channel.Face) roll = new BladeRoll(keys, score.Length, Blade);
             else tracks.Add((spec.Channel, new Track(keys)));
         }
     }

@@ -95,7 +95,7 @@ sealed class GripFinder(Limb arm)
             var (straight, thumb) = (Angles.Across(-elbow, forearm), Angles.Across(blade, hand));
             var twist = MathF.Atan2(Vector3.Dot(Vector3.Cross(straight, thumb), forearm), Vector3.Dot(straight, thumb)) / Angles.Degree;
             var strain = Square(bend / 40) + Square(twist / 55) + Square(hold.Elbow / 45) + Square(hold.Round / 120);
-            strain += Square(MathF.Max(0, MathF.Abs(twist) - 80) / 12) + Square(MathF.Max(0, bend - 60) / 10);
+            strain += Square(MathF.Max(0, MathF.Abs(twist) - 80) / 12) + Square(MathF.Max(0, bend - 50) / 5);
             return begun ? strain + Square((hold.Round - before.Round) / 10) + Square((hold.Elbow - before.Elbow) / 14) : strain;
         }
 
