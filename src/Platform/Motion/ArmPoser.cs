@@ -102,14 +102,15 @@ sealed class ArmPoser(int side)
         rig.Turn(clavicle) = chest * Angles.Lean(-side * up) * Angles.Yaw(-side * forward);
     }
 
-    // Where the elbow points by itself: down and back, as the arm swings it along.
+    // Where the elbow points by itself: back, as the arm swings it along. With the hand before the face it hangs down and out.
     Vector3 Hanging(Rig rig, Vector3 goal, float swivel)
     {
         var chest = rig.Turn(Bone.Chest);
         var way = Vector3.Normalize(goal - rig.Place(clavicle + 1));
-        var swung = Angles.Swing(arm, Vector3.Transform(way, Quaternion.Inverse(chest)));
-        var back = Vector3.Transform(Vector3.Transform(-Vector3.UnitZ, swung), chest);
-        return Vector3.Transform(back, Quaternion.CreateFromAxisAngle(way, swivel * side * Angles.Degree));
+        var own = Vector3.Transform(way, Quaternion.Inverse(chest));
+        var swung = Vector3.Transform(-Vector3.UnitZ, Angles.Swing(arm, own));
+        var elbow = Vector3.Lerp(new Vector3(side * 0.6f, -0.75f, -0.2f), swung, Angles.Smooth(0.05f, 0.6f, 1 + Vector3.Dot(arm, own)));
+        return Vector3.Transform(Vector3.Transform(elbow, chest), Quaternion.CreateFromAxisAngle(way, swivel * side * Angles.Degree));
     }
 
     // Towards the palm, towards the thumb, and the palm turned up.

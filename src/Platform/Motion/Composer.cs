@@ -35,7 +35,15 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
             while (line.More) ReadItem(score, now, line);
         }
         if (symmetric) score.Unfold();
+        LetGo(score, Channel.LeftPalm);
+        LetGo(score, Channel.RightPalm);
         return score;
+    }
+
+    // A hand that is called to a point later on is free until then.
+    static void LetGo(Score score, Channel palm)
+    {
+        if (score.Keys(palm) is [var first, ..] && first.Time > 0.01f) score.Put(palm, 0, [.. first.Values[..3], 0]);
     }
 
     Score ReadHeadline(string name, ScriptLine line, out bool symmetric)
@@ -64,6 +72,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
                 case "travel": travel = line.Number("the way that the loop travels"); break;
                 case "then":
                     then = line.Word("the clip that follows");
+                    if (!texts.ContainsKey(then)) throw line.Problem($"there is no clip \"{then}\" to follow");
                     if (line.AtNumber) fade = line.Number("the seconds of the change");
                     break;
                 default: throw line.Problem($"\"{word}\" is no option of a clip");

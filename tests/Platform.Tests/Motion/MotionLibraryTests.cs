@@ -14,6 +14,7 @@ public class MotionLibraryTests
     [InlineData("clip a 1\n0 rfingers claw", 2, "no hand takes the shape \"claw\"")]
     [InlineData("clip a 1\n0 event release at nowhere", 2, "there is no spot \"nowhere\"")]
     [InlineData("clip a from b", 1, "there is no clip \"b\" to copy")]
+    [InlineData("clip a 1 then b", 1, "there is no clip \"b\" to follow")]
     [InlineData("clip a", 1, "the clip's length in seconds is missing")]
     [InlineData("clip a 1\nclip b from c\nclip c from b", 2, "\"b\" grows out of itself")]
     public void A_mistake_in_a_script_is_told_with_its_file_and_line(string text, int line, string problem)
@@ -57,6 +58,33 @@ public class MotionLibraryTests
         var (reach, copy) = (library["reach"].Event("catch")!, library["copy"].Event("catch")!);
         Assert.Equal(0.25f, copy.Time, 0.001f);
         Assert.True(Vector3.Distance(new Vector3(10 + reach.Place.Z, reach.Place.Y, reach.Place.X), copy.Place) < 0.01f);
+    }
+
+    [Fact]
+    public void A_cast_does_the_like_each_in_his_own_place()
+    {
+        var library = Library("clip wave 1 then stand\n0 hips 0 9 0\nclip stand 1\n0 hips 0 9 0\ncast crowd\nwave at 10 0 0\nwave at 0 20 90 speed 2");
+        var pose = new Pose();
+        library["crowd_02"].PoseAt(0, pose);
+        Assert.Equal(20, pose.Root.Z, 0.01f);
+        Assert.Equal(0.5f, library["crowd_02"].Length, 0.01f);
+        library[library["crowd_01"].Next!].PoseAt(0, pose);
+        Assert.Equal(10, pose.Root.X, 0.01f);
+    }
+
+    [Fact]
+    public void A_blade_keeps_its_face_to_the_ball_however_it_swings()
+    {
+        var clip = Library("clip drive 1\n0 bat 0 10 0 toe 0 14 -7 face 0 -1 -1 lgrip 1 rgrip 1\n0.4 toe 0 10 -8\n0.5 bat 0 9 5 toe 0 1 5 face 0 0 1\n1 bat 0 12 8 toe 0 20 9")["drive"];
+        var pose = new Pose();
+        var before = 0f;
+        for (var time = 0f; time < 1; time += 0.02f)
+        {
+            clip.PoseAt(time, pose);
+            var edge = Vector3.Transform(Vector3.UnitX, pose[Bone.Prop]).X;
+            Assert.True(time == 0 || MathF.Abs(edge - before) < 0.2f, $"the bat turns over at {time}");
+            before = edge;
+        }
     }
 
     [Fact]

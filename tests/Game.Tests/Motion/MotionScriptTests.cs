@@ -1,0 +1,81 @@
+using System.Collections.Concurrent;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Tests.Motion;
+
+public class MotionScriptTests
+{
+    static readonly MotionLibrary motions = MotionLibrary.FromFolder(Path.Combine(AppContext.BaseDirectory, "assets", "motion"));
+
+    [Fact]
+    public void Every_motion_that_the_rules_know_by_name_exists()
+    {
+        string[] casts =
+        [
+            "cut_sce_origin_cup_celebration", "cut_sce_origin_cup_celebration_v2", "cut_sce_origin_fielder_my_career_cup_celebration",
+            "cut_sce_origin_fielder_my_career_retired_entry", "cut_sce_origin_fielder_my_career_retired_exit",
+            "cut_sce_origin_fielder_my_career_dressing_room_happy", "cut_sce_origin_fielder_my_career_dressing_room_sad",
+            "cut_sce_origin_fielder_my_career_debut_cap",
+        ];
+        string[] names =
+        [
+            "s_straight_drive_1", "s_cover_drive_1", "s_bf_defense_1", "s_ff_defence_1_v2", "s_mid_wicket_push_1", "s_slip_edge_1",
+            "l_on_side_slog_1", "l_hook_shot_1_v2", "l_lofted_Straight_drive_rc_1", "l_helicopter_shot_1",
+            "cut_sce_origin_fielder_my_career_no_cup_celebration_01", "cut_sce_origin_fielder_my_career_press_meet",
+            "commentary_english_2", "commentary_hindi",
+            .. from arm in new[] { "right", "left" } from pace in new[] { "fast", "medium_fast" } from side in new[] { "left", "right" }
+               select $"g_bwl_{arm}_arm_{pace}_{side}_v1",
+            .. from cast in casts from slot in Enumerable.Range(1, 11) select $"{cast}_{slot:00}",
+            .. from slot in Enumerable.Range(1, 3) select $"cut_sce_origin_fielder_my_career_bike_celebration_{slot:00}",
+        ];
+        Assert.All(names, name => Assert.True(motions.Has(name), name));
+    }
+
+    [Fact]
+    public void Bowlers_let_go_at_head_height_between_2_and_2_7_seconds_after_they_set_off()
+    {
+        var runUps = motions.Names.Where(name => name.StartsWith("g_bwl_", StringComparison.Ordinal)).ToList();
+        Assert.Equal(16, runUps.Count);
+        Assert.All(runUps, name =>
+        {
+            var release = motions[name].Event("release")!;
+            Assert.InRange(release.Time, 2, 2.7f);
+            Assert.InRange(release.Place.Y, 18, 23);
+            Assert.InRange(release.Place.Z - motions[name].Event("foot")!.Place.Z, 0, 6);
+        });
+    }
+
+    [Fact]
+    public void A_stroke_meets_the_ball_where_it_can_come()
+    {
+        var strokes = motions.Names.Where(name => name.StartsWith("s_", StringComparison.Ordinal) || name.StartsWith("l_", StringComparison.Ordinal)).ToList();
+        Assert.True(strokes.Count >= 45);
+        Assert.All(strokes.Where(name => !name.Contains("escape")), name =>
+        {
+            var contact = motions[name].Event("contact")!;
+            Assert.InRange(contact.Time, 0.3f, 0.8f);
+            Assert.InRange(contact.Place.X, -3, 10);
+            Assert.InRange(contact.Place.Y, 1, 17);
+            Assert.InRange(contact.Place.Z, -7, 16);
+        });
+    }
+
+    /// <summary>Some slide on purpose, and batsmen who turn or dive are carried by the game.</summary>
+    static bool Slides(string name) => name.Contains("dive") || name.Contains("bat_run") || name is "slide_stop" or "joy_bowled";
+
+    [Fact]
+    public void Feet_hold_the_ground_nobody_sinks_into_it_and_bats_stay_in_the_hands()
+    {
+        var faults = new ConcurrentBag<string>();
+        Parallel.ForEach(motions.Names.Where(name => !name.StartsWith("cut_", StringComparison.Ordinal) && !name.Contains("_exit_") && !name.Contains("_entry_")), name =>
+        {
+            var body = new BodyCheck(motions[name]);
+            if (body.Slide.Value > 1.9f && !Slides(name)) faults.Add($"{name}: slips {body.Slide}");
+            if (body.Sunk.Value > (Slides(name) ? 2.5f : 0.8f)) faults.Add($"{name}: sinks {body.Sunk}");
+            if (body.LooseBat.Value > 0.6f) faults.Add($"{name}: lets go of the bat by {body.LooseBat}");
+            if (body.Wrist.Value > 100) faults.Add($"{name}: bends a wrist by {body.Wrist}");
+            if (body.Jerk.Value > 25000) faults.Add($"{name}: jerks by {body.Jerk}");
+        });
+        Assert.Empty(faults);
+    }
+}
