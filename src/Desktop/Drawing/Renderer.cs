@@ -17,6 +17,7 @@ public sealed class Renderer : IDisposable
     readonly uint block = Gl.CreateBlock();
     readonly FigurePainter figures;
     readonly GroundPainter ground;
+    readonly BladePainter blades;
     readonly TrailPainter trails;
     readonly Backdrop backdrop;
     ShadowMap? shadows;
@@ -24,7 +25,8 @@ public sealed class Renderer : IDisposable
     public Renderer(string shaderFolder)
     {
         this.shaderFolder = shaderFolder;
-        (figures, ground, trails, backdrop) = (new FigurePainter(store), new GroundPainter(store), new TrailPainter(store), new Backdrop(store));
+        (figures, ground, blades) = (new FigurePainter(store), new GroundPainter(store), new BladePainter(store));
+        (trails, backdrop) = (new TrailPainter(store), new Backdrop(store));
     }
 
     /// <summary>May change between any two frames.</summary>
@@ -72,6 +74,7 @@ public sealed class Renderer : IDisposable
         Passed?.Invoke("people");
         if (isBlurred) LayBackdrop(shot);
         else DrawSurroundings(shot);
+        blades.Draw(shot);
         trails.Draw(shot);
         if (Quality == Quality.High) smooth.CopyTo(target);
         Passed?.Invoke("smooth edges");

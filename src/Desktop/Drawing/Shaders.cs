@@ -5,7 +5,7 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>All shaders, made for one level of graphics.</summary>
 sealed class Shaders
 {
-    public readonly ShaderProgram Figure, FarFigure, Depth, Grass, Soil, Scenery, Leaves, Crowd, Sky, Glow, SoftShadow, Backdrop, Trail;
+    public readonly ShaderProgram Figure, FarFigure, Depth, Grass, Soil, Scenery, Leaves, Crowd, Sky, Glow, SoftShadow, Backdrop, Trail, Blades;
 
     public Shaders(string folder, Quality quality)
     {
@@ -25,12 +25,14 @@ sealed class Shaders
         SoftShadow = Make("softshadow");
         Backdrop = Make("backdrop");
         Trail = Make("trail");
+        Blades = Make("blades");
 
         foreach (var program in new[] { Figure, FarFigure }) Slots(program, "albedo", "relief");
         foreach (var program in new[] { Grass, Soil }) Slots(program, "surface", "detail");
         foreach (var program in new[] { Scenery, Leaves }) Slots(program, "paint");
         Slots(Crowd, "people");
         Slots(Sky, "panorama");
+        Slots(Blades, "surface");
         Slots(Backdrop, "far");
         if (quality == Quality.Low) return;
         foreach (var program in new[] { Figure, FarFigure, Grass, Soil })

@@ -25,7 +25,9 @@ static class GameScene
     {
         MatchScene.AddTo(scene);
         SoundManager.AddTo(scene);
-        scene.Add("stadium").Add<StadiumManager>();
+        var stadium = scene.Add("stadium");
+        stadium.Add<StadiumManager>();
+        stadium.Add<BigScreens>();
         BattingSide.AddTo(scene);
         BowlingScene.AddTo(scene);
         UmpireTeam.AddTo(scene);

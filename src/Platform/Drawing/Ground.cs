@@ -7,6 +7,9 @@ public sealed record Ground
 {
     public required Turf Turf { get; init; }
 
+    /// <summary>False on a street, where no blade grows.</summary>
+    public bool HasGrass { get; init; } = true;
+
     /// <summary>Stands, boards, trees and houses, in parts that can be left out when the eye doesn't see them.</summary>
     public required Scenery[] Scenery { get; init; }
 
@@ -31,7 +34,8 @@ public sealed record Ground
 /// <param name="Grass">Colour, as the square root of light, and as alpha which way the grass was mown. Covers the field.</param>
 /// <param name="Soil">The colour of the pitch. Covers the strip.</param>
 /// <param name="Detail">Blades, clumps and dust to look at from near by; repeats.</param>
-public sealed record Turf(MeshData Field, MeshData Strip, PictureData Grass, PictureData Soil, PictureData Detail);
+/// <param name="Span">How many world units the picture of the grass covers, around the middle of the pitch.</param>
+public sealed record Turf(MeshData Field, MeshData Strip, PictureData Grass, PictureData Soil, PictureData Detail, float Span);
 
 /// <summary>A part of what stands around the field, and a ball that holds it. Cut-out parts have holes where their paint has none.</summary>
 public sealed record Scenery(MeshData Mesh, Vector3 Centre, float Radius, bool Cutout = false);

@@ -32,12 +32,12 @@ static class DetailPainter
     // Thousands of short strokes over each other, the later ones brighter: the tips of the blades.
     static void DrawBlades(float[] blades)
     {
-        const int count = 15000;
+        const int count = 26000;
         var random = new Random(12);
         for (int i = 0; i < count; i++)
         {
             float x = random.NextSingle() * Size, y = random.NextSingle() * Size, angle = random.NextSingle() * MathF.Tau;
-            float length = 5 + random.NextSingle() * 9, light = 0.26f + 0.50f * i / count * (0.6f + 0.8f * random.NextSingle());
+            float length = 3 + random.NextSingle() * 5, light = 0.30f + 0.36f * i / count * (0.6f + 0.8f * random.NextSingle());
             for (float t = 0; t < length; t += 0.5f)
             {
                 int px = (int)(x + MathF.Cos(angle) * t) & (Size - 1), py = (int)(y + MathF.Sin(angle) * t) & (Size - 1);

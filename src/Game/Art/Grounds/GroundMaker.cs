@@ -1,4 +1,5 @@
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Grounds;
 
@@ -37,7 +38,8 @@ public sealed class GroundMaker(ArtCache cache)
         });
         return new Ground
         {
-            Turf = new Turf(TurfMesh.Field(), TurfMesh.Strip(), pictures[0], pictures[1], pictures[2]),
+            Turf = new Turf(TurfMesh.Field(), TurfMesh.Strip(), pictures[0], pictures[1], pictures[2], TurfPainter.Span * Skeleton.Metre),
+            HasGrass = turf.Mowing != Mowing.Street,
             Scenery = [.. site.Mason.Finished],
             Paint = pictures[3],
             Screens = site.Screens.Take(),

@@ -20,13 +20,13 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         int steps = Math.Max(1, (int)MathF.Round((To - From) / StepDegrees));
         float step = (To - From) / steps;
         var edge = (Front.Out, Height: Front.Height + 0.9f);
-        var below = new Finish(Trim.Metal, Below, 0.45f) { Lamp = Glow };
+        var below = new Finish(Trim.Canvas, Below, 0.45f) { Lamp = Glow };
         for (int i = 0; i < steps; i++)
         {
             float from = From + i * step, to = from + step;
             site.BackBand(from, to, Front, Back, below);
             site.Band(from, to, Front, edge, new Finish(Trim.Plain, new Vector3(0.75f)) { Lamp = 0.10f });
-            site.Band(from, to, edge, (Back.Out + 1, Back.Height + 0.6f), new Finish(Trim.Metal, Above));
+            site.Band(from, to, edge, (Back.Out + 1, Back.Height + 0.6f), new Finish(Trim.Canvas, Above));
             if (i % 2 == 0) Lamps(site, from + step * 0.2f, to - step * 0.2f);
             if (Ribs && i % 3 == 0) Rib(site, from);
             if (i % 8 == 7) site.Mason.Part();

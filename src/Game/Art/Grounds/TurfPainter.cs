@@ -63,12 +63,13 @@ static class TurfPainter
         var place = new Vector3(x, 0, z);
         float band = look.Mowing.At(x, z);
         var color = Vector3.Lerp(look.Dark, look.Light, band);
-        color *= 1 + 0.30f * Noise.Layered(place * 0.10f, 4) + 0.16f * Noise.Layered(place * 0.9f + new Vector3(5, 0, 0), 3);
+        color *= 1 + 0.30f * Noise.Layered(place * 0.10f, 4) + 0.16f * Noise.Layered(place * 0.9f + new Vector3(5, 0, 0), 3)
+            + 0.13f * Noise.At(place * 4.1f) + 0.11f * Noise.At(place * 8.3f);
 
         // Dry patches, more of them on the square and where fielders stand and bowlers run.
         float dry = Ramp.Ease(0.06f, 0.42f, Noise.Layered(place * 0.055f + new Vector3(7, 0, 3), 4)) * 0.55f;
         float square = Ramp.Ease(19, 15, MathF.Abs(x)) * Ramp.Ease(14.5f, 12.2f, MathF.Abs(z));
-        dry += square * (0.22f + OldStrip(x, z) * 0.75f);
+        dry += square * (0.22f + OldStrip(x, z) * 0.5f);
         dry += 0.55f * Ramp.Hill(x, 1.3f) * Ramp.Ease(34, 24, MathF.Abs(z)) * Ramp.Ease(11, 13, MathF.Abs(z)) * (0.7f + 0.5f * Noise.Layered(place * 0.8f, 3));
         color = Vector3.Lerp(color, look.Dry * (1 + 0.35f * Noise.Layered(place * 1.7f, 3)), Math.Clamp(dry * look.Wear * 2, 0, 0.85f));
         return (color, band * (1 - 0.5f * Math.Clamp(dry, 0, 1)));

@@ -1,5 +1,7 @@
+using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Costumes;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
@@ -49,6 +51,23 @@ public sealed class StadiumManager : Component, IStadiumManager
         setting = Chosen(Host.Preferences);
         ArtRoom.Of(Host).Show(setting);
         EnableAudienceAnim(true);
+        if (Host.HasWindow) DressCrowd();
+    }
+
+    // The followers of both teams wear their shirts.
+    void DressCrowd()
+    {
+        var costumes = new CostumeBook(File.ReadAllText(Host.Assets.Find(CostumeBook.File)!));
+        Rgba Shirt(string typeKey, string teamKey, Rgba otherwise)
+        {
+            string type = Host.Preferences.Get(typeKey, "ODI"), path = ResourcePaths.Costume(type == "" ? "ODI" : type, Host.Preferences.Get(teamKey, ""));
+            if (costumes.Find(path)?.Shirt is not { } light) return otherwise;
+            var root = Vector3.SquareRoot(Vector3.Clamp(light, Vector3.Zero, Vector3.One)) * 255;
+            return new Rgba((byte)root.X, (byte)root.Y, (byte)root.Z);
+        }
+        var crowd = Host.View.Crowd;
+        crowd.Home = Shirt(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, GameData.PREFS_LAST_SEL_PLAYER_TEAM, crowd.Home);
+        crowd.Away = Shirt(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, GameData.PREFS_LAST_SEL_OPPONENT_TEAM, crowd.Away);
     }
 
     public void SetMatchLighting(int matchTime, bool isRainLight) => SetSkybox(matchTime);
