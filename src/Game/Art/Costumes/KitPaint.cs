@@ -11,7 +11,7 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     readonly float side = costume.IsMirrored ? -1 : 1;
     readonly Vector3 chest = Readable(costume);
-    readonly string initials = costume.Team.Length > 3 ? costume.Team[..3] : costume.Team;
+    readonly Badge badge = new(costume);
 
     public Vector3 Shirt(Vector3 p)
     {
@@ -43,7 +43,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         colour *= 1 - 0.45f * Ramp.Ease(0.0016f, 0.0006f, MathF.Abs(lapel - 0.028f * Ramp.Ease(1.22f, 1.30f, p.Y))) * Ramp.Ease(1.21f, 1.23f, p.Y);
         colour *= 1 - 0.55f * Ramp.Ease(0.0018f, 0.0006f, MathF.Abs(x)) * Ramp.Ease(1.235f, 1.225f, p.Y);
         colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0065f, 0.0055f, new Vector2(x - 0.012f, (p.Y + 0.04f) % 0.085f - 0.042f).Length()) * Ramp.Ease(1.20f, 1.19f, p.Y) * Ramp.Ease(1.00f, 1.01f, p.Y));
-        return Crest(colour, new Vector2(x - 0.082f, p.Y - 1.320f), 0.0240f);
+        return badge.On(colour, new Vector2(x - 0.082f, p.Y - 1.320f), 0.0552f);
     }
 
     public Vector3 JacketSleeve(Vector3 p)
@@ -79,7 +79,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         var colour = costume.Cap * (1 + 0.04f * Noise.At(p * 300));
         colour *= 1 - 0.3f * Ramp.Ease(0.05f, 0.01f, Bodies.Headwear.Cap.Seam(q)) * Ramp.Ease(0.115f, 0.06f, q.Y);
         if (q.Y > 0.123f) colour = costume.Second;
-        return q.Z > 0.03f ? Crest(colour, new Vector2(-q.X * side, q.Y - 0.082f), 0.0205f) : colour;
+        return q.Z > 0.03f ? badge.On(colour, new Vector2(-q.X * side, q.Y - 0.082f), 0.0471f) : colour;
     }
 
     public Vector3 Peak(Vector3 p) => costume.Cap;
@@ -89,14 +89,14 @@ sealed class KitPaint(Costume costume, string name, string number)
         var q = Head.ToHead(p);
         var colour = new Vector3(0.80f, 0.78f, 0.70f);
         colour = Vector3.Lerp(colour, costume.Cap, Ramp.Ease(0.0095f, 0.0085f, MathF.Abs(q.Y - 0.053f)));
-        return q.Z > 0.05f ? Crest(colour, new Vector2(-q.X * side, q.Y - 0.086f), 0.0165f) : colour;
+        return q.Z > 0.05f ? badge.On(colour, new Vector2(-q.X * side, q.Y - 0.086f), 0.0379f) : colour;
     }
 
     public Vector3 Helmet(Vector3 p)
     {
         var q = Head.ToHead(p);
         var colour = costume.Cap * (1 + 0.03f * Noise.At(p * 60));
-        return q.Z > 0.05f ? Crest(colour, new Vector2(-q.X * side, q.Y - 0.084f), 0.0190f) : colour;
+        return q.Z > 0.05f ? badge.On(colour, new Vector2(-q.X * side, q.Y - 0.084f), 0.0437f) : colour;
     }
 
     public Vector3 Pad(Vector3 p)
@@ -147,7 +147,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         var x = -p.X * side;
         colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.235f), costume.Chest, Fitted(costume.Chest, 0.034f, 0.24f)), 0.0042f, chest);
         colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.188f), costume.Sponsor, 0.017f), 0.0021f, chest);
-        colour = Crest(colour, new Vector2(x - 0.078f, p.Y - 1.350f), 0.0225f);
+        colour = badge.On(colour, new Vector2(x - 0.078f, p.Y - 1.350f), 0.0517f);
         colour = Makers.Mark(colour, new Vector2(x + 0.078f, p.Y - 1.350f), 0.013f, costume.Lettering);
         // The button strip.
         colour *= 1 - 0.4f * Ramp.Ease(0.0014f, 0.0006f, MathF.Abs(x)) * Ramp.Ease(1.395f, 1.40f, p.Y);
@@ -166,22 +166,12 @@ sealed class KitPaint(Costume costume, string name, string number)
     /// <summary>Strokes with an edge that stands out from both the letters and whatever cloth lies behind.</summary>
     Vector3 Print(Vector3 cloth, float distance, float half, Vector3 colour)
     {
+        // As soft as a dot of the picture is wide, or edges turn into stairs.
+        const float soft = 0.0010f;
         if (distance > half * 2) return cloth;
         var edge = Light(colour) > 0.16f ? night : Vector3.One * 0.9f;
-        if (MathF.Abs(Light(cloth) - Light(colour)) < 0.14f) cloth = Vector3.Lerp(cloth, edge, Ramp.Ease(half * 1.62f, half * 1.48f, distance));
-        return Vector3.Lerp(cloth, colour, Ramp.Ease(half * 1.06f, half * 0.92f, distance));
-    }
-
-    /// <summary>A round badge with the team's letters.</summary>
-    Vector3 Crest(Vector3 under, Vector2 at, float size)
-    {
-        var reach = new Vector2(at.X, at.Y * 0.9f + MathF.Max(0, -at.Y) * MathF.Abs(at.X) * 6).Length() / size;
-        if (reach > 1.05f) return under;
-        var field = Differs(costume.Cap, costume.Third) ? costume.Cap : costume.Second;
-        under = Vector3.Lerp(under, costume.Third, Ramp.Ease(1.02f, 0.97f, reach));
-        under = Vector3.Lerp(under, costume.Second, Ramp.Ease(0.90f, 0.86f, reach));
-        under = Vector3.Lerp(under, field, Ramp.Ease(0.78f, 0.74f, reach));
-        return Vector3.Lerp(under, costume.Third, Ramp.Ease(size * 0.085f, size * 0.055f, Lettering.Distance(at, initials, size * 0.62f)));
+        if (MathF.Abs(Light(cloth) - Light(colour)) < 0.14f) cloth = Vector3.Lerp(cloth, edge, Ramp.Ease(half * 1.5f + soft, half * 1.5f - soft, distance));
+        return Vector3.Lerp(cloth, colour, Ramp.Ease(half + soft, half - soft, distance));
     }
 
     /// <summary>The club's colour that stands out best from the cloth in the middle of the chest.</summary>
