@@ -19,7 +19,7 @@ static class Arm
     public static float WithHand(Vector3 p)
     {
         var arm = Side.ToArm(p);
-        return Solid.Join(Bare(arm), Hand.Distance(FromWrist(arm)), 0.014f);
+        return Solid.Join(Bare(arm), Hand.Distance(FromWrist(arm)), 0.022f);
     }
 
     /// <summary>From the arm's view to the hand's.</summary>

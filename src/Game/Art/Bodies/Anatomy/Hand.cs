@@ -27,7 +27,8 @@ static class Hand
         palm = Solid.Join(palm, Solid.Ellipsoid(p, new Vector3(0.0085f, 0.040f, 0.026f), new Vector3(0.0145f + padding, 0.030f, 0.016f)), 0.016f);
         palm = Solid.Join(palm, Solid.Ellipsoid(p, new Vector3(0.0075f, 0.045f, -0.026f), new Vector3(0.0125f + padding, 0.034f, 0.014f)), 0.016f);
 
-        var all = palm;
+        // The heel of the hand leads into the wrist.
+        var all = Solid.Join(palm, Solid.Ellipsoid(p, new Vector3(0.001f, 0.010f, 0), new Vector3(0.0180f + padding, 0.038f, 0.0320f + padding)), 0.018f);
         foreach (var (place, fan, length, thickness) in fingers)
             all = Solid.Join(all, Finger(p, place * spread, fan * spread, length, 0.0090f * thickness + padding), padding > 0 ? 0.0035f : 0.006f);
         return Solid.Join(all, Thumb(p, padding), 0.012f);
