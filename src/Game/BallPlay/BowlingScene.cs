@@ -18,6 +18,7 @@ public static class BowlingScene
 
         var ball = scene.Add("ball");
         ball.Add<Ball>();
+        ball.Add<BallSounds>();
         ball.Add<BallIndicator>(marker => marker.Ball = ball.Get<Ball>()!);
         var bowler = scene.Add("bowler");
         bowler.Add<Actor>();

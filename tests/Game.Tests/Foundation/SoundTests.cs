@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform;
@@ -102,6 +103,31 @@ public sealed class SoundTests
         host.Physics.Ball = new BallBody { Velocity = new Vector3(ballSpeed, 0, 0) };
         host.Scenes.Find<SoundManager>()!.PlaySound(SoundManager.SoundType.BatsmanStroke);
         Assert.StartsWith(sound, speakers.LastStarted);
+    }
+
+    [Fact]
+    public void A_delivery_is_heard_where_it_pitches_and_in_the_gloves_that_take_it()
+    {
+        host.Scenes.Register(new("Pitch", scene =>
+        {
+            var thing = scene.Add("ball");
+            thing.Add<Ball>();
+            thing.Add<BallSounds>();
+        }));
+        Enter("Pitch");
+        var ball = host.Scenes.Find<Ball>()!;
+        ball.SetPosition(new(4, 21, -85));
+        ball.AddDestination(new(0, 0, 55), 0.5f);
+        ball.AddDestination(new(0, 8, 160), 0.4f);
+        ball.FakeThrow(PlayerType.Bowler);
+        host.Advance(0.4f);
+        Assert.Empty(Heard);
+        host.Advance(0.2f);
+        Assert.StartsWith("ball_bounce", speakers.LastStarted);
+        host.Advance(0.2f);
+        ball.Hold();
+        host.Advance(0.1f);
+        Assert.StartsWith("ball_gloves", speakers.LastStarted);
     }
 
     [Fact]

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Sound;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>The microphones round the pitch: they hear the ball of this object land, and end in a pair of hands.</summary>
+public sealed class BallSounds : Component
+{
+    const string Bounce = "sounds/match/ball_bounce", Gloves = "sounds/match/ball_gloves";
+
+    // In units a second. What is softer is lost in the noise of the crowd; the rest is as loud as it is hard.
+    const float LeastFall = 25, HardFall = 110, LeastCatch = 90, HardCatch = 350;
+
+    Ball ball = null!;
+    Vector3 before;
+    bool wasHeld;
+    float volume;
+
+    protected override void OnStart()
+    {
+        volume = Host.Preferences.Get(SFXManager.VolumeKey, 0.4f);
+        Host.Audio.Prepare(Bounce);
+        Host.Audio.Prepare(Gloves);
+        ball = Object.Get<Ball>()!;
+        ball.Pitched += () => Play(Bounce, -before.Y, LeastFall, HardFall);
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (ball.IsHolded && !wasHeld) Play(Gloves, before.Length(), LeastCatch, HardCatch);
+        (before, wasHeld) = (ball.Velocity, ball.IsHolded);
+    }
+
+    void Play(string sound, float speed, float least, float hard)
+    {
+        if (speed < least) return;
+        Host.Audio.Play(sound, SoundGroup.BatAndBall, volume * Math.Min(1, speed / hard), place: ball.Position);
+    }
+}
