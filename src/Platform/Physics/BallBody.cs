@@ -40,7 +40,7 @@ public sealed class BallBody
     internal void Fly(Vector3 gravity, float seconds)
     {
         if (!IsFree) return;
-        if (IsRolling && Velocity.Y <= 0) Roll(seconds);
+        if (IsRolling && Velocity.Y <= 0 && Position.Y <= Radius) Roll(seconds);
         else Fall(gravity, seconds);
     }
 

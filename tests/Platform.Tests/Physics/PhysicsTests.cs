@@ -64,6 +64,19 @@ public class PhysicsTests
         Assert.Equal(Ball.Radius, Ball.Position.Y, 3);
     }
 
+    [Fact]
+    public void A_ball_that_has_rolled_falls_again_from_a_hand()
+    {
+        Ball.PutAt(new(0, 1, 0));
+        Ball.Velocity = new(50, 0, 0);
+        Fly(1);
+        Assert.True(Ball.IsRolling);
+        Ball.PutAt(new(0, 15, 0));
+        Ball.Velocity = new(50, -1, 0);
+        Fly(0.3f);
+        Assert.True(Ball.Position.Y < 12, $"{Ball.Position} floats");
+    }
+
     void Watch(string name, Volume volume)
     {
         volume.Entered += _ => touched.Add(name);

@@ -15,6 +15,9 @@ public sealed partial class Batsman
 
     const float QuickestSwing = 5, IntoSwing = 0.08f;
 
+    // How far from the place of the motion he gets his bat, with steps and arms.
+    const float Reach = 14;
+
     // A longer motion is only drawn when it needn't be hurried more than this.
     const float Hurry = 1.5f;
 
@@ -25,6 +28,7 @@ public sealed partial class Batsman
 
     // Where the motion meets the ball, and where the bat will meet it.
     Vector3 contactPoint, batPoint;
+    bool isInReach;
 
     /// <summary>The shot chosen off this ball, if any.</summary>
     public SelectedShot? Selected { get; private set; }
@@ -100,8 +104,9 @@ public sealed partial class Batsman
         // Who is too late even so meets the ball behind the place where he wanted it.
         passing += ball.Velocity * MathF.Max(0, needed / speed - left);
         batPoint = Reachable(passing);
+        isInReach = batPoint == passing;
         // Bat and pad come forward together: what the bat will meet doesn't strike the pad first.
-        if (batPoint == passing) EnableHitDetectors(false);
+        if (isInReach) EnableHitDetectors(false);
         PlayMotion(Selected.animation, IntoSwing / speed);
         actor.Motion.Speed = speed;
         fit.Begin(OntoBlade(Vector3.Transform(batPoint - contactPoint, Quaternion.Inverse(Object.Rotation)), Selected.animation), needed);
@@ -110,8 +115,7 @@ public sealed partial class Batsman
     Vector3 Reachable(Vector3 point)
     {
         var way = point - contactPoint;
-        float reach = MathF.Sqrt(HitTrigger.GrabRange);
-        return way.Length() > reach ? contactPoint + Vector3.Normalize(way) * reach : point;
+        return way.Length() > Reach ? contactPoint + Vector3.Normalize(way) * Reach : point;
     }
 
     void MotionHappened(ClipEvent moment)
@@ -124,7 +128,7 @@ public sealed partial class Batsman
     {
         actor.Motion.Speed = 1;
         if (batting.IsReplayPlaying || bodyHit) return;
-        if (!ball.IsHolded && Vector3.DistanceSquared(contactPoint, ball.Position) < HitTrigger.GrabRange)
+        if (isInReach && !ball.IsHolded && Vector3.DistanceSquared(batPoint, ball.Position) < HitTrigger.GrabRange)
             batting.Strike(this, ball, batPoint, shot.actionTime, shot.shot.playType, shot.shotAngle, shot.animation);
     }
 

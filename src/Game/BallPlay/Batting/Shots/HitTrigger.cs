@@ -7,7 +7,7 @@ namespace Zorvanta.Game.BallPlay;
 /// <param name="contact">As the motion has it: a right-hander's, seen from where he stands.</param>
 public sealed class HitTrigger(Batsman batsman, Vector3 contact)
 {
-    /// <summary>Squared, how far from here the bat still reaches.</summary>
+    /// <summary>Squared, how near the ball must be to the bat.</summary>
     public const float GrabRange = 100;
 
     /// <summary>Looks where the batsman looks: down the pitch.</summary>

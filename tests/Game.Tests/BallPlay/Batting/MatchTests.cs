@@ -1,0 +1,74 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Boards;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Selection;
+using Zorvanta.Game.Match.Store;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Tests.BallPlay.Batting;
+
+/// <summary>The batting side in a match: with the match engine and real bowlers, and only nobody in the field.</summary>
+public class MatchTests
+{
+    readonly Host host = new(new() { Seed = 3 });
+
+    public MatchTests()
+    {
+        host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
+        host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
+        host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        host.Preferences.Set(GameData.PREFS_MATCH_OVERS, 5);
+        host.Preferences.Set(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING);
+        host.Scenes.Register(new(SceneNames.Match, static scene =>
+        {
+            MatchScene.AddTo(scene);
+            BattingSide.AddTo(scene);
+            BowlingScene.AddTo(scene);
+        }));
+        host.Scenes.Load(SceneNames.Match);
+        host.Frame(0);
+    }
+
+    BattingController Batting => host.Scenes.Find<BattingController>()!;
+    ScoreController Score => host.Scenes.Find<ScoreController>()!;
+
+    [Fact]
+    public void An_over_is_hit_then_ends_change_and_a_bowled_batsman_makes_room_for_the_next()
+    {
+        PlayUntil(() => Score.BallsComplete == 6, swings: true);
+        Assert.True(Score.RunsTaken > 8, $"only {Score.RunsTaken} runs in an over of good shots");
+        int last = Score.StrikerId;
+        PlayUntil(() => Score.BallsComplete == 7, swings: true);
+        Assert.Equal(Score.StrikerId, Batting.GetStriker().Id);
+        Assert.NotEqual(last, Batting.GetStriker().Id);
+
+        PlayUntil(() => Score.Wickets == 1, swings: false);
+        PlayUntil(() => Batting.IsPlayerFacing, swings: false);
+        int gone = Score.GetBatsmenScore().Values.Single(static card => card.isOut).id;
+        Assert.DoesNotContain(gone, new[] { Batting.GetStriker().Id, Batting.GetNonStriker().Id });
+        Assert.Contains(3, new[] { Batting.GetBattingOrder(Batting.GetStriker().Id), Batting.GetBattingOrder(Batting.GetNonStriker().Id) });
+    }
+
+    /// <summary>Presses OK on every screen, and drives what comes along the ground where it is straight.</summary>
+    void PlayUntil(Func<bool> holds, bool swings)
+    {
+        for (int frame = 0; !holds(); frame++)
+        {
+            Assert.True(frame < 30_000, "The match stands still.");
+            host.Frame(1 / 60f);
+            host.Scenes.Find<BatsmanSelector>()?.OnOK();
+            host.Scenes.Find<BowlerSelector>()?.OnOK();
+            host.Scenes.Find<ScoreBoard>()?.OnOK();
+            if (host.Scenes.Find<GameSceneStoreManager>() is { IsKitsShown: true } store) store.CloseKitsPanel();
+            if (swings && Batting.IsBallInTheAir && IsTime()) Batting.PlayShot(200);
+        }
+    }
+
+    bool IsTime()
+    {
+        var striker = Batting.GetStriker();
+        return striker.GetActionTime(striker.GetPlayProperty(BattingController.PlayType.Stroke_StraightDrive)!.hitTrigger.GrabPoint) == Batsman.ActionTime.Perfect;
+    }
+}
