@@ -38,6 +38,21 @@ public sealed class Actor : Component
     /// <summary>Where a joint is in the world: a hand that holds the ball, a foot at the crease.</summary>
     public Vector3 Joint(Bone bone) => Vector3.Transform(Motion.Pose.Joint(bone).Place, World);
 
+    /// <summary>Plays a motion at its own speed.</summary>
+    public void Act(string motion, float fadeSeconds = 0.15f)
+    {
+        Motion.Speed = 1;
+        Motion.Play(motion, fadeSeconds);
+    }
+
+    /// <summary>Plays a walk or a run so fast that the feet hold the ground while whoever asks moves the object.</summary>
+    public void Stride(string motion, float unitsPerSecond, float fadeSeconds = 0.2f)
+    {
+        float pace = Motions.Of(Host)[motion].Pace;
+        Motion.Speed = pace > 0 ? unitsPerSecond / pace : 1;
+        if (Motion.Current != motion) Motion.Play(motion, fadeSeconds);
+    }
+
     Matrix4x4 World => Matrix4x4.CreateScale(Object.WorldScale) * Matrix4x4.CreateFromQuaternion(Object.Rotation) * Matrix4x4.CreateTranslation(Object.Position);
 
     protected override void OnCreate() => Motion = new MotionPlayer(Motions.Of(Host));

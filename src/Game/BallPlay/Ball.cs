@@ -54,6 +54,9 @@ public sealed partial class Ball : Component, IBall
     public Vector3 NextTargetPosition => destinationPointer < destinations.Count ? destinations[destinationPointer].position : default;
     public IReadOnlyList<Destination> GetAllDestinations => destinations;
 
+    /// <summary>The waypoints that it will still be steered through; none once it flies by itself.</summary>
+    public IEnumerable<Destination> SteeredThrough => isSteered ? destinations.Skip(destinationPointer) : [];
+
     /// <summary>Raised when the ball lands on the ground.</summary>
     public event Action? Pitched;
 

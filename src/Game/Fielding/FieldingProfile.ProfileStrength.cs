@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Fielding;
 
-public partial class FieldingProfile
+public sealed partial class FieldingProfile
 {
     /// <summary>Where a field's outfielders stand close together.</summary>
     public enum ProfileStrength { OF_OffSide, OF_LegSide, OF_Straight, OF_Balanced }

@@ -1,5 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Presentation;
@@ -30,6 +31,7 @@ static class GameScene
         stadium.Add<BigScreens>();
         BattingSide.AddTo(scene);
         BowlingScene.AddTo(scene);
+        FieldingSide.AddTo(scene);
         UmpireTeam.AddTo(scene);
         CameraManager.AddTo(scene);
     }

@@ -114,10 +114,10 @@ public sealed partial class Umpire : Component, IUmpire
         state = State.Ready;
         isRunning = isPastPitch = isAtWatchPlace = false;
         Object.Place = post;
-        actor.Motion.Play("umpire_idle", 0.2f);
+        actor.Act("umpire_idle", 0.2f);
     }
 
-    public void Reset() => actor.Motion.Play("umpire_idle", 0.2f);
+    public void Reset() => actor.Act("umpire_idle", 0.2f);
 
     public void SwapUmpires() => Wear("plc", "plc");
 
@@ -125,7 +125,7 @@ public sealed partial class Umpire : Component, IUmpire
     {
         if (LegUmpire == null) return;
         LegUmpire.Object.Place = isLeftHandBatsman ? new Place(-squareLeg.Position.X, 0, squareLeg.Position.Z, 90) : squareLeg;
-        LegUmpire.Motion.Play("umpire_idle", 0.2f);
+        LegUmpire.Act("umpire_idle", 0.2f);
     }
 
     public void BowlingSideChanged(BowlingSideController.BowlingSide bowlingSide) =>
@@ -135,11 +135,11 @@ public sealed partial class Umpire : Component, IUmpire
     {
         if (state == State.ShowSignal) return;
         isRunning = true;
-        if (isAtWatchPlace) actor.Motion.Play("umpire_watch", 0.2f);
+        if (isAtWatchPlace) actor.Act("umpire_watch", 0.2f);
         else if (state != State.RunToWatchPoint)
         {
             state = State.RunToWatchPoint;
-            actor.Motion.Play("umpire_run", 0.2f);
+            actor.Stride("umpire_run", RunForwardSpeed);
         }
     }
 
@@ -147,7 +147,7 @@ public sealed partial class Umpire : Component, IUmpire
     {
         if (state == State.ShowSignal) return;
         isRunning = false;
-        if (isAtWatchPlace) actor.Motion.Play("umpire_relax", 0.3f);
+        if (isAtWatchPlace) actor.Act("umpire_relax", 0.3f);
     }
 
     protected override void OnFrame()
@@ -156,13 +156,13 @@ public sealed partial class Umpire : Component, IUmpire
         if (!isPastPitch)
         {
             isPastPitch = Walk(OnSide(besidePitch), RunForwardSpeed, OnSide(besidePitch));
-            if (isPastPitch) actor.Motion.Play("umpire_run_back", 0.2f);
+            if (isPastPitch) actor.Stride("umpire_run_back", RunBackwardSpeed);
             return;
         }
         if (!Walk(OnSide(watchPlace), RunBackwardSpeed, bowlersCrease)) return;
         state = State.Ready;
         isAtWatchPlace = true;
-        actor.Motion.Play(isRunning ? "umpire_watch" : "umpire_relax", 0.25f);
+        actor.Act(isRunning ? "umpire_watch" : "umpire_relax", 0.25f);
     }
 
     Vector3 OnSide(Vector3 place) => place with { X = place.X * side };
@@ -184,7 +184,7 @@ public sealed partial class Umpire : Component, IUmpire
     {
         state = State.ShowSignal;
         afterSignals = callback;
-        actor.Motion.Play("umpire_idle", 0.2f);
+        actor.Act("umpire_idle", 0.2f);
         Object.Rotation = Turn.Towards(-Object.Position with { Y = 0 });
         Run(Show(delay, signals));
     }
@@ -199,7 +199,7 @@ public sealed partial class Umpire : Component, IUmpire
         {
             var (motion, seconds, shout) = UmpireSignals.Of(signal);
             if (shout is { } word) shouts?.ShowResult(word);
-            actor.Motion.Play(motion, 0.15f);
+            actor.Act(motion, 0.15f);
             yield return Wait.Seconds(seconds);
         }
         Finish();

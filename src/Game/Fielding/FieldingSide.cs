@@ -1,0 +1,25 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Fielding;
+
+/// <summary>Puts the fielding side into a scene that has its ball, batsmen, bowler and stumps.</summary>
+public static class FieldingSide
+{
+    const int OthersThanBowlerAndKeeper = 9;
+
+    public static void AddTo(SceneDirector scene)
+    {
+        scene.Add("fielding side").Add<FielderController>();
+        for (int number = 1; number <= OthersThanBowlerAndKeeper; number++) AddFielder(scene.Add($"fielder {number}"), PlayerType.Fielder);
+        foreach (var bowler in scene.Objects.Where(static thing => thing.Get<Bowler>() != null)) bowler.Add<Fielder>(static fielder => fielder.Role = PlayerType.Bowler);
+        AddFielder(scene.Add("keeper"), PlayerType.WicketKeeper);
+    }
+
+    static void AddFielder(SceneObject man, PlayerType role)
+    {
+        man.Add<Actor>();
+        man.Add<Fielder>(fielder => fielder.Role = role);
+    }
+}

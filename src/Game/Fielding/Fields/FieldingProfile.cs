@@ -1,0 +1,60 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match;
+using GapSide = Zorvanta.Game.Fielding.FielderController.FieldingGapAngle.GapSide;
+
+namespace Zorvanta.Game.Fielding;
+
+/// <summary>
+/// One way to set a field: nine places beside those of the bowler and the keeper, seen by a right-handed striker. For a
+/// left-hander the whole field is its mirror image.
+/// </summary>
+public sealed partial class FieldingProfile
+{
+    /// <summary>Whom a question about angles or gaps is about.</summary>
+    public enum FieldType { InField, OutField, All }
+
+    /// <summary>From so many completed overs on, at most so many may field deep.</summary>
+    public readonly record struct Properties(MatchManager.MatchOvers oversType, int startingOver, int maxOutFieldCount);
+
+    // The bowler after his follow-through, and the keeper between his places for pace and spin.
+    static readonly Vector3 bowler = new(-6, 0, -62), keeper = new(-3, 0, 200);
+
+    readonly FieldAngles[] rightHanded = new FieldAngles[3], leftHanded = new FieldAngles[3];
+
+    public FieldingProfile(string name, ProfileStrength strength, IReadOnlyList<Bowling.BowlingType> bowlingTypes,
+        IReadOnlyList<Vector3> inField, IReadOnlyList<Vector3> outField, GapReader gaps)
+    {
+        (Name, Strength, BowlingTypes, InFieldLocations, OutFieldLocations) = (name, strength, bowlingTypes, inField, outField);
+        Vector3[] near = [.. inField, bowler, keeper];
+        rightHanded[(int)FieldType.InField] = gaps.Read(near);
+        rightHanded[(int)FieldType.OutField] = gaps.Read(outField);
+        rightHanded[(int)FieldType.All] = gaps.Read([.. near, .. outField]);
+        for (int i = 0; i < rightHanded.Length; i++) leftHanded[i] = gaps.Mirror(rightHanded[i]);
+    }
+
+    public string Name { get; }
+    public ProfileStrength Strength { get; }
+    public IReadOnlyList<Bowling.BowlingType> BowlingTypes { get; }
+
+    /// <summary>The places in the order in which fielders take them, for a right-handed striker.</summary>
+    public IReadOnlyList<Vector3> InFieldLocations { get; }
+    public IReadOnlyList<Vector3> OutFieldLocations { get; }
+
+    public int InFieldCount => InFieldLocations.Count;
+    public int OutFieldCount => OutFieldLocations.Count;
+    public int LocationsCount => InFieldCount + OutFieldCount;
+
+    /// <summary>The angles of everybody asked about, for a right-handed striker.</summary>
+    public IEnumerable<float> StrikerAngles(FieldType type) => rightHanded[(int)type].Angles;
+
+    /// <summary>The angles of the fielders on one side of the striker.</summary>
+    public IReadOnlyList<float> GetFieldingAngles(bool isBatsmanLeftHand, FieldType type, GapSide side) =>
+        Table(isBatsmanLeftHand, type).OnSide(side);
+
+    /// <summary>The gaps on one side, the widest first; none where nobody fields.</summary>
+    public IReadOnlyList<FielderController.FieldingGapAngle> GetFieldingGapAngles(bool isBatsmanLeftHand, FieldType type, GapSide side) =>
+        Table(isBatsmanLeftHand, type).Gaps(side);
+
+    FieldAngles Table(bool isBatsmanLeftHand, FieldType type) => (isBatsmanLeftHand ? leftHanded : rightHanded)[(int)type];
+}

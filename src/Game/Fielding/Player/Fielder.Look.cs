@@ -1,0 +1,68 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Fielding;
+
+// Who he is, what he wears, and how he takes it when something happens.
+public sealed partial class Fielder
+{
+    static readonly string[] appeals = ["appeal_1", "appeal_2", "appeal_3"], joys = ["joy_fist", "joy_leap", "clap", "joy_run"];
+
+    XMLGamePlayers.Player profile;
+
+    public XMLGamePlayers.Player GetProfile() => profile;
+
+    public void UpdateProfile(XMLGamePlayers.Player player) => profile = player;
+
+    /// <summary>This player of the team takes his part.</summary>
+    public void SetProfile(XMLGamePlayers.Player player, XMLGamePlayers.Team team)
+    {
+        bool isNew = player.id != profile.id || player.teamId != profile.teamId;
+        profile = player;
+        if (isNew && Host.HasWindow && player.id != 0) Dress(team);
+    }
+
+    void Dress(XMLGamePlayers.Team team)
+    {
+        var costume = Studio.Of(Host).Costumes.Find(ResourcePaths.Costume(team.teamType == "" ? "ODI" : team.teamType, team.id));
+        var dress = costume == null ? Art.Bodies.Dress.Practice : new Dress(costume, IsKeeper ? Outfit.Keeper : Outfit.Fielder, profile.jerseyName, profile.jerseyNum);
+        Dresser.Of(Host).Dress(actor, People.Of(profile.faceId, team.id), dress, Hat);
+    }
+
+    /// <summary>Most wear a cap, some a hat against the sun; bowlers bowl with nothing on their heads.</summary>
+    Headgear Hat => IsBowler ? Headgear.None : IsKeeper ? Headgear.Cap : (profile.id % 5) switch
+    {
+        0 => Headgear.SunHat,
+        1 => Headgear.None,
+        _ => Headgear.Cap,
+    };
+
+    public void Appeal(Vector3 appealTarget)
+    {
+        CurrentState = State.Idle;
+        Object.Rotation = Turn.Towards((appealTarget - Position) with { Y = 0 });
+        actor.Act(Any(appeals));
+    }
+
+    public void ReactionWicket()
+    {
+        CurrentState = State.Idle;
+        actor.Act(Any(joys));
+    }
+
+    public void UmpireDecision(bool isOut)
+    {
+        if (isOut) ReactionWicket();
+        else
+        {
+            CurrentState = State.Idle;
+            actor.Act("sad_hands_on_head", 0.3f);
+        }
+    }
+
+    static string Any(string[] motions) => motions[Utility.Random(0, motions.Length)];
+}

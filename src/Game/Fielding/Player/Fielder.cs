@@ -1,0 +1,214 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Platform.Scenes;
+using StumpLocation = Zorvanta.Game.BallPlay.StumpController.StumpLocation;
+
+namespace Zorvanta.Game.Fielding;
+
+/// <summary>
+/// One of the eleven who field. The fielding side tells him to go for the ball or to leave it; he runs, takes it, and throws it
+/// where the match engine wants it.
+/// </summary>
+public sealed partial class Fielder : Component, IFielder
+{
+    public enum State
+    {
+        /// <summary>Nothing to do for this ball.</summary>
+        Idle,
+
+        /// <summary>On his place, ready for the ball.</summary>
+        Fielding,
+
+        /// <summary>The bowler, from the start of his run-up until the shot.</summary>
+        Bowling,
+
+        MoveTowardsBall,
+        MoveToStump,
+        WaitToStumpHit,
+
+        /// <summary>His hands are on their way to the ball.</summary>
+        AcquireTarget,
+
+        /// <summary>The ball is in his hand.</summary>
+        TargetAcquired,
+
+        /// <summary>Walks to another place of the field.</summary>
+        TakePosition,
+    }
+
+    // Units a second.
+    const float ForwardMoveSpeed = 66, TakePositionSpeed = 30, KeeperShuffleSpeed = 26;
+
+    const float TurnSpeed = 9, Arrived = 1.2f;
+
+    // The bowler can't stop before he has run out his follow-through.
+    const float FollowThrough = 0.9f;
+
+    Actor actor = null!;
+    FielderController side = null!;
+    Vector3 target;
+    Place home;
+    double bowledAt;
+
+    /// <summary>Set when the scene is built.</summary>
+    public PlayerType Role { get; set; } = PlayerType.Fielder;
+
+    public State CurrentState { get; private set; }
+    public bool IsBowler => Role == PlayerType.Bowler;
+    public bool IsKeeper => Role == PlayerType.WicketKeeper;
+
+    /// <summary>The keeper always stands close in.</summary>
+    public bool IsInField { get; private set; } = true;
+
+    public Vector3 Position => Object.Position;
+
+    /// <summary>The wicket that he covers as keeper or bowler.</summary>
+    public StumpLocation End => IsKeeper ? StumpLocation.Upper : StumpLocation.Lower;
+
+    bool GuardsStumps => IsKeeper || IsBowler;
+
+    Ball Ball => side.Ball;
+
+    protected override void OnCreate()
+    {
+        actor = Object.Get<Actor>()!;
+        actor.Motion.Happened += MotionHappened;
+        home = Object.Place;
+    }
+
+    protected override void OnStart()
+    {
+        side = Host.Scenes.Find<FielderController>()!;
+        side.Join(this);
+    }
+
+    // Between the balls.
+
+    /// <summary>Goes back to his place for the next ball.</summary>
+    public void Ready()
+    {
+        StopRoutines();
+        taking = null;
+        isHolding = isThrowing = false;
+        if (IsBowler)
+        {
+            CurrentState = State.Bowling;
+            return;
+        }
+        Object.Place = IsKeeper ? side.KeeperPlace : home;
+        CurrentState = State.Fielding;
+        actor.Act(Stance, 0.3f);
+    }
+
+    public void Reset() => CurrentState = IsBowler ? State.Bowling : State.Idle;
+
+    /// <summary>Takes another place of the field, at once or on foot.</summary>
+    public void TakePosition(Vector3 place, bool isInField, bool immediate)
+    {
+        IsInField = isInField;
+        home = new Place(place, Turn.Towards(side.StrikerPlace - place));
+        if (immediate) return;
+        target = place;
+        CurrentState = State.TakePosition;
+    }
+
+    string Stance => IsKeeper ? side.IsSpinBowling ? "keeper_ready_slow" : Zorvanta.Game.Foundation.Utility.Probablity(0, 3) ? "keeper_ready_fast_wave" : "keeper_ready_fast"
+        : IsInField ? "field_close" : "field_ready";
+
+    // While the ball lives.
+
+    public void BallDelivered() => bowledAt = Time.Now;
+
+    /// <summary>The ball was played: those who cover a wicket go there, the others watch.</summary>
+    public void BallPlayed()
+    {
+        if (GuardsStumps && CurrentState is State.Fielding or State.Bowling) MoveToStump();
+    }
+
+    /// <summary>Goes for the ball.</summary>
+    public void Pursue()
+    {
+        if (CurrentState is State.AcquireTarget or State.TargetAcquired) return;
+        CurrentState = State.MoveTowardsBall;
+    }
+
+    /// <summary>Somebody else has it.</summary>
+    public void Leave()
+    {
+        if (CurrentState != State.MoveTowardsBall) return;
+        if (GuardsStumps) MoveToStump();
+        else Stand();
+    }
+
+    public void MoveToStump()
+    {
+        if (CurrentState == State.WaitToStumpHit) return;
+        target = side.StumpHitPosition(End);
+        CurrentState = State.MoveToStump;
+    }
+
+    /// <summary>The ball is dead for him.</summary>
+    public void Stand()
+    {
+        CurrentState = State.Idle;
+        actor.Act("field_stand", 0.3f);
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        switch (CurrentState)
+        {
+            case State.TakePosition when Run(target, TakePositionSpeed, "field_run_2"): Ready(); break;
+            case State.MoveTowardsBall: Chase(); break;
+            case State.MoveToStump when !IsBowler || Time.Now > bowledAt + FollowThrough: GoToStump(); break;
+            case State.Fielding when IsKeeper && side.IsComing: Shuffle(); break;
+        }
+        if (CurrentState is State.Fielding or State.MoveTowardsBall or State.WaitToStumpHit or State.Idle) TryToTake();
+        if (isHolding) Ball.Follow(HandPlace);
+        if (CurrentState is State.Fielding or State.Idle or State.WaitToStumpHit && !IsBowler) Watch(Ball.Position);
+    }
+
+    void GoToStump()
+    {
+        if (!Run(target, ForwardMoveSpeed, RunMotion)) return;
+        CurrentState = State.WaitToStumpHit;
+        side.Guard(this);
+        actor.Act("stumps_wait", 0.2f);
+    }
+
+    /// <summary>Runs to where he can first have the ball; where the rope is in the way, he ends there.</summary>
+    void Chase()
+    {
+        var meeting = side.MeetingPlace(this).Place with { Y = 0 };
+        if (Run(FielderController.InsideRope(meeting), ForwardMoveSpeed, RunMotion)) actor.Act(side.IsHigh ? "field_under_ball" : "field_ready", 0.25f);
+    }
+
+    /// <summary>The keeper gets behind the ball as it comes.</summary>
+    void Shuffle()
+    {
+        float x = side.Coming(Position.Z).X;
+        float step = KeeperShuffleSpeed * Time.Step;
+        Object.Position = Position with { X = Position.X + Math.Clamp(x - Position.X, -step, step) };
+    }
+
+    string RunMotion => Role == PlayerType.Fielder && GetProfile().id % 2 == 0 ? "field_run_1" : "field_run_2";
+
+    /// <summary>Takes a step; true when he is there.</summary>
+    bool Run(Vector3 to, float speed, string motion)
+    {
+        var way = to - Position;
+        if (way.Length() < Arrived) return true;
+        Watch(to);
+        actor.Stride(motion, speed);
+        Object.Position += Vector3.Normalize(way) * MathF.Min(speed * Time.Step, way.Length());
+        return false;
+    }
+
+    void Watch(Vector3 what)
+    {
+        var way = (what - Position) with { Y = 0 };
+        if (way.LengthSquared() < 25) return;
+        Object.Rotation = Quaternion.Slerp(Object.Rotation, Turn.Towards(way), MathF.Min(TurnSpeed * Time.Step, 1));
+    }
+}

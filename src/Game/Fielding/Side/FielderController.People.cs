@@ -1,0 +1,80 @@
+using System.Numerics;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Presentation;
+using CameraType = Zorvanta.Game.Presentation.FielderCameraController.CameraType;
+
+namespace Zorvanta.Game.Fielding;
+
+// Who fields, and what all of them do together: appeal and celebrate.
+public sealed partial class FielderController
+{
+    static readonly Vector3 appealCameraPosition = new(70, 30, -210);
+    const float APPEAL_CAMERA_FOV = 40;
+
+    public void ChooseTeam(MatchManager.Team team) { }
+
+    public void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowlerProfile, MatchManager.Team playerTeam)
+    {
+        AssignFaceToPlayers(players, playerTeam);
+        SelectBowler(bowlerProfile, TeamOf(players, playerTeam));
+    }
+
+    /// <summary>Every player of the side takes a part. The keeper keeps wicket; a team without one has eleven players all the same.</summary>
+    public void AssignFaceToPlayers(XMLGamePlayers players, MatchManager.Team playerTeam)
+    {
+        var team = TeamOf(players, playerTeam);
+        if (team.players is not { Count: > 0 } eleven) return;
+        int gloves = Math.Max(eleven.FindLastIndex(static player => player.isWicketKeeper), 0);
+        keeper?.SetProfile(eleven[gloves], team);
+        var others = eleven.Where((_, index) => index != gloves);
+        foreach (var (fielder, player) in fielders.Where(fielder => fielder != keeper).Zip(others)) fielder.SetProfile(player, team);
+    }
+
+    /// <summary>Changes places with the man who bowls now.</summary>
+    void SelectBowler(XMLGamePlayers.Player newBowler, XMLGamePlayers.Team team)
+    {
+        if (bowler == null || bowler.GetProfile().id == newBowler.id) return;
+        if (fielders.Find(fielder => fielder.GetProfile().id == newBowler.id) is not { } other) return;
+        var (before, next) = (bowler.GetProfile(), other.GetProfile());
+        other.SetProfile(before, team);
+        bowler.SetProfile(next, team);
+    }
+
+    static XMLGamePlayers.Team TeamOf(XMLGamePlayers players, MatchManager.Team playerTeam) =>
+        playerTeam == MatchManager.Team.Bowling ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
+
+    public void Appeal(Vector3 target, Fielder.AppealType appealType)
+    {
+        ShowAppeal(target, appealType);
+        foreach (var fielder in fielders)
+            if (fielder.IsInField || fielder.IsBowler) fielder.Appeal(target);
+    }
+
+    void ShowAppeal(Vector3 target, Fielder.AppealType appealType)
+    {
+        if (Host.Scenes.Find<CameraManager>() is not { } cameras) return;
+        if (cameras.AfterShotCamera is CameraType.SpiderCamera or CameraType.BroadCastCamera)
+        {
+            cameras.EnableFielderCamera();
+            cameras.FielderCamera.LookAtAppeal(appealCameraPosition, bowler?.Position ?? default, APPEAL_CAMERA_FOV);
+            return;
+        }
+        cameras.EnableStumpsHitCamera(target);
+        var (from, to, fov) = appealType switch
+        {
+            Fielder.AppealType.bowled or Fielder.AppealType.runout_upper => (StumpsHitCamera.BowledFocusPosition, StumpsAt(BallPlay.StumpController.StumpLocation.Upper), 30f),
+            Fielder.AppealType.runout_lower => (StumpsHitCamera.BowledFocusPosition, StumpsAt(BallPlay.StumpController.StumpLocation.Lower), 30f),
+            _ => (StumpsHitCamera.DefaultPosition, target, 10f),
+        };
+        cameras.StumpsHitCamera.LookAt(from, to, fov);
+    }
+
+    public void WicketByFielder(IFielder fielder) => WicketCelebrate();
+
+    public void WicketCelebrate()
+    {
+        CancelRetrieve();
+        foreach (var fielder in fielders) fielder.ReactionWicket();
+    }
+}
