@@ -29,7 +29,7 @@ static class GameScene
         var stadium = scene.Add("stadium");
         stadium.Add<StadiumManager>();
         stadium.Add<BigScreens>();
-        BattingSide.AddTo(scene);
+        BattingSide.AddTo(scene, static batsman => batsman.Add<AIBatsman>()).Object.Add<AIBattingController>();
         BowlingScene.AddTo(scene);
         FieldingSide.AddTo(scene);
         UmpireTeam.AddTo(scene);

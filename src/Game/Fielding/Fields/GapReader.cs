@@ -30,8 +30,7 @@ public sealed class GapReader(Vector3 striker, IReadOnlyList<BattingController.S
 
     static List<Gap> Between(List<float> angles)
     {
-        if (angles.Count == 0) return [];
-        if (angles.Count == 1) return [new Gap(0, 0, 0, 0, 0)]; // one man alone leaves no gap to aim at
+        if (angles.Count < 2) return []; // one man alone leaves no gap to aim at
         var gaps = new List<Gap>();
         for (int i = 0; i < angles.Count; i++)
         {
@@ -45,9 +44,9 @@ public sealed class GapReader(Vector3 striker, IReadOnlyList<BattingController.S
     [
         .. gaps.Select(gap => gap with
         {
-            rank = gap.wide == 0 ? 0 : 1 + gaps.Count(other => Gap.SideOf(other.gapAngle) == Gap.SideOf(gap.gapAngle) && other.wide > gap.wide),
-            fromAngle = gap.wide == 0 ? 0 : Band(gap.gapAngle)?.fromAngle ?? 0,
-            toAngle = gap.wide == 0 ? 0 : Band(gap.gapAngle)?.toAngle ?? 0,
+            rank = 1 + gaps.Count(other => Gap.SideOf(other.gapAngle) == Gap.SideOf(gap.gapAngle) && other.wide > gap.wide),
+            fromAngle = Band(gap.gapAngle)?.fromAngle ?? 0,
+            toAngle = Band(gap.gapAngle)?.toAngle ?? 0,
         }).OrderBy(static gap => gap.rank),
     ];
 

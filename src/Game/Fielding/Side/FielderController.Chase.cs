@@ -95,6 +95,9 @@ public sealed partial class FielderController
         return (50 + Vector3.Distance(Ball.Position, fielder.Position) / Speed, Forecast.After(6.5f, Time.Now));
     }
 
+    /// <summary>When and where the ball will be picked up.</summary>
+    internal (float Seconds, Vector3 Place) SoonestPickUp() => pursuer == null ? (0, Ball.Position) : MeetingPlace(pursuer);
+
     /// <summary>Nobody runs into the boards.</summary>
     internal static Vector3 InsideRope(Vector3 place)
     {

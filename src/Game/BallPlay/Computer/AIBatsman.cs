@@ -1,0 +1,120 @@
+using System.Numerics;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+using BallLength = Zorvanta.Game.BallPlay.BallLengthIndicator.BallLength;
+using PlayType = Zorvanta.Game.BallPlay.BattingController.PlayType;
+using Result = Zorvanta.Game.BallPlay.StrikeController.Result;
+using Runs = Zorvanta.Game.Match.Simulator.AutoScore.PredictionResult.Runs;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>
+/// The computer inside a batsman. It knows how many runs it should have by now, reads the delivery, looks for a gap that gives what it
+/// needs, and times the shot.
+/// </summary>
+public sealed partial class AIBatsman : Component, IAIBatsman
+{
+    // It reads the ball for so long before it decides.
+    const float ReadingTime = 1;
+
+    static readonly Vector3 midStump = new(0, 5.5f, 100.75f);
+
+    Batsman batsman = null!;
+    BattingController batting = null!;
+    AIBattingController plan = null!;
+    FielderController? fielding;
+    StumpController? stumps;
+    BowlingController? bowling;
+    ScoreController? score;
+    ComputerSkill skill = null!;
+    DelayedCall? decision;
+    Ball ball = null!;
+
+    // His part of the plan, and what he had when he got it.
+    Runs? predictedRuns;
+    int expectedScore, previousTakenScore, previousConsumedBalls;
+
+    public bool IsAutoPlay { get; set; }
+    public Result StrikeResult { get; private set; } = Result.Twos_Level_2;
+
+    /// <summary>He has made what was planned, and throws his wicket away.</summary>
+    public bool QuotaExpired { get; private set; }
+
+    public int Id => batsman.Id;
+
+    int RunsMade => score?.GetBatsmanScore(Id).runs ?? 0;
+    int BallsFaced => score?.GetBatsmanScore(Id).balls ?? 0;
+    int RunsRemaining => (predictedRuns?.totalRuns ?? 0) + previousTakenScore - RunsMade;
+    int BallsRemaining => (predictedRuns?.totalBalls ?? 0) + previousConsumedBalls - BallsFaced;
+
+    protected override void OnCreate()
+    {
+        batsman = Object.Get<Batsman>()!;
+        batting = Host.Scenes.Find<BattingController>()!;
+        plan = Host.Scenes.Find<AIBattingController>()!;
+        fielding = Host.Scenes.Find<FielderController>();
+        stumps = Host.Scenes.Find<StumpController>();
+        bowling = Host.Scenes.Find<BowlingController>();
+        score = Host.Scenes.Find<ScoreController>();
+        ball = Host.Scenes.Find<Ball>()!;
+        skill = new ComputerSkill(Host, Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM));
+    }
+
+    public void SetPredictedRuns(Runs runs)
+    {
+        predictedRuns = runs;
+        expectedScore = previousTakenScore = RunsMade;
+        previousConsumedBalls = BallsFaced;
+    }
+
+    public void Reset()
+    {
+        QuotaExpired = false;
+        decision?.Cancel();
+        StopRoutines();
+    }
+
+    public void BowlerDecidedBallPitchAndDirection(Ball delivery, Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit)
+    {
+        if (!IsAutoPlay || !batsman.IsStriker || stumps?.IsRightBall(pitch, target) == false) return;
+        decision = After(ReadingTime, () => Decide(pitch, target, ballLength, freeHit));
+    }
+
+    void Decide(Vector3 pitch, Vector3 target, BallLength length, bool freeHit)
+    {
+        bool canEdge = stumps?.IsNickBall(target, batsman.IsLeftHand) == true;
+        if (RunsRemaining <= 0 || BallsRemaining <= 0)
+        {
+            QuotaExpired = plan.MustGo;
+            if (!QuotaExpired) Play(FindShot(length, pitch, plan.GetInfluencedRuns(1)), pitch, target);
+            else if (canEdge && Utility.Random(0, 100) < 60) Play(Edge(length), pitch, target, steps: false);
+            else Play(GetOut(length, target), pitch, target);
+            return;
+        }
+        int planned = freeHit ? 6 : predictedRuns!.NextRun(), arrears = freeHit ? 0 : expectedScore - RunsMade;
+        if (!freeHit) expectedScore += planned;
+        bool isAttacked = bowling?.bowlingDiffType is BowlingController.BowlingDifficultyType.WicketBall_Bowled
+            or BowlingController.BowlingDifficultyType.WicketBall_OF_OffsideCatch or BowlingController.BowlingDifficultyType.WicketBall_OF_StraightCatch;
+        if (canEdge && isAttacked && !plan.IsDuel) Play(Edge(length), pitch, target, steps: false);
+        else Play(FindShot(length, pitch, plan.GetInfluencedRuns(planned + arrears)), pitch, target);
+    }
+
+    void Play(Choice? choice, Vector3 pitch, Vector3 target, bool steps = true)
+    {
+        if (choice == null)
+        {
+            Host.Log.Warn("The computer's batsman finds no shot for a ball.");
+            return;
+        }
+        var properties = batsman.GetPlayProperties().Where(property => choice.Kinds.Contains(property.playType)).ToList();
+        if (properties.Count == 0) return;
+        StrikeResult = choice.Result;
+        Run(PlayShot(properties[Utility.Random(0, properties.Count)], choice.Angle, pitch, target, steps));
+    }
+
+    /// <summary>What he wants to do with the ball.</summary>
+    sealed record Choice(float Angle, IReadOnlyList<PlayType> Kinds, Result Result);
+}
