@@ -17,6 +17,7 @@ sealed class CommandLine
           --scene NAME               start in this scene
           --set KEY=VALUE            set a preference first (repeatable)
           --seed N                   the same chance every time
+          --watch                    the computer plays both sides
           --press NAME@SECONDS       press a button at this time (repeatable)
           --shot FILE@SECONDS        save a picture at this time, and leave after the last (repeatable)
           gallery | bench | style | simulate   see COMMAND --help
@@ -28,6 +29,7 @@ sealed class CommandLine
     public (int Width, int Height)? Size { get; private set; }
     public Quality? Quality { get; private set; }
     public bool WantsHelp { get; private set; }
+    public bool IsWatched { get; private set; }
     public List<(string Key, string Value)> Preferences { get; } = [];
 
     /// <summary>Buttons to press and pictures to take, with the second of game time for each.</summary>
@@ -43,6 +45,7 @@ sealed class CommandLine
         for (int i = 0; i < words.Length && complaint == null; i++)
         {
             if (words[i] is "--help" or "-h") read.WantsHelp = true;
+            else if (words[i] == "--watch") read.IsWatched = true;
             else if (i + 1 == words.Length) complaint = $"{words[i]}: unknown, or its value is missing (--help lists all)";
             else if (!read.Take(words[i], words[++i])) complaint = $"{words[i - 1]} {words[i]}: not understood (--help lists all)";
         }

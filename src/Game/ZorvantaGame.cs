@@ -5,6 +5,7 @@ using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.StartUp;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Simulation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -22,6 +23,12 @@ public static class ZorvantaGame
         host.Scenes.Register(BatsmanTrainer.Recipe);
         host.Scenes.Load(firstScene);
     }
+
+    /// <summary>From now on the computer plays both sides of every match.</summary>
+    public static void LetComputerPlay(Host host) => host.Scenes.Changed += name =>
+    {
+        if (name == SceneNames.Match) host.Scenes.Add("bystander").Add<Bystander>();
+    };
 
     /// <summary>What lives from the start to the end, whichever scene plays.</summary>
     static void AddRunLongObjects(SceneDirector scenes)
