@@ -15,10 +15,10 @@ sealed class FootKeeper
     public void Free() => left.Kept = right.Kept = false;
 
     /// <summary>Takes hold of the feet that stand now and also stand in the new clip, but in another place.</summary>
-    public void Hold(Pose now, Clip next, float start, Pose nextPose)
+    public void Hold(Pose now, Clip next, float start, Pose nextPose, float fade)
     {
-        left.Hold(now, next, start, nextPose);
-        right.Hold(now, next, start, nextPose);
+        left.Hold(now, next, start, nextPose, fade);
+        right.Hold(now, next, start, nextPose, fade);
     }
 
     /// <param name="goal">The new clip's pose, without any fade.</param>
@@ -32,29 +32,32 @@ sealed class FootKeeper
 
     sealed class Foot(Bone bone, Limb leg, int side)
     {
-        const float StandingHeight = 1.5f, Near = 0.4f, StepSeconds = 0.24f, Patience = 0.06f;
+        const float StandingHeight = 1.5f, Near = 0.4f, ShortestStep = 0.22f, LongestStep = 0.36f;
 
         Vector3 place;
         Quaternion turn;
-        float start, waited, step;
+        float start, waited, step, patience, stepSeconds;
 
         public bool Kept { get; set; }
         public bool Stepping => Kept && step > 0;
         public float Distance { get; private set; }
 
-        public void Hold(Pose now, Clip next, float time, Pose nextPose)
+        public void Hold(Pose now, Clip next, float time, Pose nextPose, float fade)
         {
             (turn, place) = now.Joint(bone);
             Distance = Vector3.Distance(place, nextPose.Joint(bone).Place);
             Kept = place.Y < StandingHeight && Distance > Near && next.Stands(side, time) && (next.Pace == 0 || next.MovesBody);
             (start, waited, step) = (time, 0, 0);
+
+            // The hips set off first and the feet go after them.
+            (patience, stepSeconds) = (fade * 0.3f, Math.Clamp(fade / 2, ShortestStep, LongestStep));
         }
 
         public void Apply(Rig rig, Pose goal, Pose shown, Clip clip, float time, float seconds, bool mayStep)
         {
             if (!Kept) return;
             waited += seconds;
-            if (Stepping || mayStep && waited > Patience || !clip.Stands(side, time)) step += seconds / StepSeconds;
+            if (Stepping || mayStep && waited > patience || !clip.Stands(side, time)) step += seconds / stepSeconds;
             if (step >= 1)
             {
                 Kept = false;

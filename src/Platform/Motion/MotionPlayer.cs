@@ -13,6 +13,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     readonly FootKeeper feet = new();
     readonly HeadLook head = new();
     readonly HandGuide hands = new();
+    readonly Blink blink = new();
 
     Clip? clip, oldClip;
     float time, oldTime, fade, faded, sinceShown;
@@ -123,7 +124,7 @@ public sealed class MotionPlayer(MotionLibrary library)
         if (stale) Show();
         if (Mirrored) shown.Mirror();
         next.PoseAt(start, goal);
-        feet.Hold(shown, next, start, goal);
+        feet.Hold(shown, next, start, goal, seconds);
 
         // A clip that breaks into a running fade takes over from the pose that was on show.
         if (faded < fade)
@@ -155,6 +156,7 @@ public sealed class MotionPlayer(MotionLibrary library)
             if (guided) hands.Apply(rig, shown, time);
             if (head.Busy) head.Apply(rig, shown, sinceShown);
         }
+        blink.Apply(shown, sinceShown);
         if (Mirrored) shown.Mirror();
         sinceShown = 0;
     }
