@@ -10,10 +10,12 @@ public sealed partial class Ball
 {
     const float SpinOfSpeed = 2.2f; // degrees a step for each unit a second
 
+    // The least part of the picture's height that the ball takes, as long as it needn't grow more than this.
+    const float LeastSeen = 0.0145f, MostEnlarged = 1.9f;
+
     readonly Trail trail = new() { Width = 0.8f, Visible = false };
     Quaternion turn = Quaternion.Identity;
     Prop? prop;
-    ThingOrder<BodyModel> look = null!;
 
     /// <summary>What this match is played with.</summary>
     public BallColour Colour { get; private set; }
@@ -72,11 +74,6 @@ public sealed partial class Ball
         };
     }
 
-    protected override void OnFrame()
-    {
-        if (look.TryTake(out var made)) Prop = new Prop(made) { Visible = Object.IsAwake };
-    }
-
     void ShowFlight()
     {
         trail.Points.Clear();
@@ -109,10 +106,18 @@ public sealed partial class Ball
         Object.Position = Position;
         if (prop == null) return;
         if (!IsStopped) Spin();
-        prop.Place = Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(Position);
+        prop.Place = Matrix4x4.CreateScale(SeenSize()) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(Position);
         if (!trail.Visible) return;
         if (trail.Points.Count == Trail.MostPoints) trail.Points.RemoveAt(0);
         trail.Points.Add(Position);
+    }
+
+    /// <summary>A ball far away is drawn larger than it is, so that the eye can follow it.</summary>
+    float SeenSize()
+    {
+        var eye = Host.View.Camera;
+        float pictureHeight = 2 * Vector3.Distance(eye.Position, Position) * MathF.Tan(eye.FieldOfView * MathF.PI / 360);
+        return Math.Clamp(LeastSeen * pictureHeight / (2 * body.Radius), 1, MostEnlarged);
     }
 
     /// <summary>Rolls over its way, faster the faster it flies.</summary>

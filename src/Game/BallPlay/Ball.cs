@@ -1,5 +1,7 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
 
@@ -65,8 +67,8 @@ public sealed partial class Ball : Component, IBall
         Host.Physics.Ball = body;
         body.Landed += Land;
         Colour = ChooseColour();
-        look = new(Host, maker => maker.Ball(Colour));
-        look.Begin();
+        if (Host.HasWindow)
+            Dresser.Of(Host).Make(this, studio => studio.Things.Ball(Colour), made => Prop = new Prop(made) { Visible = Object.IsAwake });
         Stop();
     }
 

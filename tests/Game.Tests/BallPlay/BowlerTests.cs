@@ -31,4 +31,20 @@ public class BowlerTests
         ground.Host.Advance(2);
         Assert.Equal(0, broken);
     }
+
+    [Fact]
+    public void The_last_ball_can_be_bowled_again_on_the_same_way()
+    {
+        var ground = new BowlingGround();
+        ground.Bowling.Ready();
+        ground.Bowling.StartBowling();
+        Assert.True(ground.PlayUntil(() => ground.Witness.Passed != null, 8), "nobody bowls");
+        var first = ground.Witness.Passed!.Value;
+        ground.Host.Advance(1);
+        ground.Stumps.LBWReplay(true);
+        ground.Bowling.RebowlLastBall(0.25f);
+        ground.Witness.Forget();
+        Assert.True(ground.PlayUntil(() => ground.Witness.Passed != null, 3), "it isn't bowled again");
+        Assert.True(Vector3.Distance(first, ground.Witness.Passed!.Value) < 0.5f, $"{first} became {ground.Witness.Passed}");
+    }
 }

@@ -89,6 +89,7 @@ public sealed partial class PitchIndicator
         if (!IsOpen) return;
         var (length, target, _) = bowling.Foresee(Position, CurrentDirection);
         Label(ui, lengthNames[(int)length], Position + new Vector3(Radius * 1.5f, 0, 0), Tone.Chalk, Tone.Night);
+        if (isAttackBall) Label(ui, "ATTACK BALL", Position + new Vector3(Radius * 1.5f, 4, 0), Tone.Danger, Tone.Chalk);
         if (IsWide(target)) Label(ui, "WIDE", target + new Vector3(2, 0, 0), Tone.Danger, Tone.Chalk);
 
         var (move, choose) = ui.LastUsed switch

@@ -44,7 +44,7 @@ public sealed class ConfidenceMeterUI : Component
         if (match?.IsGameUIShown == false || batsman.Name.Length == 0) return;
         const float width = 420, height = 34, y = 898;
         ui.Show(new BarLook(batsman.Name, batsman.Now, batsman.Before), Space.Margin, y, width, height);
-        ui.Show(new BarLook(bowler.Name, bowler.Now, bowler.Before), Space.Margin + width - 2, y, width, height);
+        ui.Show(new BarLook(bowler.Name, bowler.Now, bowler.Before), Ui.Width - Space.Margin - width, y, width, height);
     }
 
     static Bar Next(Bar last, int id, string name, float now) => new(id, name, now, last.Id == id ? last.Now : now);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -12,8 +13,6 @@ public sealed class WicketPieces : Component
     /// <summary>How a hit stump and the bails go: speed along the ball's way and upwards, and how far the others lean.</summary>
     readonly record struct Blow(float Uproots, float Lifts, float BailsAlong, float BailsUp, float Leans);
 
-    sealed record Models(BodyModel Stump, BodyModel Bail);
-
     static readonly Dictionary<Stump.StumpHitType, Blow> blows = new()
     {
         [Stump.StumpHitType.FastBall] = new(46, 27, 42, 38, 15),
@@ -23,7 +22,6 @@ public sealed class WicketPieces : Component
     };
 
     readonly List<WicketPiece> stumps = [], bails = [];
-    ThingOrder<Models> models = null!;
     Vector3 way = Vector3.UnitZ;
     float touchedAt;
 
@@ -80,16 +78,17 @@ public sealed class WicketPieces : Component
     {
         foreach (var piece in Object.Children.Select(static child => child.Get<WicketPiece>()).OfType<WicketPiece>())
             (piece.IsBail ? bails : stumps).Add(piece);
-        models = new(Host, static maker => new(maker.Stump(), maker.Bail()));
-        models.Begin();
+        if (!Host.HasWindow) return;
+        var dresser = Dresser.Of(Host);
+        dresser.Make(stumps, static studio => studio.Things.Stump(), made => Show(stumps, made));
+        dresser.Make(bails, static studio => studio.Things.Bail(), made => Show(bails, made));
     }
 
-    protected override void OnFrame()
+    void Show(List<WicketPiece> pieces, BodyModel made)
     {
-        if (!models.TryTake(out var made)) return;
-        foreach (var piece in stumps.Concat(bails))
+        foreach (var piece in pieces)
         {
-            piece.Prop = new Prop(piece.IsBail ? made.Bail : made.Stump) { Visible = piece.Object.IsAwake };
+            piece.Prop = new Prop(made) { Visible = piece.Object.IsAwake };
             Host.View.Props.Add(piece.Prop);
         }
     }
