@@ -132,7 +132,7 @@ public sealed partial class MatchManager
     // A ball that nobody plays on with would last for ever. Every report about it starts the wait anew.
     void WatchBall()
     {
-        if (isDecided || !states.Contains(State.BallDelivered)) return;
+        if (IsDead || !states.Contains(State.BallDelivered)) return;
         ballWatch?.Cancel();
         ballWatch = After(isHeld ? LongestHold : LongestSilence, () =>
         {

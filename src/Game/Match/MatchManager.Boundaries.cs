@@ -13,7 +13,7 @@ public sealed partial class MatchManager
 {
     public void BallReachedBoundary(IBall ball)
     {
-        if (isDecided || CurrentState is State.StumpHit or State.Out or State.LBW_BodyHit || gameStatus == GameStatus.GameEnded) return;
+        if (IsDead || gameStatus == GameStatus.GameEnded) return;
         bool isSix = ball.GroundPitchCount <= 0;
         replays.BallReachedBoundary();
         cameras.BallReachedBoundary();

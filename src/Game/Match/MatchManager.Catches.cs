@@ -14,7 +14,10 @@ namespace Zorvanta.Game.Match;
 // A fielder holds the ball: a catch, an appeal, or a return to the stumps.
 public sealed partial class MatchManager
 {
-    bool IsDead => isDecided
+    // The umpire is asked: until he and the reviews have answered, nothing else can happen to the ball.
+    bool isAppealed;
+
+    bool IsDead => isDecided || isAppealed
         || states.Exists(state => state is State.LBW_BodyHit or State.Out or State.StumpHit or State.Sixer or State.Boundary);
 
     public void BallCaughtByFielder(IFielder fielder, IBall ball)
@@ -37,6 +40,7 @@ public sealed partial class MatchManager
         else fielder.WaitToRunOut(ball, enableOverThrow: false);
     }
 
+    /// <summary>Somebody has missed the ball. It just rolls on.</summary>
     public void BallMissedByFielder(float fielderBallSqrRange) { }
 
     /// <summary>The keeper or the bowler has the ball at his stumps: it is dead when the batsman there is home.</summary>
@@ -92,7 +96,7 @@ public sealed partial class MatchManager
         replays.BallCaught();
         fielding.WicketCelebrate();
         fielding.WicketByFielder(fielder);
-        Hold(batting.GetStriker().Id, WicketType.Caught);
+        Hold(scoreController.StrikerId, WicketType.Caught);
         var result = fielder.IsBowler ? BallResult.Wicket_BallCaught_Bowler
             : fielder.IsKeeper ? BallResult.Wicket_BallCaught_Keeper
             : BallResult.Wicket_BallCaught_Fielder;
@@ -113,14 +117,15 @@ public sealed partial class MatchManager
                 1, BallResult.Attempt_BallCaught);
             return;
         }
-        int striker = batting.GetStriker().Id;
+        isAppealed = true;
+        int striker = scoreController.StrikerId;
         Hold(striker, WicketType.Caught);
         bool givesOut = Utility.Random(0, 100) < 50;
         bool asksThirdUmpire = Utility.Random(0, 100) > 69;
         var verdict = OfThisBall(() => CaughtBehind(fielder));
         StopWatching();
-        SetBallResult(() => umpire.ShowSignal(OfThisBall(Decision), 2, asksThirdUmpire ? Signal.Replay : givesOut ? Signal.Out : Signal.NotOut),
-            1, BallResult.Attempt_BallCaught);
+        var signal = asksThirdUmpire ? Signal.Replay : givesOut ? Signal.Out : Signal.NotOut;
+        SetBallResult(() => umpire.ShowSignal(OfThisBall(Decision), 2, signal), 1, BallResult.Attempt_BallCaught);
 
         void Decision()
         {

@@ -21,7 +21,7 @@ public sealed partial class MatchManager
         CurrentState = State.Ready;
         fieldersInvolved.Clear();
         (runsRun, runsSinceWicketBroke) = (0, 0);
-        hasHitBatsman = isHeld = isExtraCounted = isDecided = false;
+        hasHitBatsman = isHeld = isAppealed = isExtraCounted = isDecided = false;
         isBallOn = true;
         EnableGameUI(true);
         tutorial.Reset();

@@ -12,6 +12,7 @@ public sealed partial class MatchManager
 {
     public void BatsmanLegHitByBall(int batsmanId, IBall ball)
     {
+        if (IsDead || hasHitBatsman) return; // It can touch both legs.
         confidence.BallMissed();
         hasHitBatsman = true;
         if (FreeHit)
@@ -35,6 +36,7 @@ public sealed partial class MatchManager
     void AppealForLBW(int batsmanId, IBall ball)
     {
         bool givesOut = stumps.IsPosibilyLBW(ball, isUmpire: true);
+        isAppealed = true;
         StopWatching();
         fielding.CancelOverThrowCheck();
         fielding.Appeal(umpire.LookTarget, Fielder.AppealType.lbw);

@@ -39,7 +39,7 @@ public sealed partial class MatchManager
         else
         {
             if (streak is { } line) commentary.Play(line);
-            else foreach (var result in currentBallResults) React(result);
+            else Array.ForEach(currentBallResults, React);
             ballResultCallback = After(callDelay, next);
         }
         bowling.SetBallComplete(number, ballType, scoreController.RunsPerBall);

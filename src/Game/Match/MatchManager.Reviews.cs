@@ -10,6 +10,7 @@ public sealed partial class MatchManager
 {
     public void DRSResult(DRS.Result result, DRS.Result umpireDecision, int batsmanId, WicketType wicketType)
     {
+        if (isDecided) return;
         bool isOut = result == DRS.Result.Out;
         bool isOverturned = umpireDecision != DRS.Result.None && umpireDecision != result;
         pendingAction = null;

@@ -51,6 +51,7 @@ public sealed partial class MatchManager
     /// <summary>The ball has hit the striker's head or body: it is dead.</summary>
     public void BatsmanHurt(IBall ball, BodyHitDetector.BodyPart bodyPart)
     {
+        if (IsDead) return;
         confidence.BatsmanHurted();
         hasHitBatsman = true;
         CurrentState = State.LBW_BodyHit;
@@ -111,7 +112,7 @@ public sealed partial class MatchManager
     /// <summary>A throw has run past the stumps: the runs so far are safe, and the batsmen may run again.</summary>
     public void OverThrow(IBall ball)
     {
-        if (CurrentState == State.Out || gameStatus == GameStatus.GameEnded)
+        if (IsDead || gameStatus == GameStatus.GameEnded)
         {
             fielding.CancelRetrieve();
             return;

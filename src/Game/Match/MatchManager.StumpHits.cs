@@ -104,7 +104,7 @@ public sealed partial class MatchManager
     {
         Appeal(Fielder.AppealType.bowled);
         bowling.Bowled();
-        Hold(batting.GetStriker().Id, WicketType.Bowled);
+        Hold(scoreController.StrikerId, WicketType.Bowled);
         Decide(
             new Aftermath(Signal.Out)
             {

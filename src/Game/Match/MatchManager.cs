@@ -12,17 +12,22 @@ namespace Zorvanta.Game.Match;
 /// and it decides what that means, keeps the score, and asks them for the next step.
 /// </summary>
 /// <remarks>
-/// <para>A match, from file to file:</para>
+/// <para>How a match runs, from file to file:</para>
 /// <list type="number">
 /// <item>SetUp reads what the screens before chose. Start decides how play begins: anew, from a saved match, or in the middle.</item>
 /// <item>Selections: two batsmen walk in and a bowler is chosen. Every over gets a new bowler, every wicket a new batsman.</item>
 /// <item>Delivery: <see cref="Ready"/> prepares everybody, <see cref="StartPlay"/> lets the bowler run in, <see cref="BallDelivered"/>
 /// counts the ball.</item>
-/// <item>One of these happens to it: Shots (played, left, missed, run), Boundaries, Catches, StumpHits and RunOuts, LegHits, Reviews.</item>
-/// <item>Results: whatever happened goes through <see cref="SetBallResult"/>, and is shown: signals, replay, small scenes.</item>
+/// <item>Something happens to it. Shots: it is played, missed or left, and the batsmen run. Boundaries, Catches, StumpHits with the
+/// run-outs, LegHits, and Reviews.</item>
+/// <item>Results: whatever happened goes through <see cref="SetBallResult"/>, and is shown: signals, a replay, a small scene.</item>
 /// <item>BallEnd: every ball ends in <see cref="BeginNextBall"/>. It saves the match and leads to the next ball, over or innings.</item>
-/// <item>InningsEnd and MatchEnd: the break, the chase, the result.</item>
+/// <item>InningsEnd and MatchEnd: the break, the chase, the result. Statistics: what remains of it.</item>
 /// </list>
+/// <para>
+/// Saving and Resume carry a match over the end of the program, Rain over a shower, Pause over what the player doesn't want to play.
+/// Career and Challenges are matches of which only a part is played.
+/// </para>
 /// </remarks>
 public sealed partial class MatchManager : Component
 {
