@@ -1,4 +1,3 @@
-using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
@@ -10,7 +9,6 @@ namespace Zorvanta.Game.Art;
 /// </summary>
 public sealed class ArtRoom : Component
 {
-    GroundMaker? maker;
     (string Model, string Grass, string Pitch) groundKey;
     (string Model, string Grass, string Sky) lightKey;
     Task<Ground>? ground;
@@ -26,7 +24,7 @@ public sealed class ArtRoom : Component
     {
         if (!Host.HasWindow) return Task.CompletedTask;
         var (model, grass, pitch, sky) = setting;
-        maker ??= new GroundMaker(new ArtCache(Host.Data.PathOf("art")));
+        var maker = Studio.Of(Host).Grounds;
         if (groundKey != (model, grass, pitch)) (groundKey, ground) = ((model, grass, pitch), Task.Run(() => maker.Make(model, grass, pitch, progress)));
         if (lightKey != (model, grass, sky)) (lightKey, light) = ((model, grass, sky), Task.Run(() => maker.MakeLight(model, grass, sky)));
         return Task.WhenAll(ground!, light!);

@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Art.Costumes;
+using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Art;
@@ -20,6 +21,7 @@ public sealed class Studio
         Cache = new ArtCache(host.Data.PathOf("art"));
         Bodies = new BodyMaker(Cache);
         Things = new ThingMaker(Bodies);
+        Grounds = new GroundMaker(Cache);
         costumes = new(() => new CostumeBook(File.ReadAllText(host.Assets.Find(CostumeBook.File) ?? throw new FileNotFoundException("The costumes are missing from the assets."))));
     }
 
@@ -30,6 +32,8 @@ public sealed class Studio
     public BodyMaker Bodies { get; }
 
     public ThingMaker Things { get; }
+
+    public GroundMaker Grounds { get; }
 
     public CostumeBook Costumes => costumes.Value;
 }

@@ -29,7 +29,7 @@ sealed class Horizon(Horizon.Kind kind)
             float quarter = 0.45f + 0.55f * Ramp.Clamp(0.5f + Noise.At(yaw * 2.1f, 4, layer));
             float roof = tallest * quarter * (0.25f + 0.55f * Dice(block, 1) + (Dice(block, 2) > 0.90f ? 0.30f : 0)) * (layer == 0 ? 1 : 0.62f);
             float inside = yaw / wide - MathF.Floor(yaw / wide);
-            if (elevation > roof || layer == 1 && inside > 0.82f + 0.18f * Dice(block, 3)) continue;
+            if (elevation > roof || layer == 1 && inside > 0.86f && Dice(block, 3) > 0.62f) continue;
             var wall = Vector3.Lerp(hour.Air, hour.CloudShade * 0.5f, layer == 0 ? 0.45f : 0.72f);
             float column = MathF.Floor(yaw / 0.0062f), floor = MathF.Floor(elevation / 0.0045f);
             bool window = Dice(column * 3.1f + layer, floor) > 0.74f && inside is > 0.06f and < 0.78f;

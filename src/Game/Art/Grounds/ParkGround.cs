@@ -31,14 +31,14 @@ static class ParkGround
     {
         var stand = new Stand(from, to) { Out = 8.5f, Rows = 13, Seats = seats, Front = Finish.Gray(Trim.Brick, 0.85f), LightAbove = 0.6f };
         stand.Build(site);
-        new Roof(from, to, (stand.Back, stand.Top + 5.2f), (stand.Out + 2.5f, stand.Top + 3.4f))
+        new Roof(from, to, (stand.Back, stand.Top + 6.4f), (stand.Out + 2.5f, stand.Top + 7.6f))
         {
             Ribs = false, Above = new Vector3(0.34f, 0.10f, 0.07f), Below = new Vector3(0.55f, 0.52f, 0.46f), Glow = 0.07f,
         }.Build(site);
         for (float angle = from + 1; angle < to; angle += 5)
         {
             Vector3 foot = site.Rope.At(angle, stand.Out + 3.2f, stand.Height + 1.4f), inwards = -Oval.Outwards(angle);
-            site.Mason.Beam(foot, foot with { Y = stand.Top + 3.5f }, inwards, 0.22f, Finish.Plain(0.72f, 0.72f, 0.68f));
+            site.Mason.Beam(foot, foot with { Y = stand.Top + 7.6f }, inwards, 0.22f, Finish.Plain(0.72f, 0.72f, 0.68f));
         }
         site.Mason.Part();
     }

@@ -29,7 +29,6 @@ static class PitchPainter
     /// <summary>On the street there is no pitch: somebody drew the creases with chalk.</summary>
     public static PictureData Paint(PitchLook look, TurfLook around)
     {
-        bool chalk = around.Mowing == Mowing.Street;
         var pixels = new byte[Width * Height * 4];
         Parallel.For(0, Height, row =>
         {
@@ -37,13 +36,20 @@ static class PitchPainter
             for (int column = 0; column < Width; column++)
             {
                 float x = ((column + 0.5f) / Width - 0.5f) * 2 * HalfWidth;
-                var (color, band) = chalk ? TurfPainter.At(around, x, z) : Soil(look, around, x, z);
-                float line = Creases(x, z, chalk);
-                color = Vector3.Lerp(color, new Vector3(0.86f, 0.86f, 0.82f), line);
-                PixelWriter.Write(pixels, (row * Width + column) * 4, color, band * (1 - line));
+                var (color, band) = At(look, around, x, z);
+                PixelWriter.Write(pixels, (row * Width + column) * 4, color, band);
             }
         });
         return new PictureData(Width, Height, pixels);
+    }
+
+    /// <summary>The colour of the pitch and the way its grass leans, for a spot in metres.</summary>
+    public static (Vector3 Color, float Band) At(PitchLook look, TurfLook around, float x, float z)
+    {
+        bool chalk = around.Mowing == Mowing.Street;
+        var (color, band) = chalk ? Swept(around, x, z) : Soil(look, around, x, z);
+        float line = Creases(x, z, chalk);
+        return (Vector3.Lerp(color, new Vector3(0.86f, 0.86f, 0.82f), line), band * (1 - line));
     }
 
     static (Vector3 Color, float Band) Soil(PitchLook look, TurfLook around, float x, float z)
@@ -72,6 +78,16 @@ static class PitchPainter
         return (Vector3.Lerp(grass, color, soil), Ramp.Mix(band, 0.25f, soil));
     }
 
+    // Years of play have worn a paler strip into the street.
+    static (Vector3 Color, float Band) Swept(TurfLook around, float x, float z)
+    {
+        var place = new Vector3(x, 0, z);
+        float ragged = 0.5f * Noise.Layered(place * 0.9f, 4);
+        float worn = Ramp.Ease(1.75f, 1.0f, MathF.Abs(x) + ragged) * Ramp.Ease(12.2f, 10.6f, MathF.Abs(z) + ragged);
+        var color = TurfPainter.At(around, x, z).Color;
+        return (Vector3.Lerp(color, new Vector3(0.36f, 0.275f, 0.19f) * (1 + 0.25f * Noise.Layered(place * 2.5f, 4)), worn * 0.75f), 0);
+    }
+
     // How white the spot is: 5 cm lines with worn stretches, or chalk from an unsteady hand.
     static float Creases(float x, float z, bool chalk)
     {
@@ -79,7 +95,7 @@ static class PitchPainter
         float Line(float distance) => Ramp.Ease(0.032f, 0.020f, MathF.Abs(distance));
         float white = ax < 1.83f ? Line(az - PoppingCrease) : 0;
         if (ax < ReturnCrease + 0.025f) white = MathF.Max(white, Line(az - BowlingCrease));
-        if (!chalk && az > PoppingCrease && az < 11.3f) white = MathF.Max(white, Line(ax - ReturnCrease));
+        if (chalk ? az < BowlingCrease : az > PoppingCrease && az < 11.3f) white = MathF.Max(white, Line(ax - ReturnCrease));
         float worn = 0.95f - (chalk ? 0.75f : 0.45f) * Ramp.Clamp(Noise.Layered(new Vector3(x, 2, z) * 6, 3) * 2)
             - 0.35f * Ramp.Hill(ax - 0.5f, 0.35f);
         return white * Ramp.Clamp(worn);

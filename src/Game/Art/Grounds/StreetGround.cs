@@ -5,7 +5,10 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>A dusty square between old houses: shops below, neighbours on balconies and roofs, lights strung across the lanes.</summary>
 static class StreetGround
 {
-    const float HouseOut = 9, Storey = 3;
+    const float HouseOut = 17, Storey = 3;
+
+    // The angle from which the broadcast looks along the pitch, over a low wall.
+    const float LongLens = 180;
 
     static readonly Vector3[] cloths = [new(0.75f, 0.12f, 0.10f), new(0.90f, 0.62f, 0.10f), new(0.10f, 0.32f, 0.65f), new(0.85f), new(0.12f, 0.50f, 0.32f), new(0.55f, 0.14f, 0.45f)];
 
@@ -19,7 +22,8 @@ static class StreetGround
             // A lane leads away after every few houses.
             float wide = 6 + 0.5f * (number * 5 % 4), next = angle + wide;
             if (next > 358) next = 360;
-            if (number % 5 != 4) BuildHouse(site, angle, next, number);
+            bool isOpen = angle < LongLens && next > LongLens;
+            if (number % 5 != 4 && !isOpen) BuildHouse(site, angle, next, number);
             else BuildLane(site, angle, next);
             angle = next;
         }
@@ -113,7 +117,7 @@ static class StreetGround
         var front = middle - Oval.Outwards((from + to) / 2) * 0.06f;
         for (int i = -1; i <= 1; i++) site.Mason.Beam(front + across * i * 0.13f, Up(front, 0.75f) + across * i * 0.13f, -Oval.Outwards((from + to) / 2), 0.045f, chalk);
         site.Mason.Part(holes: true);
-        Plants.AddTree(site, site.Rope.At((from + to) / 2, HouseOut + 13), 9 + 3 * site.Random.NextSingle());
+        if (from > LongLens || to < LongLens) Plants.AddTree(site, site.Rope.At((from + to) / 2, HouseOut + 13), 9 + 3 * site.Random.NextSingle());
         site.Mason.Part();
     }
 
@@ -136,14 +140,14 @@ static class StreetGround
         for (int i = 0; i < 170; i++)
         {
             float angle = site.Random.NextSingle() * 360;
-            site.AddSpectator(site.Rope.At(angle, 2.5f + 4.5f * site.Random.NextSingle()), 0.95f, site.Random.Next(4) == 0 ? 1 : 0);
+            site.AddSpectator(site.Rope.At(angle, 2.5f + 10 * site.Random.NextSingle()), 0.95f, site.Random.Next(4) == 0 ? 1 : 0);
         }
         site.CloseBlock();
     }
 
     static void BuildLampPost(Site site, float angle)
     {
-        Vector3 foot = site.Rope.At(angle, 6), inwards = -Oval.Outwards(angle), head = Up(foot, 13);
+        Vector3 foot = site.Rope.At(angle, 12), inwards = -Oval.Outwards(angle), head = Up(foot, 13);
         site.Mason.Beam(foot, head, inwards, 0.3f, Finish.Gray(Trim.Metal, 0.25f));
         Vector3 right = new(-inwards.Z, 0, inwards.X), half = right * 1.6f, up = new(0, 0.9f, 0);
         site.Mason.Quad(head - half - up, head - half + up, head + half + up, head + half - up, new Finish(Trim.Lamps, new Vector3(1)) { Lamp = 1 }, 0, 4);

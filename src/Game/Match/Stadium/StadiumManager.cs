@@ -1,7 +1,6 @@
 using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.Art.Costumes;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
@@ -57,7 +56,7 @@ public sealed class StadiumManager : Component, IStadiumManager
     // The followers of both teams wear their shirts.
     void DressCrowd()
     {
-        var costumes = new CostumeBook(File.ReadAllText(Host.Assets.Find(CostumeBook.File)!));
+        var costumes = Studio.Of(Host).Costumes;
         Rgba Shirt(string typeKey, string teamKey, Rgba otherwise)
         {
             string type = Host.Preferences.Get(typeKey, "ODI"), path = ResourcePaths.Costume(type == "" ? "ODI" : type, Host.Preferences.Get(teamKey, ""));

@@ -40,6 +40,36 @@ public class GroundTests
         Assert.All(site.Seats.SelectMany(block => block.People), person => Assert.True(Outside(person.Place) > 1.02f));
     }
 
+    [Theory]
+    [MemberData(nameof(Grounds))]
+    public void Nothing_stands_between_the_broadcast_cameras_and_the_pitch(string stadium, string grass)
+    {
+        var site = Build(stadium, grass);
+        List<Vector3> cameras = [new(0, 106, -667)];
+        for (int i = 0; i < 8; i++) cameras.Add(Oval.Outwards(i * 45) * 720 + new Vector3(0, 115, 0));
+
+        foreach (var camera in cameras)
+            foreach (float end in (float[])[-100, 100])
+                Assert.False(site.Mason.Finished.Any(part => Hides(part.Mesh, camera, new Vector3(0, 8, end))), $"The camera at {camera} doesn't see the wicket at {end}.");
+    }
+
+    static bool Hides(MeshData mesh, Vector3 eye, Vector3 target)
+    {
+        var way = target - eye;
+        for (int i = 0; i < mesh.Indices.Length; i += 3)
+        {
+            Vector3 a = mesh.Vertices[mesh.Indices[i]].Position, b = mesh.Vertices[mesh.Indices[i + 1]].Position - a, c = mesh.Vertices[mesh.Indices[i + 2]].Position - a;
+            var cross = Vector3.Cross(way, c);
+            float volume = Vector3.Dot(b, cross);
+            if (MathF.Abs(volume) < 1e-3f) continue;
+            float u = Vector3.Dot(eye - a, cross) / volume;
+            var other = Vector3.Cross(eye - a, b);
+            float v = Vector3.Dot(way, other) / volume, along = Vector3.Dot(c, other) / volume;
+            if (u >= 0 && v >= 0 && u + v <= 1 && along is > 0 and < 0.98f) return true;
+        }
+        return false;
+    }
+
     // 1 on the rope.
     static float Outside(Vector3 place) => new Vector2(place.X / rope.Across, place.Z / rope.Along).Length() / 10;
 
@@ -64,19 +94,15 @@ public class GroundTests
     public void All_paints_fit_on_the_sheet() =>
         Assert.All(Enum.GetValues<Trim>(), trim => Assert.True(Trims.Pixels(trim) is var (top, rows) && top + rows <= Trims.Size));
 
-    [Fact]
-    public void The_picture_of_the_pitch_has_its_creases_where_the_rules_have_them()
+    [Theory]
+    [InlineData("p1", 8.84f)]
+    [InlineData("p1", -10.06f)]
+    [InlineData("street1", 8.84f)]
+    public void The_creases_are_painted_where_the_rules_have_them(string grass, float crease)
     {
-        var pitch = PitchPainter.Paint(PitchLook.ByName["common"], TurfLook.ByName["p1"]);
+        // Over 20 cm, because lines wear.
+        float Light(float z) => Enumerable.Range(0, 20).Average(i => PitchPainter.At(PitchLook.ByName["common"], TurfLook.ByName[grass], 0.7f + i * 0.01f, z).Color.Z);
 
-        Assert.True(Brightness(pitch, 0.7f, 8.84f) > Brightness(pitch, 0.7f, 9.2f) + 20, "The popping crease at 8.84 m is missing.");
-        Assert.True(Brightness(pitch, 0.3f, -10.075f) > Brightness(pitch, 0.3f, -9.6f) + 20, "The bowling crease at 10.06 m is missing.");
-    }
-
-    // Around a place in metres, over 20 cm across, because lines wear.
-    static float Brightness(PictureData pitch, float x, float z)
-    {
-        int row = (int)((0.5f - z / (2 * PitchPainter.HalfLength)) * pitch.Height), column = (int)((x / (2 * PitchPainter.HalfWidth) + 0.5f) * pitch.Width);
-        return Enumerable.Range(-12, 24).Average(i => (float)pitch.Pixels[(row * pitch.Width + column + i) * 4 + 2]);
+        Assert.True(Light(crease) > Light(crease - 0.2f) + 0.1f && Light(crease) > Light(crease + 0.2f) + 0.1f);
     }
 }
