@@ -1,9 +1,11 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.BallPlay;
 
@@ -65,6 +67,7 @@ public sealed partial class Ball : Component, IBall
     protected override void OnCreate()
     {
         Host.Physics.Ball = body;
+        Host.Audio.Prepare("sounds/match/ball_bounce");
         body.Landed += Land;
         Colour = ChooseColour();
         if (Host.HasWindow)
@@ -232,6 +235,12 @@ public sealed partial class Ball : Component, IBall
     void Land()
     {
         GroundPitchCount++;
+        Sound("sounds/match/ball_bounce", MathF.Abs(Velocity.Y) / 30);
         Pitched?.Invoke();
     }
+
+    /// <summary>Lets the ball be heard where it is.</summary>
+    /// <param name="strength">From 0 to 1, as hard as it has struck.</param>
+    internal void Sound(string clip, float strength) => Host.Audio.Play(
+        clip, SoundGroup.BatAndBall, Host.Preferences.Get(SFXManager.VolumeKey, 0.4f) * MathF.Min(strength, 1), place: Position);
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match;
-using Zorvanta.Platform;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.BallPlay;
@@ -13,15 +12,9 @@ public class BodyHitTests
     [InlineData(Bone.Head, 0.4f)]
     public void A_fast_ball_at_the_batsman_stops_at_him_and_drops_back(Bone struck, float higher)
     {
-        var host = new Host(new());
-        host.Scenes.Register(new("Test", scene =>
-        {
-            BattingSide.AddTo(scene);
-            BowlingScene.AddTo(scene);
-        }));
-        host.Scenes.Load("Test");
-        host.Frame(0);
-        var (ball, batting) = (host.Scenes.Find<Ball>()!, host.Scenes.Find<BattingController>()!);
+        var ground = new BowlingGround(hasBatsmen: true);
+        var (host, ball) = (ground.Host, ground.Ball);
+        var batting = host.Scenes.Find<BattingController>()!;
         batting.SetControlType(MatchManager.ControlType.Manual);
         batting.Ready();
         batting.StartBatting();

@@ -4,15 +4,16 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.BallPlay;
 
-/// <summary>A pitch with stumps and a bowler, and nobody else.</summary>
+/// <summary>A pitch with stumps and a bowler, with batsmen or without.</summary>
 public sealed class BowlingGround
 {
-    public BowlingGround(int seed = 1, params (string Key, int Value)[] preferences)
+    public BowlingGround(int seed = 1, bool hasBatsmen = false, params (string Key, int Value)[] preferences)
     {
         Host = new(new() { Seed = seed });
         foreach (var (key, value) in preferences) Host.Preferences.Set(key, value);
         Host.Scenes.Register(new("Bowling", scene =>
         {
+            if (hasBatsmen) BattingSide.AddTo(scene);
             BowlingScene.AddTo(scene);
             scene.Add("witness").Add<Witness>();
         }));

@@ -47,7 +47,7 @@ public class ConfidenceTests
 
     static (ConfidenceMeter Meter, Man Batsman, Man Bowler) Begin(float batting, float bowling, int format = GameData.QUICK_MATCH, int difficulty = 2)
     {
-        var ground = new BowlingGround(1, (GameData.PREFS_MATCH_FORMAT, format), (GameData.PREFS_MATCH_DIFFICULTY, difficulty));
+        var ground = new BowlingGround(1, false, (GameData.PREFS_MATCH_FORMAT, format), (GameData.PREFS_MATCH_DIFFICULTY, difficulty));
         var meter = ground.Host.Scenes.Find<ConfidenceMeter>()!;
         Man batsman = new() { Profile = new() { id = 1, battingSkill = batting } }, bowler = new() { Profile = new() { id = 2, bowlingSkill = bowling } };
         meter.SetBatsman(batsman);

@@ -18,7 +18,7 @@ public sealed partial class BowlingSpeedIndicator : Component
 
     CALLBACK? callback;
     float fill, stopValue;
-    bool isShown, manual, startMeter, filled;
+    bool isShown, manual, startMeter, isFalling;
 
     public float NoBallValue => noBallValue;
 
@@ -28,7 +28,9 @@ public sealed partial class BowlingSpeedIndicator : Component
     public void Show(bool show)
     {
         isShown = show;
-        if (!show) startMeter = false;
+        if (show) return;
+        startMeter = false;
+        CancelCalls();
     }
 
     /// <summary>Runs until the player stops it.</summary>
@@ -48,9 +50,9 @@ public sealed partial class BowlingSpeedIndicator : Component
     protected override void OnFrame()
     {
         if (!startMeter) return;
-        fill = Math.Clamp(fill + (filled ? -speed : speed) * Time.Delta, 0, 1);
-        if (fill <= 0) filled = false;
-        if (fill >= 1 && manual) filled = true;
+        fill = Math.Clamp(fill + (isFalling ? -speed : speed) * Time.Delta, 0, 1);
+        if (fill <= 0) isFalling = false;
+        if (fill >= 1 && manual) isFalling = true;
         if (!manual && fill >= stopValue) startMeter = false;
         if (manual && Host.Ui.Field.Ended) Stop();
     }
@@ -58,7 +60,7 @@ public sealed partial class BowlingSpeedIndicator : Component
     void Start(float delay)
     {
         CancelCalls();
-        (fill, filled, startMeter) = (0, false, false);
+        (fill, isFalling, startMeter) = (0, false, false);
         if (delay > 0) After(delay, () => startMeter = true);
         else startMeter = true;
     }

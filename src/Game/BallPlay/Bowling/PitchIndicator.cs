@@ -48,6 +48,7 @@ public sealed partial class PitchIndicator : Component
     {
         isShown = enable;
         IsActive = false;
+        if (!enable) CancelCalls();
         ShowMarks();
     }
 

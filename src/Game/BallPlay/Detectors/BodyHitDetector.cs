@@ -53,6 +53,7 @@ public sealed partial class BodyHitDetector : Component, IBodyHitDetector
 
     void Touched(Vector3 point)
     {
+        ball.Sound("sounds/match/ball_pads", 1);
         ball.BallHitObstacle();
         ball.Damp(Rebound);
         batsman.BodyHit(bodyPart, point);

@@ -53,8 +53,6 @@ public sealed partial class StumpController : Component, IStumpController
 
     public void BallPlayed() => ballDetector.Enable(false);
 
-    public void BallCaughtByKeeper() => ballDetector.Enable(false);
-
     public void StumpHitType(IStump stump, Stump.StumpHitType kind) => (stump.Location == StumpLocation.Upper ? UpperStump : LowerStump).PlayStumpHitType(kind);
 
     public void Enable(bool enable) => Object.IsOn = enable;
