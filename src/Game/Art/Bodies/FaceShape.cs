@@ -14,6 +14,10 @@ public sealed record FaceShape
     public float EyeSpacing { get; init; }
     public float EyeTilt { get; init; }
     public float MouthWidth { get; init; }
+
+    /// <summary>From a grim mouth to a friendly one.</summary>
+    public float Smile { get; init; }
+
     public float Lips { get; init; }
     public float Ears { get; init; }
     public float Length { get; init; }

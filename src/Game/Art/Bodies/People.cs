@@ -64,6 +64,7 @@ public static class People
                 EyeTilt = Throw(),
                 EyeSpacing = Throw(),
                 MouthWidth = Throw(),
+                Smile = 0.45f + 0.55f * Throw(),
                 Lips = kin.Lips + 0.6f * Throw(),
                 Ears = 0.8f * Throw(),
                 Length = Throw(),

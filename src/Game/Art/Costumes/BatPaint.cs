@@ -23,7 +23,7 @@ sealed class BatPaint(int kit)
         var down = -p.Y;
         if (down < 0.285f) return (down < 0.278f ? stickers.Main * 0.8f : stickers.Second) * (0.82f + 0.18f * MathF.Sin(down * 900 + p.X * 60));
         var isFace = p.Z > -0.002f;
-        var across = p.X * (isFace ? 1 : -1);
+        var across = p.X * (isFace ? -1 : 1);
         var colour = willow * (1 + 0.07f * Noise.At(p.X * 260, p.Y * 3, p.Z * 40) + 0.05f * Noise.At(p * 30));
         // Red marks where it has met the ball.
         if (isFace) colour = Vector3.Lerp(colour, new(0.45f, 0.10f, 0.07f), 0.35f * Ramp.Ease(0.50f, 0.85f, Noise.At(p * 70)) * Ramp.Hill(down - 0.66f, 0.09f));
@@ -31,7 +31,7 @@ sealed class BatPaint(int kit)
         var label = MathF.Abs(down - 0.43f) - 0.085f - 0.25f * across;
         colour = Vector3.Lerp(colour, stickers.Main, Ramp.Ease(0.001f, -0.001f, label));
         colour = Vector3.Lerp(colour, stickers.Second, Ramp.Ease(0.0065f, 0.0050f, MathF.Abs(label - 0.011f)));
-        var word = Lettering.Distance(new Vector2(down - 0.43f, across), stickers.Maker, 0.046f);
+        var word = Lettering.Distance(new Vector2(down - 0.43f, across), stickers.Maker, MathF.Min(0.046f, 0.155f / Lettering.Width(stickers.Maker)));
         colour = Vector3.Lerp(colour, new(0.95f), Ramp.Ease(0.0052f, 0.0038f, word));
         return Vector3.Lerp(colour, stickers.Main * 0.8f, Ramp.Ease(0.802f, 0.804f, down) * 0.85f);
     }

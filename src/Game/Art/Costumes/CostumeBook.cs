@@ -36,6 +36,8 @@ public sealed class CostumeBook
             ? costume with { IsMirrored = name == GameData.COSTUME_L }
             : null,
         ["umpirecostumes", var name] => costumes.GetValueOrDefault($"umpires/{name}"),
+        ["tosspresentationcostumes", var place, var name] => costumes.GetValueOrDefault($"presenters/{place}_{name}"),
+        ["commentarycostumes", _, var name] => costumes.GetValueOrDefault($"commentators/{name}"),
         _ => null,
     };
 
@@ -60,7 +62,7 @@ public sealed class CostumeBook
             Chest = chest,
             Sponsor = sponsor,
             Lettering = letters,
-            IsNumbered = type is not ("test" or "school" or "umpires"),
+            IsNumbered = type is not ("test" or "school" or "umpires" or "presenters" or "commentators"),
         };
     }
 

@@ -33,18 +33,25 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     public Vector3 Collar(Vector3 p) => p.Z > 0.03f && MathF.Abs(p.X) < 0.004f ? costume.Shirt * 0.7f : costume.Second;
 
-    /// <summary>A blazer or tracksuit top in the colour of the cap, with lapels or a zip, and the crest.</summary>
+    /// <summary>A blazer in the colour of the cap, open over shirt and tie, with the badge on the pocket.</summary>
     public Vector3 Jacket(Vector3 p)
     {
         var x = -p.X * side;
         var colour = costume.Cap * (1 + 0.05f * Noise.Layered(p * 60, 2));
         if (p.Z < 0) return colour;
-        var lapel = MathF.Abs(x) - 0.012f - 0.16f * MathF.Max(0, p.Y - 1.22f);
-        colour *= 1 - 0.45f * Ramp.Ease(0.0016f, 0.0006f, MathF.Abs(lapel - 0.028f * Ramp.Ease(1.22f, 1.30f, p.Y))) * Ramp.Ease(1.21f, 1.23f, p.Y);
-        colour *= 1 - 0.55f * Ramp.Ease(0.0018f, 0.0006f, MathF.Abs(x)) * Ramp.Ease(1.235f, 1.225f, p.Y);
-        colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0065f, 0.0055f, new Vector2(x - 0.012f, (p.Y + 0.04f) % 0.085f - 0.042f).Length()) * Ramp.Ease(1.20f, 1.19f, p.Y) * Ramp.Ease(1.00f, 1.01f, p.Y));
-        return badge.On(colour, new Vector2(x - 0.082f, p.Y - 1.320f), 0.0552f);
+        const float button = 1.225f;
+        var open = 0.30f * (p.Y - button);
+        if (MathF.Abs(x) < open) return MathF.Abs(x) < 0.014f + 0.10f * (1.42f - p.Y) ? Tie(p) : costume.Shirt;
+        // The edge of the lapels, and below them where the blazer closes.
+        var lapel = MathF.Abs(x) - open - 0.030f * Ramp.Ease(button, button + 0.05f, p.Y) + 0.016f * Ramp.Ease(1.40f, 1.42f, p.Y);
+        colour *= 1 - 0.45f * Ramp.Ease(0.0018f, 0.0006f, MathF.Abs(lapel)) * Ramp.Ease(button - 0.01f, button, p.Y);
+        colour *= 1 - 0.55f * Ramp.Ease(0.0018f, 0.0006f, MathF.Abs(x - 0.008f)) * Ramp.Ease(button, button - 0.005f, p.Y);
+        foreach (var height in (ReadOnlySpan<float>)[1.200f, 1.105f])
+            colour = Vector3.Lerp(colour, costume.Third * 0.7f, Ramp.Ease(0.0085f, 0.0070f, new Vector2(x + 0.006f, p.Y - height).Length()));
+        return badge.On(colour, new Vector2(x - 0.092f, p.Y - 1.330f), 0.0500f);
     }
+
+    Vector3 Tie(Vector3 p) => Vector3.Lerp(costume.Second, costume.Third, Ramp.Ease(0.75f, 0.85f, MathF.Sin((p.Y + p.X) * 190)));
 
     public Vector3 JacketSleeve(Vector3 p)
     {
@@ -72,6 +79,8 @@ sealed class KitPaint(Costume costume, string name, string number)
         var flash = MathF.Abs(p.Z - 0.035f - (p.Y - 0.03f) * 0.8f) < 0.009f || p.Z < -0.06f;
         return flash ? costume.Second : new Vector3(0.88f);
     }
+
+    public Vector3 LeatherShoe(Vector3 p) => p.Y < 0.021f ? night : new Vector3(0.045f, 0.025f, 0.018f) * (1 + 0.15f * Noise.At(p * 50));
 
     public Vector3 Cap(Vector3 p)
     {

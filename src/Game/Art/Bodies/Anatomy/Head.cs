@@ -136,7 +136,7 @@ static class Head
         // Under the collar it keeps out of the shirt's way.
         neck = Solid.Common(neck, new Vector2(m.X, m.Z + 0.020f).Length() - 0.0585f - 0.60f * MathF.Max(0, m.Y + 0.176f), 0.020f);
         neck = Solid.Join(neck, Solid.Capsule(m, new(0.016f, -0.225f, 0.014f), new(0.052f, -0.065f, -0.018f), 0.014f, 0.012f), 0.030f);
-        return Solid.Join(neck, Solid.Ball(m, new(0, -0.158f, 0.024f), 0.0105f), 0.020f);
+        return Solid.Join(neck, Solid.Ball(m, new(0, -0.146f, 0.0225f), 0.0090f), 0.028f);
     }
 
     /// <summary>From the ajar model to the closed mouth of the resting body.</summary>

@@ -14,7 +14,7 @@ static class Ball
     {
         Name = "ball",
         Solid = Distance,
-        Box = (new(-0.04f), new(0.04f)),
+        Box = (new(-0.047f), new(0.047f)),
         Cell = 0.0042f,
         Pull = Pull.Only(Bone.Prop),
         Gloss = p => MathF.Abs(p.X) > 0.010f ? 0.72f : 0.25f,

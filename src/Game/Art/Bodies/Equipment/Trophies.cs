@@ -12,7 +12,7 @@ static class Trophies
 
     readonly record struct Design(float Height, float Bowl, float Waist, float Handles, Crown Crown, Vector3 Metal, Vector3 Plinth);
 
-    static readonly Vector3 gold = new(0.92f, 0.62f, 0.16f), silver = new(0.78f, 0.80f, 0.84f), bronze = new(0.62f, 0.32f, 0.14f);
+    static readonly Vector3 gold = new(0.86f, 0.50f, 0.09f), silver = new(0.66f, 0.69f, 0.74f), bronze = new(0.56f, 0.26f, 0.10f);
     static readonly Vector3 black = new(0.02f, 0.02f, 0.025f), wood = new(0.16f, 0.07f, 0.03f), blue = new(0.03f, 0.08f, 0.30f);
 
     static readonly Dictionary<string, Design> designs = new()
@@ -53,7 +53,14 @@ static class Trophies
         };
     }
 
-    public static Vector3 Colour(string name, Vector3 p) => p.Y < PlinthTop ? designs[name].Plinth : designs[name].Metal;
+    public static Vector3 Colour(string name, Vector3 p) => p.Y < PlinthTop ? designs[name].Plinth : designs[name].Metal * Shine(p);
+
+    /// <summary>Polished metal shows the bright and dark sides of where it stands, as stripes from top to bottom.</summary>
+    static float Shine(Vector3 p)
+    {
+        var around = MathF.Atan2(p.X, p.Z);
+        return 0.48f + 0.72f * MathF.Pow(MathF.Abs(MathF.Cos(around * 1.5f - 0.5f)), 2.5f);
+    }
 
     const float PlinthTop = 0.0705f;
 
@@ -63,10 +70,10 @@ static class Trophies
         (float, float)[] plinth = [(0.0005f, 0), (0.085f, 0), (0.085f, 0.012f), (0.074f, 0.018f), (0.068f, 0.062f), (0.072f, 0.070f), (0.0005f, 0.070f)];
         (float, float)[] cup =
         [
-            (0.0005f, 0.071f), (0.056f, 0.071f), (0.052f, 0.082f), (waist * 1.3f, 0.100f), (waist, h * 0.34f), (waist * 1.5f, h * 0.38f), (waist, h * 0.42f),
-            (bowl * 0.62f, h * 0.50f), (bowl * 0.92f, h * 0.62f), (bowl * 0.88f, h * 0.80f), (bowl, h * 0.90f), (bowl * 1.03f, h * 0.905f), (bowl * 0.97f, h * 0.90f), (bowl * 0.80f, h * 0.70f), (0.0005f, h * 0.60f),
+            (0.0005f, 0.071f), (0.058f, 0.071f), (0.058f, 0.080f), (0.034f, 0.092f), (waist * 0.9f, 0.130f), (waist * 0.7f, h * 0.35f), (waist * 1.6f, h * 0.375f), (waist * 1.6f, h * 0.395f), (waist * 0.7f, h * 0.42f),
+            (bowl * 0.50f, h * 0.48f), (bowl * 0.93f, h * 0.58f), (bowl * 0.90f, h * 0.76f), (bowl * 0.92f, h * 0.88f), (bowl * 1.08f, h * 0.91f), (bowl * 1.08f, h * 0.915f), (bowl * 0.90f, h * 0.88f), (bowl * 0.80f, h * 0.62f), (0.0005f, h * 0.56f),
         ];
-        var pieces = new List<Surface> { Lathe.Turn(plinth, sides, p => p), Lathe.Turn(cup, sides, p => p) };
+        var pieces = new List<Surface> { Lathe.Turn(plinth, sides, p => p), Lathe.Turn(Lathe.Round(cup), sides, p => p) };
         if (design.Handles > 0)
             foreach (var side in new[] { 1, -1 })
                 pieces.Add(Wire.Along(sides / 2, 8, 0.0055f, t =>

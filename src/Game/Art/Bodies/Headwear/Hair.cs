@@ -65,7 +65,7 @@ static class Hair
         {
             HairStyle.Crop => (0.0055f + 0.0065f * top + 0.0012f * Strands(q, 1.6f)) * ragged - 0.0012f,
             HairStyle.Fade => (-0.0035f + 0.0230f * Ramp.Ease(0.046f, 0.080f, q.Y + 0.15f * q.Z) + 0.0030f * top * Strands(q, 1)) * ragged - 0.0010f,
-            HairStyle.Side => (0.0075f + 0.0150f * top * (1 - 0.8f * Ramp.Hill(q.X + 0.036f, 0.005f)) + 0.0060f * Ramp.Ease(0.02f, 0.08f, q.Z) * top
+            HairStyle.Side => (0.0075f + 0.0150f * top * (1 - 0.5f * Ramp.Hill(q.X + 0.036f, 0.006f)) + 0.0060f * Ramp.Ease(0.02f, 0.08f, q.Z) * top
                 + 0.0022f * Strands(new(q.X * 0.5f + q.Y * 0.3f, q.Y, q.Z * 1.5f), 1)) * ragged - 0.0012f,
             HairStyle.Curls => (0.0130f + 0.0120f * top + 0.0048f * Curls(q)) * ragged - 0.0012f,
             HairStyle.Long => (0.0100f + 0.0100f * top - 0.0050f * Ramp.Hill(q.X, 0.004f) * top + 0.0028f * Strands(q, 0.8f)) * ragged - 0.0012f,

@@ -13,6 +13,7 @@ static class Brushes
         var skin = new SkinPaint(person);
         var hair = new HairPaint(person, dress.Costume);
         var isKeeper = dress.Outfit == Outfit.Keeper;
+        var isDressedUp = dress.Outfit == Outfit.Jacket;
         return new()
         {
             ["face"] = new FacePaint(person).At,
@@ -23,11 +24,11 @@ static class Brushes
             ["back of hand"] = skin.Hand,
             ["shirt"] = kit.Shirt,
             ["sleeve"] = kit.Sleeve,
-            ["collar"] = kit.Collar,
+            ["collar"] = isDressedUp ? _ => dress.Costume.Shirt : kit.Collar,
             ["jacket"] = kit.Jacket,
             ["jacket sleeve"] = kit.JacketSleeve,
             ["trousers"] = kit.Trousers,
-            ["shoe"] = kit.Shoe,
+            ["shoe"] = isDressedUp ? kit.LeatherShoe : kit.Shoe,
             ["pad"] = kit.Pad,
             ["glove palm"] = isKeeper ? kit.KeeperGlove : kit.Glove,
             ["back of glove"] = isKeeper ? kit.KeeperGlove : kit.Glove,

@@ -50,6 +50,11 @@ sealed class FaceBend(FaceShape shape)
         moved.Y += (m.Y - mouth.Y) * 0.42f * shape.Lips * lips;
         moved.Z += 0.0040f * shape.Lips * lips;
 
+        // Corners up and back, and the cheeks rise with them.
+        var corner = Ramp.Hill(m - new Vector3(0.0270f, -0.0740f, 0.084f), new(0.0100f, 0.0100f, 0.016f));
+        moved.Y += 0.0042f * shape.Smile * corner + 0.0012f * shape.Smile * Ramp.Hill(m - new Vector3(0.038f, -0.046f, 0.070f), new(0.016f, 0.016f, 0.022f));
+        moved.X += 0.0016f * shape.Smile * corner;
+
         var cheek = Ramp.Hill(m - new Vector3(0.050f, -0.048f, 0.042f), new(0.028f, 0.032f, 0.042f));
         moved.X += 0.0088f * shape.Cheeks * cheek;
         moved.Z += 0.0045f * shape.Cheeks * cheek;

@@ -34,8 +34,20 @@ sealed class FacePaint(Person person)
         var blood = 0.55f * Ramp.Hill(m - new Vector3(0.046f, -0.034f, 0.070f), new(0.020f, 0.016f, 0.030f))
             + 0.65f * Ramp.Hill(m - new Vector3(0, -0.038f, 0.110f), new(0.014f, 0.014f, 0.020f)) + 0.55f * Ramp.Ease(0.074f, 0.084f, m.X);
         colour *= Vector3.Lerp(Vector3.One, new(1.10f, 0.84f, 0.80f), Ramp.Clamp(blood));
+        colour *= 1 - Lines(q, m);
         colour *= 1 - 0.20f * Ramp.Hill(m - new Vector3(0.030f, -0.004f, 0.085f), new(0.019f, 0.012f, 0.020f));
         return colour * (1 - 0.16f * Ramp.Hill(m - new Vector3(0.022f, -0.013f, 0.085f), new(0.010f, 0.004f, 0.020f)));
+    }
+
+    /// <summary>What the years draw: from the nose around the mouth, across the brow, and beside the eyes.</summary>
+    float Lines(Vector3 q, Vector3 m)
+    {
+        if (m.Z < 0.04f) return 0;
+        var t = Ramp.Clamp((-0.042f - m.Y) / 0.036f);
+        var fold = Ramp.Hill(m.X - 0.0205f - 0.0135f * t + 0.0030f * t * t, 0.0016f + 0.0012f * t) * Ramp.Ease(-0.040f, -0.046f, m.Y) * Ramp.Ease(-0.082f, -0.070f, m.Y);
+        var brow = Ramp.Hill(MathF.Sin((m.Y + 0.0012f * Noise.At(q.X * 60, 0, 1) + 0.10f * m.X * m.X) * 560) - 1, 0.10f) * Ramp.Ease(0.034f, 0.040f, m.Y) * Ramp.Ease(0.064f, 0.056f, m.Y) * Ramp.Ease(0.046f, 0.030f, m.X);
+        var feet = Ramp.Hill(MathF.Sin(MathF.Atan2(m.Y, m.X - 0.046f) * 9) - 1, 0.12f) * Ramp.Hill(m - new Vector3(0.0560f, 0.001f, 0.062f), new(0.0070f, 0.010f, 0.02f));
+        return (0.10f + 0.22f * person.Age) * fold + 0.22f * Ramp.Ease(0.25f, 1, person.Age) * MathF.Max(brow, feet);
     }
 
     Vector3 Lips(Vector3 colour, Vector3 m)

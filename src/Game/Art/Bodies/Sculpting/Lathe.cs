@@ -14,4 +14,22 @@ static class Lathe
             var (sin, cos) = MathF.SinCos(side * MathF.Tau / sides);
             return lay(new Vector3(cos * profile[row].Radius, profile[row].Height, sin * profile[row].Radius));
         });
+
+    /// <summary>Cuts the corners off a profile, twice: spun metal instead of folded.</summary>
+    public static (float Radius, float Height)[] Round((float Radius, float Height)[] profile)
+    {
+        for (var time = 0; time < 2; time++)
+        {
+            var rounder = new List<(float, float)> { profile[0] };
+            for (var i = 1; i < profile.Length; i++)
+            {
+                var ((r0, h0), (r1, h1)) = (profile[i - 1], profile[i]);
+                rounder.Add((Ramp.Mix(r0, r1, 0.25f), Ramp.Mix(h0, h1, 0.25f)));
+                rounder.Add((Ramp.Mix(r0, r1, 0.75f), Ramp.Mix(h0, h1, 0.75f)));
+            }
+            rounder.Add(profile[^1]);
+            profile = [.. rounder];
+        }
+        return profile;
+    }
 }
