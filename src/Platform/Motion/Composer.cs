@@ -24,7 +24,8 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
 
     Score Compose(ClipText text)
     {
-        var score = ReadHeadline(text.Name, text.Headline.Rest(), out var symmetric);
+        var headline = new Headline(text.Headline.Rest());
+        var score = Begin(text.Name, headline);
         float? time = null;
         foreach (var written in text.Lines)
         {
@@ -34,83 +35,81 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
             if (now < 0 || now > score.Length + 0.001f) throw line.Problem($"{now} s lies outside the clip, which is {score.Length} s long");
             while (line.More) ReadItem(score, now, line);
         }
-        if (symmetric) score.Unfold();
+        if (headline.Symmetric) score.Unfold();
         LetGo(score, Channel.LeftPalm);
         LetGo(score, Channel.RightPalm);
         return score;
+    }
+
+    Score Begin(string name, Headline headline)
+    {
+        if (headline.Next is { } next && !texts.ContainsKey(next)) throw headline.Line.Problem($"there is no clip \"{next}\" to follow");
+        if (headline.Source is null)
+        {
+            return new Score(name, headline.Length!.Value)
+            {
+                Loop = headline.Loop,
+                Paced = headline.Paced,
+                Travel = new Vector2(0, headline.Travel),
+                Next = headline.Next,
+                NextFade = headline.NextFade,
+            };
+        }
+
+        var source = Source(headline.Source, headline.Line);
+        var how = new Copying(headline.Place, headline.Speed, headline.Mirrored);
+        var end = headline.Until ?? source.Length;
+        var length = (end - headline.Start) / how.Speed;
+        if (headline.Length is null && length <= 0) throw headline.Line.Problem("there is nothing left to copy");
+        return headline.Start == 0 && headline.Until is null ? Whole() : Part();
+
+        // A whole copy goes on as the other does, if nothing else is said.
+        Score Whole()
+        {
+            var score = new Score(name, headline.Length ?? length)
+            {
+                Loop = headline.Loop || source.Loop,
+                Paced = headline.Paced || source.Paced,
+                Travel = how.Way(source.Travel),
+                Next = headline.Next ?? Follower(source, name, how),
+                NextFade = headline.Next is null ? source.NextFade : headline.NextFade,
+            };
+            if (headline.Length is null && score.Loop == source.Loop) score.Repeat(source, how);
+            else score.Paste(source, 0, end, 0, how);
+            return score;
+        }
+
+        Score Part()
+        {
+            var score = new Score(name, headline.Length ?? length) { Loop = headline.Loop, Paced = headline.Paced, Next = headline.Next, NextFade = headline.NextFade };
+            score.Paste(source, headline.Start, end, 0, how);
+            return score;
+        }
+    }
+
+    // What follows a motion follows it to its new place.
+    string? Follower(Score source, string name, Copying how)
+    {
+        if (source.Next is not { } next || how.Place == default) return source.Next;
+        var original = texts.TryGetValue(next, out var text) ? Find(text) : scores[next]!;
+        how = how with { Speed = 1 };
+        var follower = new Score($"{name}, then {next}", original.Length)
+        {
+            Loop = original.Loop,
+            Paced = original.Paced,
+            Travel = how.Way(original.Travel),
+            Next = Follower(original, name, how),
+            NextFade = original.NextFade,
+        };
+        follower.Repeat(original, how);
+        scores[follower.Name] = follower;
+        return follower.Name;
     }
 
     // A hand that is called to a point later on is free until then.
     static void LetGo(Score score, Channel palm)
     {
         if (score.Keys(palm) is [var first, ..] && first.Time > 0.01f) score.Put(palm, 0, [.. first.Values[..3], 0]);
-    }
-
-    Score ReadHeadline(string name, ScriptLine line, out bool symmetric)
-    {
-        float? length = line.AtNumber ? line.Number("the length") : null, until = null;
-        var (speed, start, travel, fade) = (1f, 0f, 0f, 0.15f);
-        var (loop, mirrored, paced) = (false, false, false);
-        symmetric = false;
-        GroundPlace place = default;
-        Score? source = null;
-        string? then = null;
-        while (line.More)
-        {
-            var word = line.Word("an option");
-            switch (word)
-            {
-                case "from": source = Source(line); break;
-                case "start": start = line.Number("the time to start from"); break;
-                case "until": until = line.Number("the time to copy until"); break;
-                case "speed": speed = Positive(line, "the speed"); break;
-                case "mirrored": mirrored = true; break;
-                case "at": place = Place(line); break;
-                case "loop": loop = true; break;
-                case "paced": paced = true; break;
-                case "symmetric": symmetric = true; break;
-                case "travel": travel = line.Number("the way that the loop travels"); break;
-                case "then":
-                    then = line.Word("the clip that follows");
-                    if (!texts.ContainsKey(then)) throw line.Problem($"there is no clip \"{then}\" to follow");
-                    if (line.AtNumber) fade = line.Number("the seconds of the change");
-                    break;
-                default: throw line.Problem($"\"{word}\" is no option of a clip");
-            }
-        }
-        length ??= source is null ? throw line.Problem("the clip's length in seconds is missing") : ((until ?? source.Length) - start) / speed;
-        if (length <= 0) throw line.Problem("a clip must be longer than nothing");
-        var whole = source is not null && until is null && start == 0;
-        var score = new Score(name, length.Value)
-        {
-            Loop = loop || whole && source!.Loop,
-            Paced = paced || whole && source!.Paced,
-            Travel = travel != 0 ? new Vector2(0, travel) : whole ? Turned(source!.Travel, place, mirrored) : default,
-            Next = then ?? (whole ? Follower(source!, name, place, mirrored) : null),
-            NextFade = then is null && whole ? source!.NextFade : fade,
-        };
-        var how = new Copying(place, speed, mirrored);
-        if (whole && MathF.Abs(length.Value - source!.Length / speed) < 1e-4f && loop == false && travel == 0) score.Repeat(source, how);
-        else if (source is not null) score.Paste(source, start, until ?? source.Length, 0, how);
-        return score;
-    }
-
-    // What follows a motion follows it to its new place.
-    string? Follower(Score source, string name, GroundPlace place, bool mirrored)
-    {
-        if (source.Next is not { } next || place == default) return source.Next;
-        var original = texts.TryGetValue(next, out var text) ? Find(text) : scores[next]!;
-        var follower = new Score($"{name}, then {next}", original.Length)
-        {
-            Loop = original.Loop,
-            Paced = original.Paced,
-            Travel = Turned(original.Travel, place, mirrored),
-            Next = Follower(original, name, place, mirrored),
-            NextFade = original.NextFade,
-        };
-        follower.Repeat(original, new Copying(place, 1, mirrored));
-        scores[follower.Name] = follower;
-        return follower.Name;
     }
 
     void ReadItem(Score score, float time, ScriptLine line)
@@ -157,15 +156,15 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
     // Another clip's motion from here on, perhaps several rounds of it, put where this clip needs it.
     void ReadPlay(Score score, float time, ScriptLine line)
     {
-        var source = Source(line);
+        var source = Source(line.Word("the clip to play"), line);
         var (from, to, speed, times, mirrored) = (0f, source.Length, 1f, 1, false);
         GroundPlace place = default;
         while (true)
         {
             if (line.Skip("part")) (from, to) = (line.Number("the part's start"), line.Number("the part's end"));
-            else if (line.Skip("speed")) speed = Positive(line, "the speed");
-            else if (line.Skip("times")) times = (int)Positive(line, "the number of rounds");
-            else if (line.Skip("at")) place = Place(line);
+            else if (line.Skip("speed")) speed = line.Positive("the speed");
+            else if (line.Skip("times")) times = (int)line.Positive("the number of rounds");
+            else if (line.Skip("at")) place = line.Place();
             else if (line.Skip("mirrored")) mirrored = true;
             else break;
         }
@@ -187,23 +186,6 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         while (line.More && !line.AtNumber);
     }
 
-    Score Source(ScriptLine line)
-    {
-        var name = line.Word("the clip to copy");
-        return texts.TryGetValue(name, out var text) ? Find(text) : throw line.Problem($"there is no clip \"{name}\" to copy");
-    }
-
-    static Vector2 Turned(Vector2 travel, GroundPlace place, bool mirrored)
-    {
-        var (x, z) = (place with { X = 0, Z = 0 }).Carry(mirrored ? -travel.X : travel.X, travel.Y);
-        return new Vector2(x, z);
-    }
-
-    static float Positive(ScriptLine line, string what)
-    {
-        var value = line.Number(what);
-        return value > 0 ? value : throw line.Problem($"{what} must be above 0");
-    }
-
-    static GroundPlace Place(ScriptLine line) => new(line.Number("x"), line.Number("z"), line.Number("the heading"));
+    Score Source(string name, ScriptLine line) =>
+        texts.TryGetValue(name, out var text) ? Find(text) : throw line.Problem($"there is no clip \"{name}\" to copy");
 }

@@ -32,6 +32,15 @@ sealed class ScriptLine(string file, int number, string[] words)
         return Parse(word) ?? throw Problem($"{what} should be a number, not \"{word}\"");
     }
 
+    public float Positive(string what)
+    {
+        var value = Number(what);
+        return value > 0 ? value : throw Problem($"{what} must be above 0");
+    }
+
+    /// <summary>A place on the ground: x, z and the heading.</summary>
+    public GroundPlace Place() => new(Number("x"), Number("z"), Number("the heading"));
+
     static float? Parse(string word) =>
         float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? value : null;
 }
