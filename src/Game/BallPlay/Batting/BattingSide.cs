@@ -17,6 +17,7 @@ public static class BattingSide
         side.Add<KeyBoardController>();
         side.Add<LoftToggle>();
         side.Add<RunUI>();
+        side.Add<BattingHints>();
         for (int number = 1; number <= 2; number++)
         {
             var batsman = side.AddChild($"batsman {number}");

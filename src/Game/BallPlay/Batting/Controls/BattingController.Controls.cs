@@ -1,4 +1,6 @@
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Store;
+using Zorvanta.Game.Presentation;
 using Zorvanta.Platform.Input;
 using Touch = Zorvanta.Game.BallPlay.SwipeController.Touch;
 
@@ -8,6 +10,8 @@ namespace Zorvanta.Game.BallPlay;
 public sealed partial class BattingController
 {
     JoystickController pad = null!;
+    BowlerCamera? camera;
+    GameSceneStoreManager? store;
 
     /// <summary>Reads fingers and mouse.</summary>
     public SwipeController Swipes { get; } = new();
@@ -34,12 +38,16 @@ public sealed partial class BattingController
 
     protected override void OnFrame()
     {
-        if (IsPlayerFacing) Swipes.CheckInput(Host.Ui.Field);
+        if (!IsPlayerFacing) return;
+        Swipes.ReverseAngle = camera?.ReversesSwipes == true;
+        Swipes.CheckInput(Host.Ui.Field);
     }
 
     void LookForControls()
     {
         pad = Object.Get<JoystickController>()!;
+        camera = Host.Scenes.Find<BowlerCamera>();
+        store = Host.Scenes.Find<GameSceneStoreManager>();
         RunButton = Object.Get<RunUI>()!;
         LoftButton = Object.Get<LoftToggle>()!;
         Swipes.Moved += MoveStriker;
@@ -52,6 +60,7 @@ public sealed partial class BattingController
         LoftToggle = false;
         bool isPlayers = controlType == MatchManager.ControlType.Manual, hasPartner = mode == Mode.AIPartner;
         LoftButton.IsShown = isPlayers && !(hasPartner && striker.Id != playerControlledBatsmanId);
+        store?.EnableBatKitButton(LoftButton.IsShown);
         batsman1.SetBatsmanMarker(MarkerOf(batsman1));
         batsman2.SetBatsmanMarker(MarkerOf(batsman2));
 

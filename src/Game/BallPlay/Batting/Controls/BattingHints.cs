@@ -1,0 +1,42 @@
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>Tells how to bat with what the player has in his hands, until he has hit a few balls.</summary>
+public sealed class BattingHints : Component
+{
+    // Above the loft button, along its leaning edge.
+    const float Left = Space.Margin + 35, Top = 508, Width = 430, Height = 52, Step = 60;
+    const int Lessons = 4;
+
+    BattingController batting = null!;
+    int hits;
+    bool wasHit;
+
+    protected override void OnCreate() => batting = Object.Get<BattingController>()!;
+
+    protected override void OnFrame()
+    {
+        bool isHit = batting.BallStrikePoint != default;
+        if (isHit && !wasHit && !batting.GetStriker().AI.IsAutoPlay) hits++;
+        wasHit = isHit;
+    }
+
+    protected override void OnShow(Ui ui)
+    {
+        if (hits >= Lessons || !batting.IsPlayerFacing) return;
+        var (step, shot) = ui.LastUsed switch
+        {
+            Device.Keys => ("Left, right", "Arrows"),
+            Device.Pad => ("Left stick", "Right stick"),
+            _ => ("Drag", "Swipe"),
+        };
+        if (batting.IsBallInTheAir) ui.Show(new HintLook(shot, "Hit it that way"), Left, Top + Step, Width, Height);
+        else
+        {
+            ui.Show(new HintLook(step, "Step to its line"), Left + Step * Space.Lean, Top, Width, Height);
+            ui.Show(new HintLook(shot, "Then hit it that way"), Left, Top + Step, Width, Height);
+        }
+    }
+}
