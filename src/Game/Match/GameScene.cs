@@ -3,6 +3,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Stadium;
+using Zorvanta.Game.Match.Toss;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform;
@@ -34,5 +35,6 @@ static class GameScene
         FieldingSide.AddTo(scene);
         UmpireTeam.AddTo(scene);
         CameraManager.AddTo(scene);
+        NewTossScene.AddTo(scene);
     }
 }

@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Match.Toss;
 
 namespace Zorvanta.Game.Match;
 
@@ -21,6 +22,8 @@ public sealed partial class MatchManager
         Time.Scale = 1;
         intro.Enable(false);
         SetMatchLighting(false);
+        if (Find<NewTossScene>() is { } toss) toss.Enable(true);
+        else StartGame();
     }
 
     /// <summary>Who won the toss and what he decided, in words.</summary>

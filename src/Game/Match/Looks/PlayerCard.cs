@@ -27,13 +27,13 @@ readonly record struct PlayerCard(TeamBadge Team, string? Portrait, string Name,
         else
         {
             canvas.Save();
-            canvas.Translate(middle - picture * 0.375f, 40);
+            canvas.Translate(middle - picture * 0.375f, -30);
             canvas.Snapshot(Portrait, 0.5f, 0.5f, 1, picture * 0.75f, picture);
             canvas.Restore();
         }
         float foot = height * 0.72f;
-        canvas.Box(0, foot - 130, width, 130, Brush.Ramp(0, foot - 130, Tone.Night.Fade(0), 0, foot, Tone.Night.Fade(0.9f)));
-        canvas.Box(0, foot, width, height - foot, Tone.Night.Fade(0.9f));
+        canvas.Box(0, foot - 130, width, 130, Brush.Ramp(0, foot - 130, Tone.Night.Fade(0), 0, foot, Tone.Night.Fade(0.96f)));
+        canvas.Box(0, foot, width, height - foot, Tone.Night.Fade(0.96f));
         canvas.Restore();
         Words(canvas, width, height);
     }

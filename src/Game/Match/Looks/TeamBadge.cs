@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using SkiaSharp;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Costumes;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
@@ -12,7 +13,6 @@ namespace Zorvanta.Game.Match.Looks;
 public readonly record struct TeamBadge(string Id, TeamColors Colors)
 {
     static readonly TeamColors plain = new(Tone.Line, Tone.Muted);
-    static readonly ConcurrentDictionary<string, CostumeBook?> books = [];
     static readonly ConcurrentDictionary<(string, string), TeamBadge> known = [];
 
     public SKColor First => Colors.First;
@@ -36,8 +36,8 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
     static TeamBadge Find(Host host, string flag)
     {
         if (flag.Split('/') is not [.., var type, var id]) return new("", plain);
-        var book = books.GetOrAdd(host.Assets.Path, _ => host.Assets.Find(CostumeBook.File) is { } file ? new(File.ReadAllText(file)) : null);
-        var costume = book?.Find($"{GameData.DIR_COSTUMES}{type}/{id}/{GameData.COSTUME_R}");
+        if (host.Assets.Find(CostumeBook.File) == null) return new(id, plain);
+        var costume = Studio.Of(host).Costumes.Find($"{GameData.DIR_COSTUMES}{type}/{id}/{GameData.COSTUME_R}");
         return new(id, costume == null ? plain : TeamColors.Of(costume));
     }
 
