@@ -94,7 +94,9 @@ public sealed partial class StatsMenu
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Write(Result, 10, height * 0.28f, Face.Action, Color, maxWidth: width - 10);
+            // Two clubs with long names only fit in smaller letters.
+            var style = Face.Action.Measure(Result) > width * 1.5f ? Face.Row : Face.Action;
+            canvas.Write(Result, 10, height * 0.28f, style, Color, maxWidth: width - 10);
             canvas.Write(Match, 2, height * 0.76f, Face.Label, Tone.Muted, maxWidth: width);
         }
     }

@@ -1,0 +1,103 @@
+using SkiaSharp;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Boards;
+using Zorvanta.Game.Match.Pause;
+using Zorvanta.Game.Match.Rain;
+using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Selection;
+using Zorvanta.Game.Match.Store;
+
+namespace Zorvanta.Game.Tests.Match.Screens;
+
+/// <summary>The longest names and the highest scores find room on every screen, in windows of any shape.</summary>
+public class RoomTests
+{
+    static readonly Dictionary<string, Action<ScreenGround>> screens = new()
+    {
+        ["score strip"] = static ground =>
+        {
+            MakeHuge(ground);
+            ground.Match.FreeHit = true;
+        },
+        ["revised target"] = static ground => ground.Score.TemperoryChallenge("D/L METHOD - CHATTOGRAM SHIPWRIGHTS NEEDS 1023 RUNS IN 299 BALLS TO WIN THIS MATCH"),
+        ["batsmen"] = static ground => ground.PlayUntil(() => ground.Find<BatsmanSelector>().IsShown),
+        ["bowlers"] = static ground => ground.PlayUntil(() => ground.Find<BowlerSelector>().IsShown),
+        ["scorecard"] = static ground =>
+        {
+            MakeHuge(ground);
+            ground.PlayUntil(() => ground.Find<ScoreBoard>().IsShown);
+        },
+        ["pause"] = static ground =>
+        {
+            MakeHuge(ground);
+            ground.Match.OnPause();
+        },
+        ["kits"] = static ground =>
+        {
+            PreferenceUtility.AddCoins(99_999_999);
+            ground.Find<GameSceneStoreManager>().OpenKitsPanel();
+        },
+        ["auto score"] = static ground => ground.Find<AutoScoreMenu>().Show(true),
+        ["sixes"] = static ground => ground.Find<SixCountReward>().Offer(),
+        ["rain"] = static ground =>
+        {
+            ground.Host.Time.Hold(ground);
+            ground.Find<RainStatsMenu>().SetHeader(50, "Quick Match", "Medium");
+            ground.Find<RainStatsMenu>().SetTeam("CHATTOGRAM SHIPWRIGHTS", "sprites/teamtypes/bsl/CHS", "1023/9 in 49.5 Overs", "CANTONMENT MODEL SCHOOL", "", "999/10 in 50.0 Overs");
+            ground.Find<RainStatsMenu>().Show(true);
+        },
+        ["new target"] = static ground =>
+        {
+            ground.Host.Time.Hold(ground);
+            ground.Find<RainDLS>().SetTeam(new("CHATTOGRAM SHIPWRIGHTS", "", "1023/9 in 49.5 Overs"), new("CANTONMENT MODEL SCHOOL", "", "999/10 in 50.0 Overs"));
+            ground.Find<RainDLS>().SetTargetInfo("AS PER D/L METHOD PAR SCORE FOR CHS IS 1023 FROM 50.0 OVERS");
+            ground.Find<RainDLS>().Show(true);
+        },
+        ["recess"] = static ground => ground.PlayUntil(() => ground.Find<SessionScreen>().IsShown),
+        ["result"] = static ground =>
+        {
+            ground.PlayUntil(() => ground.Find<StatsMenu>().IsShown);
+            ground.Find<StatsMenu>().SetInfo("Chattogram Shipwrights Won Cantonment Model School by 1023 Run(s)", $"{ScreenGround.Striker} 300* (299)", "NESO", "MYSF", "NESO");
+        },
+    };
+
+    public static TheoryData<string, int, int> Cases()
+    {
+        var cases = new TheoryData<string, int, int>();
+        foreach (string screen in screens.Keys)
+            foreach (var (width, height) in ((int, int)[])[(1280, 720), (1024, 768)]) cases.Add(screen, width, height);
+        return cases;
+    }
+
+    [Theory, MemberData(nameof(Cases))]
+    public void No_word_is_cut_or_leaves_the_window(string screen, int width, int height)
+    {
+        var ground = new ScreenGround(overs: 5, isBeach: false, window: (width, height));
+        ground.PlayToBall(screen is "score strip" or "scorecard" ? 3 : 1, isChase: screen is "score strip" or "scorecard");
+        screens[screen](ground);
+        ground.Wait(1.5f);
+
+        Assert.NotEmpty(ground.Words);
+        Assert.Empty(ground.Host.Ui.CutWords);
+        var window = SKRect.Inflate(ground.Host.Ui.Window, 1, 1);
+        Assert.DoesNotContain(ground.Host.Ui.Writings, writing => !window.Contains(writing.Box));
+    }
+
+    static void MakeHuge(ScreenGround ground)
+    {
+        var strip = ground.Find<ScorePanel>();
+        strip.SetRuns(1023);
+        strip.SetWickets(9);
+        strip.SetOvers(49);
+        strip.SetBalls(5);
+        var card = ground.Score.GetScore().GetTeam("NESO");
+        (card.totalRunsSecured, card.totalWicketsLost, card.totalBallsFaced) = (1023, 9, 299);
+        foreach (var batsman in card.batsmenScore.Values)
+        {
+            (batsman.runs, batsman.balls, batsman.fours, batsman.sixes, batsman.strikeRate) = (300, 299, 40, 30, 100.3f);
+            if (!batsman.isPlaying) batsman.wicketBy = "[C] VISHNUVARDHAN POLISETTY [B] NANDAKISHORE VADLAMUDI";
+        }
+        foreach (var bowler in card.bowlersInfo.Values) (bowler.overs, bowler.runs, bowler.wickets, bowler.maidens) = (10, 120, 10, 10);
+    }
+}

@@ -1,0 +1,55 @@
+using Zorvanta.Game.Match.Selection;
+using Zorvanta.Game.Match.Toss;
+
+namespace Zorvanta.Game.Tests.Match.Screens;
+
+public class TossTests
+{
+    /// <summary>Goes from the match intro to the toss, and calls.</summary>
+    static ScreenGround Toss(int seed, string call)
+    {
+        var ground = new ScreenGround(seed: seed, hasToss: true);
+        ground.PlayUntil(() => ground.Find<NewTossScene>().Object.IsOn);
+        ground.Press("SKIP");
+        ground.Press(call);
+        ground.Press("SKIP");
+        return ground;
+    }
+
+    [Fact]
+    public void The_winner_bowls_when_he_says_so()
+    {
+        for (int seed = 1; seed < 30; seed++)
+        {
+            var ground = Toss(seed, "HEADS");
+            if (ground.Find<NewTossScene>().TossWon != true) continue;
+            ground.Press("SKIP");
+            ground.Press("BOWL");
+            ground.Wait(1);
+
+            Assert.True(ground.Match.IsPlayerTeamBowling());
+            Assert.Equal("NESO WON THE TOSS & DECIDED TO BOWL FIRST", ground.Match.TossStatus);
+            Assert.True(ground.Find<BatsmanSelector>().IsShown);
+            return;
+        }
+        Assert.Fail("It never came to that.");
+    }
+
+    [Fact]
+    public void The_loser_does_what_the_other_side_leaves_him()
+    {
+        for (int seed = 1; seed < 30; seed++)
+        {
+            var ground = Toss(seed, "TAILS");
+            if (ground.Find<NewTossScene>().TossWon != false) continue;
+            ground.Press("SKIP");
+            bool theyBat = ground.Reads("THEY BAT FIRST");
+            ground.Press("SKIP");
+
+            Assert.Equal(theyBat, ground.Match.IsPlayerTeamBowling());
+            Assert.StartsWith("MYSF WON THE TOSS", ground.Match.TossStatus, StringComparison.Ordinal);
+            return;
+        }
+        Assert.Fail("It never came to that.");
+    }
+}
