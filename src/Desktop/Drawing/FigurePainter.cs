@@ -24,11 +24,8 @@ sealed class FigurePainter(GpuStore store)
         ShaderProgram? current = null;
         foreach (var figure in shot.View.Figures)
         {
-            if (!figure.Visible || !HasArrived(figure.Body)) continue;
-            var hips = figure.Joint(Bone.Pelvis);
-            float away = Vector3.Distance(hips, shot.Lens.Eye);
-            if (away < from || away >= until || !shot.Lens.Sees(hips, Reach)) continue;
-            int level = Level(shot, hips);
+            if (!IsSeen(shot, figure, out float away) || away < from || away >= until || !HasArrived(figure.Body)) continue;
+            int level = Level(shot, figure.Joint(Bone.Pelvis));
             var program = level >= 2 ? shot.Shaders.FarFigure : shot.Shaders.Figure;
             if (program != current) (current = program).Use();
             Rlgl.SetCullFace(figure.Mirrored ? 1 : 0);
@@ -46,6 +43,32 @@ sealed class FigurePainter(GpuStore store)
             shot.Shaders.Figure.Set("palette", Still(prop.Place));
             Draw(prop.Body, Level(shot, place));
         }
+    }
+
+    /// <summary>A circle on the ground around the people that matter in the picture: the nearest, and who isn't much farther away.</summary>
+    public (Vector3 Middle, float Reach) Gathering(in Shot shot)
+    {
+        const float muchFarther = 5, shadow = 16, farthest = 320;
+        float nearest = float.MaxValue;
+        foreach (var figure in shot.View.Figures)
+            if (IsSeen(shot, figure, out float away)) nearest = Math.Min(nearest, away);
+        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (var figure in shot.View.Figures)
+        {
+            if (!IsSeen(shot, figure, out float away) || away > nearest * muchFarther) continue;
+            var hips = figure.Joint(Bone.Pelvis);
+            (low, high) = (Vector3.Min(low, hips), Vector3.Max(high, hips));
+        }
+        if (low.X > high.X) return (Vector3.Zero, farthest);
+        var half = (high - low) / 2;
+        return ((low + half) with { Y = 0 }, Math.Min(Math.Max(half.X, half.Z) + shadow, farthest));
+    }
+
+    static bool IsSeen(in Shot shot, Figure figure, out float away)
+    {
+        var hips = figure.Joint(Bone.Pelvis);
+        away = Vector3.Distance(hips, shot.Lens.Eye);
+        return figure.Visible && shot.Lens.Sees(hips, Reach);
     }
 
     /// <summary>Leaves only how far away everybody is from the key light.</summary>

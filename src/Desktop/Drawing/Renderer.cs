@@ -1,4 +1,3 @@
-using System.Numerics;
 using Raylib_cs;
 using Zorvanta.Platform.Drawing;
 
@@ -123,7 +122,7 @@ public sealed class Renderer : IDisposable
     void CastShadows(in Shot shot, ref FrameBlock frame)
     {
         shadows ??= new ShadowMap(Gl.HasGraphicsCard ? 2048 : 1024);
-        var (spot, reach) = ShadowSpot(shot.View.Camera);
+        var (spot, reach) = figures.Gathering(shot);
         shadows.Aim(spot, reach, shot.View.Light.Key);
         frame.ShadowProjection = shadows.Projection;
         frame.Key.W = shadows.PixelSize;
@@ -131,18 +130,6 @@ public sealed class Renderer : IDisposable
         shadows.Begin();
         figures.DrawDepth(shot, spot, reach);
         shadows.End();
-    }
-
-    // Where the middle of the picture meets the grass, and as much of the field as the picture shows there.
-    static (Vector3 Spot, float Reach) ShadowSpot(Camera camera)
-    {
-        const float nearest = 15, farthest = 300;
-        var way = camera.Forward;
-        float away = way.Y < -0.01f ? Math.Min(camera.Position.Y / -way.Y, 1500) : 200;
-        float half = away * MathF.Tan(camera.FieldOfView * MathF.PI / 360);
-        float reach = Math.Clamp(half / Math.Clamp(-way.Y, 0.1f, 0.5f), nearest, farthest);
-        var spot = camera.Position + way * away;
-        return (spot with { Y = 0 }, reach);
     }
 
     static void Begin()

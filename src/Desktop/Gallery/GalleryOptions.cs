@@ -13,7 +13,6 @@ sealed class GalleryOptions
           --team ID,...       kits: one row of pictures for each team; a type may go first, as in TEST/IND. Two teams play the match
           --clip NAME,...     motions: one row of pictures for each
           --view NAME         where motions are seen from: side, front, behind, other (the second side)
-          --as NAME           who moves: batsman or fielder
           --from S --to S     the part of the motion to show, in seconds
           --ground NAME       bowl, park, coast, street, school, club
           --hour NAME         day, afternoon, evening, dusk, night, day_overcast, night_overcast; dharmashala_dusk lies in the mountains
@@ -30,7 +29,6 @@ sealed class GalleryOptions
     public string[] Clips => List("clip");
     public string[] Teams => List("team");
     public string[] Angles => List("angle");
-    public bool Batting => Text("as", "batsman") == "batsman";
     public string View => Text("view", "side");
     public float From => Number("from", 0);
     public float? To => values.ContainsKey("to") ? Number("to", 0) : null;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvanta.Desktop.Drawing;
-using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
 
@@ -11,17 +10,18 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
 {
     const int Columns = 8;
 
-    readonly Figure figure = new(stage.Wardrobe.Player(options.Teams.FirstOrDefault("IND"), 0, options.Batting ? Outfit.Batsman : Outfit.Fielder, options.Batting ? Headgear.Helmet : Headgear.Cap));
     readonly Pose pose = new();
+    Figure figure = null!;
 
     public PictureData Take()
     {
-        stage.View.Figures.Add(figure);
         var (width, height) = options.Size ?? (320, 400);
         var pictures = new List<PictureData>();
         foreach (string name in options.Clips)
         {
             var clip = stage.Motions[name];
+            stage.View.Figures.Clear();
+            stage.View.Figures.Add(figure = stage.Wardrobe.For(name, options.Teams.FirstOrDefault("IND")));
             float until = options.To ?? clip.Length;
             for (int i = 0; i < Columns; i++)
             {

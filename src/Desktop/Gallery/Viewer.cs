@@ -1,7 +1,6 @@
 using System.Numerics;
 using Raylib_cs;
 using Zorvanta.Desktop.Drawing;
-using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
 
@@ -14,15 +13,14 @@ sealed class Viewer(Stage stage, Renderer renderer, GalleryOptions options)
     static readonly string[] grounds = ["bowl", "park", "coast", "street"];
 
     readonly string[] clips = [.. stage.Motions.Names.Order(StringComparer.Ordinal)];
-    readonly Figure figure = new(stage.Bodies.Make(new Person(), Dress.Practice).With(Headgear.None));
     readonly Pose pose = new();
+    Figure figure = null!;
     int clip, hour, ground;
     float time, speed = 1, yaw = 60, pitch = 8, away = 60;
 
     public void Run()
     {
-        stage.View.Figures.Add(figure);
-        clip = Math.Max(0, Array.IndexOf(clips, options.Clips.FirstOrDefault() ?? "run"));
+        Choose(Math.Max(0, Array.IndexOf(clips, options.Clips.FirstOrDefault() ?? "run")));
         hour = Math.Max(0, Array.IndexOf(hours, options.Hour));
         ground = Math.Max(0, Array.IndexOf(grounds, options.Ground));
         while (!Raylib.WindowShouldClose())
@@ -37,11 +35,18 @@ sealed class Viewer(Stage stage, Renderer renderer, GalleryOptions options)
         }
     }
 
+    void Choose(int number)
+    {
+        (clip, time) = (number, 0);
+        stage.View.Figures.Clear();
+        stage.View.Figures.Add(figure = stage.Wardrobe.For(clips[clip], options.Teams.FirstOrDefault("IND")));
+    }
+
     void ReadKeys()
     {
         bool Pressed(KeyboardKey key) => Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key);
         int next = (Pressed(KeyboardKey.Right) ? 1 : 0) - (Pressed(KeyboardKey.Left) ? 1 : 0);
-        if (next != 0) (clip, time) = ((clip + next + clips.Length) % clips.Length, 0);
+        if (next != 0) Choose((clip + next + clips.Length) % clips.Length);
         if (Pressed(KeyboardKey.Up)) speed = Math.Min(speed + 0.25f, 2);
         if (Pressed(KeyboardKey.Down)) speed = Math.Max(speed - 0.25f, 0);
         if (Pressed(KeyboardKey.Space)) speed = speed > 0 ? 0 : 1;
