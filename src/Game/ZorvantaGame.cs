@@ -38,6 +38,7 @@ public static class ZorvantaGame
         art.Add<ArtRoom>();
         art.Add<Dresser>();
         art.Add<Portraits>();
+        art.Add<SceneWipe>();
         BGMManager.AddTo(scenes);
         SFXManager.AddTo(scenes);
         MyPluginManager.AddTo(scenes);

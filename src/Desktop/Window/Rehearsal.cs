@@ -1,4 +1,5 @@
 using Raylib_cs;
+using Zorvanta.Game.Art;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Desktop.Window;
@@ -18,7 +19,7 @@ sealed class Rehearsal(CommandLine plan, GameWindow window)
     {
         for (double time = 0; shots.Count > 0 && !host.IsOver; time += Frame)
         {
-            while (host.Scenes.Coming is { Progress: < 1 }) Thread.Sleep(1);
+            while (host.Scenes.Coming is { IsPrepared: false }) Thread.Sleep(1);
             host.Controls.BeginFrame();
             (host.Controls.WindowWidth, host.Controls.WindowHeight) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
             while (presses.TryPeek(out var press) && press.At <= time) host.Ui.Press(presses.Dequeue().Name);
@@ -29,6 +30,11 @@ sealed class Rehearsal(CommandLine plan, GameWindow window)
 
     void Take(Host host)
     {
+        while (Dresser.Of(host).IsBusy)
+        {
+            Thread.Sleep(5);
+            host.Frame(0); // hands over who is dressed
+        }
         window.IsPatient = true;
         window.Draw(host); // the window shows a frame only after the next one is begun
         window.Draw(host);

@@ -22,16 +22,21 @@ public sealed class Dresser : Component
     /// <summary>True while something that was asked for is still being made.</summary>
     public bool IsBusy => orders.Count > 0;
 
-    /// <summary>The players of the last match won't be seen again.</summary>
-    protected override void OnCreate() => Host.Scenes.Changed += _ =>
+    protected override void OnCreate() => Host.Scenes.Changed += _ => orders.Clear();
+
+    /// <summary>Dresses people before they are needed, and forgets all others: those of the last match won't be seen again.</summary>
+    public Task Prepare(Func<Studio, IReadOnlyList<(Person Person, Dress Dress, Headgear Headgear)>> choose)
     {
-        orders.Clear();
-        people.Clear();
-    };
+        if (!Host.HasWindow) return Task.CompletedTask;
+        var studio = Studio.Of(Host);
+        var cast = choose(studio);
+        foreach (var known in people.Keys.Except(cast.Select(static one => (one.Person, one.Dress)))) people.TryRemove(known, out _);
+        return Task.WhenAll(cast.Select(one => Task.Run(() => Find(studio, (one.Person, one.Dress)).With(one.Headgear))));
+    }
 
     /// <summary>Gives an actor the body of this person in these clothes.</summary>
     public void Dress(Actor actor, Person person, Dress dress, Headgear headgear) =>
-        Make(actor, studio => people.GetOrAdd((person, dress), who => new(() => studio.Bodies.Make(who.Item1, who.Item2))).Value.With(headgear), body => actor.Body = body);
+        Make(actor, studio => Find(studio, (person, dress)).With(headgear), body => actor.Body = body);
 
     /// <summary>Has one thing made for somebody.</summary>
     public void Make(object forWhom, Func<Studio, BodyModel?> make, Action<BodyModel> take)
@@ -41,6 +46,9 @@ public sealed class Dresser : Component
         orders.RemoveAll(order => order.For == forWhom);
         orders.Add(new(forWhom, Task.Run(() => make(studio)), take));
     }
+
+    DressedPerson Find(Studio studio, (Person, Dress) who) =>
+        people.GetOrAdd(who, key => new(() => studio.Bodies.Make(key.Item1, key.Item2))).Value;
 
     protected override void OnFrame()
     {

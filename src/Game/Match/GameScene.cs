@@ -20,7 +20,7 @@ static class GameScene
     {
         // The ground is made before the match engine is there, so what it would change first has to be changed now.
         if (BeachProfile.IsOn(host.Settings)) BeachProfile.Apply(host.Preferences);
-        return ArtRoom.Of(host).Prepare(StadiumManager.Chosen(host.Preferences), progress);
+        return Task.WhenAll(ArtRoom.Of(host).Prepare(StadiumManager.Chosen(host.Preferences), progress), MatchCast.Prepare(host));
     }
 
     static void Build(SceneDirector scene)

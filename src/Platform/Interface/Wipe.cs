@@ -20,6 +20,9 @@ public sealed class Wipe
         if (!IsPassing) age = 0;
     }
 
+    /// <summary>Only opens: what is new was put in its place already.</summary>
+    public void Open() => (change, age) = (null, Timing.WipeClose);
+
     public void Show(Ui ui)
     {
         if (!IsPassing) return;

@@ -13,10 +13,12 @@ public sealed class SceneLoad : IProgress<float>
     }
 
     /// <summary>From 0 to 1.</summary>
-    public float Progress => preparation.IsCompleted ? 1 : progress;
+    public float Progress => IsPrepared ? 1 : MathF.Min(progress, 0.99f);
+
+    public bool IsPrepared => preparation.IsCompleted;
 
     internal SceneRecipe Recipe { get; }
-    internal bool IsPrepared => preparation.IsCompleted;
+
 
     /// <summary>Why the preparation failed; the scene is then built without it.</summary>
     internal Exception? Failure => preparation.Exception?.GetBaseException();

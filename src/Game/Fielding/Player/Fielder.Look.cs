@@ -28,9 +28,8 @@ public sealed partial class Fielder
 
     void Dress(XMLGamePlayers.Team team)
     {
-        var costume = Studio.Of(Host).Costumes.Find(ResourcePaths.Costume(team.teamType == "" ? "ODI" : team.teamType, team.id));
-        var dress = costume == null ? Art.Bodies.Dress.Practice : new Dress(costume, IsKeeper ? Outfit.Keeper : Outfit.Fielder, profile.jerseyName, profile.jerseyNum);
-        Dresser.Of(Host).Dress(actor, People.Of(profile.faceId, team.id), dress, Hat);
+        var (person, dress) = TeamWear.Of(Studio.Of(Host), profile, team, IsKeeper ? Outfit.Keeper : Outfit.Fielder);
+        Dresser.Of(Host).Dress(actor, person, dress, Hat);
     }
 
     /// <summary>Most wear a cap, some a hat against the sun; bowlers bowl with nothing on their heads.</summary>

@@ -27,7 +27,7 @@ static class StartUpScenes
         scenes.Register(new(SceneNames.Title, scene =>
         {
             scene.Add("title").Add<TitleSplashManager>();
-            scene.Add("camera").Add<CameraPath>();
+            TitleHero.AddTo(scene);
         }, (host, progress) => ArtRoom.Of(host).Prepare(Setting.Home, progress)));
         scenes.Register(new(SceneNames.Login, scene =>
         {

@@ -1,4 +1,5 @@
 using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
@@ -12,8 +13,11 @@ public sealed class TitleSplashManager : Component
 
     protected override void OnShow(Ui ui)
     {
-        ui.Write("ZORVANTA", Ui.Width / 2, 420, Face.Hero with { Size = 260 }, Tone.Chalk, Align.Center);
-        if (ui.Button("PLAY", (Ui.Width - 420) / 2, 760, 420, Weight.Primary, Icon.Next, height: 104)) LoadHome();
+        const float height = 150, left = 120, top = 300;
+        var (away, seen) = Ease.Enter(ui.Since("title"), distance: 160);
+        ui.Show(new Wordmark(), left - away, top, Wordmark.WidthFor(height), height, seen);
+        ui.Write("FLOODLIT CRICKET", left + 8, top + height + 56, Face.Head, Tone.Chalk, seen: seen);
+        if (ui.Button("PLAY", left, 720, 420, Weight.Primary, Icon.Next, height: 104)) LoadHome();
     }
 
     public void LoadHome()

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
@@ -12,20 +11,10 @@ namespace Zorvanta.Game.BallPlay;
 // Who he is, what he wears and what he bats with.
 public sealed partial class Batsman
 {
-    const string AnyTeamType = "ODI";
-
     XMLGamePlayers.Player profile;
     Headgear headgear = Headgear.Helmet;
     int batKitId = 1;
     Prop? bat;
-
-    /// <summary>Makes a player ready to bat ahead of time, while a scene is prepared: then he is there as soon as he is wanted.</summary>
-    public static Task Prepare(Host host, XMLGamePlayers.Player player, XMLGamePlayers.Team team) => !host.HasWindow ? Task.CompletedTask : Task.Run(() =>
-    {
-        var studio = Studio.Of(host);
-        var (person, dress) = LookOf(player, team, studio);
-        studio.Bodies.Make(person, dress).With(Headgear.Helmet);
-    });
 
     public int Id { get; private set; }
     public bool IsLeftHand { get; private set; }
@@ -100,15 +89,8 @@ public sealed partial class Batsman
     void Dress()
     {
         if (!Host.HasWindow || Id == 0) return;
-        var (person, dress) = LookOf(profile, batting.BattingTeam, Studio.Of(Host));
+        var (person, dress) = TeamWear.Of(Studio.Of(Host), profile, batting.BattingTeam, Outfit.Batsman);
         Dresser.Of(Host).Dress(actor, person, dress, headgear);
-    }
-
-    static (Person Person, Dress Dress) LookOf(XMLGamePlayers.Player player, XMLGamePlayers.Team team, Studio studio)
-    {
-        string path = ResourcePaths.Costume(team.teamType == "" ? AnyTeamType : team.teamType, team.id);
-        var dress = studio.Costumes.Find(path) is { } costume ? new Dress(costume) : Art.Bodies.Dress.Practice;
-        return (People.Of(player.faceId, team.id), dress with { Outfit = Outfit.Batsman, Name = player.jerseyName, Number = player.jerseyNum });
     }
 
     void HoldBat(BodyModel model)

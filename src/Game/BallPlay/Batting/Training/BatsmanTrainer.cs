@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match;
@@ -40,7 +41,8 @@ public sealed class BatsmanTrainer : Component
     bool isLoft;
 
     public static SceneRecipe Recipe { get; } = new(Scene, Build, static (host, _) => Task.WhenAll(
-        ArtRoom.Of(host).Prepare(Setting.Home), Batsman.Prepare(host, striker, default), Batsman.Prepare(host, partner, default)));
+        ArtRoom.Of(host).Prepare(Setting.Home),
+        Dresser.Of(host).Prepare(static studio => [.. new[] { striker, partner }.Select(man => TeamWear.Dressed(studio, man, default, Outfit.Batsman, Headgear.Helmet))])));
 
     static void Build(SceneDirector scene)
     {

@@ -1,0 +1,17 @@
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Foundation.StartUp;
+
+/// <summary>Every scene but the first ones opens from behind a leaning slab.</summary>
+public sealed class SceneWipe : Component
+{
+    readonly Wipe wipe = new();
+
+    protected override void OnCreate() => Host.Scenes.Changed += name =>
+    {
+        if (name is not (SceneNames.Start or SceneNames.Splash or SceneNames.Login)) wipe.Open();
+    };
+
+    protected override void OnShow(Ui ui) => wipe.Show(ui);
+}

@@ -1,0 +1,52 @@
+using System.Diagnostics;
+using SkiaSharp;
+
+namespace Zorvanta.Desktop.Tests;
+
+/// <summary>Starts the real program in a real window. Linux machines without a screen get a virtual one.</summary>
+public class WindowTests
+{
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(4);
+
+    readonly string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
+
+    [Fact]
+    public void The_road_from_the_start_leads_over_splash_and_title_into_a_match()
+    {
+        string[] pictures = ["splash", "title", "selection", "match"];
+        string[] plan =
+        [
+            "--seed", "1", "--quality", "low", "--size", "640x360", "--data", folder,
+            "--shot", $"{Picture("splash")}@2", "--shot", $"{Picture("title")}@6.5",
+            "--press", "PLAY@7", "--shot", $"{Picture("selection")}@14",
+            "--press", "OK@14.5", "--press", "OK@17", "--shot", $"{Picture("match")}@21",
+        ];
+        var (code, words) = Start(plan);
+        Assert.True(code == 0, words);
+        foreach (string name in pictures) Assert.True(Colours(Picture(name)) > 200, $"the picture of the {name} is blank");
+        Assert.Equal("", words);
+    }
+
+    string Picture(string name) => Path.Combine(folder, $"{name}.png");
+
+    static (int Code, string Words) Start(string[] plan)
+    {
+        string program = Path.Combine(AppContext.BaseDirectory, "Zorvanta.dll");
+        bool needsScreen = OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "";
+        string[] words = needsScreen ? ["xvfb-run", "-a", "-s", "-screen 0 1280x720x24", "dotnet", program, .. plan] : ["dotnet", program, .. plan];
+        using var game = Process.Start(new ProcessStartInfo(words[0], words[1..]) { RedirectStandardError = true, RedirectStandardOutput = true })!;
+        var said = Task.WhenAll(game.StandardError.ReadToEndAsync(), game.StandardOutput.ReadToEndAsync());
+        if (!game.WaitForExit(patience))
+        {
+            game.Kill(entireProcessTree: true);
+            return (-1, "The game doesn't come to its end.");
+        }
+        return (game.ExitCode, string.Concat(said.Result));
+    }
+
+    static int Colours(string file)
+    {
+        using var picture = SKBitmap.Decode(file);
+        return picture == null ? 0 : picture.Pixels.Distinct().Count();
+    }
+}
