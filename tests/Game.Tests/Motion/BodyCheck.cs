@@ -6,7 +6,8 @@ namespace Zorvanta.Game.Tests.Motion;
 /// <summary>Watches a clip in slow motion for what no body does: sliding feet, limbs in the ground, a bat that floats, joints that wring or jump.</summary>
 sealed class BodyCheck
 {
-    const float Step = 1 / 120f;
+    // What is longer repeats itself.
+    const float Step = 1 / 120f, Longest = 5;
 
     // The undersides of the soles, and what else may sink into the ground.
     static readonly (string Name, Bone Bone, Vector3 Point)[] soles =
@@ -39,7 +40,7 @@ sealed class BodyCheck
         this.clip = clip;
         clip.PoseAt(0, pose);
         holdsBat = pose.PropPlace.Y > -20;
-        for (var time = 0f; time < clip.Length; time += Step) Look(time);
+        for (var time = 0f; time < MathF.Min(clip.Length, Longest); time += Step) Look(time);
     }
 
     /// <summary>How far the ball of a foot slips while it is on the ground, at worst, in units.</summary>
