@@ -51,7 +51,7 @@ public sealed partial class Bowler
 
     void Play(string motion)
     {
-        if (Motions.Of(Host).Has(motion)) actor.Motion.Play(motion, 0.2f);
+        if (Motions.Of(Host).Has(motion)) actor.Act(motion, 0.2f);
         else Host.Log.Warn($"The bowler can't move: there is no motion \"{motion}\".");
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
@@ -22,6 +23,7 @@ public sealed partial class Bowler : Component, IPlayer
     Actor actor = null!;
     Bowling bowling = null!;
     BowlingSideController side = null!;
+    XMLGamePlayers.Player profile;
     Ball? held;
     Delivery? coming;
 
@@ -32,10 +34,25 @@ public sealed partial class Bowler : Component, IPlayer
     public float BallReleaseTime => RunUp.Event("release")!.Time;
 
     public bool IsSpinBowler => Bowling.IsSpin(bowling.GetBowlingType());
+    public bool IsCaptain => profile.isCaptain;
+    public bool IsAllRounder => profile is { battingSkill: > 70, bowlingSkill: > 70 };
+    public bool IsPartTimeBowler => profile is { battingSkill: > 70, bowlingSkill: > 50 and < 60 };
 
     Clip RunUp => Motions.Of(Host)[RunUpName(bowling.GetBowlingType(), side.Side)];
 
     public Bowling GetBowling() => bowling;
+
+    public XMLGamePlayers.Player GetProfile() => profile;
+
+    public void SetProfile(XMLGamePlayers.Player player) => profile = player;
+
+    public void UpdateProfile(XMLGamePlayers.Player player)
+    {
+        profile = player;
+        controller.UpdateBowlerProfile(player);
+        foreach (var component in Object.Components)
+            if (component != this && component is IPlayer fielder) fielder.UpdateProfile(player);
+    }
 
     /// <summary>Takes the type of a new bowler, and its usual side.</summary>
     public void SetBowling(Bowling type)
@@ -104,7 +121,7 @@ public sealed partial class Bowler : Component, IPlayer
     {
         yield return Wait.EndOfFrame;
         Object.Place = side.RunUp(RunUp);
-        actor.Motion.Play(RunUp.Name, 0.2f);
+        actor.Act(RunUp.Name, 0.2f);
         yield return Wait.Seconds(BallReleaseTime * BOWLER_DECIDE_BALL_WAIT_TIME_PERCENTAGE / 100);
         controller.BowlerDecidedBallPitchAndDirection(ball, pitch, target, noball: false, bowling.GetBowlingType());
     }

@@ -101,7 +101,7 @@ public sealed partial class BowlingController
 
     void SetBowler(XMLGamePlayers.Player player, bool hotUpdate)
     {
-        bowler.SetProfile(player, BowlingTeam);
+        bowler.SetProfile(player);
         // A record with other words leaves the bowler as he was.
         if (kinds.TryGetValue((player.bowlingStyle, player.bowlingType), out var kind)) SetBowling(book[kind]);
         match?.BowlerSelected(player, GetBowlingType(), controlType, hotUpdate);

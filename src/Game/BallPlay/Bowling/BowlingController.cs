@@ -57,8 +57,8 @@ public sealed partial class BowlingController : Component, IBowlingController
     /// <summary>A ball of this length can take the edge.</summary>
     public bool IsNickEligibleBall => BallLength >= BallLength.Full;
 
-    /// <summary>The player is looking for a point on the pitch.</summary>
-    public bool IsChoosingPitch => marker.IsOpen;
+    /// <summary>The player looks for a point on the pitch, but has not taken hold of the marker yet.</summary>
+    public bool IsChoosingPitch => marker is { IsOpen: true, IsActive: false };
 
     public IPlayer GetBowler() => bowler;
     public Bowling.BowlingType GetBowlingType() => bowler.GetBowling().GetBowlingType();

@@ -113,6 +113,7 @@ public sealed partial class StumpController : Component, IStumpController
     {
         (IsStumpHit, HittedStump, BallStumpHitPosition) = (true, stump.Location, ball.Position);
         ballDetector.Enable(false);
+        bowlingController.BallFaced();
         match?.StumpHit(stump, ball);
     }
 
