@@ -32,7 +32,7 @@ public sealed class Bystander : Component
 
     protected override void OnFrame()
     {
-        if (batsmen.IsShown || bowlers.IsShown) match.PlayerAutoPlay(true);
+        match.PlayerAutoPlay(true);
         if (batsmen.IsShown) batsmen.OnOK();
         if (bowlers.IsShown) bowlers.OnOK();
         if (scoreBoard.IsShown) scoreBoard.OnOK();

@@ -1,0 +1,58 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Tests.Match;
+
+/// <summary>The match scene as it is shipped, with the computer on both sides.</summary>
+public sealed class RealMatchTests : IDisposable
+{
+    readonly string data = Directory.CreateTempSubdirectory("real-match-").FullName;
+
+    public void Dispose() => Directory.Delete(data, recursive: true);
+
+    [Fact]
+    public void A_match_goes_on_whenever_the_plug_is_pulled_and_its_card_adds_up()
+    {
+        var random = new Random(4);
+        var host = Begin();
+        for (int cuts = 0; !Play(host, seconds: random.Next(5, 60)); cuts++)
+        {
+            Assert.True(cuts < 100, "The match makes no headway.");
+            host = Begin();
+        }
+        foreach (var team in host.Scenes.Find<ScoreController>()!.GetScore().GetTeams().Values)
+        {
+            var (extras, cards) = (team.extras, team.batsmenScore.Values);
+            Assert.Equal(team.totalRunsSecured, cards.Sum(card => card.runs) + extras.byes + extras.legByes + extras.wide + extras.noBall);
+            Assert.Equal(team.totalWicketsLost, cards.Count(card => card.isOut));
+            Assert.Equal(team.totalBallsBowled, team.bowlersInfo.Values.Sum(card => card.overs * 6 + card.balls));
+        }
+    }
+
+    Host Begin()
+    {
+        var host = new Host(new() { DataPath = data, Seed = 4 });
+        host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
+        host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
+        host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        host.Preferences.Set(GameData.PREFS_MATCH_OVERS, 2);
+        ZorvantaGame.LetComputerPlay(host);
+        ZorvantaGame.Begin(host, SceneNames.Match);
+        while (host.Scenes.Current != SceneNames.Match)
+        {
+            host.Frame(0.02f);
+            Thread.Sleep(1); // The ground is being made on other cores.
+        }
+        return host;
+    }
+
+    /// <summary>Returns whether the match has come to its result.</summary>
+    static bool Play(Host host, float seconds)
+    {
+        var result = host.Scenes.Find<StatsMenu>()!;
+        for (float played = 0; played < seconds && !result.IsShown; played += 0.02f) host.Frame(0.02f);
+        return result.IsShown;
+    }
+}
