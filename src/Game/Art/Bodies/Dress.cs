@@ -2,8 +2,8 @@ using Zorvanta.Game.Art.Costumes;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>What a person is equipped for.</summary>
-public enum Outfit { Fielder, Batsman, Keeper, Jacket }
+/// <summary>What a person is equipped for: the field, the crease, behind the stumps, a ceremony, the bench.</summary>
+public enum Outfit { Fielder, Batsman, Keeper, Jacket, Tracksuit }
 
 public enum Headgear { None, Cap, SunHat, Helmet }
 

@@ -5,7 +5,7 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 namespace Zorvanta.Game.Art.Costumes;
 
 /// <summary>Paints everything that a player wears in the colours of his side, with his own name and number.</summary>
-sealed class KitPaint(Costume costume, string name, string number)
+sealed partial class KitPaint(Costume costume, string name, string number)
 {
     static readonly Vector3 night = new(0.012f, 0.013f, 0.018f);
 
@@ -32,33 +32,6 @@ sealed class KitPaint(Costume costume, string name, string number)
     }
 
     public Vector3 Collar(Vector3 p) => p.Z > 0.03f && MathF.Abs(p.X) < 0.004f ? costume.Shirt * 0.7f : costume.Second;
-
-    /// <summary>A blazer in the colour of the cap, open over shirt and tie, with the badge on the pocket.</summary>
-    public Vector3 Jacket(Vector3 p)
-    {
-        var x = -p.X * side;
-        var colour = costume.Cap * (1 + 0.05f * Noise.Layered(p * 60, 2));
-        if (p.Z < 0) return colour;
-        const float button = 1.225f;
-        var open = 0.30f * (p.Y - button);
-        if (MathF.Abs(x) < open) return MathF.Abs(x) < 0.014f + 0.10f * (1.42f - p.Y) ? Tie(p) : costume.Shirt;
-        // The edge of the lapels, and below them where the blazer closes.
-        var lapel = MathF.Abs(x) - open - 0.030f * Ramp.Ease(button, button + 0.05f, p.Y) + 0.016f * Ramp.Ease(1.40f, 1.42f, p.Y);
-        colour *= 1 - 0.45f * Ramp.Ease(0.0018f, 0.0006f, MathF.Abs(lapel)) * Ramp.Ease(button - 0.01f, button, p.Y);
-        colour *= 1 - 0.55f * Ramp.Ease(0.0018f, 0.0006f, MathF.Abs(x - 0.008f)) * Ramp.Ease(button, button - 0.005f, p.Y);
-        foreach (var height in (ReadOnlySpan<float>)[1.200f, 1.105f])
-            colour = Vector3.Lerp(colour, costume.Third * 0.7f, Ramp.Ease(0.0085f, 0.0070f, new Vector2(x + 0.006f, p.Y - height).Length()));
-        return badge.On(colour, new Vector2(x - 0.092f, p.Y - 1.330f), 0.0500f);
-    }
-
-    Vector3 Tie(Vector3 p) => Vector3.Lerp(costume.Second, costume.Third, Ramp.Ease(0.75f, 0.85f, MathF.Sin((p.Y + p.X) * 190)));
-
-    public Vector3 JacketSleeve(Vector3 p)
-    {
-        var arm = Side.ToArm(p);
-        var colour = costume.Cap * (1 + 0.05f * Noise.Layered(p * 60, 2));
-        return Vector3.Lerp(colour, costume.Second, Ramp.Ease(0.004f, 0.003f, MathF.Abs(arm.Y - 0.505f)));
-    }
 
     public Vector3 Trousers(Vector3 p)
     {

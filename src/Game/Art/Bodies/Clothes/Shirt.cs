@@ -57,8 +57,10 @@ static class Shirt
         var around = Noise.Folds(new(arm.Y * 24 + wander * 1.3f + arm.X * 9, arm.X * 6, arm.Z * 7 + 9));
         var crumple = Noise.Folds(new(p.X * 16 + wander * 2, (p.Y + side * 0.4f) * 30, p.Z * 16));
         var onSleeve = Ramp.Ease(0.03f, 0.12f, arm.Y) * Ramp.Ease(-0.12f, -0.08f, arm.X);
-        return (1 - onSleeve) * (0.0105f * low * diagonal + 0.0075f * Ramp.Ease(1.16f, 0.9f, p.Y) * hanging)
-            + onSleeve * 0.0090f * around + 0.0024f * crumple - 0.003f;
+        // The seams of hem and cuff hold the cloth flat.
+        var seam = 0.25f + 0.75f * Ramp.Ease(0.850f, 0.900f, p.Y) * Ramp.Ease(0.225f, 0.195f, arm.Y * onSleeve);
+        return seam * (1 - onSleeve) * (0.0105f * low * diagonal + 0.0075f * Ramp.Ease(1.16f, 0.9f, p.Y) * hanging)
+            + seam * (onSleeve * 0.0090f * around + 0.0024f * crumple) - 0.003f;
     }
 
     /// <summary>A band of cloth that follows the neckline and folds down over itself.</summary>

@@ -19,7 +19,7 @@ static class Beard
             Cell = 0.0032f,
             Pull = Head.Pull,
             ToRest = Head.Close,
-            Tolerance = 0.6f,
+            Tolerance = 0.45f,
             Gloss = _ => 0.20f,
             Charts = [BodyParts.FaceChart],
             BorrowsRelief = true,
@@ -37,7 +37,7 @@ static class Beard
             BeardStyle.Short => 0.0024f,
             _ => 0.0028f,
         };
-        var bristles = 1 + 0.16f * Noise.At(q.X * 230, q.Y * 70, q.Z * 130) + 0.10f * Noise.At(q * 420);
+        var bristles = 1 + 0.22f * Noise.At(q.X * 130, q.Y * 45, q.Z * 80);
         return Head.Distance(p) - (length * bristles * growth * growth - 0.0020f * (1 - growth) - 0.0004f);
     }
 }

@@ -44,6 +44,7 @@ static class Hair
         if (skull > 0.07f) return skull - 0.05f;
         var above = Hairline.Above(m);
         var layer = MathF.Max(skull - Thickness(style, q, m, above), -0.012f - above);
+        if (style is not (HairStyle.Long or HairStyle.Locks)) layer = Solid.Carve(layer, Solid.Ellipsoid(m, new(0.090f, -0.014f, -0.010f), new(0.020f, 0.036f, 0.024f)), 0.004f);
         if (style == HairStyle.Bun) layer = Solid.Join(layer, Solid.Ball(q, new(0, 0.062f, -0.118f), 0.026f) - 0.002f * Strands(q, 0.9f), 0.010f);
         if (style == HairStyle.Long) layer = Solid.Join(layer, Mane(q, m) - 0.0028f * Strands(q, 0.8f), 0.012f);
         if (style == HairStyle.Locks) layer = Solid.Join(layer, Mane(q, m) - 0.0075f * Locks(q), 0.008f);
@@ -61,17 +62,19 @@ static class Hair
         var top = Ramp.Ease(0.035f, 0.095f, q.Y);
         var grown = Ramp.Ease(-0.005f, 0.014f + 0.022f * Ramp.Ease(0.02f, 0.07f, q.Z), above);
         var ragged = Ramp.Clamp(grown + 0.6f * grown * (1 - grown) * Noise.At(q.X * 330, q.Y * 40, q.Z * 70));
+        // Thin growth stays under the skin, or loose tufts would float around the ears.
+        var root = 0.0012f + 0.0030f * Ramp.Ease(0.30f, 0.05f, grown);
         return style switch
         {
-            HairStyle.Crop => (0.0055f + 0.0065f * top + 0.0012f * Strands(q, 1.6f)) * ragged - 0.0012f,
-            HairStyle.Fade => (-0.0035f + 0.0230f * Ramp.Ease(0.046f, 0.080f, q.Y + 0.15f * q.Z) + 0.0030f * top * Strands(q, 1)) * ragged - 0.0010f,
+            HairStyle.Crop => (0.0055f + 0.0065f * top + 0.0012f * Strands(q, 1.6f)) * ragged - root,
+            HairStyle.Fade => (-0.0035f + 0.0190f * Ramp.Ease(0.040f, 0.094f, q.Y + 0.15f * q.Z) + 0.0030f * top * Strands(q, 1)) * ragged - 0.0010f,
             HairStyle.Side => (0.0075f + 0.0150f * top * (1 - 0.5f * Ramp.Hill(q.X + 0.036f, 0.006f)) + 0.0060f * Ramp.Ease(0.02f, 0.08f, q.Z) * top
-                + 0.0022f * Strands(new(q.X * 0.5f + q.Y * 0.3f, q.Y, q.Z * 1.5f), 1)) * ragged - 0.0012f,
-            HairStyle.Curls => (0.0130f + 0.0120f * top + 0.0048f * Curls(q)) * ragged - 0.0012f,
-            HairStyle.Long => (0.0100f + 0.0100f * top - 0.0050f * Ramp.Hill(q.X, 0.004f) * top + 0.0028f * Strands(q, 0.8f)) * ragged - 0.0012f,
+                + 0.0022f * Strands(new(q.X * 0.5f + q.Y * 0.3f, q.Y, q.Z * 1.5f), 1)) * ragged - root,
+            HairStyle.Curls => (0.0130f + 0.0120f * top + 0.0048f * Curls(q)) * ragged - root,
+            HairStyle.Long => (0.0100f + 0.0100f * top - 0.0050f * Ramp.Hill(q.X, 0.004f) * top + 0.0028f * Strands(q, 0.8f)) * ragged - root,
             HairStyle.Flat => (-0.0035f + 0.0300f * Ramp.Ease(0.052f, 0.078f, q.Y + 0.10f * q.Z) - 0.30f * MathF.Max(0, q.Y - 0.098f) + 0.0042f * Curls(q)) * ragged - 0.0010f,
-            HairStyle.Locks => (0.0090f + 0.0050f * top + 0.0060f * Locks(q)) * ragged - 0.0012f,
-            HairStyle.Bun => (0.0050f + 0.0020f * top + 0.0012f * Strands(new(q.X, q.Y, q.Z * 0.25f), 1.4f)) * ragged - 0.0012f,
+            HairStyle.Locks => (0.0090f + 0.0050f * top + 0.0060f * Locks(q)) * ragged - root,
+            HairStyle.Bun => (0.0050f + 0.0020f * top + 0.0012f * Strands(new(q.X, q.Y, q.Z * 0.25f), 1.4f)) * ragged - root,
             _ => -0.01f,
         };
     }

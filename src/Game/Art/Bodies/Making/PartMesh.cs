@@ -100,7 +100,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
                         turn = at.X - around > 0.5f ? -1 : at.X - around < -0.5f ? 1 : 0;
                         at.X = Math.Clamp(at.X + turn, -Imprint.Overlap, 1 + Imprint.Overlap) * (1 - 2 * Imprint.Overlap) + Imprint.Overlap;
                     }
-                    at = Vector2.Clamp(at, new Vector2(0.003f), new Vector2(0.997f));
+                    at = Vector2.Clamp(at, new Vector2(0.012f), new Vector2(0.988f));
                     vertex.Texture = new Vector2(chart.Patch.X + at.X * chart.Patch.Width, chart.Patch.Y + at.Y * chart.Patch.Height);
                     vertex.Material.B = (byte)(part.Paired && vertex.Position.X < 0 ? 255 : 0);
                     vertex.Material.A = part.BorrowsRelief ? (byte)0 : Bytes.Part(chart.Trust(vertex.Position) * Ramp.Ease(0.25f, 0.55f, Vector3.Dot(Folded(part, vertex.Normal, vertex.Position), chart.Facing(Folded(part, vertex.Position, vertex.Position)))));

@@ -18,7 +18,7 @@ static class Wardrobe
         {
             Outfit.Batsman => [.. common, BodyParts.Shirt, BodyParts.Collar, BodyParts.HandlessArms, Gloves.Batting, Pads.Batting],
             Outfit.Keeper => [.. common, BodyParts.Shirt, BodyParts.Collar, BodyParts.HandlessArms, Gloves.Keeping, Pads.Keeping],
-            Outfit.Jacket => [.. common, BodyParts.Shirt, BodyParts.Collar, BodyParts.Arms, Jacket.Whole],
+            Outfit.Jacket or Outfit.Tracksuit => [.. common, BodyParts.Shirt, BodyParts.Collar, BodyParts.Arms, Jacket.Whole],
             _ => [.. common, BodyParts.Shirt, BodyParts.Collar, BodyParts.Arms],
         };
     }

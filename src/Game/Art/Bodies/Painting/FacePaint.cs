@@ -105,7 +105,7 @@ sealed class FacePaint(Person person)
         if (person.Beard == BeardStyle.Full) growth = MathF.Max(growth, MathF.Max(BeardGrowth.Of(person.Beard, m + new Vector3(0, 0.014f, 0)), BeardGrowth.Of(person.Beard, m - new Vector3(0, 0.003f, 0))));
         // Short hair lets the skin through at its edges.
         var thin = person.Beard == BeardStyle.Full ? 0.42f : 0.95f;
-        var grown = Ramp.Ease(0.04f, thin, growth * (0.65f + 0.7f * dots));
+        var grown = Ramp.Ease(0.04f, thin, growth * (0.78f + 0.45f * dots));
         return Vector3.Lerp(colour, hair * (0.75f + 0.8f * strands) + colour * 0.04f, grown * 0.97f);
     }
 
