@@ -13,14 +13,14 @@ namespace Zorvanta.Game.BallPlay;
 /// <summary>
 /// A net for whoever makes strokes: a machine bowls, and the player bats or every shot is played in turn. Preferences choose what is seen:
 /// trainer_bowling and trainer_length (numbers), trainer_angle (degrees; below 0 all shots in turn, left out the player bats),
-/// trainer_loft, trainer_left_hand, trainer_view (bowler, side, front, off) and trainer_speed.
+/// trainer_loft, trainer_runs, trainer_left_hand, trainer_view (bowler, side, front, off, pitch) and trainer_speed.
 /// </summary>
 public sealed class BatsmanTrainer : Component
 {
     public const string Scene = "SceneBatsmanTrainer";
 
-    // Seconds of game time between two balls, and until the machine bowls.
-    const float Round = 4, Wait = 1;
+    // Seconds of game time between two balls, for each run that is taken, and until the machine bowls.
+    const float Round = 4, OneRun = 4, Wait = 1;
 
     static readonly Dictionary<string, (Vector3 Eye, Vector3 Target, float Field)> views = new()
     {
@@ -28,6 +28,7 @@ public sealed class BatsmanTrainer : Component
         ["side"] = (new(-70, 14, 82), new(0, 9, 82), 26),
         ["front"] = (new(-12, 12, 20), new(0, 9, 88), 26),
         ["off"] = (new(-44, 22, 50), new(0, 8, 84), 28),
+        ["pitch"] = (new(-190, 60, 0), new(0, 0, 0), 58),
     };
 
     static readonly XMLGamePlayers.Player striker = new() { id = 1, battingStyle = "Right", faceId = "IND_4_1", jerseyName = "KARNOR", jerseyNum = 7 };
@@ -77,7 +78,7 @@ public sealed class BatsmanTrainer : Component
         ChooseShot();
         After(Wait, () => machine.Bowl(ball, batting,
             (BowlingType)Host.Preferences.Get("trainer_bowling", 1), (BallLength)Host.Preferences.Get("trainer_length", 2)));
-        After(Round, NextBall);
+        After(Round + OneRun * Host.Preferences.Get("trainer_runs", 0), NextBall);
     }
 
     void ChooseShot()
@@ -95,6 +96,7 @@ public sealed class BatsmanTrainer : Component
 
     protected override void OnFrame()
     {
+        if (batting.BallStrikePoint != default && batting.GetStriker().RunCount < Host.Preferences.Get("trainer_runs", 0)) batting.Run();
         if (angle is not { } way || !batting.IsBallInTheAir) return;
         var striker = batting.GetStriker();
         if (striker.GetPlayProperty(batting.GetPlayType(way, isLoft, striker.IsLeftHand)) is not { } shot) return;
