@@ -66,7 +66,6 @@ public sealed partial class Batsman
 
     protected override void OnLateStep()
     {
-        if (actor.Body != null) _ = Pose;
         if (bat == null) return;
         bat.Visible = actor.Body != null;
         bat.Place = Pose.Carry(Bone.Prop) * Matrix4x4.CreateFromQuaternion(Object.Rotation) * Matrix4x4.CreateTranslation(Object.Position);

@@ -126,9 +126,13 @@ public sealed partial class BattingController
 
     IBatsman IBattingController.GetBatsman(StumpLocation end) => GetBatsman(end);
 
-    public float BatsmanCreaseDistance(StumpLocation end) => GetBatsman(end) is { } batsman && batsman.TargetStump == end
-        ? Vector3.DistanceSquared(batsman.BatTip, (batsman.IsNonStriker ? NonStrikerLane : StrikerLane).Crease(end))
-        : 0;
+    /// <summary>0 when nobody heads for that end.</summary>
+    public float BatsmanCreaseDistance(StumpLocation end)
+    {
+        var batsman = GetBatsman(end);
+        var lane = batsman.IsNonStriker ? NonStrikerLane : StrikerLane;
+        return batsman.TargetStump == end ? Vector3.DistanceSquared(batsman.BatTip, lane.Crease(end)) : 0;
+    }
 
     /// <summary>The nearer end; from the middle the one whose batsman is farther from home.</summary>
     public StumpLocation GetRunOutTargetStump(IFielder fielder)
