@@ -23,7 +23,7 @@ public sealed partial class ScoreBoard
         var score = match.GetScoreController().GetScore();
         var team = TeamBadge.Of(Host, Flag);
         var others = score.GetOpponentTeamOf(teamId);
-        ui.Ground(team.First);
+        ui.Ground(team.Dusk);
         ui.Header("SCORECARD", Innings, team.First, 900);
         ShowTabs(ui, score, team);
         ShowBatting(ui, team, age);

@@ -12,7 +12,7 @@ public sealed partial class SessionScreen
         if (!IsShown || summaries.Count == 0) return;
         const float height = 344;
         float age = ui.BeginPanel("recess"), y = summaries.Count == 1 ? 300 : 176;
-        ui.Ground(TeamBadge.Of(Host, summaries[^1].Flag).First);
+        ui.Ground(TeamBadge.Of(Host, summaries[^1].Flag).Dusk);
         ui.Header(SessionInfo.ToUpperInvariant(), InningsInfo, width: Space.Across);
         for (int i = 0; i < summaries.Count; i++, y += height + Space.Gap)
         {

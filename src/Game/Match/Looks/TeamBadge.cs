@@ -18,6 +18,9 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
     public SKColor First => Colors.First;
     public SKColor Second => Colors.Second;
 
+    /// <summary>The colour of the night behind a screen full of words: bright colours would turn to mud there.</summary>
+    public SKColor Dusk => First.Brightness() < 0.6f ? First : Second.Brightness() < 0.6f ? Second : Tone.Raised;
+
     /// <summary>The colour of words on the first colour.</summary>
     public SKColor Word => Tone.TextOn(First);
 

@@ -20,7 +20,7 @@ readonly record struct ResultPicture(TeamBadge Team, StatsMenu.Result Result, st
     public void Paint(SKCanvas canvas, float width, float height)
     {
         const float x = Ui.Width * 0.29f, y = Ui.Height * 0.52f;
-        var light = Result == StatsMenu.Result.Loose ? dusk : Team.First;
+        var light = Result == StatsMenu.Result.Loose ? dusk : Team.Dusk;
         canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, light.Darker(0.25f), 0, height, light.Darker(0.88f)));
         canvas.Translate(MarginX, MarginY);
         Rays(canvas, x, y, light.Lighter(0.35f).Fade(IsWon ? 0.55f : 0.2f));

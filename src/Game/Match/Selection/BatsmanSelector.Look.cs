@@ -13,7 +13,7 @@ public sealed partial class BatsmanSelector
         if (!IsShown) return;
         ui.BeginPanel("batsmen");
         var team = TeamBadge.Of(Host, Flag);
-        ui.Ground(team.First);
+        ui.Ground(team.Dusk);
         ui.Header("SELECT BATSMEN", Country, team.First, 1100);
         ui.Show(new ChoiceRow.Heading("BATSMEN", "BATTING STYLE", ""), SelectionPage.Rows);
         rows.Count = items.Count;

@@ -13,7 +13,7 @@ public sealed partial class BowlerSelector
         if (!IsShown) return;
         ui.BeginPanel("bowlers");
         var team = TeamBadge.Of(Host, Flag);
-        ui.Ground(team.First);
+        ui.Ground(team.Dusk);
         ui.Header("SELECT BOWLER", Country, team.First, 1100);
         ui.Show(new ChoiceRow.Heading("BOWLERS", "BOWLING STYLE", "O|M|R|W|ECON"), SelectionPage.Rows);
         rows.Count = items.Count;
