@@ -34,6 +34,9 @@ static class BenchCommand
             long start = Stopwatch.GetTimestamp();
             Draw(stage, match, renderer, angles[0], Quality.Low, 0);
             Console.WriteLine($"first frame, with everything new to the card: {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
+            for (int i = 0; i < 60; i++) Draw(stage, match, renderer, angles[0], Quality.Low, 0);
+            long managed = GC.GetTotalMemory(forceFullCollection: true);
+            Console.WriteLine($"{Environment.WorkingSet >> 20} MB of memory, {managed >> 20} MB of it the game's own data");
             MeasureFrames(stage, match, renderer);
             MeasureParts(stage, match, renderer);
         }

@@ -26,8 +26,7 @@ sealed unsafe class GpuPicture : IDisposable
     public GpuPicture(PictureLevels levels, Sampling sampling)
     {
         bool flat = sampling.HasFlag(Sampling.Flat);
-        fixed (byte* first = levels.Pixels)
-            Id = Rlgl.LoadTexture(first, levels.Width, levels.Height, PixelFormat.UncompressedR8G8B8A8, flat ? 1 : levels.Count);
+        Id = Rlgl.LoadTexture(levels.Pixels, levels.Width, levels.Height, PixelFormat.UncompressedR8G8B8A8, flat ? 1 : levels.Count);
         Rlgl.EnableTexture(Id);
         int wrap = sampling.HasFlag(Sampling.Clamp) ? ClampToEdge : RepeatAlways;
         Gl.TextureParameter(MinFilter, flat ? Linear : LinearNearestLevel);

@@ -8,7 +8,7 @@ namespace Zorvanta.Desktop.Drawing;
 /// </summary>
 sealed class GpuStore : IDisposable
 {
-    const int PatienceInFrames = 900;
+    const int PatienceInFrames = 900, MostOnTheWay = 6;
 
     readonly Dictionary<object, Entry> entries = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<PictureData, Task<PictureLevels>> coming = new(ReferenceEqualityComparer.Instance);
@@ -22,18 +22,22 @@ sealed class GpuStore : IDisposable
     public bool Has(PictureData picture, Sampling sampling = Sampling.Repeat)
     {
         if (entries.ContainsKey(picture)) return true;
-        if (!coming.TryGetValue(picture, out var levels)) coming[picture] = levels = SendFor(picture, sampling);
+        if (!coming.TryGetValue(picture, out var levels))
+        {
+            if (!IsPatient && coming.Count >= MostOnTheWay) return false;
+            coming[picture] = levels = SendFor(picture, sampling);
+        }
         if (!IsPatient && (!levels.IsCompleted || lastArrival == frame)) return false;
         coming.Remove(picture);
         lastArrival = frame;
-        Keep(picture, new GpuPicture(levels.Result, sampling));
+        Arrive(picture, levels.Result, sampling);
         return true;
     }
 
     public GpuMesh Mesh(MeshData mesh) => Find<GpuMesh>(mesh) ?? Keep(mesh, new GpuMesh(mesh));
 
     public GpuPicture Picture(PictureData picture, Sampling sampling = Sampling.Repeat) =>
-        Find<GpuPicture>(picture) ?? Keep(picture, new GpuPicture(new PictureLevels(picture, sampling.HasFlag(Sampling.Holes)), sampling));
+        Find<GpuPicture>(picture) ?? Arrive(picture, new PictureLevels(picture, sampling.HasFlag(Sampling.Holes)), sampling);
 
     /// <summary>One mesh for everybody who sits in a block.</summary>
     public GpuMesh Seats(SeatBlock block, MeshData person) =>
@@ -57,6 +61,13 @@ sealed class GpuStore : IDisposable
     {
         foreach (var entry in entries.Values) entry.Thing.Dispose();
         entries.Clear();
+        foreach (var levels in coming.Values) levels.Result.Dispose();
+        coming.Clear();
+    }
+
+    GpuPicture Arrive(PictureData picture, PictureLevels levels, Sampling sampling)
+    {
+        using (levels) return Keep(picture, new GpuPicture(levels, sampling));
     }
 
     static Task<PictureLevels> SendFor(PictureData picture, Sampling sampling) =>

@@ -1,9 +1,13 @@
+using System.Runtime.InteropServices;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>A picture and smaller and smaller copies of it, ready for the graphics card. Made on any thread.</summary>
-sealed class PictureLevels
+/// <summary>
+/// A picture and smaller and smaller copies of it, ready for the graphics card. Made on any thread; the memory is given back
+/// as soon as the card has it.
+/// </summary>
+sealed unsafe class PictureLevels : IDisposable
 {
     const byte Solid = 64;
 
@@ -11,16 +15,23 @@ sealed class PictureLevels
     public PictureLevels(PictureData picture, bool holes)
     {
         (Width, Height) = (picture.Width, picture.Height);
-        var all = new MemoryStream(picture.Pixels.Length * 4 / 3 + 64);
-        var (pixels, width, height) = (picture.Pixels, Width, Height);
-        for (Count = 1; ; Count++)
+        nuint size = 0;
+        for (int width = Width, height = Height; ; (width, height) = (Half(width), Half(height)))
         {
-            all.Write(pixels);
+            size += (nuint)(width * height * 4);
+            Count++;
             if (width == 1 && height == 1) break;
-            pixels = holes ? HalveAround(pixels, width, height) : Halve(pixels, width, height);
-            (width, height) = (Math.Max(width / 2, 1), Math.Max(height / 2, 1));
         }
-        Pixels = all.GetBuffer();
+        Pixels = (byte*)NativeMemory.Alloc(size);
+        picture.Pixels.AsSpan().CopyTo(new Span<byte>(Pixels, picture.Pixels.Length));
+        byte* from = Pixels;
+        for (int width = Width, height = Height; width > 1 || height > 1; (width, height) = (Half(width), Half(height)))
+        {
+            byte* to = from + width * height * 4;
+            if (holes) HalveAround(from, to, width, height);
+            else Halve(from, to, width, height);
+            from = to;
+        }
     }
 
     public int Width { get; }
@@ -30,38 +41,46 @@ sealed class PictureLevels
     public int Count { get; }
 
     /// <summary>All sizes one after the other, the full one first.</summary>
-    public byte[] Pixels { get; }
+    public byte* Pixels { get; private set; }
 
-    static byte[] Halve(byte[] from, int width, int height)
+    public void Dispose()
     {
-        int across = Math.Max(width / 2, 1), down = Math.Max(height / 2, 1), right = width > 1 ? 4 : 0, below = height > 1 ? width * 4 : 0;
-        var half = new byte[across * down * 4];
-        for (int y = 0, to = 0; y < down; y++)
-            for (int at = y * 2 * width * 4, end = at + across * 8; at < end; at += 8)
-                for (int i = at; i < at + 4; i++) half[to++] = (byte)((from[i] + from[i + right] + from[i + below] + from[i + right + below] + 2) / 4);
-        return half;
+        NativeMemory.Free(Pixels);
+        Pixels = null;
+    }
+
+    static int Half(int size) => Math.Max(size / 2, 1);
+
+    static void Halve(byte* from, byte* to, int width, int height)
+    {
+        int right = width > 1 ? 4 : 0, below = height > 1 ? width * 4 : 0;
+        for (int y = 0; y < Half(height); y++)
+            for (int x = 0; x < Half(width); x++)
+            {
+                byte* at = from + (y * 2 * width + x * 2) * 4;
+                for (int i = 0; i < 4; i++, at++) *to++ = (byte)((at[0] + at[right] + at[below] + at[right + below] + 2) / 4);
+            }
     }
 
     // Of four pixels, two solid ones make a solid one with their own colour.
-    static byte[] HalveAround(byte[] from, int width, int height)
+    static void HalveAround(byte* from, byte* to, int width, int height)
     {
-        int across = Math.Max(width / 2, 1), down = Math.Max(height / 2, 1);
-        var half = new byte[across * down * 4];
-        for (int y = 0, to = 0; y < down; y++)
-            for (int x = 0; x < across; x++, to += 4)
+        int right = width > 1 ? 4 : 0, below = height > 1 ? width * 4 : 0;
+        for (int y = 0; y < Half(height); y++)
+            for (int x = 0; x < Half(width); x++, to += 4)
             {
-                int first = (y * 2 * width + x * 2) * 4, red = 0, green = 0, blue = 0, alpha = 0, solid = 0;
+                byte* first = from + (y * 2 * width + x * 2) * 4;
+                int red = 0, green = 0, blue = 0, alpha = 0, solid = 0;
                 for (int i = 0; i < 4; i++)
                 {
-                    int at = first + (i % 2 < width ? i % 2 * 4 : 0) + (i / 2 < height ? i / 2 * width * 4 : 0);
-                    if (from[at + 3] < Solid) continue;
+                    byte* at = first + (i % 2 * right) + (i / 2 * below);
+                    if (at[3] < Solid) continue;
                     solid++;
-                    (red, green, blue, alpha) = (red + from[at], green + from[at + 1], blue + from[at + 2], alpha + from[at + 3]);
+                    (red, green, blue, alpha) = (red + at[0], green + at[1], blue + at[2], alpha + at[3]);
                 }
-                if (solid == 0) from.AsSpan(first, 3).CopyTo(half.AsSpan(to));
-                else (half[to], half[to + 1], half[to + 2]) = ((byte)(red / solid), (byte)(green / solid), (byte)(blue / solid));
-                half[to + 3] = solid >= 2 ? (byte)(alpha / solid) : (byte)0;
+                if (solid == 0) (to[0], to[1], to[2]) = (first[0], first[1], first[2]);
+                else (to[0], to[1], to[2]) = ((byte)(red / solid), (byte)(green / solid), (byte)(blue / solid));
+                to[3] = solid >= 2 ? (byte)(alpha / solid) : (byte)0;
             }
-        return half;
     }
 }

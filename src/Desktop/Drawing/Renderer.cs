@@ -28,8 +28,8 @@ public sealed class Renderer : IDisposable
         (trails, backdrop) = (new TrailPainter(store), new Backdrop(store));
     }
 
-    /// <summary>May change between any two frames.</summary>
-    public Quality Quality { get; set; } = Quality.High;
+    /// <summary>May change between any two frames. At first it is what the machine can do.</summary>
+    public Quality Quality { get; set; } = Gl.HasGraphicsCard ? Quality.High : Quality.Low;
 
     /// <summary>
     /// What is new appears some frames later than it is asked for, so that no frame is late. A patient renderer waits for it

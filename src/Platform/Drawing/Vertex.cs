@@ -11,7 +11,7 @@ public struct Vertex
     public Vector3 Normal;
     public Vector2 Texture;
 
-    /// <summary>Red, green, blue: a tint (square root of light). Alpha: how much sky light reaches the spot, or glow on scenery.</summary>
+    /// <summary>Red, green, blue: a tint (square root of light). Alpha: how much sky light reaches the spot.</summary>
     public Rgba Color;
 
     /// <summary>The four bones that move this corner, as numbers of <see cref="Motion.Bone"/>, strongest first.</summary>
@@ -20,6 +20,9 @@ public struct Vertex
     /// <summary>How strongly each of the four bones pulls; the sum is 255.</summary>
     public Rgba Weights;
 
-    /// <summary>Gloss, skin, mirrored texture, strength of the baked relief.</summary>
+    /// <summary>
+    /// People: gloss, skin, mirrored texture, strength of the baked relief. Scenery: its own light, light that comes on with the
+    /// floodlights, how far the wind moves it.
+    /// </summary>
     public Rgba Material;
 }

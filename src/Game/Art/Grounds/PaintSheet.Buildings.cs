@@ -73,19 +73,6 @@ static partial class PaintSheet
         }
     }
 
-    static void Truss(SKCanvas canvas, int height)
-    {
-        canvas.Clear(new SKColor(200, 204, 212, 0));
-        using var bar = new SKPaint { Color = Gray(214), StrokeWidth = 7, IsAntialias = true, Style = SKPaintStyle.Stroke };
-        canvas.DrawLine(0, 5, Size, 5, bar);
-        canvas.DrawLine(0, height - 5, Size, height - 5, bar);
-        for (int x = 0; x < Size; x += 128)
-        {
-            canvas.DrawLine(x, height - 5, x + 64, 5, bar);
-            canvas.DrawLine(x + 64, 5, x + 128, height - 5, bar);
-        }
-    }
-
     static void Brick(SKCanvas canvas, int height)
     {
         canvas.DrawColor(new SKColor(176, 160, 146));

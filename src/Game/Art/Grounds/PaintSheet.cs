@@ -25,7 +25,6 @@ static partial class PaintSheet
             Row(canvas, Trim.Concrete, Concrete);
             Row(canvas, Trim.Boxes, Boxes);
             Row(canvas, Trim.Metal, Metal);
-            Row(canvas, Trim.Truss, Truss);
             Row(canvas, Trim.Brick, Brick);
             Row(canvas, Trim.Tiles, Tiles);
             Row(canvas, Trim.Houses, Houses);
@@ -43,7 +42,6 @@ static partial class PaintSheet
         Weather(pixels);
         FillHoles(pixels, Trim.Leaves, new SKColor(70, 96, 36));
         FillHoles(pixels, Trim.Palms, new SKColor(84, 112, 44));
-        FillHoles(pixels, Trim.Truss, Gray(205));
         FillHoles(pixels, Trim.Net, Gray(212));
         return new PictureData(Size, Size, pixels);
     }

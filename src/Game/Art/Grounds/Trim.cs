@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>What a surface is painted with. Each is a row of one wide picture that repeats sideways.</summary>
 enum Trim
 {
-    Plain, Boards1, Boards2, Boards3, Boards4, Seats, Concrete, Boxes, Metal, Truss, Brick, Tiles, Houses, Shops, Planks, Canvas, Net, Leaves, Palms, Flags, Lamps, Grass,
+    Plain, Boards1, Boards2, Boards3, Boards4, Seats, Concrete, Boxes, Metal, Brick, Tiles, Houses, Shops, Planks, Canvas, Net, Leaves, Palms, Flags, Lamps, Grass,
 }
 
 /// <summary>Where each trim lies on the picture, and how large it is in the world.</summary>
@@ -25,7 +25,6 @@ static class Trims
         (Trim.Concrete, 96, 24, 1.5f),
         (Trim.Boxes, 128, 48, 3),
         (Trim.Metal, 64, 16, 1),
-        (Trim.Truss, 96, 48, 2.2f),
         (Trim.Brick, 96, 16, 0.75f),
         (Trim.Tiles, 64, 12, 0.8f),
         (Trim.Houses, 256, 48, 6),
