@@ -37,11 +37,8 @@ static class BodyParts
         ToRest = Anatomy.Head.Close,
         Tolerance = 0.55f,
         IsSkin = true,
-        Gloss = p => 0.34f,
-        Charts =
-        [
-            FaceChart,
-        ],
+        Gloss = _ => 0.34f,
+        Charts = [FaceChart],
     };
 
     public static readonly Part Eyes = new()
@@ -77,7 +74,7 @@ static class BodyParts
         Charts =
         [
             TrunkChart("shirt"),
-            ArmChart("sleeve", Atlas.Sleeve, -0.02f, 0.24f, p => Ramp.Ease(0.065f, 0.10f, Side.ToArm(p).Y) * Ramp.Ease(-0.095f, -0.075f, Side.ToArm(p).X)),
+            SleeveChart("sleeve", 0.24f),
         ],
         ChartAt = TrunkOrSleeve,
         DarkestAt = p => 0.30f + 0.48f * Ramp.Hill(Side.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.09f, 0.13f, 0.14f)),
@@ -198,6 +195,10 @@ static class BodyParts
         Outside = 0.30f,
         Trust = p => Side.ToArm(p) is var arm ? 1 - Ramp.Ease(-0.045f, 0.02f, arm.Y) * Ramp.Ease(-0.15f, -0.11f, arm.X) * Ramp.Ease(0.09f, 0.14f, MathF.Abs(p.X)) : 0,
     };
+
+    /// <summary>From the shoulder down to where the sleeve ends.</summary>
+    public static WrapChart SleeveChart(string name, float end) =>
+        ArmChart(name, Atlas.Sleeve, -0.02f, end, p => Side.ToArm(p) is var arm ? Ramp.Ease(0.065f, 0.10f, arm.Y) * Ramp.Ease(-0.095f, -0.075f, arm.X) : 0);
 
     public static WrapChart ArmChart(string name, Patch patch, float top, float bottom, Func<Vector3, float> trust) => new()
     {

@@ -37,7 +37,8 @@ public sealed class DressedPerson
     {
         var fresh = new BodyPictures(size);
         var painted = new HashSet<string>();
-        foreach (var part in (Part[])[.. body, .. Wardrobe.Top(person, Headgear.None), .. Wardrobe.Top(person, Headgear.Cap), .. Wardrobe.Top(person, Headgear.SunHat), .. Wardrobe.Top(person, Headgear.Helmet)])
+        // Everything that may ever be on this head has its place in the pictures.
+        foreach (var part in body.Concat(Enum.GetValues<Headgear>().SelectMany(headgear => Wardrobe.Top(person, headgear))))
         {
             Func<Vector3, Vector3>? bend = part.ToRest is { } toRest ? p => face.At(toRest(p)) : null;
             foreach (var chart in part.Charts)

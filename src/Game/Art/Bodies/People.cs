@@ -9,7 +9,8 @@ namespace Zorvanta.Game.Art.Bodies;
 public static class People
 {
     static readonly Vector3[] skins =
-        [new(0.72f, 0.48f, 0.37f), new(0.63f, 0.41f, 0.29f), new(0.52f, 0.32f, 0.21f), new(0.40f, 0.235f, 0.145f), new(0.26f, 0.145f, 0.092f), new(0.155f, 0.085f, 0.058f)];
+        [new(0.72f, 0.48f, 0.37f), new(0.63f, 0.41f, 0.29f), new(0.52f, 0.32f, 0.21f), new(0.40f, 0.235f, 0.145f), new(0.26f, 0.145f, 0.092f),
+        new(0.155f, 0.085f, 0.058f)];
 
     /// <param name="faceId">The player's face id. Where it says nothing, the team's land decides.</param>
     /// <param name="teamId">The id of his team.</param>

@@ -42,6 +42,17 @@ public class CostumeBookTests
         }
     }
 
+    [Theory]
+    [InlineData("umpirecostumes/", "test odi odi_1 odi_2 plc ppl bsl apl street school club")]
+    [InlineData("tosspresentationcostumes/gen/", "toss_char1 toss_char2 pc_char1 pc_char2")]
+    [InlineData("tosspresentationcostumes/street/", "toss_char1 toss_char2 pc_char1 pc_char2")]
+    [InlineData("commentarycostumes/english/", "comm_eng1 comm_eng2 comm_eng3")]
+    [InlineData("commentarycostumes/hindi/", "comm_hindi1 comm_hindi2 comm_hindi3")]
+    public void Whoever_stands_beside_the_game_is_dressed_too(string folder, string names)
+    {
+        foreach (var name in names.Split(' ')) Assert.NotNull(book.Find(folder + name));
+    }
+
     [Fact]
     public void Teams_that_meet_can_be_told_apart()
     {

@@ -16,7 +16,7 @@ static class Jacket
         Cell = 0.0105f,
         Pull = Pull,
         Gloss = _ => 0.10f,
-        Charts = [BodyParts.TrunkChart("jacket"), BodyParts.ArmChart("jacket sleeve", Atlas.Sleeve, -0.02f, 0.55f, p => Ramp.Ease(0.065f, 0.10f, Side.ToArm(p).Y) * Ramp.Ease(-0.095f, -0.075f, Side.ToArm(p).X))],
+        Charts = [BodyParts.TrunkChart("jacket"), BodyParts.SleeveChart("jacket sleeve", 0.55f)],
         ChartAt = BodyParts.TrunkOrSleeve,
     };
 

@@ -12,7 +12,8 @@ static class Shirt
         new(1.030f, 0, 0, 0.172f, 0.126f, 0.124f, 2.4f), new(1.120f, 0, 0, 0.166f, 0.124f, 0.114f, 2.4f),
         new(1.220f, 0, 0, 0.177f, 0.129f, 0.119f, 2.4f), new(1.310f, 0, -0.002f, 0.190f, 0.135f, 0.126f, 2.5f),
         new(1.385f, 0, -0.006f, 0.184f, 0.124f, 0.124f, 2.4f), new(1.435f, 0, -0.012f, 0.160f, 0.100f, 0.110f, 2.1f),
-        new(1.475f, 0, -0.018f, 0.128f, 0.080f, 0.090f), new(1.505f, 0, -0.022f, 0.102f, 0.075f, 0.084f), new(1.522f, 0, -0.024f, 0.081f, 0.067f, 0.079f), new(1.545f, 0, -0.024f, 0.077f, 0.062f, 0.074f));
+        new(1.475f, 0, -0.018f, 0.128f, 0.080f, 0.090f), new(1.505f, 0, -0.022f, 0.102f, 0.075f, 0.084f),
+        new(1.522f, 0, -0.024f, 0.081f, 0.067f, 0.079f), new(1.545f, 0, -0.024f, 0.077f, 0.062f, 0.074f));
 
     static readonly Loft sleeve = new(
         new(-0.040f, -0.012f, 0, 0.030f, 0.044f, 0.044f), new(0, -0.008f, 0, 0.044f, 0.058f, 0.056f), new(0.050f, -0.004f, 0, 0.056f, 0.066f, 0.064f),
@@ -66,7 +67,8 @@ static class Shirt
     /// <summary>A band of cloth that follows the neckline and folds down over itself.</summary>
     public static Surface Collar(int level)
     {
-        (float Out, float Up)[] profile = [(0.0010f, 0.001f), (0.0075f, -0.015f), (0.0100f, -0.014f), (0.0090f, -0.004f), (0.0035f, 0.0135f), (-0.0010f, 0.0155f), (-0.0045f, 0.011f), (-0.0050f, -0.010f)];
+        (float Out, float Up)[] profile = [(0.0010f, 0.001f), (0.0075f, -0.015f), (0.0100f, -0.014f), (0.0090f, -0.004f), (0.0035f, 0.0135f),
+        (-0.0010f, 0.0155f), (-0.0045f, 0.011f), (-0.0050f, -0.010f)];
         var around = level == 0 ? 40 : level == 1 ? 24 : 14;
         var kept = level < 2 ? [0, 1, 2, 3, 4, 5, 6, 7] : new[] { 0, 2, 5, 7 };
         return Surface.Sheet(kept.Length, around + 1, true, (i, ring) =>

@@ -8,9 +8,6 @@ namespace Zorvanta.Game.Art.Bodies.Equipment;
 /// <summary>A cricket bat. The top of the handle is the origin, the blade hangs down, and its face looks to the front.</summary>
 static class Bat
 {
-    /// <summary>From the top of the handle to the toe.</summary>
-    public const float Length = 0.86f;
-
     public static readonly Part Whole = new()
     {
         Name = "bat",

@@ -34,8 +34,6 @@ static class Trophies
         ["knockout_cup"] = new(0.44f, 0.095f, 0.030f, 0.05f, Crown.Stumps, silver, black),
     };
 
-    public static IEnumerable<string> Names => designs.Keys;
-
     public static bool Exists(string name) => designs.ContainsKey(name);
 
     public static Part Of(string name)
@@ -70,8 +68,10 @@ static class Trophies
         (float, float)[] plinth = [(0.0005f, 0), (0.085f, 0), (0.085f, 0.012f), (0.074f, 0.018f), (0.068f, 0.062f), (0.072f, 0.070f), (0.0005f, 0.070f)];
         (float, float)[] cup =
         [
-            (0.0005f, 0.071f), (0.058f, 0.071f), (0.058f, 0.080f), (0.034f, 0.092f), (waist * 0.9f, 0.130f), (waist * 0.7f, h * 0.35f), (waist * 1.6f, h * 0.375f), (waist * 1.6f, h * 0.395f), (waist * 0.7f, h * 0.42f),
-            (bowl * 0.50f, h * 0.48f), (bowl * 0.93f, h * 0.58f), (bowl * 0.90f, h * 0.76f), (bowl * 0.92f, h * 0.88f), (bowl * 1.08f, h * 0.91f), (bowl * 1.08f, h * 0.915f), (bowl * 0.90f, h * 0.88f), (bowl * 0.80f, h * 0.62f), (0.0005f, h * 0.56f),
+            (0.0005f, 0.071f), (0.058f, 0.071f), (0.058f, 0.080f), (0.034f, 0.092f), (waist * 0.9f, 0.130f), (waist * 0.7f, h * 0.35f),
+            (waist * 1.6f, h * 0.375f), (waist * 1.6f, h * 0.395f), (waist * 0.7f, h * 0.42f),
+            (bowl * 0.50f, h * 0.48f), (bowl * 0.93f, h * 0.58f), (bowl * 0.90f, h * 0.76f), (bowl * 0.92f, h * 0.88f),
+            (bowl * 1.08f, h * 0.91f), (bowl * 1.08f, h * 0.915f), (bowl * 0.90f, h * 0.88f), (bowl * 0.80f, h * 0.62f), (0.0005f, h * 0.56f),
         ];
         var pieces = new List<Surface> { Lathe.Turn(plinth, sides, p => p), Lathe.Turn(Lathe.Round(cup), sides, p => p) };
         if (design.Handles > 0)

@@ -100,10 +100,11 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
                         turn = at.X - around > 0.5f ? -1 : at.X - around < -0.5f ? 1 : 0;
                         at.X = Math.Clamp(at.X + turn, -Imprint.Overlap, 1 + Imprint.Overlap) * (1 - 2 * Imprint.Overlap) + Imprint.Overlap;
                     }
+                    // Far enough from the edge that the neighbour's paint never shows, however small the picture is drawn.
                     at = Vector2.Clamp(at, new Vector2(0.012f), new Vector2(0.988f));
                     vertex.Texture = new Vector2(chart.Patch.X + at.X * chart.Patch.Width, chart.Patch.Y + at.Y * chart.Patch.Height);
                     vertex.Material.B = (byte)(part.Paired && vertex.Position.X < 0 ? 255 : 0);
-                    vertex.Material.A = part.BorrowsRelief ? (byte)0 : Bytes.Part(chart.Trust(vertex.Position) * Ramp.Ease(0.25f, 0.55f, Vector3.Dot(Folded(part, vertex.Normal, vertex.Position), chart.Facing(Folded(part, vertex.Position, vertex.Position)))));
+                    vertex.Material.A = Relief(part, chart, vertex);
                 }
                 if (!known.TryGetValue((corner, number, turn), out corners[i + j]))
                 {
@@ -116,8 +117,15 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
         return new PartMesh([.. vertices], corners);
     }
 
-    // Charts of paired parts know the right side only.
-    static Vector3 Folded(Part part, Vector3 what, Vector3 place) => part.Paired && place.X < 0 ? new Vector3(-what.X, what.Y, what.Z) : what;
+    /// <summary>How far the fine relief counts: not where the surface turns away from the chart that shows it.</summary>
+    static byte Relief(Part part, Chart chart, Vertex vertex)
+    {
+        if (part.BorrowsRelief) return 0;
+        var (place, normal) = (vertex.Position, vertex.Normal);
+        // Charts of paired parts know the right side only.
+        if (part.Paired && place.X < 0) (place.X, normal.X) = (-place.X, -normal.X);
+        return Bytes.Part(chart.Trust(place) * Ramp.Ease(0.25f, 0.55f, Vector3.Dot(normal, chart.Facing(place))));
+    }
 
     static Vertex Rest(Vertex vertex, Func<Vector3, Vector3> toRest)
     {

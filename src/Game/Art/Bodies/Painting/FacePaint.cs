@@ -44,8 +44,10 @@ sealed class FacePaint(Person person)
     {
         if (m.Z < 0.04f) return 0;
         var t = Ramp.Clamp((-0.042f - m.Y) / 0.036f);
-        var fold = Ramp.Hill(m.X - 0.0205f - 0.0135f * t + 0.0030f * t * t, 0.0016f + 0.0012f * t) * Ramp.Ease(-0.040f, -0.046f, m.Y) * Ramp.Ease(-0.082f, -0.070f, m.Y);
-        var brow = Ramp.Hill(MathF.Sin((m.Y + 0.0012f * Noise.At(q.X * 60, 0, 1) + 0.10f * m.X * m.X) * 560) - 1, 0.10f) * Ramp.Ease(0.034f, 0.040f, m.Y) * Ramp.Ease(0.064f, 0.056f, m.Y) * Ramp.Ease(0.046f, 0.030f, m.X);
+        var fold = Ramp.Hill(m.X - 0.0205f - 0.0135f * t + 0.0030f * t * t, 0.0016f + 0.0012f * t)
+            * Ramp.Ease(-0.040f, -0.046f, m.Y) * Ramp.Ease(-0.082f, -0.070f, m.Y);
+        var furrow = (m.Y + 0.0012f * Noise.At(q.X * 60, 0, 1) + 0.10f * m.X * m.X) * 560;
+        var brow = Ramp.Hill(MathF.Sin(furrow) - 1, 0.10f) * Ramp.Ease(0.034f, 0.040f, m.Y) * Ramp.Ease(0.064f, 0.056f, m.Y) * Ramp.Ease(0.046f, 0.030f, m.X);
         var feet = Ramp.Hill(MathF.Sin(MathF.Atan2(m.Y, m.X - 0.046f) * 9) - 1, 0.12f) * Ramp.Hill(m - new Vector3(0.0560f, 0.001f, 0.062f), new(0.0070f, 0.010f, 0.02f));
         return (0.10f + 0.22f * person.Age) * fold + 0.22f * Ramp.Ease(0.25f, 1, person.Age) * MathF.Max(brow, feet);
     }
@@ -100,14 +102,16 @@ sealed class FacePaint(Person person)
         var strands = 0.5f + 0.5f * Noise.At(q.X * 620, q.Y * 150, q.Z * 300);
         var stubble = person.Beard == BeardStyle.Stubble ? shaven * 0.32f : 0.05f * shaven;
         colour = Vector3.Lerp(colour, hair * 1.15f + colour * 0.10f, Ramp.Clamp(stubble * (0.45f + 1.1f * dots)));
-        var growth = BeardGrowth.Of(person.Beard, m);
+        var growth = Growth(m);
         // A full beard hangs over its own edge.
-        if (person.Beard == BeardStyle.Full) growth = MathF.Max(growth, MathF.Max(BeardGrowth.Of(person.Beard, m + new Vector3(0, 0.014f, 0)), BeardGrowth.Of(person.Beard, m - new Vector3(0, 0.003f, 0))));
+        if (person.Beard == BeardStyle.Full) growth = MathF.Max(growth, MathF.Max(Growth(m + new Vector3(0, 0.014f, 0)), Growth(m - new Vector3(0, 0.003f, 0))));
         // Short hair lets the skin through at its edges.
         var thin = person.Beard == BeardStyle.Full ? 0.42f : 0.95f;
         var grown = Ramp.Ease(0.04f, thin, growth * (0.78f + 0.45f * dots));
         return Vector3.Lerp(colour, hair * (0.75f + 0.8f * strands) + colour * 0.04f, grown * 0.97f);
     }
+
+    float Growth(Vector3 m) => BeardGrowth.Of(person.Beard, m);
 
     Vector3 Scalp(Vector3 colour, Vector3 q, Vector3 m)
     {
