@@ -47,6 +47,30 @@ public class ShotTests
         Assert.Equal(side, MathF.Round(way.X / way.Length()));
     }
 
+    [Theory]
+    [InlineData(false, 270, 270, SwipeController.Touch.Left)]
+    [InlineData(true, 90, 270, SwipeController.Touch.Left)]
+    [InlineData(true, 180, 0, SwipeController.Touch.Up)]
+    public void From_behind_the_batsman_everything_lies_the_other_way_round(bool isReversed, float drag, float shot, SwipeController.Touch step)
+    {
+        var ui = new Net().Host.Ui;
+        var swipes = new SwipeController { ReverseAngle = isReversed };
+        List<SwipeController.Touch> steps = [];
+        float? angle = null;
+        swipes.Moved += steps.Add;
+        swipes.Swiped += swiped => angle = swiped;
+        ui.Swipe(drag);
+        var hands = new Controls();
+        while (angle == null)
+        {
+            hands.BeginFrame();
+            ui.Frame(hands, 1 / 60f);
+            swipes.CheckInput(ui.Field);
+        }
+        Assert.Equal(shot, angle.Value, 0.1f);
+        Assert.Equal([SwipeController.Touch.Begin, step, SwipeController.Touch.End], steps.Distinct());
+    }
+
     [Fact]
     public void Arrows_step_to_the_line_and_then_choose_the_shot()
     {
