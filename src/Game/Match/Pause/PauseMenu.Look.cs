@@ -40,7 +40,7 @@ public sealed partial class PauseMenu
         ui.Show(new SheetLook(), window.Left - (1 - part) * SheetWidth, window.Top, SheetWidth - window.Left - window.Top * Space.Lean, window.Height);
         float y = 208;
         ui.Header("PAUSED", width: 600);
-        bool resumes = Button("RESUME", Icon.Play, Weight.Primary) | ui.Back();
+        bool resumes = Button("RESUME", Icon.Play, Weight.Primary) | ui.Back() | ui.WasPressed(Shortcut.Pause);
         if (ui.Switch("AUTO PLAY", IsAutoPlaySelected, Space.Margin, y + 8, MenuWidth, CanAutoPlay) != IsAutoPlaySelected) AutoPlay();
         y += step;
         if (Button("AUTO SCORE", Icon.Next, enabled: CanAutoScore)) OnAutoScore();

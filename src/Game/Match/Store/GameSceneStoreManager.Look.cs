@@ -19,7 +19,7 @@ public sealed partial class GameSceneStoreManager
 
     static readonly string[] prices = [.. ITEMS_COST.Select(static cost => $"{cost:N0}")];
     static readonly string[] powers = [.. BAT_POWER.Select(static power => power == 0 ? "FREE" : $"POWER +{power:0}%")];
-    static readonly Shortcut attack = new(Key.X, PadButton.Y), kits = new(Key.K, PadButton.None);
+    static readonly Shortcut attack = new(Key.X, PadButton.Y), kits = new(Key.K, PadButton.Y);
 
     /// <param name="id">Counts from 1.</param>
     internal static string NameOfBat(int id) => bats[id - 1];

@@ -42,8 +42,10 @@ public sealed partial class NewTossScene : Component
     /// <summary>Opens the scene; it begins by itself.</summary>
     public void Enable(bool enable) => Object.IsOn = enable;
 
+    /// <summary>Begins as soon as everybody is there, or when the player won't wait for them.</summary>
     public void ShowToss()
     {
+        hasBegun = true;
         commentary.Queue(Comment.BeginToss);
         Film(arrival);
         Then(choosePlayUITime, ShowChoosePlayUI);
@@ -80,13 +82,12 @@ public sealed partial class NewTossScene : Component
         players = Host.Scenes.Find<XMLGamePlayers>()!;
         BringPeople();
         Film(overTheGround);
+        next = ShowToss;
     }
 
     protected override void OnFrame()
     {
-        if (hasBegun || !ArePeopleThere()) return;
-        hasBegun = true;
-        ShowToss();
+        if (ArePeopleThere() && !hasBegun) Skip();
     }
 
     void Then(float seconds, Action step)
