@@ -11,6 +11,9 @@ sealed class GripFinder(Limb arm)
     // A handle lies across the palm at a slant; this much the wrist can close and open it.
     const float Closest = 52 * Angles.Degree, Widest = 112 * Angles.Degree;
 
+    // A hand further round the handle than this would hold it the wrong way.
+    const float FarRound = 60;
+
     // In degrees: the hand round the handle from behind the blade's face, and the elbow round the arm from where it hangs.
     (float Round, float Elbow) now, before;
     Vector3 elbowNow, elbowBefore;
@@ -94,7 +97,7 @@ sealed class GripFinder(Limb arm)
             var bend = MathF.Acos(Math.Clamp(Vector3.Dot(hand, forearm), -1, 1)) / Angles.Degree;
             var (straight, thumb) = (Angles.Across(-elbow, forearm), Angles.Across(blade, hand));
             var twist = MathF.Atan2(Vector3.Dot(Vector3.Cross(straight, thumb), forearm), Vector3.Dot(straight, thumb)) / Angles.Degree;
-            var strain = Square(bend / 40) + Square(twist / 55) + Square(hold.Elbow / 45) + Square(hold.Round / 120);
+            var strain = Square(bend / 40) + Square(twist / 55) + Square(hold.Elbow / 45) + Square(hold.Round / 80) + Square(MathF.Max(0, MathF.Abs(hold.Round) - FarRound) / 10);
             strain += Square(MathF.Max(0, MathF.Abs(twist) - 80) / 12) + Square(MathF.Max(0, bend - 50) / 5);
             return begun ? strain + Square((hold.Round - before.Round) / 10) + Square((hold.Elbow - before.Elbow) / 14) : strain;
         }

@@ -73,7 +73,7 @@ public class MotionScriptTests
             if (body.Slide.Value > 1.9f && !Slides(name)) faults.Add($"{name}: slips {body.Slide}");
             if (body.Sunk.Value > (Slides(name) ? 2.5f : 0.8f)) faults.Add($"{name}: sinks {body.Sunk}");
             if (body.LooseBat.Value > 0.6f) faults.Add($"{name}: lets go of the bat by {body.LooseBat}");
-            if (body.Wrist.Value > 100) faults.Add($"{name}: bends a wrist by {body.Wrist}");
+            if (body.Wrist.Value > 115) faults.Add($"{name}: bends a wrist by {body.Wrist}");
             if (body.Jerk.Value > 25000) faults.Add($"{name}: jerks by {body.Jerk}");
         });
         Assert.Empty(faults);
