@@ -12,7 +12,7 @@ public sealed partial class FielderCameraController : MatchCamera
     Ball? ball;
 
     public CameraType Type =>
-        Enum.TryParse(Host.Settings.Text("afterShotCamera"), out CameraType chosen) ? chosen : CameraType.CricBroadcastCamera;
+        Enum.TryParse(Host.Settings.Text("afterShotCamera"), out CameraType chosen) ? chosen : CameraType.SpiderCamera;
 
     protected override void OnCreate() => style = Type switch
     {
