@@ -38,18 +38,22 @@ void main()
 
 uniform sampler2D surface;
 uniform sampler2D detail;
+
+// The long lens sees the ground at a flat angle. Pictures that aren't made for that would be a blur.
+#ifdef SLANTED
+const float sharper = 0.0;
+#else
+const float sharper = -1.3;
+#endif
+
 out vec4 picture;
 
 void main()
 {
-#ifdef GRASS
-    vec4 c = texture(surface, spot, -0.7);
-#else
-    vec4 c = texture(surface, spot, -0.8);
-#endif
-    vec4 blades = texture(detail, near * 0.037);
+    vec4 c = texture(surface, spot, sharper);
+    vec4 blades = texture(detail, near * 0.037, sharper);
     vec3 paint = c.rgb * c.rgb;
-    float grain = blades.r + 0.5 * blades.g - 0.75;
+    float grain = 1.4 * (blades.r - 0.48) + 0.6 * (blades.g - 0.5);
 #ifndef GRASS
     // Around the pitch and on it some grass is left; the rest is dust.
     grain = mix(0.6 * (blades.b - 0.5), grain, clamp((paint.g - paint.r) * 40.0, 0.0, 1.0));

@@ -32,12 +32,12 @@ sealed class GroundPainter(GpuStore store)
     public void DrawTurf(in Shot shot)
     {
         var turf = shot.Ground!.Turf;
-        store.Picture(turf.Detail).Bind(1);
-        // A flat look at grass and creases gets blurred without more looks at the picture; a graphics card has them for free.
-        bool slanted = Gl.HasGraphicsCard && shot.Quality != Quality.Low;
-        GpuPicture grass = store.Picture(turf.Grass), soil = store.Picture(turf.Soil, Sampling.Clamp);
+        bool slanted = Shaders.IsSlanted(shot.Quality);
+        GpuPicture grass = store.Picture(turf.Grass), soil = store.Picture(turf.Soil, Sampling.Clamp), detail = store.Picture(turf.Detail);
         grass.SetSlanted(slanted);
         soil.SetSlanted(slanted);
+        detail.SetSlanted(slanted);
+        detail.Bind(1);
         grass.Bind(0);
         shot.Shaders.Grass.Use();
         store.Mesh(turf.Field).Draw();

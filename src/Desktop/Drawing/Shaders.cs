@@ -10,16 +10,16 @@ sealed class Shaders
     public Shaders(string folder, Quality quality)
     {
         ShaderProgram Make(string name, params string[] definitions) => new(folder, name, definitions);
-        string shadows = quality == Quality.Low ? "FLAT" : "SHADOWS", detail = quality == Quality.High ? "FINE" : "COARSE";
+        string shadows = quality == Quality.Low ? "FLAT" : "SHADOWS", angle = IsSlanted(quality) ? "SLANTED" : "STEEP";
 
-        Figure = Make("figure", shadows, detail);
-        FarFigure = Make("figure", shadows, detail, "TWO_BONES");
+        Figure = Make("figure", shadows);
+        FarFigure = Make("figure", shadows, "TWO_BONES");
         Depth = Make("depth", "TWO_BONES");
-        Grass = Make("turf", shadows, detail, "GRASS");
-        Soil = Make("turf", shadows, detail);
-        Scenery = Make("scenery", detail);
-        Leaves = Make("scenery", detail, "CUTOUT");
-        Crowd = Make("crowd", detail);
+        Grass = Make("turf", shadows, angle, "GRASS");
+        Soil = Make("turf", shadows, angle);
+        Scenery = Make("scenery");
+        Leaves = Make("scenery", "CUTOUT");
+        Crowd = Make("crowd");
         Sky = Make("sky");
         Glow = Make("glow");
         SoftShadow = Make("softshadow");
@@ -41,6 +41,9 @@ sealed class Shaders
             program.Slot("shadowMap", ShadowMap.Slot);
         }
     }
+
+    /// <summary>Whether the turf's pictures stay crisp at a flat angle: a graphics card has that for free.</summary>
+    public static bool IsSlanted(Quality quality) => Gl.HasGraphicsCard && quality != Quality.Low;
 
     static void Slots(ShaderProgram program, params ReadOnlySpan<string> pictures)
     {

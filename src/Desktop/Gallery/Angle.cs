@@ -10,6 +10,7 @@ sealed record Angle(string Name, Vector3 From, Vector3 To, float FieldOfView, fl
     [
         new("delivery", new(0, 43, -210), new(0, 9, 60), 30, Near: 10),
         new("tv", new(-5, 115, -860), new(1, 7, 12), 5.7f, Near: 200, Moment: 0.03f),
+        new("broadcast", new(0, 106, -667), new(0, 0.4f, 0), 6, Near: 100, Moment: 0.03f),
         new("wide", new(-170, 265, -960), new(30, 75, 100), 56, Near: 10),
         new("field", new(50, 14.5f, -440), new(-12, 76, 0), 54, Near: 5),
         new("hero", new(-15.5f, 12.6f, 63.5f), new(-0.5f, 11.3f, 92.8f), 22.5f, 140, 0.0085f, Moment: -1.5f),

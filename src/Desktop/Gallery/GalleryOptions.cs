@@ -18,7 +18,7 @@ sealed class GalleryOptions
           --hour NAME         day, afternoon, evening, dusk, night, day_overcast, night_overcast; dharmashala_dusk lies in the mountains
           --pitch NAME        green, dead, dusty, common
           --mood 0..1         how excited the crowd is
-          --angle NAME,...    the match from: delivery, tv, wide, field, hero, face, low, drive, release, crowd, rope, grass
+          --angle NAME,...    the match from: delivery, tv, broadcast, wide, field, hero, face, low, drive, release, crowd, rope, grass
           --quality NAME      low, medium, high
           --size WxH          of the window, or of each picture on a sheet
         """;
