@@ -4,7 +4,7 @@ namespace Zorvanta.Game.Art.Bodies;
 
 /// <summary>
 /// Gives every player of the squads his own looks, out of his face id, such as "IND_4_229": the land, how dark the skin is
-/// from 1 to 6, and a number. The same id always gives the same person.
+/// from 1 to 6, and a number, with a P after it for a Sikh who wears the patka. The same id always gives the same person.
 /// </summary>
 public static class People
 {
@@ -20,7 +20,8 @@ public static class People
         if (faceId.StartsWith("MyFace", StringComparison.Ordinal)) return Career(parts[0]["MyFace".Length..], parts[^1], teamId);
         var land = Lands.ByCode(parts[0]) ?? Lands.ByCode(teamId) ?? Lands.Any;
         var tone = parts.Length > 1 && int.TryParse(parts[1], out var given) ? Math.Clamp(given, 1, skins.Length) : land.UsualTone;
-        return Make(land, tone, new Random(Seed(faceId)));
+        var person = Make(land, tone, new Random(Seed(faceId)));
+        return faceId.EndsWith('P') ? person with { HairStyle = HairStyle.Patka, Beard = BeardStyle.Full } : person;
     }
 
     /// <summary>The user's own player: a variation from "V1" on, who grows up from stage A to D.</summary>

@@ -22,6 +22,13 @@ public class PeopleTests
     }
 
     [Fact]
+    public void Only_who_is_written_down_with_one_wears_a_patka()
+    {
+        Assert.Equal(HairStyle.Patka, People.Of("IND_4_121P", "IND").HairStyle);
+        Assert.DoesNotContain(Enumerable.Range(0, 200), i => People.Of($"IND_4_{i:000}", "IND").HairStyle == HairStyle.Patka);
+    }
+
+    [Fact]
     public void The_career_player_grows_up_and_stays_himself()
     {
         var boy = People.Of("MyFaceV2_A", "IND");
