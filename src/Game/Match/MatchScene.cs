@@ -25,7 +25,6 @@ public static class MatchScene
         match.Add<AutoScore>();
         match.Add<ScoreController>();
         match.Add<FieldRadar>();
-        match.Add<BigScreen>();
 
         var screens = scene.Add("match screens");
         screens.Add<BatsmanSelector>();
