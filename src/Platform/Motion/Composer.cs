@@ -106,10 +106,11 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         return follower.Name;
     }
 
-    // A hand that is called to a point later on is free until then.
+    // A hand that is called to a point later on is free until just before.
     static void LetGo(Score score, Channel palm)
     {
-        if (score.Keys(palm) is [var first, ..] && first.Time > 0.01f) score.Put(palm, 0, [.. first.Values[..3], 0]);
+        const float Reach = 0.5f;
+        if (score.Keys(palm) is [var first, ..] && first.Time > 0.01f) score.Put(palm, MathF.Max(0, first.Time - Reach), [.. first.Values[..3], 0]);
     }
 
     void ReadItem(Score score, float time, ScriptLine line)
