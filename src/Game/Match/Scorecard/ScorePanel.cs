@@ -17,6 +17,10 @@ public sealed partial class ScorePanel : Component
 
     public string RunsWickets { get; private set; } = "";
     public string OversBalls { get; private set; } = "";
+
+    /// <summary>The overs so far, such as "16.4".</summary>
+    public string Played { get; private set; } = "";
+
     public Row Batsman1 { get; } = new();
     public Row Batsman2 { get; } = new();
 
@@ -72,7 +76,8 @@ public sealed partial class ScorePanel : Component
     void SetOversBalls(int newOvers, int newBalls)
     {
         (overs, balls) = (newOvers, newBalls);
-        OversBalls = $"{overs}.{balls}({Host.Preferences.Get(GameData.PREFS_MATCH_OVERS, 2)})";
+        Played = $"{overs}.{balls}";
+        OversBalls = $"{Played}({Host.Preferences.Get(GameData.PREFS_MATCH_OVERS, 2)})";
     }
 
     /// <summary>One batsman of the strip.</summary>

@@ -1,4 +1,5 @@
 using Zorvanta.Game.Art.Grounds;
+using Zorvanta.Game.Match.Looks;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
@@ -9,7 +10,7 @@ namespace Zorvanta.Game.Match.Stadium;
 public sealed class BigScreens : Component
 {
     ScorePanel? panel;
-    ScoreLines? shown;
+    (string Team, string Score, string Overs, string Striker, string StrikerRuns, string Partner, string PartnerRuns) shown;
     Task<PictureData>? painting;
 
     protected override void OnStart() => panel = Host.HasWindow ? Host.Scenes.Find<ScorePanel>() : null;
@@ -18,15 +19,14 @@ public sealed class BigScreens : Component
     {
         if (panel == null) return;
         if (painting is { IsCompletedSuccessfully: true }) (Host.View.BigScreen, painting) = (painting.Result, null);
-        if (painting != null || IsShown(panel)) return;
+        var now = (panel.Team, panel.RunsWickets, panel.Played, panel.Batsman1.Name, panel.Batsman1.Runs, panel.Batsman2.Name, panel.Batsman2.Runs);
+        if (painting != null || shown == now) return;
+        shown = now;
         string note = panel.IsSecondInnings ? panel.Target : panel.CurrentRunRate;
-        var lines = shown = new ScoreLines(panel.Team, panel.RunsWickets, panel.OversBalls, panel.Batsman1.Name, panel.Batsman1.Runs, panel.Batsman2.Name, panel.Batsman2.Runs, note);
+        var lines = new ScoreLines(now.Team, now.RunsWickets, now.Played, Initials.Of(panel.Batsman1.Name), panel.Batsman1.Runs, Initials.Of(panel.Batsman2.Name), panel.Batsman2.Runs, note);
         var color = Host.View.Crowd.Home;
         painting = Task.Run(() => ScoreScreen.Paint(lines, color));
     }
 
     protected override void OnDestroy() => Host.View.BigScreen = null;
-
-    bool IsShown(ScorePanel now) => shown != null && shown.Score == now.RunsWickets && shown.Overs == now.OversBalls && shown.Team == now.Team
-        && shown.Striker == now.Batsman1.Name && shown.StrikerRuns == now.Batsman1.Runs && shown.Partner == now.Batsman2.Name && shown.PartnerRuns == now.Batsman2.Runs;
 }
