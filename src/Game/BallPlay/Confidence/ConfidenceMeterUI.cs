@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Looks;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
@@ -23,7 +24,7 @@ public sealed class ConfidenceMeterUI : Component
     public void SetBatsmanConfidence(string name, int id, float confidence, float range)
     {
         strikerConfidence = confidence;
-        batsman = Next(batsman, id, name, confidence / range);
+        batsman = Next(batsman, id, Initials.Of(name), confidence / range);
     }
 
     public void SetBowlerConfidence(int id, float confidence, float range) => bowler = Next(bowler, id, "BOWLER", confidence / range);
