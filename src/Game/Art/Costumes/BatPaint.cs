@@ -48,7 +48,7 @@ sealed class BatPaint(int kit)
         var label = MathF.Abs(down - 0.43f) - 0.085f - 0.25f * across;
         colour = Vector3.Lerp(colour, stickers.Label, Ramp.Ease(0.001f, -0.001f, label));
         colour = Vector3.Lerp(colour, stickers.Grip, Ramp.Ease(0.0065f, 0.0050f, MathF.Abs(label - 0.011f)));
-        var word = Lettering.Distance(new Vector2(down - 0.43f, across), stickers.Maker, MathF.Min(0.046f, 0.155f / Lettering.Width(stickers.Maker)));
+        var word = Lettering.Distance(new Vector2(down - 0.43f, across), stickers.Maker, MathF.Min(0.046f, 0.135f / Lettering.Width(stickers.Maker)));
         colour = Vector3.Lerp(colour, new(stickers.Label.Y > 0.5f ? 0.03f : 0.95f), Ramp.Ease(0.0052f, 0.0038f, word));
         return Vector3.Lerp(colour, stickers.Label * 0.8f, Ramp.Ease(0.802f, 0.804f, down) * 0.85f);
     }
