@@ -8,10 +8,10 @@ namespace Zorvanta.Desktop.Drawing;
 /// </summary>
 sealed class GpuStore : IDisposable
 {
-    const int PatienceInFrames = 900, MostOnTheWay = 6;
+    const int PatienceInFrames = 900, PatienceOnTheWay = 30, MostOnTheWay = 6;
 
     readonly Dictionary<object, Entry> entries = new(ReferenceEqualityComparer.Instance);
-    readonly Dictionary<PictureData, Task<PictureLevels>> coming = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<PictureData, Parcel> coming = new(ReferenceEqualityComparer.Instance);
     readonly List<object> stale = [];
     int frame, lastArrival = -1;
 
@@ -22,15 +22,16 @@ sealed class GpuStore : IDisposable
     public bool Has(PictureData picture, Sampling sampling = Sampling.Repeat)
     {
         if (entries.ContainsKey(picture)) return true;
-        if (!coming.TryGetValue(picture, out var levels))
+        if (!coming.TryGetValue(picture, out var parcel))
         {
             if (!IsPatient && coming.Count >= MostOnTheWay) return false;
-            coming[picture] = levels = SendFor(picture, sampling);
+            coming[picture] = parcel = SendFor(picture, sampling);
         }
-        if (!IsPatient && (!levels.IsCompleted || lastArrival == frame)) return false;
+        parcel.LastAsked = frame;
+        if (!IsPatient && (!parcel.Levels.IsCompleted || lastArrival == frame)) return false;
         coming.Remove(picture);
         lastArrival = frame;
-        Arrive(picture, levels.Result, sampling);
+        Arrive(picture, parcel.Levels.Result, sampling);
         return true;
     }
 
@@ -46,7 +47,9 @@ sealed class GpuStore : IDisposable
     /// <summary>Counts frames, and lets go of what has long been out of sight.</summary>
     public void NextFrame()
     {
-        if (++frame % PatienceInFrames != 0) return;
+        frame++;
+        if (coming.Count > 0) SendBackUnwanted();
+        if (frame % PatienceInFrames != 0) return;
         foreach (var (key, entry) in entries)
             if (frame - entry.LastUsed >= PatienceInFrames) stale.Add(key);
         foreach (object key in stale)
@@ -61,7 +64,7 @@ sealed class GpuStore : IDisposable
     {
         foreach (var entry in entries.Values) entry.Thing.Dispose();
         entries.Clear();
-        foreach (var levels in coming.Values) levels.Result.Dispose();
+        foreach (var parcel in coming.Values) parcel.Levels.Result.Dispose();
         coming.Clear();
     }
 
@@ -70,8 +73,19 @@ sealed class GpuStore : IDisposable
         using (levels) return Keep(picture, new GpuPicture(levels, sampling));
     }
 
-    static Task<PictureLevels> SendFor(PictureData picture, Sampling sampling) =>
-        Task.Run(() => new PictureLevels(picture, sampling.HasFlag(Sampling.Holes)));
+    static Parcel SendFor(PictureData picture, Sampling sampling) =>
+        new(Task.Run(() => new PictureLevels(picture, sampling.HasFlag(Sampling.Holes))));
+
+    // Who asked for them left before they came; others wait for the room on the way.
+    void SendBackUnwanted()
+    {
+        foreach (var (picture, parcel) in coming)
+        {
+            if (!parcel.Levels.IsCompleted || frame - parcel.LastAsked < PatienceOnTheWay) continue;
+            parcel.Levels.Result.Dispose();
+            coming.Remove(picture);
+        }
+    }
 
     T? Find<T>(object key) where T : class
     {
@@ -90,5 +104,11 @@ sealed class GpuStore : IDisposable
     {
         public readonly IDisposable Thing = thing;
         public int LastUsed;
+    }
+
+    sealed class Parcel(Task<PictureLevels> levels)
+    {
+        public readonly Task<PictureLevels> Levels = levels;
+        public int LastAsked;
     }
 }

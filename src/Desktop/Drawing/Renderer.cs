@@ -47,8 +47,10 @@ public sealed class Renderer : IDisposable
     /// <summary>Draws on the window, under whatever is drawn after this call.</summary>
     public void Draw(View view) => Draw(view, new Target(0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight()));
 
-    internal void Draw(View view, Target target)
+    /// <param name="isSmooth">Smooths the edges at every level of graphics.</param>
+    internal void Draw(View view, Target target, bool isSmooth = false)
     {
+        isSmooth |= Quality == Quality.High;
         if (IsPatient) SendForAll(view);
         var lens = new Lens(view.Camera, target.Width, target.Height);
         var shot = new Shot(view, ground.Ready(view.Ground), in lens, shaders[(int)Quality] ??= new Shaders(shaderFolder, Quality), Quality);
@@ -66,7 +68,7 @@ public sealed class Renderer : IDisposable
             DrawSurroundings(shot);
             backdrop.End(shot);
         }
-        var canvas = Quality == Quality.High ? smooth.For(target) : target;
+        var canvas = isSmooth ? smooth.For(target) : target;
         canvas.Begin();
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
         figures.Draw(shot, until: isBlurred ? view.Camera.BlurBeyond : float.MaxValue);
@@ -75,7 +77,7 @@ public sealed class Renderer : IDisposable
         else DrawSurroundings(shot);
         blades.Draw(shot);
         trails.Draw(shot);
-        if (Quality == Quality.High) smooth.CopyTo(target);
+        if (isSmooth) smooth.CopyTo(target);
         Passed?.Invoke("smooth edges");
         End(target);
         store.NextFrame();

@@ -11,16 +11,16 @@ public static unsafe class Snapshot
     /// <summary>Takes the picture that has waited longest, if there is one.</summary>
     public static void TakeNext(ConcurrentQueue<Photo> photos, Renderer renderer)
     {
-        if (photos.TryDequeue(out var photo)) photo.Taken(Of(photo.Scene, renderer, photo.Width, photo.Height));
+        if (photos.TryDequeue(out var photo)) photo.Taken(Of(photo.Scene, renderer, photo.Width, photo.Height, isSmooth: true));
     }
 
     /// <summary>A view drawn on its own picture, beside the window.</summary>
-    public static PictureData Of(View view, Renderer renderer, int width, int height)
+    public static PictureData Of(View view, Renderer renderer, int width, int height, bool isSmooth = false)
     {
         using var canvas = new Canvas(width, height);
         bool wasPatient = renderer.IsPatient;
         renderer.IsPatient = true;
-        renderer.Draw(view, canvas.Target);
+        renderer.Draw(view, canvas.Target, isSmooth);
         renderer.IsPatient = wasPatient;
         var picture = Read(canvas, seeThrough: view.Ground == null && view.Light.Sky == null);
         Gl.Bind(Gl.Framebuffer, 0);
