@@ -68,7 +68,8 @@ static class Head
             Solid.Capsule(m, new(0.0450f, -0.081f, 0.012f), new(0.014f, -0.110f, 0.070f), 0.0140f, 0.0140f), 0.016f);
         bone = Solid.Join(bone, Solid.Ellipsoid(m, new(0, -0.108f, 0.0790f), new(0.0190f, 0.0150f, 0.0165f)), 0.016f);
         bone = Solid.Join(bone, Solid.Ellipsoid(m, new(0, -0.088f, 0.060f), new(0.034f, 0.022f, 0.028f)), 0.020f);
-        return Solid.Join(bone, Solid.Ellipsoid(m, new(0, -0.092f, 0.030f), new(0.046f, 0.020f, 0.045f)), 0.024f);
+        bone = Solid.Join(bone, Solid.Ellipsoid(m, new(0, -0.107f, 0.052f), new(0.036f, 0.0145f, 0.036f)), 0.022f);
+        return Solid.Join(bone, Solid.Ellipsoid(m, new(0, -0.092f, 0.030f), new(0.046f, 0.020f, 0.045f)), 0.028f);
     }
 
     static float Eyes(float head, Vector3 m)

@@ -65,7 +65,7 @@ sealed class FacePaint(Person person)
         red *= 1 + 0.08f * Noise.At(m.X * 900, m.Y * 120, 0);
         colour = Vector3.Lerp(colour, red, lip * 0.72f);
         // Inside the mouth, and the dark line where the lips touch.
-        var inside = Ramp.Ease(half + 0.0006f, half - 0.0004f, MathF.Abs(above)) * Ramp.Ease(1.02f, 0.94f, m.X / Head.MouthWidth);
+        var inside = Ramp.Ease(half + 0.0006f, half - 0.0004f, MathF.Abs(above)) * Ramp.Ease(0.94f, 0.74f, m.X / Head.MouthWidth);
         return Vector3.Lerp(colour, new(0.055f, 0.018f, 0.016f), inside * 0.92f);
     }
 
