@@ -20,7 +20,7 @@ sealed class Stage
     public Stage(GalleryOptions options)
     {
         var assets = new AssetFolder(Path.Combine(AppContext.BaseDirectory, "assets"));
-        Motions = new MotionLibrary(assets.Below("motion").Select(name => (name, File.ReadAllText(assets.Find(name)!))));
+        Motions = MotionLibrary.FromFolder(Path.Combine(assets.Path, "motion"));
         var cache = new ArtCache(Path.Combine(DataFolder.OfSystem("Zorvanta"), "art"));
         Bodies = new BodyMaker(cache);
         Grounds = new GroundMaker(cache);

@@ -19,10 +19,10 @@ static class MatchCast
         var (batting, fielding) = iBat ? (mine, theirs) : (theirs, mine);
         if (batting.players == null || fielding.players == null) return Task.CompletedTask;
 
-        return Dresser.Of(host).Prepare(studio =>
+        return Task.WhenAll(Task.Run(Motions.Of(host).Prepare), Dresser.Of(host).Prepare(studio =>
         [
             .. batting.players.Take(2).Select(player => TeamWear.Dressed(studio, player, batting, Outfit.Batsman, Headgear.Helmet)),
             .. fielding.players.Select(player => TeamWear.Dressed(studio, player, fielding, player.isWicketKeeper ? Outfit.Keeper : Outfit.Fielder, Headgear.Cap)),
-        ]);
+        ]));
     }
 }
