@@ -39,7 +39,7 @@ sealed class FigurePainter(GpuStore store)
         {
             var place = prop.Place.Translation;
             float away = Vector3.Distance(place, shot.Lens.Eye);
-            if (!prop.Visible || !HasArrived(prop.Body) || away < from || away >= until || !shot.Lens.Sees(place, Reach)) continue;
+            if (!prop.Visible || !HasArrived(prop.Body) || away < Math.Max(from, shot.View.Camera.NearestPerson) || away >= until || !shot.Lens.Sees(place, Reach)) continue;
             shot.Shaders.Figure.Set("palette", Still(prop.Place));
             Draw(prop.Body, Level(shot, place));
         }
@@ -68,7 +68,7 @@ sealed class FigurePainter(GpuStore store)
     {
         var hips = figure.Joint(Bone.Pelvis);
         away = Vector3.Distance(hips, shot.Lens.Eye);
-        return figure.Visible && shot.Lens.Sees(hips, Reach);
+        return figure.Visible && away >= shot.View.Camera.NearestPerson && shot.Lens.Sees(hips, Reach);
     }
 
     /// <summary>Leaves only how far away everybody is from the key light.</summary>

@@ -22,6 +22,9 @@ public abstract class MatchCamera : Component
     public float FieldOfView { get; set; } = 40;
     public float Near { get; set; } = 1.5f;
 
+    /// <summary>People who stand nearer are not in the way of this camera.</summary>
+    public float NearestPerson { get; set; }
+
     /// <summary>Everything farther away is out of focus; zero keeps all sharp.</summary>
     public float BlurBeyond { get; set; }
 
@@ -41,6 +44,6 @@ public abstract class MatchCamera : Component
     public void Aim(Camera eye)
     {
         (eye.Position, eye.Rotation, eye.FieldOfView) = (Position, Rotation, FieldOfView);
-        (eye.Near, eye.BlurBeyond) = (Near, BlurBeyond);
+        (eye.Near, eye.NearestPerson, eye.BlurBeyond) = (Near, NearestPerson, BlurBeyond);
     }
 }

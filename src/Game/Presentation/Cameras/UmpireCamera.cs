@@ -1,4 +1,9 @@
 namespace Zorvanta.Game.Presentation;
 
 /// <summary>Looks at the umpire while he signals; he places it himself.</summary>
-public sealed class UmpireCamera : MatchCamera;
+public sealed class UmpireCamera : MatchCamera
+{
+    const float JustBeforeHim = 28;
+
+    protected override void OnCreate() => NearestPerson = JustBeforeHim;
+}
