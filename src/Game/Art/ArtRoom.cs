@@ -1,3 +1,4 @@
+using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
@@ -43,7 +44,9 @@ public sealed class ArtRoom : Component
     void PutUp()
     {
         if (!isWanted) return;
-        if (ground is { IsCompletedSuccessfully: true } place) Host.View.Ground = place.Result;
+        if (ground is not { IsCompletedSuccessfully: true } place) return;
+        Host.View.Ground = place.Result;
+        Host.View.BigScreen ??= ScoreScreen.Idle;
         if (light is { IsCompletedSuccessfully: true } hour) Host.View.Light = hour.Result;
     }
 }
