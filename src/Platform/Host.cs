@@ -17,6 +17,8 @@ public sealed class Host
 {
     [ThreadStatic] static Host? current;
 
+    readonly bool showsScreens;
+
     public Host(HostOptions options)
     {
         current = this;
@@ -28,6 +30,7 @@ public sealed class Host
         Device = options.Device ?? new SilentDevice();
         Random = options.Seed is { } seed ? new Random(seed) : new Random();
         HasWindow = options.Painter != null;
+        showsScreens = options.ShowsScreens;
         Ui = new Ui(options.Painter);
         Time = new GameClock();
         Calls = new DelayedCalls(Time);
@@ -93,7 +96,7 @@ public sealed class Host
         Scenes.FrameSteps();
         Routines.Run(frameEnds: false);
         Scenes.LateSteps();
-        Scenes.ShowAll();
+        if (showsScreens) Scenes.ShowAll();
         InterfaceChanged = Ui.EndFrame();
         Routines.Run(frameEnds: true);
         Audio.Advance(seconds);

@@ -21,6 +21,9 @@ public sealed class HostOptions
     /// <summary>What puts the interface on the window.</summary>
     public IPainter? Painter { get; init; }
 
+    /// <summary>False where nobody reads the screens, as in a match that is only played for its numbers.</summary>
+    public bool ShowsScreens { get; init; } = true;
+
     /// <summary>What puts the sounds into the room.</summary>
     public ISpeakers? Speakers { get; init; }
 

@@ -1,18 +1,14 @@
 using System.Diagnostics;
-using Zorvanta.Game;
-using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
-using Zorvanta.Platform;
+using System.Text.Json;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Simulation;
 
 namespace Zorvanta.Desktop.Simulate;
 
-/// <summary>Plays whole matches through the real match scene, as fast as the processor allows.</summary>
+/// <summary>Plays whole matches side by side, one on each core.</summary>
 static class SimulateCommand
 {
-    const float Frame = 1 / 60f;
-
-    // Seconds of game time after which a match is given up.
-    const double LongestMatch = 40 * 3600;
+    static readonly JsonSerializerOptions json = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
 
     public static int Run(string[] args)
     {
@@ -21,49 +17,40 @@ static class SimulateCommand
             Console.WriteLine(SimulateOptions.Help);
             return args is ["--help"] ? 0 : 1;
         }
-        bool allEnd = true;
-        for (int i = 0; i < options.Matches; i++) allEnd &= Play(options, options.Seed + i);
-        return allEnd ? 0 : 1;
-    }
-
-    static bool Play(SimulateOptions options, int seed)
-    {
-        string data = Directory.CreateTempSubdirectory("zorvanta-").FullName;
-        var host = new Host(new() { DataPath = data, Seed = seed, Console = Console.Error });
-        try
-        {
-            var chosen = host.Preferences;
-            chosen.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, options.Teams.First);
-            chosen.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, options.Teams.Second);
-            chosen.Set(GameData.PREFS_MATCH_OVERS, options.Overs);
-            chosen.Set(GameData.PREFS_MATCH_DIFFICULTY, options.Difficulty);
-            ZorvantaGame.Begin(host, SceneNames.Match);
-            while (host.Scenes.Current != SceneNames.Match)
-            {
-                host.Frame(Frame);
-                Thread.Sleep(1); // The ground is being made on other cores.
-            }
-            return PlayOut(host, options.IsJson, seed);
-        }
-        finally
-        {
-            Directory.Delete(data, recursive: true);
-        }
-    }
-
-    static bool PlayOut(Host host, bool isJson, int seed)
-    {
-        var match = new UnattendedMatch(host);
         long start = Stopwatch.GetTimestamp();
-        while (!match.Result.IsShown && host.Time.Now < LongestMatch) match.Frame(Frame);
-        var card = match.Score.GetScore();
-        if (isJson) Console.WriteLine(CardPrinter.Json(card, match.Result.Info, seed));
+        var matches = Play(options);
+        double seconds = Math.Round(Stopwatch.GetElapsedTime(start).TotalSeconds, 1);
+        var played = matches.OfType<(MatchRecord Record, Score Card)>().ToList();
+        if (options.IsJson) Console.WriteLine(JsonSerializer.Serialize(new { matches = played.Select(static match => match.Record), seconds }, json));
         else
         {
-            Console.WriteLine(CardPrinter.Text(card, match.Result.Info));
-            Console.WriteLine($"seed {seed}: {host.Time.Now / 60:0} minutes of play in {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s\n");
+            foreach (var (record, card) in played) Console.WriteLine(CardPrinter.Text(card, record.Result));
+            Console.WriteLine($"{played.Count} matches in {seconds} s");
         }
-        if (!match.Result.IsShown) Console.Error.WriteLine($"The match of seed {seed} doesn't end.");
-        return match.Result.IsShown;
+        return played.Count == matches.Length ? 0 : 1;
+    }
+
+    /// <summary>Nothing stands for a match that didn't come to its end.</summary>
+    static (MatchRecord, Score)?[] Play(SimulateOptions options)
+    {
+        var matches = new (MatchRecord, Score)?[options.Matches];
+        int next = -1;
+        var players = Enumerable.Range(0, Math.Min(Environment.ProcessorCount, options.Matches)).Select(_ => new Thread(PlayOn)).ToList();
+        foreach (var player in players) player.Start();
+        foreach (var player in players) player.Join();
+        return matches;
+
+        void PlayOn()
+        {
+            for (int i = Interlocked.Increment(ref next); i < matches.Length; i = Interlocked.Increment(ref next))
+                try
+                {
+                    matches[i] = new SimulatedMatch(options.Seed + i, options.Overs, options.Difficulty, options.Teams.First, options.Teams.Second).Play();
+                }
+                catch (Exception fault)
+                {
+                    Console.Error.WriteLine($"Seed {options.Seed + i}: {fault}");
+                }
+        }
     }
 }

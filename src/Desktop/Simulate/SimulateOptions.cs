@@ -13,7 +13,7 @@ sealed record SimulateOptions
           --difficulty N    1 easy, 2 medium, 3 hard (2)
           --teams ID,ID     who plays (IND,AUS)
           --seed N          the first match's seed (1); the next match has the next
-          --json            one line of JSON for each match instead of cards
+          --json            one object with every ball instead of cards
         """;
 
     public int Matches { get; private set; } = 1;

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Match;
 public sealed partial class MatchManager
 {
     // Seconds without any news after which a ball is dead: while it rolls or flies, and while somebody holds it.
-    const float LongestSilence = 15, LongestHold = 4;
+    const float LongestSilence = 15, LongestHold = 8;
 
     long ballsEnded;
 

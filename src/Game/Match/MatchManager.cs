@@ -89,7 +89,7 @@ public sealed partial class MatchManager : Component
 
     bool IsCareerMatch => matchFormat == GameData.MY_CAREER_MATCH;
     bool IsChallenge => matchFormat is GameData.CHALLENGES or GameData.MY_CAREER;
-    bool IsNoBall => ballType is BallType.NoBall or BallType.NoBallFreeHit;
+    internal bool IsNoBall => ballType is BallType.NoBall or BallType.NoBallFreeHit;
     Signal NoBallSignal => ballType == BallType.NoBallFreeHit ? Signal.NoBallFreeHit : Signal.NoBall;
     bool WasPlayed => states.Contains(State.BallPlayed);
 }

@@ -2,6 +2,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Simulation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;
@@ -28,8 +29,6 @@ public sealed class MatchGround : IDisposable
     // Every ball is saved: a folder in memory makes that quick, where the system has one.
     static readonly string memory = Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath();
 
-    readonly UnattendedMatch unattended;
-
     public MatchGround(int overs = 2, int seed = 1, string? data = null, bool playerBats = true, bool isBeach = true, bool saves = true,
         int format = GameData.QUICK_MATCH, Action<PreferenceStore>? choose = null, Action<SceneObject>? add = null)
     {
@@ -54,22 +53,22 @@ public sealed class MatchGround : IDisposable
             field.Add<ScriptedBowling>();
             field.Add<ScriptedPlay>(play => play.Seed = seed);
             add?.Invoke(field);
+            scene.Add("bystander").Add<Bystander>();
         }));
-        unattended = new(Host);
         Host.Scenes.Load(SceneNames.Match);
         Host.Frame(0);
         if (!saves) Match.Saver = null;
     }
 
     public Host Host { get; }
-    public MatchManager Match => unattended.Match;
-    public ScoreController Score => unattended.Score;
-    public StatsMenu Result => unattended.Result;
+    public MatchManager Match => Host.Scenes.Find<MatchManager>()!;
+    public ScoreController Score => Host.Scenes.Find<ScoreController>()!;
+    public StatsMenu Result => Host.Scenes.Find<StatsMenu>()!;
     public ScriptedPlay Play => Host.Scenes.Find<ScriptedPlay>()!;
 
     public void Dispose() => Directory.Delete(Host.Data.Path, recursive: true);
 
-    public void Frame() => unattended.Frame(0.1f);
+    public void Frame() => Host.Frame(0.1f);
 
     /// <summary>Plays until this holds, or the result is shown.</summary>
     public void PlayUntil(Func<bool> condition)

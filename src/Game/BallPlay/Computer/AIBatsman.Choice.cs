@@ -23,6 +23,11 @@ public sealed partial class AIBatsman
     // With so many men close in, a drive that beats them is safe.
     const int CrowdedInField = 5;
 
+    // Degrees that keep a ball away from the men of the ring, and from those behind them.
+    const float BesideRing = 11, BesideDeep = 22;
+
+    static readonly GapSide[] bothSides = [GapSide.Left, GapSide.Right];
+
     Choice? FindShot(BallLength length, Vector3 pitch, int runs)
     {
         // Off the side on which the ball pitches.
@@ -35,9 +40,9 @@ public sealed partial class AIBatsman
         if (choice == null && runs > 3) choice = IntoGap(length, sides, FieldType.All, 4, isLoft: false);
         if (choice == null && runs > 2) choice = IntoGap(length, sides, FieldType.All, 3, isLoft: false);
         if (choice == null && runs > 1)
-            choice = AtFielder(length, sides, FieldType.OutField, Any(skill.Results(2))) ?? IntoGap(length, sides, FieldType.InField, 2, isLoft: false);
+            choice = IntoGap(length, sides, FieldType.All, 2, isLoft: false) ?? IntoGap(length, sides, FieldType.InField, 2, isLoft: false);
         if (choice == null && runs > 0)
-            choice = AtFielder(length, sides, FieldType.OutField, Result.Single_Level_3) ?? IntoGap(length, sides, FieldType.InField, 1, isLoft: false);
+            choice = AtFielder(length, sides, FieldType.OutField, Result.Single_Level_3, pastTheRing: true) ?? IntoGap(length, sides, FieldType.InField, 1, isLoft: false);
         if (choice == null && Utility.Probablity(0, 3)) choice = AtFielder(length, sides, FieldType.InField, Any(skill.Results(1)));
         return choice ?? Block(length, Result.Defense_Level_1);
     }
@@ -54,9 +59,13 @@ public sealed partial class AIBatsman
     Choice? GetOut(BallLength length, Vector3 target)
     {
         var result = Any(skill.OutResults);
-        if (stumps?.IsStumpBall(target, midStump) == true) result = Utility.Random(0, 10) <= 4 ? Result.Unconnected : Result.InsideEdgeBowled;
+        bool isAtStumps = stumps?.IsStumpBall(target, midStump) == true;
+        if (isAtStumps && Utility.Random(0, 100) < skill.BowledOf100) result = Utility.Random(0, 10) <= 4 ? Result.Unconnected : Result.InsideEdgeBowled;
         else if (result == Result.InsideEdgeBowled) result = Result.Outfield_catch_1;
-        return AtFielder(length, [GapSide.Left, GapSide.Right], FieldType.OutField, result) ?? Block(length, Result.InsideEdgeBowled);
+        var sides = Utility.Random(0, 2) == 0 ? bothSides : [GapSide.Right, GapSide.Left];
+        return CaughtBy(FieldType.OutField, result) ?? CaughtBy(FieldType.InField, Result.Infield_catch_1) ?? Block(length, Result.InsideEdgeBowled);
+
+        Choice? CaughtBy(FieldType field, Result how) => AtFielder(length, sides, field, how, isLoft: true) ?? AtFielder(length, sides, field, how);
     }
 
     Choice? IntoGap(BallLength length, GapSide[] sides, FieldType field, int runs, bool isLoft)
@@ -65,6 +74,9 @@ public sealed partial class AIBatsman
         foreach (var side in sides)
         {
             var gaps = profile.GetFieldingGapAngles(batsman.IsLeftHand, field, side);
+            // Two runs are there where the deep fielders have to run.
+            if (runs == 2) gaps = [.. gaps.Where(gap => IsClear(profile, FieldType.OutField, gap.gapAngle, BesideDeep))];
+            if (runs == 2 && gaps.Count == 0) continue;
             if (AngleInGap(length, gaps, side, skill.NarrowestGap(runs), isLoft) is not { } angle || IsRisky(angle)) continue;
             var result = runs == 4 && profile.InFieldCount > CrowdedInField ? Result.Four_Level_3 : Any(skill.Results(runs));
             return new(angle, Kinds(length, angle, isLoft), result);
@@ -93,18 +105,31 @@ public sealed partial class AIBatsman
         return null;
     }
 
-    /// <summary>Straight at somebody, along the ground.</summary>
-    Choice? AtFielder(BallLength length, GapSide[] sides, FieldType field, Result result)
+    /// <summary>Straight at somebody.</summary>
+    Choice? AtFielder(BallLength length, GapSide[] sides, FieldType field, Result result, bool isLoft = false, bool pastTheRing = false)
     {
         if (fielding?.GetCurrentFieldingProfile() is not { } profile) return null;
         foreach (var side in sides)
         {
-            var angles = profile.GetFieldingAngles(batsman.IsLeftHand, field, side).Where(static angle => angle is >= VULNERABLE_ANGLE_1 and <= VULNERABLE_ANGLE_2).ToList();
-            if (angles.Count == 0) continue;
-            float angle = angles[Utility.Random(0, angles.Count)];
-            return Kinds(length, angle, isLoft: false) is { Count: > 0 } kinds ? new(angle, kinds, result) : null;
+            var angles = profile.GetFieldingAngles(batsman.IsLeftHand, field, side);
+            int first = Utility.Random(0, Math.Max(angles.Count, 1));
+            for (int i = 0; i < angles.Count; i++)
+            {
+                float angle = angles[(first + i) % angles.Count];
+                if (angle is < VULNERABLE_ANGLE_1 or > VULNERABLE_ANGLE_2 || pastTheRing && !IsClear(profile, FieldType.InField, angle, BesideRing)) continue;
+                if (Kinds(length, angle, isLoft) is { Count: > 0 } kinds) return new(angle, kinds, result);
+            }
         }
         return null;
+    }
+
+    /// <summary>Nobody of them stands within so many degrees of this way.</summary>
+    bool IsClear(FieldingProfile profile, FieldType field, float angle, float degrees)
+    {
+        foreach (var side in bothSides)
+            foreach (float man in profile.GetFieldingAngles(batsman.IsLeftHand, field, side))
+                if (MathF.Abs(MathF.IEEERemainder(man - angle, 360)) < degrees) return false;
+        return true;
     }
 
     /// <summary>The shots in a direction: only lofts, or none. A left-hander's lie the other way round.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Timing;
 using StumpLocation = Zorvanta.Game.BallPlay.StumpController.StumpLocation;
 using Touch = Zorvanta.Game.BallPlay.SwipeController.Touch;
@@ -8,11 +9,14 @@ namespace Zorvanta.Game.BallPlay;
 // Getting into line, timing the shot, and running.
 public sealed partial class AIBatsman
 {
-    // He calls for a run that he would make with so many seconds to spare.
-    const float Margin = 0.25f;
+    // From crease to crease, with the first steps; and to turn for another run.
+    const float RunTime = 3.4f, TurnTime = 1.2f;
 
-    // A run takes so long from crease to crease, and a fielder so long to throw once he has the ball.
-    const float RunTime = 3.4f, ThrowTime = 0.9f, ThrowPace = 0.006f;
+    // Seconds between two looks at the ball.
+    const float Glance = 0.08f;
+
+    // Seconds that he wants to spare on this ball; below 0 he takes a chance.
+    float judgement;
 
     IEnumerator<Wait> PlayShot(Batsman.PlayProperty shot, float angle, Vector3 pitch, Vector3 target, bool steps)
     {
@@ -63,20 +67,20 @@ public sealed partial class AIBatsman
     /// <summary>Takes every run that is there.</summary>
     IEnumerator<Wait> MakeRuns()
     {
-        while (batting.LastStrikeResult != StrikeController.Result.Hurt)
+        judgement = Utility.Random(skill.Judgement.Boldest, skill.Judgement.Safest);
+        while (batting.LastStrikeResult is not (StrikeController.Result.Hurt or StrikeController.Result.Defense_Level_1))
         {
             if (batting.CanReRun() && IsRunThere()) batting.Run();
-            yield return Wait.Frame;
+            yield return Wait.Seconds(Glance);
         }
     }
 
-    /// <summary>Both are home before the ball can be back at the stumps.</summary>
+    /// <summary>Both are home before the ball can be back at the stumps, if he judges it well.</summary>
     bool IsRunThere()
     {
         if (ball.IsStopped || ball.IsHolded || fielding == null) return false;
-        var (seconds, place) = fielding.SoonestPickUp();
-        float nearer = MathF.Min(Vector3.Distance(place, fielding.StumpsAt(StumpLocation.Upper)), Vector3.Distance(place, fielding.StumpsAt(StumpLocation.Lower)));
-        return seconds + ThrowTime + nearer * ThrowPace > RunTime + Margin;
+        float needed = RunTime + (batsman.CurrentState == Batsman.State.Run ? TurnTime : 0);
+        return fielding.SecondsToReturn() > needed + judgement;
     }
 
     IEnumerator<Wait> TurnBack()

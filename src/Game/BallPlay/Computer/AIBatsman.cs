@@ -99,8 +99,30 @@ public sealed partial class AIBatsman : Component, IAIBatsman
         bool isAttacked = bowling?.bowlingDiffType is BowlingController.BowlingDifficultyType.WicketBall_Bowled
             or BowlingController.BowlingDifficultyType.WicketBall_OF_OffsideCatch or BowlingController.BowlingDifficultyType.WicketBall_OF_StraightCatch;
         if (canEdge && isAttacked && !plan.IsDuel) Play(Edge(length), pitch, target, steps: false);
-        else Play(FindShot(length, pitch, plan.GetInfluencedRuns(planned + arrears)), pitch, target);
+        else Play(freeHit ? FindShot(length, pitch, 6) : Dare(length, pitch, target, Wish(planned, arrears)), pitch, target);
     }
+
+    /// <summary>The runs that he has in mind: what the plan says, as his nerves and the lost runs bend it.</summary>
+    int Wish(int planned, int arrears)
+    {
+        if (planned == 6 && !IsChance(skill.SixesOf100)) planned = 4;
+        if (planned > 1 && IsChance(-plan.Form)) planned = 1;
+        else if (planned == 1 && IsChance(plan.Form)) planned = 4;
+        if (planned == 0 && IsChance(skill.SinglesOf100)) planned = 1;
+        // On a bad day nothing that is lost comes back.
+        return planned >= 4 || !IsChance(100 + 2 * plan.Form) ? planned : planned + Math.Clamp(arrears, 0, skill.Haste);
+    }
+
+    /// <summary>The more he wants, the more can go wrong; most of all when the match forces him to hit out.</summary>
+    Choice? Dare(BallLength length, Vector3 pitch, Vector3 target, int wish)
+    {
+        int wanted = plan.GetInfluencedRuns(wish);
+        if (IsChance(skill.Mishits(wanted))) return GetOut(length, target);
+        bool isForced = wanted > 4 && wish <= 4;
+        return FindShot(length, pitch, isForced && !IsChance(skill.SlogsOf100) ? Utility.Random(0, 2) : wanted);
+    }
+
+    static bool IsChance(float of100) => Utility.Random(0f, 100f) < of100;
 
     void Play(Choice? choice, Vector3 pitch, Vector3 target, bool steps = true)
     {

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Simulator;
 using Zorvanta.Platform.Scenes;
 using PredictionResult = Zorvanta.Game.Match.Simulator.AutoScore.PredictionResult;
 
@@ -17,9 +18,13 @@ public sealed class AIBattingController : Component, IAIBattingController
 
     const int MostWickets = 10;
 
+    // What a chase that asks for half of what the side can make adds to its form.
+    const float Ease = 100;
+
     PredictionResult? prediction;
     AIBatsman[] atCrease = [];
     bool isAIBatting, applyPredictionResults;
+    float form, pace; // how good a day it is, and how many runs an over that may bring
     int matchFormatId = GameData.QUICK_MATCH, totalOvers = 2;
     ScoreController? score;
     MatchManager? match;
@@ -39,6 +44,9 @@ public sealed class AIBattingController : Component, IAIBattingController
     public void StartInnings()
     {
         UpdatePredictionResults();
+        var skill = new ComputerSkill(Host, Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM));
+        form = Utility.Random(skill.Form.Worst, skill.Form.Best);
+        pace = match == null ? 0 : Host.Scenes.Find<AutoScore>()?.GetDefaultRunRate(match.CurrentMatchOvers, match.GetMatchDifficulty()) ?? 0;
         matchFormatId = Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
         totalOvers = Host.Preferences.Get(GameData.PREFS_MATCH_OVERS, 2);
     }
@@ -82,6 +90,12 @@ public sealed class AIBattingController : Component, IAIBattingController
 
     /// <summary>A batsman has made what was planned for him: whether he must get out now, or bats on.</summary>
     internal bool MustGo => prediction != null && score != null && score.Wickets < prediction.totalWickets;
+
+    /// <summary>
+    /// How good a day it is: of a hundred singles in the plan so many become fours, or, below 0, so many of its better shots singles.
+    /// A chase that asks for less than the side can make is batted with ease, one that asks for more with heavy hands.
+    /// </summary>
+    internal float Form => score is { TargetRunRate: > 0 } ? form + Math.Clamp((0.85f * pace / score.TargetRunRate - 1) * Ease, -Ease, Ease) : form;
 
     internal bool IsDuel => match?.IsMultiplayerMode() == true;
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
@@ -9,6 +10,15 @@ public sealed class Boundary : Component
 {
     /// <summary>From the middle of the pitch to the rope, along x and along z.</summary>
     public const float HalfWidth = 580, HalfLength = 648;
+
+    /// <summary>How far it is to the rope from a place of the field, in a direction of the world.</summary>
+    public static float DistanceFrom(Vector3 place, float yaw)
+    {
+        var (sin, cos) = MathF.SinCos(yaw * MathF.PI / 180);
+        Vector2 from = new(place.X / HalfWidth, place.Z / HalfLength), way = new(sin / HalfWidth, cos / HalfLength);
+        float along = Vector2.Dot(from, way), squared = way.LengthSquared();
+        return (MathF.Sqrt(along * along + squared * (1 - from.LengthSquared())) - along) / squared;
+    }
 
     readonly OutsideVolume outside = new(HalfWidth, HalfLength);
 

@@ -10,8 +10,8 @@ namespace Zorvanta.Game.Fielding;
 /// <summary>All fields that a captain can set, and how many may field deep, from the page "fielding/fields.txt".</summary>
 public sealed class FieldBook
 {
-    // The rope is an oval around the middle of the pitch. Who fields deep stands this far inside it.
-    const float RopeWidth = 580, RopeLength = 648, InsideRope = 42;
+    // Who fields deep stands this far inside the rope.
+    const float InsideRope = 42;
 
     readonly Dictionary<string, (Vector3 Place, bool IsDeep)> places = [];
     readonly List<FieldingProfile> fields = [];
@@ -27,7 +27,7 @@ public sealed class FieldBook
             switch (words)
             {
                 case ["place", var name, var angle, var metres]: places[name] = (Seen(angle, Number(metres) * 10), false); break;
-                case ["deep", var name, var angle]: places[name] = (Seen(angle, ToRope(Number(angle)) - InsideRope), true); break;
+                case ["deep", var name, var angle]: places[name] = (Seen(angle, Boundary.DistanceFrom(striker, Number(angle)) - InsideRope), true); break;
                 case ["limit", var overs, var from, var most]:
                     limits.Add(new(Enum.Parse<MatchManager.MatchOvers>(overs), (int)Number(from), (int)Number(most)));
                     break;
@@ -61,22 +61,6 @@ public sealed class FieldBook
         gaps);
 
     Vector3 Seen(string angle, float distance) => striker + Vector3.Transform(Vector3.UnitZ * distance, Turn.Yaw(Number(angle)));
-
-    /// <summary>How far it is from the striker to the rope.</summary>
-    float ToRope(float angle)
-    {
-        var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(angle));
-        float near = 0, far = 2 * RopeLength;
-        while (far - near > 0.1f)
-        {
-            float middle = (near + far) / 2;
-            var place = striker + way * middle;
-            bool isInside = place.X * place.X / (RopeWidth * RopeWidth) + place.Z * place.Z / (RopeLength * RopeLength) < 1;
-            if (isInside) near = middle;
-            else far = middle;
-        }
-        return near;
-    }
 
     static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
 }

@@ -13,11 +13,17 @@ public sealed partial class Fielder
     // Nobody starts a motion for a ball that is farther away than this.
     const float NearSqrRange = 150 * 150;
 
+    // A ball that comes as near as this needs no dive.
+    const float WithoutDive = 7;
+
     // The keeper and the slips take a delivery only behind the wicket.
     const float BehindWicket = 104;
 
     // After a shot from this near, hands need a moment.
     const float MIN_BATSMAN_HIT_CATCH_SQR_RANGE = 2000;
+
+    // Faster than this he takes the ball in his stride.
+    const float Jog = 30;
 
     BallTake? taking;
     bool isHolding;
@@ -27,21 +33,32 @@ public sealed partial class Fielder
     void TryToTake()
     {
         if (!side.CanBeTaken(this) || Vector3.DistanceSquared(Ball.Position, Position) > NearSqrRange) return;
+        var (take, effort, meeting) = EasiestTake(0);
+        if (take == null) return;
+        // He lets the ball come as long as that makes it easier.
+        var (later, laterEffort, _) = EasiestTake(Time.Step);
+        if (later != null && laterEffort < effort || take.IsDive && side.ComesTo(Position, WithoutDive)) return;
+        Take(take, meeting);
+    }
+
+    /// <summary>The easiest way to the ball if he begins after so many seconds, how easy it is, and where the hands meet it.</summary>
+    (BallTake? Take, float Effort, Vector3 Meeting) EasiestTake(float wait)
+    {
         var skills = side.Skills;
-        var takes = IsKeeper ? skills.Keeping : CurrentState == State.MoveTowardsBall ? skills.Running : skills.Standing;
+        var takes = IsKeeper ? skills.Keeping : Pace > Jog ? skills.Running : skills.Standing;
         var toBody = Quaternion.Inverse(Object.Rotation);
-        BallTake? best = null;
-        float least = 1;
-        Vector3 meeting = default;
+        var place = Position + Object.Place.Forward * (Pace * wait);
+        (BallTake? Take, float Effort, Vector3 Meeting) best = (null, float.MaxValue, default);
         foreach (var take in takes)
         {
-            var coming = side.Forecast.After(take.Moment.Time, Time.Now);
-            if (!IsFair(coming)) continue;
-            var seen = Vector3.Transform(coming - Position, toBody);
+            float moment = wait + take.Moment.Time;
+            if (take.IsPickUp && side.Forecast.IsInAir(moment, Time.Now)) continue;
+            var coming = side.Forecast.After(moment, Time.Now);
+            var seen = Vector3.Transform(coming - place, toBody);
             float miss = take.Miss(seen) / take.Reach;
-            if (miss < least) (best, least, meeting) = (take, miss, seen);
+            if (miss < 1 && miss + take.Effort < best.Effort && IsFair(coming)) best = (take, miss + take.Effort, seen);
         }
-        if (best != null) Take(best, meeting);
+        return best;
     }
 
     /// <summary>The ball has to come past the wicket first, and a fresh shot is too fast for those in front of the bat.</summary>
@@ -53,6 +70,7 @@ public sealed partial class Fielder
     void Take(BallTake take, Vector3 meeting)
     {
         taking = take;
+        Pace = 0;
         CurrentState = State.AcquireTarget;
         actor.Act(take.Motion, 0.12f);
         actor.Motion.Meet(take.Moment.Name, meeting);

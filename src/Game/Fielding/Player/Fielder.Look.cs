@@ -3,7 +3,6 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding;
 
@@ -43,7 +42,7 @@ public sealed partial class Fielder
     public void Appeal(Vector3 appealTarget)
     {
         CurrentState = State.Idle;
-        Object.Rotation = Turn.Towards((appealTarget - Position) with { Y = 0 });
+        lookTarget = appealTarget;
         actor.Act(Any(appeals));
     }
 

@@ -32,6 +32,9 @@ public sealed partial class Fielder
         side.ThrowAtStumps(this, enableOverThrow);
     }
 
+    /// <summary>Seconds for each unit of a throw so far: nobody hurls it at a man who stands near.</summary>
+    internal static float PaceOfThrow(float distance) => distance * distance <= ShortThrow ? 0.011f : 0.006f;
+
     /// <summary>Winds up and throws.</summary>
     public void ThrowToTarget(Vector3 aim)
     {
@@ -47,11 +50,11 @@ public sealed partial class Fielder
     {
         isThrowing = isHolding = false;
         var hand = HandPlace;
+        throwTarget = side.AimOf(hand, throwTarget);
         Ball.Follow(hand);
         Ball.RemoveAllDestinations();
         float distance = Vector3.Distance(hand, throwTarget), squared = distance * distance;
-        float pace = squared <= ShortThrow ? Utility.Random(0.010f, 0.012f) : Utility.Random(0.005f, 0.007f);
-        float seconds = distance * pace;
+        float seconds = distance * (PaceOfThrow(distance) + Utility.Random(-0.001f, 0.001f));
         if (squared > LongThrow && Utility.Random(0, 10) < 4)
         {
             // In on one bounce.

@@ -38,9 +38,22 @@ public sealed partial class Fielder : Component, IFielder
     }
 
     // Units a second.
-    const float ForwardMoveSpeed = 66, TakePositionSpeed = 30, KeeperShuffleSpeed = 26;
+    public const float ForwardMoveSpeed = 58;
+    const float TakePositionSpeed = 30, KeeperShuffleSpeed = 26;
+
+    // The cosine of an angle that nobody sees.
+    const float FacesIt = 0.9998f;
+
+    // So much faster he gets in a second.
+    const float Acceleration = 170;
 
     const float TurnSpeed = 9, Arrived = 1.2f;
+
+    // He takes the ball so far in front of him.
+    public const float HandsAhead = 4.5f;
+
+    // Who stands ready doesn't move for so little.
+    const float Settled = 2.5f;
 
     // The bowler can't stop before he has run out his follow-through.
     const float FollowThrough = 0.9f;
@@ -49,6 +62,7 @@ public sealed partial class Fielder : Component, IFielder
     FielderController side = null!;
     Vector3 target;
     Place home;
+    Vector3? lookTarget;
     double bowledAt;
 
     /// <summary>Set when the scene is built.</summary>
@@ -62,6 +76,9 @@ public sealed partial class Fielder : Component, IFielder
     public bool IsInField { get; private set; } = true;
 
     public Vector3 Position => Object.Position;
+
+    /// <summary>How fast he runs now.</summary>
+    public float Pace { get; private set; }
 
     /// <summary>The wicket that he covers as keeper or bowler.</summary>
     public StumpLocation End => IsKeeper ? StumpLocation.Upper : StumpLocation.Lower;
@@ -91,6 +108,8 @@ public sealed partial class Fielder : Component, IFielder
         StopRoutines();
         taking = null;
         isHolding = isThrowing = false;
+        Pace = 0;
+        lookTarget = null;
         if (IsBowler)
         {
             CurrentState = State.Bowling;
@@ -126,11 +145,12 @@ public sealed partial class Fielder : Component, IFielder
         if (GuardsStumps && CurrentState is State.Fielding or State.Bowling) MoveToStump();
     }
 
-    /// <summary>Goes for the ball.</summary>
-    public void Pursue()
+    /// <summary>Goes to where he will have the ball.</summary>
+    public void Pursue(Vector3 place)
     {
         if (CurrentState is State.AcquireTarget or State.TargetAcquired) return;
         CurrentState = State.MoveTowardsBall;
+        if (Pace > 0 || Vector3.DistanceSquared(place, Position) > Settled * Settled) target = place;
     }
 
     /// <summary>Somebody else has it.</summary>
@@ -151,6 +171,7 @@ public sealed partial class Fielder : Component, IFielder
     /// <summary>The ball is dead for him.</summary>
     public void Stand()
     {
+        Pace = 0;
         CurrentState = State.Idle;
         actor.Act("field_stand", 0.3f);
     }
@@ -166,7 +187,11 @@ public sealed partial class Fielder : Component, IFielder
         }
         if (CurrentState is State.Fielding or State.MoveTowardsBall or State.WaitToStumpHit or State.Idle) TryToTake();
         if (isHolding) Ball.Follow(HandPlace);
-        if (CurrentState is State.Fielding or State.Idle or State.WaitToStumpHit && !IsBowler) Watch(Ball.Position);
+    }
+
+    protected override void OnFrame()
+    {
+        if (CurrentState is State.Fielding or State.Idle or State.WaitToStumpHit) Watch(lookTarget ?? Ball.Position, Time.Delta);
     }
 
     void GoToStump()
@@ -177,11 +202,13 @@ public sealed partial class Fielder : Component, IFielder
         actor.Act("stumps_wait", 0.2f);
     }
 
-    /// <summary>Runs to where he can first have the ball; where the rope is in the way, he ends there.</summary>
+    /// <summary>Runs until the ball comes within reach, and waits for it where he meets it.</summary>
     void Chase()
     {
-        var meeting = side.MeetingPlace(this).Place with { Y = 0 };
-        if (Run(FielderController.InsideRope(meeting), ForwardMoveSpeed, RunMotion)) actor.Act(side.IsHigh ? "field_under_ball" : "field_ready", 0.25f);
+        if (side.ReadingTime > 0 || !Run(target, ForwardMoveSpeed, RunMotion)) return;
+        Watch(Ball.Position, Time.Step);
+        string wait = side.IsHigh ? "field_under_ball" : "field_ready";
+        if (actor.Motion.Current != wait) actor.Act(wait, 0.25f);
     }
 
     /// <summary>The keeper gets behind the ball as it comes.</summary>
@@ -198,17 +225,24 @@ public sealed partial class Fielder : Component, IFielder
     bool Run(Vector3 to, float speed, string motion)
     {
         var way = to - Position;
-        if (way.Length() < Arrived) return true;
-        Watch(to);
-        actor.Stride(motion, speed);
-        Object.Position += Vector3.Normalize(way) * MathF.Min(speed * Time.Step, way.Length());
+        if (way.Length() < Arrived)
+        {
+            Pace = 0;
+            return true;
+        }
+        Watch(to, Time.Step);
+        Pace = MathF.Min(Pace + Acceleration * Time.Step, speed);
+        actor.Stride(motion, Pace);
+        Object.Position += way * MathF.Min(Pace * Time.Step / way.Length(), 1);
         return false;
     }
 
-    void Watch(Vector3 what)
+    /// <summary>Turns to something, in the seconds that pass.</summary>
+    void Watch(Vector3 what, float seconds)
     {
         var way = (what - Position) with { Y = 0 };
-        if (way.LengthSquared() < 25) return;
-        Object.Rotation = Quaternion.Slerp(Object.Rotation, Turn.Towards(way), MathF.Min(TurnSpeed * Time.Step, 1));
+        float distance = way.Length();
+        if (distance < 5 || Vector3.Dot(Object.Place.Forward, way) > FacesIt * distance) return;
+        Object.Rotation = Quaternion.Slerp(Object.Rotation, Turn.Towards(way), MathF.Min(TurnSpeed * seconds, 1));
     }
 }

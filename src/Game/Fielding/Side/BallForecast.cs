@@ -14,7 +14,7 @@ public sealed class BallForecast
 
     readonly Vector3[] places = new Vector3[Steps];
     readonly PhysicsWorld air = new();
-    double since = double.MinValue;
+    double since = double.MinValue, thrown;
 
     /// <summary>The step in which the ball first touches the ground; the last one when it never does.</summary>
     public int Landing { get; private set; }
@@ -32,8 +32,9 @@ public sealed class BallForecast
     /// <summary>Keeps the forecast true.</summary>
     public void Watch(Ball ball, double now)
     {
-        if (now - since < (Steps - 30) * Step && Vector3.DistanceSquared(After(0, now), ball.Position) < Surprise) return;
-        since = now;
+        bool isSameFlight = thrown == ball.ThrowTime && now - since < (Steps - 30) * Step;
+        if (isSameFlight && Vector3.DistanceSquared(After(0, now), ball.Position) < Surprise) return;
+        (since, thrown) = (now, ball.ThrowTime);
         Landing = Steps;
         var body = air.Ball = new BallBody { IsFree = true };
         body.PutAt(ball.Position);

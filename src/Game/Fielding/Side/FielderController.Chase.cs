@@ -1,6 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Timing;
+using StumpLocation = Zorvanta.Game.BallPlay.StumpController.StumpLocation;
 
 namespace Zorvanta.Game.Fielding;
 
@@ -12,13 +14,11 @@ public sealed partial class FielderController
     // Seconds between two looks, and by how much another man has to be faster to take over.
     const float LookEvery = 0.2f, TakeOver = 0.35f;
 
-    // A man needs this long to read the shot; from then on he covers so much ground a second, and so high he reaches.
-    const float Reaction = 0.28f, Speed = 66, ArmsLength = 9, Reach = 20;
+    // So much of its way a throw at bare stumps can end beside them.
+    const float Stray = 0.04f;
 
     // The keeper and the bowler don't leave their wickets for balls farther away than this.
-    const float GuardRange = 240;
-
-    const float RopeWidth = Boundary.HalfWidth - 14, RopeLength = Boundary.HalfLength - 14;
+    const float GuardRange = 130;
 
     Fielder? pursuer;
     bool isLive;
@@ -73,45 +73,12 @@ public sealed partial class FielderController
         return !fielders.Exists(static other => other.CurrentState == Fielder.State.AcquireTarget);
     }
 
-    internal Vector3 Coming(float z)
-    {
-        for (float seconds = 0; seconds < 1.5f; seconds += BallForecast.Step)
-            if (Forecast.After(seconds, Time.Now) is var place && place.Z >= z) return place;
-        return Ball.Position;
-    }
-
-    /// <summary>Where he can first have the ball, and when. Where nobody can stop it, he runs to where it leaves the field.</summary>
-    internal (float Seconds, Vector3 Place) MeetingPlace(Fielder fielder)
-    {
-        float start = MathF.Max(0, Reaction - (float)(Time.Now - Ball.ThrowTime));
-        for (float seconds = BallForecast.Step; seconds < 6.5f; seconds += BallForecast.Step)
-        {
-            var place = Forecast.After(seconds, Time.Now);
-            if (IsOut(place)) return (100 + Vector3.Distance(place, fielder.Position) / Speed, place);
-            if (place.Y > Reach) continue;
-            float way = Vector3.Distance(place with { Y = 0 }, fielder.Position) - ArmsLength;
-            if (way <= Speed * (seconds - start)) return (seconds, place);
-        }
-        return (50 + Vector3.Distance(Ball.Position, fielder.Position) / Speed, Forecast.After(6.5f, Time.Now));
-    }
-
-    /// <summary>When and where the ball will be picked up.</summary>
-    internal (float Seconds, Vector3 Place) SoonestPickUp() => pursuer == null ? (0, Ball.Position) : MeetingPlace(pursuer);
-
-    /// <summary>Nobody runs into the boards.</summary>
-    internal static Vector3 InsideRope(Vector3 place)
-    {
-        float out2 = place.X * place.X / (RopeWidth * RopeWidth) + place.Z * place.Z / (RopeLength * RopeLength);
-        return out2 <= 1 ? place : place / MathF.Sqrt(out2);
-    }
-
-    static bool IsOut(Vector3 place) =>
-        place.X * place.X / (Boundary.HalfWidth * Boundary.HalfWidth) + place.Z * place.Z / (Boundary.HalfLength * Boundary.HalfLength) > 1;
-
     protected override void OnPhysicsStep()
     {
         if (Ball.IsStopped) return;
         Forecast.Watch(Ball, Time.Now);
+        // It came past the striker and past the keeper.
+        if (IsComing && keeper != null && Ball.Position.Z > keeper.Position.Z + ArmsLength && !isLive) Retrieve();
         if (isLive && Time.Now >= nextLook) Look();
     }
 
@@ -135,10 +102,20 @@ public sealed partial class FielderController
         }
         if (first != pursuer) pursuer?.Leave();
         pursuer = first;
-        pursuer?.Pursue();
+        pursuer?.Pursue(PlaceToWait(pursuer));
     }
 
     // Throws.
+
+    /// <summary>Where a throw at a wicket goes: to the man who covers it by now, or at the stumps, which few hit from afar.</summary>
+    internal Vector3 AimOf(Vector3 from, Vector3 target)
+    {
+        var guard = target.Z > 0 ? keeper : bowler;
+        if (Vector3.DistanceSquared(target, StumpsAt(target.Z > 0 ? StumpLocation.Upper : StumpLocation.Lower)) > 1) return target;
+        if (guard?.CurrentState == Fielder.State.WaitToStumpHit) return guard.GetBallThrowTarget();
+        var way = target - from;
+        return target + Vector3.Normalize(new(way.Z, 0, -way.X)) * (way.Length() * Utility.Random(-Stray, Stray));
+    }
 
     public void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target) => ((Fielder)fielder).ThrowToTarget(target);
 

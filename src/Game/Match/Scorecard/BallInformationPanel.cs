@@ -16,6 +16,9 @@ public sealed partial class BallInformationPanel : Component
     /// <summary>Six balls, and one more for every wide and no-ball.</summary>
     public IReadOnlyList<BallInformationItem> GeBallInfoItems() => bowlingItems;
 
+    /// <summary>Raised before the balls of an over make room for the next.</summary>
+    public event Action? OverEnds;
+
     public void SetBowlerInfo(string text) => BowlerInfo = text;
 
     public void NextBall()
@@ -37,6 +40,7 @@ public sealed partial class BallInformationPanel : Component
 
     public void NextOver()
     {
+        OverEnds?.Invoke();
         bowlingItems.RemoveRange(BALLS_PER_OVER, bowlingItems.Count - BALLS_PER_OVER);
         foreach (var item in bowlingItems) item.SetText("-");
         nextBallIndex = currentBallIndex = 0;

@@ -1,5 +1,4 @@
 using Zorvanta.Game.Match.Boards;
-using Zorvanta.Game.Match.Pause;
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Store;
 using Zorvanta.Platform.Scenes;
@@ -13,7 +12,6 @@ public sealed class Bystander : Component
     BowlerSelector bowlers = null!;
     ScoreBoard scoreBoard = null!;
     SessionScreen recess = null!;
-    AutoScoreMenu offer = null!;
     GameSceneStoreManager store = null!;
     SixCountReward reward = null!;
     MatchManager match = null!;
@@ -27,7 +25,6 @@ public sealed class Bystander : Component
         recess = Host.Scenes.Find<SessionScreen>()!;
         store = Host.Scenes.Find<GameSceneStoreManager>()!;
         reward = Host.Scenes.Find<SixCountReward>()!;
-        offer = Host.Scenes.Find<AutoScoreMenu>()!;
     }
 
     protected override void OnFrame()
@@ -36,9 +33,8 @@ public sealed class Bystander : Component
         if (batsmen.IsShown) batsmen.OnOK();
         if (bowlers.IsShown) bowlers.OnOK();
         if (scoreBoard.IsShown) scoreBoard.OnOK();
-        if (offer.IsShown) offer.OnCancel();
         if (store.IsPanelKitsActive()) store.CloseKitsPanel();
-        if (reward.IsShown) reward.Close();
+        if (reward.IsShown) match.CloseSixerCountClaimReward();
         recess.Skip();
     }
 }

@@ -67,6 +67,7 @@ public sealed partial class StrikeController : Component
     Result Play(Ball ball, Vector3 strikePosition, float shotAngle, Result result)
     {
         LastBallResult = result;
+        if (result == Result.Defense_Level_1) shotAngle = BackDownThePitch(shotAngle);
         if (CommentOn(result) is { } comment) commentary.Play(comment);
         if (GetTarget(result) is { } target && !ball.IsHolded) ThrowBall(ball, strikePosition, shotAngle, target);
         return result;

@@ -13,6 +13,9 @@ public sealed partial class Batsman
     // Degrees that a runner changes his way in a second, and how slowly he walks at the end.
     const float Steering = 90, Stroll = 10;
 
+    // Who runs a second turns faster than the motion shows it.
+    const float QuickTurn = 1.6f;
+
     enum TurnKind { None, ForAnother, Back }
 
     TurnKind turn;
@@ -72,6 +75,7 @@ public sealed partial class Batsman
         runWaitTime = Time.Now + (turn == TurnKind.Back ? manners.TurnBackTime : manners.TurnTime);
         // A turn begins the way that he ran until now.
         PlayMotion(manners.RunningMotion(turn == TurnKind.Back ? "run_back" : "run_again", !isBackwards), 0.1f);
+        actor.Motion.Speed = QuickTurn;
     }
 
     bool MustDive() => isBallReachingStump

@@ -1,0 +1,31 @@
+using Zorvanta.Game.Match.Scorecard;
+
+namespace Zorvanta.Game.Match.Simulation;
+
+/// <summary>What remains of a simulated match.</summary>
+/// <param name="Innings">In the order in which they were played.</param>
+public sealed record MatchRecord(int Seed, int Overs, int Difficulty, string Result, IReadOnlyList<InningsRecord> Innings);
+
+/// <summary>One side's innings in numbers.</summary>
+/// <param name="Overs">Ball by ball, in the words of the score strip: "0" to "6", "W", "Wd" and "Nb".</param>
+public sealed record InningsRecord(
+    string Team, int Runs, int Wickets, int Balls, ExtrasRecord Extras, int Fours, int Sixes, DismissalsRecord Dismissals, IReadOnlyList<IReadOnlyList<string>> Overs)
+{
+    public static InningsRecord Of(Score.Team team, IReadOnlyList<IReadOnlyList<string>> overs) => new(
+        team.team.id, team.totalRunsSecured, team.totalWicketsLost, team.totalBallsFaced,
+        new(team.extras.wide, team.extras.noBall, team.extras.byes, team.extras.legByes),
+        team.batsmenScore.Values.Sum(static card => card.fours), team.batsmenScore.Values.Sum(static card => card.sixes),
+        DismissalsRecord.Of([.. team.batsmenScore.Values.Where(static card => card.isOut)]), overs);
+}
+
+public sealed record ExtrasRecord(int Wides, int NoBalls, int Byes, int LegByes);
+
+public sealed record DismissalsRecord(int Caught, int Bowled, int Lbw, int RunOut, int Stumped)
+{
+    /// <summary>Counts the cards' words for how a batsman got out. The game knows no stumping: it counts as a run-out.</summary>
+    public static DismissalsRecord Of(IReadOnlyList<Score.BatsmanScore> cards)
+    {
+        int How(string word) => cards.Count(card => card.wicketBy.StartsWith(word, StringComparison.Ordinal));
+        return new(How("[C]"), How("[B]"), How("LBW"), How("RUNOUT"), 0);
+    }
+}

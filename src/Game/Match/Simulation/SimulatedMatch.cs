@@ -1,0 +1,66 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Match.Simulation;
+
+/// <summary>A whole match of the computer against itself, played through the real match scene as fast as the processor allows.</summary>
+/// <param name="Difficulty">1 easy, 2 medium, 3 hard.</param>
+public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string FirstTeam, string SecondTeam)
+{
+    const float Frame = 1 / 60f;
+
+    // Seconds of game time without a ball after which a match is given up.
+    const double LongestWait = 600;
+
+    /// <summary>Plays on this thread until there is a result.</summary>
+    /// <exception cref="TimeoutException">The match stands still.</exception>
+    public (MatchRecord Record, Score Card) Play()
+    {
+        string data = Directory.CreateTempSubdirectory("zorvanta-").FullName;
+        try
+        {
+            var host = new Host(new() { DataPath = data, Seed = Seed, Console = Console.Error, ShowsScreens = false });
+            Choose(host.Preferences);
+            ZorvantaGame.LetComputerPlay(host);
+            ZorvantaGame.Begin(host, SceneNames.Match);
+            while (host.Scenes.Current != SceneNames.Match)
+            {
+                host.Frame(Frame);
+                Thread.Sleep(1); // The ground is being made on other cores.
+            }
+            return PlayOut(host);
+        }
+        finally
+        {
+            Directory.Delete(data, recursive: true);
+        }
+    }
+
+    (MatchRecord, Score) PlayOut(Host host)
+    {
+        var log = host.Scenes.Add("ball log").Add<BallLog>();
+        var result = host.Scenes.Find<StatsMenu>()!;
+        var match = host.Scenes.Find<MatchManager>()!;
+        match.Saver = null;
+        double lastBall = 0;
+        while (!result.IsShown)
+        {
+            host.Frame(Frame);
+            if (match.CurrentState == MatchManager.State.BallDelivered) lastBall = host.Time.Now;
+            if (host.Time.Now > lastBall + LongestWait) throw new TimeoutException($"The match stands still after {string.Join(", ", match.States)}.");
+        }
+        var card = host.Scenes.Find<ScoreController>()!.GetScore();
+        var innings = card.GetTeams().Values.Select(team => InningsRecord.Of(team, log.Of(team.team.id)));
+        return (new(Seed, Overs, Difficulty, result.Info, [.. innings]), card);
+    }
+
+    void Choose(Platform.Storage.PreferenceStore chosen)
+    {
+        chosen.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, FirstTeam);
+        chosen.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, SecondTeam);
+        chosen.Set(GameData.PREFS_MATCH_OVERS, Overs);
+        chosen.Set(GameData.PREFS_MATCH_DIFFICULTY, Difficulty);
+    }
+}
