@@ -1,5 +1,7 @@
 using System.Globalization;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Desktop;
 
@@ -19,6 +21,8 @@ sealed class CommandLine
           --seed N                   the same chance every time
           --watch                    the computer plays both sides
           --press NAME@SECONDS       press a button at this time (repeatable)
+          --key NAME@SECONDS         press a key: Space, Enter, Left (repeatable)
+          --swipe DEGREES@SECONDS    swipe over the field: 0 is up, 90 to the right (repeatable)
           --shot FILE@SECONDS        save a picture at this time, and leave after the last (repeatable)
           gallery | bench | style | simulate   see COMMAND --help
         """;
@@ -32,8 +36,8 @@ sealed class CommandLine
     public bool IsWatched { get; private set; }
     public List<(string Key, string Value)> Preferences { get; } = [];
 
-    /// <summary>Buttons to press and pictures to take, with the second of game time for each.</summary>
-    public List<(string Name, double At)> Presses { get; } = [];
+    /// <summary>What hands do by plan, with the second of game time for each.</summary>
+    public List<(Action<Ui> Act, double At)> Acts { get; } = [];
 
     public List<(string File, double At)> Shots { get; } = [];
 
@@ -64,8 +68,12 @@ sealed class CommandLine
             case "--size" when value.Split('x') is [var width, var height]:
                 bool isSize = int.TryParse(width, out int w) & int.TryParse(height, out int h) && w >= 320 && h >= 240;
                 return Store(isSize, () => Size = (w, h));
-            case "--press": return AddTimed(Presses, value);
-            case "--shot": return AddTimed(Shots, value);
+            case "--press" when Timed(value) is var (name, at): Acts.Add((ui => ui.Press(name), at)); return true;
+            case "--key" when Timed(value) is var (name, at) && Enum.TryParse(name, true, out Key key): Acts.Add((ui => ui.Hands.Press(key), at)); return true;
+            case "--swipe" when Timed(value) is var (name, at) && float.TryParse(name, CultureInfo.InvariantCulture, out float way):
+                Acts.Add((ui => ui.Swipe(way), at));
+                return true;
+            case "--shot" when Timed(value) is var (file, at): Shots.Add((file, at)); return true;
             default: return false;
         }
     }
@@ -76,11 +84,9 @@ sealed class CommandLine
         return valid;
     }
 
-    static bool AddTimed(List<(string, double)> list, string value)
+    static (string What, double At)? Timed(string value)
     {
         int at = value.LastIndexOf('@');
-        if (at <= 0 || !double.TryParse(value[(at + 1)..], CultureInfo.InvariantCulture, out double time)) return false;
-        list.Add((value[..at], time));
-        return true;
+        return at > 0 && double.TryParse(value[(at + 1)..], CultureInfo.InvariantCulture, out double time) ? (value[..at], time) : null;
     }
 }

@@ -1,19 +1,20 @@
 using Raylib_cs;
 using Zorvanta.Game.Art;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Desktop.Window;
 
 /// <summary>
-/// Plays by a plan, as fast as it goes: presses buttons and takes pictures at set times, and leaves after the last one.
+/// Plays by a plan, as fast as it goes: presses, swipes and takes pictures at set times, and leaves after the last one.
 /// Time stands still while a scene is prepared, so that the same plan gives the same pictures on every machine.
 /// </summary>
 sealed class Rehearsal(CommandLine plan, GameWindow window)
 {
     const float Frame = 1 / 60f;
 
-    readonly Queue<(string Name, double At)> presses = new(plan.Presses.OrderBy(p => p.At));
-    readonly Queue<(string File, double At)> shots = new(plan.Shots.OrderBy(s => s.At));
+    readonly Queue<(Action<Ui> Act, double At)> acts = new(plan.Acts.OrderBy(static act => act.At));
+    readonly Queue<(string File, double At)> shots = new(plan.Shots.OrderBy(static shot => shot.At));
 
     public void Run(Host host)
     {
@@ -22,7 +23,7 @@ sealed class Rehearsal(CommandLine plan, GameWindow window)
             while (host.Scenes.Coming is { IsPrepared: false }) Thread.Sleep(1);
             host.Controls.BeginFrame();
             (host.Controls.WindowWidth, host.Controls.WindowHeight) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-            while (presses.TryPeek(out var press) && press.At <= time) host.Ui.Press(presses.Dequeue().Name);
+            while (acts.TryPeek(out var next) && next.At <= time) acts.Dequeue().Act(host.Ui);
             host.Frame(Frame);
             if (shots.Peek().At <= time) Take(host);
         }
