@@ -54,6 +54,7 @@ public sealed partial class Ball : Component, IBall
 
     public bool IsStopped { get; private set; } = true;
     public bool IsHolded { get; private set; }
+    public bool IsAtRest => !IsHolded && VelocitySqrMagnitude < 1;
 
     public Vector3 NextTargetPosition => destinationPointer < destinations.Count ? destinations[destinationPointer].position : default;
     public IReadOnlyList<Destination> GetAllDestinations => destinations;

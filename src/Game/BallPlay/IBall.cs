@@ -9,5 +9,8 @@ public interface IBall
     /// <summary>Who last sent it on its way.</summary>
     PlayerType Thrower { get; }
 
+    /// <summary>It lies still, and nobody has it.</summary>
+    bool IsAtRest => false;
+
     void Enable(bool enable);
 }

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match.Scorecard;
@@ -11,6 +12,9 @@ public sealed partial class MatchManager
 {
     // Seconds without any news after which a ball is dead: while it rolls or flies, and while somebody holds it.
     const float LongestSilence = 15, LongestHold = 8;
+
+    // Seconds after which it is dead when it lies where nobody wants it and nobody runs.
+    const float LongestRest = 2.5f;
 
     long ballsEnded;
 
@@ -142,6 +146,17 @@ public sealed partial class MatchManager
     }
 
     void StopWatching() => ballWatch?.Cancel();
+
+    // The fielders leave a blocked ball alone now and then.
+    IEnumerator<Wait> WatchRest()
+    {
+        const float step = 0.25f;
+        for (float rested = 0; rested < LongestRest; rested = IsLeftAlone ? rested + step : 0) yield return Wait.Seconds(step);
+        if (!IsDead) DeadBall();
+    }
+
+    bool IsLeftAlone => ball is { IsAtRest: true } && (!batting.IsRunMade
+        || (batting.BatsmanInsideCrease(StumpController.StumpLocation.Upper) && batting.BatsmanInsideCrease(StumpController.StumpLocation.Lower)));
 
     void BatsmanReachedRuns(Score.BatsmanScore card, Action callback)
     {

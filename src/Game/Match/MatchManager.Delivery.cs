@@ -98,6 +98,7 @@ public sealed partial class MatchManager
         fielding.BallDelivered(ball);
         replays.BallDelivered();
         WatchBall();
+        Run(WatchRest());
     }
 
     public bool CanBatsmanPlayShot(BattingController.PlayType playType, float swipeAngle) =>

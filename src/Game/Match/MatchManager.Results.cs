@@ -2,6 +2,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Match;
@@ -19,6 +20,7 @@ public sealed partial class MatchManager
     bool isDecided, isExtraCounted;
 
     DelayedCall? ballResultCallback;
+    double resultTime;
     Action? pendingAction;
     Score.BatsmanScore? dismissed;
 
@@ -27,6 +29,7 @@ public sealed partial class MatchManager
     {
         stadium.EnableAudienceAnim(true);
         ballResultCallback?.Cancel();
+        resultTime = Time.Now;
         int number = scoreController.BallsComplete;
         ballResults.Add(number, currentBallResults);
         var next = OfThisBall(() => callback());
@@ -44,6 +47,13 @@ public sealed partial class MatchManager
         }
         bowling.SetBallComplete(number, ballType, scoreController.RunsPerBall);
         batting.SetBallComplete(number, ballType, scoreController.RunsPerBall);
+    }
+
+    /// <summary>Whoever has seen enough of a ball that is over presses on.</summary>
+    protected override void OnShow(Ui ui)
+    {
+        bool isOver = isBallOn && ballWatch is { IsPending: false } && Time.Now > resultTime + HurryOn.Grace;
+        if (isOver && HurryOn.IsWanted(ui, Host.Controls)) ballResultCallback?.Hurry();
     }
 
     /// <summary>Enters a dismissal on the scorecard.</summary>
@@ -115,7 +125,7 @@ public sealed partial class MatchManager
     void Show(Aftermath after)
     {
         if (after.Signals.Length > 0) umpire.ShowSignal(OfThisBall(Comment), after.Delay, after.Signals);
-        else if (after.Delay > 0) After(after.Delay, Comment);
+        else if (after.Delay > 0) ballResultCallback = After(after.Delay, Comment);
         else Comment();
 
         void Comment()

@@ -95,7 +95,7 @@ public sealed partial class MatchManager
         LoadMatchSetting();
         Time.PlayScale = Time.Scale = GameData.DEFAULT_TIME_SCALE;
         sounds?.PlaySound(SoundManager.SoundType.AudienceNoise, loop: true);
-        After(3, ChooseStart);
+        After(0.3f, ChooseStart);
     }
 
     void SetLength(int overs)

@@ -218,6 +218,6 @@ public sealed partial class Umpire : Component, IUmpire
     /// <summary>Whoever has seen enough presses on.</summary>
     protected override void OnShow(Ui ui)
     {
-        if (afterSignals != null && HurryOn.IsWanted(ui, Host.Controls) && cameras?.UmpireCamera.Object.IsOn == true) Finish();
+        if (afterSignals != null && HurryOn.IsWanted(ui, Host.Controls)) Finish();
     }
 }

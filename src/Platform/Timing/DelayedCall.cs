@@ -14,11 +14,14 @@ public sealed class DelayedCall
     public bool IsPending => action != null;
 
     internal object Owner { get; }
-    internal double Due { get; }
+    internal double Due { get; private set; }
     internal long MadeInFrame { get; }
     internal bool AtOnce { get; }
 
     public void Cancel() => action = null;
+
+    /// <summary>Nobody waits any longer: it is called in the next frame.</summary>
+    public void Hurry() => Due = 0;
 
     internal void Call()
     {

@@ -27,6 +27,18 @@ abstract class AfterShotStyle(FielderCameraController camera)
     protected abstract void Begin();
     public abstract void Follow(float seconds);
 
+    /// <summary>Where to look to have the ball in the picture: a high one in the upper half, with the field below it.</summary>
+    protected Vector3 Framed
+    {
+        get
+        {
+            const float headroom = 14;
+            var way = Ball.Position - Camera.Position;
+            float away = (way with { Y = 0 }).Length(), rise = MathF.Atan2(way.Y, away) * 180 / MathF.PI;
+            return rise <= 0 ? Ball.Position : Ball.Position with { Y = Camera.Position.Y + away * MathF.Tan(MathF.Max(rise - headroom, 0) * MathF.PI / 180) };
+        }
+    }
+
     /// <summary>Turns the camera a part of the way towards a point.</summary>
     protected void TurnSlowly(Vector3 target, float part)
     {

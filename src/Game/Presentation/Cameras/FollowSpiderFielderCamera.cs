@@ -17,7 +17,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (along.LengthSquared() > 100) way = Vector3.Normalize(Vector3.Lerp(way, Vector3.Normalize(along), MathF.Min(3 * seconds, 1)));
         var behind = Ball.Position - way * Distance + Vector3.UnitY * Height;
         if (!HasLeftField) Camera.Position = Vector3.Lerp(Camera.Position, behind, MathF.Min(FollowSpeed * seconds, 1));
-        TurnSlowly(Ball.Position, LookSpeed * seconds);
+        TurnSlowly(Framed, LookSpeed * seconds);
     }
 
     public override void BallHitStump(Vector3 stumps) => Camera.Host.Scenes.Find<CameraManager>()?.EnableStumpsHitCamera(stumps);

@@ -29,7 +29,7 @@ sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyl
             var target = Behind with { Y = MathF.Max(Ball.Height, CAMERA_HEIGHT) };
             Camera.Position = Vector3.Lerp(Camera.Position, target, MathF.Min(FOLLOW_BALL_SPEED * seconds, 1));
         }
-        TurnSlowly(Ball.Position, (HasLeftField ? PASSIVE_LOOK_BALL_SPEED : ACTIVE_LOOK_BALL_SPEED) * seconds);
+        TurnSlowly(Framed, (HasLeftField ? PASSIVE_LOOK_BALL_SPEED : ACTIVE_LOOK_BALL_SPEED) * seconds);
         float wanted = Ball.IsHolded ? BALL_HOLD_ZOOM_FOV : BALL_TRACK_FOV;
         Camera.FieldOfView = float.Lerp(Camera.FieldOfView, wanted, MathF.Min(2 * seconds, 1));
     }

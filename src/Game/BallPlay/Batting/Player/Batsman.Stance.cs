@@ -117,6 +117,13 @@ public sealed partial class Batsman
         if (after < MAX_MOVEMENT_SQR_RANGE || after < before) Object.Position = place;
     }
 
+    /// <summary>He belongs to this end, whatever he was running for.</summary>
+    public void StandAt(Destination end)
+    {
+        destinationReached = true;
+        TakePlace(end == Destination.NonStrikerPoint);
+    }
+
     void TakePlace(bool asNonStriker)
     {
         IsNonStriker = asNonStriker;

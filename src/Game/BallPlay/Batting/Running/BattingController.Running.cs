@@ -96,6 +96,8 @@ public sealed partial class BattingController
 
     public void StumpHit()
     {
+        isBallFaced = true;
+        LoftButton.IsShown = false;
         EnableRun(false);
         batsman1.AI.StumpHit();
         batsman2.AI.StumpHit();

@@ -41,7 +41,12 @@ public sealed partial class BattingController
     public void FetchPlayers(XMLGamePlayers players) =>
         BattingTeam = team == MatchManager.Team.Bowling ? players.GetMyOpponentTeam() : players.GetMyCurrentTeam();
 
-    public void StartInnings() => plan.StartInnings();
+    public void StartInnings()
+    {
+        batsman1.StandAt(Batsman.Destination.StrikerPoint);
+        batsman2.StandAt(Batsman.Destination.NonStrikerPoint);
+        plan.StartInnings();
+    }
 
     public void SelectBatsman(bool enableSelection, bool enableManualSelection)
     {

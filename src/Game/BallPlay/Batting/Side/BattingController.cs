@@ -79,6 +79,9 @@ public sealed partial class BattingController : Component, IBattingController
 
     public void SetStrikerAndNonStriker()
     {
+        // A wicket can fall when one has turned for another run and the other hasn't.
+        if (batsman1.NextDestination == batsman2.NextDestination)
+            batsman2.StandAt(batsman1.NextDestination == Batsman.Destination.StrikerPoint ? Batsman.Destination.NonStrikerPoint : Batsman.Destination.StrikerPoint);
         batsman1.Ready();
         batsman2.Ready();
     }
