@@ -8,20 +8,27 @@ public class WindowTests
 {
     static readonly TimeSpan patience = TimeSpan.FromMinutes(4);
 
-    readonly string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
+    // Shared: what the first match makes, the second finds.
+    static readonly string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
 
     [Fact]
-    public void The_road_from_the_start_leads_over_splash_and_title_into_a_match()
-    {
-        string[] pictures = ["splash", "title", "selection", "match"];
-        string[] plan =
+    public void The_road_from_the_start_leads_over_splash_and_title_to_the_toss() =>
+        Play(["splash", "title", "toss"],
         [
-            "--seed", "1", "--quality", "low", "--size", "640x360", "--data", folder,
-            "--shot", $"{Picture("splash")}@2", "--shot", $"{Picture("title")}@6.5",
-            "--press", "PLAY@7", "--shot", $"{Picture("selection")}@14",
-            "--press", "OK@14.5", "--press", "OK@17", "--shot", $"{Picture("match")}@21",
-        ];
-        var (code, words) = Start(plan);
+            "--shot", $"{Picture("splash")}@2", "--shot", $"{Picture("title")}@6.5", "--press", "PLAY@7", "--shot", $"{Picture("toss")}@14",
+        ]);
+
+    [Fact]
+    public void The_computer_plays_a_match_to_watch() =>
+        Play(["first", "later"],
+        [
+            "--watch", "--scene", "GameScene", "--set", "PREFS_LAST_SEL_PLAYER_TEAM=ENG", "--set", "PREFS_LAST_SEL_OPPONENT_TEAM=PAK",
+            "--shot", $"{Picture("first")}@4", "--shot", $"{Picture("later")}@12",
+        ]);
+
+    void Play(string[] pictures, string[] plan)
+    {
+        var (code, words) = Start(["--seed", "1", "--quality", "low", "--size", "640x360", "--data", folder, .. plan]);
         Assert.True(code == 0, words);
         foreach (string name in pictures) Assert.True(Colours(Picture(name)) > 200, $"the picture of the {name} is blank");
         Assert.Equal("", words);

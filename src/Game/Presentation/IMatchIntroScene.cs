@@ -8,10 +8,14 @@ public interface IMatchIntroScene
     void Enable(bool enable);
     void StartCamAnim();
 
-    /// <summary>Stands in where there is no intro: the match starts at once.</summary>
+    /// <summary>Stands in where there is no intro: the captains toss at once. Without a window the side chosen before stands.</summary>
     sealed class Silent(MatchManager match) : IMatchIntroScene
     {
         public void Enable(bool enable) { }
-        public void StartCamAnim() => match.StartGame();
+        public void StartCamAnim()
+        {
+            if (match.Host.HasWindow) match.EnableTossScene();
+            else match.StartGame();
+        }
     }
 }

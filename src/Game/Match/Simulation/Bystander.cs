@@ -1,6 +1,7 @@
 using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Store;
+using Zorvanta.Game.Match.Toss;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Simulation;
@@ -15,6 +16,7 @@ public sealed class Bystander : Component
     GameSceneStoreManager store = null!;
     SixCountReward reward = null!;
     MatchManager match = null!;
+    NewTossScene? toss;
 
     protected override void OnStart()
     {
@@ -25,6 +27,7 @@ public sealed class Bystander : Component
         recess = Host.Scenes.Find<SessionScreen>()!;
         store = Host.Scenes.Find<GameSceneStoreManager>()!;
         reward = Host.Scenes.Find<SixCountReward>()!;
+        toss = Host.Scenes.Find<NewTossScene>();
     }
 
     protected override void OnFrame()
@@ -36,5 +39,13 @@ public sealed class Bystander : Component
         if (store.IsPanelKitsActive()) store.CloseKitsPanel();
         if (reward.IsShown) match.CloseSixerCountClaimReward();
         recess.Skip();
+        if (toss is { Object.IsOn: true }) Settle(toss);
+    }
+
+    static void Settle(NewTossScene toss)
+    {
+        if (toss.Shown == NewTossScene.Panel.ChoosePlay) toss.Heads();
+        else if (toss.Shown == NewTossScene.Panel.TossWon) toss.Bat();
+        else toss.Skip();
     }
 }
