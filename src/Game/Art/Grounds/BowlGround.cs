@@ -48,8 +48,15 @@ static class BowlGround
         site.Mason.Part();
         var upper = new Stand(from, to)
         {
-            Out = lower.Back - 1.6f, Height = ceiling + 0.6f, Rows = 22, Rise = 0.60f, Full = 0.90f,
-            Seats = new Vector3(0.06f, 0.12f, 0.34f), Front = Finish.Gray(Trim.Plain, 0.12f), LightBelow = 0.85f, LightAbove = 0.42f,
+            Out = lower.Back - 1.6f,
+            Height = ceiling + 0.6f,
+            Rows = 22,
+            Rise = 0.60f,
+            Full = 0.90f,
+            Seats = new Vector3(0.06f, 0.12f, 0.34f),
+            Front = Finish.Gray(Trim.Plain, 0.12f),
+            LightBelow = 0.85f,
+            LightAbove = 0.42f,
         };
         upper.Build(site);
         new Roof(from + 1.5f, to - 1.5f, (upper.Back + 0.5f, upper.Top + 4.5f), (upper.Out + 1, upper.Top + 8.5f)).Build(site);

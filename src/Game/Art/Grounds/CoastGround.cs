@@ -48,7 +48,10 @@ static class CoastGround
         for (float angle = from; angle + sail <= to + 0.1f; angle += sail)
             new Roof(angle + 0.5f, angle + sail - 0.5f, (stand.Back, stand.Top + 4.2f), (stand.Out + 4, stand.Top + 6.4f))
             {
-                Ribs = false, Above = new Vector3(0.82f), Below = new Vector3(0.85f), Glow = 0.16f,
+                Ribs = false,
+                Above = new Vector3(0.82f),
+                Below = new Vector3(0.85f),
+                Glow = 0.16f,
             }.Build(site);
         for (float angle = from; angle <= to; angle += sail / 2)
             site.Mason.Beam(site.Rope.At(angle, stand.Back + 0.3f), site.Rope.At(angle, stand.Back + 0.3f, stand.Top + 6), -Oval.Outwards(angle), 0.25f, Finish.Gray(Trim.Plain, 0.7f));

@@ -33,7 +33,10 @@ static class ParkGround
         stand.Build(site);
         new Roof(from, to, (stand.Back, stand.Top + 6.4f), (stand.Out + 2.5f, stand.Top + 7.6f))
         {
-            Ribs = false, Above = new Vector3(0.34f, 0.10f, 0.07f), Below = new Vector3(0.55f, 0.52f, 0.46f), Glow = 0.07f,
+            Ribs = false,
+            Above = new Vector3(0.34f, 0.10f, 0.07f),
+            Below = new Vector3(0.55f, 0.52f, 0.46f),
+            Glow = 0.07f,
         }.Build(site);
         for (float angle = from + 1; angle < to; angle += 5)
         {
