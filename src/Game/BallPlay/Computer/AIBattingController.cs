@@ -95,7 +95,7 @@ public sealed class AIBattingController : Component, IAIBattingController
     /// How good a day it is: of a hundred singles in the plan so many become fours, or, below 0, so many of its better shots singles.
     /// A chase that asks for less than the side can make is batted with ease, one that asks for more with heavy hands.
     /// </summary>
-    internal float Form => score is { TargetRunRate: > 0 } ? form + Math.Clamp((0.85f * pace / score.TargetRunRate - 1) * Ease, -Ease, Ease) : form;
+    internal float Form => score is { TargetRunRate: > 0 } ? form + Math.Clamp((0.6f * pace / score.TargetRunRate - 1) * Ease, -Ease, Ease) : form;
 
     internal bool IsDuel => match?.IsMultiplayerMode() == true;
 

@@ -11,6 +11,8 @@ public sealed class Boundary : Component
     /// <summary>From the middle of the pitch to the rope, along x and along z.</summary>
     public const float HalfWidth = 580, HalfLength = 648;
 
+    public static bool IsOut(Vector3 place) => place.X * place.X / (HalfWidth * HalfWidth) + place.Z * place.Z / (HalfLength * HalfLength) > 1;
+
     /// <summary>How far it is to the rope from a place of the field, in a direction of the world.</summary>
     public static float DistanceFrom(Vector3 place, float yaw)
     {

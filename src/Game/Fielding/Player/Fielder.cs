@@ -39,7 +39,7 @@ public sealed partial class Fielder : Component, IFielder
 
     // Units a second.
     public const float ForwardMoveSpeed = 58;
-    const float TakePositionSpeed = 30, KeeperShuffleSpeed = 26;
+    const float TakePositionSpeed = 52, KeeperShuffleSpeed = 26;
 
     // The cosine of an angle that nobody sees.
     const float FacesIt = 0.9998f;
@@ -122,13 +122,18 @@ public sealed partial class Fielder : Component, IFielder
 
     public void Reset() => CurrentState = IsBowler ? State.Bowling : State.Idle;
 
-    /// <summary>Takes another place of the field, at once or on foot.</summary>
-    public void TakePosition(Vector3 place, bool isInField, bool immediate)
+    /// <summary>Has another place of the field from now on.</summary>
+    public void TakePosition(Vector3 place, bool isInField)
     {
         IsInField = isInField;
         home = new Place(place, Turn.Towards(side.StrikerPlace - place));
-        if (immediate) return;
-        target = place;
+    }
+
+    /// <summary>Runs to his place.</summary>
+    public void GoHome()
+    {
+        if (GuardsStumps) return;
+        target = home.Position;
         CurrentState = State.TakePosition;
     }
 
@@ -137,7 +142,11 @@ public sealed partial class Fielder : Component, IFielder
 
     // While the ball lives.
 
-    public void BallDelivered() => bowledAt = Time.Now;
+    public void BallDelivered()
+    {
+        bowledAt = Time.Now;
+        if (CurrentState == State.TakePosition) CurrentState = State.Fielding;
+    }
 
     /// <summary>The ball was played: those who cover a wicket go there, the others watch.</summary>
     public void BallPlayed()

@@ -13,7 +13,7 @@ public sealed partial class FielderController
 
     FieldBook book = null!;
     List<FieldingProfile> selectableFieldingProfiles = [];
-    int selectedFieldingProfileIndex, ballPlayCount;
+    int ballPlayCount;
     bool isLastBallLoftShot, hasChosen;
     float lastBallShotAngle;
 
@@ -26,12 +26,16 @@ public sealed partial class FielderController
     /// <summary>The fields that the rules allow in this over.</summary>
     public IReadOnlyList<FieldingProfile> SelectableFieldingProfiles => selectableFieldingProfiles;
 
-    void ReadFields() => book = new FieldBook(Host, StrikerPlace, new GapReader(StrikerPlace, batting?.GetShotsList() ?? []));
+    public int SelectedFieldingProfileIndex { get; private set; }
+
+    GapReader Gaps => field ??= new(StrikerPlace, batting?.GetShotsList() ?? []);
+
+    void ReadFields() => book = new FieldBook(Host, StrikerPlace, Gaps);
 
     public void OverComplete(Bowling.BowlingType bowlingType, MatchManager.MatchOvers oversType, int oversComplete)
     {
         selectableFieldingProfiles = book.Allowed(bowlingType, oversType, oversComplete);
-        selectedFieldingProfileIndex = Math.Min(selectedFieldingProfileIndex, Math.Max(selectableFieldingProfiles.Count - 1, 0));
+        SelectedFieldingProfileIndex = Math.Min(SelectedFieldingProfileIndex, Math.Max(selectableFieldingProfiles.Count - 1, 0));
         IsSpinBowling = Bowling.IsSpin(bowlingType);
     }
 
@@ -40,7 +44,8 @@ public sealed partial class FielderController
         WasPlayed = isLive = false;
         pursuer = null;
         StopRoutines();
-        if (match.IsAITeamBatting()) SelectFieldingProfile(selectedFieldingProfileIndex);
+        if (match.IsAITeamBatting() && Selector?.ManualFieldingProfile is { } own && Selector.IsManualSelection) SelectFieldingProfile(own);
+        else if (match.IsAITeamBatting()) SelectFieldingProfile(SelectedFieldingProfileIndex);
         else if (WantsNewField()) SelectMaxOutFieldProfile();
         foreach (var fielder in fielders) fielder.Ready();
         stumps?.SetUpperStumpGaurd(null);
@@ -52,12 +57,27 @@ public sealed partial class FielderController
         foreach (var fielder in fielders) fielder.Reset();
     }
 
-    public void InningsComplete() => ballPlayCount = selectedFieldingProfileIndex = 0;
+    public void InningsComplete()
+    {
+        ballPlayCount = SelectedFieldingProfileIndex = 0;
+        Selector?.InningsReset();
+    }
+
+    /// <summary>A field that a player has made for a right-handed striker.</summary>
+    internal FieldingProfile MakeField(string name, IReadOnlyList<Vector3> inField, IReadOnlyList<Vector3> outField) =>
+        new(name, FieldingProfile.ProfileStrength.OF_Balanced, Enum.GetValues<Bowling.BowlingType>(), inField, outField, Gaps);
+
+    /// <summary>Everybody runs to his place in this field, before the ball is bowled.</summary>
+    internal void TakeField(FieldingProfile profile)
+    {
+        SelectFieldingProfile(profile);
+        foreach (var fielder in fielders) fielder.GoHome();
+    }
 
     public void SelectFieldingProfile(int index)
     {
         if (index < 0 || index >= selectableFieldingProfiles.Count) return;
-        selectedFieldingProfileIndex = index;
+        SelectedFieldingProfileIndex = index;
         hasChosen = true;
         SelectFieldingProfile(selectableFieldingProfiles[index]);
     }
@@ -70,7 +90,7 @@ public sealed partial class FielderController
         var places = profile.InFieldLocations.Concat(profile.OutFieldLocations);
         int number = 0;
         foreach (var (fielder, place) in fielders.Where(static f => !f.IsBowler && !f.IsKeeper).Zip(places))
-            fielder.TakePosition(place * mirror, isInField: number++ < profile.InFieldCount, immediate: true);
+            fielder.TakePosition(place * mirror, isInField: number++ < profile.InFieldCount);
     }
 
     bool WantsNewField()

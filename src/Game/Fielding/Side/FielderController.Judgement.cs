@@ -42,7 +42,7 @@ public sealed partial class FielderController
         for (float seconds = BallForecast.Step; seconds < 6.5f; seconds += BallForecast.Step)
         {
             var place = Forecast.After(seconds, Time.Now);
-            if (IsOut(place)) return (100 + Vector3.Distance(place, fielder.Position) / Speed, place);
+            if (Boundary.IsOut(place)) return (100 + Vector3.Distance(place, fielder.Position) / Speed, place);
             if (place.Y > Reach) continue;
             float way = Vector3.Distance(place with { Y = 0 }, fielder.Position) - ArmsLength;
             if (way <= Speed * MathF.Max(seconds - start, 0)) return (seconds, place);
@@ -92,7 +92,4 @@ public sealed partial class FielderController
         float out2 = place.X * place.X / (RopeWidth * RopeWidth) + place.Z * place.Z / (RopeLength * RopeLength);
         return out2 <= 1 ? place : place / MathF.Sqrt(out2);
     }
-
-    static bool IsOut(Vector3 place) =>
-        place.X * place.X / (Boundary.HalfWidth * Boundary.HalfWidth) + place.Z * place.Z / (Boundary.HalfLength * Boundary.HalfLength) > 1;
 }

@@ -28,6 +28,8 @@ public sealed partial class FielderController : Component, IFielderController
 
     public Vector3 StrikerPlace => batting?.StrikerPlace.Position ?? new(0, 0, 88.4f);
 
+    FieldingProfileSelector? Selector => Object.Get<FieldingProfileSelector>();
+
     public IReadOnlyList<Fielder> GetAllFielders() => fielders;
     public Fielder? GetKeeper() => keeper;
     IFielder? IFielderController.GetBowler() => bowler;

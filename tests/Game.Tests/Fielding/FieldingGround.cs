@@ -1,0 +1,71 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Tests.Fielding;
+
+/// <summary>The real match scene with the computer on both sides, where a test can hit the ball itself.</summary>
+public sealed class FieldingGround : IDisposable
+{
+    /// <summary>Where the ball is hit.</summary>
+    public static readonly Vector3 Bat = new(0, 6, 82);
+
+    const float Frame = 1 / 60f;
+
+    public FieldingGround(int seed = 1, int overs = 50)
+    {
+        Host = new(new() { Seed = seed, ShowsScreens = false });
+        Host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
+        Host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
+        Host.Preferences.Set(GameData.PREFS_MATCH_OVERS, overs);
+        ZorvantaGame.LetComputerPlay(Host);
+        ZorvantaGame.Begin(Host, SceneNames.Match);
+        while (Host.Scenes.Current != SceneNames.Match)
+        {
+            Host.Frame(Frame);
+            Thread.Sleep(1);
+        }
+        Match.Saver = null;
+    }
+
+    public Host Host { get; }
+    public MatchManager Match => Host.Scenes.Find<MatchManager>()!;
+    public Ball Ball => Host.Scenes.Find<Ball>()!;
+    public FielderController Fielders => Host.Scenes.Find<FielderController>()!;
+
+    public void Dispose() => Directory.Delete(Host.Data.Path, recursive: true);
+
+    /// <summary>Plays until this holds; false when it doesn't within so many seconds.</summary>
+    public bool PlayUntil(Func<bool> condition, float seconds)
+    {
+        for (double end = Host.Time.Now + seconds; Host.Time.Now < end;)
+        {
+            if (condition()) return true;
+            Host.Frame(Frame);
+        }
+        return condition();
+    }
+
+    /// <summary>Waits until the next delivery comes to the striker.</summary>
+    public void AwaitBall()
+    {
+        Assert.True(PlayUntil(() => Match.CurrentState == MatchManager.State.Ready, 60));
+        Assert.True(PlayUntil(() => Match.CurrentState == MatchManager.State.BallDelivered && Ball.Position.Z > 70, 60), "Nobody bowls.");
+    }
+
+    /// <summary>Hits the ball to a place on the ground that it reaches after so many seconds.</summary>
+    public void Hit(float angle, float away, float seconds)
+    {
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        Ball.Stop();
+        Ball.SetPosition(Bat);
+        Ball.GroundPitchCount = 0;
+        Ball.SetDestination(new(Bat.X + sin * away, 0, Bat.Z + cos * away), seconds);
+        Ball.Reset();
+        Ball.Throw(PlayerType.Batsman);
+        Match.BallPlayed(Ball, isLoft: seconds > 1, angle, StrikeController.Result.Single_Level_1);
+    }
+}
