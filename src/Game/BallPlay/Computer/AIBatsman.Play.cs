@@ -10,7 +10,7 @@ namespace Zorvanta.Game.BallPlay;
 public sealed partial class AIBatsman
 {
     // From crease to crease, with the first steps; and to turn for another run.
-    const float RunTime = 3.4f, TurnTime = 0.95f;
+    const float RunTime = 3.4f, TurnTime = 0.8f;
 
     // Seconds between two looks at the ball.
     const float Glance = 0.08f;

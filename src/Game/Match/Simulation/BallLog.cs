@@ -6,18 +6,21 @@ namespace Zorvanta.Game.Match.Simulation;
 /// <summary>Writes down every ball of a match, over by over.</summary>
 public sealed class BallLog : Component
 {
-    readonly Dictionary<string, List<IReadOnlyList<string>>> innings = [];
+    readonly OrderedDictionary<string, List<IReadOnlyList<string>>> innings = [];
     readonly HashSet<int> noBalls = [];
     BallInformationPanel thisOver = null!;
     MatchManager match = null!;
     ScoreController score = null!;
     string batting = "";
 
+    /// <summary>The teams in the order in which they batted.</summary>
+    public IEnumerable<string> Teams => innings.Keys.Append(batting).Distinct();
+
     /// <summary>The overs of a team's innings, the one in progress included.</summary>
     public IReadOnlyList<IReadOnlyList<string>> Of(string team)
     {
-        Write();
-        return innings.GetValueOrDefault(team, []);
+        var overs = innings.GetValueOrDefault(team, []);
+        return team == batting && ThisOver() is { Length: > 0 } balls ? [.. overs, balls] : overs;
     }
 
     protected override void OnStart()
@@ -38,9 +41,12 @@ public sealed class BallLog : Component
 
     int BallsBowled => thisOver.GeBallInfoItems().TakeWhile(static ball => ball.GetText() != "-").Count();
 
+    string[] ThisOver() =>
+        [.. thisOver.GeBallInfoItems().Take(BallsBowled).Select((ball, place) => noBalls.Contains(place) ? "Nb" : ball.GetText()).Where(static text => text != "")];
+
     void Write()
     {
-        string[] balls = [.. thisOver.GeBallInfoItems().Take(BallsBowled).Select((ball, place) => noBalls.Contains(place) ? "Nb" : ball.GetText()).Where(static text => text != "")];
+        string[] balls = ThisOver();
         noBalls.Clear();
         if (balls.Length == 0) return;
         if (!innings.TryGetValue(batting, out var overs)) innings[batting] = overs = [];
