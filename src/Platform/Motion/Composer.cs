@@ -162,7 +162,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         GroundPlace place = default;
         while (true)
         {
-            if (line.Skip("part")) (from, to) = (line.Number("the part's start"), line.Number("the part's end"));
+            if (line.Skip("cut")) (from, to) = (line.Number("the start of the cut"), line.Number("the end of the cut"));
             else if (line.Skip("speed")) speed = line.Positive("the speed");
             else if (line.Skip("times")) times = (int)line.Positive("the number of rounds");
             else if (line.Skip("at")) place = line.Place();
