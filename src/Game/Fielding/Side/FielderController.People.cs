@@ -3,6 +3,7 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Presentation;
 using CameraType = Zorvanta.Game.Presentation.FielderCameraController.CameraType;
+using StumpLocation = Zorvanta.Game.BallPlay.StumpController.StumpLocation;
 
 namespace Zorvanta.Game.Fielding;
 
@@ -11,6 +12,9 @@ public sealed partial class FielderController
 {
     static readonly Vector3 appealCameraPosition = new(70, 30, -210);
     const float APPEAL_CAMERA_FOV = 40;
+
+    // Seconds for which a broken wicket fills the picture.
+    const float WicketSeen = 1.4f;
 
     public void ChooseTeam(MatchManager.Team team) { }
 
@@ -51,23 +55,34 @@ public sealed partial class FielderController
             if (fielder.IsInField || fielder.IsBowler) fielder.Appeal(target);
     }
 
+    /// <summary>First the broken wicket, if there is one, and then who appeals.</summary>
     void ShowAppeal(Vector3 target, Fielder.AppealType appealType)
     {
         if (Host.Scenes.Find<CameraManager>() is not { } cameras) return;
-        if (cameras.AfterShotCamera is CameraType.SpiderCamera or CameraType.BroadCastCamera)
+        bool followsBall = cameras.AfterShotCamera is CameraType.SpiderCamera or CameraType.BroadCastCamera;
+        StumpLocation? broken = appealType switch
         {
-            cameras.EnableFielderCamera();
-            cameras.FielderCamera.LookAtAppeal(appealCameraPosition, bowler?.Position ?? default, APPEAL_CAMERA_FOV);
-            return;
-        }
-        cameras.EnableStumpsHitCamera(target);
-        var (from, to, fov) = appealType switch
-        {
-            Fielder.AppealType.bowled or Fielder.AppealType.runout_upper => (StumpsHitCamera.BowledFocusPosition, StumpsAt(BallPlay.StumpController.StumpLocation.Upper), 30f),
-            Fielder.AppealType.runout_lower => (StumpsHitCamera.BowledFocusPosition, StumpsAt(BallPlay.StumpController.StumpLocation.Lower), 30f),
-            _ => (StumpsHitCamera.DefaultPosition, target, 10f),
+            Fielder.AppealType.bowled or Fielder.AppealType.runout_upper => StumpLocation.Upper,
+            Fielder.AppealType.runout_lower => StumpLocation.Lower,
+            _ => null,
         };
-        cameras.StumpsHitCamera.LookAt(from, to, fov);
+        if (broken == null && followsBall) ShowBowler(cameras);
+        else
+        {
+            cameras.EnableStumpsHitCamera(target);
+            if (broken is { } end) cameras.StumpsHitCamera.LookAt(StumpsHitCamera.BowledFocusPosition, StumpsAt(end), 30);
+            else cameras.StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, target, 10);
+        }
+        if (broken != null && followsBall) After(WicketSeen, () =>
+        {
+            if (cameras.StumpsHitCamera.Object.IsOn) ShowBowler(cameras);
+        });
+    }
+
+    void ShowBowler(CameraManager cameras)
+    {
+        cameras.EnableFielderCamera();
+        cameras.FielderCamera.LookAtAppeal(appealCameraPosition, bowler?.Position ?? default, APPEAL_CAMERA_FOV);
     }
 
     public void WicketByFielder(IFielder fielder) => WicketCelebrate();

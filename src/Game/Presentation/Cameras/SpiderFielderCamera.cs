@@ -8,6 +8,7 @@ sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyl
     const float CAMERA_HEIGHT = 40, BALL_CAMERA_DISTANCE = 150;
     const float ACTIVE_LOOK_BALL_SPEED = 6, PASSIVE_LOOK_BALL_SPEED = 2, FOLLOW_BALL_SPEED = 3, ZOOM_SPEED = 1;
     const float BALL_TRACK_FOV = 40, BALL_HOLD_ZOOM_FOV = 25;
+    const float Nearest = 95, Lowest = 26;
 
     enum CameraAction { None, Tracking, Zooming }
 
@@ -38,7 +39,11 @@ sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyl
 
     public override void BallHitStump(Vector3 stumps)
     {
-        zoomPosition = Vector3.Lerp(Camera.Position, stumps, 0.8f);
+        // Not so near that a batsman's back fills the picture.
+        var way = Camera.Position - stumps;
+        float near = MathF.Min(MathF.Max(way.Length() * 0.2f, Nearest), way.Length());
+        zoomPosition = stumps + Vector3.Normalize(way) * near;
+        zoomPosition.Y = MathF.Max(zoomPosition.Y, Lowest);
         action = CameraAction.Zooming;
     }
 
