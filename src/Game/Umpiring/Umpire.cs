@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Presentation;
@@ -193,6 +194,7 @@ public sealed partial class Umpire : Component, IUmpire
     {
         yield return Wait.Seconds(delay);
         match?.EnableGameUI(false);
+        StepClear();
         cameras?.EnableUmpireCamera();
         cameras?.UmpireCamera.LookAt(Object.Position + cameraPosition - post.Position, Object.Position + cameraTarget - post.Position, CameraFov);
         foreach (var signal in signals)
@@ -203,6 +205,15 @@ public sealed partial class Umpire : Component, IUmpire
             yield return Wait.Seconds(seconds);
         }
         Finish();
+    }
+
+    /// <summary>A bowler who appeals comes so near that he would hide the signal.</summary>
+    void StepClear()
+    {
+        const float room = 27;
+        if (Host.Scenes.Find<IFielderController>()?.GetBowler() is not { } bowler) return;
+        var apart = Object.Position - bowler.Position;
+        if (apart.Length() < room) Object.Position += Vector3.UnitX * (apart.X < 0 ? -room : room);
     }
 
     void Finish()

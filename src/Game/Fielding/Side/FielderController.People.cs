@@ -59,24 +59,27 @@ public sealed partial class FielderController
     void ShowAppeal(Vector3 target, Fielder.AppealType appealType)
     {
         if (Host.Scenes.Find<CameraManager>() is not { } cameras) return;
-        bool followsBall = cameras.AfterShotCamera is CameraType.SpiderCamera or CameraType.BroadCastCamera;
         StumpLocation? broken = appealType switch
         {
             Fielder.AppealType.bowled or Fielder.AppealType.runout_upper => StumpLocation.Upper,
             Fielder.AppealType.runout_lower => StumpLocation.Lower,
             _ => null,
         };
-        if (broken == null && followsBall) ShowBowler(cameras);
+        bool showsBowler = cameras.AfterShotCamera is CameraType.SpiderCamera or CameraType.BroadCastCamera;
+        if (broken is { } end)
+        {
+            cameras.ShowWicket(end);
+            if (showsBowler) After(WicketSeen, () =>
+            {
+                if (cameras.StumpsHitCamera.Object.IsOn) ShowBowler(cameras);
+            });
+        }
+        else if (showsBowler) ShowBowler(cameras);
         else
         {
             cameras.EnableStumpsHitCamera(target);
-            if (broken is { } end) cameras.StumpsHitCamera.LookAt(StumpsHitCamera.BowledFocusPosition, StumpsAt(end), 30);
-            else cameras.StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, target, 10);
+            cameras.StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, target, 10);
         }
-        if (broken != null && followsBall) After(WicketSeen, () =>
-        {
-            if (cameras.StumpsHitCamera.Object.IsOn) ShowBowler(cameras);
-        });
     }
 
     void ShowBowler(CameraManager cameras)

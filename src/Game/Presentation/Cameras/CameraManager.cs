@@ -76,6 +76,15 @@ public sealed class CameraManager : Component, ICameraManager
         StumpsHitCamera.LookAt(StumpsHitCamera.Position, target, 30);
     }
 
+    /// <summary>A broken wicket from near, from the side where no batsman stands before it.</summary>
+    public void ShowWicket(StumpController.StumpLocation end)
+    {
+        var stumps = end == StumpController.StumpLocation.Upper ? strikerStumps : bowlerStumps;
+        float offSide = Host.Scenes.Find<MatchManager>()?.GetStriker().IsLeftHand == true ? 1 : -1;
+        EnableClose(StumpsHitCamera);
+        StumpsHitCamera.LookAt(new(offSide * 62, 15, stumps.Z * 0.66f), stumps + Vector3.UnitY * 3, 27);
+    }
+
     public void DelayEnableFielderCamera(float delay)
     {
         CancelDelayEnableCameras();

@@ -6,7 +6,6 @@ namespace Zorvanta.Game.Presentation;
 public sealed class StumpsHitCamera : MatchCamera
 {
     public static readonly Vector3 DefaultPosition = new(0, 45, -400);
-    public static readonly Vector3 BowledFocusPosition = new(0, 20, 0);
 
     protected override void OnCreate() => Position = DefaultPosition;
 }
