@@ -3,6 +3,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding;
 
@@ -12,6 +13,8 @@ public sealed partial class Fielder
     static readonly string[] appeals = ["appeal_1", "appeal_2", "appeal_3"], joys = ["joy_fist", "joy_leap", "clap", "joy_run"];
 
     XMLGamePlayers.Player profile;
+    Place before;
+    bool isOnStage;
 
     public XMLGamePlayers.Player GetProfile() => profile;
 
@@ -60,6 +63,29 @@ public sealed partial class Fielder
             CurrentState = State.Idle;
             actor.Act("sad_hands_on_head", 0.3f);
         }
+    }
+
+    /// <summary>Takes the middle of a scene and plays his part.</summary>
+    public void TakeStage(string part)
+    {
+        before = Object.Place;
+        Object.Place = Place.Origin;
+        PlayPart(part);
+    }
+
+    public void PlayPart(string part)
+    {
+        CurrentState = State.Idle;
+        isOnStage = true;
+        actor.Act(part, 0);
+    }
+
+    /// <summary>Goes back to where he stood before.</summary>
+    public void LeaveStage()
+    {
+        isOnStage = false;
+        Object.Place = before;
+        actor.Act("field_stand", 0);
     }
 
     static string Any(string[] motions) => motions[Utility.Random(0, motions.Length)];

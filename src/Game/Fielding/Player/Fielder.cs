@@ -109,7 +109,7 @@ public sealed partial class Fielder : Component, IFielder
         taking = null;
         isHolding = isThrowing = false;
         Pace = 0;
-        lookTarget = null;
+        (lookTarget, isOnStage) = (null, false);
         if (IsBowler)
         {
             CurrentState = State.Bowling;
@@ -200,7 +200,7 @@ public sealed partial class Fielder : Component, IFielder
 
     protected override void OnFrame()
     {
-        if (CurrentState is State.Fielding or State.Idle or State.WaitToStumpHit) Watch(lookTarget ?? Ball.Position, Time.Delta);
+        if (!isOnStage && CurrentState is (State.Fielding or State.Idle or State.WaitToStumpHit)) Watch(lookTarget ?? Ball.Position, Time.Delta);
     }
 
     void GoToStump()

@@ -90,6 +90,39 @@ public sealed partial class FielderController
 
     public void WicketByFielder(IFielder fielder) => WicketCelebrate();
 
+    // While a decision is reviewed: the bowler, the captain and the keeper put their heads together.
+
+    public void StartDRS()
+    {
+        bowler?.TakeStage("drs_fielder_01");
+        Spokesman?.TakeStage("drs_fielder_02");
+        keeper?.TakeStage("drs_fielder_03");
+    }
+
+    /// <summary>The captain asks for the review.</summary>
+    public void AppealDRS()
+    {
+        var captain = fielders.Find(static fielder => fielder.GetProfile().isCaptain) ?? Spokesman;
+        captain?.PlayPart("drs_fielder_appeal_01");
+    }
+
+    public void StopDRS()
+    {
+        bowler?.LeaveStage();
+        Spokesman?.LeaveStage();
+        keeper?.LeaveStage();
+    }
+
+    /// <summary>The captain, or another man when the captain bowls or keeps wicket.</summary>
+    Fielder? Spokesman
+    {
+        get
+        {
+            var others = fielders.FindAll(static fielder => !fielder.IsBowler && !fielder.IsKeeper);
+            return others.Find(static fielder => fielder.GetProfile().isCaptain) ?? others.FirstOrDefault();
+        }
+    }
+
     public void WicketCelebrate()
     {
         CancelRetrieve();
