@@ -24,7 +24,7 @@ public sealed partial class AIBatsman
     const int CrowdedInField = 5;
 
     // Degrees that keep a ball away from the men of the ring, and from those behind them.
-    const float BesideRing = 11, BesideDeep = 20;
+    const float BesideRing = 11, BesideDeep = 18;
 
     static readonly GapSide[] bothSides = [GapSide.Left, GapSide.Right];
 
