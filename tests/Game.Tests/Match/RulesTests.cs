@@ -1,3 +1,4 @@
+using Zorvanta.Platform.Input;
 using static Zorvanta.Game.Umpiring.Umpire.Signal;
 using Comment = Zorvanta.Game.Presentation.CommentryManager.Comment;
 using Shot = Zorvanta.Game.BallPlay.StrikeController.Result;
@@ -33,6 +34,27 @@ public sealed class RulesTests : IDisposable
     {
         Bowl(bowl);
         Assert.True(signals.SequenceEqual(Seen.Signals), $"{ball}: {string.Join(", ", Seen.Signals)}");
+    }
+
+    [Fact]
+    public void Whoever_has_seen_enough_of_a_ball_presses_on()
+    {
+        double watched = SecondsOf(Single);
+        double skipped = SecondsOf(play =>
+        {
+            Single(play);
+            for (int press = 0; press < 5; press++) ground.Host.Ui.Hands.Press(Key.Enter);
+        });
+        Assert.InRange(skipped, 0, watched - 1);
+
+        static void Single(ScriptedPlay play) { play.Deliver(); play.Hit(); play.Run(1); play.Return(); }
+
+        double SecondsOf(Action<ScriptedPlay> ball)
+        {
+            double start = 0;
+            Bowl(play => { start = ground.Host.Time.Now; ball(play); });
+            return ground.Host.Time.Now - start;
+        }
     }
 
     [Fact]

@@ -32,6 +32,16 @@ public class RunningTests
     }
 
     [Fact]
+    public void Two_who_ended_up_at_one_end_part_for_the_next_ball()
+    {
+        var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
+        striker.StandAt(partner.NextDestination);
+        net.Ready();
+        Assert.NotEqual(striker.IsNonStriker, partner.IsNonStriker);
+        Assert.NotSame(Batting.GetStriker(), Batting.GetNonStriker());
+    }
+
+    [Fact]
     public void They_turn_for_four_runs_and_no_more()
     {
         for (int run = 1; run <= 4; run++)
