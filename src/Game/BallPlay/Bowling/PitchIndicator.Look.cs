@@ -22,6 +22,7 @@ public sealed partial class PitchIndicator
     readonly Trail way = new() { Width = 0.8f, Fades = false, Visible = false }, gate = new() { Width = 0.45f, Fades = false, Visible = false };
 
     BowlingController bowling = null!;
+    Lesson lesson = null!;
     StumpController? stumps;
     Prop? ring;
     BodyModel? plainRing, attackRing;
@@ -31,6 +32,7 @@ public sealed partial class PitchIndicator
     protected override void OnCreate()
     {
         bowling = Object.Get<BowlingController>()!;
+        lesson = new Lesson(Host, "bowling", 6);
         stumps = Host.Scenes.Find<StumpController>();
         Host.View.Trails.AddRange([way, gate]);
         if (!Host.HasWindow) return;
@@ -98,8 +100,11 @@ public sealed partial class PitchIndicator
             Device.Pad => ("Stick", "A"),
             _ => ("Drag", "Let go"),
         };
-        ui.Show(new HintLook(choose, "Bowl on this line"), Space.Margin + 12, 684, 400, 52);
-        ui.Show(new HintLook(move, "Move the marker"), Space.Margin, 744, 400, 52);
+        if (!lesson.IsLearned)
+        {
+            ui.Show(new HintLook(choose, "Bowl on this line"), Space.Margin + 12, 684, 400, 52);
+            ui.Show(new HintLook(move, "Move the marker"), Space.Margin, 744, 400, 52);
+        }
         ui.Field.TakeKeys();
         if (ui.WasPressed(confirm)) Choose();
     }

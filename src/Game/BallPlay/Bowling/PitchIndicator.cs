@@ -127,6 +127,7 @@ public sealed partial class PitchIndicator : Component
     void Choose()
     {
         Settle();
+        lesson.Done();
         var (pitch, direction) = (Position, CurrentDirection);
         After(0.1f, () => pitchSelectedCallback?.Invoke(pitch, direction));
     }

@@ -8,24 +8,27 @@ public sealed class BattingHints : Component
 {
     // Above the loft button, along its leaning edge.
     const float Left = Space.Margin + 35, Top = 508, Width = 430, Height = 52, Step = 60;
-    const int Lessons = 4;
 
     BattingController batting = null!;
-    int hits;
+    Lesson lesson = null!;
     bool wasHit;
 
-    protected override void OnCreate() => batting = Object.Get<BattingController>()!;
+    protected override void OnCreate()
+    {
+        batting = Object.Get<BattingController>()!;
+        lesson = new Lesson(Host, "batting", 4);
+    }
 
     protected override void OnFrame()
     {
         bool isHit = batting.BallStrikePoint != default;
-        if (isHit && !wasHit && !batting.GetStriker().AI.IsAutoPlay) hits++;
+        if (isHit && !wasHit && !batting.GetStriker().AI.IsAutoPlay) lesson.Done();
         wasHit = isHit;
     }
 
     protected override void OnShow(Ui ui)
     {
-        if (hits >= Lessons || !batting.IsPlayerFacing) return;
+        if (lesson.IsLearned || !batting.IsPlayerFacing) return;
         var (step, shot) = ui.LastUsed switch
         {
             Device.Keys => ("Left, right", "Arrows"),
