@@ -52,6 +52,7 @@ static class PlayCommand
         foreach (var (key, value) in line.Preferences) Set(host.Preferences, key, value);
         if (line.Quality is { } quality) window.Quality = quality;
         if (line.IsWatched) ZorvantaGame.LetComputerPlay(host);
+        host.Scenes.Changed += static _ => GC.Collect(2, GCCollectionMode.Aggressive); // making a scene's art leaves much behind
         ZorvantaGame.Begin(host, line.Scene ?? SceneNames.Start);
         if (line.Shots.Count > 0) new Rehearsal(line, window).Run(host);
         else window.Run(host);

@@ -59,6 +59,7 @@ public sealed class Dresser : Component
             orders.RemoveAt(i--);
             if (order.Made is { IsCompletedSuccessfully: true, Result: { } made }) order.Take(made);
             else if (order.Made.Exception is { } failure) Host.Log.Warn($"Somebody or something can't be seen: {failure.GetBaseException().Message}");
+            if (orders.Count == 0) GC.Collect(2, GCCollectionMode.Forced, blocking: false); // much paint is left over
         }
     }
 }

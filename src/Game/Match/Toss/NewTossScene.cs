@@ -146,6 +146,7 @@ public sealed partial class NewTossScene : Component
     {
         match.SetTossStatus(teamIdWhoWonToss + teamIdWhoWonTossDecision);
         Enable(false);
+        foreach (var person in new[] { captain, opponent, referee }) person.Object.Destroy(); // they take much room
         match.TossComplete(playerTeam);
     }
 }

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>The two pictures of a body, painted patch by patch.</summary>
+/// <summary>The two pictures of a body, painted patch by patch. Colours want twice the sharpness of the relief.</summary>
 sealed class BodyPictures
 {
     public static readonly ArtForm<BodyPictures> Form = new("pictures", Write, Read);
@@ -11,7 +11,7 @@ sealed class BodyPictures
     readonly int size;
     readonly byte[] albedo, relief;
 
-    public BodyPictures(int size) : this(size, new byte[size * size * 4], new byte[size * size * 4])
+    public BodyPictures(int size) : this(size, new byte[size * size * 4], new byte[size * size])
     {
         Array.Fill(albedo, (byte)255);
         Array.Fill(relief, (byte)128);
@@ -21,7 +21,7 @@ sealed class BodyPictures
     {
         (this.size, this.albedo, this.relief) = (size, albedo, relief);
         Albedo = new PictureData(size, size, albedo);
-        Relief = new PictureData(size, size, relief);
+        Relief = new PictureData(size / 2, size / 2, relief);
     }
 
     public PictureData Albedo { get; }
@@ -44,7 +44,16 @@ sealed class BodyPictures
                 var p = imprint.Points[from];
                 var light = brush(p);
                 (albedo[to], albedo[to + 1], albedo[to + 2]) = (Bytes.Root(light.X), Bytes.Root(light.Y), Bytes.Root(light.Z));
-                var feel = bend is null ? imprint.Relief[from] : Turn(imprint.Relief[from], p, bend);
+            }
+        });
+        Parallel.For(0, imprint.Height / 2, y =>
+        {
+            for (var x = 0; x < imprint.Width / 2; x++)
+            {
+                var from = 2 * (y * imprint.Width + x);
+                var to = ((top / 2 + y) * (size / 2) + left / 2 + x) * 4;
+                var feel = Mean(imprint.Relief, from, imprint.Width);
+                if (bend is not null) feel = Turn(feel, imprint.Points[from], bend);
                 (relief[to], relief[to + 1], relief[to + 2], relief[to + 3]) = (feel.R, feel.G, feel.B, feel.A);
             }
         });
@@ -58,6 +67,13 @@ sealed class BodyPictures
     }
 
     static BodyPictures Read(BinaryReader reader) => new(reader.ReadInt32(), reader.ReadArray<byte>(), reader.ReadArray<byte>());
+
+    /// <summary>Of four spots that touch.</summary>
+    static Rgba Mean(Rgba[] relief, int first, int width)
+    {
+        var (a, b, c, d) = (relief[first], relief[first + 1], relief[first + width], relief[first + width + 1]);
+        return new((byte)((a.R + b.R + c.R + d.R) / 4), (byte)((a.G + b.G + c.G + d.G) / 4), (byte)((a.B + b.B + c.B + d.B) / 4), (byte)((a.A + b.A + c.A + d.A) / 4));
+    }
 
     static Rgba Turn(Rgba relief, Vector3 p, Func<Vector3, Vector3> bend)
     {
