@@ -1,3 +1,4 @@
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay;
@@ -16,8 +17,11 @@ public sealed partial class BowlingSpeedIndicator : Component
     // Fill a second, and the fill above which every ball is a no-ball.
     const float speed = 1, noBallValue = 0.9f;
 
+    // On the easy level the player has more time to stop it.
+    const float EasySpeed = 0.7f;
+
     CALLBACK? callback;
-    float fill, stopValue;
+    float fill, stopValue, pace = speed;
     bool isShown, manual, startMeter, isFalling;
 
     public float NoBallValue => noBallValue;
@@ -37,20 +41,21 @@ public sealed partial class BowlingSpeedIndicator : Component
     public void StartManualMeter(CALLBACK answer)
     {
         (manual, callback) = (true, answer);
+        pace = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM) == GameData.DIFF_EASY ? EasySpeed : speed;
         Start(0);
     }
 
     /// <summary>Runs to a value and stays there.</summary>
     public void SetAutoMeter(float value)
     {
-        (manual, stopValue) = (false, value);
+        (manual, stopValue, pace) = (false, value, speed);
         Start(DELAY);
     }
 
     protected override void OnFrame()
     {
         if (!startMeter) return;
-        fill = Math.Clamp(fill + (isFalling ? -speed : speed) * Time.Delta, 0, 1);
+        fill = Math.Clamp(fill + (isFalling ? -pace : pace) * Time.Delta, 0, 1);
         if (fill <= 0) isFalling = false;
         if (fill >= 1 && manual) isFalling = true;
         if (!manual && fill >= stopValue) startMeter = false;
