@@ -77,12 +77,6 @@ public sealed class Host
     /// <summary>False when the interface looks as it did a frame ago.</summary>
     public bool InterfaceChanged { get; private set; }
 
-    /// <summary>True when the player wants to leave the game.</summary>
-    public bool IsOver { get; private set; }
-
-    /// <summary>Leaves the game after this frame.</summary>
-    public void End() => IsOver = true;
-
     /// <summary>Plays one frame that takes so many seconds on the wall clock.</summary>
     public void Frame(float seconds)
     {

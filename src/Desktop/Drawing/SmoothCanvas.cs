@@ -1,4 +1,3 @@
-
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>

@@ -11,33 +11,3 @@ readonly record struct Target(uint Framebuffer, int Width, int Height)
         Rlgl.Viewport(0, 0, Width, Height);
     }
 }
-
-/// <summary>A picture that can be drawn on, with its own depth.</summary>
-sealed unsafe class Canvas : IDisposable
-{
-    const int ColorChannel = 0, DepthChannel = 100, AsTexture = 100, AsBuffer = 200;
-
-    readonly uint depth;
-
-    public Target Target { get; }
-    public uint Picture { get; }
-
-    public Canvas(int width, int height)
-    {
-        Picture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
-        Rlgl.EnableTexture(Picture);
-        GpuPicture.Smooth();
-        Rlgl.DisableTexture();
-        depth = Rlgl.LoadTextureDepth(width, height, true);
-        uint framebuffer = Rlgl.LoadFramebuffer();
-        Rlgl.FramebufferAttach(framebuffer, Picture, (FramebufferAttachType)ColorChannel, (FramebufferAttachTextureType)AsTexture, 0);
-        Rlgl.FramebufferAttach(framebuffer, depth, (FramebufferAttachType)DepthChannel, (FramebufferAttachTextureType)AsBuffer, 0);
-        Target = new Target(framebuffer, width, height);
-    }
-
-    public void Dispose()
-    {
-        Rlgl.UnloadFramebuffer(Target.Framebuffer);
-        Rlgl.UnloadTexture(Picture);
-    }
-}

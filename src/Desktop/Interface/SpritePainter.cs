@@ -12,7 +12,6 @@ sealed class SpritePainter : IPainter
     const long MemoryLimit = 256L << 20;
 
     readonly Dictionary<Sprite, (Page Page, Rectangle Box)> places = [];
-    readonly Dictionary<Sprite, Task<SKBitmap>> early = [];
     readonly HashSet<Sprite> missing = [];
     readonly List<Page> pages = [];
     Page? open;
@@ -39,17 +38,11 @@ sealed class SpritePainter : IPainter
         EndPixels();
     }
 
-    public void Prepare(Sprite sprite)
-    {
-        if (!places.ContainsKey(sprite)) early.TryAdd(sprite, Task.Run(() => Paint(sprite)));
-    }
-
     public void ForgetAll()
     {
         foreach (var page in pages) Raylib.UnloadTexture(page.Texture);
         pages.Clear();
         places.Clear();
-        early.Clear();
         open = null;
     }
 
@@ -93,14 +86,13 @@ sealed class SpritePainter : IPainter
         ForgetOld();
         var sprites = missing.ToArray();
         var bitmaps = new SKBitmap[sprites.Length];
-        Parallel.For(0, sprites.Length, i => bitmaps[i] = early.TryGetValue(sprites[i], out var begun) ? begun.Result : Paint(sprites[i]));
+        Parallel.For(0, sprites.Length, i => bitmaps[i] = Paint(sprites[i]));
         for (int i = 0; i < sprites.Length; i++)
         {
             var (page, place) = Place(bitmaps[i].Width, bitmaps[i].Height);
             page.Upload(bitmaps[i], place);
             places[sprites[i]] = (page, new(place, bitmaps[i].Width, bitmaps[i].Height));
             bitmaps[i].Dispose();
-            early.Remove(sprites[i]);
         }
         missing.Clear();
     }

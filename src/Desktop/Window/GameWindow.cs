@@ -31,12 +31,12 @@ sealed class GameWindow : IDisposable
         return new GameWindow();
     }
 
-    /// <summary>Plays until the window is closed or the player leaves.</summary>
+    /// <summary>Plays until the window is closed.</summary>
     public void Run(Host host)
     {
         clock.Restart();
         double before = 0;
-        while (!host.IsOver && !Raylib.WindowShouldClose())
+        while (!Raylib.WindowShouldClose())
         {
             double now = clock.Elapsed.TotalSeconds;
             Hands.Read(host.Controls);

@@ -18,7 +18,7 @@ sealed class Rehearsal(CommandLine plan, GameWindow window)
 
     public void Run(Host host)
     {
-        for (double time = 0; shots.Count > 0 && !host.IsOver; time += Frame)
+        for (double time = 0; shots.Count > 0; time += Frame)
         {
             while (host.Scenes.Coming is { IsPrepared: false }) Thread.Sleep(1);
             host.Controls.BeginFrame();

@@ -22,7 +22,5 @@ public sealed class PicturePainter(SKBitmap picture) : IPainter
         }
     }
 
-    public void Prepare(Sprite sprite) { }
-
     public void ForgetAll() { }
 }

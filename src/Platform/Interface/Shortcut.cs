@@ -5,7 +5,6 @@ namespace Zorvanta.Platform.Interface;
 /// <summary>A key and a pad button that use a control wherever the focus is.</summary>
 public readonly record struct Shortcut(Key Key, PadButton Pad)
 {
-    public static readonly Shortcut Back = new(Key.Escape, PadButton.B);
     public static readonly Shortcut Pause = new(Key.P, PadButton.Start);
 
     /// <summary>What stands on the key or button, for the device that the player uses; empty for the mouse.</summary>

@@ -4,7 +4,7 @@ namespace Zorvanta.Platform.Interface;
 public static class Timing
 {
     public const float Focus = 0.12f, Enter = 0.28f, Leave = 0.16f, Stagger = 0.04f, Count = 0.9f;
-    public const float CurtainIn = 0.32f, CurtainHold = 1.3f, CurtainOut = 0.28f;
+    public const float CurtainIn = 0.32f;
     public const float WipeClose = 0.16f, WipeOpen = 0.20f;
     public const float Notice = 2.2f;
 

@@ -96,10 +96,6 @@ public sealed partial class Ui(IPainter? painter = null)
         Show(new Line(text, style, color, align, maxWidth), left, y - height / 2, width, height, seen);
     }
 
-    /// <summary>Starts painting a heavy look in the background, for a screen that is about to open.</summary>
-    public void Prepare<TLook>(in TLook look, float width, float height) where TLook : ILook =>
-        painter?.Prepare(sprites.Find(look, Pixels(width), Pixels(height), Scale));
-
     /// <summary>Only what lies inside the box is seen and can be touched until EndClip: for lists and wipes.</summary>
     public void BeginClip(float x, float y, float width, float height)
     {

@@ -32,9 +32,6 @@ public sealed class MotionPlayer(MotionLibrary library)
     /// <summary>1 is normal. May change in mid-clip.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Whether the current clip has come to its end and holds its last pose.</summary>
-    public bool Ended => clip is { Loop: false } && time >= clip.Length;
-
     /// <summary>Left and right swapped.</summary>
     public bool Mirrored { get; set; }
 

@@ -27,8 +27,6 @@ public sealed class SceneDirector
 
     public void Register(SceneRecipe recipe) => recipes[recipe.Name] = recipe;
 
-    public bool Knows(string name) => recipes.ContainsKey(name);
-
     /// <summary>
     /// Replaces the present scene at the start of a following frame, as soon as the new one is prepared.
     /// Asking again for the scene that is on its way changes nothing.

@@ -19,7 +19,6 @@ public sealed class SceneLoad : IProgress<float>
 
     internal SceneRecipe Recipe { get; }
 
-
     /// <summary>Why the preparation failed; the scene is then built without it.</summary>
     internal Exception? Failure => preparation.Exception?.GetBaseException();
 

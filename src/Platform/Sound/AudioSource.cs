@@ -11,7 +11,7 @@ public sealed class AudioSource : Component
 
     readonly List<Voice> onTop = [];
     Voice own;
-    float volume = 1, pitch = 1;
+    float volume = 1;
 
     /// <summary>The resource name of its clip; empty for none.</summary>
     public string Clip { get; set; } = "";
@@ -36,16 +36,6 @@ public sealed class AudioSource : Component
         }
     }
 
-    public float Pitch
-    {
-        get => pitch;
-        set
-        {
-            pitch = value;
-            Host.Audio.SetPitch(own, value);
-        }
-    }
-
     /// <summary>True while its own clip or one on top can be heard.</summary>
     public bool IsPlaying
     {
@@ -61,7 +51,7 @@ public sealed class AudioSource : Component
     public void Play()
     {
         Host.Audio.Stop(own, Math.Max(CutSeconds, FadeIn));
-        own = Clip == "" ? default : Host.Audio.Play(Clip, Group, volume, pitch, loops: Loops, fadeIn: FadeIn);
+        own = Clip == "" ? default : Host.Audio.Play(Clip, Group, volume, loops: Loops, fadeIn: FadeIn);
     }
 
     /// <summary>Plays a clip once on top of whatever it plays.</summary>
@@ -69,7 +59,7 @@ public sealed class AudioSource : Component
     public void PlayOnce(string clip, float pan = 0)
     {
         onTop.RemoveAll(voice => !Host.Audio.IsPlaying(voice));
-        if (clip != "") onTop.Add(Host.Audio.Play(clip, Group, volume, pitch, pan));
+        if (clip != "") onTop.Add(Host.Audio.Play(clip, Group, volume, pan: pan));
     }
 
     public void Stop(float fadeSeconds = 0)

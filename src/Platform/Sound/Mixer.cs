@@ -25,7 +25,6 @@ public sealed class Mixer
 
     readonly Dictionary<string, Takes> takes = new(StringComparer.OrdinalIgnoreCase);
     readonly Track[] tracks = [.. Enumerable.Range(0, Channels).Select(channel => new Track(channel))];
-    readonly float[] groupVolumes = [.. Enum.GetValues<SoundGroup>().Select(_ => 1f)];
     long started;
     float speech;
 
@@ -78,14 +77,6 @@ public sealed class Mixer
     {
         if (Find(voice) is { } track) track.Volume = volume;
     }
-
-    public void SetPitch(Voice voice, float pitch)
-    {
-        if (Find(voice) is { } track) track.Pitch = pitch;
-    }
-
-    /// <summary>Moves a whole group up or down; 1 is where it belongs.</summary>
-    public void SetGroupVolume(SoundGroup group, float volume) => groupVolumes[(int)group] = volume;
 
     internal void Advance(float seconds)
     {
@@ -141,7 +132,7 @@ public sealed class Mixer
     Tone ToneOf(Track track)
     {
         var rules = GroupRules.Of(track.Group);
-        float volume = track.Volume * track.Louder * track.Faded * rules.Gain * groupVolumes[(int)track.Group] * Gain(rules.UnderSpeech * speech);
+        float volume = track.Volume * track.Louder * track.Faded * rules.Gain * Gain(rules.UnderSpeech * speech);
         float pan = track.Pan;
         if (track.Place is { } place)
         {

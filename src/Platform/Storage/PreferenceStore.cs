@@ -34,8 +34,6 @@ public sealed class PreferenceStore(DataFolder folder)
 
     public void SetList(string key, string[] value) => Put(key, value.ToArray());
 
-    public void Delete(string key) => changed |= values.Remove(key);
-
     public void DeleteAll()
     {
         values.Clear();

@@ -42,7 +42,6 @@ public sealed class Routine
         {
             Wait.Kind.Seconds => clock.Now >= due,
             Wait.Kind.WallSeconds => clock.Wall >= due,
-            Wait.Kind.Until => wait.Condition!(),
             Wait.Kind.Routine => !wait.Other!.IsRunning,
             _ => true,
         };

@@ -3,16 +3,15 @@ namespace Zorvanta.Platform.Timing;
 /// <summary>What a routine yields: when it wants to go on.</summary>
 public readonly struct Wait
 {
-    internal enum Kind { Frame, Seconds, WallSeconds, EndOfFrame, Until, Routine }
+    internal enum Kind { Frame, Seconds, WallSeconds, EndOfFrame, Routine }
 
-    Wait(Kind kind, float seconds = 0, Func<bool>? condition = null, Routine? routine = null)
+    Wait(Kind kind, float seconds = 0, Routine? routine = null)
     {
-        (For, Time, Condition, Other) = (kind, seconds, condition, routine);
+        (For, Time, Other) = (kind, seconds, routine);
     }
 
     internal Kind For { get; }
     internal float Time { get; }
-    internal Func<bool>? Condition { get; }
     internal Routine? Other { get; }
 
     /// <summary>Until the next frame.</summary>
@@ -26,8 +25,6 @@ public readonly struct Wait
 
     /// <summary>So many seconds on the wall clock, whatever the game does.</summary>
     public static Wait WallSeconds(float seconds) => new(Kind.WallSeconds, seconds);
-
-    public static Wait Until(Func<bool> condition) => new(Kind.Until, condition: condition);
 
     /// <summary>Until another routine has ended or was stopped.</summary>
     public static Wait Until(Routine routine) => new(Kind.Routine, routine: routine);
