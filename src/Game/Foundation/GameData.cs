@@ -59,9 +59,8 @@ public static partial class GameData
     public const string WATCH_VIDEO_10OVERS = "rewarded_ad_watch_video_for_10overs";
     public const string WATCH_VIDEO_SIX_COUNT = "rewarded_ad_watch_video_for_six_count";
 
-    // Good, bad, in between, and neither.
+    // Good, bad, and in between.
     public static readonly Rgba COLOR_GREEN = new(23, 145, 18);
     public static readonly Rgba COLOR_RED = new(198, 50, 27);
     public static readonly Rgba COLOR_ORANGE = new(255, 153, 51);
-    public static readonly Rgba COLOR_BLUE = new(0, 67, 175);
 }

@@ -49,8 +49,8 @@ public sealed partial class MatchManager
         var (label, key, hit) = boundary == 6 ? ("SIXERS", "SIXERS", card.sixes) : ("FOURS", "FOURS", card.fours);
         int goal = Host.Preferences.Get($"PREFS_MYCAREER_CUROBJ_{key}", 0);
         int count = Host.Preferences.Get($"PREFS_MYCAREER_CUR_{key}", 0) + hit + 1;
-        Rgba colour = count >= goal ? GameData.COLOR_GREEN : GameData.COLOR_RED;
-        objectiveNotice.SetColor(colour.R, colour.G, colour.B, 255);
+        Rgba color = count >= goal ? GameData.COLOR_GREEN : GameData.COLOR_RED;
+        objectiveNotice.SetColor(color.R, color.G, color.B, 255);
         objectiveNotice.ShowObjectiveNotification($"{label} {count}/{goal}");
     }
 

@@ -69,8 +69,7 @@ public sealed partial class MatchManager
             CareerSkipOpponentBatting(3, innings, showScoreBoard: false);
             return;
         }
-        batting.SetMode(BattingController.Mode.AIPartner);
-        batting.ConfigureAIPartner(CAREER_BATSMAN_ID);
+        HandPartnerToComputer();
         bool isIn = CAREER_BATSMAN_ID == scoreController.StrikerId || CAREER_BATSMAN_ID == scoreController.NonStrikerId;
         if (scoreController.IsBatsmanOut(CAREER_BATSMAN_ID)) CareerSkipRemainingMatch(3, showCurtain: true);
         else if (isIn) BeginNextBall(hotUpdate: true);
@@ -81,13 +80,19 @@ public sealed partial class MatchManager
     {
         TakeSimulatedScore();
         OpenCurtain();
-        batting.SetMode(BattingController.Mode.AIPartner);
-        batting.ConfigureAIPartner(CAREER_BATSMAN_ID);
+        HandPartnerToComputer();
         var newBatsman = scoreController.StrikerId == CAREER_BATSMAN_ID ? scoreController.Striker : scoreController.NonStriker;
         void Enter() => batsmanEnter.StartBatsmenEnterScene(batting.BattingTeam.flag, newBatsman, () => BeginNextBall());
         if (IsOver) Enter();
         else ShowScoreBoard(batting.BattingTeam.id, Enter);
     });
+
+    // The player only plays his own batsman.
+    void HandPartnerToComputer()
+    {
+        batting.SetMode(BattingController.Mode.AIPartner);
+        batting.ConfigureAIPartner(CAREER_BATSMAN_ID);
+    }
 
     // The fielders and the openers walk out before play skips ahead.
     void WalkOut(Action then)

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match.Boards;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation;
 
 namespace Zorvanta.Game.Match;
@@ -81,7 +82,7 @@ public sealed partial class MatchManager
     public string GetTeamRunInfo(string teamId)
     {
         var team = scoreController.GetTeam(teamId);
-        var (overs, balls) = Math.DivRem(team.totalBallsFaced, Scorecard.Score.BALLS_PER_OVER);
+        var (overs, balls) = Math.DivRem(team.totalBallsFaced, Score.BALLS_PER_OVER);
         if (overs >= totalOvers) balls = 0;
         return $"{team.totalRunsSecured}/{team.totalWicketsLost}{(team.declared ? " DEC" : "")} in {overs}.{balls} Overs";
     }
@@ -96,14 +97,14 @@ public sealed partial class MatchManager
 
     public string GetBowlingTeamScoreText() => GetTeamRunInfo(bowling.BowlingTeam.id);
 
-    public Scorecard.Score.BatsmanScore GetStrikerPlayerScoreInfo() => scoreController.GetBatsmanScore(scoreController.StrikerId);
+    public Score.BatsmanScore GetStrikerPlayerScoreInfo() => scoreController.GetBatsmanScore(scoreController.StrikerId);
 
     /// <summary>-1 when there is nobody.</summary>
     public int GetTopWicketTakerId(string teamId) => IdOrNone(scoreController.GetTopWicketTakers(teamId));
 
     public int GetTopEconomicalBowlerId(string teamId) => IdOrNone(scoreController.GetTopEconomicalBowlers(teamId));
 
-    static int IdOrNone(List<Scorecard.Score.BowlersInfo> bowlers) => bowlers is [{ id: > 0 } first, ..] ? first.id : -1;
+    static int IdOrNone(List<Score.BowlersInfo> bowlers) => bowlers is [{ id: > 0 } first, ..] ? first.id : -1;
 
     void StartChase()
     {
@@ -118,7 +119,7 @@ public sealed partial class MatchManager
     }
 
     // The two with the most wickets; whoever has none gives way to the next in the order of economy who has bowled an over.
-    List<Scorecard.Score.BowlersInfo> BestBowlers(string teamId)
+    List<Score.BowlersInfo> BestBowlers(string teamId)
     {
         var byWickets = scoreController.GetTopWicketTakers(teamId);
         var byEconomy = scoreController.GetTopEconomicalBowlers(teamId);

@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rain;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation;
 
 namespace Zorvanta.Game.Match;
@@ -23,7 +24,7 @@ public sealed partial class MatchManager
     public float DlsNewTotOvers { get; set; }
 
     bool IsRevised => DlsNewTarget > 0;
-    int RevisedBalls => (int)DlsNewTotOvers * Scorecard.Score.BALLS_PER_OVER;
+    int RevisedBalls => (int)DlsNewTotOvers * Score.BALLS_PER_OVER;
     int TargetInForce => IsRevised ? DlsNewTarget : scoreController.TargetRuns;
     bool RainStopsPlay => weather.IsRaining && weather.RainOver < scoreController.TotalOversComplete;
 

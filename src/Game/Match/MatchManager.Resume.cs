@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Match.Saving;
 
 namespace Zorvanta.Game.Match;
@@ -9,7 +10,7 @@ public sealed partial class MatchManager
     /// <summary>Takes up a match that rain has stopped and whose target isn't revised yet.</summary>
     public bool CheckIfResumeRainMatch()
     {
-        if (SavedMatch() is not { } saved || saved.rainProbability != Rain.Weather.Stopped || saved.rainDLSNewTarget > 0) return false;
+        if (SavedMatch() is not { } saved || saved.rainProbability != Weather.Stopped || saved.rainDLSNewTarget > 0) return false;
         return TakeUp(saved);
     }
 

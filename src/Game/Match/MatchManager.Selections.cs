@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation;
 
 namespace Zorvanta.Game.Match;
@@ -38,7 +39,7 @@ public sealed partial class MatchManager
         batting.SetStrikerAndNonStriker();
         SaveMatch();
         bool careerBatsmanIsOut = IsCareerMatch && controlType == ControlType.Manual && scoreController.IsBatsmanOut(CAREER_BATSMAN_ID);
-        if (careerBatsmanIsOut && scoreController.Wickets < Scorecard.Score.MAX_WICKETS)
+        if (careerBatsmanIsOut && scoreController.Wickets < Score.MAX_WICKETS)
         {
             CareerSkipRemainingMatch(3, showCurtain: false);
             return;

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Rain;
+using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match;
 
@@ -37,7 +38,7 @@ public sealed partial class MatchManager
     public void LoadMatchSetting()
     {
         var chosen = Host.Preferences;
-        totalWickets = chosen.Get("TOTAL_WICKETS", Scorecard.Score.MAX_WICKETS);
+        totalWickets = chosen.Get("TOTAL_WICKETS", Score.MAX_WICKETS);
         matchFormat = chosen.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
         if (matchFormat == GameData.QUICK_MATCH) chosen.Set("PREFS_QUCIKMATCH_FEE", 0); // A fee pays for one match.
         playerTeamId = chosen.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "");

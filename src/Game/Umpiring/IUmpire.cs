@@ -17,7 +17,10 @@ public interface IUmpire
     void SetLegUmpire(bool isLeftHandBatsman);
 
     void BowlingSideChanged(BowlingSideController.BowlingSide side);
+
+    /// <summary>Both change their clothes; their places stay.</summary>
     void SwapUmpires();
+
     void BatsmanRunning();
     void BatsmanReachedCrease();
 

@@ -7,7 +7,9 @@ public sealed partial class SessionScreen : Component
 {
     public delegate void CALLBACK();
 
+    // One for each innings played, the first first.
     readonly List<InningsSummary> summaries = [];
+
     CALLBACK? callback;
     double due;
 
@@ -17,9 +19,6 @@ public sealed partial class SessionScreen : Component
 
     /// <summary>Whole seconds until it closes.</summary>
     public int TimeLeft { get; private set; }
-
-    /// <summary>One for each innings played, the first first.</summary>
-    public IReadOnlyList<InningsSummary> Summaries => summaries;
 
     public void Reset() => summaries.Clear();
 

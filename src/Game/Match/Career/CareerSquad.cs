@@ -12,7 +12,6 @@ sealed class CareerSquad(XMLGamePlayers gamePlayers, PreferenceStore store)
     static readonly (int Stage, int Skill)[] skills = [(5, GameData.MYCAREER_INIT_BATTING_SKILL), (10, 65), (15, 70), (22, 75), (30, 80), (40, 90)];
 
     public bool IsCaptain { get; private set; }
-    public bool IsKeeper { get; private set; }
 
     public static int BattingSkill(int stage)
     {
@@ -27,7 +26,7 @@ sealed class CareerSquad(XMLGamePlayers gamePlayers, PreferenceStore store)
         int position = store.Get(GameData.S_MYCAREER_BATTINGPOS, 1);
         var squad = gamePlayers.GetMyCurrentTeamPlayers();
         IsCaptain = store.Get(GameData.S_MYCAREER_CAPTAIN, 0) == 1;
-        IsKeeper = store.Get(GameData.S_MYCAREER_ROLE, GameData.MY_CAREER_ROLES[0]) == "WK-BATSMAN";
+        bool isKeeper = store.Get(GameData.S_MYCAREER_ROLE, GameData.MY_CAREER_ROLES[0]) == "WK-BATSMAN";
         int place = squad.FindIndex(player => player.battingOrder == position);
         if (place >= 0)
         {
@@ -39,14 +38,14 @@ sealed class CareerSquad(XMLGamePlayers gamePlayers, PreferenceStore store)
                 battingStyle = store.Get(GameData.S_MYCAREER_BATTINGSTYLE, "Right"),
                 faceId = store.Get("PREFS_MYCAREER_FACEID", "MyFaceV1_A"),
                 isCaptain = IsCaptain,
-                isWicketKeeper = IsKeeper,
+                isWicketKeeper = isKeeper,
                 battingSkill = battingSkill,
                 bowlingSkill = bowlingSkill,
             };
         }
         Appoint(squad, position, IsCaptain, player => player.isCaptain, (player, on) => player with { isCaptain = on }, gamePlayers.SetPlayerTeamCaptain);
         Appoint(
-            squad, position, IsKeeper, player => player.isWicketKeeper, (player, on) => player with { isWicketKeeper = on },
+            squad, position, isKeeper, player => player.isWicketKeeper, (player, on) => player with { isWicketKeeper = on },
             gamePlayers.SetPlayerTeamWicketKeeper);
         gamePlayers.SetMyCurrentTeamPlayers(squad);
         return place >= 0 ? squad[place].id : null;

@@ -43,8 +43,7 @@ public static class CareerStages
             if (isWon && i < league) wins++;
         }
         if (league == 0 || played != league) return false;
-        bool hasHalf = wins * 2 >= league;
-        return hasHalf ? IsSeriesStage(stageId) : true;
+        return wins * 2 < league || IsSeriesStage(stageId);
     }
 
     /// <summary>What kind of match comes next.</summary>

@@ -95,9 +95,7 @@ readonly record struct BowlerLook(TeamBadge Team, string Who, int Wickets, int R
         float figures = width - 108;
         canvas.Write($"{Wickets}-{Runs}", figures, height * 0.3f, Face.Figure, Team.Word, Align.Right);
         if (Overs + Balls > 0) canvas.Write($"{Overs}.{Balls}", figures, height * 0.72f, Face.Label, Team.Word, Align.Right);
-        canvas.Write(Short(Who[..to]), 48, height * 0.3f, Face.Row, Team.Word, maxWidth: figures - 130);
-        canvas.Write($"to {Short(Who[(to + 4)..])}", 40, height * 0.72f, Face.Label, Team.Word, maxWidth: figures - 122);
+        canvas.Write(Initials.Of(Who[..to]), 48, height * 0.3f, Face.Row, Team.Word, maxWidth: figures - 130);
+        canvas.Write($"to {Initials.Of(Who[(to + 4)..])}", 40, height * 0.72f, Face.Label, Team.Word, maxWidth: figures - 122);
     }
-
-    static string Short(string name) => Initials.Of(name);
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Match.Rain;
@@ -9,7 +10,7 @@ namespace Zorvanta.Game.Match.Rain;
 /// </summary>
 public sealed class RainDLSCalculator
 {
-    const int LongestInnings = 50, AllOut = 10;
+    const int LongestInnings = 50, AllOut = Score.MAX_WICKETS;
 
     readonly float[,] resources = new float[LongestInnings + 1, AllOut + 1];
 
@@ -30,7 +31,7 @@ public sealed class RainDLSCalculator
     /// <summary>The runs that win a shortened chase, or 0 when it has lost nothing and the first target stands.</summary>
     public int RevisedTarget(MatchManager.TeamScoreInfo first, MatchManager.TeamScoreInfo chase, int totalOvers, int revisedOvers)
     {
-        int oversBowled = chase.BallsFaced / 6;
+        int oversBowled = chase.BallsFaced / Score.BALLS_PER_OVER;
         float full = Resources(totalOvers, 0);
         float lost = Resources(totalOvers - oversBowled, chase.WicketsLost) - Resources(revisedOvers - oversBowled, chase.WicketsLost);
         return lost > 0 ? (int)MathF.Round(first.RunsScored * (full - lost) / full) : 0;

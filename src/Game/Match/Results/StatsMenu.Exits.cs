@@ -79,18 +79,17 @@ public sealed partial class StatsMenu
     {
         if (isHandedOver || !IsShown) return false;
         isHandedOver = true;
-        int coins = isDoubleCoinsEligible ? CoinsEarned * 2 : CoinsEarned;
-        PreferenceUtility.AddCoins(coins);
+        PreferenceUtility.AddCoins(Coins);
         PreferenceUtility.AddXPs(XpsEarned);
-        if (isBeachMatch) AddToBeach(coins);
+        if (isBeachMatch) AddToBeach();
         Host.Preferences.Save();
         return true;
     }
 
-    void AddToBeach(int coins)
+    void AddToBeach()
     {
         var beach = new PrefsStateSaver();
-        beach.AddCoins(coins);
+        beach.AddCoins(Coins);
         beach.SetTotalMatches(beach.GetPrefsTotalMatches() + 1);
         beach.SetTotalWins(beach.GetPrefsTotalWins() + (IsWon ? 1 : 0));
         beach.SetTotalScore(beach.GetPrefsTotalScore() + totals.Runs);

@@ -15,9 +15,6 @@ public sealed partial class StatsMenu
 
     XMLGamePlayers.Player best;
 
-    /// <summary>Coins as they will be credited.</summary>
-    int Coins => isDoubleCoinsEligible ? CoinsEarned * 2 : CoinsEarned;
-
     string Title => CurMatchResult switch { Result.Win => "VICTORY", Result.Loose => "DEFEAT", _ => "TIE" };
 
     protected override void OnShow(Ui ui)
@@ -27,7 +24,7 @@ public sealed partial class StatsMenu
         var winner = TeamBadge.Of(Host, Team1.Flag) is var first && first.Id == winningTeamId ? first : TeamBadge.Of(Host, Team2.Flag);
         ui.Fill(new ResultPicture(winner, CurMatchResult, Trophy(), -ui.Window.Left, -ui.Window.Top));
         ui.Write(Title, Start(152) + Ease.Enter(age, 1, 300).Away, 106, Face.Hero, Tone.Chalk);
-        Along(ui, new ResultWords(Info, Header, CurMatchResult == Result.Win ? Tone.Good : Tone.Chalk), 176, 84, 2);
+        Along(ui, new ResultWords(Info, Header, IsWon ? Tone.Good : Tone.Chalk), 176, 84, 2);
         Along(ui, new ScoreLine(TeamBadge.Of(Host, Team1.Flag), Team1.Name, Team1.Score), 276, 76, 3);
         Along(ui, new ScoreLine(TeamBadge.Of(Host, Team2.Flag).Beside(TeamBadge.Of(Host, Team1.Flag)), Team2.Name, Team2.Score), 360, 76, 4);
         if (ManOfTheMatch.Length > 0) ShowBest(ui);

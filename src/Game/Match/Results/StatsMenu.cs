@@ -1,5 +1,6 @@
 using Zorvanta.Game.Career;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Store;
 using Zorvanta.Game.Online;
 using Zorvanta.Platform.Scenes;
@@ -35,11 +36,14 @@ public sealed partial class StatsMenu : Component
     public bool IsInternetRewarded { get; private set; }
 
     /// <summary>The player may try a lost or tied match again.</summary>
-    public bool CanRestart => IsQuickMatch && CurMatchResult != Result.Win;
+    public bool CanRestart => IsQuickMatch && !IsWon;
 
     public bool IsQuickMatch => match.GetCurrentMatchFormat() is GameData.QUICK_MATCH or GameData.TEST;
 
     bool IsWon => CurMatchResult == Result.Win;
+
+    /// <summary>Coins as they will be credited.</summary>
+    int Coins => isDoubleCoinsEligible ? CoinsEarned * 2 : CoinsEarned;
 
     public void SetResult(Result result) => CurMatchResult = result;
 
@@ -67,7 +71,7 @@ public sealed partial class StatsMenu : Component
     /// <summary>Works out the coins and the experience of any match but a career match.</summary>
     internal void SetPlayerTeamScoreInfo(int difficulty, int totalOvers)
     {
-        int winning = IsWon ? totalOvers * 6 * GameData.MATCH_WINNING_REWARD_PER_BALL : 0;
+        int winning = IsWon ? totalOvers * Score.BALLS_PER_OVER * GameData.MATCH_WINNING_REWARD_PER_BALL : 0;
         CoinsEarned = difficulty * (winning + Boundaries(totals.Fours, totals.Sixes));
         IsInternetRewarded = Host.Device.HasNetwork;
         if (IsInternetRewarded) CoinsEarned *= 2;

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Saving;
 
 /// <summary>Asks on set-up screens whether to go on with the saved match of this format or to discard it.</summary>
-public sealed partial class SavedGameChecker : Component
+public sealed class SavedGameChecker : Component
 {
     public delegate void LOAD_SAVED_GAMES_CALLBACK();
 

@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Match.Scorecard;
 /// <summary>This over, ball by ball, and who bowls to whom.</summary>
 public sealed partial class BallInformationPanel : Component
 {
-    public const int BALLS_PER_OVER = 6;
+    public const int BALLS_PER_OVER = Score.BALLS_PER_OVER;
 
     readonly List<BallInformationItem> bowlingItems = [.. Enumerable.Range(0, BALLS_PER_OVER).Select(_ => new BallInformationItem())];
     int nextBallIndex, currentBallIndex;

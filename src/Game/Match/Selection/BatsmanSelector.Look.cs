@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Match.Selection;
 // The side's batsmen, and the one who comes next in full.
 public sealed partial class BatsmanSelector
 {
-    readonly ScrollList rows = new("batsmen") { Size = 66 };
+    readonly ScrollList rows = new("batsmen") { Size = SelectionPage.RowHeight };
 
     protected override void OnShow(Ui ui)
     {
@@ -21,8 +21,7 @@ public sealed partial class BatsmanSelector
         {
             var item = items[row.Index];
             if (row.WasClicked.Clicks()) ItemSelected(item);
-            var mark = item.IsToggled ? ChoiceMark.Chosen : item.IsDisabled || item.IsGrayedOut ? ChoiceMark.Blocked : ChoiceMark.Free;
-            ui.Show(new ChoiceRow(Role.Of(item.Profile), item.Name, item.Style, (int)item.Profile.battingSkill, item.PlayerInfo, mark, team.First, row.State), row);
+            ui.Show(new ChoiceRow(Role.Of(item.Profile), item.Name, item.Style, (int)item.Profile.battingSkill, item.PlayerInfo, item.Mark, team.First, row.State), row);
         }
         var shown = newBatsman ?? strikerItem ?? nonStrikerItem ?? items[0];
         SelectionPage.ShowPlayer(ui, PlayerCard.Of(Host, team, shown.Profile, shown.Style));

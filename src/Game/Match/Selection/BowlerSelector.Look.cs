@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Match.Selection;
 // The list of bowlers, and the chosen one in full.
 public sealed partial class BowlerSelector
 {
-    readonly ScrollList rows = new("bowlers") { Size = 66 };
+    readonly ScrollList rows = new("bowlers") { Size = SelectionPage.RowHeight };
 
     protected override void OnShow(Ui ui)
     {
@@ -21,11 +21,10 @@ public sealed partial class BowlerSelector
         {
             var item = items[row.Index];
             if (row.WasClicked.Clicks()) ItemSelected(item);
-            var mark = item.IsToggled ? ChoiceMark.Chosen : item.IsDisabled || item.IsGrayedOut ? ChoiceMark.Blocked : ChoiceMark.Free;
-            ui.Show(new ChoiceRow(Role.Of(item.Profile), item.Profile.name, item.Style, (int)item.Profile.bowlingSkill, item.Figures, mark, team.First, row.State), row);
+            ui.Show(new ChoiceRow(Role.Of(item.Profile), item.Profile.name, item.Style, (int)item.Profile.bowlingSkill, item.Figures, item.Mark, team.First, row.State), row);
         }
-        var shown = (bowlerItem ?? items[0]).Profile;
-        SelectionPage.ShowPlayer(ui, PlayerCard.Of(Host, team, shown, (bowlerItem ?? items[0]).Style));
+        var shown = bowlerItem ?? items[0];
+        SelectionPage.ShowPlayer(ui, PlayerCard.Of(Host, team, shown.Profile, shown.Style));
         ui.Write(TotalOvers, Space.Margin + 96, SelectionPage.Top + items.Count * rows.Size + 28, Face.Figure, Tone.Muted);
         if (SelectionPage.Confirmed(ui, TimeLeft)) OnOK();
         ui.EndPanel();

@@ -5,10 +5,8 @@ using Zorvanta.Game.Match.Scorecard;
 namespace Zorvanta.Game.Match.Selection;
 
 /// <summary>A bowler to choose, with what he has done so far.</summary>
-public sealed class BowlerSelectorItem(XMLGamePlayers.Player profile, Score.BowlersInfo card)
+public sealed class BowlerSelectorItem(XMLGamePlayers.Player profile, Score.BowlersInfo card) : SelectorItem(profile)
 {
-    public XMLGamePlayers.Player Profile => profile;
-
     /// <summary>"RIGHT ARM FAST BOWLER".</summary>
     public string Style { get; } = $"{profile.bowlingStyle.ToUpperInvariant()} ARM {Kind(profile.bowlingType)}";
 
@@ -21,17 +19,6 @@ public sealed class BowlerSelectorItem(XMLGamePlayers.Player profile, Score.Bowl
 
     /// <summary>Overs, maidens, runs, wickets and economy, parted by '|'.</summary>
     public string Figures => field ??= $"{Overs}|{Maidens}|{Runs}|{Wickets}|{Economy}";
-
-    /// <summary>He is the choice.</summary>
-    public bool IsToggled { get; internal set; }
-
-    /// <summary>He has bowled all his overs.</summary>
-    public bool IsDisabled { get; internal set; }
-
-    /// <summary>He bowled the last over.</summary>
-    public bool IsGrayedOut { get; internal set; }
-
-    public bool IsSelectable { get; internal set; }
 
     static string Kind(string type) => type.ToLowerInvariant() switch
     {

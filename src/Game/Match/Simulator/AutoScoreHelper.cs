@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Simulator;
 
@@ -10,9 +11,7 @@ public static class AutoScoreHelper
     public const int FIVEOVERS_AUTOPLAY = 2;
 
     /// <summary>Balls of five overs.</summary>
-    public const int FiveOvers = 30;
-
-    const int MaxWickets = 10;
+    public const int FiveOvers = 5 * Score.BALLS_PER_OVER;
 
     // Wickets that fall in a whole innings, by its overs: from the first number up to, but not, the second.
     static readonly Dictionary<int, (int Min, int Max)> wicketBands = new()
@@ -33,31 +32,31 @@ public static class AutoScoreHelper
     /// <param name="target">0 in the first innings.</param>
     public static SWOResult GetPredictionResults(float pace, int target, int score, int wickets, int balls, int totalOvers, int mode)
     {
-        int totalBalls = totalOvers * 6;
+        int totalBalls = totalOvers * Score.BALLS_PER_OVER;
         int left = totalBalls - balls;
         int toPlay = mode == FIVEOVERS_AUTOPLAY ? Math.Min(FiveOvers, left) : left;
         float rate = Math.Max(pace - 0.1f + Utility.Random(-0.5f, 0.5f), 0);
-        int predicted = score + (int)MathF.Round(rate / 6 * toPlay);
+        int predicted = score + (int)MathF.Round(rate / Score.BALLS_PER_OVER * toPlay);
         int end = balls + toPlay, down = GetPredictedWickets(mode, totalOvers, wickets, left);
         if (target > 0 && predicted >= target)
         {
             // The chase succeeds as soon as the runs are there; a ball brings six at most.
             int needed = Math.Max(target - score, 0);
             int fastest = (needed + 5) / 6;
-            end = balls + Math.Clamp((int)MathF.Ceiling(needed * 6 / rate), fastest, toPlay);
-            (predicted, down) = (target, Math.Min(down, MaxWickets - 1));
+            end = balls + Math.Clamp((int)MathF.Ceiling(needed * Score.BALLS_PER_OVER / rate), fastest, toPlay);
+            (predicted, down) = (target, Math.Min(down, Score.MAX_WICKETS - 1));
         }
         return new(predicted, down, end);
     }
 
     static int GetPredictedWickets(int mode, int totalOvers, int wickets, int left)
     {
-        if (mode == FIVEOVERS_AUTOPLAY) return Math.Min(wickets + Utility.Random(0, totalOvers == 50 ? 2 : 3), MaxWickets);
+        if (mode == FIVEOVERS_AUTOPLAY) return Math.Min(wickets + Utility.Random(0, totalOvers == 50 ? 2 : 3), Score.MAX_WICKETS);
         if (left <= 7 || !wicketBands.TryGetValue(totalOvers, out var band)) return wickets;
 
         // What has been bowled already has had its wickets.
-        float share = (float)left / (totalOvers * 6);
-        return Math.Min(wickets + (int)MathF.Round(Utility.Random(band.Min, band.Max) * share), MaxWickets);
+        float share = (float)left / (totalOvers * Score.BALLS_PER_OVER);
+        return Math.Min(wickets + (int)MathF.Round(Utility.Random(band.Min, band.Max) * share), Score.MAX_WICKETS);
     }
 
     /// <summary>The score when the batsman at this position, from 1, comes in; of balls likewise.</summary>

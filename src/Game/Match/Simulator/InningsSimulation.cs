@@ -83,9 +83,7 @@ sealed class InningsSimulation(Score score)
     {
         if (score.BallsComplete > 0) plan.Swap();
         SetPair();
-        var cards = score.GetBowlerInfo();
-        var bowlers = BowlingChoice.Candidates(score.GetBowlingTeam().players).ConvertAll(player => cards[player.id]);
-        score.SetBowler(BowlingChoice.Next(bowlers, score.BowlerId, score.MaxBowlerOvers, score.TotalOvers - score.Overs).id);
+        score.SetBowler(BowlingChoice.Next(BowlingChoice.Cards(score), score.BowlerId, score.MaxBowlerOvers, score.TotalOvers - score.Overs).id);
     }
 
     void SetPair()

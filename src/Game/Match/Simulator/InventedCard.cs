@@ -62,8 +62,7 @@ sealed class InventedCard(Score score)
     int NextBowler(int balls, int lastBowler)
     {
         if (lastBowler > 0 && balls - score.BallsComplete < Score.BALLS_PER_OVER) return lastBowler;
-        var cards = score.GetBowlerInfo();
-        var bowlers = BowlingChoice.Candidates(score.GetBowlingTeam().players).ConvertAll(player => cards[player.id]);
-        return BowlingChoice.Next(bowlers.FindAll(bowler => bowler.id != lastBowler), score.BowlerId, score.MaxBowlerOvers, score.TotalOvers - score.Overs).id;
+        var others = BowlingChoice.Cards(score).FindAll(bowler => bowler.id != lastBowler);
+        return BowlingChoice.Next(others, score.BowlerId, score.MaxBowlerOvers, score.TotalOvers - score.Overs).id;
     }
 }

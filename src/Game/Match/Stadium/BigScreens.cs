@@ -19,11 +19,13 @@ public sealed class BigScreens : Component
     {
         if (panel == null) return;
         if (painting is { IsCompletedSuccessfully: true }) (Host.View.BigScreen, painting) = (painting.Result, null);
-        var now = (panel.Team, panel.RunsWickets, panel.Played, panel.Batsman1.Name, panel.Batsman1.Runs, panel.Batsman2.Name, panel.Batsman2.Runs);
+        var (first, second) = (panel.Batsman1, panel.Batsman2);
+        var now = (panel.Team, panel.RunsWickets, panel.Played, first.Name, first.Runs, second.Name, second.Runs);
         if (painting != null || shown == now) return;
         shown = now;
         string note = panel.IsSecondInnings ? panel.Target : panel.CurrentRunRate;
-        var lines = new ScoreLines(now.Team, now.RunsWickets, now.Played, Initials.Of(panel.Batsman1.Name), panel.Batsman1.Runs, Initials.Of(panel.Batsman2.Name), panel.Batsman2.Runs, note);
+        var lines = new ScoreLines(
+            panel.Team, panel.RunsWickets, panel.Played, Initials.Of(first.Name), first.Runs, Initials.Of(second.Name), second.Runs, note);
         var color = Host.View.Crowd.Home;
         painting = Task.Run(() => ScoreScreen.Paint(lines, color));
     }

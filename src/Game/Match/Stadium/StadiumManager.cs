@@ -28,6 +28,7 @@ public sealed class StadiumManager : Component, IStadiumManager
     static readonly Dictionary<string, string> stadiumPatterns =
         patterns.SelectMany(row => row.Stadiums, (row, stadium) => (stadium, row.Pattern)).ToDictionary();
 
+    // At the code of the pitch minus 1.
     static readonly string[] pitches = ["green", "dead", "dusty", "common"];
 
     readonly Prop cover = new(RainCover.Model);
@@ -41,7 +42,9 @@ public sealed class StadiumManager : Component, IStadiumManager
         string id = preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1");
         int pitch = id is "3" or "12" ? GameData.PITCH_COMMON : preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN);
         string grass = stadiumPatterns.GetValueOrDefault(id, "p1"), model = ResourcePaths.Stadium(id);
-        return new Setting(model[(model.LastIndexOf('/') + 1)..], grass, $"{grass}_{Name(pitches, pitch)}", ResourcePaths.Sky(preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY), id) ?? Setting.Home.Sky);
+        string? sky = ResourcePaths.Sky(preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY), id);
+        string surface = pitches[Math.Clamp(pitch, 1, pitches.Length) - 1];
+        return new Setting(model[(model.LastIndexOf('/') + 1)..], grass, $"{grass}_{surface}", sky ?? Setting.Home.Sky);
     }
 
     protected override void OnStart()
@@ -69,6 +72,7 @@ public sealed class StadiumManager : Component, IStadiumManager
         crowd.Away = Shirt(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, GameData.PREFS_LAST_SEL_OPPONENT_TEAM, crowd.Away);
     }
 
+    /// <summary>The sky brings its own light; rain dims the picture by itself.</summary>
     public void SetMatchLighting(int matchTime, bool isRainLight) => SetSkybox(matchTime);
 
     public void SetSkybox(int matchTime)
@@ -102,8 +106,6 @@ public sealed class StadiumManager : Component, IStadiumManager
     {
         if (rain > 0) ui.Fill(new RainLook((int)(Time.Wall * 12) % 4), rain);
     }
-
-    static string Name(string[] names, int code) => names[Math.Clamp(code, 1, names.Length) - 1];
 
     /// <summary>Slanting drops. A few pictures in turn make them fall.</summary>
     readonly record struct RainLook(int Turn) : ILook

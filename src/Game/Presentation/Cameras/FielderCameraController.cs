@@ -39,8 +39,9 @@ public sealed partial class FielderCameraController : MatchCamera
 
     public void BallReachedBoundary()
     {
-        ball?.EnableBallIndicator(false);
-        if (ball != null) style.BallReachedBoundary();
+        if (ball == null) return;
+        ball.EnableBallIndicator(false);
+        style.BallReachedBoundary();
     }
 
     public void BallHitStump(Vector3 stumps)
