@@ -14,9 +14,7 @@ public sealed class BallIndicator : Component
     protected override void OnShow(Ui ui)
     {
         if (!Ball.IsIndicated) return;
-        var place = Host.View.Camera.Project(Ball.Position, ui.Window.Width / ui.Window.Height);
-        if (place.Z <= 0) return;
-        ui.Show(new Ring(), ui.Window.Left + place.X * ui.Window.Width - Size / 2, ui.Window.Top + place.Y * ui.Window.Height - Size / 2, Size, Size, 0.8f);
+        if (ui.SpotOf(Host.View.Camera, Ball.Position) is { } spot) ui.Show(new Ring(), spot.X - Size / 2, spot.Y - Size / 2, Size, Size, 0.8f);
     }
 
     readonly record struct Ring : ILook

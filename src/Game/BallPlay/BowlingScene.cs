@@ -6,8 +6,6 @@ namespace Zorvanta.Game.BallPlay;
 /// <summary>Puts the ball, the bowling side, the stumps and everything that notices the ball into a scene.</summary>
 public static class BowlingScene
 {
-    const float StumpsZ = 100.75f;
-
     /// <summary>
     /// Adds them all, after the batsmen, who get the parts that the ball can strike. The bowler's object is a fielder's too:
     /// the fielding side finds it by its <see cref="Bowler"/>.
@@ -36,8 +34,8 @@ public static class BowlingScene
         var stumps = scene.Add("stumps");
         stumps.Add<StumpController>();
         stumps.Add<BallDetector>();
-        AddStumps(stumps, StumpController.StumpLocation.Upper, StumpsZ);
-        AddStumps(stumps, StumpController.StumpLocation.Lower, -StumpsZ);
+        AddStumps(stumps, StumpController.StumpLocation.Upper, Creases.Bowling);
+        AddStumps(stumps, StumpController.StumpLocation.Lower, -Creases.Bowling);
         scene.Add("rope").Add<Boundary>();
 
         var confidence = scene.Add("confidence");

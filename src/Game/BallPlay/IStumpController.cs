@@ -33,8 +33,8 @@ public interface IStumpController
     sealed class Silent : IStumpController
     {
         public bool IsStumpHit => false;
-        public Vector3 UpperStumpBallHitTargetPosition => new(0, 5.5f, 100.75f);
-        public Vector3 LowerStumpBallHitTargetPosition => new(0, 5.5f, -100.75f);
+        public Vector3 UpperStumpBallHitTargetPosition => new(0, 5.5f, Creases.Bowling);
+        public Vector3 LowerStumpBallHitTargetPosition => new(0, 5.5f, -Creases.Bowling);
         public void Ready() { }
         public void BatsmanSide(int side) { }
         public void BallDelivered(IBall ball) { }

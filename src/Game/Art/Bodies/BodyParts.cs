@@ -221,4 +221,15 @@ static class BodyParts
         High = new(0.085f, 0.75f),
         Depth = (0.10f, -0.10f),
     };
+
+    /// <summary>How everything worn on the head is laid out.</summary>
+    public static DomeChart TopChart(string name, Patch patch, float reach = 2.15f) => new()
+    {
+        Name = name,
+        Patch = patch,
+        Middle = Anatomy.Head.FromHead(new(0, 0.030f, -0.008f)),
+        Reach = reach,
+        Outside = 0.20f,
+        Trust = p => Ramp.Ease(0, 0.025f, new Vector2(p.X, p.Z + 0.013f).Length()),
+    };
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Costumes;
@@ -48,12 +49,12 @@ sealed partial class KitPaint(Costume costume, string name, string number)
 
     public Vector3 Shoe(Vector3 p)
     {
-        if (p.Y < 0.021f) return new Vector3(0.80f);
+        if (p.Y < Shoes.SoleTop) return new Vector3(0.80f);
         var flash = MathF.Abs(p.Z - 0.035f - (p.Y - 0.03f) * 0.8f) < 0.009f || p.Z < -0.06f;
         return flash ? costume.Second : new Vector3(0.88f);
     }
 
-    public Vector3 LeatherShoe(Vector3 p) => p.Y < 0.021f ? night : new Vector3(0.045f, 0.025f, 0.018f) * (1 + 0.15f * Noise.At(p * 50));
+    public Vector3 LeatherShoe(Vector3 p) => p.Y < Shoes.SoleTop ? night : new Vector3(0.045f, 0.025f, 0.018f) * (1 + 0.15f * Noise.At(p * 50));
 
     public Vector3 Cap(Vector3 p)
     {

@@ -5,23 +5,6 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>How a surface looks: its paint, a tint, how open it is to the sky, and whether it shines.</summary>
-readonly record struct Finish(Trim Trim, Vector3 Tint, float Open = 1)
-{
-    /// <summary>Light of its own at every hour: screens and boards.</summary>
-    public float Glow { get; init; }
-
-    /// <summary>Light of its own that comes on with the floodlights.</summary>
-    public float Lamp { get; init; }
-
-    /// <summary>How far the wind moves it.</summary>
-    public float Sway { get; init; }
-
-    public static Finish Plain(float red, float green, float blue, float open = 1) => new(Trim.Plain, new(red, green, blue), open);
-
-    public static Finish Gray(Trim trim, float tint, float open = 1) => new(trim, new(tint), open);
-}
-
 /// <summary>Builds surfaces from corners in metres, and hands them out in parts that are near to each other.</summary>
 sealed class Mason
 {
@@ -138,13 +121,9 @@ sealed class Mason
         Position = place * Skeleton.Metre,
         Normal = normal,
         Texture = texture,
-        Color = new(Root(finish.Tint.X), Root(finish.Tint.Y), Root(finish.Tint.Z), Byte(finish.Open)),
-        Material = new(Byte(finish.Glow), Byte(finish.Lamp), Byte(finish.Sway), 0),
+        Color = new(Bytes.Root(finish.Tint.X), Bytes.Root(finish.Tint.Y), Bytes.Root(finish.Tint.Z), Bytes.Part(finish.Open)),
+        Material = new(Bytes.Part(finish.Glow), Bytes.Part(finish.Lamp), Bytes.Part(finish.Sway), 0),
     };
-
-    static byte Root(float light) => Byte(MathF.Sqrt(Math.Max(light, 0)));
-
-    static byte Byte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
 
     static (Vector3 Centre, float Radius) Bounds(Vertex[] corners)
     {

@@ -35,7 +35,7 @@ static partial class PaintSheet
                 canvas.DrawLine(x + 14 + k * 26, height + 4, x + 38 + k * 26, -4, stripe);
                 canvas.DrawLine(x + width - 38 - k * 26, height + 4, x + width - 14 - k * 26, -4, stripe);
             }
-            Lettering.Centered(canvas, words, x + width / 2f, height * 0.82f, height * 0.90f, width * 0.66f, letters);
+            SignWriter.Centered(canvas, words, x + width / 2f, height * 0.82f, height * 0.90f, width * 0.66f, letters);
         }
     }
 

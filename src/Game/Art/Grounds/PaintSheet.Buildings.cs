@@ -148,7 +148,7 @@ static partial class PaintSheet
             canvas.DrawRect(x + 12, 70, width - 24, height - 74, inside);
             for (int k = 0; k < 7; k++) Rect(canvas, x + 18 + k * 31, height - 52 - (k * 29 + i * 17) % 36, 25, 60, Times(signs[(i + k) % 8], 0.9f));
             Rect(canvas, x + 4, 8, width - 8, 34, signs[i]);
-            Lettering.Centered(canvas, names[i], x + width / 2, 35, 30, width - 30, SKColors.White);
+            SignWriter.Centered(canvas, names[i], x + width / 2, 35, 30, width - 30, SKColors.White);
             for (int k = 0; k < 8; k++)
                 Rect(canvas, x + 4 + k * (width - 8) / 8, 44, (width - 8) / 8, 24, k % 2 == 0 ? Times(signs[i], 1.1f) : new SKColor(244, 240, 228));
         }

@@ -25,7 +25,7 @@ public static class ScoreScreen
         canvas.Clear(new SKColor(14, 22, 62));
         using var stripe = new SKPaint { Color = new(255, 45, 116), StrokeWidth = 44, IsAntialias = true };
         for (int i = 0; i < 3; i++) canvas.DrawLine(Width - 150 + i * 74, Height + 30, Width - 30 + i * 74, -30, stripe);
-        Lettering.Left(canvas, "ZORVANTA", 44, 236, 150, Width - 220, SKColors.White);
+        SignWriter.Left(canvas, "ZORVANTA", 44, 236, 150, Width - 220, SKColors.White);
     }));
 
     /// <param name="color">The batting side's own.</param>
@@ -36,12 +36,12 @@ public static class ScoreScreen
         canvas.DrawRect(0, 0, Width, 150, band);
         using var line = new SKPaint { Color = new(250, 104, 24) };
         canvas.DrawRect(0, 150, Width, 8, line);
-        Lettering.Left(canvas, lines.Team, 28, 104, 84, 350, SKColors.White);
-        Lettering.Right(canvas, lines.Score, Width - 28, 116, 124, 340, SKColors.White);
+        SignWriter.Left(canvas, lines.Team, 28, 104, 84, 350, SKColors.White);
+        SignWriter.Right(canvas, lines.Score, Width - 28, 116, 124, 340, SKColors.White);
         Row(canvas, lines.Striker, lines.StrikerRuns, 222, SKColors.White);
         Row(canvas, lines.Partner, lines.PartnerRuns, 286, pale);
-        Lettering.Left(canvas, lines.Note, 28, 356, 44, 470, gold);
-        Lettering.Right(canvas, lines.Overs, Width - 28, 356, 66, 220, gold);
+        SignWriter.Left(canvas, lines.Note, 28, 356, 44, 470, gold);
+        SignWriter.Right(canvas, lines.Overs, Width - 28, 356, 66, 220, gold);
     });
 
     static PictureData Paint(Action<SKCanvas> paint)
@@ -53,7 +53,7 @@ public static class ScoreScreen
 
     static void Row(SKCanvas canvas, string name, string runs, float line, SKColor color)
     {
-        Lettering.Left(canvas, name, 28, line, 56, 480, color);
-        Lettering.Right(canvas, runs, Width - 28, line, 60, 200, color);
+        SignWriter.Left(canvas, name, 28, line, 56, 480, color);
+        SignWriter.Right(canvas, runs, Width - 28, line, 60, 200, color);
     }
 }

@@ -35,7 +35,7 @@ sealed record Stand(float From, float To)
         for (int i = 0; i < steps; i++)
         {
             float from = From + i * step, to = from + step;
-            BuildStep(site, from, to, isle: i % 3 == 2, tunnel: i % 6 == 3 && Rows >= 10);
+            BuildStep(site, from, to, aisle: i % 3 == 2, tunnel: i % 6 == 3 && Rows >= 10);
             if (i % 5 == 4 || i == steps - 1)
             {
                 site.Mason.Part();
@@ -47,17 +47,17 @@ sealed record Stand(float From, float To)
         site.Mason.Part();
     }
 
-    void BuildStep(Site site, float from, float to, bool isle, bool tunnel)
+    void BuildStep(Site site, float from, float to, bool aisle, bool tunnel)
     {
         site.Band(from, to, (Out - 0.5f, Height - 1.5f), (Out - 0.5f, Height + 0.75f), Front);
         site.Band(from, to, (Out - 0.5f, Height + 0.75f), (Out - 0.35f, Height + 0.75f), Finish.Gray(Trim.Plain, 0.5f));
-        float split = isle ? to - (to - from) * 0.14f : to;
+        float split = aisle ? to - (to - from) * 0.14f : to;
         for (int row = 0; row < Rows; row += RowsPerStrip)
         {
             int until = Math.Min(row + RowsPerStrip, Rows);
             float light = Light(row), next = Light(until), share = (until - row) / (float)RowsPerStrip;
             site.Band(from, split, Spot(row), Spot(until), new Finish(Trim.Seats, Seats, light), 0, share, next);
-            if (isle) site.Band(split, to, Spot(row), Spot(until), Finish.Gray(Trim.Planks, 0.42f, light), 0, 1, next);
+            if (aisle) site.Band(split, to, Spot(row), Spot(until), Finish.Gray(Trim.Planks, 0.42f, light), 0, 1, next);
         }
         if (tunnel) BuildTunnel(site, from + (to - from) * 0.25f, to - (to - from) * 0.25f);
         site.BackBand(from, to, (Back, 0), (Back, Top + 1), Finish.Gray(Trim.Concrete, 0.34f, 0.7f));

@@ -20,7 +20,7 @@ public static class GameIcons
     static readonly Icon stumps = new("Stumps", "M4 5.5 H7 V22 H4 Z M10.5 5.5 H13.5 V22 H10.5 Z M17 5.5 H20 V22 H17 Z M4 2 H11.4 V4.2 H4 Z M12.6 2 H20 V4.2 H12.6 Z");
     static readonly Icon trophy = new("Trophy", "M6 2.5 H18 V4.5 H22 V7.5 C22 10.8 19.9 12.8 17.2 13 C16.4 14.6 15 15.7 13.5 16.1 V18.5 H17 V21.5 H7 V18.5 H10.5 V16.1 C9 15.7 7.6 14.6 6.8 13 C4.1 12.8 2 10.8 2 7.5 V4.5 H6 Z M4.2 6.7 V7.5 C4.2 9.1 4.9 10.1 6.1 10.6 C6 9.9 6 9.2 6 8.5 V6.7 Z M19.8 6.7 H18 V8.5 C18 9.2 18 9.9 17.9 10.6 C19.1 10.1 19.8 9.1 19.8 7.5 Z");
     static readonly Icon captain = new("Captain", "M2.5 6 L7.3 10.5 L12 3 L16.7 10.5 L21.5 6 L19.8 17 H4.2 Z M4.2 18.8 H19.8 V21.5 H4.2 Z");
-    static readonly Icon loft = new("Loft", "M2 21 C3 10 9 5 16 5.6 L15.6 1.8 L22.5 7.6 L15.2 12.6 L15.5 9 C10.5 8.6 6.5 12.5 6 21 Z");
+    static readonly Icon loft = new("Loft", "M2 21 C2 12 7 7.4 13.4 7.2 V2.2 L22.6 9.6 L13.4 17 V12 C9.4 12 6.6 14.4 6.2 21 Z");
     static readonly Icon runner = new("Run", "M14.6 1.4 a2.3 2.3 0 1 0 0.01 0 Z M8.2 7 L13.6 5.8 L16.2 9.4 L19.6 10 V12.4 L14.8 11.6 L13.6 10.2 L12.2 13.6 L15.8 16.4 L14.6 22.4 H12 L12.8 17.6 L9.2 15 L7.6 18.6 L2.4 19.4 V16.8 L5.8 16.2 L9.2 8.8 L7 9.4 L5.6 12.6 L3.4 11.6 L5.4 7.6 Z");
 
     extension(Icon)

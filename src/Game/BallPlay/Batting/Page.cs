@@ -6,10 +6,10 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// <summary>A designer's page of words and numbers: one thing a line, and remarks behind "#".</summary>
 static class Page
 {
-    /// <summary>The words of each line of "batting/NAME.txt".</summary>
-    public static IEnumerable<string[]> Lines(Host host, string name)
+    /// <summary>The words of each line of "FOLDER/NAME.txt".</summary>
+    public static IEnumerable<string[]> Lines(Host host, string name, string folder = "batting")
     {
-        string path = host.Assets.Find($"batting/{name}") ?? throw new FileNotFoundException($"The game comes without its page \"batting/{name}\".");
+        string path = host.Assets.Find($"{folder}/{name}") ?? throw new FileNotFoundException($"The game comes without its page \"{folder}/{name}\".");
         foreach (string line in File.ReadLines(path))
         {
             string[] words = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);

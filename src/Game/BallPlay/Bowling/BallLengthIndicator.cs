@@ -8,7 +8,7 @@ public static partial class BallLengthIndicator
     // Squared distances from the batting crease.
     public const float YORKER_RANGE = 113, FULL_RANGE = 920, GOOD_RANGE = 2000, SHORT_RANGE = 3000, VERY_SHORT_RANGE = 5000;
 
-    public static readonly Vector3 BatsmanCrease = new(0, 0, 88.4f);
+    public static readonly Vector3 BatsmanCrease = new(0, 0, Creases.Popping);
 
     /// <summary>The length of a ball that pitches here. A spinner's never gets shorter than good.</summary>
     public static BallLength GetBallLength(Vector3 pitch, bool isSpinBowling)

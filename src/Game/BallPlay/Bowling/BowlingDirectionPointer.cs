@@ -6,8 +6,6 @@ namespace Zorvanta.Game.BallPlay;
 /// <summary>Tells where a ball passes the striker's stumps: from its pitch point, its length and the line that it takes from there.</summary>
 public sealed class BowlingDirectionPointer
 {
-    const float StumpsZ = 100.75f;
-
     // For each length: how high the ball passes the stumps, and which part of its time it takes from the pitch to there.
     static readonly (float Height, float SpeedRatio)[] lengths = [(1.2f, 0.1f), (3.6f, 0.2f), (6.6f, 0.3f), (10.5f, 0.4f), (16, 0.5f)];
 
@@ -33,8 +31,8 @@ public sealed class BowlingDirectionPointer
     /// <summary>A straight ball goes on as it came; the others leave its line to the bowler's left or right.</summary>
     public Vector3 GetTarget(PitchIndicator.Direction direction)
     {
-        float ahead = (StumpsZ - release.Z) / (pitch.Z - release.Z);
+        float ahead = (Creases.Bowling - release.Z) / (pitch.Z - release.Z);
         float straight = release.X + (pitch.X - release.X) * ahead;
-        return new(straight + wideRange * (direction - PitchIndicator.Direction.Straight), lengths[length].Height, StumpsZ);
+        return new(straight + wideRange * (direction - PitchIndicator.Direction.Straight), lengths[length].Height, Creases.Bowling);
     }
 }

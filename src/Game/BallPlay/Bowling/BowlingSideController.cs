@@ -10,7 +10,7 @@ namespace Zorvanta.Game.BallPlay;
 public sealed partial class BowlingSideController : Component
 {
     // The front foot lands this far behind the popping crease, and the hand this far from the line between the stumps.
-    const float PoppingCrease = -88.4f, FootBehind = 1.2f, HandAside = 5;
+    const float FootBehind = 1.2f, HandAside = 5;
 
     // Lines are measured from nearer the stumps: a ball that comes in from the hand straightens a little off the pitch.
     const float LineAside = 2, LineZ = -86;
@@ -35,7 +35,7 @@ public sealed partial class BowlingSideController : Component
     {
         var foot = clip.Event("foot")!.Place;
         var hand = clip.Event("release")!.Place;
-        return new((Side == BowlingSide.Left ? -HandAside : HandAside) - hand.X, 0, PoppingCrease - FootBehind - foot.Z, clip.BodyAt(0).Yaw);
+        return new((Side == BowlingSide.Left ? -HandAside : HandAside) - hand.X, 0, -Creases.Popping - FootBehind - foot.Z, clip.BodyAt(0).Yaw);
     }
 
     protected override void OnCreate() => bowling = Host.Scenes.Find<BowlingController>()!;

@@ -112,11 +112,9 @@ public sealed partial class PitchIndicator
     /// <summary>A word beside a point of the world.</summary>
     void Label(Ui ui, string text, Vector3 place, SKColor face, SKColor word)
     {
-        var spot = Host.View.Camera.Project(place, ui.Window.Width / ui.Window.Height);
-        if (spot.Z <= 0 || text.Length == 0) return;
+        if (text.Length == 0 || ui.SpotOf(Host.View.Camera, place) is not { } spot) return;
         const float height = 40;
-        ui.Show(new LabelLook(text, face, word), ui.Window.Left + spot.X * ui.Window.Width, ui.Window.Top + spot.Y * ui.Window.Height - height / 2,
-            Face.Label.Measure(text) + 44, height);
+        ui.Show(new LabelLook(text, face, word), spot.X, spot.Y - height / 2, Face.Label.Measure(text) + 44, height);
     }
 
     readonly record struct LabelLook(string Text, SKColor Face, SKColor Word) : ILook

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.BallPlay;
 
 /// <summary>
 /// The marker on the pitch. For the computer it wanders until the bowler runs in and then settles where the ball will pitch;
-/// a player drags it, while arrows show one line after the other, and lets go on the line that he wants.
+/// a player drags it, while it shows one line after the other, and lets go on the line that he wants.
 /// </summary>
 public sealed partial class PitchIndicator : Component
 {
@@ -17,7 +17,7 @@ public sealed partial class PitchIndicator : Component
     // Units a second.
     const float WANDER_SPEED = 30, FIX_PITCH_SPEED = 100;
 
-    const float SELECTION_WAIT_TIME = 1, PITCH_SELECTION_MIN_TIME = 0.5f, ArrowTime = 0.55f;
+    const float SELECTION_WAIT_TIME = 1, PITCH_SELECTION_MIN_TIME = 0.5f, LineTime = 0.55f;
 
     // The marker stays where every ball has a length.
     const float HalfWidth = 13, Shortest = 20, Fullest = 87;
@@ -35,7 +35,7 @@ public sealed partial class PitchIndicator : Component
     /// <summary>Where the ball would pitch now.</summary>
     public Vector3 Position { get; private set; }
 
-    /// <summary>The line that the arrows show.</summary>
+    /// <summary>The line that it shows now.</summary>
     public Direction CurrentDirection => manualBowlingDirections[directionPointer];
 
     /// <summary>The player is dragging the marker.</summary>
@@ -59,7 +59,7 @@ public sealed partial class PitchIndicator : Component
         autoSelect = indicatorMoving = automatic;
         selected = fixPitchLocation = IsActive = false;
         startPointer = true;
-        waitTime = Time.Now + ArrowTime;
+        waitTime = Time.Now + LineTime;
         randomLocation = RandomLocation();
         if (!automatic) Position = randomLocation;
     }
@@ -95,8 +95,8 @@ public sealed partial class PitchIndicator : Component
         else if (IsOpen) ReadHands();
         if (startPointer && !selected && Time.Now > waitTime)
         {
-            StepArrows();
-            waitTime = Time.Now + ArrowTime;
+            StepLine();
+            waitTime = Time.Now + LineTime;
         }
     }
 
@@ -133,7 +133,7 @@ public sealed partial class PitchIndicator : Component
     }
 
     /// <summary>Goes to and fro through the lines; the outer ones stay twice as long.</summary>
-    void StepArrows()
+    void StepLine()
     {
         int next = directionPointer + (switchDirection ? -1 : 1);
         directionPointer = Math.Clamp(next, 0, manualBowlingDirections.Count - 1);

@@ -87,7 +87,7 @@ public sealed partial class AIBatsman
     /// <summary>The first gap that is wide enough and has a shot, from any of them on; where nobody fields, anywhere.</summary>
     float? AngleInGap(BallLength length, IReadOnlyList<FielderController.FieldingGapAngle> gaps, GapSide side, float narrowest, bool isLoft)
     {
-        float safe = SafeAngle;
+        float safe = Utility.Random(skill.SafeAngles.Least, skill.SafeAngles.Most);
         if (gaps.Count == 0)
         {
             float anywhere = Utility.Random(safe, 180 - safe) + (side == GapSide.Right ? 0 : 180);
@@ -140,8 +140,6 @@ public sealed partial class AIBatsman
     }
 
     static bool IsRisky(float angle) => angle is > 0 and < RISK_LEGSIDE_SWEEPANGLE_END or > RISK_OFFSIDE_SWEEPANGLE_START;
-
-    float SafeAngle => Utility.Random(skill.SafeAngles.Least, skill.SafeAngles.Most);
 
     static Result Any(IReadOnlyList<Result> results) => results[Utility.Random(0, results.Count)];
 }

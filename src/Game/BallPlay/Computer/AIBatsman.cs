@@ -20,7 +20,7 @@ public sealed partial class AIBatsman : Component, IAIBatsman
     // It reads the ball for so long before it decides.
     const float ReadingTime = 1;
 
-    static readonly Vector3 midStump = new(0, 5.5f, 100.75f);
+    static readonly Vector3 midStump = new(0, 5.5f, Creases.Bowling);
 
     Batsman batsman = null!;
     BattingController batting = null!;

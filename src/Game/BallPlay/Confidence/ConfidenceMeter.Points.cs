@@ -5,9 +5,12 @@ namespace Zorvanta.Game.BallPlay;
 public sealed partial class ConfidenceMeter
 {
     /// <summary>What an event of a ball is worth to the batsman, and how far his confidence can go.</summary>
-    readonly record struct BatsmanTable(float Least, float Most, float Run, float Four, float Six, float Defence, float Miss, float Hurt);
+    readonly record struct BatsmanTable(float Least, float Most, float Run, float Four, float Defence, float Miss, float Hurt)
+    {
+        public float Six { get; init; }
+    }
 
-    static readonly BatsmanTable limitedOvers = new(30, 100, 1, 5, -20, -1, -5, -25), test = new(20, 100, 0.5f, 4, -6, -0.25f, -0.5f, -5);
+    static readonly BatsmanTable limitedOvers = new(30, 100, 1, 5, -1, -5, -25), test = new(20, 100, 0.5f, 4, -0.25f, -0.5f, -5);
 
     // The bowler's confidence runs from 5 to 40. His points are shares of that.
     const float BOWLER_MIN_CONFIDENCE_RANGE = 5, BOWLER_MAX_CONFIDENCE_RANGE = 40;

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay;
 
 /// <summary>A part of a batsman's body that the ball can strike. It moves with his limbs.</summary>
-public sealed partial class BodyHitDetector : Component, IBodyHitDetector
+public sealed partial class BodyHitDetector : Component
 {
     // What is left of the ball's speed, back the way it came.
     const float Rebound = -0.1f;

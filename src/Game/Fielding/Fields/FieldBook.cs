@@ -1,6 +1,6 @@
-using System.Globalization;
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
@@ -21,19 +21,16 @@ public sealed class FieldBook
     public FieldBook(Host host, Vector3 striker, GapReader gaps)
     {
         this.striker = striker;
-        foreach (string line in File.ReadLines(host.Assets.Find("fielding/fields")!))
-        {
-            string[] words = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        foreach (string[] words in Page.Lines(host, "fields", "fielding"))
             switch (words)
             {
-                case ["place", var name, var angle, var metres]: places[name] = (Seen(angle, Number(metres) * 10), false); break;
-                case ["deep", var name, var angle]: places[name] = (Seen(angle, Boundary.DistanceFrom(striker, Number(angle)) - InsideRope), true); break;
+                case ["place", var name, var angle, var metres]: places[name] = (Seen(angle, Page.Number(metres) * 10), false); break;
+                case ["deep", var name, var angle]: places[name] = (Seen(angle, Boundary.DistanceFrom(striker, Page.Number(angle)) - InsideRope), true); break;
                 case ["limit", var overs, var from, var most]:
-                    limits.Add(new(Enum.Parse<MatchManager.MatchOvers>(overs), (int)Number(from), (int)Number(most)));
+                    limits.Add(new(Enum.Parse<MatchManager.MatchOvers>(overs), (int)Page.Number(from), (int)Page.Number(most)));
                     break;
                 case ["field", var name, var strength, var bowling, .. var people]: fields.Add(Field(name, strength, bowling, people, gaps)); break;
             }
-        }
     }
 
     public IReadOnlyList<FieldingProfile> Fields => fields;
@@ -60,7 +57,5 @@ public sealed class FieldBook
         [.. people.Select(person => places[person]).Where(static place => place.IsDeep).Select(static place => place.Place)],
         gaps);
 
-    Vector3 Seen(string angle, float distance) => striker + Vector3.Transform(Vector3.UnitZ * distance, Turn.Yaw(Number(angle)));
-
-    static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
+    Vector3 Seen(string angle, float distance) => striker + Vector3.Transform(Vector3.UnitZ * distance, Turn.Yaw(Page.Number(angle)));
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Scenes;
 using StumpLocation = Zorvanta.Game.BallPlay.StumpController.StumpLocation;
 
@@ -137,7 +138,7 @@ public sealed partial class Fielder : Component, IFielder
         CurrentState = State.TakePosition;
     }
 
-    string Stance => IsKeeper ? side.IsSpinBowling ? "keeper_ready_slow" : Zorvanta.Game.Foundation.Utility.Probablity(0, 3) ? "keeper_ready_fast_wave" : "keeper_ready_fast"
+    string Stance => IsKeeper ? side.IsSpinBowling ? "keeper_ready_slow" : Utility.Probablity(0, 3) ? "keeper_ready_fast_wave" : "keeper_ready_fast"
         : IsInField ? "field_close" : "field_ready";
 
     // While the ball lives.

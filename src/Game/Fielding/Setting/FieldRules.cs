@@ -10,11 +10,11 @@ public readonly record struct FieldRules(int MinOutField, int MaxOutField)
     const int Placeable = 9;
 
     // The ring lies so far around the pitch.
-    const float Ring = 274, PitchEnd = 100.75f;
+    public const float Ring = 274, PitchEnd = Creases.Bowling;
 
     const float PitchWidth = 18, PitchLength = 125, LaneWidth = 16, LaneLength = 340, UmpiresRoom = 34, FieldersRoom = 24;
 
-    static readonly Vector3 squareLegUmpire = new(190, 0, 88.4f);
+    static readonly Vector3 squareLegUmpire = new(190, 0, Creases.Popping);
 
     public static bool IsInRing(Vector3 place) =>
         Vector3.DistanceSquared(place with { Y = 0 }, new(0, 0, Math.Clamp(place.Z, -PitchEnd, PitchEnd))) <= Ring * Ring;

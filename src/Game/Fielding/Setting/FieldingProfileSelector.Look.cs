@@ -1,5 +1,6 @@
 using System.Numerics;
 using SkiaSharp;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Looks;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
@@ -100,7 +101,7 @@ public sealed partial class FieldingProfileSelector
         {
             canvas.Translate(width / 2, height / 2);
             using var shape = new SKPathBuilder();
-            shape.AddOval(new(-580 / Scale, -648 / Scale, 580 / Scale, 648 / Scale));
+            shape.AddOval(new(-Boundary.HalfWidth / Scale, -Boundary.HalfLength / Scale, Boundary.HalfWidth / Scale, Boundary.HalfLength / Scale));
             using var oval = shape.Detach();
             canvas.Save();
             canvas.ClipPath(oval, antialias: true);
@@ -112,7 +113,7 @@ public sealed partial class FieldingProfileSelector
             using var dashes = SKPathEffect.CreateDash([12, 10], 0);
             using var ring = Brush.Stroke(Tone.Chalk.Fade(0.55f), 3);
             ring.PathEffect = dashes;
-            const float radius = 274 / Scale, half = 100.75f / Scale;
+            const float radius = FieldRules.Ring / Scale, half = FieldRules.PitchEnd / Scale;
             canvas.DrawRoundRect(-radius, -radius - half, 2 * radius, 2 * (radius + half), radius, radius, ring);
             canvas.Box(-15 / Scale, -half, 30 / Scale, 2 * half, new SKColor(0xD9, 0xC6, 0x95));
         }

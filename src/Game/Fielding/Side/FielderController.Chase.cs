@@ -39,6 +39,7 @@ public sealed partial class FielderController
         foreach (var fielder in fielders) fielder.BallDelivered();
     }
 
+    /// <summary>Everybody watches the ball himself.</summary>
     public void BallFaced(IBall ball) { }
 
     public void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult)

@@ -13,7 +13,7 @@ public sealed partial class FielderController
     // Seconds from the ball in reach to the ball in hand, from there to the release from near and from far, and to break the wicket.
     const float PickUp = 0.25f, ShortWindUp = 0.38f, LongWindUp = 0.65f, Break = 0.25f;
 
-    static readonly Vector3 upperStumps = new(0, 0, 100.75f), lowerStumps = new(0, 0, -100.75f);
+    static readonly Vector3 upperStumps = new(0, 0, Creases.Bowling), lowerStumps = new(0, 0, -Creases.Bowling);
 
     const float RopeWidth = Boundary.HalfWidth - 4, RopeLength = Boundary.HalfLength - 4;
 

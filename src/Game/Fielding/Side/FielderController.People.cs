@@ -16,6 +16,7 @@ public sealed partial class FielderController
     // Seconds for which a broken wicket fills the picture.
     const float WicketSeen = 1.4f;
 
+    /// <summary>The side comes with its players: whoever assigns them tells whose they are.</summary>
     public void ChooseTeam(MatchManager.Team team) { }
 
     public void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowlerProfile, MatchManager.Team playerTeam)
@@ -90,6 +91,12 @@ public sealed partial class FielderController
 
     public void WicketByFielder(IFielder fielder) => WicketCelebrate();
 
+    public void WicketCelebrate()
+    {
+        CancelRetrieve();
+        foreach (var fielder in fielders) fielder.ReactionWicket();
+    }
+
     // While a decision is reviewed: the bowler, the captain and the keeper put their heads together.
 
     public void StartDRS()
@@ -121,11 +128,5 @@ public sealed partial class FielderController
             var others = fielders.FindAll(static fielder => !fielder.IsBowler && !fielder.IsKeeper);
             return others.Find(static fielder => fielder.GetProfile().isCaptain) ?? others.FirstOrDefault();
         }
-    }
-
-    public void WicketCelebrate()
-    {
-        CancelRetrieve();
-        foreach (var fielder in fielders) fielder.ReactionWicket();
     }
 }

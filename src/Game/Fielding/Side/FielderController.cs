@@ -26,7 +26,7 @@ public sealed partial class FielderController : Component, IFielderController
     /// <summary>The over's bowler bowls spin: the keeper stands up at the stumps.</summary>
     public bool IsSpinBowling { get; private set; }
 
-    public Vector3 StrikerPlace => batting?.StrikerPlace.Position ?? new(0, 0, 88.4f);
+    public Vector3 StrikerPlace => batting?.StrikerPlace.Position ?? new(0, 0, Creases.Popping);
 
     FieldingProfileSelector? Selector => Object.Get<FieldingProfileSelector>();
 
@@ -66,6 +66,7 @@ public sealed partial class FielderController : Component, IFielderController
         foreach (var fielder in fielders) fielder.Object.IsOn = enable;
     }
 
+    /// <summary>Shadows fall by themselves, as the light has them.</summary>
     public void SetShadows() { }
 
     // The creases and the wickets, as the fielders need them.
@@ -79,8 +80,8 @@ public sealed partial class FielderController : Component, IFielderController
     internal bool AreHome(float seconds) => IsHome(StumpLocation.Upper, seconds) && IsHome(StumpLocation.Lower, seconds);
 
     internal Vector3 StumpsAt(StumpLocation end) => end == StumpLocation.Upper
-        ? stumps?.UpperStumpBallHitTargetPosition ?? new(0, 4.5f, 100.75f)
-        : stumps?.LowerStumpBallHitTargetPosition ?? new(0, 4.5f, -100.75f);
+        ? stumps?.UpperStumpBallHitTargetPosition ?? new(0, 4.5f, Creases.Bowling)
+        : stumps?.LowerStumpBallHitTargetPosition ?? new(0, 4.5f, -Creases.Bowling);
 
     internal Vector3 StumpHitPosition(StumpLocation end)
     {

@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 static class Head
 {
     // A little larger than life, as people seen from far away must be. The eyes stay on the axis of their lids.
-    const float Size = 1.07f;
+    public const float Size = 1.07f;
     static readonly Vector3 origin = new(0, 1.705f, 0.070f * (1 - Size));
 
     public static readonly Vector3 Eye = new(0.033f, 0, 0.070f);

@@ -8,9 +8,6 @@ namespace Zorvanta.Game.Art.Bodies.Equipment;
 /// <summary>Gloves over the hand: a batsman's with padded fingers, a keeper's with a web.</summary>
 static class Gloves
 {
-    /// <summary>Where the skin ends under a glove, down the arm.</summary>
-    public const float SkinEnds = 0.545f;
-
     public static readonly Part Batting = Make("gloves", Batsmans, 0.0048f, 1.24f);
     public static readonly Part Keeping = Make("keeper's gloves", Keepers, 0.0070f, 1.34f);
 

@@ -18,7 +18,7 @@ static class Cap
         Pull = Pull.Only(Bone.Head),
         Tolerance = 0.7f,
         Gloss = _ => 0.15f,
-        Charts = [Helmet.Chart("cap", Atlas.Cap)],
+        Charts = [BodyParts.TopChart("cap", Atlas.Cap)],
     };
 
     public static readonly Part Peak = new()
@@ -42,6 +42,6 @@ static class Cap
         cap -= 0.006f * Ramp.Ease(0, 0.09f, q.Z) * Ramp.Ease(0.03f, 0.08f, q.Y);
         cap += 0.0016f * Ramp.Ease(0.11f, 0, Seam(q)) * Ramp.Ease(0.118f, 0.06f, q.Y);
         cap = Solid.Common(cap, Ramp.Mix(0.020f, 0.045f, Ramp.Ease(-0.085f, 0.085f, q.Z)) - q.Y, 0.004f);
-        return Solid.Join(cap, Solid.Ball(q, new(0, 0.128f, -0.008f), 0.006f), 0.004f) * 1.07f;
+        return Solid.Join(cap, Solid.Ball(q, new(0, 0.128f, -0.008f), 0.006f), 0.004f) * Head.Size;
     }
 }

@@ -32,7 +32,7 @@ static class Hair
         Gloss = _ => 0.34f,
         Charts =
         [
-            Helmet.Chart("hair", Atlas.Hair, 2.85f),
+            BodyParts.TopChart("hair", Atlas.Hair, 2.85f),
         ],
     };
 

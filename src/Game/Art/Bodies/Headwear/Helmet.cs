@@ -21,7 +21,7 @@ static class Helmet
         Pull = Pull.Only(Bone.Head),
         Tolerance = 0.7f,
         Gloss = _ => 0.75f,
-        Charts = [Chart("helmet", Atlas.Helmet)],
+        Charts = [BodyParts.TopChart("helmet", Atlas.Helmet)],
     };
 
     public static readonly Part Peak = new()
@@ -47,17 +47,6 @@ static class Helmet
         LastLevel = 2,
     };
 
-    /// <summary>How everything worn on the head is laid out.</summary>
-    public static DomeChart Chart(string name, Patch patch, float reach = 2.15f) => new()
-    {
-        Name = name,
-        Patch = patch,
-        Middle = Head.FromHead(new(0, 0.030f, -0.008f)),
-        Reach = reach,
-        Outside = 0.20f,
-        Trust = p => Ramp.Ease(0, 0.025f, new Vector2(p.X, p.Z + 0.013f).Length()),
-    };
-
     static BrimFit Fit => new(0.062f, size.X - 0.002f, size.Z - 0.002f, middle.Z, 0.052f, 0.0030f, 0.20f, 2.2f, 1.22f);
 
     static float Distance(Vector3 p)
@@ -73,7 +62,7 @@ static class Helmet
         shell = Solid.Common(shell, rim - q.Y, 0.006f);
         shell = Solid.Join(shell, Solid.Ellipsoid(m, new(0.0870f, -0.030f, -0.004f), new(0.0150f, 0.046f, 0.040f)), 0.012f);
         var edge = MathF.Max(MathF.Abs(q.Y - rim - 0.004f) - 0.006f, Solid.Ellipsoid(q, middle, size + new Vector3(0.0035f)));
-        return Solid.Join(shell, edge, 0.004f) * 1.07f;
+        return Solid.Join(shell, edge, 0.004f) * Head.Size;
     }
 
     static Surface Bars(int level)

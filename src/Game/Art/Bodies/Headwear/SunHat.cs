@@ -17,7 +17,7 @@ static class SunHat
         Cell = 0.0068f,
         Pull = Pull.Only(Bone.Head),
         Gloss = _ => 0.08f,
-        Charts = [Helmet.Chart("sun hat", Atlas.SunHat, 1.70f)],
+        Charts = [BodyParts.TopChart("sun hat", Atlas.SunHat, 1.70f)],
     };
 
     static float Distance(Vector3 p)
@@ -28,6 +28,6 @@ static class SunHat
         var reach = new Vector2(q.X, (q.Z + 0.008f) * 0.92f).Length();
         var wave = 0.016f * MathF.Sin(MathF.Atan2(q.X, q.Z) * 2 + 1.6f) * Ramp.Ease(0.08f, 0.16f, reach);
         var brim = MathF.Max(MathF.Abs(q.Y - 0.039f + 0.16f * MathF.Max(0, reach - 0.08f) + wave) - 0.0036f, reach - 0.150f);
-        return Solid.Join(crown, brim, 0.008f) * 1.07f;
+        return Solid.Join(crown, brim, 0.008f) * Head.Size;
     }
 }

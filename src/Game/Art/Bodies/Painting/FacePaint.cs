@@ -10,7 +10,7 @@ sealed class FacePaint(Person person)
     static readonly Vector3 dark = new(0.012f, 0.009f, 0.008f);
 
     readonly Vector3 skin = person.Skin;
-    readonly Vector3 hair = Vector3.Lerp(person.Hair, new Vector3(0.42f, 0.40f, 0.38f), Ramp.Ease(0.55f, 1.1f, person.Age) * 0.7f);
+    readonly Vector3 hair = Vector3.Lerp(person.Hair, HairPaint.Grey, Ramp.Ease(0.55f, 1.1f, person.Age) * 0.7f);
 
     public Vector3 At(Vector3 p)
     {

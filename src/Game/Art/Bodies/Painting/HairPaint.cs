@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Art.Bodies.Painting;
 /// <summary>The colour of hair: each strand a little its own, paler at the tips, grey with age.</summary>
 sealed class HairPaint(Person person, Costume costume)
 {
-    static readonly Vector3 grey = new(0.42f, 0.40f, 0.38f);
+    public static readonly Vector3 Grey = new(0.42f, 0.40f, 0.38f);
 
     public Vector3 At(Vector3 p)
     {
@@ -21,6 +21,6 @@ sealed class HairPaint(Person person, Costume costume)
 
     /// <param name="person">Whose hair.</param>
     /// <param name="strand">0 to 1: which strand. Some turn grey before others.</param>
-    public static Vector3 Colour(Person person, float strand) =>
-        Vector3.Lerp(person.Hair, grey, Ramp.Clamp((person.Age - 0.62f) * 3.2f - strand * 0.5f) * 0.8f);
+    static Vector3 Colour(Person person, float strand) =>
+        Vector3.Lerp(person.Hair, Grey, Ramp.Clamp((person.Age - 0.62f) * 3.2f - strand * 0.5f) * 0.8f);
 }

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
@@ -8,8 +9,6 @@ namespace Zorvanta.Game.BallPlay;
 public sealed class LoftToggle : Component
 {
     const float Top = 640, Width = 196, Height = 148;
-
-    static readonly Icon loft = new("Loft", "M2 21 C2 12 7 7.4 13.4 7.2 V2.2 L22.6 9.6 L13.4 17 V12 C9.4 12 6.6 14.4 6.2 21 Z");
 
     public bool IsShown { get; set; }
 
@@ -32,7 +31,7 @@ public sealed class LoftToggle : Component
             const float bar = 10;
             if (State == ControlState.Down) canvas.Translate(0, 3);
             canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.9f));
-            loft.Paint(canvas, width / 2 + 8, height * 0.36f, 62, IsOn ? Tone.Coin : Tone.Muted);
+            Icon.Loft.Paint(canvas, width / 2 + 8, height * 0.36f, 62, IsOn ? Tone.Coin : Tone.Muted);
             canvas.Write("LOFT", width / 2 - 8, height * 0.76f, Platform.Interface.Face.Action, IsOn ? Tone.Chalk : Tone.Muted, Align.Center);
             canvas.Slab(0, height - bar, width - (height - bar) * Space.Lean, bar, IsOn ? Tone.Coin : Tone.Line);
             if (State == ControlState.Focused) canvas.FocusFrame(width, height);

@@ -16,14 +16,10 @@ public sealed partial class Batsman
     protected override void OnShow(Ui ui)
     {
         if (marker == BatsmanMarkerType.NONE || batting.IsReplayPlaying) return;
-        float aspect = ui.Window.Width / ui.Window.Height;
         var camera = Host.View.Camera;
-        var middle = camera.Project(Object.Position, aspect);
-        if (middle.Z <= 0) return;
-        float width = MathF.Abs(camera.Project(Object.Position + camera.Right * Across, aspect).X - middle.X) * ui.Window.Width;
-        width = MathF.Ceiling(width / SizeStep) * SizeStep;
-        float x = ui.Window.Left + middle.X * ui.Window.Width, y = ui.Window.Top + middle.Y * ui.Window.Height;
-        ui.Show(new Ring(marker == BatsmanMarkerType.GREEN ? Tone.Good : Tone.Danger), x - width / 2, y - width * Flat / 2, width, width * Flat, 0.8f);
+        if (ui.SpotOf(camera, Object.Position) is not { } middle || ui.SpotOf(camera, Object.Position + camera.Right * Across) is not { } edge) return;
+        float width = MathF.Ceiling(MathF.Abs(edge.X - middle.X) / SizeStep) * SizeStep;
+        ui.Show(new Ring(marker == BatsmanMarkerType.GREEN ? Tone.Good : Tone.Danger), middle.X - width / 2, middle.Y - width * Flat / 2, width, width * Flat, 0.8f);
     }
 
     readonly record struct Ring(SKColor Colour) : ILook

@@ -22,7 +22,7 @@ public sealed partial class Batsman : Component, IBatsman
     public State CurrentState { get; private set; }
 
     /// <summary>Where the ball may strike him: off once it has passed.</summary>
-    IBodyHitDetector[] bodyHitDetectors = [];
+    BodyHitDetector[] bodyHitDetectors = [];
 
     protected override void OnCreate()
     {
@@ -30,7 +30,7 @@ public sealed partial class Batsman : Component, IBatsman
         ball = Host.Scenes.Find<Ball>()!;
         actor = Object.Get<Actor>()!;
         AI = Object.Get<IAIBatsman>() ?? new IAIBatsman.Silent();
-        bodyHitDetectors = [.. Object.Components.Concat(Object.Children.SelectMany(static child => child.Components)).OfType<IBodyHitDetector>()];
+        bodyHitDetectors = [.. Object.Components.OfType<BodyHitDetector>()];
         motions = Motions.Of(Host);
         manners = new BatsmanManners(Host);
         matchDifficulty = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, 1);

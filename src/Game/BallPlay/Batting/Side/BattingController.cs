@@ -25,7 +25,7 @@ public sealed partial class BattingController : Component, IBattingController
     public ShotBook Book { get; private set; } = null!;
 
     /// <summary>Where the striker takes guard. Fielders measure every angle from here.</summary>
-    public Place StrikerPlace { get; } = new(0, 0, 88.4f, 180);
+    public Place StrikerPlace { get; } = new(0, 0, Creases.Popping, 180);
 
     public bool IsOverComplete { get; private set; }
     public StrikeController.Result LastStrikeResult { get; private set; }

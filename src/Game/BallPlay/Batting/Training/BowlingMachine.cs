@@ -8,8 +8,6 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// <summary>Bowls any ball one likes at the batsmen, as a bowler would, but without one.</summary>
 public sealed class BowlingMachine(Host host)
 {
-    const float StumpsZ = 100.75f;
-
     // How far from the crease a ball of each length pitches.
     static readonly float[] lengths = [0, 6, 20, 38, 50, 62];
 
@@ -22,7 +20,7 @@ public sealed class BowlingMachine(Host host)
     {
         var bowling = book[type];
         var hand = new Vector3(bowling.GetDefaultBowlingSide() == BowlingSideController.BowlingSide.Left ? -6 : 6, 20, -84);
-        var pitch = Vector3.Lerp(hand, new(line, 0, StumpsZ), (BallLengthIndicator.BatsmanCrease.Z - lengths[(int)length] - hand.Z) / (StumpsZ - hand.Z)) with { Y = 0 };
+        var pitch = Vector3.Lerp(hand, new(line, 0, Creases.Bowling), (BallLengthIndicator.BatsmanCrease.Z - lengths[(int)length] - hand.Z) / (Creases.Bowling - hand.Z)) with { Y = 0 };
         pointer.SetBallReleasePoint(hand);
         pointer.SetPitch(pitch);
         pointer.SetBallLength(length);

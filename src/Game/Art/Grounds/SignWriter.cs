@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>Bold condensed letters for boards, shop signs and screens, as large as asked for unless they would be too wide.</summary>
-static class Lettering
+static class SignWriter
 {
     public static void Centered(SKCanvas canvas, string words, float middle, float line, float size, float room, SKColor color) =>
         Draw(canvas, words, middle, line, size, room, color, SKTextAlign.Center);

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Art.Bodies.Sculpting;
 
-namespace Zorvanta.Game.Art.Bodies.Making;
+namespace Zorvanta.Game.Art;
 
 /// <summary>How small numbers are kept in the bytes of pictures and corners.</summary>
 static class Bytes
