@@ -9,7 +9,7 @@ public sealed class VisualAnimations : Component
 {
     public enum Result { Out, Sixer, Boundary }
 
-    const float Width = 980, Height = 300, Top = 700;
+    const float Width = 980, Height = 300, Foot = 380;
 
     Result? shown;
 
@@ -21,7 +21,7 @@ public sealed class VisualAnimations : Component
     {
         if (shown is not { } result) return;
         float arrived = Ease.Settle(Ease.Part(ui.Since(("shout", (int)result)), 0, Timing.CurtainIn));
-        ui.Show(new ShoutLook(result), (Ui.Width - Width) / 2 - (1 - arrived) * 900, Top, Width, Height, arrived);
+        ui.Show(new ShoutLook(result), (Ui.Width - Width) / 2 - (1 - arrived) * 900, ui.Window.Bottom - Foot, Width, Height, arrived);
     }
 
     readonly record struct ShoutLook(Result Result) : ILook

@@ -15,9 +15,9 @@ public sealed class FieldingGround : IDisposable
 
     const float Frame = 1 / 60f;
 
-    public FieldingGround(int seed = 1, int overs = 50)
+    public FieldingGround(int seed = 1, int overs = 50, bool showsScreens = false)
     {
-        Host = new(new() { Seed = seed, ShowsScreens = false });
+        Host = new(new() { Seed = seed, ShowsScreens = showsScreens });
         Host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
         Host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
         Host.Preferences.Set(GameData.PREFS_MATCH_OVERS, overs);
@@ -44,6 +44,7 @@ public sealed class FieldingGround : IDisposable
         for (double end = Host.Time.Now + seconds; Host.Time.Now < end;)
         {
             if (condition()) return true;
+            Host.Controls.BeginFrame();
             Host.Frame(Frame);
         }
         return condition();

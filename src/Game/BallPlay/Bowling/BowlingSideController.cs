@@ -44,6 +44,6 @@ public sealed partial class BowlingSideController : Component
     {
         if (!bowling.IsChoosingPitch) return;
         string text = Side == BowlingSide.Left ? "FROM THE LEFT" : "FROM THE RIGHT";
-        if (ui.Button(text, Space.Margin, 588, 336, Weight.Quiet, name: "bowling side", shortcut: changeSide)) bowling.BowlingSideChanged(Side);
+        if (ui.Button(text, ui.Window.Left + Space.Margin, ui.Window.Bottom - 492, 336, Weight.Quiet, name: "bowling side", shortcut: changeSide)) bowling.BowlingSideChanged(Side);
     }
 }

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.BallPlay;
 public sealed partial class BowlingSpeedIndicator
 {
     const int Steps = 20;
-    const float X = 1668, Y = 372, Wide = 188, Tall = 424, Edge = 12;
+    const float Side = 252, Foot = 708, Wide = 188, Tall = 424, Edge = 12;
 
     static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
 
@@ -21,15 +21,16 @@ public sealed partial class BowlingSpeedIndicator
     protected override void OnShow(Ui ui)
     {
         if (!isShown) return;
-        ui.Show(new Meter((int)MathF.Ceiling(fill * Steps)), X, Y, Wide, Tall);
+        float left = ui.Window.Right - Side, top = ui.Window.Bottom - Foot;
+        ui.Show(new Meter((int)MathF.Ceiling(fill * Steps)), left, top, Wide, Tall);
         bool isNoBall = fill > noBallValue;
         int speed = (int)MathF.Round(bowling.SpeedAt(fill / noBallValue));
         if (speed != shownSpeed) (shownSpeed, speedText) = (speed, $"{speed} KM/H");
-        float at = Y + Edge + (Tall - 2 * Edge) * (1 - fill);
-        ui.Show(new Pointer(isNoBall ? "NO-BALL" : speedText, isNoBall), X - 172 + (Y + Tall - at) * Space.Lean, at - 26, 184, 52);
+        float at = top + Edge + (Tall - 2 * Edge) * (1 - fill);
+        ui.Show(new Pointer(isNoBall ? "NO-BALL" : speedText, isNoBall), left - 172 + (top + Tall - at) * Space.Lean, at - 26, 184, 52);
         if (!manual || !startMeter) return;
         string stop = ui.LastUsed switch { Device.Keys => "Enter", Device.Pad => "A", _ => "Tap" };
-        ui.Show(new HintLook(stop, "Set the speed"), Space.Margin, 744, 400, 52);
+        ui.Show(new HintLook(stop, "Set the speed"), ui.Window.Left + Space.Margin, ui.Window.Bottom - 336, 400, 52);
         ui.Field.TakeKeys();
         if (ui.WasPressed(confirm)) Stop();
     }

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.BallPlay;
 /// <summary>Shows why a ball was a wide or a no-ball: where it passed the stumps, or where the bowler's foot came down.</summary>
 public sealed class ExtraCard : Component
 {
-    const float Y = 168, Width = 400, Height = 236, ShownFor = 3.5f;
+    const float Top = 168, Width = 400, Height = 236, ShownFor = 3.5f;
 
     bool isShown, isNoBall;
     float ballX, left, right;
@@ -29,9 +29,9 @@ public sealed class ExtraCard : Component
 
     protected override void OnShow(Ui ui)
     {
-        float seen = ui.Opened("extra", isShown), x = Space.Margin - (1 - seen) * 80;
-        if (isNoBall) ui.Show(new NoBallLook(), x, Y, Width, Height, seen);
-        else ui.Show(new WideLook(ballX, left, right), x, Y, Width, Height, seen);
+        float seen = ui.Opened("extra", isShown), x = ui.Window.Left + Space.Margin - (1 - seen) * 80, y = ui.Window.Top + Top;
+        if (isNoBall) ui.Show(new NoBallLook(), x, y, Width, Height, seen);
+        else ui.Show(new WideLook(ballX, left, right), x, y, Width, Height, seen);
     }
 
     void Show()

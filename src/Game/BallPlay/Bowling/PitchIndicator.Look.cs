@@ -102,8 +102,9 @@ public sealed partial class PitchIndicator
         };
         if (!lesson.IsLearned)
         {
-            ui.Show(new HintLook(choose, "Bowl on this line"), Space.Margin + 12, 684, 400, 52);
-            ui.Show(new HintLook(move, "Move the marker"), Space.Margin, 744, 400, 52);
+            float left = ui.Window.Left + Space.Margin, foot = ui.Window.Bottom;
+            ui.Show(new HintLook(choose, "Bowl on this line"), left + 12, foot - 396, 400, 52);
+            ui.Show(new HintLook(move, "Move the marker"), left, foot - 336, 400, 52);
         }
         ui.Field.TakeKeys();
         if (ui.WasPressed(confirm)) Choose();

@@ -43,7 +43,8 @@ public sealed class ConfidenceMeterUI : Component
     protected override void OnShow(Ui ui)
     {
         if (match?.IsGameUIShown == false || batsman.Name.Length == 0) return;
-        const float width = 420, height = 34, y = 898;
+        const float width = 420, height = 34;
+        float y = ui.Window.Bottom - 182;
         ui.Show(new BarLook(batsman.Name, batsman.Now, batsman.Before), Space.Margin, y, width, height);
         ui.Show(new BarLook(bowler.Name, bowler.Now, bowler.Before), Ui.Width - Space.Margin - width, y, width, height);
     }

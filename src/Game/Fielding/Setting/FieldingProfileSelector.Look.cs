@@ -26,7 +26,8 @@ public sealed partial class FieldingProfileSelector
 
     protected override void OnShow(Ui ui)
     {
-        if (CanOpen && match.IsGameUIShown && ui.Button("FIELD", Ui.Width - Space.Margin - ButtonWidth, ButtonTop, ButtonWidth, icon: Icon.Person, shortcut: key).Clicks()) Open();
+        if (CanOpen && match.IsGameUIShown && ui.Button("FIELD", ui.Window.Right - Space.Margin - ButtonWidth, ui.Window.Top + ButtonTop, ButtonWidth,
+            icon: Icon.Person, shortcut: key).Clicks()) Open();
         if (!IsActive) return;
         float seen = Ease.Part(ui.BeginPanel("field setting"), 0, Timing.Enter);
         ui.Fill(new Dim(0.97f), seen);

@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Match.Hud;
 /// <summary>The field from above: where the fielders stand and the batsmen run. The field is painted once; only the dots move.</summary>
 public sealed class FieldRadar : Component
 {
-    const float Width = 236, Height = 264, Left = Ui.Width - Space.Margin - Width, Top = Space.Wide;
+    const float Width = 236, Height = 264;
 
     // Half of the field, in units of the world, a little beyond the rope.
     const float HalfWide = 610, HalfLong = 680;
@@ -38,17 +38,19 @@ public sealed class FieldRadar : Component
         if (seen == 0 || card == null) return;
         var batting = TeamBadge.Of(Host, card.GetScore().GetBattingTeam().flag);
         var fielding = TeamBadge.Of(Host, card.GetScore().GetBowlingTeam().flag).Beside(batting);
-        ui.Show(new FieldLook(), Left, Top, Width, Height, seen);
-        foreach (var fielder in fielders) Dot(ui, fielder.Position, fielding.First, 19, seen);
-        foreach (var batsman in batsmen) Dot(ui, batsman.Object.Position, batting.First, 17, seen);
+        var corner = new Vector2(ui.Window.Right - Space.Margin - Width, ui.Window.Top + Space.Wide);
+        ui.Show(new FieldLook(), corner.X, corner.Y, Width, Height, seen);
+        foreach (var fielder in fielders) Dot(ui, corner, fielder.Position, fielding.First, 19, seen);
+        foreach (var batsman in batsmen) Dot(ui, corner, batsman.Object.Position, batting.First, 17, seen);
     }
 
     // The picture looks the way the delivery is filmed: the striker's end is at the top.
-    static void Dot(Ui ui, Vector3 place, SKColor color, float size, float seen)
+    static void Dot(Ui ui, Vector2 corner, Vector3 place, SKColor color, float size, float seen)
     {
         var spot = new Vector2(place.X / HalfWide, -place.Z / HalfLong);
         if (spot.Length() > 1) spot = Vector2.Normalize(spot);
-        ui.Show(new DotLook(color), Left + (spot.X + 1) * Width / 2 - size / 2, Top + (spot.Y + 1) * Height / 2 - size / 2, size, size, seen);
+        var middle = corner + (spot + Vector2.One) * new Vector2(Width, Height) / 2;
+        ui.Show(new DotLook(color), middle.X - size / 2, middle.Y - size / 2, size, size, seen);
     }
 
     readonly record struct FieldLook : ILook

@@ -29,7 +29,7 @@ public sealed partial class PauseMenu
 
     void ShowButton(Ui ui)
     {
-        bool pressed = ui.IconButton("pause", Icon.Pause, Space.Margin, Space.Title, Weight.Quiet, shortcut: Shortcut.Pause);
+        bool pressed = ui.IconButton("pause", Icon.Pause, ui.Window.Left + Space.Margin, ui.Window.Top + Space.Title, Weight.Quiet, shortcut: Shortcut.Pause);
         if ((pressed || ui.WasPressed(escape)).Clicks()) match.OnPause();
     }
 

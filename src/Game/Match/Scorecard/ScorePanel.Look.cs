@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Match.Scorecard;
 // The broadcast line at the foot of the picture. Each part is a look of its own, so that a run repaints only the score.
 public sealed partial class ScorePanel
 {
-    const float Height = 96, Top = Ui.Height - 40 - Height, Overlap = Height * Space.Lean;
+    const float Height = 96, Foot = 40, Overlap = Height * Space.Lean;
     const float TeamWidth = 248, ScoreWidth = 372, BattersWidth = 440, BallsWidth = 404;
 
     MatchManager? match;
@@ -26,7 +26,7 @@ public sealed partial class ScorePanel
     {
         float seen = ui.Opened("score strip", IsShown);
         if (seen == 0 || Flag.Length == 0 || card == null || thisOver == null) return;
-        float y = Top + (1 - Ease.Settle(seen)) * (Height + 40), x = Space.Margin;
+        float y = ui.Window.Bottom - Ease.Settle(seen) * (Height + Foot), x = Space.Margin;
         var team = TeamBadge.Of(Host, Flag);
         var others = TeamBadge.Of(Host, card.GetScore().GetBowlingTeam().flag).Beside(team);
         ui.Surface("score strip", x, y, Space.Across, Height);
@@ -50,7 +50,8 @@ public sealed partial class ScorePanel
     /// <summary>What the chase needs, or the task of a challenge. It leaves the pitch free.</summary>
     void ShowLine(Ui ui, float seen)
     {
-        const float height = 48, y = 840, left = Space.Margin + 12, task = 620;
+        const float height = 48, left = Space.Margin + 12, task = 620;
+        float y = ui.Window.Bottom - 240;
         if (Message.Length > 0) ui.Show(new TaskLook(Message), left, y - 44, task, height + 44, seen);
         if (Message.Length > 0 || !IsSecondInnings) return;
         var (first, second) = ShowsRunsNeeded ? (RunsNeeded, Target) : (CurrentRunRate, TargetRunRate);
@@ -63,6 +64,6 @@ public sealed partial class ScorePanel
     {
         const float width = 340, height = 72;
         float open = ui.Opened("free hit", IsShown && match is { FreeHit: true });
-        if (open > 0) ui.Show(new FreeHitLook(), (Ui.Width - width) / 2, Space.Title - (1 - Ease.Settle(open)) * 120, width, height, open);
+        if (open > 0) ui.Show(new FreeHitLook(), (Ui.Width - width) / 2, ui.Window.Top + Space.Title - (1 - Ease.Settle(open)) * 120, width, height, open);
     }
 }

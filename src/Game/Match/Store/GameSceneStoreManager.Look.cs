@@ -45,14 +45,16 @@ public sealed partial class GameSceneStoreManager
 
     void ShowButtons(Ui ui)
     {
+        float left = ui.Window.Left + Space.Margin;
         if (match.IsPlayerTeamBatting() && IsBatKitButtonShown
-            && ui.IconButton("kits", Icon.Bat, Space.Margin + 92, Space.Title, Weight.Quiet, shortcut: kits).Clicks()) OpenKitsPanel();
+            && ui.IconButton("kits", Icon.Bat, left + 92, ui.Window.Top + Space.Title, Weight.Quiet, shortcut: kits).Clicks()) OpenKitsPanel();
         if (!match.IsPlayerTeamBowling() || !IsAttackBallShown) return;
-        const float width = 196, height = 124, y = 440;
-        var state = ui.Control("attack ball", Space.Margin, y, width, height, out bool clicked);
+        const float width = 196, height = 124;
+        float y = ui.Window.Bottom - 640;
+        var state = ui.Control("attack ball", left, y, width, height, out bool clicked);
         float prompt = AttackBallPrompts == 0 ? 1 : Ease.Part(ui.Since(("attack ball prompt", AttackBallPrompts)), 0, 1.6f);
         float hop = prompt < 1 ? MathF.Abs(MathF.Sin(prompt * MathF.PI * 4)) * 24 * (1 - prompt) : 0;
-        ui.Show(new AttackBallLook(AvailableAttackBalls, state, attack.Sign(ui.LastUsed)), Space.Margin, y - hop, width, height);
+        ui.Show(new AttackBallLook(AvailableAttackBalls, state, attack.Sign(ui.LastUsed)), left, y - hop, width, height);
         if ((clicked || ui.WasPressed(attack)).Clicks()) OnAttackBallClicked();
     }
 

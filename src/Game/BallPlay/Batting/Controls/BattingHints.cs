@@ -7,7 +7,7 @@ namespace Zorvanta.Game.BallPlay;
 public sealed class BattingHints : Component
 {
     // Above the loft button, along its leaning edge.
-    const float Left = Space.Margin + 35, Top = 508, Width = 430, Height = 52, Step = 60;
+    const float Side = Space.Margin + 35, Foot = 572, Width = 430, Height = 52, Step = 60;
 
     BattingController batting = null!;
     Lesson lesson = null!;
@@ -35,11 +35,12 @@ public sealed class BattingHints : Component
             Device.Pad => ("Left stick", "Right stick"),
             _ => ("Drag", "Swipe"),
         };
-        if (batting.IsBallInTheAir) ui.Show(new HintLook(shot, "Hit it that way"), Left, Top + Step, Width, Height);
+        float left = ui.Window.Left + Side, top = ui.Window.Bottom - Foot;
+        if (batting.IsBallInTheAir) ui.Show(new HintLook(shot, "Hit it that way"), left, top + Step, Width, Height);
         else
         {
-            ui.Show(new HintLook(step, "Step to its line"), Left + Step * Space.Lean, Top, Width, Height);
-            ui.Show(new HintLook(shot, "Then hit it that way"), Left, Top + Step, Width, Height);
+            ui.Show(new HintLook(step, "Step to its line"), left + Step * Space.Lean, top, Width, Height);
+            ui.Show(new HintLook(shot, "Then hit it that way"), left, top + Step, Width, Height);
         }
     }
 }

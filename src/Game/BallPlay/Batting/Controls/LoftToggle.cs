@@ -8,7 +8,7 @@ namespace Zorvanta.Game.BallPlay;
 /// <summary>The button that sends the next shots over the fielders' heads.</summary>
 public sealed class LoftToggle : Component
 {
-    const float Top = 640, Width = 196, Height = 148;
+    const float Foot = 440, Width = 196, Height = 148;
 
     public bool IsShown { get; set; }
 
@@ -17,9 +17,10 @@ public sealed class LoftToggle : Component
     protected override void OnShow(Ui ui)
     {
         if (!IsShown) return;
-        var state = ui.Control("loft", Space.Margin, Top, Width, Height, out bool clicked);
+        float left = ui.Window.Left + Space.Margin, top = ui.Window.Bottom - Foot;
+        var state = ui.Control("loft", left, top, Width, Height, out bool clicked);
         if (clicked) IsOn = !IsOn;
-        ui.Show(new Face(IsOn, state), Space.Margin, Top, Width, Height);
+        ui.Show(new Face(IsOn, state), left, top, Width, Height);
     }
 
     readonly record struct Face(bool IsOn, ControlState State) : ILook

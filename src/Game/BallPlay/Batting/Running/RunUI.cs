@@ -8,7 +8,7 @@ namespace Zorvanta.Game.BallPlay;
 /// <summary>The button that sends the batsmen running and, while they can still turn, calls them back.</summary>
 public sealed class RunUI : Component
 {
-    const float Top = 640, Width = 276, Height = 148;
+    const float Foot = 440, Width = 276, Height = 148;
 
     static readonly Shortcut key = new(Key.Space, PadButton.X);
 
@@ -49,9 +49,9 @@ public sealed class RunUI : Component
     protected override void OnShow(Ui ui)
     {
         if (!IsShown) return;
-        float left = Ui.Width - Space.Margin - Width;
-        var state = ui.Control("run", left, Top, Width, Height, out bool clicked);
-        ui.Show(new Face(StartsRun, state, key.Sign(ui.LastUsed)), left, Top, Width, Height);
+        float left = ui.Window.Right - Space.Margin - Width, top = ui.Window.Bottom - Foot;
+        var state = ui.Control("run", left, top, Width, Height, out bool clicked);
+        ui.Show(new Face(StartsRun, state, key.Sign(ui.LastUsed)), left, top, Width, Height);
         if (clicked || ui.WasPressed(key)) Run();
     }
 

@@ -1,0 +1,53 @@
+using SkiaSharp;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Match.Simulation;
+using Zorvanta.Game.Tests.Fielding;
+
+namespace Zorvanta.Game.Tests.Match.Screens;
+
+/// <summary>The display of a match in play, in windows of any shape.</summary>
+public class EdgeTests
+{
+    static readonly string[] words = ["BOWLER", "Move the marker"];
+
+    [Fact]
+    public void In_play_all_that_is_shown_keeps_to_the_edges_of_the_window_and_can_be_pressed_there()
+    {
+        using var ground = new FieldingGround(overs: 1, showsScreens: true);
+        Assert.True(ground.PlayUntil(() => ground.Match.IsPlayerTeamBowling() && ground.Match.IsGameUIShown, 600));
+        ground.Host.Scenes.Find<Bystander>()!.Object.IsOn = false;
+        ground.Match.PlayerAutoPlay(false);
+        Assert.True(ground.PlayUntil(() => ground.Host.Scenes.Find<BowlingController>()!.IsChoosingPitch, 60));
+        ground.PlayUntil(static () => false, 2);
+
+        var usual = Look(1280, 720);
+        Assert.Empty(((string[])["pause", "FIELD", "bowling side", "attack ball", "score strip", .. words]).Except(usual.Keys));
+        foreach (var (width, height) in ((int, int)[])[(1024, 768), (1280, 800), (1720, 720)])
+        {
+            foreach (var (name, now) in Look(width, height))
+            {
+                var before = usual[name];
+                Assert.True(Keeps(before.Top, now.Top) || Keeps(before.Bottom, now.Bottom), $"{name} floats in {width} x {height}");
+                if (name is not ("score strip" or "BOWLER")) // The strip and the bars on it stay in the middle of a wide window.
+                    Assert.True(Keeps(before.Left, now.Left) || Keeps(before.Right, now.Right), $"{name} floats in {width} x {height}");
+            }
+        }
+        ground.Host.Ui.Press("FIELD");
+        Assert.True(ground.PlayUntil(() => ground.Host.Scenes.Find<FieldingProfileSelector>()!.IsActive, 1));
+
+        // How far each thing is from the four edges.
+        Dictionary<string, SKRect> Look(int width, int height)
+        {
+            (ground.Host.Controls.WindowWidth, ground.Host.Controls.WindowHeight) = (width, height);
+            ground.Host.Frame(0.001f);
+            var ui = ground.Host.Ui;
+            return ui.ShownControls.Select(static control => (Name: control.Name.ToString(), control.Box))
+                .Concat(ui.Writings.Where(static writing => words.Contains(writing.Text)).Select(static writing => (Name: writing.Text, writing.Box)))
+                .ToDictionary(static thing => thing.Name, thing => new SKRect(thing.Box.Left - ui.Window.Left, thing.Box.Top - ui.Window.Top,
+                    ui.Window.Right - thing.Box.Right, ui.Window.Bottom - thing.Box.Bottom));
+        }
+    }
+
+    static bool Keeps(float before, float now) => MathF.Abs(before - now) < 3;
+}
