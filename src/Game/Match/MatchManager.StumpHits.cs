@@ -43,7 +43,7 @@ public sealed partial class MatchManager
         else
         {
             sounds?.PlaySound(SoundManager.SoundType.StumpHit);
-            if (!byDelivery && before != State.BallPlayed) CheckRunOut(stump, ball);
+            if (!byDelivery && before != State.BallPlayed) CheckRunOut(stump);
             else if (FreeHit) Decide(new Aftermath(), 2, BallResult.BatsmanMissed);
             else if (stump.Location == StumpController.StumpLocation.Lower) Decide(new Aftermath(), 2, BallResult.None);
             else Bowled();
@@ -117,7 +117,7 @@ public sealed partial class MatchManager
             1, BallResult.Wicket_Bowled);
     }
 
-    void CheckRunOut(IStump stump, IBall ball)
+    void CheckRunOut(IStump stump)
     {
         var end = stump.Location;
         bool isHome = batting.BatsmanInsideCrease(end);

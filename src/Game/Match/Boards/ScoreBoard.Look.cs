@@ -28,7 +28,7 @@ public sealed partial class ScoreBoard
         ShowTabs(ui, score, team);
         ShowBatting(ui, team, age);
         ShowBowling(ui, TeamBadge.Of(Host, others.flag).Beside(team), score.GetTeam(others.id), age);
-        if (TimeLeft.Length > 0) ui.Write(TimeLeft, 1440, Space.Foot + Space.Large / 2, Face.Action, Tone.Coin, Align.Right);
+        countdown.Show(ui);
         bool closes = ui.NextButton("CONTINUE") | ui.Back();
         ui.EndPanel();
         if (closes.Clicks()) OnOK();
@@ -53,8 +53,7 @@ public sealed partial class ScoreBoard
 
     void ShowBatting(Ui ui, TeamBadge team, float age)
     {
-        int bracket = Score.IndexOf(' ');
-        ui.Show(new TeamHead(team, Country, Score[..bracket], Score[(bracket + 1)..]), Space.Margin, Space.Content, BattingWidth, HeadHeight);
+        ui.Show(TeamHead.Of(team, Country, Score), Space.Margin, Space.Content, BattingWidth, HeadHeight);
         ui.Show(new BattingHeadings(), Space.Margin, Headings, BattingWidth, FirstRow - Headings);
         float y = FirstRow;
         for (int i = 0; i < scoreBoardItems.Count; i++, y += RowStep)

@@ -26,9 +26,6 @@ public sealed partial class ScoreBoard : Component
     public string Total { get; private set; } = "";
     public string Extras { get; private set; } = "";
 
-    /// <summary>How long the board stays open in a duel; empty elsewhere.</summary>
-    public string TimeLeft => countdown.Text;
-
     public IReadOnlyList<ScoreBoardItem> Items => scoreBoardItems;
 
     public void Reset()

@@ -31,11 +31,10 @@ public sealed partial class SessionScreen
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            int space = Innings.ScoreInfo.IndexOf(' ');
             canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.94f), false);
             canvas.Save();
             canvas.ClipRect(new(0, 0, width, Head));
-            new TeamHead(Team, Innings.TeamInfo, Innings.ScoreInfo[..space], Innings.ScoreInfo[(space + 1)..]).Paint(canvas, width, Head);
+            TeamHead.Of(Team, Innings.TeamInfo, Innings.ScoreInfo).Paint(canvas, width, Head);
             canvas.Restore();
             Names(canvas, "BATTING", Innings.Batsmen, 36, 800);
             Names(canvas, "BOWLING", Innings.Bowlers, Middle, 780);

@@ -7,6 +7,13 @@ namespace Zorvanta.Game.Match.Looks;
 /// <param name="Score">Such as "180-4"; without one the name has all the room.</param>
 readonly record struct TeamHead(TeamBadge Team, string Name, string Score = "", string Note = "") : ILook
 {
+    /// <param name="score">Such as "180-4 (20.0)": what follows the first space is the note.</param>
+    public static TeamHead Of(TeamBadge team, string name, string score)
+    {
+        int space = score.IndexOf(' ');
+        return space < 0 ? new(team, name, score) : new(team, name, score[..space], score[(space + 1)..]);
+    }
+
     public void Paint(SKCanvas canvas, float width, float height)
     {
         const float left = 126;

@@ -65,10 +65,8 @@ public sealed partial class PauseMenu
     bool? ShowTeam(Ui ui, TeamLine team, int number, float y)
     {
         const float each = 340;
-        int space = team.Score.IndexOf(' ');
-        var (score, note) = space < 0 ? (team.Score, "") : (team.Score[..space], team.Score[(space + 1)..]);
         var (away, seen) = Ease.Enter(ui.Since("pause teams"), number, 160);
-        ui.Show(new TeamHead(TeamBadge.Of(Host, team.Flag), team.Name, score, note), TeamsLeft + away, y, TeamsWidth, 108, seen);
+        ui.Show(TeamHead.Of(TeamBadge.Of(Host, team.Flag), team.Name, team.Score), TeamsLeft + away, y, TeamsWidth, 108, seen);
         if (!HasCards) return null;
         if (ui.Button("SCORECARD", TeamsLeft, y + 124, each, seen: seen, name: ("scorecard", number)).Clicks()) return true;
         return ui.Button("BOWLING", TeamsLeft + each + 4, y + 124, each, seen: seen, name: ("bowling", number)).Clicks() ? false : null;

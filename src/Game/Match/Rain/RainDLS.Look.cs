@@ -10,12 +10,11 @@ public sealed partial class RainDLS
     protected override void OnShow(Ui ui)
     {
         if (!IsShown) return;
-        const float top = 232, height = 108, width = 1100;
         float age = ui.BeginPanel("revised target");
         ui.Ground(TeamBadge.Of(Host, Team1.Flag).Dusk);
         ui.Header("REVISED TARGET", "Overs were lost to the rain", Tone.Ball, Space.Across);
-        RainTeams.Show(ui, Host, Team1, Team2, top, width, height, age);
-        ui.Show(new TargetLook(TargetInfo), Space.Margin, top + 2 * height + 56, Space.Across, 260);
+        RainTeams.Show(ui, Host, Team1, Team2, age);
+        ui.Show(new TargetLook(TargetInfo), Space.Margin, RainTeams.Below, Space.Across, 260);
         bool goesOn = ui.NextButton("PLAY ON") | ui.Back();
         ui.EndPanel();
         if (goesOn.Clicks()) OnPerformDLS();

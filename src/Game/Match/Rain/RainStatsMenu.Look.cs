@@ -11,12 +11,11 @@ public sealed partial class RainStatsMenu
     protected override void OnShow(Ui ui)
     {
         if (!IsShown) return;
-        const float top = 232, height = 108, width = 1100;
         float age = ui.BeginPanel("rain");
         ui.Fill(new Dim(0.55f), MathF.Min(age * 5, 1));
         ui.Header("RAIN STOPS PLAY", $"{Overs}  {MatchFormat}  {MatchDifficulty}", Tone.Xp, Space.Across);
-        RainTeams.Show(ui, Host, Team1, Team2, top, width, height, age);
-        ui.Show(new ClockLook(RemainingTime), Space.Margin, top + 2 * height + 56, width, 220);
+        RainTeams.Show(ui, Host, Team1, Team2, age);
+        ui.Show(new ClockLook(RemainingTime), Space.Margin, RainTeams.Below, RainTeams.Width, 220);
         bool leaves = ui.Button("HOME", Space.Margin, Space.Foot, 280, icon: Icon.Home, height: Space.Large) | ui.Back();
         bool skips = ui.NextButton("SKIP THE RAIN", Icon.Film, width: 480);
         ui.EndPanel();

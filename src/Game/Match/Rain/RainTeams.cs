@@ -7,15 +7,22 @@ namespace Zorvanta.Game.Match.Rain;
 /// <summary>Both sides with their scores, as the two screens of a rainy match show them.</summary>
 static class RainTeams
 {
-    public static void Show(Ui ui, Host host, TeamLine first, TeamLine second, float y, float width, float height, float age)
+    public const float Width = 1100;
+
+    /// <summary>Where there is room below them.</summary>
+    public const float Below = Top + 2 * Height + 56;
+
+    const float Top = 232, Height = 108;
+
+    public static void Show(Ui ui, Host host, TeamLine first, TeamLine second, float age)
     {
+        float y = Top;
         int order = 0;
         foreach (var team in (ReadOnlySpan<TeamLine>)[first, second])
         {
-            int space = Math.Max(team.Score.IndexOf(' '), 0);
             var (away, seen) = Ease.Enter(age, order, 200);
-            ui.Show(new TeamHead(TeamBadge.Of(host, team.Flag), team.Name, team.Score[..space], team.Score[space..].Trim()), Space.Margin - away, y, width, height, seen);
-            y += height + Space.Near;
+            ui.Show(TeamHead.Of(TeamBadge.Of(host, team.Flag), team.Name, team.Score), Space.Margin - away, y, Width, Height, seen);
+            y += Height + Space.Near;
             order += 2;
         }
     }

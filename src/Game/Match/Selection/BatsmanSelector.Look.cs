@@ -25,7 +25,7 @@ public sealed partial class BatsmanSelector
         }
         var shown = newBatsman ?? strikerItem ?? nonStrikerItem ?? items[0];
         SelectionPage.ShowPlayer(ui, PlayerCard.Of(Host, team, shown.Profile, shown.Style));
-        if (SelectionPage.Confirmed(ui, TimeLeft, CanConfirm)) OnOK();
+        if (SelectionPage.Confirmed(ui, countdown, CanConfirm)) OnOK();
         ui.EndPanel();
     }
 }

@@ -32,7 +32,6 @@ public sealed partial class BatsmanSelector : Component
     /// <summary>The choice is complete.</summary>
     public bool CanConfirm => isOpening ? strikerItem != null && nonStrikerItem != null : newBatsman != null;
 
-    public string TimeLeft => countdown.Text;
     public IReadOnlyList<BatsmanSelectorItem> Items => items;
 
     public void Reset()

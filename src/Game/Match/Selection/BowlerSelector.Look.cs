@@ -26,7 +26,7 @@ public sealed partial class BowlerSelector
         var shown = bowlerItem ?? items[0];
         SelectionPage.ShowPlayer(ui, PlayerCard.Of(Host, team, shown.Profile, shown.Style));
         ui.Write(TotalOvers, Space.Margin + 96, SelectionPage.Top + items.Count * rows.Size + 28, Face.Figure, Tone.Muted);
-        if (SelectionPage.Confirmed(ui, TimeLeft)) OnOK();
+        if (SelectionPage.Confirmed(ui, countdown)) OnOK();
         ui.EndPanel();
     }
 }

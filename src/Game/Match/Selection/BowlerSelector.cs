@@ -33,7 +33,6 @@ public sealed partial class BowlerSelector : Component
     /// <summary>Overs bowled and overs to bowl.</summary>
     public string TotalOvers { get; private set; } = "";
 
-    public string TimeLeft => countdown.Text;
     public IReadOnlyList<BowlerSelectorItem> Items => items;
 
     public void Reset()

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Looks;
 using Zorvanta.Platform.Interface;
 
@@ -20,9 +21,9 @@ static class SelectionPage
     }
 
     /// <summary>The button that confirms the choice; in a duel the time left stands beside it.</summary>
-    public static bool Confirmed(Ui ui, string timeLeft, bool enabled = true)
+    public static bool Confirmed(Ui ui, Countdown countdown, bool enabled = true)
     {
-        if (timeLeft.Length > 0) ui.Write(timeLeft, 1440, Space.Foot + Space.Large / 2, Face.Action, Tone.Coin, Align.Right);
+        countdown.Show(ui);
         return ui.NextButton("OK", Icon.Check, enabled).Clicks();
     }
 }
