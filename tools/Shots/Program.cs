@@ -1,5 +1,4 @@
-using System.Text.Json;
-using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Tools;
 using Zorvanta.Tools.Shots;
 
 // Makes the shot table that the game ships, enciphered, from its page of rules: Shots RULES SETTINGS OUTPUT
@@ -11,11 +10,7 @@ if (args is not [var rules, var settings, var output])
 
 try
 {
-    var table = OutcomeTable.Write(OutcomeRules.Read(rules));
-    using var values = JsonDocument.Parse(File.ReadAllBytes(settings), new() { CommentHandling = JsonCommentHandling.Skip });
-    using var key = EncryptedDataFile.CreateDES(values.RootElement.GetProperty("encryptKey").GetString()!);
-    EncryptedDataFile.Encrypt(table, table.DocumentElement!.Name, key, EncryptedDataFile.KeyName);
-    table.Save(output);
+    SealedFile.Save(OutcomeTable.Write(OutcomeRules.Read(rules)), settings, output);
     return 0;
 }
 catch (FormatException e)

@@ -1,5 +1,5 @@
-using Zorvanta.Sounds;
-using Zorvanta.Sounds.Synthesis;
+using Zorvanta.Tools.Sounds;
+using Zorvanta.Tools.Sounds.Synthesis;
 
 // Makes the sounds and the music of the game (needs "oggenc" from the package vorbis-tools):
 //   dotnet run -c Release --project tools/Sounds -- assets [part of a name ...]

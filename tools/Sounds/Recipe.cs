@@ -1,6 +1,6 @@
-using Zorvanta.Sounds.Synthesis;
+using Zorvanta.Tools.Sounds.Synthesis;
 
-namespace Zorvanta.Sounds;
+namespace Zorvanta.Tools.Sounds;
 
 /// <summary>A sound of the game: its name under "assets", and how a take of it is made.</summary>
 sealed record Recipe(string Name, int Takes, Func<int, Clip> Make, double Quality = 5)

@@ -1,9 +1,9 @@
-using Zorvanta.Sounds.Crowd;
-using Zorvanta.Sounds.Match;
-using Zorvanta.Sounds.Menu;
-using Zorvanta.Sounds.Music;
+using Zorvanta.Tools.Sounds.Crowd;
+using Zorvanta.Tools.Sounds.Match;
+using Zorvanta.Tools.Sounds.Menu;
+using Zorvanta.Tools.Sounds.Music;
 
-namespace Zorvanta.Sounds;
+namespace Zorvanta.Tools.Sounds;
 
 /// <summary>Every sound that the game ships.</summary>
 static class Recipes

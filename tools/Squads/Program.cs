@@ -1,6 +1,4 @@
-using System.Text.Json;
-using System.Xml;
-using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Tools;
 using Zorvanta.Tools.Squads;
 
 // Makes the squad data that the game ships, enciphered, from the almanac: Squads ALMANAC SETTINGS OUTPUT...
@@ -12,15 +10,7 @@ if (args is not [var almanac, var settings, .. var outputs])
 
 try
 {
-    var squads = Almanac.Read(almanac);
-    using var values = JsonDocument.Parse(File.ReadAllBytes(settings), new() { CommentHandling = JsonCommentHandling.Skip });
-    using var key = EncryptedDataFile.CreateDES(values.RootElement.GetProperty("encryptKey").GetString()!);
-    foreach (string output in outputs)
-    {
-        var copy = (XmlDocument)squads.CloneNode(deep: true);
-        EncryptedDataFile.Encrypt(copy, "groups", key, EncryptedDataFile.KeyName);
-        copy.Save(output);
-    }
+    SealedFile.Save(Almanac.Read(almanac), settings, outputs);
     return 0;
 }
 catch (FormatException e)

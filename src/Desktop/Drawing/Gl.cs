@@ -12,7 +12,7 @@ static unsafe class Gl
     public const int Less = 0x0201, LessOrEqual = 0x0203;
 
     const int Renderbuffer = 0x8D41, Rgba8 = 0x8058, Depth24 = 0x81A6, ColorAttachment = 0x8CE0, DepthAttachment = 0x8D00;
-    const int RendererName = 0x1F01, UniformBuffer = 0x8A11, DynamicDraw = 0x88E8, Linear = 0x2601;
+    const int RendererName = 0x1F01, UniformBuffer = 0x8A11, DynamicDraw = 0x88E8, Nearest = 0x2600;
 
     static readonly nint library = NativeLibrary.Load("raylib", typeof(Raylib).Assembly, null);
 
@@ -86,7 +86,7 @@ static unsafe class Gl
     {
         bindFramebuffer(ReadFramebuffer, from);
         bindFramebuffer(DrawFramebuffer, to);
-        blit(0, 0, width, height, 0, 0, width, height, ColorBit, Linear - 1);
+        blit(0, 0, width, height, 0, 0, width, height, ColorBit, Nearest);
         bindFramebuffer(Framebuffer, to);
     }
 

@@ -9,6 +9,7 @@ namespace Zorvanta.Desktop.Drawing;
 sealed class GroundPainter(GpuStore store)
 {
     const int MostShadows = 32;
+    const int Zero = 0, One = 1, DestinationColor = 0x0306, Sum = 0x8006;
 
     // From up here the eye sees over the edge of the land, below the panorama.
     const float HighAbove = 120;
@@ -124,15 +125,14 @@ sealed class GroundPainter(GpuStore store)
         Opaque();
     }
 
-    static void Multiply() => Mix(0x0306, 0);
+    static void Multiply() => Mix(DestinationColor, Zero);
 
-    static void Add() => Mix(1, 1);
+    static void Add() => Mix(One, One);
 
     static void Mix(int ours, int theirs)
     {
-        const int sum = 0x8006;
         Rlgl.EnableColorBlend();
-        Rlgl.SetBlendFactors(ours, theirs, sum);
+        Rlgl.SetBlendFactors(ours, theirs, Sum);
         Rlgl.SetBlendMode(BlendMode.Custom);
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();

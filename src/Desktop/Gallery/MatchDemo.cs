@@ -11,6 +11,12 @@ sealed class MatchDemo
     const float Contact = 0.62f, Wicket = 100.75f;
     const string RunUp = "g_bwl_right_arm_fast_left_v1", Stroke = "s_cover_drive_1";
 
+    static readonly GroundPlace[] places =
+    [
+        new(-31, 214, 180), new(-220, 70, 95), new(-190, -90, 60), new(-85, -240, 15), new(100, -240, -15),
+        new(210, -40, -70), new(230, 130, -100), new(260, 500, -150), new(-240, 490, 150),
+    ];
+
     readonly List<Role> cast = [];
     readonly Pose pose = new();
     readonly Prop ball;
@@ -88,10 +94,4 @@ sealed class MatchDemo
             pose.ToPalette(Matrix4x4.CreateScale(body.Scale) * Matrix4x4.CreateFromQuaternion(at.Turn) * Matrix4x4.CreateTranslation(at.Point), Figure.Palette);
         }
     }
-
-    static readonly GroundPlace[] places =
-    [
-        new(-31, 214, 180), new(-220, 70, 95), new(-190, -90, 60), new(-85, -240, 15), new(100, -240, -15),
-        new(210, -40, -70), new(230, 130, -100), new(260, 500, -150), new(-240, 490, 150),
-    ];
 }

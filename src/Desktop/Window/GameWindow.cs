@@ -39,7 +39,7 @@ sealed class GameWindow : IDisposable
         while (!Raylib.WindowShouldClose())
         {
             double now = clock.Elapsed.TotalSeconds;
-            Hands.Read(host.Controls);
+            ControlsReader.Read(host.Controls);
             TellAway(host);
             host.Frame((float)(now - before));
             before = now;

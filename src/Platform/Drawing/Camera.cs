@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Platform.Drawing;
 
@@ -30,12 +31,7 @@ public sealed class Camera
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 
     /// <summary>Turns the eye towards a point, with the head up.</summary>
-    public void LookAt(Vector3 target)
-    {
-        var way = target - Position;
-        float yaw = MathF.Atan2(way.X, way.Z), pitch = MathF.Atan2(-way.Y, new Vector2(way.X, way.Z).Length());
-        Rotation = Quaternion.CreateFromYawPitchRoll(yaw, pitch, 0);
-    }
+    public void LookAt(Vector3 target) => Rotation = Turn.Towards(target - Position);
 
     /// <summary>From the world to clip space for a picture of this width by height. Left-handed, as the world is.</summary>
     public Matrix4x4 ViewProjection(float aspect) =>

@@ -1,6 +1,6 @@
-using Zorvanta.Sounds.Synthesis;
+using Zorvanta.Tools.Sounds.Synthesis;
 
-namespace Zorvanta.Sounds.Crowd;
+namespace Zorvanta.Tools.Sounds.Crowd;
 
 /// <summary>Clapping people. Every clap is a short burst of air, coloured by the hollow between the palms.</summary>
 sealed class Hands

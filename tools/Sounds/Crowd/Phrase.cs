@@ -1,4 +1,4 @@
-namespace Zorvanta.Sounds.Crowd;
+namespace Zorvanta.Tools.Sounds.Crowd;
 
 /// <summary>How a voice goes through a stretch of time. The functions take seconds since its start.</summary>
 sealed class Phrase

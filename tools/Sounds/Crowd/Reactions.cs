@@ -1,6 +1,6 @@
-using Zorvanta.Sounds.Synthesis;
+using Zorvanta.Tools.Sounds.Synthesis;
 
-namespace Zorvanta.Sounds.Crowd;
+namespace Zorvanta.Tools.Sounds.Crowd;
 
 /// <summary>The stands answer what happens on the field.</summary>
 static class Reactions

@@ -1,7 +1,7 @@
-using Zorvanta.Sounds.Music;
-using Zorvanta.Sounds.Synthesis;
+using Zorvanta.Tools.Sounds.Music;
+using Zorvanta.Tools.Sounds.Synthesis;
 
-namespace Zorvanta.Sounds.Crowd;
+namespace Zorvanta.Tools.Sounds.Crowd;
 
 /// <summary>What a block of the stand does together while it waits: it drums, sings or blows its horns, for no team in particular.</summary>
 static class Songs

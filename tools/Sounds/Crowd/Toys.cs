@@ -1,6 +1,6 @@
-using Zorvanta.Sounds.Synthesis;
+using Zorvanta.Tools.Sounds.Synthesis;
 
-namespace Zorvanta.Sounds.Crowd;
+namespace Zorvanta.Tools.Sounds.Crowd;
 
 /// <summary>What spectators bring along: fingers to whistle on, and horns.</summary>
 static class Toys

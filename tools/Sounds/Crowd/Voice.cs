@@ -1,6 +1,6 @@
-using Zorvanta.Sounds.Synthesis;
+using Zorvanta.Tools.Sounds.Synthesis;
 
-namespace Zorvanta.Sounds.Crowd;
+namespace Zorvanta.Tools.Sounds.Crowd;
 
 /// <summary>One spectator: a pulsing throat behind four formants. Cheap enough for thousands.</summary>
 sealed class Voice

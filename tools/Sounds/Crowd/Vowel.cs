@@ -1,3 +1,3 @@
-namespace Zorvanta.Sounds.Crowd;
+namespace Zorvanta.Tools.Sounds.Crowd;
 
 enum Vowel { Ah, Oh, Eh, Ee, Oo, Uh }

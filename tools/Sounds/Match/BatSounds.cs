@@ -1,6 +1,6 @@
-using Zorvanta.Sounds.Synthesis;
+using Zorvanta.Tools.Sounds.Synthesis;
 
-namespace Zorvanta.Sounds.Match;
+namespace Zorvanta.Tools.Sounds.Match;
 
 /// <summary>Ball on willow. A harder hit has a shorter contact, hence a brighter crack.</summary>
 static class BatSounds

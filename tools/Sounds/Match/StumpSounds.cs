@@ -1,6 +1,6 @@
-using Zorvanta.Sounds.Synthesis;
+using Zorvanta.Tools.Sounds.Synthesis;
 
-namespace Zorvanta.Sounds.Match;
+namespace Zorvanta.Tools.Sounds.Match;
 
 /// <summary>The wicket is broken.</summary>
 static class StumpSounds

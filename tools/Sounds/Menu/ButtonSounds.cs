@@ -1,6 +1,6 @@
-using Zorvanta.Sounds.Synthesis;
+using Zorvanta.Tools.Sounds.Synthesis;
 
-namespace Zorvanta.Sounds.Menu;
+namespace Zorvanta.Tools.Sounds.Menu;
 
 /// <summary>Short sounds of the screens. All tones are D or A, the open fifth under the menu music.</summary>
 static class ButtonSounds

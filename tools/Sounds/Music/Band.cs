@@ -1,6 +1,6 @@
-using Zorvanta.Sounds.Synthesis;
+using Zorvanta.Tools.Sounds.Synthesis;
 
-namespace Zorvanta.Sounds.Music;
+namespace Zorvanta.Tools.Sounds.Music;
 
 /// <summary>Plays a score as a loop: drums, bass, chords and tune, which make room for the kick, and a master that holds them together.</summary>
 sealed class Band

@@ -1,6 +1,6 @@
-using Zorvanta.Sounds.Synthesis;
+using Zorvanta.Tools.Sounds.Synthesis;
 
-namespace Zorvanta.Sounds.Music;
+namespace Zorvanta.Tools.Sounds.Music;
 
 /// <summary>One note each.</summary>
 static class Instruments

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Zorvanta.Sounds.Music;
+namespace Zorvanta.Tools.Sounds.Music;
 
 /// <summary>A song as text: a tempo, the order of its sections, and for each section one line per instrument.</summary>
 sealed class Score

@@ -1,4 +1,4 @@
-namespace Zorvanta.Sounds.Synthesis;
+namespace Zorvanta.Tools.Sounds.Synthesis;
 
 /// <summary>A stereo sound in memory. What is written past the end of a loop goes on at its start.</summary>
 sealed class Clip(int length, bool loops = false)

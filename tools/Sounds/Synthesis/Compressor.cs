@@ -1,4 +1,4 @@
-namespace Zorvanta.Sounds.Synthesis;
+namespace Zorvanta.Tools.Sounds.Synthesis;
 
 /// <summary>Holds a mix together by turning down what is loud.</summary>
 static class Compressor

@@ -1,4 +1,4 @@
-namespace Zorvanta.Sounds.Synthesis;
+namespace Zorvanta.Tools.Sounds.Synthesis;
 
 /// <summary>The kinds of chance that sounds are made of.</summary>
 static class Dice

@@ -1,4 +1,4 @@
-namespace Zorvanta.Sounds.Synthesis;
+namespace Zorvanta.Tools.Sounds.Synthesis;
 
 /// <summary>A second-order filter in the usual shapes.</summary>
 sealed class Filter

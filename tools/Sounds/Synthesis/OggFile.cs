@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 
-namespace Zorvanta.Sounds.Synthesis;
+namespace Zorvanta.Tools.Sounds.Synthesis;
 
 /// <summary>Saves clips as OGG Vorbis through the program "oggenc" (package vorbis-tools).</summary>
 static class OggFile

@@ -1,4 +1,4 @@
-namespace Zorvanta.Sounds.Synthesis;
+namespace Zorvanta.Tools.Sounds.Synthesis;
 
 /// <summary>The open bowl of a stadium: a dull tail out of eight crossed delay lines.</summary>
 sealed class StadiumEcho

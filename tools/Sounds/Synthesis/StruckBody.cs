@@ -1,4 +1,4 @@
-namespace Zorvanta.Sounds.Synthesis;
+namespace Zorvanta.Tools.Sounds.Synthesis;
 
 /// <summary>
 /// Something solid that is hit: its notes, each with the seconds it rings and its strength.

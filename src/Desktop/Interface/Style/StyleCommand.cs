@@ -1,5 +1,6 @@
 using Raylib_cs;
 using SkiaSharp;
+using Zorvanta.Desktop.Window;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 
@@ -71,7 +72,7 @@ static class StyleCommand
         var (ui, controls, guide) = (new Ui(new SpritePainter()), new Controls(), new StyleGuide());
         while (!Raylib.WindowShouldClose())
         {
-            Window.Hands.Read(controls);
+            ControlsReader.Read(controls);
             ui.Frame(controls, Raylib.GetFrameTime());
             guide.Show(ui);
             ui.EndFrame();

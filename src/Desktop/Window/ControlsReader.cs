@@ -7,7 +7,7 @@ using MouseButton = Zorvanta.Platform.Input.MouseButton;
 namespace Zorvanta.Desktop.Window;
 
 /// <summary>Reads mouse, fingers, keyboard and game pad into the game's own controls.</summary>
-static class Hands
+static class ControlsReader
 {
     const float StickRest = 0.2f;
 
