@@ -74,10 +74,5 @@ public static class People
         };
     }
 
-    static int Seed(string text)
-    {
-        var hash = 2166136261;
-        foreach (var letter in text) hash = unchecked((hash ^ letter) * 16777619);
-        return (int)(hash & 0x7fffffff);
-    }
+    static int Seed(string text) => (int)(StableHash.Of(text) & 0x7fffffff);
 }

@@ -29,7 +29,7 @@ static class Fittings
             float z = cos * 27.43f + MathF.Sign(cos) * 10.06f, x = sin * 27.43f;
             if (MathF.Abs(cos) < 0.05f) z = 0;
             Vector3 spot = new(x, 0.02f, z), right = new(0.10f, 0, 0), ahead = new(0, 0, 0.10f);
-            site.Mason.Quad(spot - right - ahead, spot - right + ahead, spot + right + ahead, spot + right - ahead, Finish.Gray(Trim.Plain, 0.85f));
+            site.Mason.Plate(spot, right, ahead, Finish.Gray(Trim.Plain, 0.85f));
         }
         site.Mason.Part();
     }
@@ -84,26 +84,20 @@ static class Fittings
     public static void BuildBigScreen(Site site, float angle, float outwards, float bottom, float wide)
     {
         float high = wide * 0.5f;
-        Vector3 middle = site.Rope.At(angle, outwards, bottom + high / 2), inwards = -Oval.Outwards(angle), right = new(-inwards.Z, 0, inwards.X), up = new(0, 1, 0);
-        Vector3 half = right * (wide / 2), rise = up * (high / 2);
+        Vector3 middle = site.Rope.At(angle, outwards, bottom + high / 2), inwards = -Oval.Outwards(angle);
+        Vector3 half = Oval.Onwards(angle) * (wide / 2), rise = Vector3.UnitY * (high / 2);
         var frame = Finish.Gray(Trim.Plain, 0.06f);
-        void Plate(Mason mason, Vector3 at, float grow, Finish finish) => mason.Quad(at - half * grow - rise * grow, at - half * grow + rise * grow, at + half * grow + rise * grow, at + half * grow - rise * grow, finish);
-        Plate(site.Mason, middle, 1.05f, frame);
-        site.Mason.Quad(middle + half * 1.05f - rise * 1.05f, middle + half * 1.05f + rise * 1.05f, middle - half * 1.05f + rise * 1.05f, middle - half * 1.05f - rise * 1.05f, frame);
+        foreach (int side in (ReadOnlySpan<int>)[1, -1]) site.Mason.Plate(middle, half * 1.05f * side, rise * 1.05f, frame);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             site.Mason.Beam((middle + half * 0.6f * side) with { Y = 0 }, middle + half * 0.6f * side, inwards, 0.7f, Finish.Gray(Trim.Metal, 0.18f));
         site.Mason.Part();
-        ScreenFace(site.Screens, middle + inwards * 0.15f, half, rise);
+        site.Screens.Picture(middle + inwards * 0.15f, half, rise, new Finish(Trim.Plain, new Vector3(0.25f)) { Glow = 0.55f });
     }
-
-    // The picture's top left is the screen's: the paint's spots don't matter here, only its corners.
-    static void ScreenFace(Mason mason, Vector3 middle, Vector3 half, Vector3 rise) =>
-        mason.Picture(middle - half - rise, middle - half + rise, middle + half + rise, middle + half - rise, new Finish(Trim.Plain, new Vector3(0.25f)) { Glow = 0.55f });
 
     /// <summary>A lattice mast with a board of lamps that looks down on the pitch.</summary>
     public static void BuildTower(Site site, float angle, float outwards, float high)
     {
-        Vector3 foot = site.Rope.At(angle, outwards), inwards = -Oval.Outwards(angle), right = new(-inwards.Z, 0, inwards.X);
+        Vector3 foot = site.Rope.At(angle, outwards), inwards = -Oval.Outwards(angle), right = Oval.Onwards(angle);
         var steel = Finish.Gray(Trim.Metal, 0.30f);
         for (int side = -1; side <= 1; side += 2) site.Mason.Beam(foot + right * side * 1.7f, foot + right * side * 0.9f + new Vector3(0, high, 0), inwards, 0.42f, steel);
         const int fields = 12;
@@ -129,7 +123,7 @@ static class Fittings
         {
             float angle = from + (to - from) * (i + 0.5f) / count;
             var foot = site.Rope.At(angle, outwards, height);
-            Vector3 outside = Oval.Outwards(angle), along = new(outside.Z, 0, -outside.X);
+            Vector3 outside = Oval.Outwards(angle), along = Oval.Onwards(angle);
             site.Mason.Beam(foot, foot + new Vector3(0, 5.2f, 0), outside, 0.09f, Finish.Gray(Trim.Plain, 0.7f));
             site.Mason.Flag(foot + new Vector3(0, 3.7f, 0), along * 2.3f, 1.4f, i % 8);
         }

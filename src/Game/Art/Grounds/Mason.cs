@@ -50,9 +50,14 @@ sealed class Mason
             Trims.Spot(finish.Trim, from, bottom), Trims.Spot(finish.Trim, from, top), Trims.Spot(finish.Trim, to, top), Trims.Spot(finish.Trim, to, bottom));
     }
 
-    /// <summary>A surface that shows a whole picture of its own.</summary>
-    public void Picture(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Finish finish) =>
-        Quad((a, finish), (b, finish), (c, finish), (d, finish), new(0, 1), new(0, 0), new(1, 0), new(1, 1));
+    /// <summary>A flat piece that reaches so far to the right and up from its middle, and as far to the left and down.</summary>
+    public void Plate(Vector3 middle, Vector3 right, Vector3 up, Finish finish, float from = 0, float to = 0) =>
+        Quad(middle - right - up, middle - right + up, middle + right + up, middle + right - up, finish, from, to);
+
+    /// <summary>The same for a surface that shows a whole picture of its own.</summary>
+    public void Picture(Vector3 middle, Vector3 right, Vector3 up, Finish finish) => Quad(
+        (middle - right - up, finish), (middle - right + up, finish), (middle + right + up, finish), (middle + right - up, finish),
+        new(0, 1), new(0, 0), new(1, 0), new(1, 1));
 
     /// <summary>Cloth on a pole at its left side; the wind moves the other side.</summary>
     public void Flag(Vector3 foot, Vector3 along, float high, int pattern)
@@ -68,7 +73,7 @@ sealed class Mason
     public void Leaves(Vector3 middle, Vector3 right, Vector3 up, Vector3 face, Finish finish, int pattern)
     {
         int first = corners.Count;
-        Quad(middle - right - up, middle - right + up, middle + right + up, middle + right - up, finish, pattern + 0.01f, pattern + 0.99f);
+        Plate(middle, right, up, finish, pattern + 0.01f, pattern + 0.99f);
         var span = CollectionsMarshal.AsSpan(corners)[first..];
         foreach (ref var corner in span) corner.Normal = Vector3.Normalize(face + Vector3.Normalize(corner.Position / Skeleton.Metre - middle) * 0.6f);
     }

@@ -24,4 +24,11 @@ readonly record struct Oval(float Across, float Along)
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
         return new Vector3(sin, 0, cos);
     }
+
+    /// <summary>Level, along the rope towards greater angles: to the right for whoever looks out from the middle.</summary>
+    public static Vector3 Onwards(float angle)
+    {
+        var outwards = Outwards(angle);
+        return new Vector3(outwards.Z, 0, -outwards.X);
+    }
 }

@@ -44,7 +44,7 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
     void Rib(Site site, float angle)
     {
         Vector3 front = site.Rope.At(angle, Front.Out + 0.5f, Front.Height - 0.2f), back = site.Rope.At(angle, Back.Out, Back.Height - 0.2f), outwards = Oval.Outwards(angle);
-        Vector3 side = new(outwards.Z, 0, -outwards.X), mast = site.Rope.At(angle, Back.Out + 1.5f, Back.Height + 9);
+        Vector3 side = Oval.Onwards(angle), mast = site.Rope.At(angle, Back.Out + 1.5f, Back.Height + 9);
         var steel = Finish.Plain(0.62f, 0.65f, 0.70f, 0.6f);
         site.Mason.Beam(front, back, side, 0.7f, steel);
         site.Mason.Beam(site.Rope.At(angle, Back.Out + 1.5f), mast, -outwards, 0.7f, steel);

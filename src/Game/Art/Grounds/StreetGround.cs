@@ -100,7 +100,7 @@ static class StreetGround
         for (int i = 0; i < 6; i++)
         {
             float at = from + (to - from) * (i + 0.3f) / 6;
-            Vector3 hung = site.Rope.At(at, HouseOut + 3, level + 1.9f), outwards = Oval.Outwards(at), right = new(outwards.Z, 0, -outwards.X);
+            Vector3 hung = site.Rope.At(at, HouseOut + 3, level + 1.9f), right = Oval.Onwards(at);
             float wide = 0.5f + 0.35f * site.Random.NextSingle(), high = 0.7f + 0.6f * site.Random.NextSingle();
             site.Mason.Quad(hung - new Vector3(0, high, 0), hung, hung + right * wide, hung + right * wide - new Vector3(0, high, 0),
                 new Finish(Trim.Canvas, cloths[site.Random.Next(cloths.Length)]) { Sway = 0.02f }, 0, wide);
@@ -149,8 +149,8 @@ static class StreetGround
     {
         Vector3 foot = site.Rope.At(angle, 12), inwards = -Oval.Outwards(angle), head = Up(foot, 13);
         site.Mason.Beam(foot, head, inwards, 0.3f, Finish.Gray(Trim.Metal, 0.25f));
-        Vector3 right = new(-inwards.Z, 0, inwards.X), half = right * 1.6f, up = new(0, 0.9f, 0);
-        site.Mason.Quad(head - half - up, head - half + up, head + half + up, head + half - up, new Finish(Trim.Lamps, new Vector3(1)) { Lamp = 1 }, 0, 4);
+        Vector3 half = Oval.Onwards(angle) * 1.6f, up = new(0, 0.9f, 0);
+        site.Mason.Plate(head, half, up, new Finish(Trim.Lamps, new Vector3(1)) { Lamp = 1 }, 0, 4);
         site.Mason.Part();
     }
 

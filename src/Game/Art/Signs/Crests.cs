@@ -142,8 +142,7 @@ public static class Crests
     /// <summary>A club that nobody drew a crest for gets one from the letters of its id.</summary>
     static Design Invent(string teamId)
     {
-        uint seed = 2166136261;
-        foreach (char letter in teamId) seed = (seed ^ letter) * 16777619;
+        uint seed = StableHash.Of(teamId);
         return new((Shield)(seed % 5), (Division)(seed / 5 % 5), commonCharges[seed / 25 % commonCharges.Length]);
     }
 

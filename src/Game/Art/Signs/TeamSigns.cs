@@ -2,6 +2,7 @@ using SkiaSharp;
 
 namespace Zorvanta.Game.Art.Signs;
 
+/// <summary>What a team is recognised by on cards, boards and clothes.</summary>
 public static class TeamSigns
 {
     /// <summary>A team's sign centred on (x, y): the flag of a nation or the crest of a club, with equal visual weight.</summary>

@@ -59,7 +59,7 @@ public sealed partial class FieldingProfileSelector
     void ShowMap(Ui ui, float seen)
     {
         ui.Show(new MapLook(), MapLeft, MapTop, MapWidth, MapHeight, seen);
-        float mirror = batting?.GetStriker().IsLeftHand == true ? -1 : 1;
+        float mirror = fielding.IsStrikerLeftHanded ? -1 : 1;
         string? problem = null;
         for (int man = 0; man < places.Count; man++)
         {

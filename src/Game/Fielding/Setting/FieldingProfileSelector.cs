@@ -17,7 +17,6 @@ public sealed partial class FieldingProfileSelector : Component
 
     FPS_EVENT_CALLBACK? listeners;
     FielderController fielding = null!;
-    BattingController? batting;
     BowlingController? bowling;
     MatchManager match = null!;
 
@@ -98,7 +97,6 @@ public sealed partial class FieldingProfileSelector : Component
     protected override void OnCreate()
     {
         fielding = Object.Get<FielderController>()!;
-        batting = Host.Scenes.Find<BattingController>();
         bowling = Host.Scenes.Find<BowlingController>();
         match = Host.Scenes.Find<MatchManager>()!;
     }

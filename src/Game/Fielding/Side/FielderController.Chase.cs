@@ -59,9 +59,7 @@ public sealed partial class FielderController
 
     public void BallCaughtByFielder(Fielder fielder)
     {
-        isLive = false;
-        pursuer?.Leave();
-        pursuer = null;
+        CancelRetrieve();
         match.BallCaughtByFielder(fielder, Ball);
     }
 

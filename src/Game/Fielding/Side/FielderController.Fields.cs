@@ -86,7 +86,7 @@ public sealed partial class FielderController
     public void SelectFieldingProfile(FieldingProfile profile)
     {
         fieldingProfile = profile;
-        var mirror = new Vector3(batting?.GetStriker().IsLeftHand == true ? -1 : 1, 1, 1);
+        var mirror = new Vector3(IsStrikerLeftHanded ? -1 : 1, 1, 1);
         var places = profile.InFieldLocations.Concat(profile.OutFieldLocations);
         int number = 0;
         foreach (var (fielder, place) in fielders.Where(static f => !f.IsBowler && !f.IsKeeper).Zip(places))
@@ -109,7 +109,7 @@ public sealed partial class FielderController
         if (selectableFieldingProfiles.Count == 0) return;
         int most = selectableFieldingProfiles.Max(static field => field.OutFieldCount);
         var widest = selectableFieldingProfiles.FindAll(field => field.OutFieldCount == most);
-        float angle = batting?.GetStriker().IsLeftHand == true ? 360 - lastBallShotAngle : lastBallShotAngle;
+        float angle = IsStrikerLeftHanded ? 360 - lastBallShotAngle : lastBallShotAngle;
         var chosen = ballPlayCount < 1
             ? widest[Utility.Random(0, widest.Count)]
             : widest.MinBy(field => field.StrikerAngles(isLastBallLoftShot ? FieldType.OutField : FieldType.InField).Min(man => MathF.Abs(man - angle)))!;

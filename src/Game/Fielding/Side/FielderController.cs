@@ -28,6 +28,9 @@ public sealed partial class FielderController : Component, IFielderController
 
     public Vector3 StrikerPlace => batting?.StrikerPlace.Position ?? new(0, 0, Creases.Popping);
 
+    /// <summary>A left-hander has every field in mirror image.</summary>
+    internal bool IsStrikerLeftHanded => batting?.GetStriker().IsLeftHand == true;
+
     FieldingProfileSelector? Selector => Object.Get<FieldingProfileSelector>();
 
     public IReadOnlyList<Fielder> GetAllFielders() => fielders;
@@ -39,7 +42,7 @@ public sealed partial class FielderController : Component, IFielderController
         get
         {
             var place = IsSpinBowling ? keeperForSpin : keeperForPace;
-            return batting?.GetStriker().IsLeftHand == true ? place with { Position = place.Position with { X = -place.Position.X } } : place;
+            return IsStrikerLeftHanded ? place with { Position = place.Position with { X = -place.Position.X } } : place;
         }
     }
 
