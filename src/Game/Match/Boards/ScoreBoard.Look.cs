@@ -39,7 +39,8 @@ public sealed partial class ScoreBoard
     {
         if (tabs.Length == 0)
         {
-            var batted = score.GetTeams().Values.Where(side => side.totalBallsFaced > 0 || side.team.id == teamId).OrderBy(side => match!.InningsOf(side.team.id)).ToList();
+            var batted = score.GetTeams().Values.Where(side => side.totalBallsFaced > 0 || side.team.id == teamId)
+                .OrderBy(side => match!.InningsOf(side.team.id)).ToList();
             tabTeams = [.. batted.Select(static side => side.team.id)];
             tabs = [.. batted.Select(static side => $"{side.team.country} {side.totalRunsSecured}-{side.totalWicketsLost}")];
         }

@@ -28,7 +28,8 @@ public sealed partial class AutoScoreMenu
 
     void AskForCoins(Ui ui)
     {
-        int answer = ui.Message("PAY FOR THE OVERS", $"{CoinsNeeded:N0} coins, or a short video.", Tone.Coin, Icon.Coin, "BACK", "WATCH VIDEO", $"{CoinsNeeded:N0} COINS");
+        string price = $"{CoinsNeeded:N0}";
+        int answer = ui.Message("PAY FOR THE OVERS", $"{price} coins, or a short video.", Tone.Coin, Icon.Coin, "BACK", "WATCH VIDEO", $"{price} COINS");
         if (!(answer != MessageWidget.None).Clicks()) return;
         if (answer == 0) CloseAutoScoreCoinsRequired();
         else if (answer == 1) WatchVideoToAutoScore();

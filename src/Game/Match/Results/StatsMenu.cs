@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Results;
 
-/// <summary>The result of a match and what it has earned. Every way out hands both over; see the other file.</summary>
+/// <summary>The result of a match and what it has earned. Every way out hands both over.</summary>
 public sealed partial class StatsMenu : Component
 {
     public enum Result { Win, Loose, Tied }

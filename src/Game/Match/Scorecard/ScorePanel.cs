@@ -33,7 +33,7 @@ public sealed partial class ScorePanel : Component
     public string CurrentRunRate { get; private set; } = "";
     public string TargetRunRate { get; private set; } = "";
 
-    /// <summary>A challenge's task or a revised target: it takes the place of the lower panel while there is one.</summary>
+    /// <summary>A challenge's task or a revised target: it takes the place of what the chase needs while there is one.</summary>
     public string Message { get; private set; } = "";
 
     public void Show(bool show) => IsShown = show;

@@ -28,7 +28,8 @@ readonly record struct ChoiceRow(Icon Role, string Name, string Style, int Skill
         canvas.Write(Style, StyleLeft, height / 2, Face.Label, side, maxWidth: SkillLeft - StyleLeft - 16);
         string[] figures = Figures.Split('|');
         float skill = figures.Length == 1 ? 260 : 96;
-        canvas.Stitches(SkillLeft, height / 2 - 9, skill, 18, 10, Skill / 10f, Mark == ChoiceMark.Blocked ? Tone.Off : Skill >= 80 ? Tone.Good : Tone.Chalk, Tone.Line.Fade(0.6f));
+        var thread = Mark == ChoiceMark.Blocked ? Tone.Off : Skill >= 80 ? Tone.Good : Tone.Chalk;
+        canvas.Stitches(SkillLeft, height / 2 - 9, skill, 18, 10, Skill / 10f, thread, Tone.Line.Fade(0.6f));
         for (int i = 0; i < figures.Length; i++)
             canvas.Write(figures[^(i + 1)], width - places[i], height / 2, figures.Length == 1 ? Face.Row : Face.Figure,
                 figures.Length == 1 && isChosen ? Tone.Coin : word, Align.Right);

@@ -9,7 +9,8 @@ public sealed record MatchRecord(int Seed, int Overs, int Difficulty, string Res
 /// <summary>One side's innings in numbers.</summary>
 /// <param name="Overs">Ball by ball, in the words of the score strip: "0" to "6", "W", "Wd" and "Nb".</param>
 public sealed record InningsRecord(
-    string Team, int Runs, int Wickets, int Balls, ExtrasRecord Extras, int Fours, int Sixes, DismissalsRecord Dismissals, IReadOnlyList<IReadOnlyList<string>> Overs)
+    string Team, int Runs, int Wickets, int Balls, ExtrasRecord Extras, int Fours, int Sixes,
+    DismissalsRecord Dismissals, IReadOnlyList<IReadOnlyList<string>> Overs)
 {
     public static InningsRecord Of(Score.Team team, IReadOnlyList<IReadOnlyList<string>> overs) => new(
         team.team.id, team.totalRunsSecured, team.totalWicketsLost, team.totalBallsFaced,

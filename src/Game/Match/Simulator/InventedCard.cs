@@ -41,7 +41,9 @@ sealed class InventedCard(Score score)
             given += faced;
             score.SetStriker(id);
             foreach (int scored in Portions.RunsOfBalls(made, faced)) Bowl(id, scored, balls, lastBowler);
-            if (down++ < wickets) score.BatsmanOut(id, [score.BowlerId], Utility.Random(0, 3) == 0 ? MatchManager.WicketType.Bowled : MatchManager.WicketType.Caught);
+            if (down++ >= wickets) continue;
+            var how = Utility.Random(0, 3) == 0 ? MatchManager.WicketType.Bowled : MatchManager.WicketType.Caught;
+            score.BatsmanOut(id, [score.BowlerId], how);
         }
         // Whatever no ball could carry was given away.
         int extras = runs - score.RunsTaken;
