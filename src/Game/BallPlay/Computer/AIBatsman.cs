@@ -89,7 +89,7 @@ public sealed partial class AIBatsman : Component, IAIBatsman
         if (RunsRemaining <= 0 || BallsRemaining <= 0)
         {
             QuotaExpired = plan.MustGo;
-            if (!QuotaExpired) Play(FindShot(length, pitch, plan.GetInfluencedRuns(1)), pitch, target);
+            if (!QuotaExpired) Play(Dare(length, pitch, target, Wish(1, 0)), pitch, target);
             else if (canEdge && Utility.Random(0, 100) < 60) Play(Edge(length), pitch, target, steps: false);
             else Play(GetOut(length, target), pitch, target);
             return;
@@ -118,8 +118,8 @@ public sealed partial class AIBatsman : Component, IAIBatsman
     {
         int wanted = plan.GetInfluencedRuns(wish);
         if (IsChance(skill.Mishits(wanted))) return GetOut(length, target);
-        bool isForced = wanted > 4 && wish <= 4;
-        return FindShot(length, pitch, isForced && !IsChance(skill.SlogsOf100) ? Utility.Random(0, 2) : wanted);
+        bool isForced = wanted > 4 && (wish <= 4 || plan.IsBehind);
+        return FindShot(length, pitch, isForced && !IsChance(skill.SlogsOf100) ? Utility.Random(0, 3) : wanted);
     }
 
     static bool IsChance(float of100) => Utility.Random(0f, 100f) < of100;

@@ -21,6 +21,9 @@ public sealed class AIBattingController : Component, IAIBattingController
     // What a chase that asks for half of what the side can make adds to its form.
     const float Ease = 100;
 
+    // The most that a steep chase takes from it.
+    const float Heaviest = 10;
+
     PredictionResult? prediction;
     AIBatsman[] atCrease = [];
     bool isAIBatting, applyPredictionResults;
@@ -95,7 +98,12 @@ public sealed class AIBattingController : Component, IAIBattingController
     /// How good a day it is: of a hundred singles in the plan so many become fours, or, below 0, so many of its better shots singles.
     /// A chase that asks for less than the side can make is batted with ease, one that asks for more with heavy hands.
     /// </summary>
-    internal float Form => score is { TargetRunRate: > 0 } ? form + Math.Clamp((0.6f * pace / score.TargetRunRate - 1) * Ease, -Ease, Ease) : form;
+    internal float Form => score is { TargetRunRate: > 0 } ? form + Math.Clamp((0.88f * pace / score.TargetRunRate - 1) * Ease, -Heaviest, Ease) : form;
+
+    /// <summary>A chase asks for more than a side makes without hitting out.</summary>
+    internal bool IsBehind => score != null && score.TargetRunRate >= RunRates.Risk(matchFormatId, totalOvers, Level);
+
+    int Level => match == null ? GameData.DIFF_MEDIUM : (int)match.GetMatchDifficulty() + 1;
 
     internal bool IsDuel => match?.IsMultiplayerMode() == true;
 
@@ -112,7 +120,7 @@ public sealed class AIBattingController : Component, IAIBattingController
     /// <summary>What he really goes for, as the match stands and as the bowler attacks.</summary>
     internal int GetInfluencedRuns(int runs)
     {
-        int level = match == null ? GameData.DIFF_MEDIUM : (int)match.GetMatchDifficulty() + 1;
+        int level = Level;
         float rate = score?.TargetRunRate ?? -1;
         float shame = RunRates.Shame(matchFormatId, totalOvers, level), risk = RunRates.Risk(matchFormatId, totalOvers, level);
         if (runs < 0) return Utility.Random(0, 10) < 5 ? 1 : 0;
