@@ -236,7 +236,6 @@ public sealed partial class Ball : Component, IBall
     void Land()
     {
         GroundPitchCount++;
-        Sound("sounds/match/ball_bounce", MathF.Abs(Velocity.Y) / 30);
         Pitched?.Invoke();
     }
 

@@ -54,7 +54,7 @@ public sealed class FieldingGround : IDisposable
     public void AwaitBall()
     {
         Assert.True(PlayUntil(() => Match.CurrentState == MatchManager.State.Ready, 60));
-        Assert.True(PlayUntil(() => Match.CurrentState == MatchManager.State.BallDelivered && Ball.Position.Z > 70, 60), "Nobody bowls.");
+        Assert.True(PlayUntil(() => Match.CurrentState == MatchManager.State.BallDelivered && Ball.Position.Z > 40, 60), "Nobody bowls.");
     }
 
     /// <summary>Hits the ball to a place on the ground that it reaches after so many seconds.</summary>

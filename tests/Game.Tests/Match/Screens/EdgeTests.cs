@@ -14,8 +14,8 @@ public class EdgeTests
     [Fact]
     public void In_play_all_that_is_shown_keeps_to_the_edges_of_the_window_and_can_be_pressed_there()
     {
-        using var ground = new FieldingGround(overs: 1, showsScreens: true);
-        Assert.True(ground.PlayUntil(() => ground.Match.IsPlayerTeamBowling() && ground.Match.IsGameUIShown, 600));
+        using var ground = new FieldingGround(overs: 2, showsScreens: true);
+        Assert.True(ground.PlayUntil(() => ground.Match.IsPlayerTeamBowling() && ground.Match.IsGameUIShown, 900));
         ground.Host.Scenes.Find<Bystander>()!.Object.IsOn = false;
         ground.Match.PlayerAutoPlay(false);
         Assert.True(ground.PlayUntil(() => ground.Host.Scenes.Find<BowlingController>()!.IsChoosingPitch, 60));

@@ -130,6 +130,7 @@ public sealed partial class Batsman
         if (batting.IsReplayPlaying || bodyHit) return;
         if (isInReach && !ball.IsHolded && Vector3.DistanceSquared(batPoint, ball.Position) < HitTrigger.GrabRange)
             batting.Strike(this, ball, batPoint, shot.actionTime, shot.shot.playType, shot.shotAngle, shot.animation);
+        if (!ballPlayed) EnableHitDetectors(IsStriker); // past the bat it may still meet the pad
     }
 
     void EndShot()
