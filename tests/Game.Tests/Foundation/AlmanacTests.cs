@@ -8,32 +8,13 @@ namespace Zorvanta.Game.Tests.Foundation;
 /// <summary>Holds the squads that the game ships against what its matches and screens rely on.</summary>
 public sealed class AlmanacTests
 {
-    static readonly Dictionary<string, string> expected = new()
-    {
-        ["ODI"] = "AFG AUS BAN CAN ENG HK IND IRE KEN NED NEP NZ PAK RSA SCO SL UAE USA WI ZIM",
-        ["TEST"] = "AUS BAN ENG IND NZ PAK RSA SL WI ZIM",
-        ["PLC"] = "BEB CHL DER HYH KOG MUS PUS RAG",
-        ["PPL"] = "PEK QUG KAB ISK LAL MUL",
-        ["BSL"] = "COC DHT KHB RAW SYM RAH CHS",
-        ["APL"] = "PES ADC HOS BRB MER SYS SYT MES",
-        ["COF"] = "ATS BLM MIL REP DES FIB WIP RUD",
-        ["DXI"] = "OXI TXI LXI AXI GAXI AKXI POXI",
-        ["STREET"] = "COLK LOCH THUB COOH ELEA VIBV",
-        ["SCHOOL"] = "NRS NSS WCS CMS EGS TPS",
-        ["CLUB"] = "FRYK MAJB RTIG RIVG STCH VIKI",
-        ["STATE"] = "AGRP FARO JAMF KANS MYSF NESO",
-        ["U19"] = "IND AUS PAK BAN RSA ENG SL WI",
-        ["TEAMA"] = "IND AUS PAK BAN RSA ENG SL WI",
-        ["BEACH"] = "IND PAK SL BAN AFG NEP UAE",
-    };
-
     readonly XMLGamePlayers squads = new Host(new()).Scenes.Add("squads").Add<XMLGamePlayers>();
 
     [Fact]
     public void Every_team_is_there()
     {
-        Assert.Equal(expected.Keys.Order(), squads.GetTeamsList().Keys.Order());
-        foreach (var (type, ids) in expected)
+        Assert.Equal(TeamList.ByType.Keys.Order(), squads.GetTeamsList().Keys.Order());
+        foreach (var (type, ids) in TeamList.ByType)
             Assert.Equal(ids.Split(' ').Order(), squads.GetTeamsFromTeamType(type).Select(team => team.id).Order());
     }
 
@@ -41,7 +22,7 @@ public sealed class AlmanacTests
     public void Every_squad_can_play()
     {
         var faults = new List<string>();
-        foreach (var team in expected.Keys.SelectMany(squads.GetTeamsFromTeamType))
+        foreach (var team in TeamList.ByType.Keys.SelectMany(squads.GetTeamsFromTeamType))
         {
             var squad = squads.LoadTeamSquadFromTeamType(team.teamType, team.id);
             faults.AddRange(Faults(team, squad).Select(fault => $"{team.teamType} {team.id}: {fault}"));

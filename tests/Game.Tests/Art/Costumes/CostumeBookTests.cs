@@ -8,32 +8,13 @@ public class CostumeBookTests
 {
     static readonly CostumeBook book = new(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "assets", CostumeBook.File)));
 
-    static readonly Dictionary<string, string> teams = new()
-    {
-        ["ODI"] = "AFG AUS BAN CAN ENG HK IND IRE KEN NED NEP NZ PAK RSA SCO SL UAE USA WI ZIM",
-        ["TEST"] = "AUS BAN ENG IND NZ PAK RSA SL WI ZIM",
-        ["PLC"] = "BEB CHL DER HYH KOG MUS PUS RAG",
-        ["PPL"] = "PEK QUG KAB ISK LAL MUL",
-        ["BSL"] = "COC DHT KHB RAW SYM RAH CHS",
-        ["APL"] = "PES ADC HOS BRB MER SYS SYT MES",
-        ["COF"] = "ATS BLM MIL REP DES FIB WIP RUD",
-        ["DXI"] = "OXI TXI LXI AXI GAXI AKXI POXI",
-        ["STREET"] = "COLK LOCH THUB COOH ELEA VIBV",
-        ["SCHOOL"] = "NRS NSS WCS CMS EGS TPS",
-        ["CLUB"] = "FRYK MAJB RTIG RIVG STCH VIKI",
-        ["STATE"] = "AGRP FARO JAMF KANS MYSF NESO",
-        ["U19"] = "IND AUS PAK BAN RSA ENG SL WI",
-        ["TEAMA"] = "IND AUS PAK BAN RSA ENG SL WI",
-        ["BEACH"] = "IND AUS",
-    };
-
-    public static TheoryData<string> Types => [.. teams.Keys];
+    public static TheoryData<string> Types => [.. TeamList.ByType.Keys];
 
     [Theory]
     [MemberData(nameof(Types))]
     public void Every_team_is_dressed_for_either_hand(string type)
     {
-        foreach (var team in teams[type].Split(' '))
+        foreach (var team in TeamList.ByType[type].Split(' '))
         {
             Assert.Equal(team, book.Find(ResourcePaths.Costume(type, team))?.Team);
             var forLeftHander = book.Find(ResourcePaths.Costume(type, team, leftHanded: true))!;
@@ -41,6 +22,10 @@ public class CostumeBookTests
             Assert.NotNull(book.Find(ResourcePaths.CostumeFolder(type, team) + GameData.COSTUME_BATSMAN_KEEPER_PROPS));
         }
     }
+
+    [Fact]
+    public void On_the_beach_even_a_country_without_a_beach_side_is_dressed() =>
+        Assert.Equal("AUS", book.Find(ResourcePaths.Costume("BEACH", "AUS"))?.Team);
 
     [Theory]
     [InlineData("umpirecostumes/", "test odi odi_1 odi_2 plc ppl bsl apl street school club")]
