@@ -113,6 +113,7 @@ public sealed class Host
     {
         for (int i = 0; i < Time.Steps; i++)
         {
+            Time.Stepped = Time.Now - (Time.Steps - 1 - i) * Time.Step;
             Physics.Fly(Time.Step);
             Scenes.PhysicsSteps();
             Physics.Touch();

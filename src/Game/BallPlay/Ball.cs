@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation.Sound;
@@ -59,8 +60,9 @@ public sealed partial class Ball : Component, IBall
     public Vector3 NextTargetPosition => destinationPointer < destinations.Count ? destinations[destinationPointer].position : default;
     public IReadOnlyList<Destination> GetAllDestinations => destinations;
 
-    /// <summary>The waypoints that it will still be steered through; none once it flies by itself.</summary>
-    public IEnumerable<Destination> SteeredThrough => isSteered ? destinations.Skip(destinationPointer) : [];
+    /// <summary>The waypoint that it aims at and those after it; none once something has knocked it off its way.</summary>
+    public ReadOnlySpan<Destination> WaypointsAhead =>
+        isSteered || throwType == ThrowType.Real ? CollectionsMarshal.AsSpan(destinations)[Math.Min(destinationPointer, destinations.Count)..] : [];
 
     /// <summary>Raised when the ball lands on the ground.</summary>
     public event Action? Pitched;
@@ -144,6 +146,21 @@ public sealed partial class Ball : Component, IBall
     public void Follow(Vector3 hand)
     {
         if (IsStopped) SetPosition(hand);
+    }
+
+    /// <summary>The hand that holds it goes through a point, and the ball touches what is there.</summary>
+    public void Sweep(Vector3 through)
+    {
+        body.Velocity = through - body.Position;
+        body.MoveTo(through);
+    }
+
+    /// <summary>It comes off somebody's hands, and flies on by itself.</summary>
+    public void Deflect(Vector3 velocity)
+    {
+        RemoveAllDestinations();
+        BallHitObstacle();
+        body.Velocity = velocity;
     }
 
     /// <summary>The ball struck something in mid-flight: from here it flies by itself.</summary>

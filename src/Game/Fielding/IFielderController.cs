@@ -28,6 +28,9 @@ public interface IFielderController
     void Ready();
     void Reset();
 
+    /// <summary>Everybody walks in with him.</summary>
+    void BowlerStartedBowling();
+
     void BallDelivered(IBall ball);
     void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult);
     void BallFaced(IBall ball);
@@ -63,6 +66,7 @@ public interface IFielderController
         public void InningsComplete() { }
         public void Ready() { }
         public void Reset() { }
+        public void BowlerStartedBowling() { }
         public void BallDelivered(IBall ball) { }
         public void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult) { }
         public void BallFaced(IBall ball) { }

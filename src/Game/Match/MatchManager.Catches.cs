@@ -32,7 +32,7 @@ public sealed partial class MatchManager
         WatchBall();
 
         bool canBeCaught = !IsNoBall && !FreeHit && ball.GroundPitchCount <= 0;
-        bool guardsStumps = fielder.IsBowler || fielder.IsKeeper;
+        bool guardsStumps = fielder.GuardedEnd != null;
         if (canBeCaught && ball.Thrower == PlayerType.Batsman) Catch(fielder);
         else if (canBeCaught && before == State.BallPlayed && batting.LastStrikeResult is Shot.Nick or Shot.Close) AppealForCatch(fielder, ball);
         else if (guardsStumps && ball.Thrower != PlayerType.WicketKeeper) FielderCheckStumpHit(fielder, ball, IsNoBall);
@@ -43,15 +43,13 @@ public sealed partial class MatchManager
     /// <summary>Somebody has missed the ball. It just rolls on.</summary>
     public void BallMissedByFielder(float fielderBallSqrRange) { }
 
-    /// <summary>The keeper or the bowler has the ball at his stumps: it is dead when the batsman there is home.</summary>
+    /// <summary>The man who looks after a wicket has the ball: it is dead when the batsman there is home.</summary>
     public void FielderCheckStumpHit(IFielder fielder, IBall ball, bool noball)
     {
         batting.BallReachedGaurd();
         fielder.CheckStumpHit(ball);
         if (IsDead) return;
-        bool isHome = (fielder.IsKeeper && batting.BatsmanInsideCrease(StumpController.StumpLocation.Upper))
-            || (fielder.IsBowler && batting.BatsmanInsideCrease(StumpController.StumpLocation.Lower));
-        if (isHome) DeadBall();
+        if (fielder.GuardedEnd is { } end && batting.BatsmanInsideCrease(end)) DeadBall();
     }
 
     /// <summary>The fielder throws at the end where it is most dangerous.</summary>

@@ -71,6 +71,7 @@ public sealed partial class MatchManager
     public void BowlerStartedBowling()
     {
         replays.Record();
+        fielding.BowlerStartedBowling();
         tutorial.BowlerStartedBowling();
     }
 

@@ -26,4 +26,7 @@ public static class Turn
         float yaw = MathF.Atan2(direction.X, direction.Z) / Radians;
         return yaw < 0 ? yaw + 360 : yaw;
     }
+
+    /// <summary>The shorter turn from one direction on the ground to another: up to 180 to the right, or below 0 to the left.</summary>
+    public static float Between(Vector3 from, Vector3 to) => MathF.Atan2(from.Z * to.X - from.X * to.Z, from.X * to.X + from.Z * to.Z) / Radians;
 }

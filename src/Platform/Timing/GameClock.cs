@@ -42,6 +42,9 @@ public sealed class GameClock
     public int Steps { get; private set; }
     public float Step { get; private set; }
 
+    /// <summary>The game time that physics has got to: it catches up with <see cref="Now"/> step by step.</summary>
+    public double Stepped { get; internal set; }
+
     /// <summary>Seconds of wall-clock time that this frame takes.</summary>
     public float WallDelta { get; private set; }
 

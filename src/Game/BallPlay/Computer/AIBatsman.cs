@@ -31,7 +31,6 @@ public sealed partial class AIBatsman : Component, IAIBatsman
     ScoreController? score;
     ComputerSkill skill = null!;
     DelayedCall? decision;
-    Ball ball = null!;
 
     // His part of the plan, and what he had when he got it.
     Runs? predictedRuns;
@@ -59,7 +58,6 @@ public sealed partial class AIBatsman : Component, IAIBatsman
         stumps = Host.Scenes.Find<StumpController>();
         bowling = Host.Scenes.Find<BowlingController>();
         score = Host.Scenes.Find<ScoreController>();
-        ball = Host.Scenes.Find<Ball>()!;
         skill = new ComputerSkill(Host, Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM));
     }
 

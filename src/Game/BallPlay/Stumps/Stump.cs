@@ -66,6 +66,7 @@ public sealed partial class Stump : Component, IStump
 
     void Touched(Ball ball, Vector3 point)
     {
+        if (ball.IsHolded && ball.Velocity == default) return; // a hand that only holds it breaks nothing
         EnableCollider(false);
         pieces.Touched(point, ball.Velocity);
         Broken?.Invoke(this, ball);

@@ -1,50 +1,58 @@
 using System.Numerics;
 using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding;
 
 /// <summary>A way to take the ball: the motion knows when and where the hands are at it.</summary>
 /// <param name="Moment">When the ball is in the hands, and where, as seen from the body at the start.</param>
-/// <param name="Reach">How far the hands can be guided from there.</param>
-/// <param name="Effort">What is easier is done first, even when the hands have to be guided a little farther.</param>
-public sealed record BallTake(string Motion, ClipEvent Moment, float Reach, float Effort)
+public sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind)
 {
-    const float Plain = 0, Awkward = 0.3f, Dive = 0.6f;
+    public enum Style { Standing, Keeping, Stretching, Running, Sliding }
 
-    static readonly (string Motion, float Reach)[] standing =
+    /// <summary>How a take suits a ball.</summary>
+    /// <param name="Effort">What is easier is done first.</param>
+    /// <param name="Turn">Degrees that he has to turn into it.</param>
+    /// <param name="Off">From where the motion then has the hands to where the ball will be.</param>
+    public readonly record struct Fit(BallTake Take, float Effort, float Turn, Vector3 Off);
+
+    // Feet make up for so much along the ground, arms for so much up and down.
+    const float Across = 4.5f, Upright = 3;
+
+    static readonly (Style Kind, string[] Motions)[] table =
     [
-        ("pick_up_close_1", 3.4f), ("pick_up_close_2", 3.2f), ("catch_low", 3), ("catch_chest", 3.2f), ("catch_face", 3), ("catch_overhead", 3.4f),
-        ("catch_right", 3.2f), ("catch_left", 3.2f),
+        (Style.Standing, ["pick_up_close_1", "pick_up_close_2", "catch_low", "catch_waist", "catch_chest", "catch_face", "catch_overhead", "catch_right", "catch_left"]),
+        (Style.Keeping, ["keeper_take_centre", "keeper_take_high", "keeper_take_low", "keeper_take_right", "keeper_take_left"]),
+        (Style.Stretching, ["lunge_right", "lunge_left"]),
+        (Style.Running, ["pick_up_long_1", "pick_up_long_2", "gather_running", "catch_running"]),
+        (Style.Sliding, ["slide_stop", "catch_sliding"]),
     ];
 
-    static readonly (string, float)[] diving = [("dive_stop_right", 4), ("dive_stop_left", 4), ("dive_right", 3.6f), ("dive_left", 3.6f)];
-
-    static readonly (string, float)[] running = [("pick_up_long_1", 4), ("pick_up_long_2", 3.6f), ("slide_stop", 4), ("catch_running", 4)];
-
-    static readonly (string, float)[] keeping =
+    public static BallTake[] All(MotionLibrary motions) =>
     [
-        ("keeper_take_centre", 3.4f), ("keeper_take_high", 3.4f), ("keeper_take_low", 3.4f), ("keeper_take_right", 3.6f), ("keeper_take_left", 3.6f),
+        .. from row in table
+           from name in row.Motions
+           select new BallTake(motions[name], motions[name].Event("pick") ?? motions[name].Event("catch")!, row.Kind),
     ];
-
-    static readonly (string, float)[] keeperDives = [("keeper_dive_right", 4), ("keeper_dive_left", 4)];
-
-    /// <summary>What somebody can do who stands ready, who comes running, or who keeps wicket.</summary>
-    public sealed record Skills(BallTake[] Standing, BallTake[] Running, BallTake[] Keeping)
-    {
-        public static Skills Of(MotionLibrary motions) =>
-            new([.. Find(motions, standing, Plain), .. Find(motions, diving, Dive)],
-                [.. Find(motions, running, Plain), .. Find(motions, standing, Awkward), .. Find(motions, diving, Dive)],
-                [.. Find(motions, keeping, Plain), .. Find(motions, standing, Awkward), .. Find(motions, keeperDives, Dive)]);
-    }
-
-    public bool IsDive => Effort == Dive;
 
     /// <summary>Off the ground: no way to catch a batsman out.</summary>
-    public bool IsPickUp => Moment.Name == "pick";
+    public bool IsPickUp { get; } = Moment is { Name: "pick", Place.Y: < 2 };
 
-    /// <summary>How far the ball will be from where the hands are, at the right moment.</summary>
-    public float Miss(Vector3 ballAsSeen) => Vector3.Distance(ballAsSeen, Moment.Place);
+    public bool IsOnTheMove => Kind is Style.Running or Style.Sliding;
 
-    static IEnumerable<BallTake> Find(MotionLibrary motions, (string Motion, float Reach)[] takes, float effort) =>
-        takes.Select(take => new BallTake(take.Motion, motions[take.Motion].Event("pick") ?? motions[take.Motion].Event("catch")!, take.Reach, effort));
+    /// <summary>Seconds from the ball in his hands until he can throw it.</summary>
+    public float Gathering { get; } = Motion.Event("ready")!.Time - Moment.Time;
+
+    /// <summary>None when the ball will be out of its reach.</summary>
+    /// <param name="ball">Where it will be at the right moment, as seen from the body at the start.</param>
+    public Fit? FitTo(Vector3 ball)
+    {
+        if (MathF.Abs(ball.Y - Moment.Place.Y) >= Upright) return null;
+        float most = IsOnTheMove ? 40 : 25, turn = Math.Clamp(Turn.Between(Moment.Place, ball), -most, most);
+        var off = Vector3.Transform(ball, Turn.Yaw(-turn)) - Moment.Place;
+        float miss = (off / new Vector3(Across, Upright, Across)).Length();
+        return miss < 1 ? new Fit(this, miss + 0.3f * MathF.Abs(turn) / most + Awkwardness, turn, off) : null;
+    }
+
+    float Awkwardness => Kind switch { Style.Keeping => -0.2f, Style.Stretching => 0.5f, _ => 0 };
 }

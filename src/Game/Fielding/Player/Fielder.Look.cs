@@ -1,20 +1,15 @@
-using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding;
 
-// Who he is, what he wears, and how he takes it when something happens.
+// Who he is, what he wears, and his parts in scenes.
 public sealed partial class Fielder
 {
-    static readonly string[] appeals = ["appeal_1", "appeal_2", "appeal_3"], joys = ["joy_fist", "joy_leap", "clap", "joy_run"];
-
     XMLGamePlayers.Player profile;
     Place before;
-    bool isOnStage;
 
     public XMLGamePlayers.Player GetProfile() => profile;
 
@@ -25,6 +20,7 @@ public sealed partial class Fielder
     {
         bool isNew = player.id != profile.id || player.teamId != profile.teamId;
         profile = player;
+        legs.RunMotion = player.id % 2 == 0 ? "field_run_1" : "field_run_2";
         if (isNew && Host.HasWindow && player.id != 0) Dress(team);
     }
 
@@ -42,29 +38,6 @@ public sealed partial class Fielder
         _ => Headgear.Cap,
     };
 
-    public void Appeal(Vector3 appealTarget)
-    {
-        CurrentState = State.Idle;
-        lookTarget = appealTarget;
-        actor.Act(Any(appeals));
-    }
-
-    public void ReactionWicket()
-    {
-        CurrentState = State.Idle;
-        actor.Act(Any(joys));
-    }
-
-    public void UmpireDecision(bool isOut)
-    {
-        if (isOut) ReactionWicket();
-        else
-        {
-            CurrentState = State.Idle;
-            actor.Act("sad_hands_on_head", 0.3f);
-        }
-    }
-
     /// <summary>Takes the middle of a scene and plays his part.</summary>
     public void TakeStage(string part)
     {
@@ -75,18 +48,14 @@ public sealed partial class Fielder
 
     public void PlayPart(string part)
     {
-        CurrentState = State.Idle;
-        isOnStage = true;
+        LeavePlay();
         actor.Act(part, 0);
     }
 
     /// <summary>Goes back to where he stood before.</summary>
     public void LeaveStage()
     {
-        isOnStage = false;
         Object.Place = before;
         actor.Act("field_stand", 0);
     }
-
-    static string Any(string[] motions) => motions[Utility.Random(0, motions.Length)];
 }

@@ -8,63 +8,38 @@ using StumpLocation = Zorvanta.Game.BallPlay.StumpController.StumpLocation;
 namespace Zorvanta.Game.Fielding;
 
 /// <summary>
-/// One of the eleven who field. The fielding side tells him to go for the ball or to leave it; he runs, takes it, and throws it
-/// where the match engine wants it.
+/// One of the eleven who field. The fielding side gives him his duty; he runs, takes the ball, and throws it where the match engine
+/// wants it.
 /// </summary>
 public sealed partial class Fielder : Component, IFielder
 {
-    public enum State
-    {
-        /// <summary>Nothing to do for this ball.</summary>
-        Idle,
-
-        /// <summary>On his place, ready for the ball.</summary>
-        Fielding,
-
-        /// <summary>The bowler, from the start of his run-up until the shot.</summary>
-        Bowling,
-
-        MoveTowardsBall,
-        MoveToStump,
-        WaitToStumpHit,
-
-        /// <summary>His hands are on their way to the ball.</summary>
-        AcquireTarget,
-
-        /// <summary>The ball is in his hand.</summary>
-        TargetAcquired,
-
-        /// <summary>Walks to another place of the field.</summary>
-        TakePosition,
-    }
-
-    // Units a second.
-    public const float ForwardMoveSpeed = 58;
-    const float TakePositionSpeed = 52, KeeperShuffleSpeed = 26;
-
-    // The cosine of an angle that nobody sees.
-    const float FacesIt = 0.9998f;
-
-    // So much faster he gets in a second.
-    const float Acceleration = 170;
-
-    const float TurnSpeed = 9, Arrived = 1.2f;
-
     // He takes the ball so far in front of him.
     public const float HandsAhead = 4.5f;
-
-    // Who stands ready doesn't move for so little.
-    const float Settled = 2.5f;
 
     // The bowler can't stop before he has run out his follow-through.
     const float FollowThrough = 0.9f;
 
+    // Who stands nearer to the bat waits for a catch, and doesn't walk in.
+    const float CloseCatcher = 170;
+
+    // Seconds into the run-up at which he walks in at the earliest, and how far he goes at most.
+    const float WalkInAfter = 0.9f, WalkIn = 24;
+
+    // For so little he doesn't turn his chest away from the ball.
+    const float FewSteps = 12;
+
     Actor actor = null!;
     FielderController side = null!;
-    Vector3 target;
+    Legs legs = null!;
+    Head head = null!;
     Place home;
-    Vector3? lookTarget;
-    double bowledAt;
+    double walksInAt, bowledAt;
+
+    // His duty: where he goes and how fast, and which wicket he covers.
+    Vector3 target;
+    float speed;
+    bool runsThrough;
+    StumpLocation? covered;
 
     /// <summary>Set when the scene is built.</summary>
     public PlayerType Role { get; set; } = PlayerType.Fielder;
@@ -73,55 +48,58 @@ public sealed partial class Fielder : Component, IFielder
     public bool IsBowler => Role == PlayerType.Bowler;
     public bool IsKeeper => Role == PlayerType.WicketKeeper;
 
-    /// <summary>The keeper always stands close in.</summary>
+    /// <summary>The keeper and the bowler always stand close in.</summary>
     public bool IsInField { get; private set; } = true;
 
     public Vector3 Position => Object.Position;
+    public Vector3 Forward => Object.Place.Forward;
 
     /// <summary>How fast he runs now.</summary>
-    public float Pace { get; private set; }
+    public float Pace => legs.Pace;
 
-    /// <summary>The wicket that he covers as keeper or bowler.</summary>
-    public StumpLocation End => IsKeeper ? StumpLocation.Upper : StumpLocation.Lower;
+    public StumpLocation? GuardedEnd => IsKeeper ? StumpLocation.Upper : IsBowler ? StumpLocation.Lower : covered;
 
-    bool GuardsStumps => IsKeeper || IsBowler;
+    /// <summary>He can take on a duty.</summary>
+    public bool IsFree => CurrentState is not (State.Idle or State.AcquireTarget or State.TargetAcquired or State.Recovering);
+
+    /// <summary>Seconds until he can go anywhere.</summary>
+    internal float HeldUp => IsBowler ? MathF.Max(0, (float)(bowledAt + FollowThrough - Time.Now)) : 0;
 
     Ball Ball => side.Ball;
+
+    bool IsCloseCatcher => Vector3.Distance(home.Position, side.StrikerPlace) < CloseCatcher;
 
     protected override void OnCreate()
     {
         actor = Object.Get<Actor>()!;
         actor.Motion.Happened += MotionHappened;
+        side = Host.Scenes.Find<FielderController>()!;
+        legs = new Legs(actor, side.Traffic);
+        head = new Head(actor);
         home = Object.Place;
     }
 
-    protected override void OnStart()
-    {
-        side = Host.Scenes.Find<FielderController>()!;
-        side.Join(this);
-    }
+    protected override void OnStart() => side.Join(this);
 
     // Between the balls.
 
-    /// <summary>Goes back to his place for the next ball.</summary>
+    /// <summary>Is back on his place for the next ball.</summary>
     public void Ready()
     {
-        StopRoutines();
-        taking = null;
-        isHolding = isThrowing = false;
-        Pace = 0;
-        (lookTarget, isOnStage) = (null, false);
-        if (IsBowler)
-        {
-            CurrentState = State.Bowling;
-            return;
-        }
+        Forget();
+        CurrentState = IsBowler ? State.Bowling : State.Fielding;
+        if (IsBowler) return;
+        bool isThere = Vector3.Distance(Position, home.Position) < FewSteps;
         Object.Place = IsKeeper ? side.KeeperPlace : home;
-        CurrentState = State.Fielding;
-        actor.Act(Stance, 0.3f);
+        actor.Act(Stance, isThere ? 0.3f : 0);
     }
 
-    public void Reset() => CurrentState = IsBowler ? State.Bowling : State.Idle;
+    public void Reset()
+    {
+        Forget();
+        CurrentState = State.Idle;
+        actor.Act("field_stand", 0.3f);
+    }
 
     /// <summary>Has another place of the field from now on.</summary>
     public void TakePosition(Vector3 place, bool isInField)
@@ -133,126 +111,106 @@ public sealed partial class Fielder : Component, IFielder
     /// <summary>Runs to his place.</summary>
     public void GoHome()
     {
-        if (GuardsStumps) return;
-        target = home.Position;
-        CurrentState = State.TakePosition;
+        if (!IsKeeper && !IsBowler) CurrentState = State.TakePosition;
     }
 
-    string Stance => IsKeeper ? side.IsSpinBowling ? "keeper_ready_slow" : Utility.Probablity(0, 3) ? "keeper_ready_fast_wave" : "keeper_ready_fast"
-        : IsInField ? "field_close" : "field_ready";
+    void Forget()
+    {
+        StopRoutines();
+        legs.Plant();
+        (taking, holdingHand, covered, hasSpilt) = (null, null, null, false);
+        walksInAt = double.MaxValue;
+    }
 
-    // While the ball lives.
+    string Stance => !IsKeeper ? IsCloseCatcher ? "field_hands_on_knees" : "field_stand"
+        : side.IsSpinBowling ? "keeper_ready_slow" : Utility.Probablity(0, 3) ? "keeper_ready_fast_wave" : "keeper_ready_fast";
+
+    // The delivery.
+
+    public void BowlerStartedBowling() => walksInAt = Time.Now + WalkInAfter + Utility.Random(0, 0.5f);
 
     public void BallDelivered()
     {
         bowledAt = Time.Now;
-        if (CurrentState == State.TakePosition) CurrentState = State.Fielding;
+        if (CurrentState == State.TakePosition) CurrentState = State.IdleWatchTarget;
     }
 
-    /// <summary>The ball was played: those who cover a wicket go there, the others watch.</summary>
+    /// <summary>Whoever has begun to take the delivery lets it be.</summary>
     public void BallPlayed()
     {
-        if (GuardsStumps && CurrentState is State.Fielding or State.Bowling) MoveToStump();
+        if (CurrentState == State.AcquireTarget) (taking, CurrentState) = (null, State.Fielding);
     }
+
+    // Duties.
 
     /// <summary>Goes to where he will have the ball.</summary>
-    public void Pursue(Vector3 place)
+    /// <param name="atFullTilt">There is no time to stop: he takes it in his stride.</param>
+    internal void Pursue(Vector3 place, float pace, bool atFullTilt)
     {
-        if (CurrentState is State.AcquireTarget or State.TargetAcquired) return;
-        CurrentState = State.MoveTowardsBall;
-        if (Pace > 0 || Vector3.DistanceSquared(place, Position) > Settled * Settled) target = place;
+        Set(State.MoveTowardsBall, place, pace);
+        runsThrough = atFullTilt;
     }
 
-    /// <summary>Somebody else has it.</summary>
-    public void Leave()
+    internal void BackUp(Vector3 place, float pace) => Set(State.MoveTowardsBallPath, place, pace);
+
+    internal void MoveToStump(StumpLocation end, Vector3 post)
     {
-        if (CurrentState != State.MoveTowardsBall) return;
-        if (GuardsStumps) MoveToStump();
-        else Stand();
+        bool isThere = CurrentState == State.WaitToStumpHit && covered == end && target == post;
+        Set(isThere ? State.WaitToStumpHit : State.MoveToStump, post, Legs.Sprint);
+        covered = end;
     }
 
-    public void MoveToStump()
-    {
-        if (CurrentState == State.WaitToStumpHit) return;
-        target = side.StumpHitPosition(End);
-        CurrentState = State.MoveToStump;
-    }
+    internal void Watch() => Set(State.IdleWatchTarget, Position, 0);
 
-    /// <summary>The ball is dead for him.</summary>
-    public void Stand()
+    void Set(State state, Vector3 place, float pace) => (CurrentState, target, speed, runsThrough, covered) = (state, place, pace, false, null);
+
+    protected override void OnFrame()
     {
-        Pace = 0;
-        CurrentState = State.Idle;
-        actor.Act("field_stand", 0.3f);
+        head.Look(IsFree && CurrentState != State.Bowling && !Ball.IsStopped ? Ball.Position : null);
+        if (holdingHand is { } hand) Ball.Follow(PalmOf(hand));
+        if (Time.Delta == 0 || HeldUp > 0) return;
+        switch (CurrentState)
+        {
+            case State.TakePosition when legs.Go(home.Position, Legs.Canter): CurrentState = State.Fielding; break;
+            case State.Fielding when IsKeeper: KeepWicket(); break;
+            case State.Fielding: Field(); break;
+            case State.IdleWatchTarget when legs.PullUp(): legs.Face(Ball.Position, "field_stand"); break;
+            case State.MoveTowardsBall when runsThrough: legs.Go(target, speed, side.IsHigh ? "field_run_watching" : null, brakes: false); break;
+            case State.MoveTowardsBall: GoAndWait(target, side.IsHigh ? "field_under_ball" : "field_ready"); break;
+            case State.MoveTowardsBallPath: GoAndWait(target, "field_ready"); break;
+            case State.MoveToStump when legs.Go(target, speed): CurrentState = State.WaitToStumpHit; break;
+            case State.WaitToStumpHit: GoAndWait(side.BehindThrow(this, target), "stumps_wait"); break;
+        }
     }
 
     protected override void OnPhysicsStep()
     {
-        switch (CurrentState)
-        {
-            case State.TakePosition when Run(target, TakePositionSpeed, "field_run_2"): Ready(); break;
-            case State.MoveTowardsBall: Chase(); break;
-            case State.MoveToStump when !IsBowler || Time.Now > bowledAt + FollowThrough: GoToStump(); break;
-            case State.Fielding when IsKeeper && side.IsComing: Shuffle(); break;
-        }
-        if (CurrentState is State.Fielding or State.MoveTowardsBall or State.WaitToStumpHit or State.Idle) TryToTake();
-        if (isHolding) Ball.Follow(HandPlace);
+        if (taking != null) Adjust();
+        else if (IsFree && HeldUp == 0) TryToTake();
     }
 
-    protected override void OnFrame()
+    /// <summary>Walks in with the bowler, and is on his toes when the batsman plays.</summary>
+    void Field()
     {
-        if (!isOnStage && CurrentState is (State.Fielding or State.Idle or State.WaitToStumpHit)) Watch(lookTarget ?? Ball.Position, Time.Delta);
+        bool isCalled = Time.Now > walksInAt;
+        bool walks = isCalled && !IsCloseCatcher && !side.IsAtTheBat;
+        if (walks && !legs.Go(home.Position + home.Forward * WalkIn, Legs.Walk, "field_walk_in")) return;
+        legs.Plant();
+        legs.Face(side.StrikerPlace, !isCalled ? Stance : IsCloseCatcher ? "field_close" : "field_ready", squarely: true);
     }
 
-    void GoToStump()
+    /// <summary>Gets behind the ball as it comes.</summary>
+    void KeepWicket()
     {
-        if (!Run(target, ForwardMoveSpeed, RunMotion)) return;
-        CurrentState = State.WaitToStumpHit;
-        side.Guard(this);
-        actor.Act("stumps_wait", 0.2f);
+        if (!side.IsComing) return;
+        string stance = side.IsSpinBowling ? "keeper_ready_slow" : "keeper_ready_fast";
+        var behindBall = Position with { X = side.Forecast.Crossing(Position.Z - HandsAhead).X };
+        if (legs.StepTo(behindBall, Position - Vector3.UnitZ * Creases.Bowling) && actor.Motion.Current != stance) actor.Act(stance, 0.12f);
     }
 
-    /// <summary>Runs until the ball comes within reach, and waits for it where he meets it.</summary>
-    void Chase()
+    void GoAndWait(Vector3 place, string stance)
     {
-        if (side.ReadingTime > 0 || !Run(target, ForwardMoveSpeed, RunMotion)) return;
-        Watch(Ball.Position, Time.Step);
-        string wait = side.IsHigh ? "field_under_ball" : "field_ready";
-        if (actor.Motion.Current != wait) actor.Act(wait, 0.25f);
-    }
-
-    /// <summary>The keeper gets behind the ball as it comes.</summary>
-    void Shuffle()
-    {
-        float x = side.Coming(Position.Z).X;
-        float step = KeeperShuffleSpeed * Time.Step;
-        Object.Position = Position with { X = Position.X + Math.Clamp(x - Position.X, -step, step) };
-    }
-
-    string RunMotion => Role == PlayerType.Fielder && GetProfile().id % 2 == 0 ? "field_run_1" : "field_run_2";
-
-    /// <summary>Takes a step; true when he is there.</summary>
-    bool Run(Vector3 to, float speed, string motion)
-    {
-        var way = to - Position;
-        if (way.Length() < Arrived)
-        {
-            Pace = 0;
-            return true;
-        }
-        Watch(to, Time.Step);
-        Pace = MathF.Min(Pace + Acceleration * Time.Step, speed);
-        actor.Stride(motion, Pace);
-        Object.Position += way * MathF.Min(Pace * Time.Step / way.Length(), 1);
-        return false;
-    }
-
-    /// <summary>Turns to something, in the seconds that pass.</summary>
-    void Watch(Vector3 what, float seconds)
-    {
-        var way = (what - Position) with { Y = 0 };
-        float distance = way.Length();
-        if (distance < 5 || Vector3.Dot(Object.Place.Forward, way) > FacesIt * distance) return;
-        Object.Rotation = Quaternion.Slerp(Object.Rotation, Turn.Towards(way), MathF.Min(TurnSpeed * seconds, 1));
+        bool isNear = Pace < Legs.SideStep && Vector3.Distance(place, Position) < FewSteps;
+        if (isNear ? legs.StepTo(place, Ball.Position) : legs.Go(place, speed)) legs.Face(Ball.Position, stance, squarely: true);
     }
 }

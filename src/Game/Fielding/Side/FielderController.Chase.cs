@@ -1,41 +1,45 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Foundation;
-using Zorvanta.Platform.Timing;
-using StumpLocation = Zorvanta.Game.BallPlay.StumpController.StumpLocation;
+using Comment = Zorvanta.Game.Presentation.CommentryManager.Comment;
 
 namespace Zorvanta.Game.Fielding;
 
-// Who goes for the ball. It is looked at again several times a second, so that a ball that beats one man finds the next.
+// From the delivery until somebody has the ball. A loose one is looked at again several times a second, so that a ball that beats
+// one man finds the next.
 public sealed partial class FielderController
 {
-    const float OVERTHROW_SQR_RANGE = 1000;
+    /// <summary>What the ball is to the fielders.</summary>
+    enum Phase { NotBowled, Coming, Loose, Held, Thrown, Dead }
 
-    // Seconds between two looks, and by how much another man has to be faster to take over.
-    const float LookEvery = 0.2f, TakeOver = 0.35f;
+    const float LookEvery = 0.15f;
 
-    // So much of its way a throw at bare stumps can end beside them.
-    const float Stray = 0.04f;
+    // Squared: a slower delivery or throw won't come to anybody's hands any more, and has to be fetched.
+    const float SpentSqrSpeed = 40 * 40;
 
-    // The keeper and the bowler don't leave their wickets for balls farther away than this.
-    const float GuardRange = 130;
+    // Seconds that a plain pick-up takes.
+    const float Gathering = 0.26f;
 
-    Fielder? pursuer;
-    bool isLive;
+    Phase phase;
     double nextLook;
 
-    /// <summary>The striker has played the ball.</summary>
-    public bool WasPlayed { get; private set; }
+    /// <summary>The ball is on its way to the striker, or past him to the keeper.</summary>
+    public bool IsComing => phase == Phase.Coming;
 
-    /// <summary>The ball is on its way from the bowler's hand.</summary>
-    public bool IsComing => !Ball.IsStopped && Ball.Thrower == PlayerType.Bowler && !WasPlayed;
+    /// <summary>The striker is about to play, or has played.</summary>
+    internal bool IsAtTheBat => phase != Phase.NotBowled && (!IsComing || Ball.Position.Z > 0);
 
     /// <summary>The ball is high in the air, and somebody may stand under it.</summary>
-    public bool IsHigh => Ball.Height > Reach && Ball.GroundPitchCount == 0;
+    internal bool IsHigh => Ball.Height > 30 && Ball.GroundPitchCount == 0;
+
+    public void BowlerStartedBowling()
+    {
+        foreach (var fielder in fielders) fielder.BowlerStartedBowling();
+    }
 
     public void BallDelivered(IBall ball)
     {
-        WasPlayed = isLive = false;
+        phase = Phase.Coming;
+        Forecast.Watch();
         foreach (var fielder in fielders) fielder.BallDelivered();
     }
 
@@ -46,125 +50,95 @@ public sealed partial class FielderController
     {
         if (strikeResult < StrikeController.Result.Defense_Level_1) return;
         Remember(isLoft, shotAngle);
-        WasPlayed = true;
         foreach (var fielder in fielders) fielder.BallPlayed();
-        Retrieve();
+        RetrieveBall();
     }
 
-    public void BallMissedByFielder(Fielder fielder)
+    /// <summary>He had it in his hands.</summary>
+    public void BallMissedByFielder(Fielder fielder, Ball ball)
     {
-        match.BallMissedByFielder(Vector3.DistanceSquared(fielder.Position, Ball.Position));
-        Retrieve();
+        match.BallMissedByFielder(Vector3.DistanceSquared(fielder.Position, ball.Position));
+        commentary.Play(IsCatch ? Comment.FielderMissedCatch : fielder.IsKeeper ? Comment.KeeperMissed : Comment.FielderMissed);
+        if (IsCatch)
+        {
+            sounds?.Groan();
+            bowler?.ReactionDrop();
+        }
+        RetrieveBall();
     }
 
-    public void BallCaughtByFielder(Fielder fielder)
+    public void BallCaughtByFielder(Fielder fielder, Ball ball)
     {
-        CancelRetrieve();
-        match.BallCaughtByFielder(fielder, Ball);
+        phase = Phase.Held;
+        if (fielder.GuardedEnd != null && !Wickets.IsRunOn) Duties.Relax();
+        else Duties.AwaitThrow(fielder.Position, fielder.GuardedEnd ?? Wickets.EndFor(fielder));
+        match.BallCaughtByFielder(fielder, ball);
     }
 
-    /// <summary>Whether he may take the ball: a throw is for those who cover the wickets, and of two men only one goes for it.</summary>
-    internal bool CanBeTaken(Fielder fielder)
+    /// <summary>Whether he may take the ball: a throw is for the man at the wicket, a delivery for the keeper, and of two men only one goes for it.</summary>
+    internal bool CanBeTaken(Fielder fielder) => phase switch
     {
-        if (Ball.IsStopped) return false;
-        if (Ball.Thrower == PlayerType.Fielder && !isLive) return fielder.CurrentState == Fielder.State.WaitToStumpHit;
-        if (fielder.CurrentState == Fielder.State.Idle) return false;
-        return !fielders.Exists(static other => other.CurrentState == Fielder.State.AcquireTarget);
+        Phase.Thrown => fielder == Duties.GuardOf(thrownTo),
+        Phase.Coming => Taker == null && (fielder.IsKeeper || Ball.Thrower == PlayerType.Batsman),
+        Phase.Loose => Taker == null,
+        _ => false,
+    };
+
+    /// <summary>Draws whether the ball jumps out of the hands that are closing on it. A return never does.</summary>
+    internal bool Spills(BallTake take) =>
+        Ball.Thrower != PlayerType.Fielder && skill.Spills(take.Kind, IsCatch, Ball.Velocity.Length(), match.IsPlayerTeamBowling());
+
+    /// <summary>How soon a wicket can be broken, as a batsman sees it who looks up from his run.</summary>
+    internal float SecondsToReturn()
+    {
+        if (phase != Phase.Loose) return 0;
+        if (Taker is { } taker) return ChaseJudge.SecondsToBreak(taker);
+        var (man, meeting) = Duties.Quickest();
+        if (man == null) return 0;
+        return meeting.IsInTime ? meeting.Seconds + Gathering + ChaseJudge.ReturnTime(man, meeting.Place) + Return.Break : float.MaxValue;
     }
+
+    bool IsCatch => Ball.Thrower == PlayerType.Batsman && Ball.GroundPitchCount == 0;
+
+    internal Fielder? Holder => fielders.Find(static fielder => fielder.HasBall);
+
+    Fielder? Taker => fielders.Find(static fielder => fielder.CurrentState == Fielder.State.AcquireTarget);
 
     protected override void OnPhysicsStep()
     {
-        if (Ball.IsStopped) return;
-        Forecast.Watch(Ball, Time.Now);
-        // It came past the striker and past the keeper.
-        if (IsComing && keeper != null && Ball.Position.Z > keeper.Position.Z + ArmsLength && !isLive) Retrieve();
-        if (isLive && Time.Now >= nextLook) Look();
-    }
-
-    void Retrieve()
-    {
-        isLive = true;
-        nextLook = 0;
-    }
-
-    void Look()
-    {
+        if (Ball.IsStopped || phase == Phase.Dead) return;
+        Forecast.Watch();
+        bool isPastKeeper = IsComing && Ball.Position.Z > keeper?.Position.Z + Fielder.HandsAhead;
+        bool isSpent = phase is Phase.Coming or Phase.Thrown && Ball.VelocitySqrMagnitude < SpentSqrSpeed && Taker == null;
+        if (isPastKeeper || isSpent) RetrieveBall();
+        if (phase != Phase.Loose || Time.Now < nextLook || Judge.ReadingTime > 0 || Taker != null) return;
         nextLook = Time.Now + LookEvery;
-        var first = pursuer;
-        float soonest = pursuer == null ? float.MaxValue : MeetingPlace(pursuer).Seconds - TakeOver;
-        foreach (var fielder in fielders)
-        {
-            if (fielder == pursuer || fielder.CurrentState is Fielder.State.AcquireTarget or Fielder.State.TargetAcquired) continue;
-            var (seconds, place) = MeetingPlace(fielder);
-            if ((fielder.IsBowler || fielder.IsKeeper) && Vector3.Distance(place, StumpsAt(fielder.End)) > GuardRange) continue;
-            if (seconds < soonest) (first, soonest) = (fielder, seconds);
-        }
-        if (first != pursuer) pursuer?.Leave();
-        pursuer = first;
-        pursuer?.Pursue(PlaceToWait(pursuer));
+        Duties.Chase();
     }
 
-    // Throws.
-
-    /// <summary>Where a throw at a wicket goes: to the man who covers it by now, or at the stumps, which few hit from afar.</summary>
-    internal Vector3 AimOf(Vector3 from, Vector3 target)
+    void RetrieveBall()
     {
-        var guard = target.Z > 0 ? keeper : bowler;
-        if (Vector3.DistanceSquared(target, StumpsAt(target.Z > 0 ? StumpLocation.Upper : StumpLocation.Lower)) > 1) return target;
-        if (guard?.CurrentState == Fielder.State.WaitToStumpHit) return guard.GetBallThrowTarget();
-        var way = target - from;
-        return target + Vector3.Normalize(new(way.Z, 0, -way.X)) * (way.Length() * Utility.Random(-Stray, Stray));
-    }
-
-    public void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target) => ((Fielder)fielder).ThrowToTarget(target);
-
-    /// <summary>Throws at the end that the batting side has left open.</summary>
-    internal void ThrowAtStumps(Fielder fielder, bool enableOverThrow)
-    {
-        if (batting == null || stumps == null) return;
-        var target = batting.GetRunOutTargetStump(fielder) == StumpController.StumpLocation.Lower
-            ? stumps.GetLowerStumpTarget(fielder, enableOverThrow)
-            : stumps.GetUpperStumpTarget(fielder, enableOverThrow);
-        fielder.ThrowToTarget(target);
-        batting.BallThrownToStump();
-    }
-
-    public void HandleOverThrow(Vector3 throwDestination, IFielder thrower, IBall ball) => Run(CheckOverThrow(throwDestination, thrower.Position));
-
-    IEnumerator<Wait> CheckOverThrow(Vector3 destination, Vector3 thrower)
-    {
-        while (Vector3.Dot(thrower - destination, Ball.Position - destination) > 0) yield return Wait.Frame;
-        while (Vector3.DistanceSquared(Ball.Position, destination) < OVERTHROW_SQR_RANGE) yield return Wait.Frame;
-        match.OverThrow(Ball);
-    }
-
-    public void OverThrow(IBall ball)
-    {
-        bowler?.MoveToStump();
-        keeper?.MoveToStump();
-        Retrieve();
+        if (phase == Phase.Dead) return;
+        (phase, nextLook) = (Phase.Loose, 0);
+        Forecast.Watch();
     }
 
     // The end of the chase.
 
-    public void CancelOverThrowCheck()
-    {
-        StopRoutines();
-        CancelRetrieve();
-    }
-
     public void CancelRetrieve()
     {
-        isLive = false;
-        pursuer?.Leave();
-        pursuer = null;
+        if (phase != Phase.Loose) return;
+        if (Boundary.IsOut(Ball.Position))
+            foreach (var fielder in fielders) fielder.ReactionBoundary();
+        StopFielding();
     }
 
-    public void StopFielding() => CancelRetrieve();
-
-    public void StumpHit()
+    public void StopFielding()
     {
-        CancelRetrieve();
-        foreach (var fielder in fielders) fielder.Stand();
+        phase = Phase.Dead;
+        StopRoutines();
+        Duties.Relax();
     }
+
+    public void StumpHit() => StopFielding();
 }

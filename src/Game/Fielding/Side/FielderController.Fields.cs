@@ -41,19 +41,21 @@ public sealed partial class FielderController
 
     public void Ready()
     {
-        WasPlayed = isLive = false;
-        pursuer = null;
+        (phase, isCelebrating) = (Phase.NotBowled, false);
+        Duties.Clear();
+        BodyCamera?.Ready();
         StopRoutines();
         if (match.IsAITeamBatting() && Selector?.ManualFieldingProfile is { } own && Selector.IsManualSelection) SelectFieldingProfile(own);
         else if (match.IsAITeamBatting()) SelectFieldingProfile(SelectedFieldingProfileIndex);
         else if (WantsNewField()) SelectMaxOutFieldProfile();
         foreach (var fielder in fielders) fielder.Ready();
-        stumps?.SetUpperStumpGaurd(null);
-        stumps?.SetLowerStumpGaurd(null);
     }
 
     public void Reset()
     {
+        phase = Phase.Dead;
+        StopRoutines();
+        CancelCalls();
         foreach (var fielder in fielders) fielder.Reset();
     }
 

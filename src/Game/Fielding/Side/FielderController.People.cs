@@ -1,21 +1,11 @@
-using System.Numerics;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Presentation;
-using CameraType = Zorvanta.Game.Presentation.FielderCameraController.CameraType;
-using StumpLocation = Zorvanta.Game.BallPlay.StumpController.StumpLocation;
 
 namespace Zorvanta.Game.Fielding;
 
-// Who fields, and what all of them do together: appeal and celebrate.
+// Who fields, and who of them talks about a review.
 public sealed partial class FielderController
 {
-    static readonly Vector3 appealCameraPosition = new(70, 30, -210);
-    const float APPEAL_CAMERA_FOV = 40;
-
-    // Seconds for which a broken wicket fills the picture.
-    const float WicketSeen = 1.4f;
-
     /// <summary>The side comes with its players: whoever assigns them tells whose they are.</summary>
     public void ChooseTeam(MatchManager.Team team) { }
 
@@ -48,54 +38,6 @@ public sealed partial class FielderController
 
     static XMLGamePlayers.Team TeamOf(XMLGamePlayers players, MatchManager.Team playerTeam) =>
         playerTeam == MatchManager.Team.Bowling ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
-
-    public void Appeal(Vector3 target, Fielder.AppealType appealType)
-    {
-        ShowAppeal(target, appealType);
-        foreach (var fielder in fielders)
-            if (fielder.IsInField || fielder.IsBowler) fielder.Appeal(target);
-    }
-
-    /// <summary>First the broken wicket, if there is one, and then who appeals.</summary>
-    void ShowAppeal(Vector3 target, Fielder.AppealType appealType)
-    {
-        if (Host.Scenes.Find<CameraManager>() is not { } cameras) return;
-        StumpLocation? broken = appealType switch
-        {
-            Fielder.AppealType.bowled or Fielder.AppealType.runout_upper => StumpLocation.Upper,
-            Fielder.AppealType.runout_lower => StumpLocation.Lower,
-            _ => null,
-        };
-        bool showsBowler = cameras.AfterShotCamera is CameraType.SpiderCamera or CameraType.BroadCastCamera;
-        if (broken is { } end)
-        {
-            cameras.ShowWicket(end);
-            if (showsBowler) After(WicketSeen, () =>
-            {
-                if (cameras.StumpsHitCamera.Object.IsOn) ShowBowler(cameras);
-            });
-        }
-        else if (showsBowler) ShowBowler(cameras);
-        else
-        {
-            cameras.EnableStumpsHitCamera(target);
-            cameras.StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, target, 10);
-        }
-    }
-
-    void ShowBowler(CameraManager cameras)
-    {
-        cameras.EnableFielderCamera();
-        cameras.FielderCamera.LookAtAppeal(appealCameraPosition, bowler?.Position ?? default, APPEAL_CAMERA_FOV);
-    }
-
-    public void WicketByFielder(IFielder fielder) => WicketCelebrate();
-
-    public void WicketCelebrate()
-    {
-        CancelRetrieve();
-        foreach (var fielder in fielders) fielder.ReactionWicket();
-    }
 
     // While a decision is reviewed: the bowler, the captain and the keeper put their heads together.
 

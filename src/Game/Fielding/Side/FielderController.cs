@@ -1,13 +1,15 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Presentation;
 using Zorvanta.Platform.Scenes;
-using StumpLocation = Zorvanta.Game.BallPlay.StumpController.StumpLocation;
 
 namespace Zorvanta.Game.Fielding;
 
-/// <summary>The fielding side: sets the field for every ball, and sends the man who can have the ball first.</summary>
+/// <summary>The fielding side: sets the field for every ball, follows the ball until it is dead, and gives everybody his duty.</summary>
 public sealed partial class FielderController : Component, IFielderController
 {
     // Where the keeper stands, as seen by a right-handed striker.
@@ -15,21 +17,31 @@ public sealed partial class FielderController : Component, IFielderController
 
     readonly List<Fielder> fielders = [];
     Fielder? bowler, keeper;
-    BattingController? batting;
-    StumpController? stumps;
+    BattingController batting = null!;
     MatchManager match = null!;
+    ICommentryManager commentary = null!;
+    SoundManager? sounds;
+    CameraManager? cameras;
+    FieldingSkill skill = null!;
 
     public Ball Ball { get; private set; } = null!;
-    public BallTake.Skills Skills { get; private set; } = null!;
-    public BallForecast Forecast { get; } = new();
+    public BallForecast Forecast { get; private set; } = null!;
+
+    // What the fielders share.
+    internal BallTake[] Takes { get; private set; } = [];
+    internal Traffic Traffic { get; } = new();
+    internal Wickets Wickets { get; private set; } = null!;
+    internal ChaseJudge Judge { get; private set; } = null!;
+    internal Duties Duties { get; private set; } = null!;
+    internal FielderBodyCamera? BodyCamera => cameras?.BodyCamera;
 
     /// <summary>The over's bowler bowls spin: the keeper stands up at the stumps.</summary>
     public bool IsSpinBowling { get; private set; }
 
-    public Vector3 StrikerPlace => batting?.StrikerPlace.Position ?? new(0, 0, Creases.Popping);
+    public Vector3 StrikerPlace => batting.StrikerPlace.Position;
 
     /// <summary>A left-hander has every field in mirror image.</summary>
-    internal bool IsStrikerLeftHanded => batting?.GetStriker().IsLeftHand == true;
+    internal bool IsStrikerLeftHanded => batting.GetStriker().IsLeftHand;
 
     FieldingProfileSelector? Selector => Object.Get<FieldingProfileSelector>();
 
@@ -48,11 +60,17 @@ public sealed partial class FielderController : Component, IFielderController
 
     protected override void OnCreate()
     {
-        Ball = Host.Scenes.Find<Ball>()!;
-        batting = Host.Scenes.Find<BattingController>();
-        stumps = Host.Scenes.Find<StumpController>();
-        match = Host.Scenes.Find<MatchManager>()!;
-        Skills = BallTake.Skills.Of(Motions.Of(Host));
+        var scene = Host.Scenes;
+        (Ball, batting, match) = (scene.Find<Ball>()!, scene.Find<BattingController>()!, scene.Find<MatchManager>()!);
+        (sounds, cameras) = (scene.Find<SoundManager>(), scene.Find<CameraManager>());
+        commentary = scene.Find<ICommentryManager>() ?? new ICommentryManager.Silent();
+        skill = new FieldingSkill(Host, Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM));
+        Takes = BallTake.All(Motions.Of(Host));
+        Forecast = new BallForecast(Ball, Time);
+        Wickets = new Wickets(batting, scene.Find<StumpController>()!, Time);
+        Judge = new ChaseJudge(Ball, Forecast, Time);
+        Duties = new Duties(fielders, Wickets, Forecast, Judge);
+        Traffic.Add(scene.Objects.Where(static thing => thing.IsAwake && (thing.Get<Actor>() != null || thing.Get<Stump>() != null)));
         ReadFields();
     }
 
@@ -71,31 +89,4 @@ public sealed partial class FielderController : Component, IFielderController
 
     /// <summary>Shadows fall by themselves, as the light has them.</summary>
     public void SetShadows() { }
-
-    // The creases and the wickets, as the fielders need them.
-
-    internal bool IsRunMade => batting?.IsRunMade ?? false;
-
-    /// <summary>The batsman at that end has been home for so many seconds.</summary>
-    internal bool IsHome(StumpLocation end, float seconds) =>
-        batting == null || (batting.BatsmanInsideCrease(end) && Time.Now - batting.BatsmanCreaseEnterTime(end) >= seconds);
-
-    internal bool AreHome(float seconds) => IsHome(StumpLocation.Upper, seconds) && IsHome(StumpLocation.Lower, seconds);
-
-    internal Vector3 StumpsAt(StumpLocation end) => end == StumpLocation.Upper
-        ? stumps?.UpperStumpBallHitTargetPosition ?? new(0, 4.5f, Creases.Bowling)
-        : stumps?.LowerStumpBallHitTargetPosition ?? new(0, 4.5f, -Creases.Bowling);
-
-    internal Vector3 StumpHitPosition(StumpLocation end)
-    {
-        if (stumps == null) return StumpsAt(end) with { Y = 0 };
-        return (end == StumpLocation.Upper ? stumps.GetUpperStumpHitPosition(Ball.Position) : stumps.GetLowerStumpHitPosition(Ball.Position)) with { Y = 0 };
-    }
-
-    /// <summary>He covers his wicket from now on: throws go to him.</summary>
-    internal void Guard(Fielder fielder)
-    {
-        if (fielder.IsKeeper) stumps?.SetUpperStumpGaurd(fielder);
-        else stumps?.SetLowerStumpGaurd(fielder);
-    }
 }

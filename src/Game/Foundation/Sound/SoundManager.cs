@@ -9,6 +9,8 @@ public sealed partial class SoundManager : Component
 {
     public const string CrowdVolumeKey = "PREFS_CROWD_VOL";
 
+    const string GroanClip = "sounds/match/audience_groan";
+
     /// <summary>The table of every match: each place belongs to the type of the same number.</summary>
     static readonly (string Clip, SoundGroup Group)[] clips =
     [
@@ -47,6 +49,7 @@ public sealed partial class SoundManager : Component
     {
         foreach (var (clip, _) in clips[(int)SoundType.AudienceCheerup..(int)SoundType.Retired]) Host.Audio.Prepare(clip);
         foreach (var (_, clip) in strokes) Host.Audio.Prepare(clip);
+        Host.Audio.Prepare(GroanClip);
         for (int place = 0; place < sounds.Count; place++) sounds[place].Volume = StoredVolume(place);
         if (BGMManager.instance is { isPlaying: true } music) music.StopMusic();
     }
@@ -62,6 +65,9 @@ public sealed partial class SoundManager : Component
                 return;
             }
     }
+
+    /// <summary>The crowd has seen a chance go down.</summary>
+    public void Groan() => Host.Audio.Play(GroanClip, SoundGroup.Crowd, StoredVolume((int)SoundType.AudienceCheerup));
 
     /// <summary>The ball has just left the bat.</summary>
     static string StrokeOf(BallBody? ball)

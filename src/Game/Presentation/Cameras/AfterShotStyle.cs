@@ -19,23 +19,23 @@ abstract class AfterShotStyle(FielderCameraController camera)
     /// <summary>The rope ends the chase: the camera stays and looks after the ball.</summary>
     public void BallReachedBoundary() => HasLeftField = true;
 
-    /// <summary>Somebody else aims the camera until the next ball is tracked.</summary>
-    public virtual void StandStill() { }
-
     public virtual void BallHitStump(Vector3 stumps) { }
 
     protected abstract void Begin();
     public abstract void Follow(float seconds);
 
-    /// <summary>Where to look to have the ball in the picture: a high one in the upper half, with the field below it.</summary>
+    /// <summary>Where to look to have the ball in the picture: a high one near the top, with as much as can be of where it will come down.</summary>
     protected Vector3 Framed
     {
         get
         {
-            const float headroom = 14;
-            var way = Ball.Position - Camera.Position;
-            float away = (way with { Y = 0 }).Length(), rise = MathF.Atan2(way.Y, away) * 180 / MathF.PI;
-            return rise <= 0 ? Ball.Position : Ball.Position with { Y = Camera.Position.Y + away * MathF.Tan(MathF.Max(rise - headroom, 0) * MathF.PI / 180) };
+            const float headroom = 0.26f; // of the way to the ball
+            Vector3 landing = Ball.Position with { Y = 0 }, hands = default;
+            if (Ball is { GroundPitchCount: 0, IsStopped: false }) Ball.PredictBallLandingPosition(ref landing, ref hands, 0);
+            float high = Math.Clamp((Ball.Height - 12) / 40, 0, 1);
+            var toBall = Vector3.Normalize(Ball.Position - Camera.Position);
+            var aside = (Vector3.Normalize(landing - Camera.Position) - toBall) * (0.6f * high);
+            return Camera.Position + toBall + aside * MathF.Min(1, headroom / MathF.Max(aside.Length(), 1e-3f));
         }
     }
 

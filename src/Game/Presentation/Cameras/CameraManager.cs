@@ -22,6 +22,7 @@ public sealed class CameraManager : Component, ICameraManager
     public StumpsHitCamera StumpsHitCamera { get; private set; } = null!;
     public FielderCameraController FielderCamera { get; private set; } = null!;
     public UmpireCamera UmpireCamera { get; private set; } = null!;
+    public FielderBodyCamera BodyCamera { get; private set; } = null!;
 
     public FielderCameraController.CameraType AfterShotCamera => FielderCamera.Type;
 
@@ -37,7 +38,9 @@ public sealed class CameraManager : Component, ICameraManager
             manager.StumpsHitCamera = Camera<StumpsHitCamera>(cameras);
             manager.FielderCamera = Camera<FielderCameraController>(cameras);
             manager.UmpireCamera = Camera<UmpireCamera>(cameras);
-            manager.views = [manager.BowlerCamera, manager.StumpsHitCamera, manager.FielderCamera, manager.UmpireCamera];
+            manager.BodyCamera = Camera<FielderBodyCamera>(cameras);
+            // The last one that is on is seen.
+            manager.views = [manager.BowlerCamera, manager.StumpsHitCamera, manager.FielderCamera, manager.UmpireCamera, manager.BodyCamera];
         });
     }
 
@@ -83,6 +86,16 @@ public sealed class CameraManager : Component, ICameraManager
         float offSide = Host.Scenes.Find<MatchManager>()?.GetStriker().IsLeftHand == true ? 1 : -1;
         EnableClose(StumpsHitCamera);
         StumpsHitCamera.LookAt(new(offSide * 62, 15, stumps.Z * 0.66f), stumps + Vector3.UnitY * 3, 27);
+    }
+
+    /// <summary>Goes along with a man, a little to the side of the way that he faces.</summary>
+    /// <param name="facing">What he is turning to, if he is.</param>
+    public void ShowMan(SceneObject man, float fov, Vector3? facing = null)
+    {
+        float yaw = Turn.YawOf(facing - man.Position ?? man.Place.Forward);
+        EnableFielderCamera();
+        ball?.EnableBallIndicator(false);
+        FielderCamera.LookAtAppeal(man, Vector3.Transform(new Vector3(0, 15, 52), Turn.Yaw(yaw + 32)), fov);
     }
 
     public void DelayEnableFielderCamera(float delay)

@@ -27,7 +27,5 @@ sealed class ChaseFielderCamera(FielderCameraController camera, Vector3 focus, f
         if (!Ball.IsHolded) Camera.TurnTo(Ball.Position);
     }
 
-    public override void StandStill() => isTracking = false;
-
     public override void BallHitStump(Vector3 stumps) => isTracking = false;
 }

@@ -35,8 +35,6 @@ sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyl
         Camera.FieldOfView = float.Lerp(Camera.FieldOfView, wanted, MathF.Min(2 * seconds, 1));
     }
 
-    public override void StandStill() => action = CameraAction.None;
-
     public override void BallHitStump(Vector3 stumps)
     {
         // Not so near that a batsman's back fills the picture.

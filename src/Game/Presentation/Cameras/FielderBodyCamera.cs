@@ -1,0 +1,41 @@
+using System.Numerics;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Presentation;
+
+/// <summary>A short shot from beside a fielder, laid over whatever view is on: once a ball at most.</summary>
+public sealed class FielderBodyCamera : MatchCamera
+{
+    public enum CamPosition { front_close, back_close, back_long = 3 }
+
+    const float Seconds = 1.5f;
+
+    // As the fielder sees them.
+    static readonly Dictionary<CamPosition, Place> places = new()
+    {
+        [CamPosition.front_close] = new(new(9, 15, 27), Turn.By(9, 200)),
+        [CamPosition.back_close] = new(new(-2.5f, 10, -30), Turn.By(-2, 0)),
+        [CamPosition.back_long] = new(new(-2.5f, 10, -40), Turn.By(-2, 0)),
+    };
+
+    SceneObject man = null!;
+    Vector3 offset;
+    bool isCamActive;
+
+    /// <summary>A new ball may have a shot of its own.</summary>
+    public void Ready() => isCamActive = false;
+
+    /// <param name="facing">What he is turning to: the camera is there already, and doesn't swing round with him.</param>
+    public void SetPosition(SceneObject fielder, Vector3 facing, CamPosition camPos, float fov)
+    {
+        if (isCamActive) return;
+        isCamActive = true;
+        var turn = Turn.Yaw(Turn.YawOf(facing - fielder.Position));
+        (man, offset) = (fielder, Vector3.Transform(places[camPos].Position, turn));
+        (Position, Rotation, FieldOfView) = (man.Position + offset, turn * places[camPos].Rotation, fov);
+        Enable(true);
+        After(Seconds, () => Enable(false));
+    }
+
+    protected override void OnLateStep() => Position = man.Position + offset;
+}
