@@ -14,7 +14,7 @@ public abstract class Component
     SceneObject? holder;
 
     /// <summary>The object that carries this component.</summary>
-    public SceneObject Object => holder ?? throw new InvalidOperationException($"{GetType().Name} isn't on an object yet.");
+    public SceneObject Object => holder ?? throw NotOnAnObject();
 
     public Host Host => Object.Host;
 
@@ -63,4 +63,7 @@ public abstract class Component
     protected void StopRoutines() => Host.Routines.StopAll(this);
 
     internal void PutOn(SceneObject target) => holder = target;
+
+    // Apart from the property, which is read thousands of times a frame and must stay small enough to be inlined.
+    InvalidOperationException NotOnAnObject() => new($"{GetType().Name} isn't on an object yet.");
 }
