@@ -95,6 +95,7 @@ public interface IBattingController
     void BallThrownToStump();
     void OverThrow();
     void StumpHit();
+    void Bowled();
     void BallReachedBoundary(IBall ball);
     void Wicket(int batsmanId);
 
@@ -170,6 +171,7 @@ public interface IBattingController
         public void BallThrownToStump() { }
         public void OverThrow() { }
         public void StumpHit() { }
+        public void Bowled() { }
         public void BallReachedBoundary(IBall ball) { }
         public void Wicket(int batsmanId) { }
         public void EnableRun(bool enable) { }

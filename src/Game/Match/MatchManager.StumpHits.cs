@@ -104,6 +104,7 @@ public sealed partial class MatchManager
     {
         Appeal(Fielder.AppealType.bowled);
         bowling.Bowled();
+        batting.Bowled();
         Hold(scoreController.StrikerId, WicketType.Bowled);
         Decide(
             new Aftermath(Signal.Out)

@@ -135,6 +135,7 @@ public sealed partial class Umpire : Component, IUmpire
     public void BatsmanRunning()
     {
         if (state == State.ShowSignal) return;
+        if (!isRunning) LegUmpire?.Act("umpire_watch", 0.3f);
         isRunning = true;
         if (isAtWatchPlace) actor.Act("umpire_watch", 0.2f);
         else if (state != State.RunToWatchPoint)
@@ -147,6 +148,7 @@ public sealed partial class Umpire : Component, IUmpire
     public void BatsmanReachedCrease()
     {
         if (state == State.ShowSignal) return;
+        if (isRunning) LegUmpire?.Act("umpire_relax", 0.4f);
         isRunning = false;
         if (isAtWatchPlace) actor.Act("umpire_relax", 0.3f);
     }

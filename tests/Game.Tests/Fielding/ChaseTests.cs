@@ -1,3 +1,7 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform.Scenes;
 
@@ -35,5 +39,50 @@ public class ChaseTests
             if (ground.PlayUntil(() => ground.Ball.IsHolded, 8) && ground.Ball.GroundPitchCount == 0) caught++;
         }
         Assert.InRange(caught, 7, 8);
+    }
+
+    [Fact]
+    public void A_catch_is_dropped_now_and_then_and_the_ball_stays_in_play()
+    {
+        using var ground = new FieldingGround(difficulty: GameData.DIFF_EASY);
+        for (int i = 0; i < 60; i++)
+        {
+            ground.AwaitBall();
+            var man = ground.Men.First(static fielder => !fielder.IsInField);
+            ground.HitAt(man, Vector3.Distance(man.Position, FieldingGround.Bat) - 20, seconds: 4);
+            if (!ground.PlayUntil(() => ground.Ball.IsHolded || man.CurrentState == Fielder.State.Recovering, 8) || ground.Ball.IsHolded) continue;
+
+            int wickets = ground.Match.GetScoreController().Wickets;
+            Assert.True(ground.PlayUntil(() => ground.Ball.IsHolded, 5), "Nobody picks up the dropped ball.");
+            ground.AwaitBall();
+            Assert.Equal(wickets, ground.Match.GetScoreController().Wickets);
+            return;
+        }
+        Assert.Fail("Nobody ever drops a catch.");
+    }
+
+    [Fact]
+    public void The_ring_walks_in_with_the_bowler_and_the_slips_stay_down()
+    {
+        using var ground = new FieldingGround();
+        ground.PlayUntil(() => ground.Match.CurrentGameStatus == MatchManager.GameStatus.GameStarted, 30);
+        var men = ground.Men.Where(static man => !man.IsBowler && !man.IsKeeper).ToDictionary(man => man, Away);
+        ground.AwaitBall();
+        Assert.All(men, man => Assert.InRange(man.Value - Away(man.Key), man.Value < 170 ? 0 : 10, man.Value < 170 ? 0 : 25));
+
+        static float Away(Fielder man) => Vector3.Distance(man.Position, new(0, 0, Creases.Popping));
+    }
+
+    [Fact]
+    public void A_four_is_chased_to_the_rope_and_ends_at_the_boards()
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Hit(180, away: 480, seconds: 1.1f);
+        Assert.True(ground.PlayUntil(() => ground.Match.States.Contains(MatchManager.State.Boundary), 6));
+        Assert.NotEqual(0, ground.Men.Max(static man => man.IsBowler || man.IsKeeper ? 0 : man.Pace));
+        ground.PlayUntil(() => false, 2.5f);
+        Assert.False(Boundary.IsOut(ground.Ball.Position, margin: -50), $"The ball has run on to {ground.Ball.Position}.");
+        Assert.All(ground.Men, man => Assert.False(Boundary.IsOut(man.Position, margin: -10)));
     }
 }

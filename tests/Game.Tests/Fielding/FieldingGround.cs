@@ -4,6 +4,7 @@ using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Fielding;
 
@@ -15,12 +16,13 @@ public sealed class FieldingGround : IDisposable
 
     const float Frame = 1 / 60f;
 
-    public FieldingGround(int seed = 1, int overs = 50, bool showsScreens = false)
+    public FieldingGround(int seed = 1, int overs = 50, bool showsScreens = false, int difficulty = GameData.DIFF_MEDIUM)
     {
         Host = new(new() { Seed = seed, ShowsScreens = showsScreens });
         Host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
         Host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
         Host.Preferences.Set(GameData.PREFS_MATCH_OVERS, overs);
+        Host.Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, difficulty);
         ZorvantaGame.LetComputerPlay(Host);
         ZorvantaGame.Begin(Host, SceneNames.Match);
         while (Host.Scenes.Current != SceneNames.Match)
@@ -35,6 +37,9 @@ public sealed class FieldingGround : IDisposable
     public MatchManager Match => Host.Scenes.Find<MatchManager>()!;
     public Ball Ball => Host.Scenes.Find<Ball>()!;
     public FielderController Fielders => Host.Scenes.Find<FielderController>()!;
+
+    public BattingController Batting => Host.Scenes.Find<BattingController>()!;
+    public IReadOnlyList<Fielder> Men => Fielders.GetAllFielders();
 
     public void Dispose() => Directory.Delete(Host.Data.Path, recursive: true);
 
@@ -57,10 +62,14 @@ public sealed class FieldingGround : IDisposable
         Assert.True(PlayUntil(() => Match.CurrentState == MatchManager.State.BallDelivered && Ball.Position.Z > 40, 60), "Nobody bowls.");
     }
 
+    /// <summary>Hits the ball at a man, or short of him.</summary>
+    public void HitAt(Fielder man, float away, float seconds) => Hit(Turn.YawOf(man.Position - Bat), away, seconds);
+
     /// <summary>Hits the ball to a place on the ground that it reaches after so many seconds.</summary>
     public void Hit(float angle, float away, float seconds)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        Batting.GetStriker().AI.Reset(); // the stroke and the running are the test's
         Ball.Stop();
         Ball.SetPosition(Bat);
         Ball.GroundPitchCount = 0;

@@ -132,6 +132,7 @@ public sealed class ScriptedBatting : Component, IBattingController
 
     public void BallDelivered(IBall ball, bool noball) { }
     public void BallFaced() { }
+    public void Bowled() { }
     public void BallCaughtByFielder(IFielder fielder, IBall ball) { }
     public void BallReachedGaurd() { }
     public void BallThrownToStump() { }

@@ -81,16 +81,19 @@ public sealed partial class Fielder
         {
             Style.Keeping => IsKeeper && Pace < Legs.Canter,
             Style.Standing or Style.Stretching => Pace < Legs.Canter,
-            Style.Running => Pace > Legs.Jog && runsThrough && Rope.HasRoom(Position, Forward, take.Motion),
-            _ => Pace > Legs.Canter && runsThrough && Rope.HasRoom(Position, Forward, take.Motion) && (take.IsPickUp ? IsWorthASlide(coming) : isCatch),
+            Style.Running => Pace > Legs.Jog && runsThrough && HasRoomFor(take),
+            _ => Pace > Legs.Canter && runsThrough && HasRoomFor(take) && (take.IsPickUp ? IsWorthASlide(coming) : isCatch),
         };
     }
+
+    /// <summary>It doesn't carry him over the rope.</summary>
+    bool HasRoomFor(BallTake take) => !Boundary.IsOut(Position + Forward * take.Motion.BodyAt(take.Motion.Length).Z);
 
     /// <summary>He goes to ground to save a four, and to turn the quicker after a long chase.</summary>
     bool IsWorthASlide(Vector3 coming) => Vector3.Dot(Forward, Vector3.Normalize(Position)) switch
     {
-        > 0.5f => Rope.IsNear(coming, within: 230),
-        > -0.6f => Rope.IsNear(coming, within: 140) && side.Forecast.EndsAtRope,
+        > 0.5f => Boundary.IsOut(coming, margin: 230),
+        > -0.6f => Boundary.IsOut(coming, margin: 140) && side.Forecast.EndsAtRope,
         _ => false,
     };
 
@@ -101,7 +104,7 @@ public sealed partial class Fielder
         var slide = Array.Find(side.Takes, static take => take is { Kind: Style.Sliding, IsPickUp: true })!;
         var hands = Position + Vector3.Transform(slide.Moment.Place, Object.Rotation);
         bool isClose = Vector3.Distance(hands, side.Forecast.After(slide.Moment.Time)) < Hope;
-        return isClose && Rope.HasRoom(Position, Forward, slide.Motion) && !side.Judge.MeetingOf(this).IsInTime ? new(slide, 1, 0, default) : null;
+        return isClose && HasRoomFor(slide) && !side.Judge.MeetingOf(this).IsInTime ? new(slide, 1, 0, default) : null;
     }
 
     /// <summary>The ball has to come past the wicket first, and a fresh shot is too fast for those in front of the bat.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding;
@@ -75,7 +76,7 @@ sealed class Legs(Actor actor, Traffic traffic)
     public bool PullUp()
     {
         var next = Body.Position + Body.Place.Forward * (Pace * Seconds);
-        Pace = MathF.Max(0, Pace - (Rope.IsNear(next) ? Braking : Easing) * Seconds);
+        Pace = MathF.Max(0, Pace - (Boundary.IsOut(next) ? Braking : Easing) * Seconds);
         if (Pace == 0) return true;
         Body.Position = next;
         actor.Stride(Gait(Pace), MathF.Max(Pace, Walk));

@@ -130,14 +130,14 @@ sealed class Duties(IReadOnlyList<Fielder> fielders, Wickets wickets, BallForeca
         var line = forecast.VelocityAfter(meeting.Seconds);
         var toHim = pursuer.Position - meeting.Place;
         bool isCatch = forecast.IsInAir(meeting.Seconds), trickles = !isCatch && line.Length() < Trickle;
-        if (!meeting.IsInTime) pursuer.Pursue(Rope.Inside(meeting.Place), forecast.IsSix ? Legs.Jog : Legs.Sprint, atFullTilt: false);
+        if (!meeting.IsInTime) pursuer.Pursue(InsideRope(meeting.Place), forecast.IsSix ? Legs.Jog : Legs.Sprint, atFullTilt: false);
         else if (trickles && (!wickets.IsRunOn || pursuer.Pace < Legs.Jog && toHim.Length() < 20)) Stand(toHim, Legs.Sprint);
         else if (meeting.Spare < ChaseJudge.Comfortable / 2 && toHim.Length() > 2 * Fielder.HandsAhead || trickles)
-            pursuer.Pursue(Rope.Inside(meeting.Place), Legs.Sprint, atFullTilt: true);
+            pursuer.Pursue(InsideRope(meeting.Place), Legs.Sprint, atFullTilt: true);
         else Stand(line, Math.Clamp(toHim.Length() / MathF.Max(meeting.Seconds - Early, 0.01f), Legs.Jog, Legs.Sprint));
 
         void Stand(Vector3 side, float pace) =>
-            pursuer.Pursue(Rope.Inside(meeting.Place + Direction(side) * Fielder.HandsAhead), pace, atFullTilt: false);
+            pursuer.Pursue(InsideRope(meeting.Place + Direction(side) * Fielder.HandsAhead), pace, atFullTilt: false);
     }
 
     /// <summary>Where the keeper or the bowler has other work, the nearest man takes his place.</summary>
@@ -197,7 +197,7 @@ sealed class Duties(IReadOnlyList<Fielder> fielders, Wickets wickets, BallForeca
         var place = behind > BehindMan ? meeting.Place + line * MathF.Max(BehindMan, behind - 2 * BehindMan) : meeting.Place + Direction(toHim) * 1.5f * BehindMan;
         if (Vector3.Distance(place, pursuer.Position) < BehindMan / 2) return;
         free.Remove(second);
-        second.BackUp(Rope.Inside(place), Legs.Canter);
+        second.BackUp(InsideRope(place), Legs.Canter);
     }
 
     Fielder? Nearest(Vector3 place, Fielder? before)
@@ -211,6 +211,8 @@ sealed class Duties(IReadOnlyList<Fielder> fielders, Wickets wickets, BallForeca
         }
         return nearest;
     }
+
+    static Vector3 InsideRope(Vector3 place) => Boundary.Within(place, margin: 5);
 
     static Vector3 Direction(Vector3 way) => way.LengthSquared() < 0.01f ? Vector3.UnitZ : Vector3.Normalize(way with { Y = 0 });
 }

@@ -51,26 +51,18 @@ public sealed partial class FielderController
         }
     }
 
-    /// <summary>First the broken wicket, if there is one, and then the man whose moment it is.</summary>
+    /// <summary>The broken wicket, if there is one, and then the bowler if it is his; else the question to the umpire.</summary>
     void ShowAppeal(CameraManager views, Vector3 target, Fielder.AppealType appealType)
     {
-        StumpLocation? broken = appealType switch
+        if (appealType is Fielder.AppealType.bowled or Fielder.AppealType.runout_upper or Fielder.AppealType.runout_lower)
         {
-            Fielder.AppealType.bowled or Fielder.AppealType.runout_upper => StumpLocation.Upper,
-            Fielder.AppealType.runout_lower => StumpLocation.Lower,
-            _ => null,
-        };
-        bool showsMan = views.AfterShotCamera is CameraType.SpiderCamera or CameraType.BroadCastCamera;
-        var man = appealType is Fielder.AppealType.runout_upper or Fielder.AppealType.runout_lower ? null : bowler;
-        if (broken is { } end)
-        {
-            views.ShowWicket(end);
-            if (showsMan && man != null) After(WicketSeen, () =>
+            views.ShowWicket(appealType == Fielder.AppealType.runout_lower ? StumpLocation.Lower : StumpLocation.Upper);
+            if (appealType == Fielder.AppealType.bowled) After(WicketSeen, () =>
             {
-                if (views.StumpsHitCamera.Object.IsOn) views.ShowMan(man.Object, APPEAL_CAMERA_FOV);
+                if (views.StumpsHitCamera.Object.IsOn) views.ShowMan(bowler!.Object, APPEAL_CAMERA_FOV);
             });
         }
-        else if (showsMan && man != null) views.ShowMan(man.Object, APPEAL_CAMERA_FOV, target);
+        else if (views.AfterShotCamera is CameraType.SpiderCamera or CameraType.BroadCastCamera) views.ShowMan(bowler!.Object, APPEAL_CAMERA_FOV, target);
         else
         {
             views.EnableStumpsHitCamera(target);

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Hud;
 
-/// <summary>The field from above: where the fielders stand and the batsmen run. The field is painted once; only the dots move.</summary>
+/// <summary>The field from above: where the fielders stand, the batsmen run and the ball has got to. The field is painted once; only the dots move.</summary>
 public sealed class FieldRadar : Component
 {
     const float Width = 236, Height = 264;
@@ -19,12 +19,13 @@ public sealed class FieldRadar : Component
 
     readonly List<IFielder> fielders = [];
     readonly List<Component> batsmen = [];
+    Ball? ball;
     ScorePanel? strip;
     ScoreController? card;
 
     protected override void OnStart()
     {
-        (strip, card) = (Host.Scenes.Find<ScorePanel>(), Host.Scenes.Find<ScoreController>());
+        (ball, strip, card) = (Host.Scenes.Find<Ball>(), Host.Scenes.Find<ScorePanel>(), Host.Scenes.Find<ScoreController>());
         foreach (var component in Host.Scenes.Objects.SelectMany(static thing => thing.Components))
         {
             if (component is IFielder fielder) fielders.Add(fielder);
@@ -42,6 +43,7 @@ public sealed class FieldRadar : Component
         ui.Show(new FieldLook(), corner.X, corner.Y, Width, Height, seen);
         foreach (var fielder in fielders) Dot(ui, corner, fielder.Position, fielding.First, 19, seen);
         foreach (var batsman in batsmen) Dot(ui, corner, batsman.Object.Position, batting.First, 17, seen);
+        if (ball is { Object.IsOn: true, Thrower: not PlayerType.Bowler } && (!ball.IsStopped || ball.IsHolded)) Dot(ui, corner, ball.Position, Tone.Ball, 15, seen);
     }
 
     // The picture looks the way the delivery is filmed: the striker's end is at the top.

@@ -17,15 +17,17 @@ public sealed partial class BatsmanSelector
         ui.Header("SELECT BATSMEN", Country, team.First, 1100);
         ui.Show(new ChoiceRow.Heading("BATSMEN", "BATTING STYLE", ""), SelectionPage.Rows);
         rows.Count = items.Count;
+        BatsmanSelectorItem? pressed = null;
         foreach (var row in rows.Rows(ui, Space.Margin, SelectionPage.Top, SelectionPage.Width, SelectionPage.Height))
         {
             var item = items[row.Index];
-            if (row.WasClicked.Clicks()) ItemSelected(item);
+            if (row.WasClicked.Clicks()) pressed = item;
             ui.Show(new ChoiceRow(Role.Of(item.Profile), item.Name, item.Style, (int)item.Profile.battingSkill, item.PlayerInfo, item.Mark, team.First, row.State), row);
         }
         var shown = newBatsman ?? strikerItem ?? nonStrikerItem ?? items[0];
         SelectionPage.ShowPlayer(ui, PlayerCard.Of(Host, team, shown.Profile, shown.Style));
         if (SelectionPage.Confirmed(ui, countdown, CanConfirm)) OnOK();
+        else if (pressed != null) ItemSelected(pressed);
         ui.EndPanel();
     }
 }

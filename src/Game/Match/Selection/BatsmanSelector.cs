@@ -73,6 +73,7 @@ public sealed partial class BatsmanSelector : Component
     /// <summary>The player touches a row.</summary>
     public void ItemSelected(BatsmanSelectorItem item)
     {
+        if (!isManual) OnOK(); // the other side's choice is only shown: any press goes on
         if (!item.IsSelectable) return;
         if (!isOpening) ChooseNext(item);
         else if (item.IsToggled) Release(item);

@@ -17,16 +17,18 @@ public sealed partial class BowlerSelector
         ui.Header("SELECT BOWLER", Country, team.First, 1100);
         ui.Show(new ChoiceRow.Heading("BOWLERS", "BOWLING STYLE", "O|M|R|W|ECON"), SelectionPage.Rows);
         rows.Count = items.Count;
+        BowlerSelectorItem? pressed = null;
         foreach (var row in rows.Rows(ui, Space.Margin, SelectionPage.Top, SelectionPage.Width, SelectionPage.Height))
         {
             var item = items[row.Index];
-            if (row.WasClicked.Clicks()) ItemSelected(item);
+            if (row.WasClicked.Clicks()) pressed = item;
             ui.Show(new ChoiceRow(Role.Of(item.Profile), item.Profile.name, item.Style, (int)item.Profile.bowlingSkill, item.Figures, item.Mark, team.First, row.State), row);
         }
         var shown = bowlerItem ?? items[0];
         SelectionPage.ShowPlayer(ui, PlayerCard.Of(Host, team, shown.Profile, shown.Style));
         ui.Write(TotalOvers, Space.Margin + 96, SelectionPage.Top + items.Count * rows.Size + 28, Face.Figure, Tone.Muted);
         if (SelectionPage.Confirmed(ui, countdown)) OnOK();
+        else if (pressed != null) ItemSelected(pressed);
         ui.EndPanel();
     }
 }

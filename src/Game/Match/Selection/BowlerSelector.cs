@@ -73,6 +73,7 @@ public sealed partial class BowlerSelector : Component
     public void ItemSelected(BowlerSelectorItem item)
     {
         if (item.IsSelectable) Choose(item);
+        else if (!items.Exists(static one => one.IsSelectable)) OnOK(); // the other side's choice is only shown: any press goes on
     }
 
     public BowlerSelectorItem? GetItem(int playerId) => items.Find(item => item.Profile.id == playerId);

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Scenes;
 
@@ -8,6 +9,8 @@ public sealed class BallLog : Component
 {
     readonly OrderedDictionary<string, List<IReadOnlyList<string>>> innings = [];
     readonly HashSet<int> noBalls = [];
+    readonly HashSet<(string Team, int Id)> stranded = [];
+    IBattingController batsmen = null!;
     BallInformationPanel thisOver = null!;
     MatchManager match = null!;
     ScoreController score = null!;
@@ -23,8 +26,12 @@ public sealed class BallLog : Component
         return team == batting && ThisOver() is { Length: > 0 } balls ? [.. overs, balls] : overs;
     }
 
+    /// <summary>Nobody was running the last time that a wicket was broken while this batsman was in.</summary>
+    public bool WasStranded(string team, int batsmanId) => stranded.Contains((team, batsmanId));
+
     protected override void OnStart()
     {
+        batsmen = Host.Scenes.Find<IBattingController>()!;
         thisOver = Host.Scenes.Find<BallInformationPanel>()!;
         score = Host.Scenes.Find<ScoreController>()!;
         match = Host.Scenes.Find<MatchManager>()!;
@@ -37,6 +44,9 @@ public sealed class BallLog : Component
         batting = score.GetScore().GetBattingTeam().id;
         // The strip shows the runs that were made off a no-ball.
         if (match.IsNoBall) noBalls.Add(BallsBowled - 1);
+        if (match.CurrentState != MatchManager.State.StumpHit) return;
+        if (!batsmen.IsRunMade) stranded.Add((batting, score.StrikerId));
+        else stranded.RemoveWhere(batsman => batsman.Team == batting && (batsman.Id == score.StrikerId || batsman.Id == score.NonStrikerId));
     }
 
     int BallsBowled => thisOver.GeBallInfoItems().TakeWhile(static ball => ball.GetText() != "-").Count();

@@ -12,21 +12,22 @@ public sealed record InningsRecord(
     string Team, int Runs, int Wickets, int Balls, ExtrasRecord Extras, int Fours, int Sixes,
     DismissalsRecord Dismissals, IReadOnlyList<IReadOnlyList<string>> Overs)
 {
-    public static InningsRecord Of(Score.Team team, IReadOnlyList<IReadOnlyList<string>> overs) => new(
+    public static InningsRecord Of(Score.Team team, BallLog log) => new(
         team.team.id, team.totalRunsSecured, team.totalWicketsLost, team.totalBallsFaced,
         new(team.extras.wide, team.extras.noBall, team.extras.byes, team.extras.legByes),
         team.batsmenScore.Values.Sum(static card => card.fours), team.batsmenScore.Values.Sum(static card => card.sixes),
-        DismissalsRecord.Of([.. team.batsmenScore.Values.Where(static card => card.isOut)]), overs);
+        DismissalsRecord.Of([.. team.batsmenScore.Values.Where(static card => card.isOut)], id => log.WasStranded(team.team.id, id)), log.Of(team.team.id));
 }
 
 public sealed record ExtrasRecord(int Wides, int NoBalls, int Byes, int LegByes);
 
 public sealed record DismissalsRecord(int Caught, int Bowled, int Lbw, int RunOut, int Stumped)
 {
-    /// <summary>Counts the cards' words for how a batsman got out. The game knows no stumping: it counts as a run-out.</summary>
-    public static DismissalsRecord Of(IReadOnlyList<Score.BatsmanScore> cards)
+    /// <summary>Counts the cards' words for how a batsman got out. To a card a stumping is a run-out.</summary>
+    public static DismissalsRecord Of(IReadOnlyList<Score.BatsmanScore> cards, Predicate<int> wasStranded)
     {
-        int How(string word) => cards.Count(card => card.wicketBy.StartsWith(word, StringComparison.Ordinal));
-        return new(How("[C]"), How("[B]"), How("LBW"), How("RUNOUT"), 0);
+        IEnumerable<Score.BatsmanScore> Out(string word) => cards.Where(card => card.wicketBy.StartsWith(word, StringComparison.Ordinal));
+        int stumped = Out("RUNOUT").Count(card => wasStranded(card.id));
+        return new(Out("[C]").Count(), Out("[B]").Count(), Out("LBW").Count(), Out("RUNOUT").Count() - stumped, stumped);
     }
 }

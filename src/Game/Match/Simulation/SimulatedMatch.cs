@@ -52,7 +52,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
             if (host.Time.Now > lastBall + LongestWait) throw new TimeoutException($"The match stands still after {string.Join(", ", match.States)}.");
         }
         var card = host.Scenes.Find<ScoreController>()!.GetScore();
-        var innings = log.Teams.Select(team => InningsRecord.Of(card.GetTeam(team), log.Of(team)));
+        var innings = log.Teams.Select(team => InningsRecord.Of(card.GetTeam(team), log));
         return (new(Seed, Overs, Difficulty, result.Info, [.. innings]), card);
     }
 

@@ -13,6 +13,9 @@ public static class AutoScoreHelper
     /// <summary>Balls of five overs.</summary>
     public const int FiveOvers = 5 * Score.BALLS_PER_OVER;
 
+    // No over brings more, however much a chase asks.
+    const float SixSixes = 36;
+
     // Wickets that fall in a whole innings, by its overs: from the first number up to, but not, the second.
     static readonly Dictionary<int, (int Min, int Max)> wicketBands = new()
     {
@@ -35,7 +38,7 @@ public static class AutoScoreHelper
         int totalBalls = totalOvers * Score.BALLS_PER_OVER;
         int left = totalBalls - balls;
         int toPlay = mode == FIVEOVERS_AUTOPLAY ? Math.Min(FiveOvers, left) : left;
-        float rate = Math.Max(pace - 0.1f + Utility.Random(-0.5f, 0.5f), 0);
+        float rate = Math.Clamp(pace - 0.1f + Utility.Random(-0.5f, 0.5f), 0, SixSixes);
         int predicted = score + (int)MathF.Round(rate / Score.BALLS_PER_OVER * toPlay);
         int end = balls + toPlay, down = GetPredictedWickets(mode, totalOvers, wickets, left);
         if (target > 0 && predicted >= target)

@@ -39,6 +39,13 @@ abstract class AfterShotStyle(FielderCameraController camera)
         }
     }
 
+    /// <summary>A camera on cables stays over the grass: where the stands are in its way, it goes up instead.</summary>
+    protected static Vector3 OverTheField(Vector3 place)
+    {
+        var inside = Boundary.Within(place with { Y = 0 }, margin: -20);
+        return inside with { Y = place.Y + 0.35f * Vector3.Distance(inside, place with { Y = 0 }) };
+    }
+
     /// <summary>Turns the camera a part of the way towards a point.</summary>
     protected void TurnSlowly(Vector3 target, float part)
     {

@@ -93,9 +93,8 @@ public sealed class CameraManager : Component, ICameraManager
     public void ShowMan(SceneObject man, float fov, Vector3? facing = null)
     {
         float yaw = Turn.YawOf(facing - man.Position ?? man.Place.Forward);
-        EnableFielderCamera();
-        ball?.EnableBallIndicator(false);
-        FielderCamera.LookAtAppeal(man, Vector3.Transform(new Vector3(0, 15, 52), Turn.Yaw(yaw + 32)), fov);
+        EnableClose(StumpsHitCamera);
+        StumpsHitCamera.GoAlong(man, Vector3.Transform(new Vector3(0, 15, 52), Turn.Yaw(yaw + 32)), fov);
     }
 
     public void DelayEnableFielderCamera(float delay)

@@ -27,7 +27,7 @@ sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyl
         if (action != CameraAction.Tracking) return;
         if (!HasLeftField)
         {
-            var target = Behind with { Y = MathF.Max(Ball.Height, CAMERA_HEIGHT) };
+            var target = OverTheField(Behind with { Y = MathF.Max(Ball.Height, CAMERA_HEIGHT) });
             Camera.Position = Vector3.Lerp(Camera.Position, target, MathF.Min(FOLLOW_BALL_SPEED * seconds, 1));
         }
         TurnSlowly(Framed, (HasLeftField ? PASSIVE_LOOK_BALL_SPEED : ACTIVE_LOOK_BALL_SPEED) * seconds);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation;
 
@@ -7,5 +8,30 @@ public sealed class StumpsHitCamera : MatchCamera
 {
     public static readonly Vector3 DefaultPosition = new(0, 45, -400);
 
+    const float FollowSpeed = 6;
+
+    static readonly Vector3 chest = new(0, 11, 0);
+
+    SceneObject? man;
+    Vector3 offset;
+
+    public override void Enable(bool enable)
+    {
+        base.Enable(enable);
+        man = null;
+    }
+
+    /// <summary>Stays so far from a man until the camera is switched again.</summary>
+    public void GoAlong(SceneObject with, Vector3 from, float fov)
+    {
+        (man, offset) = (with, from);
+        LookAt(man.Position + offset, man.Position + chest, fov);
+    }
+
     protected override void OnCreate() => Position = DefaultPosition;
+
+    protected override void OnLateStep()
+    {
+        if (man != null) LookAt(Vector3.Lerp(Position, man.Position + offset, MathF.Min(FollowSpeed * Time.Delta, 1)), man.Position + chest, FieldOfView);
+    }
 }

@@ -57,6 +57,7 @@ public sealed partial class Batsman
     {
         CurrentState = State.Idle;
         movement = Touch.End;
+        bowledLook?.Cancel();
         AI.Reset();
         if (batting.IsFirstBall()) Play("stand", Ease);
     }
@@ -115,6 +116,20 @@ public sealed partial class Batsman
         var guard = batting.StrikerPlace.Position;
         float before = Vector3.DistanceSquared(Object.Position, guard), after = Vector3.DistanceSquared(place, guard);
         if (after < MAX_MOVEMENT_SQR_RANGE || after < before) Object.Position = place;
+    }
+
+    /// <summary>Who has stepped out to the ball and doesn't run goes back behind his crease, as soon as his stroke is over.</summary>
+    void RegainGround()
+    {
+        if (RunCount > 0 || CurrentState != State.Idle) return;
+        string stepBack = manners.Motion("step_back");
+        bool isOut = Object.Position.Z < Creases.Popping;
+        if (actor.Motion.Current == stepBack)
+        {
+            if (isOut) Object.Position += Vector3.UnitZ * (motions[stepBack].Pace * Time.Delta);
+            else Play("watch", Ease);
+        }
+        else if (isOut && actor.Motion.Current == manners.Motion("watch")) PlayMotion(stepBack, 2 * Ease);
     }
 
     /// <summary>He belongs to this end, whatever he was running for.</summary>

@@ -4,6 +4,7 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.BallPlay;
 
@@ -15,6 +16,7 @@ public sealed partial class Batsman : Component, IBatsman
     MotionLibrary motions = null!;
     Actor actor = null!;
     Ball ball = null!;
+    DelayedCall? bowledLook;
 
     /// <summary>The computer inside him.</summary>
     public IAIBatsman AI { get; private set; } = null!;
@@ -42,6 +44,7 @@ public sealed partial class Batsman : Component, IBatsman
     protected override void OnFrame()
     {
         if (CurrentState == State.Run) RunStep();
+        else if (IsStriker && ballPlayed) RegainGround();
         if (IsStriker && isBallDelivered) LeaveBall();
         else if (IsStriker) ShuffleStep();
         // The body is drawn at the end of the frame, and has to be fitted to the ball before.
@@ -84,6 +87,9 @@ public sealed partial class Batsman : Component, IBatsman
         AI.BatsmanHurt();
         batting.BatsmanHitByBall(this, ball, bodyPart, hitPosition);
     }
+
+    /// <summary>His stumps are broken behind him. He looks round when his stroke is over.</summary>
+    public void Bowled() => bowledLook = After(0.35f, () => Play("bowled", 0.45f));
 
     /// <summary>He is out. Who is running first comes to a stop.</summary>
     public void Wicket()

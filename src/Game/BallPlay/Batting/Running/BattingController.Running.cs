@@ -103,6 +103,8 @@ public sealed partial class BattingController
         batsman2.AI.StumpHit();
     }
 
+    public void Bowled() => striker.Bowled();
+
     public void RestoreBatsmen()
     {
         batsman1.RestoreDestination();

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Presentation;
+
+namespace Zorvanta.Game.Tests.Fielding;
+
+public class ReturnTests
+{
+    [Theory]
+    [InlineData(60)]
+    [InlineData(110)]
+    [InlineData(140)]
+    [InlineData(235)]
+    [InlineData(290)]
+    public void A_return_comes_to_a_man_at_the_nearer_wicket_with_another_behind_him(float angle)
+    {
+        using var ground = new FieldingGround(seed: 2);
+        ground.AwaitBall();
+        ground.Hit(angle, away: 330, seconds: 2.6f);
+        ground.Ball.GroundPitchCount = 1; // nobody shall catch it
+        ground.Batting.Run();
+        Assert.True(ground.PlayUntil(() => ground.Ball.Thrower == PlayerType.Fielder, 10));
+        var from = ground.Ball.Position;
+        var stumps = new Vector3(0, 0, MathF.CopySign(Creases.Bowling, from.Z));
+        Assert.True(ground.PlayUntil(() => ground.Ball.IsHolded, 5));
+        Assert.InRange(Vector3.Distance(ground.Men.Single(static man => man.HasBall).Position, stumps), 3, 25);
+
+        var line = Vector3.Normalize((stumps - from) with { Y = 0 });
+        Assert.Contains(ground.Men, man => man.Position - stumps is var way && way.Length() is > 40 and < 150 && Vector3.Dot(Vector3.Normalize(way), line) > 0.9f);
+    }
+
+    [Fact]
+    public void When_the_bowler_fields_another_man_takes_his_wicket()
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Hit(195, away: 32, seconds: 0.4f);
+        ground.Batting.Run();
+        Assert.True(ground.PlayUntil(() => ground.Men.Any(static man => man is { IsBowler: true, HasBall: true }), 5));
+        var cover = Assert.Single(ground.Men, static man => man is { IsBowler: false, GuardedEnd: StumpController.StumpLocation.Lower });
+        Assert.True(ground.PlayUntil(() => Vector3.Distance(cover.Position, new(0, 0, -Creases.Bowling)) < 15, 2.5f));
+    }
+
+    [Fact]
+    public void Who_runs_for_a_ball_hit_straight_to_the_ring_is_run_out()
+    {
+        using var ground = new FieldingGround();
+        var score = ground.Match.GetScoreController();
+        for (int i = 0; i < 5; i++)
+        {
+            ground.AwaitBall();
+            var cover = ground.Men.Where(static man => !man.IsBowler && !man.IsKeeper).MinBy(static man => Vector3.Distance(man.Position, new(-150, 0, -60)))!;
+            ground.HitAt(cover, away: 110, seconds: 0.35f);
+            ground.PlayUntil(() => false, 0.9f);
+            ground.Batting.Run();
+        }
+        ground.AwaitBall();
+        Assert.InRange(score.GetScore().GetBatsmenScore().Values.Count(static card => card.wicketBy.StartsWith("RUNOUT", StringComparison.Ordinal)), 4, 5);
+    }
+
+    [Fact]
+    public void A_striker_who_has_stepped_out_goes_back_before_the_ball_does()
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Hit(250, away: 40, seconds: 0.35f);
+        var striker = ground.Batting.GetStriker();
+        striker.PlayShot(BattingController.PlayType.None, 0);
+        striker.Object.Position -= Vector3.UnitZ * 14;
+        striker.Object.Get<Actor>()!.Act("bat_watch");
+        ground.PlayUntil(() => false, 0.1f);
+        Assert.False(ground.Batting.BatsmanInsideCrease(StumpController.StumpLocation.Upper));
+        Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready, 12));
+        Assert.Equal(0, ground.Match.GetScoreController().Wickets);
+    }
+
+    [Fact]
+    public void Some_long_throws_are_seen_from_behind_the_thrower_for_a_moment()
+    {
+        using var ground = new FieldingGround();
+        var camera = ground.Host.Scenes.Find<CameraManager>()!.BodyCamera;
+        int seen = 0;
+        for (int i = 0; i < 10; i++)
+        {
+            ground.AwaitBall();
+            var man = ground.Men.First(static fielder => !fielder.IsInField);
+            ground.HitAt(man, away: 420, seconds: 2);
+            ground.Ball.GroundPitchCount = 1;
+            if (!ground.PlayUntil(() => ground.Ball.Thrower == PlayerType.Fielder, 10) || !camera.Object.IsOn) continue;
+            seen++;
+            Assert.InRange(Vector3.Distance(ground.Host.View.Camera.Position, man.Position), 25, 40);
+            Assert.True(ground.PlayUntil(() => !camera.Object.IsOn, 1.5f));
+        }
+        Assert.InRange(seen, 1, 9);
+    }
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match;
+
+namespace Zorvanta.Game.Tests.Fielding;
+
+public class SideTests
+{
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void Eleven_different_players_field_however_many_keepers_a_team_names(int keepers)
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        var squads = ground.Host.Scenes.Find<XMLGamePlayers>()!;
+        var players = squads.GetMyOpponentTeam().players;
+        for (int i = 0; i < players.Count; i++) players[i] = players[i] with { isWicketKeeper = i < keepers };
+        Assert.Equal(keepers, squads.GetMyOpponentTeam().players.Count(static player => player.isWicketKeeper));
+        ground.Fielders.AssignPlayers(squads, players[^1], MatchManager.Team.Batting);
+        Assert.Equal(players.Select(static player => player.id).Order(), ground.Men.Select(static man => man.GetProfile().id).Order());
+        Assert.Equal(players[^1].id, ground.Men.Single(static man => man.IsBowler).GetProfile().id);
+    }
+
+    [Fact]
+    public void Everybody_runs_to_the_man_who_has_held_a_catch_and_nobody_into_another()
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        var catcher = ground.Men.Where(static man => !man.IsBowler && !man.IsKeeper).MinBy(static man => Vector3.Distance(man.Position, new(-150, 0, -60)))!;
+        ground.HitAt(catcher, Vector3.Distance(catcher.Position, FieldingGround.Bat), seconds: 3);
+        Assert.True(ground.PlayUntil(() => catcher.HasBall, 4));
+        var before = ground.Men.Where(man => man != catcher).ToDictionary(man => man, Away);
+        ground.PlayUntil(() => false, 3);
+        Assert.All(before, man => Assert.InRange(Away(man.Key), 8, MathF.Max(man.Value - 100, 20)));
+
+        float Away(Fielder man) => Vector3.Distance(man.Position, catcher.Position);
+    }
+}

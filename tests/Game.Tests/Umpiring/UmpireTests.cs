@@ -1,0 +1,53 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Tests.Fielding;
+using Zorvanta.Game.Umpiring;
+using Zorvanta.Platform.Input;
+
+namespace Zorvanta.Game.Tests.Umpiring;
+
+public sealed class UmpireTests : IDisposable
+{
+    readonly FieldingGround ground = new(showsScreens: true);
+
+    public void Dispose() => ground.Dispose();
+
+    Umpire Umpire => ground.Host.Scenes.Find<Umpire>()!;
+    string Motion => Umpire.Object.Get<Actor>()!.Motion.Current;
+
+    [Fact]
+    public void Signals_come_one_after_the_other_and_only_the_last_caller_is_answered()
+    {
+        List<string> seen = [];
+        ground.AwaitBall();
+        ground.Ball.Enable(false);
+        Umpire.ShowSignal(() => seen.Add("first"), 0, Umpire.Signal.Out);
+        Umpire.ShowSignal(() => seen.Add("second"), 0.5f, Umpire.Signal.Wide, Umpire.Signal.Sixer);
+        ground.PlayUntil(() =>
+        {
+            if (!seen.Contains(Motion)) seen.Add(Motion);
+            return seen.Contains("second");
+        }, 8);
+        Assert.Equal(["umpire_idle", "umpire_wide", "umpire_six", "second"], seen);
+    }
+
+    [Fact]
+    public void A_press_cuts_a_signal_short()
+    {
+        bool isOver = false;
+        ground.AwaitBall();
+        Umpire.ShowSignal(() => isOver = true, 2, Umpire.Signal.NoBallFreeHit);
+        ground.Host.Ui.Hands.Press(Key.Enter);
+        Assert.True(ground.PlayUntil(() => isOver, 0.2f));
+    }
+
+    [Fact]
+    public void He_gets_square_of_the_crease_while_the_batsmen_run()
+    {
+        ground.AwaitBall();
+        ground.Hit(250, away: 80, seconds: 0.4f);
+        ground.Batting.Run();
+        Assert.True(ground.PlayUntil(() => Motion == "umpire_watch", 3));
+        Assert.InRange(MathF.Abs(Umpire.Object.Position.X), 40, 70);
+        Assert.InRange(Umpire.Object.Position.Z, -95, -85);
+    }
+}
