@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>Finds places of the world on the interface, for what is shown beside them.</summary>
+/// <summary>Finds places of the world on the interface, for what is shown beside them, and the other way round.</summary>
 static class Sight
 {
     /// <summary>Where a place is seen, or null when it lies behind the eye.</summary>
@@ -12,5 +12,13 @@ static class Sight
     {
         var seen = eye.Project(place, ui.Window.Width / ui.Window.Height);
         return seen.Z > 0 ? new(ui.Window.Left + seen.X * ui.Window.Width, ui.Window.Top + seen.Y * ui.Window.Height) : null;
+    }
+
+    /// <summary>The place of the ground that is seen at a spot of the canvas.</summary>
+    public static Vector3 GroundAt(this Ui ui, Camera eye, Vector2 spot)
+    {
+        var middle = new Vector2(ui.Window.MidX + eye.Shift.X * ui.Window.Width / 2, ui.Window.MidY - eye.Shift.Y * ui.Window.Height / 2);
+        var aside = (spot - middle) * (2 * MathF.Tan(float.DegreesToRadians(eye.FieldOfView) / 2) / ui.Window.Height);
+        return eye.GroundAlong(eye.Forward + eye.Right * aside.X - eye.Up * aside.Y);
     }
 }

@@ -14,6 +14,12 @@ public sealed class Camera
     /// <summary>How much it sees from bottom to top, in degrees.</summary>
     public float FieldOfView { get; set; } = 40;
 
+    /// <summary>Moves the picture without turning the eye, so that upright lines stay upright: 1 is half its width to the right, or half its height up.</summary>
+    public Vector2 Shift { get; set; }
+
+    /// <summary>How much of the air's haze it sees, from 0 to 1.</summary>
+    public float Haze { get; set; } = 1;
+
     public float Near { get; set; } = 3;
     public float Far { get; set; } = 6000;
 
@@ -33,10 +39,14 @@ public sealed class Camera
     /// <summary>Turns the eye towards a point, with the head up.</summary>
     public void LookAt(Vector3 target) => Rotation = Turn.Towards(target - Position);
 
+    /// <summary>Where a look in this direction meets the ground; far away when it points at the sky.</summary>
+    public Vector3 GroundAlong(Vector3 way) => (Position + way * (Position.Y / MathF.Max(-way.Y, 0.001f))) with { Y = 0 };
+
     /// <summary>From the world to clip space for a picture of this width by height. Left-handed, as the world is.</summary>
     public Matrix4x4 ViewProjection(float aspect) =>
         Matrix4x4.CreateLookToLeftHanded(Position, Forward, Up)
-        * Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, aspect, Near, Far);
+        * Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, aspect, Near, Far)
+        * Matrix4x4.CreateTranslation(Shift.X, Shift.Y, 0);
 
     /// <summary>Where a point appears: x from 0 (left) to 1, y from 0 (top) to 1, and its distance, negative behind the eye.</summary>
     public Vector3 Project(Vector3 point, float aspect)

@@ -14,6 +14,9 @@ public sealed class Buttons<T> where T : struct, Enum
 
     public bool WasReleased(T button) => (released & Bit(button)) != 0;
 
+    /// <summary>-1, 0 or 1, from two buttons that work against each other.</summary>
+    public int Way(T less, T more) => (IsDown(more) ? 1 : 0) - (IsDown(less) ? 1 : 0);
+
     /// <summary>True when any button went down in this frame.</summary>
     public bool AnyPressed => pressed != 0;
 

@@ -8,6 +8,8 @@ namespace Zorvanta.Platform.Input;
 /// </summary>
 public sealed class Controls
 {
+    const float StickRest = 0.2f;
+
     public int WindowWidth { get; set; } = 1920;
     public int WindowHeight { get; set; } = 1080;
 
@@ -34,6 +36,11 @@ public sealed class Controls
     public Vector2 LeftStick { get; set; }
 
     public Vector2 RightStick { get; set; }
+
+    /// <summary>Where the left stick points, or else the arrow keys and the pad's cross.</summary>
+    public Vector2 Push => LeftStick.Length() > StickRest ? LeftStick : new(
+        Math.Sign(Keys.Way(Key.Left, Key.Right) + Pad.Way(PadButton.Left, PadButton.Right)),
+        Math.Sign(Keys.Way(Key.Up, Key.Down) + Pad.Way(PadButton.Up, PadButton.Down)));
 
     /// <summary>From 0 to 1. A trigger pulled more than half also counts as its <see cref="PadButton"/>.</summary>
     public float LeftTrigger { get; set; }

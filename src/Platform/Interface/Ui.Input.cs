@@ -177,7 +177,8 @@ public sealed partial class Ui
 
     static Keeps Toward(Vector2 way) => way.X < 0 ? Keeps.Left : way.X > 0 ? Keeps.Right : way.Y < 0 ? Keeps.Up : Keeps.Down;
 
-    Vector2 ToCanvas(Vector2 pixels) => (pixels - origin) / Scale;
+    /// <summary>A place of the window, in canvas units.</summary>
+    public Vector2 ToCanvas(Vector2 pixels) => (pixels - origin) / Scale;
 
     SKRect Units(SKRectI pixels) => new((pixels.Left - origin.X) / Scale, (pixels.Top - origin.Y) / Scale,
         (pixels.Right - origin.X) / Scale, (pixels.Bottom - origin.Y) / Scale);

@@ -1,32 +1,189 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Presentation;
+using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.Fielding;
 
+/// <summary>The field-setting screen in a player's hands.</summary>
 public class FieldSettingTests
 {
-    // Six men in the ring and two deep; the ninth is the one who moves.
-    static readonly Vector3[] others =
-    [
-        new(-200, 0, 100), new(-180, 0, -50), new(-80, 0, -180), new(80, 0, -180), new(180, 0, -50), new(60, 0, 260), new(-400, 0, 200), new(400, 0, 200),
-    ];
+    // Units by which a man may miss his place.
+    const float Near = 5;
 
     [Theory]
-    [InlineData(0, 250, true, "YOU CANNOT PLACE FIELDER IN THE RESTRICTED ZONE")]
-    [InlineData(5, 40, true, "YOU CANNOT PLACE FIELDER INSIDE THE PITCH AREA")]
-    [InlineData(200, 95, true, "YOU CANNOT PLACE FIELDER CLOSE OR BEHIND THE UMPIRE")]
-    [InlineData(-190, 95, true, "YOU CANNOT PLACE FIELDER TOO CLOSE TO ANOTHER FIELDER")]
-    [InlineData(570, 300, false, "YOU CANNOT PLACE FIELDER OUTSIDE THE BOUNDARY LINE")]
-    [InlineData(-300, -400, true, null)]
-    [InlineData(-300, -400, false, null)]
-    [InlineData(120, 180, false, null)]
-    public void A_man_may_stand_where_he_is_in_nobodys_way(float x, float z, bool wasInField, string? problem) =>
-        Assert.Equal(problem, new FieldRules(2, 5).WhyNot(new(x, 0, z), wasInField, others));
+    [InlineData(1280, 720, false)]
+    [InlineData(1024, 768, true)]
+    public void A_dragged_man_runs_to_his_new_place_and_keeps_it_for_either_hand(int width, int height, bool isLeftHand)
+    {
+        using var player = new Captain(width, height);
+        Captain.Face(player.Host, isLeftHand);
+        player.OpenField();
+        Assert.True(player.Reads(isLeftHand ? "LEFT-HANDER ON STRIKE" : "RIGHT-HANDER ON STRIKE"));
+        Assert.Empty(player.Host.Ui.CutWords);
+        var man = player.Men.Where(static man => !man.IsInField).MinBy(static man => man.Position.Z)!;
+        Vector3 start = man.Position, goal = new(isLeftHand ? 400 : -400, 0, -355);
+
+        player.Hold(start, goal);
+        player.LetGo();
+        Assert.True(player.Reads("DEEP EXTRA COVER") && player.Reads("YOUR FIELD"));
+        Assert.InRange(Vector3.Distance(man.Position, start), 1, 40);
+        player.CloseField();
+        Assert.InRange(Vector3.Distance(man.Position, goal), 0, Near);
+
+        player.BowlUntil(() => player.Match.GetScoreController().TotalOversComplete > 0);
+        Captain.Face(player.Host, !isLeftHand);
+        Assert.InRange(Vector3.Distance(man.Position, goal with { X = -goal.X }), 0, Near);
+    }
 
     [Fact]
-    public void The_limits_of_the_over_hold_men_in_the_ring_and_outside_it()
+    public void A_man_is_refused_where_he_may_not_stand_and_Escape_takes_him_out_of_the_hand()
     {
-        Assert.Equal("MINNIMUM 7 FIELDERS SHOULD BE INSIDE THE RING", new FieldRules(1, 2).WhyNot(new(-300, 0, -400), wasInField: true, others));
-        Assert.Equal("MINNIMUM 3 FIELDERS SHOULD BE OUTSIDE THE RING", new FieldRules(3, 5).WhyNot(new(120, 0, 180), wasInField: false, others));
+        using var player = new Captain();
+        player.OpenField();
+        var man = player.Men.Where(static man => man.IsInField).MinBy(static man => man.Position.Z)!;
+        var start = man.Position;
+
+        const string refusal = "YOU CANNOT PLACE FIELDER INSIDE THE PITCH AREA";
+        player.Hold(start, Vector3.Zero);
+        Assert.True(player.Reads(refusal));
+        player.LetGo();
+        player.Wait(3);
+        Assert.False(player.Reads(refusal));
+
+        player.Hold(start, new(-90, 0, -40));
+        player.Press(Key.Escape);
+        player.LetGo();
+        Assert.True(player.Reads("SET YOUR FIELD") && !player.Reads("YOUR FIELD"));
+        Assert.Equal(start, man.Position);
+    }
+
+    [Fact]
+    public void Men_go_out_until_the_limit_and_a_stricter_over_takes_the_field_away()
+    {
+        using var player = new Captain();
+        player.BowlUntil(() => player.Match.GetScoreController().TotalOversComplete > 0);
+        player.OpenField();
+        while (player.Host.Ui.Find("browse less")!.Value.IsEnabled) player.Press("browse less");
+        player.Wait(15);
+
+        var men = player.Men.Where(static man => man.IsInField).OrderBy(static man => man.Position.Z).Take(4).ToList();
+        for (int i = 0; i < men.Count; i++)
+        {
+            player.Hold(men[i].Position, player.Side.ForStriker(new(-400, 0, -250 + 90 * i)));
+            Assert.Equal(i == 3, player.Reads("MINNIMUM 4 FIELDERS SHOULD BE INSIDE THE RING"));
+            player.LetGo();
+        }
+        player.CloseField();
+        Assert.Equal(5, player.Men.Count(static man => !man.IsInField));
+        Assert.Equal(FieldingProfile.ProfileStrength.OF_OffSide, player.Side.FieldStrength);
+
+        player.Side.OverComplete(Bowling.BowlingType.RightArmFast, MatchManager.MatchOvers.Overs_20, 0);
+        player.Side.Ready();
+        player.Wait(0.5f);
+        Assert.Equal(2, player.Men.Count(static man => !man.IsInField));
+        Assert.True(player.Reads("MINNIMUM 7 FIELDERS SHOULD BE INSIDE THE RING"));
+    }
+
+    [Fact]
+    public void Keys_alone_set_a_field() =>
+        SetWithButtons(static controls => controls.Keys, Key.F, Key.Enter, Key.Escape, Key.Down, Key.Left);
+
+    [Fact]
+    public void A_pad_alone_sets_a_field() =>
+        SetWithButtons(static controls => controls.Pad, PadButton.X, PadButton.A, PadButton.B, PadButton.Down, PadButton.Left);
+
+    static void SetWithButtons<T>(Func<Controls, Buttons<T>> device, T open, T confirm, T back, T down, T left) where T : struct, Enum
+    {
+        using var player = new Captain();
+        var marker = player.Host.Scenes.Find<PitchIndicator>()!;
+        var (pitch, field) = (marker.Position, player.Side.GetCurrentFieldingProfile());
+        Press(open);
+        player.Wait(1.5f);
+        Press(confirm);
+        Assert.NotEqual(field, player.Side.GetCurrentFieldingProfile());
+        var posts = player.Men.ToDictionary(static man => man, player.Side.PostOf);
+
+        Press(down);
+        Press(confirm);
+        Press(left, 0.3f);
+        Press(back);
+        Assert.DoesNotContain(player.Men, HasMoved);
+
+        Press(confirm);
+        Press(left, 0.15f);
+        Press(confirm);
+        Press(back);
+        player.Wait(1);
+        var moved = Assert.Single(player.Men, HasMoved);
+        Assert.True(moved.Position.X < player.Side.ForStriker(posts[moved]).X - Near);
+        Assert.Equal((pitch, true), (marker.Position, player.CanBowl));
+
+        void Press(T button, float seconds = 0) => player.Press(device(player.Controls), button, seconds);
+        bool HasMoved(Fielder man) => player.Side.PostOf(man) != posts[man];
+    }
+
+    [Fact]
+    public void However_soon_it_is_left_and_whatever_is_pressed_the_bowler_gets_his_view_back()
+    {
+        using var player = new Captain();
+        var eye = player.Host.View.Camera;
+        var before = player.Pixel(Vector3.Zero);
+        foreach (float seconds in (float[])[0, 0.5f, 2])
+        {
+            player.Press(Key.F);
+            player.Wait(seconds);
+            Assert.Equal(seconds > 0, eye.Position.Y > 500);
+            player.Press(Key.P);
+            player.Press(Key.Escape);
+            if (seconds > 0)
+                foreach (var key in (Key[])[Key.Enter, Key.P, Key.F, Key.Escape]) player.Press(key);
+            player.Wait(2);
+            Assert.True(player.CanBowl && player.Match.IsGameUIShown && !player.Match.IsPauseMenuActive());
+            Assert.IsType<BowlerCamera>(player.Host.Scenes.Find<CameraManager>()!.CurrentActiveCamera);
+            Assert.InRange(Vector2.Distance(before, player.Pixel(Vector3.Zero)), 0, 1);
+        }
+    }
+
+    [Fact]
+    public void The_ground_zooms_at_the_pointer_follows_a_drag_and_comes_back_to_its_place()
+    {
+        using var player = new Captain();
+        player.OpenField();
+        Vector3 spot = new(0, 0, -300), beside = new(50, 0, -300);
+        var (home, wholeGround) = (player.Pixel(spot), Size());
+        Drag();
+        Assert.InRange(Vector2.Distance(home, player.Pixel(spot)), 0, 1);
+
+        Wheel(4);
+        Assert.InRange(Size() / wholeGround, 2, 3);
+        Assert.InRange(Vector2.Distance(home, player.Pixel(spot)), 0, 3);
+        var goal = player.Pixel(beside);
+        Drag();
+        Assert.InRange(Vector2.Distance(goal, player.Pixel(spot)), 0, 3);
+
+        Wheel(-30);
+        Assert.InRange(Vector2.Distance(home, player.Pixel(spot)), 0, 1);
+
+        player.Do(controls => controls.Touches.AddRange([new(0, home, Landed: true), new(1, home + new Vector2(40, 0), Landed: true)]));
+        player.Do(controls => controls.Touches[1] = new(1, home + new Vector2(80, 0)));
+        player.Wait(1);
+        Assert.InRange(Size() / wholeGround, 1.8f, 2.2f);
+
+        float Size() => Vector2.Distance(player.Pixel(spot), player.Pixel(beside));
+
+        void Drag()
+        {
+            player.Hold(spot, beside);
+            player.LetGo();
+        }
+
+        void Wheel(float notches)
+        {
+            player.Do(controls => (controls.Pointer, controls.Wheel) = (home, notches));
+            player.Wait(1);
+        }
     }
 }

@@ -1,17 +1,19 @@
+using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform;
 using FieldType = Zorvanta.Game.Fielding.FieldingProfile.FieldType;
 using GapSide = Zorvanta.Game.Fielding.FielderController.FieldingGapAngle.GapSide;
+using ProfileStrength = Zorvanta.Game.Fielding.FieldingProfile.ProfileStrength;
 
 namespace Zorvanta.Game.Tests.Fielding;
 
 public class FieldTests
 {
-    static readonly System.Numerics.Vector3 striker = new(0, 0, 88.4f);
+    static readonly Vector3 striker = new(0, 0, 88.4f);
 
-    readonly FieldBook book = new(new Host(new()), striker, new GapReader(striker, [new BattingController.Shot(0, 90, []), new(90, 360, [])]));
+    readonly FieldBook book = new(new Host(new()), striker, [new BattingController.Shot(0, 90, []), new(90, 360, [])]);
 
     [Fact]
     public void Eleven_men_stand_in_every_field_and_nobody_hides_another()
@@ -35,9 +37,63 @@ public class FieldTests
                 {
                     var allowed = book.Allowed(bowling, overs, done);
                     int most = book.Limits.Where(limit => limit.oversType == overs && limit.startingOver <= done).Max(limit => limit.maxOutFieldCount);
-                    Assert.NotEmpty(allowed);
-                    Assert.All(allowed, field => Assert.InRange(field.OutFieldCount, 1, most));
+                    Assert.Equal(most, allowed.Max(static field => field.OutFieldCount));
+                    Assert.Distinct(allowed);
                 }
+    }
+
+    [Fact]
+    public void Every_field_obeys_the_laws_and_could_be_set_by_hand()
+    {
+        foreach (var field in book.Fields)
+        {
+            Vector3[] places = [.. field.InFieldLocations, .. field.OutFieldLocations];
+            Assert.True(places.Count(static place => place.X > 0) <= 5, $"{field.Name} has too many on the leg side.");
+            Assert.True(places.Count(static place => place.X > 0 && place.Z > striker.Z) <= 2, $"{field.Name} has too many behind square.");
+            Assert.All(places, place => Assert.Null(new FieldRules(2, 5).WhyNot(place, [.. places.Except([place])])));
+        }
+    }
+
+    [Theory]
+    [InlineData(-28, 255, "SLIP")]
+    [InlineData(-25, 130, "SLIP")]
+    [InlineData(-235, -15, "COVER")]
+    [InlineData(-300, -50, "DEEP COVER")]
+    [InlineData(150, -380, "LONG ON")]
+    [InlineData(-10, 600, "LONG STOP")]
+    public void A_man_is_called_after_where_he_stands(float x, float z, string name) => Assert.Equal(name, book.Places.NameOf(new(x, 0, z)));
+
+    [Theory]
+    [InlineData("third_man deep_point long_on", ProfileStrength.OF_OffSide)]
+    [InlineData("fine_leg cow_corner long_off", ProfileStrength.OF_LegSide)]
+    [InlineData("long_on long_off deep_square", ProfileStrength.OF_Straight)]
+    [InlineData("third_man fine_leg cover point", ProfileStrength.OF_Balanced)]
+    public void A_field_set_by_hand_is_strong_where_most_stand_deep(string men, ProfileStrength strength) =>
+        Assert.Equal(strength, book.HandMade(Places(men)).GetProfileStrength());
+
+    [Theory]
+    [InlineData("slip cover mid_on", "long_on slip deep_cover", "slip deep_cover long_on")]
+    [InlineData("slip mid_wicket point", "point mid_wicket long_on", "mid_wicket long_on point")]
+    public void When_the_field_changes_nobody_crosses_the_whole_ground(string men, string places, string taken) =>
+        Assert.Equal(Places(taken), ShortestWays.Share(Places(men), Places(places)));
+
+    Vector3[] Places(string names) => [.. names.Split(' ').Select(name => book.Places[name])];
+
+    [Fact]
+    public void The_computer_spreads_its_field_as_far_as_it_may_and_turns_it_round_for_every_change_of_hand()
+    {
+        using var ground = new FieldingGround(overs: 5);
+        ground.AwaitBall();
+        Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && ground.Match.GetScoreController().BallsCompletePerOver > 0, 120));
+        var side = ground.Fielders;
+        var field = side.GetCurrentFieldingProfile()!;
+        Assert.Equal(side.SelectableFieldingProfiles.Max(static one => one.OutFieldCount), field.OutFieldCount);
+        foreach (bool isLeftHand in (bool[])[true, false])
+        {
+            Captain.Face(ground.Host, isLeftHand);
+            Assert.All(field.OutFieldLocations, place => Assert.Contains(side.GetAllFielders(),
+                man => !man.IsInField && Vector3.Distance(man.Position, isLeftHand ? place with { X = -place.X } : place) < 5));
+        }
     }
 
     [Fact]
@@ -58,8 +114,8 @@ public class FieldTests
     [InlineData(new[] { 90f, 180, 270 }, new[] { 135f, 90, 1 }, new[] { 0f, 180, 1 })]
     public void The_widest_gap_of_a_side_comes_first(float[] men, float[] right, float[] left)
     {
-        var gaps = new GapReader(default, []).Read([.. men.Select(static angle => System.Numerics.Vector3.Transform(
-            System.Numerics.Vector3.UnitZ * 100, Platform.Scenes.Turn.Yaw(angle)))]);
+        var gaps = new GapReader(default, []).Read([.. men.Select(static angle => Vector3.Transform(
+            Vector3.UnitZ * 100, Platform.Scenes.Turn.Yaw(angle)))]);
         Assert.Equal(right, Seen(gaps.Gaps(GapSide.Right)[0]));
         Assert.Equal(left, Seen(gaps.Gaps(GapSide.Left)[0]));
 

@@ -57,6 +57,9 @@ public sealed partial class BowlingController : Component, IBowlingController
     /// <summary>A ball of this length can take the edge.</summary>
     public bool IsNickEligibleBall => BallLength >= BallLength.Full;
 
+    /// <summary>The player bowls, not the computer.</summary>
+    public bool IsPlayers => controlType == MatchManager.ControlType.Manual;
+
     /// <summary>The player looks for a point on the pitch, but has not taken hold of the marker yet.</summary>
     public bool IsChoosingPitch => marker is { IsOpen: true, IsActive: false };
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.BallPlay;
 
@@ -9,7 +8,7 @@ public sealed partial class PitchIndicator
     // A drag moves as much on every window and at every frame rate: units for each unit of the canvas.
     const float PITCH_SELECTION_TOUCH_SENSITIVITY = 7, DragStep = PITCH_SELECTION_TOUCH_SENSITIVITY / 60;
 
-    const float KeySpeed = 32, StickRest = 0.2f;
+    const float KeySpeed = 32;
 
     void ReadHands()
     {
@@ -22,7 +21,7 @@ public sealed partial class PitchIndicator
             else if (!field.IsHeld) IsActive = indicatorMoving = false; // a panel has opened above the field
             return;
         }
-        var push = Push();
+        var push = Host.Controls.Push;
         indicatorMoving = push != default;
         Move(push * (KeySpeed * Time.Delta));
     }
@@ -47,14 +46,5 @@ public sealed partial class PitchIndicator
     {
         var next = Position + new Vector3(step.X, 0, -step.Y);
         if (MathF.Abs(next.X) <= HalfWidth && next.Z is >= Shortest and <= Fullest) Position = next;
-    }
-
-    Vector2 Push()
-    {
-        var controls = Host.Controls;
-        if (controls.LeftStick.Length() > StickRest) return controls.LeftStick;
-        int way(Key less, Key more, PadButton padLess, PadButton padMore) =>
-            (controls.Keys.IsDown(more) || controls.Pad.IsDown(padMore) ? 1 : 0) - (controls.Keys.IsDown(less) || controls.Pad.IsDown(padLess) ? 1 : 0);
-        return new(way(Key.Left, Key.Right, PadButton.Left, PadButton.Right), way(Key.Up, Key.Down, PadButton.Up, PadButton.Down));
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Fielding;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
@@ -34,6 +35,7 @@ public sealed partial class PitchIndicator
         bowling = Object.Get<BowlingController>()!;
         lesson = new Lesson(Host, "bowling", 6);
         stumps = Host.Scenes.Find<StumpController>();
+        Host.Scenes.Find<FieldingProfileSelector>()?.RegisterFPSEventCallback(what => isFieldBeingSet = what == FieldingProfileSelector.FPSEvent.Opened);
         Host.View.Trails.AddRange([way, gate]);
         if (!Host.HasWindow) return;
         plainRing = GroundMarks.Rings((0, 0.5f, Tone.Coin), (0.74f, 1, Tone.Chalk));

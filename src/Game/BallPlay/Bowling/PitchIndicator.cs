@@ -28,7 +28,7 @@ public sealed partial class PitchIndicator : Component
     IReadOnlyList<Direction> manualBowlingDirections = [Direction.Straight];
     PITCH_AND_DIRECTION_SELECTED_CALLBACK? pitchSelectedCallback;
     Vector3 pitchLocation, randomLocation;
-    bool isShown, autoSelect, selected, fixPitchLocation, startPointer, switchDirection, indicatorMoving;
+    bool isShown, autoSelect, selected, fixPitchLocation, startPointer, switchDirection, indicatorMoving, isFieldBeingSet;
     int directionPointer;
     double pressTime, selectionWaitTime, waitTime;
 
@@ -42,7 +42,7 @@ public sealed partial class PitchIndicator : Component
     public bool IsActive { get; private set; }
 
     /// <summary>The player can choose a point now.</summary>
-    public bool IsOpen => isShown && !autoSelect && !selected;
+    public bool IsOpen => isShown && !autoSelect && !selected && !isFieldBeingSet;
 
     public void Enable(bool enable)
     {

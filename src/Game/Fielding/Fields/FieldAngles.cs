@@ -9,6 +9,7 @@ public sealed class FieldAngles(IReadOnlyList<float> angles, IReadOnlyList<Gap> 
     readonly IReadOnlyList<Gap>[] gapsOfSides = BySide(gaps, static gap => gap.gapAngle);
 
     public IReadOnlyList<float> Angles => angles;
+    public IReadOnlyList<Gap> AllGaps => gaps;
 
     public IReadOnlyList<float> OnSide(Gap.GapSide side) => sides[(int)side];
 

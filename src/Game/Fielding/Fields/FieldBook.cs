@@ -3,59 +3,74 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform;
-using Zorvanta.Platform.Scenes;
+using ProfileStrength = Zorvanta.Game.Fielding.FieldingProfile.ProfileStrength;
 
 namespace Zorvanta.Game.Fielding;
 
 /// <summary>All fields that a captain can set, and how many may field deep, from the page "fielding/fields.txt".</summary>
 public sealed class FieldBook
 {
-    // Who fields deep stands this far inside the rope.
-    const float InsideRope = 42;
+    const float Metre = 10;
 
-    readonly Dictionary<string, (Vector3 Place, bool IsDeep)> places = [];
-    readonly List<FieldingProfile> fields = [];
-    readonly List<FieldingProfile.Properties> limits = [];
-    readonly Vector3 striker;
+    // Who stands within so many degrees of the line past the bowler fields straight.
+    const float Straight = 30;
 
-    public FieldBook(Host host, Vector3 striker, GapReader gaps)
+    readonly List<FieldingProfile> autoFieldingProfiles = [];
+    readonly List<FieldingProfile.Properties> fieldingProfileProperties = [];
+    readonly GapReader gaps;
+
+    public FieldBook(Host host, Vector3 striker, IReadOnlyList<BattingController.Shot> shots)
     {
-        this.striker = striker;
+        (Places, gaps) = (new(striker), new(striker, shots));
         foreach (string[] words in Page.Lines(host, "fields", "fielding"))
             switch (words)
             {
-                case ["place", var name, var angle, var metres]: places[name] = (Seen(angle, Page.Number(metres) * 10), false); break;
-                case ["deep", var name, var angle]: places[name] = (Seen(angle, Boundary.DistanceFrom(striker, Page.Number(angle)) - InsideRope), true); break;
+                case ["place", var name, var angle, var metres]: Places.Add(name, Page.Number(angle), Page.Number(metres) * Metre); break;
+                case ["deep", var name, var angle]: Places.AddDeep(name, Page.Number(angle)); break;
                 case ["limit", var overs, var from, var most]:
-                    limits.Add(new(Enum.Parse<MatchManager.MatchOvers>(overs), (int)Page.Number(from), (int)Page.Number(most)));
+                    fieldingProfileProperties.Add(new(Enum.Parse<MatchManager.MatchOvers>(overs), (int)Page.Number(from), (int)Page.Number(most)));
                     break;
-                case ["field", var name, var strength, var bowling, .. var people]: fields.Add(Field(name, strength, bowling, people, gaps)); break;
+                case ["field", var name, var strength, var bowling, .. var people]: autoFieldingProfiles.Add(ReadyMade(name, strength, bowling, people)); break;
             }
     }
 
-    public IReadOnlyList<FieldingProfile> Fields => fields;
-    public IReadOnlyList<FieldingProfile.Properties> Limits => limits;
+    public FieldPlaces Places { get; }
+    public IReadOnlyList<FieldingProfile> Fields => autoFieldingProfiles;
+    public IReadOnlyList<FieldingProfile.Properties> Limits => fieldingProfileProperties;
 
-    /// <summary>The fields that suit a bowler and that the rules allow after so many overs.</summary>
-    public List<FieldingProfile> Allowed(Bowling.BowlingType bowling, MatchManager.MatchOvers overs, int oversDone)
+    /// <summary>The fields that suit a bowler and that the rules allow after so many overs. Those of the earlier overs come first.</summary>
+    public List<FieldingProfile> Allowed(Bowling.BowlingType bowling, MatchManager.MatchOvers overs, int oversDone) =>
+    [
+        .. fieldingProfileProperties.Where(limit => limit.oversType == overs && limit.startingOver <= oversDone)
+            .SelectMany(limit => autoFieldingProfiles.Where(field => field.BowlingTypes.Contains(bowling) && field.OutFieldCount <= limit.maxOutFieldCount))
+            .Distinct(),
+    ];
+
+    /// <summary>A field of the player's own. It is strong where more of its men stand deep than anywhere else.</summary>
+    public FieldingProfile HandMade(IReadOnlyList<Vector3> places)
     {
-        int most = limits.Where(limit => limit.oversType == overs && limit.startingOver <= oversDone).Select(static limit => limit.maxOutFieldCount).DefaultIfEmpty().Max();
-        return fields.FindAll(field => field.BowlingTypes.Contains(bowling) && field.OutFieldCount <= most);
+        var parts = places.Where(static place => !FieldRules.IsInRing(place)).CountBy(PartOf).OrderByDescending(static part => part.Value).ToList();
+        bool isEven = parts.Count == 0 || (parts.Count > 1 && parts[0].Value == parts[1].Value);
+        return new("Your field", isEven ? ProfileStrength.OF_Balanced : parts[0].Key, Enum.GetValues<Bowling.BowlingType>(), places, gaps);
     }
 
-    FieldingProfile Field(string name, string strength, string bowling, string[] people, GapReader gaps) => new(
+    ProfileStrength PartOf(Vector3 place) => gaps.FindAngle(place) switch
+    {
+        < 180 - Straight => ProfileStrength.OF_LegSide,
+        > 180 + Straight => ProfileStrength.OF_OffSide,
+        _ => ProfileStrength.OF_Straight,
+    };
+
+    FieldingProfile ReadyMade(string name, string strength, string bowling, string[] people) => new(
         name.Replace('_', ' '),
         strength switch
         {
-            "off" => FieldingProfile.ProfileStrength.OF_OffSide,
-            "leg" => FieldingProfile.ProfileStrength.OF_LegSide,
-            "straight" => FieldingProfile.ProfileStrength.OF_Straight,
-            _ => FieldingProfile.ProfileStrength.OF_Balanced,
+            "off" => ProfileStrength.OF_OffSide,
+            "leg" => ProfileStrength.OF_LegSide,
+            "straight" => ProfileStrength.OF_Straight,
+            _ => ProfileStrength.OF_Balanced,
         },
         [.. Enum.GetValues<Bowling.BowlingType>().Where(type => Bowling.IsSpin(type) == (bowling == "spin"))],
-        [.. people.Select(person => places[person]).Where(static place => !place.IsDeep).Select(static place => place.Place)],
-        [.. people.Select(person => places[person]).Where(static place => place.IsDeep).Select(static place => place.Place)],
+        [.. people.Select(person => Places[person])],
         gaps);
-
-    Vector3 Seen(string angle, float distance) => striker + Vector3.Transform(Vector3.UnitZ * distance, Turn.Yaw(Page.Number(angle)));
 }

@@ -20,30 +20,35 @@ public sealed partial class FieldingProfile
     // The bowler after his follow-through, and the keeper between his places for pace and spin.
     static readonly Vector3 bowler = new(-6, 0, -62), keeper = new(-3, 0, 200);
 
-    readonly FieldAngles[] rightHanded = new FieldAngles[3], leftHanded = new FieldAngles[3];
+    readonly FieldAngles[] rightHanded, leftHanded;
+    readonly ProfileStrength profileStrength;
+    readonly ProfileType profileType;
 
-    public FieldingProfile(string name, ProfileStrength strength, IReadOnlyList<Bowling.BowlingType> bowlingTypes,
-        IReadOnlyList<Vector3> inField, IReadOnlyList<Vector3> outField, GapReader gaps)
+    public FieldingProfile(string name, ProfileStrength strength, IReadOnlyList<Bowling.BowlingType> bowlingTypes, IReadOnlyList<Vector3> places, GapReader gaps)
     {
-        (Name, Strength, BowlingTypes, InFieldLocations, OutFieldLocations) = (name, strength, bowlingTypes, inField, outField);
-        Vector3[] near = [.. inField, bowler, keeper];
-        rightHanded[(int)FieldType.InField] = gaps.Read(near);
-        rightHanded[(int)FieldType.OutField] = gaps.Read(outField);
-        rightHanded[(int)FieldType.All] = gaps.Read([.. near, .. outField]);
-        for (int i = 0; i < rightHanded.Length; i++) leftHanded[i] = gaps.Mirror(rightHanded[i]);
+        (Name, profileStrength, BowlingTypes) = (name, strength, bowlingTypes);
+        InFieldLocations = [.. places.Where(FieldRules.IsInRing)];
+        OutFieldLocations = [.. places.Where(static place => !FieldRules.IsInRing(place))];
+        profileType = OutFieldCount > FieldRules.TOTAL_SELECTABLE_FIELDERS ? ProfileType.unknown : ProfileType.OutField_0_Infield_9 + OutFieldCount;
+
+        // In the order of the field types.
+        rightHanded = [gaps.Read([.. InFieldLocations, bowler, keeper]), gaps.Read(OutFieldLocations), gaps.Read([.. places, bowler, keeper])];
+        leftHanded = Array.ConvertAll(rightHanded, gaps.Mirror);
     }
 
     public string Name { get; }
-    public ProfileStrength Strength { get; }
     public IReadOnlyList<Bowling.BowlingType> BowlingTypes { get; }
 
-    /// <summary>The places in the order in which fielders take them, for a right-handed striker.</summary>
+    /// <summary>The places inside the ring and outside it, for a right-handed striker.</summary>
     public IReadOnlyList<Vector3> InFieldLocations { get; }
     public IReadOnlyList<Vector3> OutFieldLocations { get; }
 
     public int InFieldCount => InFieldLocations.Count;
     public int OutFieldCount => OutFieldLocations.Count;
     public int LocationsCount => InFieldCount + OutFieldCount;
+
+    public ProfileType GetProfileType() => profileType;
+    public ProfileStrength GetProfileStrength() => profileStrength;
 
     /// <summary>The angles of everybody asked about, for a right-handed striker.</summary>
     public IEnumerable<float> StrikerAngles(FieldType type) => rightHanded[(int)type].Angles;

@@ -15,32 +15,34 @@ public sealed class GapReader(Vector3 striker, IReadOnlyList<BattingController.S
 
     public FieldAngles Read(IReadOnlyList<Vector3> fielders)
     {
-        var angles = new List<float>();
-        foreach (float angle in fielders.Select(place => Turn.YawOf(place - striker)).Order())
-            angles.Add(angles.Count > 0 && angle - angles[^1] < Apart ? angles[^1] + Apart : angle);
-        return new FieldAngles(angles, Ranked(Between(angles)));
+        var angles = GetFielderAngles(fielders);
+        return new(angles, RankGap(FindFieldingGapAngles(angles)));
     }
 
     /// <summary>The same field for a left-handed striker.</summary>
-    public FieldAngles Mirror(FieldAngles field)
+    public FieldAngles Mirror(FieldAngles field) => new(FlipFieldingAngles(field.Angles), RankGap(FlipFieldingGapAngles(field.AllGaps)));
+
+    public float FindAngle(Vector3 place) => Turn.YawOf(place - striker) % 360;
+
+    /// <summary>From the smallest to the largest.</summary>
+    List<float> GetFielderAngles(IReadOnlyList<Vector3> fielders)
     {
-        var angles = field.Angles.Select(static angle => (360 - angle) % 360).Order().ToList();
-        return new FieldAngles(angles, Ranked(Between(angles)));
+        var angles = new List<float>();
+        foreach (float angle in fielders.Select(FindAngle).Order())
+            angles.Add(angles.Count > 0 && angle - angles[^1] < Apart ? angles[^1] + Apart : angle);
+        return [.. angles.Select(static angle => angle % 360).Order()];
     }
 
-    static List<Gap> Between(List<float> angles)
-    {
-        if (angles.Count < 2) return []; // one man alone leaves no gap to aim at
-        var gaps = new List<Gap>();
-        for (int i = 0; i < angles.Count; i++)
-        {
-            float wide = (angles[(i + 1) % angles.Count] - angles[i] + 360) % 360;
-            gaps.Add(new Gap(0, 0, 0, (angles[i] + wide / 2) % 360, wide));
-        }
-        return gaps;
-    }
+    /// <summary>From each man to the next, all the way round. One man alone leaves no gap to aim at.</summary>
+    static List<Gap> FindFieldingGapAngles(List<float> angles) => angles.Count < 2 ? [] :
+        [.. angles.Zip([.. angles.Skip(1), angles[0]], static (from, to) => new Gap(0, 0, 0, FindGapAngle(from, to), GetWide(from, to)))];
 
-    List<Gap> Ranked(List<Gap> gaps) =>
+    static float GetWide(float from, float to) => from <= to ? to - from : 360 - from + to;
+
+    static float FindGapAngle(float from, float to) => (from + GetWide(from, to) / 2) % 360;
+
+    /// <summary>Gives each gap its rank on its side and its band of the shot table; the widest come first.</summary>
+    List<Gap> RankGap(List<Gap> gaps) =>
     [
         .. gaps.Select(gap => gap with
         {
@@ -51,4 +53,10 @@ public sealed class GapReader(Vector3 striker, IReadOnlyList<BattingController.S
     ];
 
     BattingController.Shot? Band(float angle) => shots.FirstOrDefault(shot => shot.fromAngle <= angle && angle < shot.toAngle);
+
+    static List<float> FlipFieldingAngles(IReadOnlyList<float> angles) => [.. angles.Select(Flip).Order()];
+
+    static List<Gap> FlipFieldingGapAngles(IReadOnlyList<Gap> gaps) => [.. gaps.Select(static gap => gap with { gapAngle = Flip(gap.gapAngle) })];
+
+    static float Flip(float angle) => (360 - angle) % 360;
 }

@@ -1,133 +1,151 @@
-using System.Numerics;
-using SkiaSharp;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Looks;
+using Zorvanta.Game.Presentation;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Fielding;
 
-// The ground from above, as the bowler looks at it, with a man to drag for everybody who can be placed.
+// The button in play, and what stands around the ground: a sheet with the field and its men, hints, and the umpire's objections.
 public sealed partial class FieldingProfileSelector
 {
     const float ButtonTop = 320, ButtonWidth = 236;
+    const float Column = 480, SheetTop = 760, SheetEdge = 700, RowsTop = 408, RowStep = 54;
 
-    // The map, and how many units of the world one of the canvas is.
-    const float MapLeft = 768, MapTop = 56, MapHeight = 968, Scale = 1.4f, MapWidth = 2 * HalfWide / Scale;
-    const float HalfWide = 606, HalfLong = MapHeight * Scale / 2;
+    static readonly Shortcut key = new(Key.F, PadButton.X);
+    static readonly ControlName browseLeft = new("browse", Part: "less"), browseRight = browseLeft with { Part = "more" };
 
-    const float Man = 44, Column = 680;
+    // What the hands can do, by device: with a man in hand, and without.
+    static readonly HintLook[][] carryHints =
+    [
+        [new("Click", "Put him here"), new("Esc", "Put him back")],
+        [new("Arrows", "Move him"), new("Enter", "Put him here"), new("Esc", "Put him back")],
+        [new("Stick", "Move him"), new("A", "Put him here"), new("B", "Put him back")],
+    ];
 
-    static readonly Shortcut key = new(Key.F, PadButton.Y);
+    static readonly HintLook[][] freeHints =
+    [
+        [new("Drag", "Move a man"), new("Wheel", "Zoom")],
+        [new("Enter", "Pick a man up"), new("Q  E", "Zoom"), new("WASD", "Look around")],
+        [new("A", "Pick a man up"), new("LT  RT", "Zoom"), new("R stick", "Look around")],
+    ];
 
-    // The man who is being dragged, or -1, and where the finger has him.
-    int held = -1;
-    Vector3 heldAt;
+    static readonly HintLook[] dragHints = [new("Let go", "Put him here"), new("Esc", "Put him back")];
+
+    TeamBadge team, opponents;
+    FieldSheet.Striker striker;
+    (string Count, string Name)[] fieldNames = [];
+    string complaint = "";
+    double complainsUntil;
+
+    void ReadTeams()
+    {
+        var score = match.GetScoreController().GetScore();
+        team = TeamBadge.Of(Host, score.GetBowlingTeam().flag);
+        opponents = TeamBadge.Of(Host, score.GetBattingTeam().flag).Beside(team);
+        striker = new(match.GetStriker().GetProfile().name, fielding.IsStrikerLeftHanded, opponents.First);
+        var fields = fielding.SelectableFieldingProfiles;
+        fieldNames = [.. fields.Select((field, index) => ($"FIELD {index + 1} OF {fields.Count}", field.Name.ToUpperInvariant()))];
+    }
 
     protected override void OnShow(Ui ui)
     {
-        if (CanOpen && match.IsGameUIShown && ui.Button("FIELD", ui.Window.Right - Space.Margin - ButtonWidth, ui.Window.Top + ButtonTop, ButtonWidth,
+        if (CanOpen && ui.Button("FIELD", ui.Window.Right - Space.Margin - ButtonWidth, ui.Window.Top + ButtonTop, ButtonWidth,
             icon: Icon.Person, shortcut: key).Clicks()) Open();
         if (!IsActive) return;
-        float seen = Ease.Part(ui.BeginPanel("field setting"), 0, Timing.Enter);
-        ui.Fill(new Dim(0.97f), seen);
-        ui.Header("SET YOUR FIELD", width: 760);
-        ShowChoice(ui);
-        ShowMap(ui, seen);
-        if (ui.NextButton("DONE", Icon.Check, width: 300).Clicks() | ui.Back()) OnCloseButtonClicked();
+
+        ui.BeginPanel("field setting");
+        float seen = ui.Opened("field sheet", !Camera.IsLeaving), marks = ui.Opened("field marks", Camera.IsAbove);
+        (chosen, focused) = (focused, null);
+        ui.Fill(new FieldSheet.Shade(PanZoomCamera.Middle.X - ui.Window.Left, ui.Window.Height / 2), seen * (1 - 0.7f * Camera.PanZoom.Zoomed));
+        Drag(ui);
+        ShowGround(ui, marks);
+        ShowSheet(ui, Ease.Settle(seen));
+        ShowHints(ui, marks);
+        ShowObjection(ui);
+        LookAround(ui);
+        AnswerExits(ui, seen);
+        ui.EndPanel();
+        if (Camera.IsLeaving) TakeNoInput(ui);
+        else if (held != null && isCarried) Carry(ui, held);
+    }
+
+    /// <summary>Until the camera is back, no press reaches the screen or the game.</summary>
+    static void TakeNoInput(Ui ui)
+    {
+        ui.BeginPanel("back to the bowler");
         ui.EndPanel();
     }
 
-    void ShowChoice(Ui ui)
+    void AnswerExits(Ui ui, float seen)
     {
-        int way = ui.Tabs(["READY-MADE", "BY HAND"], IsManualSelection ? 1 : 0, Space.Margin, 176, Column);
-        if (way == 1 != IsManualSelection) OnSelectionToggle(way == 1);
-        if (IsManualSelection)
-        {
-            ui.Write("Drag your men to where you want them.", Space.Margin, 312, Face.Row, Tone.Chalk, maxWidth: Column);
-        }
-        else
-        {
-            int index = fielding.SelectedFieldingProfileIndex, last = fielding.SelectableFieldingProfiles.Count - 1;
-            int step = ui.Stepper($"FIELD {index + 1} OF {last + 1}", fielding.SelectableFieldingProfiles[index].Name.ToUpperInvariant(), Space.Margin, 280, Column, index > 0, index < last, name: "browse");
-            if (step != 0) Browse(step);
-        }
-        int deep = places.Count(static place => !FieldRules.IsInRing(place));
-        ui.Write($"{deep} deep, {places.Count - deep} in the ring. This over allows {Rules.MaxOutField} deep.", Space.Margin, 408, Face.Row, Tone.Muted, maxWidth: Column);
+        bool isDone = ui.NextButton("DONE", Icon.Check, width: 264, seen: seen), goesBack = ui.Back();
+        if (held != null && !isCarried && (goesBack || WantsToCancel)) PutBack();
+        else if ((isDone || goesBack).Clicks()) OnCloseButtonClicked();
     }
 
-    void ShowMap(Ui ui, float seen)
+    void ShowSheet(Ui ui, float part)
     {
-        ui.Show(new MapLook(), MapLeft, MapTop, MapWidth, MapHeight, seen);
-        float mirror = fielding.IsStrikerLeftHanded ? -1 : 1;
-        string? problem = null;
-        for (int man = 0; man < places.Count; man++)
+        var window = ui.Window;
+        float width = SheetTop - window.Left - window.Top * Space.Lean, away = (1 - part) * width, x = Space.Margin - away;
+        ui.Surface("sheet", window.Left, window.Top, Space.Margin + Column + Space.Wide - window.Left, window.Height);
+        ui.Show(new SheetLook(), window.Left - away, window.Top, width, window.Height);
+        if (!Camera.IsLeaving) ui.Header("SET YOUR FIELD", width: 600);
+        ShowChoice(ui, x);
+        ui.Show(new FieldSheet.Limit(held == null ? TotalOutfielders : FieldRules.Deep(others) + (FieldRules.IsInRing(held.Place) ? 0 : 1), rules), x, 344, Column, 48);
+
+        float y = RowsTop;
+        foreach (var marker in fielderMarkers)
         {
-            var place = places[man];
-            var name = new ControlName("man", man + 1);
-            bool isHeld = false;
-            if (IsManualSelection)
-            {
-                var spot = OnMap(place, mirror);
-                var state = ui.Control(name, spot.X - Man / 2, spot.Y - Man / 2, Man, Man, out _);
-                isHeld = ui.IsHeld(name, out var finger);
-                if (isHeld) (held, heldAt) = (man, place = InWorld(finger, mirror));
-                else if (held == man)
-                {
-                    held = -1;
-                    if (Place(man, heldAt) is { } objection) ui.Notice(objection);
-                    place = places[man];
-                }
-                isHeld |= state == ControlState.Focused;
-            }
-            string? objects = held == man ? WhyNot(man, place) : null;
-            problem ??= objects;
-            Dot(ui, OnMap(place, mirror), objects != null ? Tone.Danger : isHeld ? Tone.Good : Tone.Chalk, seen);
+            var state = ui.Control(marker.Row, x, y, Column, RowStep - 4, out bool clicked);
+            Answer(ui, marker, state, clicked);
+            ui.Show(new FieldSheet.Row(marker.Shirt, marker.Name, marker.PlaceName, team.First, LightOf(marker), state), x, y, Column, RowStep - 4);
+            y += RowStep;
         }
-        foreach (var fixedMan in fielding.GetAllFielders())
-            if (fixedMan.IsBowler || fixedMan.IsKeeper) Dot(ui, OnMap(fixedMan.Position, 1), Tone.Muted, seen);
-        if (problem != null) ui.Write(problem, Space.Margin, 520, Face.Row, Tone.Danger, maxWidth: Column);
+        ui.Show(striker, x, Space.Foot, Column - 24, Space.Large);
     }
 
-    static void Dot(Ui ui, Vector2 spot, SKColor color, float seen) => ui.Show(new ManLook(color), spot.X - Man / 2, spot.Y - Man / 2, Man, Man, seen);
-
-    // The bowler looks up the pitch: the striker's end is at the top.
-    static Vector2 OnMap(Vector3 place, float mirror) => new(MapLeft + (place.X * mirror + HalfWide) / Scale, MapTop + (HalfLong - place.Z) / Scale);
-
-    static Vector3 InWorld(Vector2 spot, float mirror) => new(((spot.X - MapLeft) * Scale - HalfWide) * mirror, 0, HalfLong - (spot.Y - MapTop) * Scale);
-
-    readonly record struct MapLook : ILook
+    void ShowChoice(Ui ui, float x)
     {
-        public void Paint(SKCanvas canvas, float width, float height)
+        const float y = 240;
+        bool isManual = ui.Tabs(["READY-MADE", "BY HAND"], IsManualSelection ? 1 : 0, x, Space.Content, Column) == 1;
+        if ((isManual != IsManualSelection).Clicks()) OnSelectionToggle(isManual);
+        if (!IsManualSelection) ShowBrowser(ui, x, y);
+        else ui.Show(new FieldSheet.Own(fielding.FieldStrength), x, y, Column, Space.Large);
+        if (ui.Focus.IsNone) ui.Focus = fielderMarkers[0].Row;
+    }
+
+    /// <summary>The focus begins on an arrow, and never stays on one that leads nowhere.</summary>
+    void ShowBrowser(Ui ui, float x, float y)
+    {
+        int index = fielding.SelectedFieldingProfileIndex;
+        bool canLess = index > 0, canMore = index < fieldNames.Length - 1;
+        bool isAtEnd = (ui.Focus == browseLeft && !canLess) || (ui.Focus == browseRight && !canMore);
+        if (ui.Focus.IsNone || isAtEnd) ui.Focus = canMore ? browseRight : browseLeft;
+        int step = ui.Stepper(fieldNames[index].Count, fieldNames[index].Name, x, y, Column, canLess, canMore, name: browseLeft.Word);
+        if ((step != 0).Clicks()) Browse(step);
+    }
+
+    void ShowHints(Ui ui, float seen)
+    {
+        const float width = 292, height = 44;
+        float top = ui.Window.Top + Space.Title, y = top;
+        foreach (var hint in held == null ? freeHints[(int)ui.LastUsed] : isCarried ? carryHints[(int)ui.LastUsed] : dragHints)
         {
-            canvas.Translate(width / 2, height / 2);
-            using var shape = new SKPathBuilder();
-            shape.AddOval(new(-Boundary.HalfWidth / Scale, -Boundary.HalfLength / Scale, Boundary.HalfWidth / Scale, Boundary.HalfLength / Scale));
-            using var oval = shape.Detach();
-            canvas.Save();
-            canvas.ClipPath(oval, antialias: true);
-            const float stripe = 76;
-            for (int i = -7; i < 7; i++) canvas.Box(-width / 2, i * stripe, width, stripe, i % 2 == 0 ? new SKColor(0x2C, 0x58, 0x38) : new SKColor(0x33, 0x64, 0x40));
-            canvas.Restore();
-            using var rope = Brush.Stroke(Tone.Chalk, 4);
-            canvas.DrawPath(oval, rope);
-            using var dashes = SKPathEffect.CreateDash([12, 10], 0);
-            using var ring = Brush.Stroke(Tone.Chalk.Fade(0.55f), 3);
-            ring.PathEffect = dashes;
-            const float radius = FieldRules.Ring / Scale, half = FieldRules.PitchEnd / Scale;
-            canvas.DrawRoundRect(-radius, -radius - half, 2 * radius, 2 * (radius + half), radius, radius, ring);
-            canvas.Box(-15 / Scale, -half, 30 / Scale, 2 * half, new SKColor(0xD9, 0xC6, 0x95));
+            ui.Show(hint, ui.Window.Right - Space.Wide - width - (y - top) * Space.Lean, y, width, height, seen);
+            y += height + Space.Tight;
         }
     }
 
-    readonly record struct ManLook(SKColor Color) : ILook
+    /// <summary>A refusal can still be read for a moment after the marker has gone back.</summary>
+    void Complain(string why) => (complaint, complainsUntil) = (why, Time.Wall + Timing.Notice);
+
+    void ShowObjection(Ui ui)
     {
-        public void Paint(SKCanvas canvas, float width, float height)
-        {
-            using var rim = Brush.Fill(Tone.Night);
-            canvas.DrawCircle(width / 2, height / 2, width * 0.36f, rim);
-            using var face = Brush.Fill(Color);
-            canvas.DrawCircle(width / 2, height / 2, width * 0.29f, face);
-        }
+        const float middle = 1176, height = 56;
+        if (held != null) (complaint, complainsUntil) = (objection ?? complaint, 0);
+        float seen = ui.Opened("objection", objection != null || Time.Wall < complainsUntil, Timing.Focus);
+        float width = Face.Row.Measure(complaint) + 72;
+        ui.Show(new FieldSheet.Objection(complaint), middle - width / 2, ui.Window.Top + Space.Gap * seen, width, height, seen);
     }
 }

@@ -1,13 +1,13 @@
-using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Presentation;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding;
 
 /// <summary>
 /// The screen on which a player who bowls sets his field: one of those that suit the over, or one of his own, man by man. It can be opened
-/// while he looks for a place to pitch the ball.
+/// while he looks for a place to pitch the ball. Time goes on meanwhile, so that he sees his men run to their places.
 /// </summary>
 public sealed partial class FieldingProfileSelector : Component
 {
@@ -15,89 +15,101 @@ public sealed partial class FieldingProfileSelector : Component
 
     public delegate void FPS_EVENT_CALLBACK(FPSEvent what);
 
-    FPS_EVENT_CALLBACK? listeners;
+    readonly List<FielderMarker> fielderMarkers = [];
+
+    FPS_EVENT_CALLBACK? fpsEventCallbacks;
     FielderController fielding = null!;
-    BowlingController? bowling;
+    BowlingController bowling = null!;
     MatchManager match = null!;
+    CameraManager cameras = null!;
+    GrassMarks grass = null!;
+    FieldRules rules = new(0, FieldRules.TOTAL_SELECTABLE_FIELDERS);
 
-    // The nine men who can be placed, as a right-handed striker sees them. The first ones are those of the ring.
-    List<Vector3> places = [];
-
+    /// <summary>True from the opening until the camera is back behind the bowler.</summary>
     public bool IsActive { get; private set; }
 
     /// <summary>The player places his men himself. It lasts until the innings is over.</summary>
     public bool IsManualSelection { get; private set; }
 
-    /// <summary>The field that the player has made, once he has.</summary>
-    public FieldingProfile? ManualFieldingProfile { get; private set; }
+    bool CanOpen => !IsActive && match.IsGameUIShown && bowling.IsChoosingPitch && fielding.SelectableFieldingProfiles.Count > 0;
+    int TotalOutfielders => fielding.GetCurrentFieldingProfile()?.OutFieldCount ?? 0;
+    FieldingProfileCamera Camera => cameras.FieldingProfileCamera;
 
-    public FieldRules Rules { get; private set; }
+    public void RegisterFPSEventCallback(FPS_EVENT_CALLBACK callback) => fpsEventCallbacks += callback;
 
-    public bool CanOpen => !IsActive && bowling?.IsChoosingPitch == true && match.IsPlayerTeamBowling();
-
-    public void RegisterFPSEventCallback(FPS_EVENT_CALLBACK callback) => listeners += callback;
-
-    public void Open()
+    /// <summary>The limits of a new over. A field of the player's own that breaks them gives way to a ready-made one, and he is told why.</summary>
+    public void SetMinMaxOutFields(int minOutField, int maxOutField)
     {
-        if (!CanOpen) return;
-        var fields = fielding.SelectableFieldingProfiles;
-        Rules = new(fields.Min(static field => field.OutFieldCount), fields.Max(static field => field.OutFieldCount));
-        IsActive = true;
-        match.EnableGameUI(false);
-        Time.Hold(this);
-        TakePlaces();
-        listeners?.Invoke(FPSEvent.Opened);
-    }
-
-    /// <summary>Back to the game: the fielders run to their new places.</summary>
-    public void OnCloseButtonClicked()
-    {
-        IsActive = false;
-        Time.LetGo(this);
-        match.EnableGameUI(true);
-        if (IsManualSelection) ManualFieldingProfile = fielding.MakeField("Your field", places.FindAll(FieldRules.IsInRing), places.FindAll(static place => !FieldRules.IsInRing(place)));
-        fielding.TakeField(IsManualSelection ? ManualFieldingProfile! : fielding.SelectableFieldingProfiles[fielding.SelectedFieldingProfileIndex]);
-        listeners?.Invoke(FPSEvent.Closed);
-    }
-
-    /// <summary>Another of the fields that suit the over.</summary>
-    public void Browse(int step)
-    {
-        fielding.SelectFieldingProfile(Math.Clamp(fielding.SelectedFieldingProfileIndex + step, 0, fielding.SelectableFieldingProfiles.Count - 1));
-        TakePlaces();
-    }
-
-    public void OnSelectionToggle(bool isManual)
-    {
-        IsManualSelection = isManual;
-        if (!isManual) Browse(0);
-    }
-
-    /// <summary>Puts a man somewhere else; the rules' objection when he has to stay where he is.</summary>
-    public string? Place(int man, Vector3 place)
-    {
-        string? problem = WhyNot(man, place);
-        if (problem == null) places[man] = place;
-        return problem;
-    }
-
-    public void InningsReset()
-    {
+        rules = new(minOutField, maxOutField);
+        if (!IsManualSelection || rules.WhyNot(TotalOutfielders) is not { } objection) return;
         IsManualSelection = false;
-        ManualFieldingProfile = null;
+        Host.Ui.Notice(objection);
     }
 
-    string? WhyNot(int man, Vector3 place) => Rules.WhyNot(place, FieldRules.IsInRing(places[man]), [.. places.Where((_, other) => other != man)]);
-
-    void TakePlaces()
-    {
-        if (fielding.GetCurrentFieldingProfile() is { } field) places = [.. field.InFieldLocations, .. field.OutFieldLocations];
-    }
+    public void InningsReset() => IsManualSelection = false;
 
     protected override void OnCreate()
     {
         fielding = Object.Get<FielderController>()!;
-        bowling = Host.Scenes.Find<BowlingController>();
+        bowling = Host.Scenes.Find<BowlingController>()!;
         match = Host.Scenes.Find<MatchManager>()!;
+        cameras = Host.Scenes.Find<CameraManager>()!;
+        grass = new(Host.View);
+    }
+
+    void Open()
+    {
+        IsActive = true;
+        match.EnableGameUI(false);
+        Camera.TakeCamera(cameras.CurrentActiveCamera ?? cameras.BowlerCamera);
+        cameras.EnableFieldingProfileCamera();
+
+        // As one reads out a field: from slip round the off side to fine leg.
+        var men = fielding.Placeable.OrderByDescending(fielder => Turn.YawOf(fielding.PostOf(fielder) - fielding.StrikerPlace));
+        fielderMarkers.AddRange(men.Select((fielder, index) => new FielderMarker(fielding, fielder, index + 1)));
+        ReadTeams();
+        fpsEventCallbacks?.Invoke(FPSEvent.Opened);
+    }
+
+    void OnCloseButtonClicked()
+    {
+        PutBack();
+        complainsUntil = 0;
+        Camera.LeaveCamera(cameras.BowlerCamera, BackInPlay);
+    }
+
+    /// <summary>Whoever is still on his way is there at once: the ball must find the field that was set.</summary>
+    void BackInPlay()
+    {
+        foreach (var marker in fielderMarkers) marker.Fielder.Ready();
+        fielderMarkers.Clear();
+        grass.Clear();
+        cameras.EnableBowlerCamera();
+        cameras.BowlerCamera.FocusPitchTargetSelection();
+        IsActive = false;
+        match.EnableGameUI(true);
+        fpsEventCallbacks?.Invoke(FPSEvent.Closed);
+    }
+
+    void OnSelectionToggle(bool isManual)
+    {
+        IsManualSelection = isManual;
+        if (isManual) fielding.SelectManualProfile();
+        else Browse(0);
+    }
+
+    /// <summary>Another of the fields that suit the over.</summary>
+    void Browse(int step)
+    {
+        PutBack();
+        fielding.SelectFieldingProfile(fielding.SelectedFieldingProfileIndex + step);
+        foreach (var marker in fielderMarkers) marker.FollowField();
+    }
+
+    /// <summary>Moving a man of a ready-made field makes it the player's own.</summary>
+    void FielderChangedPosition(FielderMarker marker)
+    {
+        IsManualSelection = true;
+        fielding.MoveFielder(marker.Fielder, marker.Place);
     }
 }

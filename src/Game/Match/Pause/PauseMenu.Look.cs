@@ -86,16 +86,6 @@ public sealed partial class PauseMenu
         if ((answer == 1).Clicks()) Restart();
     }
 
-    /// <summary>The leaning sheet under the menu; it reaches beyond the window's edges.</summary>
-    readonly record struct SheetLook : ILook
-    {
-        public void Paint(SKCanvas canvas, float width, float height)
-        {
-            canvas.Slab(-height, 0, width + height, height, Tone.Night.Fade(0.92f));
-            canvas.Stripe(width - height * Space.Lean - 14, 0, 14, height, Tone.Ball);
-        }
-    }
-
     readonly record struct DifficultyLook(string Text, SKColor Color) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)

@@ -23,6 +23,7 @@ public sealed class CameraManager : Component, ICameraManager
     public FielderCameraController FielderCamera { get; private set; } = null!;
     public UmpireCamera UmpireCamera { get; private set; } = null!;
     public FielderBodyCamera BodyCamera { get; private set; } = null!;
+    public FieldingProfileCamera FieldingProfileCamera { get; private set; } = null!;
 
     public FielderCameraController.CameraType AfterShotCamera => FielderCamera.Type;
 
@@ -38,9 +39,10 @@ public sealed class CameraManager : Component, ICameraManager
             manager.StumpsHitCamera = Camera<StumpsHitCamera>(cameras);
             manager.FielderCamera = Camera<FielderCameraController>(cameras);
             manager.UmpireCamera = Camera<UmpireCamera>(cameras);
+            manager.FieldingProfileCamera = Camera<FieldingProfileCamera>(cameras);
             manager.BodyCamera = Camera<FielderBodyCamera>(cameras);
             // The last one that is on is seen.
-            manager.views = [manager.BowlerCamera, manager.StumpsHitCamera, manager.FielderCamera, manager.UmpireCamera, manager.BodyCamera];
+            manager.views = [manager.BowlerCamera, manager.StumpsHitCamera, manager.FielderCamera, manager.UmpireCamera, manager.FieldingProfileCamera, manager.BodyCamera];
         });
     }
 
@@ -72,6 +74,8 @@ public sealed class CameraManager : Component, ICameraManager
     }
 
     public void EnableUmpireCamera() => EnableClose(UmpireCamera);
+
+    public void EnableFieldingProfileCamera() => EnableClose(FieldingProfileCamera);
 
     public void EnableStumpsHitCamera(Vector3 target)
     {

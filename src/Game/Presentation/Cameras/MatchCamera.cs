@@ -41,9 +41,10 @@ public abstract class MatchCamera : Component
     public void TurnTo(Vector3 target) => Rotation = Turn.Towards(target - Position);
 
     /// <summary>Sees for the player.</summary>
-    public void Aim(Camera eye)
+    public virtual void Aim(Camera eye)
     {
         (eye.Position, eye.Rotation, eye.FieldOfView) = (Position, Rotation, FieldOfView);
         (eye.Near, eye.NearestPerson, eye.BlurBeyond) = (Near, NearestPerson, BlurBeyond);
+        (eye.Shift, eye.Haze) = (default, 1);
     }
 }

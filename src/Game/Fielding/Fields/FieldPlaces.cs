@@ -1,0 +1,38 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Fielding;
+
+/// <summary>The places of a field that have a name, for a right-handed striker: slip, cover, long on.</summary>
+/// <param name="striker">Angles and distances are measured from here.</param>
+public sealed class FieldPlaces(Vector3 striker)
+{
+    // Who fields deep stands this far inside the rope.
+    const float InsideRope = 42;
+
+    readonly Dictionary<string, (string Name, Vector3 Place)> places = [];
+
+    public Vector3 this[string key] => places[key].Place;
+
+    /// <summary>What follows a point in the key tells two places of one name apart.</summary>
+    public void Add(string key, float angle, float distance) => places[key] =
+        (key.Split('.')[0].Replace('_', ' ').ToUpperInvariant(), striker + Vector3.Transform(Vector3.UnitZ * distance, Turn.Yaw(angle)));
+
+    public void AddDeep(string key, float angle) => Add(key, angle, Boundary.DistanceFrom(striker, angle) - InsideRope);
+
+    /// <summary>What a man is called who stands there: in the ring after the nearest place, outside it after the one in his direction.</summary>
+    public string NameOf(Vector3 spot)
+    {
+        bool isInRing = FieldRules.IsInRing(spot);
+        var (best, least) = ("", float.MaxValue);
+        foreach (var (name, place) in places.Values)
+        {
+            float away = isInRing ? Vector3.Distance(place, spot) : Vector3.Distance(Direction(place), Direction(spot));
+            if (away < least && FieldRules.IsInRing(place) == isInRing) (best, least) = (name, away);
+        }
+        return best;
+    }
+
+    Vector3 Direction(Vector3 place) => Vector3.Normalize(place - striker);
+}
