@@ -1,7 +1,4 @@
 using SkiaSharp;
-using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Fielding;
-using Zorvanta.Game.Match.Simulation;
 using Zorvanta.Game.Tests.Fielding;
 
 namespace Zorvanta.Game.Tests.Match.Screens;
@@ -14,12 +11,8 @@ public class EdgeTests
     [Fact]
     public void In_play_all_that_is_shown_keeps_to_the_edges_of_the_window_and_can_be_pressed_there()
     {
-        using var ground = new FieldingGround(overs: 2, showsScreens: true);
-        Assert.True(ground.PlayUntil(() => ground.Match.IsPlayerTeamBowling() && ground.Match.IsGameUIShown, 900));
-        ground.Host.Scenes.Find<Bystander>()!.Object.IsOn = false;
-        ground.Match.PlayerAutoPlay(false);
-        Assert.True(ground.PlayUntil(() => ground.Host.Scenes.Find<BowlingController>()!.IsChoosingPitch, 60));
-        ground.PlayUntil(static () => false, 2);
+        using var player = new Captain();
+        player.Do(static controls => controls.Pointer = new(600, 200)); // The hints are those for the mouse from now on.
 
         var usual = Look(1280, 720);
         Assert.Empty(((string[])["pause", "FIELD", "bowling side", "attack ball", "score strip", .. words]).Except(usual.Keys));
@@ -33,15 +26,15 @@ public class EdgeTests
                     Assert.True(Keeps(before.Left, now.Left) || Keeps(before.Right, now.Right), $"{name} floats in {width} x {height}");
             }
         }
-        ground.Host.Ui.Press("FIELD");
-        Assert.True(ground.PlayUntil(() => ground.Host.Scenes.Find<FieldingProfileSelector>()!.IsActive, 1));
+        player.Press("FIELD");
+        Assert.True(player.Reads("SET YOUR FIELD"));
 
         // How far each thing is from the four edges.
         Dictionary<string, SKRect> Look(int width, int height)
         {
-            (ground.Host.Controls.WindowWidth, ground.Host.Controls.WindowHeight) = (width, height);
-            ground.Host.Frame(0.001f);
-            var ui = ground.Host.Ui;
+            (player.Controls.WindowWidth, player.Controls.WindowHeight) = (width, height);
+            player.Host.Frame(0.001f);
+            var ui = player.Host.Ui;
             return ui.ShownControls.Select(static control => (Name: control.Name.ToString(), control.Box))
                 .Concat(ui.Writings.Where(static writing => words.Contains(writing.Text)).Select(static writing => (Name: writing.Text, writing.Box)))
                 .ToDictionary(static thing => thing.Name, thing => new SKRect(thing.Box.Left - ui.Window.Left, thing.Box.Top - ui.Window.Top,
