@@ -44,7 +44,7 @@ public class ReturnTests
     }
 
     [Fact]
-    public void Who_runs_for_a_ball_hit_straight_to_the_ring_is_run_out()
+    public void Who_sets_off_when_the_ring_has_the_ball_is_run_out()
     {
         using var ground = new FieldingGround();
         var score = ground.Match.GetScoreController();
@@ -53,7 +53,7 @@ public class ReturnTests
             ground.AwaitBall();
             var cover = ground.Men.Where(static man => !man.IsBowler && !man.IsKeeper).MinBy(static man => Vector3.Distance(man.Position, new(-150, 0, -60)))!;
             ground.HitAt(cover, away: 110, seconds: 0.35f);
-            ground.PlayUntil(() => false, 0.9f);
+            Assert.True(ground.PlayUntil(() => ground.Ball.IsHolded, 4));
             ground.Batting.Run();
         }
         ground.AwaitBall();

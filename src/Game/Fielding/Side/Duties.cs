@@ -60,8 +60,8 @@ sealed class Duties(IReadOnlyList<Fielder> fielders, Wickets wickets, BallForeca
         TryToCutOff(meeting);
         if (meeting.IsInTime)
         {
-            BackUpThrow(meeting.Place, Wickets.NearerTo(meeting.Place));
-            GoWith(pursuer!, meeting);
+            BackUpThrow(meeting.Place, pursuer!.GuardedEnd ?? Wickets.NearerTo(meeting.Place));
+            GoWith(pursuer, meeting);
         }
         Dismiss();
     }

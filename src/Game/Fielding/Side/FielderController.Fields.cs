@@ -41,7 +41,7 @@ public sealed partial class FielderController
     /// <summary>Turns a place for a right-hander into the one for the present striker, and back.</summary>
     public Vector3 ForStriker(Vector3 place) => IsStrikerLeftHanded ? place with { X = -place.X } : place;
 
-    void ReadFields() => book = new FieldBook(Host, StrikerPlace, batting?.GetShotsList() ?? []);
+    void ReadFields() => book = new FieldBook(Host, StrikerPlace, batting.GetShotsList());
 
     public void OverComplete(Bowling.BowlingType bowlingType, MatchManager.MatchOvers oversType, int oversComplete)
     {
