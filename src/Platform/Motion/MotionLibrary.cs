@@ -35,14 +35,12 @@ public sealed class MotionLibrary
 
     /// <summary>The clip of that name.</summary>
     /// <exception cref="KeyNotFoundException">No script has it.</exception>
-    public Clip this[string name]
+    public Clip this[string name] => (clips.TryGetValue(name, out var clip) ? clip : Order(name)).Value;
+
+    Lazy<Clip> Order(string name)
     {
-        get
-        {
-            if (clips.TryGetValue(name, out var clip)) return clip.Value;
-            var score = scores.TryGetValue(name, out var known) ? known : throw new KeyNotFoundException($"There is no motion \"{name}\".");
-            return clips.GetOrAdd(name, _ => new Lazy<Clip>(() => Make(score))).Value;
-        }
+        var score = scores.TryGetValue(name, out var known) ? known : throw new KeyNotFoundException($"There is no motion \"{name}\".");
+        return clips.GetOrAdd(name, _ => new Lazy<Clip>(() => Make(score)));
     }
 
     Clip Make(Score score)

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Fielding;
 /// Shares out the work on a ball. One man goes for it and one goes with him, one stands at each wicket, and one backs up the throw;
 /// whoever it passes closely tries his luck, and the others watch.
 /// </summary>
-sealed class Duties(IReadOnlyList<Fielder> fielders, Wickets wickets, BallForecast forecast, ChaseJudge judge)
+sealed class Duties(List<Fielder> fielders, Wickets wickets, BallForecast forecast, ChaseJudge judge)
 {
     // By so many seconds another man has to be faster to take the ball over, and the keeper or the bowler to leave his wicket for it.
     const float TakeOver = 0.35f, LeaveWicket = 0.3f;
@@ -115,8 +115,8 @@ sealed class Duties(IReadOnlyList<Fielder> fielders, Wickets wickets, BallForeca
     void Gather()
     {
         free.Clear();
-        for (int i = 0; i < fielders.Count; i++)
-            if (fielders[i].IsFree) free.Add(fielders[i]);
+        foreach (var fielder in fielders)
+            if (fielder.IsFree) free.Add(fielder);
     }
 
     void Dismiss()

@@ -26,6 +26,11 @@ public sealed class BigScreens : Component
         string note = panel.IsSecondInnings ? panel.Target : panel.CurrentRunRate;
         var lines = new ScoreLines(
             panel.Team, panel.RunsWickets, panel.Played, Initials.Of(first.Name), first.Runs, Initials.Of(second.Name), second.Runs, note);
+        Paint(lines);
+    }
+
+    void Paint(ScoreLines lines)
+    {
         var color = Host.View.Crowd.Home;
         painting = Task.Run(() => ScoreScreen.Paint(lines, color));
     }
