@@ -18,4 +18,6 @@ static class Page
     }
 
     public static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
+
+    public static float[] Numbers(string[] words) => Array.ConvertAll(words, Number);
 }

@@ -104,7 +104,7 @@ public sealed partial class BowlingController
 
     void SetSpeed(float ratio)
     {
-        bowlingSpeedRatio = ratio;
+        SpeedRatio = ratio;
         lastBowling.SetSpeedRatio(ratio);
     }
 

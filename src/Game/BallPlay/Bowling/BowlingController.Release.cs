@@ -13,11 +13,13 @@ public sealed partial class BowlingController
     const float FASTBOWL_FASTEST_BALL_IN_KMPH = 260, MEDFASTBOWL_FASTEST_BALL_IN_KMPH = 240, SPINBOWL_FASTEST_BALL_IN_KMPH = 210;
 
     readonly Dictionary<int, BallInfo> ballInfos = [];
-    float bowlingSpeedRatio;
     bool isNoBall;
 
     /// <summary>The good balls of this over, by their number.</summary>
     public IReadOnlyDictionary<int, BallInfo> BallInfoList => ballInfos;
+
+    /// <summary>How fast the present ball is: 0 is the bowler's slowest, 1 his fastest.</summary>
+    public float SpeedRatio { get; private set; }
 
     /// <summary>In kilometres an hour, as the big screens tell it.</summary>
     public float GetLastBallSpeed() => KilometresAnHour(lastBowling, lastBowling.Speed);
@@ -62,7 +64,7 @@ public sealed partial class BowlingController
         ball.RemoveAllDestinations();
         ball.SetPosition(bowler.BallReleasePoint);
         yield return Wait.Seconds(delay);
-        lastBowling.SetSpeedRatio(bowlingSpeedRatio);
+        lastBowling.SetSpeedRatio(SpeedRatio);
         lastBowling.Bowl(ball, Pitch, Target);
     }
 

@@ -1,16 +1,14 @@
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Platform;
+using PlayType = Zorvanta.Game.BallPlay.BattingController.PlayType;
 using Result = Zorvanta.Game.BallPlay.StrikeController.Result;
 
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>What the page "batting/computer" says about how the computer bats at one difficulty.</summary>
+/// <summary>What the page "batting/computer" says about the computer's shots and nerves at one difficulty.</summary>
 public sealed class ComputerSkill
 {
-    static readonly int[] worths = [1, 2, 3, 4, 6];
-
-    readonly Dictionary<int, Result[]> results = [];
-    readonly Dictionary<int, float> gaps = [], mishits = [];
+    readonly Dictionary<Delivery.Lines, (float From, float To)> arcs = [];
 
     /// <param name="difficulty">From 1 to 3.</param>
     public ComputerSkill(Host host, int difficulty)
@@ -18,48 +16,51 @@ public sealed class ComputerSkill
         foreach (string[] words in Page.Lines(host, "computer"))
             switch (words[0])
             {
-                case "runs": results[int.Parse(words[1])] = [.. words[2..].Select(Enum.Parse<Result>)]; break;
+                case "runs": runsList[int.Parse(words[1])] = [.. words[2..].Select(Enum.Parse<Result>)]; break;
+                case "out": outResults = [.. words[1..].Select(Enum.Parse<Result>)]; break;
                 case "bowled": BowledOf100 = int.Parse(words[1]); break;
-                case "sixes": SixesOf100 = int.Parse(words[1]); break;
-                case "singles": SinglesOf100 = int.Parse(words[1]); break;
-                case "haste": Haste = int.Parse(words[1]); break;
-                case "slogs" when words[1] == $"{difficulty}": SlogsOf100 = int.Parse(words[2]); break;
-                case "mishits" when words[1] == $"{difficulty}":
-                    foreach (var (worth, word) in worths.Zip(words[2..])) mishits[worth] = Page.Number(word);
-                    break;
-                case "form": Form = (Page.Number(words[1]), Page.Number(words[2])); break;
+                case "arc": arcs[Enum.Parse<Delivery.Lines>(words[1])] = (Page.Number(words[2]), Page.Number(words[3])); break;
+                case "against_spin": AgainstSpin = [.. words[1..].Select(Enum.Parse<PlayType>)]; break;
+                case "risk": Risk = Page.Number(words[1]); break;
+                case "tail": Tail = Page.Number(words[1]); break;
+                case "field_up": FieldUp = Page.Number(words[1]); break;
+                case "chase": Chase = Page.Number(words[1]); break;
+                case "boldest": Boldest = Page.Number(words[difficulty]); break;
                 case "running": Judgement = (Page.Number(words[1]), Page.Number(words[2])); break;
-                case "out": OutResults = [.. words[1..].Select(Enum.Parse<Result>)]; break;
                 case "level" when words[1] == $"{difficulty}":
                     MinPlayableAngle = Page.Number(words[2]);
-                    foreach (var (worth, word) in worths.Zip(words[3..8])) gaps[worth] = Page.Number(word);
+                    NarrowestGaps = Page.Numbers(words[3..8]);
                     SafeAngles = (Page.Number(words[8]), Page.Number(words[9]));
                     break;
             }
     }
 
-    public IReadOnlyList<Result> OutResults { get; } = [];
+    /// <summary>What can become of a shot that is worth so many runs.</summary>
+    public Dictionary<int, Result[]> runsList { get; } = [];
+
+    /// <summary>What can become of a shot that gets it out.</summary>
+    public Result[] outResults { get; } = [];
 
     /// <summary>Of a hundred balls at the stumps that get it out, so many do it without a catch.</summary>
     public int BowledOf100 { get; }
 
-    /// <summary>Of a hundred balls that its plan would send over the rope, it dares so many. The others it hits along the ground.</summary>
-    public int SixesOf100 { get; }
+    /// <summary>The shots that it doesn't play against pace.</summary>
+    public HashSet<PlayType> AgainstSpin { get; } = [];
 
-    /// <summary>When it has to hit out, so many of a hundred shots come off.</summary>
-    public int SlogsOf100 { get; }
+    /// <summary>Of a hundred wickets that it has to spare, it means to spend so many in the balls that are left.</summary>
+    public float Risk { get; }
 
-    /// <summary>Of a hundred balls from which its plan wants nothing, it takes a run off so many.</summary>
-    public int SinglesOf100 { get; }
+    /// <summary>The last wickets, which it doesn't count as spare.</summary>
+    public float Tail { get; }
 
-    /// <summary>The most runs that it adds to its plan for a ball to make up for lost ones.</summary>
-    public int Haste { get; }
+    /// <summary>The share by which it risks more for every man who is missing in the deep.</summary>
+    public float FieldUp { get; }
 
-    /// <summary>Of a hundred shots for so many runs, so many go to a fielder's hands.</summary>
-    public float Mishits(int runs) => runs > 4 ? mishits[6] : mishits.GetValueOrDefault(runs);
+    /// <summary>Of a hundred balls, it risks so many more for every run an over that a chase asks above its usual rate.</summary>
+    public float Chase { get; }
 
-    /// <summary>The worst and the best day: of a hundred singles in the plan so many become fours, or, below 0, of its better shots singles.</summary>
-    public (float Worst, float Best) Form { get; }
+    /// <summary>The most effort that it puts into a shot.</summary>
+    public float Boldest { get; }
 
     /// <summary>The fewest and the most seconds that it wants to spare when it calls for a run.</summary>
     public (float Boldest, float Safest) Judgement { get; }
@@ -67,12 +68,16 @@ public sealed class ComputerSkill
     /// <summary>Up to so many degrees off the line the bat reaches the ball without a step.</summary>
     public float MinPlayableAngle { get; }
 
+    /// <summary>The narrowest gaps that will do for 1, 2, 3, 4 and 6 runs.</summary>
+    public float[] NarrowestGaps { get; } = [];
+
     /// <summary>The least and the most distance, in degrees, that it keeps from fielders.</summary>
     public (float Least, float Most) SafeAngles { get; }
 
-    /// <summary>What can become of a shot that is worth so many runs.</summary>
-    public IReadOnlyList<Result> Results(int runs) => results[runs];
-
-    /// <summary>The narrowest gap that will do for so many runs.</summary>
-    public float NarrowestGap(int runs) => gaps[runs];
+    /// <summary>Between these angles of the field a ball can be hit without playing across its line.</summary>
+    public (float From, float To) Arc(Delivery ball)
+    {
+        var (from, to) = arcs[ball.Line];
+        return ball.IsToLeftHander ? (ball.Mirrored(to), ball.Mirrored(from)) : (from, to);
+    }
 }

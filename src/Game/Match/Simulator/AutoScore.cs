@@ -16,8 +16,11 @@ public sealed partial class AutoScore : Component
 
     /// <summary>Expected runs an over for a length of innings: drawn from a range that grows with the difficulty.</summary>
     public float GetDefaultRunRate(MatchManager.MatchOvers matchOvers, MatchManager.MatchDifficulty matchDifficulty) =>
-        defaultRunRates.Find(row => row.Overs == matchOvers && row.Difficulty == matchDifficulty) is { } found
-            ? Utility.Random(found.From, found.To) : 0;
+        RateOf(matchOvers, matchDifficulty) is { } range ? Utility.Random(range.From, range.To) : 0;
+
+    /// <summary>The middle of that range.</summary>
+    public float GetUsualRunRate(MatchManager.MatchOvers matchOvers, MatchManager.MatchDifficulty matchDifficulty) =>
+        RateOf(matchOvers, matchDifficulty) is { } range ? (range.From + range.To) / 2 : 0;
 
     /// <summary>Better batsmen score faster, better bowlers slow them down.</summary>
     public float GetPotentialRunRate(int battingRank, int bowlingRank, float defaultRunRate) =>
@@ -64,6 +67,9 @@ public sealed partial class AutoScore : Component
         if (Host.Assets.Find("match/run-rates.csv") is { } path)
             defaultRunRates = [.. File.ReadLines(path).Skip(1).Select(DefaultRunRate.Read)];
     }
+
+    DefaultRunRate? RateOf(MatchManager.MatchOvers overs, MatchManager.MatchDifficulty difficulty) =>
+        defaultRunRates.Find(row => row.Overs == overs && row.Difficulty == difficulty);
 
     sealed record DefaultRunRate(MatchManager.MatchDifficulty Difficulty, MatchManager.MatchOvers Overs, float From, float To)
     {

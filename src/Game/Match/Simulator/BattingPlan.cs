@@ -9,6 +9,9 @@ sealed class BattingPlan
     // Above this skill a player counts as a batsman.
     const float Batsman = 50;
 
+    // A chase is planned with a few balls to spare.
+    const float AheadOfTheRate = 1.1f;
+
     readonly Queue<int> waiting;
     readonly Dictionary<int, int> targets = [];
 
@@ -82,8 +85,10 @@ sealed class BattingPlan
         var able = score.GetBatsmenScore().Values.Where(card => !card.isOut).ToList();
         if (able.Count == 0) return null;
         int down = score.GetBatsmenScore().Count - able.Count;
+        // Whoever is left of a side that chases plans to win.
+        float pace = score.TargetRuns > 0 ? score.TargetRunRate * AheadOfTheRate : Pace(score);
         var end = AutoScoreHelper.GetPredictionResults(
-            Pace(score), score.TargetRuns, score.RunsTaken, down, score.BallsComplete, score.TotalOvers, AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
+            pace, score.TargetRuns, score.RunsTaken, down, score.BallsComplete, score.TotalOvers, AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
         var result = new AutoScore.PredictionResult
         {
             targetScore = end.score,

@@ -2,11 +2,9 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>
-/// The required rates at which the computer takes more risk: below the one it would be a shame not to win by much, above the other it
-/// has to hit out. Both are drawn anew for every ball.
-/// </summary>
-static class RunRates
+// The required rates at which a batsman drops his plan and goes for everything: below the one it would be a shame not to win by much,
+// above the other he has to hit out. Both are drawn anew for every ball.
+public sealed partial class AIBattingController
 {
     const int Other = 0;
 
@@ -20,8 +18,7 @@ static class RunRates
 
     static readonly (float, float, bool)[] testRisks = [(5, 8, true), (4.5f, 7, false), (4, 7, true)];
 
-    /// <param name="level">The difficulty, from 1 to 3.</param>
-    public static float Shame(int format, int overs, int level) => Draw((format, overs) switch
+    static float GetShameRunRate(int format, int overs, int level) => Draw((format, overs) switch
     {
         (GameData.TEST, _) => (1, 2, true),
         (_, 2) => (1, 7, true),
@@ -29,8 +26,7 @@ static class RunRates
         _ => level == 3 ? (1, 4.5f, false) : (1, 4, true),
     });
 
-    /// <param name="level">The difficulty, from 1 to 3.</param>
-    public static float Risk(int format, int overs, int level)
+    static float GetRiskRunRateForTotalOvers(int format, int overs, int level)
     {
         if (format == GameData.TEST) return Draw(testRisks[level - 1]);
         var byOvers = risks[level - 1];

@@ -1,0 +1,88 @@
+using System.Numerics;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Scenes;
+using BallLength = Zorvanta.Game.BallPlay.BallLengthIndicator.BallLength;
+using FieldType = Zorvanta.Game.Fielding.FieldingProfile.FieldType;
+using Result = Zorvanta.Game.BallPlay.StrikeController.Result;
+
+namespace Zorvanta.Game.BallPlay;
+
+// When the ball is too good for him: he keeps it out, lets it go, misses it, or is out.
+public sealed partial class AIBatsman
+{
+    // A blocked or edged ball goes back past the bat.
+    const float DEFENCE_SHOT_START_ANGLE = 0.1f, DEFENCE_SHOT_END_ANGLE = 12.5f;
+
+    // A slip stands nearer than this and finer than that; the ring begins behind him.
+    const float CloseIn = 180, SlipsFrom = 342, FirstSlipFrom = 348;
+
+    // Of the balls that he doesn't score off while he bats steadily: so many are pushed to a fielder, and of the others so many left
+    // where he can. Of those that beat him, so many go close enough for an appeal.
+    const float Pushed = 1 / 3f, Left = 0.45f, Appealed = 0.15f;
+
+    static readonly Vector3 MidStumpPosition = new(0, 5.5f, Creases.Bowling);
+
+    bool IsNickBall => stumps.IsNickBall(delivery.Target, batsman.IsLeftHand);
+
+    /// <summary>No run: the harder he tries, the less he blocks and leaves. What is too wide to block he leaves.</summary>
+    Choice? KeepOut(float effort)
+    {
+        if (IsChance(float.Lerp(Pushed, 1, effort)) && CanPlay0() is { } push) return push;
+        bool leaves = delivery.Line == Delivery.Lines.Wide || delivery.IsOutsideOff && IsChance(Left * (1 - effort));
+        return leaves ? null : Defend(Result.Defense_Level_1);
+    }
+
+    /// <summary>He swings at it, or feels for it, and the keeper has it.</summary>
+    Choice? PlayAndMiss(float effort)
+    {
+        if (IsNickBall && IsChance(Appealed)) return Defend(Result.Close);
+        return Swing(IsChance(effort) ? ShotType.Loft : ShotType.Stroke, Result.Unconnected);
+    }
+
+    Choice? DefendNick() => Defend(Result.Nick);
+
+    /// <summary>Bowled, or caught by somebody. Where the field has nobody for the catch, he is lucky.</summary>
+    Choice? GetOut()
+    {
+        if (stumps.IsStumpBall(delivery.Target, MidStumpPosition) && Utility.Random(0, 100) < skill.BowledOf100)
+            return Swing(ShotType.Stroke, delivery.Line == Delivery.Lines.Stumps ? Result.Unconnected : Result.InsideEdgeBowled);
+        var result = Any(skill.outResults);
+        return result switch
+        {
+            Result.Nick => Edge() ?? CaughtInRing(Result.Infield_catch_1) ?? CaughtInDeep(),
+            Result.Outfield_catch_1 => CaughtInDeep() ?? CaughtInRing(Result.Infield_catch_2),
+            _ => CaughtInRing(result) ?? CaughtInDeep(),
+        } ?? Swing(ShotType.Loft, Result.Infield_catch_2);
+    }
+
+    /// <summary>To a slip where there is one, else to the keeper where the rules allow it.</summary>
+    Choice? Edge()
+    {
+        if (!delivery.IsOutsideOff || delivery.Length == BallLength.Yorker) return null;
+        float slip = InFielders(isCloseIn: true).DefaultIfEmpty().Max();
+        if (slip >= SlipsFrom) return Defend(slip >= FirstSlipFrom ? Result.Slip_1 : Result.Slip_2);
+        return plan.CanBeCaughtBehind ? DefendNick() : null;
+    }
+
+    Choice? CaughtInDeep() => Skied(Angles(FieldType.OutField), Result.Outfield_catch_1);
+
+    Choice? CaughtInRing(Result result) => Skied(InFielders(isCloseIn: false).Select(delivery.Mirrored), result);
+
+    Choice? Skied(IEnumerable<float> men, Result result) => Shot(AnyPlayable(men, ShotType.Loft), ShotType.Loft, result);
+
+    /// <summary>The angles of the close catchers or of the ring, for a right-hander.</summary>
+    IEnumerable<float> InFielders(bool isCloseIn) => (Field?.InFieldLocations ?? [])
+        .Select(place => place - batting.StrikerPlace.Position).Where(way => way.Length() < CloseIn == isCloseIn).Select(Turn.YawOf);
+
+    /// <summary>Any shot that suits the ball, wherever the fielders are.</summary>
+    Choice? Swing(ShotType type, Result result) => Shot(Between(0, 360), type, result) is { Kinds.Count: > 0 } shot ? shot : Defend(result);
+
+    /// <summary>With a straight bat, along the ground: the first of the table's two shots.</summary>
+    Choice? Defend(Result result)
+    {
+        float angle = Utility.Random(DEFENCE_SHOT_START_ANGLE, DEFENCE_SHOT_END_ANGLE);
+        if (batting.GetShotsForAngles(delivery.Length, angle) is { } kinds) return new(angle, kinds[..1], result);
+        Host.Log.Warn("Error: Suitable playtypes is null");
+        return null;
+    }
+}
