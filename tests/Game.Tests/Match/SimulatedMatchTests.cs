@@ -24,4 +24,24 @@ public class SimulatedMatchTests
         var again = new SimulatedMatch(3, 2, 2, "IND", "AUS").Play().Record;
         Assert.Equal(JsonSerializer.Serialize(record), JsonSerializer.Serialize(again));
     }
+
+    /// <summary>The ranges leave room for the luck of so few matches.</summary>
+    [Fact]
+    public void Matches_of_twenty_overs_look_like_cricket()
+    {
+        var innings = Enumerable.Range(1, 6).AsParallel().SelectMany(static seed => new SimulatedMatch(seed, 20, 2, "IND", "AUS").Play().Record.Innings).ToList();
+        var balls = innings.SelectMany(static played => played.Overs).SelectMany(static over => over).ToList();
+        double Of100(string ball) => 100.0 * balls.Count(other => other == ball) / balls.Count;
+        double wickets = innings.Sum(static played => played.Wickets);
+
+        Assert.InRange(6.0 * innings.Sum(static played => played.Runs) / innings.Sum(static played => played.Balls), 7, 10);
+        Assert.InRange(Of100("0"), 29, 44);
+        Assert.InRange(Of100("1"), 29, 44);
+        Assert.InRange(Of100("2"), 3, 9);
+        Assert.InRange(Of100("4"), 8, 16);
+        Assert.InRange(Of100("6"), 3, 9);
+        Assert.InRange(Of100("W"), 3, 7);
+        Assert.InRange(innings.Sum(static played => played.Dismissals.Caught) / wickets, 0.5, 0.88);
+        Assert.InRange(innings.Sum(static played => played.Dismissals.Bowled) / wickets, 0.08, 0.4);
+    }
 }

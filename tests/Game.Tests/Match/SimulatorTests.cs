@@ -65,6 +65,15 @@ public sealed class SimulatorTests
     }
 
     [Fact]
+    public void A_chase_that_nobody_can_win_is_still_planned()
+    {
+        using var ground = new MatchGround(1, saves: false);
+        Restart(ground);
+        ground.Score.GetScore().InningsReset(1, Score.MAX_WICKETS, targetRuns: 60, potentialRunRate: 60, MatchManager.Innings.Second);
+        Assert.InRange(ground.Score.GenerateBatsmenScoreList()!.targetScore, 30, 36);
+    }
+
+    [Fact]
     public void A_challenge_begins_with_a_card_that_tells_how_it_came_to_this()
     {
         using var ground = new MatchGround(20, saves: false);

@@ -11,7 +11,7 @@ public sealed partial class AIBatsman
     enum ShotType { Loft, Stroke }
 
     /// <summary>What he does with the ball: where he hits it, with one of which shots, and what that comes to.</summary>
-    sealed record Choice(float Angle, IReadOnlyList<PlayType> Kinds, Result Result);
+    internal sealed record Choice(float Angle, IReadOnlyList<PlayType> Kinds, Result Result);
 
     // With more men than this close in, a drive that beats them is safe.
     const int CrowdedInField = 5;
@@ -19,12 +19,15 @@ public sealed partial class AIBatsman
     // Degrees that keep a ball away from the men of the ring, and from those behind them.
     const float BesideRing = 16, BesideDeep = 18;
 
+    const float ClearsTheMan = 0.7f;
+
     FieldingProfile? Field => fielding?.GetCurrentFieldingProfile();
 
     /// <summary>The shot for so many runs, or for the most below them that the field leaves him. None when it leaves him nothing.</summary>
     Choice? GetGapAnglePlayTypes(int runs) =>
         (runs > 4 ? CanPlay6() : null)
         ?? (runs > 3 ? CanPlay4() : null)
+        ?? (runs > 4 ? TakeOnTheDeep() : null)
         ?? (runs > 2 ? CanPlay3() : null)
         ?? (runs > 1 ? CanPlay2() ?? CanPlay2Direct() : null)
         ?? (runs > 0 ? CanPlay1Direct() ?? CanPlay1() : null);
@@ -33,6 +36,9 @@ public sealed partial class AIBatsman
 
     Choice? CanPlay4() => Shot(
         FindGap(FieldType.All, ShotType.Stroke, MIN_PLAYABLE_GAP_4), ShotType.Stroke, Field?.InFieldCount > CrowdedInField ? Result.Four_Level_3 : ResultFor(4));
+
+    /// <summary>No field shuts him out for good: where it has no gap, he tries to clear a man on the rope.</summary>
+    Choice? TakeOnTheDeep() => Skied(Angles(FieldType.OutField), IsChance(ClearsTheMan) ? ResultFor(6) : Result.Outfield_catch_1);
 
     Choice? CanPlay3() => Shot(FindGap(FieldType.All, ShotType.Stroke, MIN_PLAYABLE_GAP_3), ShotType.Stroke, ResultFor(3));
 

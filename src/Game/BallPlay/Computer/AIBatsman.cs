@@ -66,7 +66,7 @@ public sealed partial class AIBatsman : Component, IAIBatsman
         stumps = Host.Scenes.Find<StumpController>()!;
         bowling = Host.Scenes.Find<BowlingController>()!;
         score = Host.Scenes.Find<ScoreController>()!;
-        skill = new ComputerSkill(Host, AIBattingController.ChosenDifficulty(Host));
+        skill = new ComputerSkill(Host, Math.Clamp(Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM), GameData.DIFF_EASY, GameData.DIFF_HARD));
         ConfigureAIBatsman();
     }
 
@@ -88,13 +88,14 @@ public sealed partial class AIBatsman : Component, IAIBatsman
     public void BowlerDecidedBallPitchAndDirection(Ball coming, Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit)
     {
         if (!IsAutoPlay || !batsman.IsStriker || !stumps.IsRightBall(pitch, target)) return;
-        delivery = new(pitch, target, ballLength, Bowling.IsSpin(bowling.GetBowlingType()), bowling.SpeedRatio, batsman.IsLeftHand);
-        decision = After(ReadingTime, () => Play(Decide(freeHit)));
+        var read = new Delivery(pitch, target, ballLength, Bowling.IsSpin(bowling.GetBowlingType()), bowling.SpeedRatio, batsman.IsLeftHand);
+        decision = After(ReadingTime, () => Play(Decide(read, freeHit)));
     }
 
     /// <summary>His shot for this ball; none when he lets it go.</summary>
-    Choice? Decide(bool freeHit)
+    internal Choice? Decide(Delivery read, bool freeHit)
     {
+        delivery = read;
         int wanted = plan.GetInfluencedRuns(freeHit ? MostRuns : NextTarget());
         if (IsEdgeAttack && IsNickBall && !plan.IsDuel) return DefendNick();
 

@@ -3,7 +3,6 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Simulator;
-using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using PredictionResult = Zorvanta.Game.Match.Simulator.AutoScore.PredictionResult;
 
@@ -30,7 +29,7 @@ public sealed partial class AIBattingController : Component, IAIBattingControlle
     FielderController fielding = null!;
 
     /// <summary>Both sides bat on the same pitch.</summary>
-    internal Contest Contest { get; private set; } = null!;
+    internal Contest Contest => field ??= new(Host, matchDifficulty);
 
     internal bool IsDuel => match.IsMultiplayerMode();
 
@@ -43,9 +42,6 @@ public sealed partial class AIBattingController : Component, IAIBattingControlle
         fielding = Host.Scenes.Find<FielderController>()!;
         score = Host.Scenes.Find<ScoreController>()!;
         match = Host.Scenes.Find<MatchManager>()!;
-        matchDifficulty = ChosenDifficulty(Host);
-        skill = new ComputerSkill(Host, matchDifficulty);
-        Contest = new Contest(Host, matchDifficulty);
     }
 
     public void ChooseTeam(MatchManager.Team playerTeam) => isAIBatting = playerTeam != MatchManager.Team.Batting;
@@ -53,6 +49,8 @@ public sealed partial class AIBattingController : Component, IAIBattingControlle
     public void StartInnings()
     {
         UpdatePredictionResults();
+        matchDifficulty = (int)match.GetMatchDifficulty() + 1;
+        skill = new ComputerSkill(Host, matchDifficulty);
         usualRunRate = Host.Scenes.Find<AutoScore>()!.GetUsualRunRate(match.CurrentMatchOvers, match.GetMatchDifficulty());
         matchFormatId = Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
         totalOvers = Host.Preferences.Get(GameData.PREFS_MATCH_OVERS, 2);
@@ -97,10 +95,6 @@ public sealed partial class AIBattingController : Component, IAIBattingControlle
 
     /// <summary>A batsman has made what was planned for him: whether his wicket is due, or all have fallen that should.</summary>
     internal bool QuotaComplete() => prediction != null && score.Wickets < prediction.totalWickets;
-
-    /// <summary>From 1 to 3.</summary>
-    internal static int ChosenDifficulty(Host host) =>
-        Math.Clamp(host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM), GameData.DIFF_EASY, GameData.DIFF_HARD);
 
     void SetScoresToBatsmen()
     {

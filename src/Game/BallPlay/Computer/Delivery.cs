@@ -12,7 +12,7 @@ public readonly record struct Delivery(Vector3 Pitch, Vector3 Target, BallLength
     public enum Lines { Leg, Stumps, Channel, Wide }
 
     // From the middle stump: as far as a ball still hits the wicket, and as far as he has to play at it.
-    const float StumpsEnd = 1.5f, ChannelEnd = 4.5f;
+    const float StumpsEnd = 1.5f, ChannelEnd = 5;
 
     public Lines Line => (IsToLeftHander ? Target.X : -Target.X) switch
     {

@@ -18,6 +18,8 @@ public sealed partial class Batsman
     // How far from the place of the motion he gets his bat, with steps and arms.
     const float Reach = 14;
 
+    const float MissedBy = 1.3f;
+
     // A longer motion is only drawn when it needn't be hurried more than this.
     const float Hurry = 1.5f;
 
@@ -103,6 +105,9 @@ public sealed partial class Batsman
         float speed = left > 0 ? Math.Clamp(needed / left, 1, QuickestSwing) : 1;
         // Who is too late even so meets the ball behind the place where he wanted it.
         passing += ball.Velocity * MathF.Max(0, needed / speed - left);
+        // The computer knows beforehand when it will miss: its bat goes by inside the line and over the ball.
+        if (AI is { IsAutoPlay: true, StrikeResult: StrikeController.Result.Unconnected or StrikeController.Result.Close })
+            passing += new Vector3(IsLeftHand ? -MissedBy : MissedBy, MissedBy, 0);
         batPoint = Reachable(passing);
         isInReach = batPoint == passing;
         // Bat and pad come forward together: what the bat will meet doesn't strike the pad first.
