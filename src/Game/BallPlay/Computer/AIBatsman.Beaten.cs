@@ -41,18 +41,14 @@ public sealed partial class AIBatsman
 
     Choice? DefendNick() => Defend(Result.Nick);
 
-    /// <summary>Bowled, or caught by somebody. Where the field has nobody for the catch, he is lucky.</summary>
+    /// <summary>Bowled, played on, or caught.</summary>
     Choice? GetOut()
     {
         if (stumps.IsStumpBall(delivery.Target, MidStumpPosition) && Utility.Random(0, 100) < skill.BowledOf100)
             return Swing(ShotType.Stroke, delivery.Line == Delivery.Lines.Stumps ? Result.Unconnected : Result.InsideEdgeBowled);
         var result = Any(skill.outResults);
-        return result switch
-        {
-            Result.Nick => Edge() ?? CaughtInRing(Result.Infield_catch_1) ?? CaughtInDeep(),
-            Result.Outfield_catch_1 => CaughtInDeep() ?? CaughtInRing(Result.Infield_catch_2),
-            _ => CaughtInRing(result) ?? CaughtInDeep(),
-        } ?? Swing(ShotType.Loft, Result.Infield_catch_2);
+        if (result != Result.Nick) return Mishit(result);
+        return Edge() ?? Mishit(Result.Infield_catch_1);
     }
 
     /// <summary>To a slip where there is one, else to the keeper where the rules allow it.</summary>
@@ -64,11 +60,12 @@ public sealed partial class AIBatsman
         return plan.CanBeCaughtBehind ? DefendNick() : null;
     }
 
-    Choice? CaughtInDeep() => Skied(Angles(FieldType.OutField), Result.Outfield_catch_1);
-
-    Choice? CaughtInRing(Result result) => Skied(InFielders(isCloseIn: false).Select(delivery.Mirrored), result);
-
-    Choice? Skied(IEnumerable<float> men, Result result) => Shot(AnyPlayable(men, ShotType.Loft), ShotType.Loft, result);
+    /// <summary>Up to a man in the deep or in the ring. Where the field has nobody for the catch, it may fall safe.</summary>
+    Choice? Mishit(Result result)
+    {
+        var men = result == Result.Outfield_catch_1 ? Angles(FieldType.OutField) : InFielders(isCloseIn: false).Select(delivery.Mirrored);
+        return Shot(AnyPlayable(men, ShotType.Loft), ShotType.Loft, result) ?? Swing(ShotType.Loft, result);
+    }
 
     /// <summary>The angles of the close catchers or of the ring, for a right-hander.</summary>
     IEnumerable<float> InFielders(bool isCloseIn) => (Field?.InFieldLocations ?? [])

@@ -38,7 +38,8 @@ public sealed partial class AIBatsman
         FindGap(FieldType.All, ShotType.Stroke, MIN_PLAYABLE_GAP_4), ShotType.Stroke, Field?.InFieldCount > CrowdedInField ? Result.Four_Level_3 : ResultFor(4));
 
     /// <summary>No field shuts him out for good: where it has no gap, he tries to clear a man on the rope.</summary>
-    Choice? TakeOnTheDeep() => Skied(Angles(FieldType.OutField), IsChance(ClearsTheMan) ? ResultFor(6) : Result.Outfield_catch_1);
+    Choice? TakeOnTheDeep() =>
+        Shot(AnyPlayable(Angles(FieldType.OutField), ShotType.Loft), ShotType.Loft, IsChance(ClearsTheMan) ? ResultFor(6) : Result.Outfield_catch_1);
 
     Choice? CanPlay3() => Shot(FindGap(FieldType.All, ShotType.Stroke, MIN_PLAYABLE_GAP_3), ShotType.Stroke, ResultFor(3));
 

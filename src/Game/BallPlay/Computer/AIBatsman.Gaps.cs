@@ -66,7 +66,7 @@ public sealed partial class AIBatsman
         return from < to ? Utility.Random(from, to) : null;
     }
 
-    /// <summary>From any of them on, the first gap that is wide enough and has a shot: its middle, or anywhere near that in a very wide one.</summary>
+    /// <summary>From any of them on, the first gap that is wide enough and has a shot. He never quite hits its middle, so a narrow one may not do.</summary>
     float? InFirstGap(IReadOnlyList<Gap> gaps, ShotType type, float narrowest)
     {
         int first = Utility.Random(0, gaps.Count);
@@ -74,8 +74,8 @@ public sealed partial class AIBatsman
         {
             var gap = gaps[(first + i) % gaps.Count];
             if (gap.wide < narrowest || Kinds(gap.gapAngle, type).Count == 0) continue;
-            if (gap.wide <= 4 * RANDOM_GAP_SAFE_ANGLE) return gap.gapAngle;
-            float near = gap.gapAngle + Utility.Random(-RANDOM_GAP_SAFE_ANGLE, RANDOM_GAP_SAFE_ANGLE);
+            float aside = gap.wide > 4 * RANDOM_GAP_SAFE_ANGLE ? RANDOM_GAP_SAFE_ANGLE : skill.Stray;
+            float near = gap.gapAngle + Utility.Random(-aside, aside);
             return Kinds(near, type).Count > 0 ? near : gap.gapAngle;
         }
         return null;

@@ -21,6 +21,7 @@ public sealed class ComputerSkill
                 case "bowled": BowledOf100 = int.Parse(words[1]); break;
                 case "arc": arcs[Enum.Parse<Delivery.Lines>(words[1])] = (Page.Number(words[2]), Page.Number(words[3])); break;
                 case "against_spin": AgainstSpin = [.. words[1..].Select(Enum.Parse<PlayType>)]; break;
+                case "stray": Stray = Page.Number(words[1]); break;
                 case "risk": Risk = Page.Number(words[1]); break;
                 case "tail": Tail = Page.Number(words[1]); break;
                 case "field_up": FieldUp = Page.Number(words[1]); break;
@@ -46,6 +47,9 @@ public sealed class ComputerSkill
 
     /// <summary>The shots that it doesn't play against pace.</summary>
     public HashSet<PlayType> AgainstSpin { get; } = [];
+
+    /// <summary>The most degrees by which it misses the middle of a gap.</summary>
+    public float Stray { get; }
 
     /// <summary>Of a hundred wickets that it has to spare, it means to spend so many in the balls that are left.</summary>
     public float Risk { get; }

@@ -21,7 +21,7 @@ public sealed class ComputerBatsmanTests : IDisposable
         crease.SetField(field);
         var fours = crease.Face([HalfVolley]).Where(IsFour).ToList();
         Assert.NotEmpty(fours);
-        Assert.All(fours, shot => Assert.Equal(isLeftHanded ? 360 - gap : gap, shot!.Angle, tolerance: 1f));
+        Assert.All(fours, shot => Assert.Equal(isLeftHanded ? 360 - gap : gap, shot!.Angle, tolerance: 15f));
     }
 
     [Theory]
