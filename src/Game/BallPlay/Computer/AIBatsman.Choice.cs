@@ -44,8 +44,8 @@ public sealed partial class AIBatsman
     Choice? CanPlay3() => Shot(FindGap(FieldType.All, ShotType.Stroke, MIN_PLAYABLE_GAP_3), ShotType.Stroke, ResultFor(3));
 
     /// <summary>Two runs are there where the men in the deep have to run.</summary>
-    Choice? CanPlay2() => FindGap(FieldType.InField, ShotType.Stroke, MIN_PLAYABLE_GAP_2) is { } angle && IsClear(FieldType.OutField, angle, BesideDeep)
-        ? Shot(angle, ShotType.Stroke, ResultFor(2)) : null;
+    Choice? CanPlay2() => Shot(
+        GapClearOf(FieldType.InField, FieldType.OutField, BesideDeep) ?? GapClearOf(FieldType.OutField, FieldType.InField, BesideRing / 2), ShotType.Stroke, ResultFor(2));
 
     Choice? CanPlay2Direct() => Shot(DeepManInSight(), ShotType.Stroke, ResultFor(2));
 
@@ -54,6 +54,9 @@ public sealed partial class AIBatsman
     Choice? CanPlay1() => Shot(FindGap(FieldType.InField, ShotType.Stroke, MIN_PLAYABLE_GAP_1), ShotType.Stroke, ResultFor(1));
 
     Choice? CanPlay0() => Shot(AnyPlayable(Angles(FieldType.InField), ShotType.Stroke), ShotType.Stroke, ResultFor(1));
+
+    float? GapClearOf(FieldType men, FieldType others, float degrees) =>
+        FindGap(men, ShotType.Stroke, MIN_PLAYABLE_GAP_2) is { } angle && IsClear(others, angle, degrees) ? angle : null;
 
     /// <summary>Somebody in the deep whom no man of the ring hides.</summary>
     float? DeepManInSight() => AnyPlayable(Angles(FieldType.OutField).Where(angle => IsClear(FieldType.InField, angle, BesideRing)), ShotType.Stroke);

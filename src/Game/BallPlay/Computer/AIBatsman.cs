@@ -112,13 +112,13 @@ public sealed partial class AIBatsman : Component, IAIBatsman
         };
     }
 
-    /// <summary>The plan's runs for this ball, and those that he has fallen behind. Past the end of his plan he looks for singles.</summary>
+    /// <summary>The plan's runs for this ball, and those that he has fallen behind. Past the end of his plan he wants all that he can get.</summary>
     int NextTarget()
     {
         if (RunsRemaining <= 0 || BallsRemaining <= 0)
         {
             QuotaExpired = plan.QuotaComplete();
-            return 1;
+            return MostRuns;
         }
         int planned = predictedRuns.NextRun(), arrears = expectedScore - RunsMade;
         expectedScore += planned;

@@ -23,10 +23,10 @@ public sealed partial class AIBattingController
     {
         get
         {
-            float spare = MathF.Max(score.TotalWickets - score.Wickets - skill.Tail, 1);
+            float spare = MathF.Max(score.TotalWickets - score.Wickets - score.BallsRemaining / skill.Lasts, 0);
             int missing = MostInTheDeep - fielding.GetCurrentFieldingProfile()?.OutFieldCount ?? 0;
             float pressure = IsChasing ? skill.Chase * (score.TargetRunRate - usualRunRate) : 0;
-            return skill.Risk * spare / Math.Max(score.BallsRemaining, 1) * (1 + skill.FieldUp * missing) + pressure;
+            return skill.Risk * spare / Math.Max(score.BallsRemaining, 1) + skill.FieldUp * missing + pressure;
         }
     }
 

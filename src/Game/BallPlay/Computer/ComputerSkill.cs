@@ -23,7 +23,7 @@ public sealed class ComputerSkill
                 case "against_spin": AgainstSpin = [.. words[1..].Select(Enum.Parse<PlayType>)]; break;
                 case "stray": Stray = Page.Number(words[1]); break;
                 case "risk": Risk = Page.Number(words[1]); break;
-                case "tail": Tail = Page.Number(words[1]); break;
+                case "lasts": Lasts = Page.Number(words[1]); break;
                 case "field_up": FieldUp = Page.Number(words[1]); break;
                 case "chase": Chase = Page.Number(words[1]); break;
                 case "boldest": Boldest = Page.Number(words[difficulty]); break;
@@ -54,10 +54,10 @@ public sealed class ComputerSkill
     /// <summary>Of a hundred wickets that it has to spare, it means to spend so many in the balls that are left.</summary>
     public float Risk { get; }
 
-    /// <summary>The last wickets, which it doesn't count as spare.</summary>
-    public float Tail { get; }
+    /// <summary>The balls that it expects a wicket to last. Those that it won't need at that rate are spare.</summary>
+    public float Lasts { get; }
 
-    /// <summary>The share by which it risks more for every man who is missing in the deep.</summary>
+    /// <summary>Of a hundred balls, it risks so many more for every man who is missing in the deep.</summary>
     public float FieldUp { get; }
 
     /// <summary>Of a hundred balls, it risks so many more for every run an over that a chase asks above its usual rate.</summary>

@@ -10,7 +10,7 @@ sealed class BattingPlan
     const float Batsman = 50;
 
     // A chase is planned with a few balls to spare.
-    const float AheadOfTheRate = 1.1f;
+    const float AheadOfTheRate = 1.2f;
 
     readonly Queue<int> waiting;
     readonly Dictionary<int, int> targets = [];
@@ -85,8 +85,8 @@ sealed class BattingPlan
         var able = score.GetBatsmenScore().Values.Where(card => !card.isOut).ToList();
         if (able.Count == 0) return null;
         int down = score.GetBatsmenScore().Count - able.Count;
-        // Whoever is left of a side that chases plans to win.
-        float pace = score.TargetRuns > 0 ? score.TargetRunRate * AheadOfTheRate : Pace(score);
+        // They plan as if all were well: what lost wickets cost them shows in the play.
+        float pace = score.TargetRuns > 0 ? score.TargetRunRate * AheadOfTheRate : score.PotentialRunRate;
         var end = AutoScoreHelper.GetPredictionResults(
             pace, score.TargetRuns, score.RunsTaken, down, score.BallsComplete, score.TotalOvers, AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
         var result = new AutoScore.PredictionResult
