@@ -5,7 +5,7 @@ namespace Zorvanta.Game.BallPlay;
 // Batting to the situation: how many runs a batsman wants from a ball, and how much he may risk for them.
 public sealed partial class AIBattingController
 {
-    const int HitOut = 6, MostInTheDeep = 5;
+    const int HitOut = 6, Four = 4, MostInTheDeep = 5;
 
     // Of a hundred balls: a side that can afford to be out to so many has more wickets than it will ever need.
     const float NothingToLose = 12;
@@ -17,7 +17,7 @@ public sealed partial class AIBattingController
 
     /// <summary>
     /// Of a hundred balls, how many may be thrown away for runs: the wickets to spare, spread over the balls that are left. So an innings
-    /// speeds up towards its end and is rebuilt after a collapse, and a short one is a dash.
+    /// speeds up towards its end and is rebuilt after a collapse, and a short one is a dash. An empty outfield and a steep chase add to it.
     /// </summary>
     float AffordableRisk
     {
@@ -25,8 +25,8 @@ public sealed partial class AIBattingController
         {
             float spare = MathF.Max(score.TotalWickets - score.Wickets - score.BallsRemaining / skill.Lasts, 0);
             int missing = MostInTheDeep - fielding.GetCurrentFieldingProfile()?.OutFieldCount ?? 0;
-            float pressure = IsChasing ? skill.Chase * (score.TargetRunRate - usualRunRate) : 0;
-            return skill.Risk * spare / Math.Max(score.BallsRemaining, 1) + skill.FieldUp * missing + pressure;
+            float steep = IsChasing ? MathF.Max(score.TargetRunRate - usualRunRate, 0) : 0;
+            return skill.Risk * spare / Math.Max(score.BallsRemaining, 1) + skill.FieldUp * missing + skill.Chase * steep * steep;
         }
     }
 
@@ -41,9 +41,9 @@ public sealed partial class AIBattingController
         return hitsOut ? HitOut : runs < 0 ? Utility.Random(0, 2) : runs;
     }
 
-    /// <summary>How hard he goes at a ball, from 0 to 1: as hard as the runs need, and no harder than his side can afford.</summary>
+    /// <summary>How hard he goes at a ball, from 0 to 1: as hard as the runs need, all out for a boundary, and no harder than his side can afford.</summary>
     internal float Effort(int runs, float hardness) =>
-        MathF.Min(MathF.Min((float)runs / HitOut, skill.Boldest), Contest.EffortAt(hardness, AffordableRisk));
+        MathF.Min(MathF.Min((float)runs / Four, skill.Boldest), Contest.EffortAt(hardness, AffordableRisk));
 
     int AgainstAttack()
     {

@@ -60,7 +60,7 @@ public sealed class ComputerSkill
     /// <summary>Of a hundred balls, it risks so many more for every man who is missing in the deep.</summary>
     public float FieldUp { get; }
 
-    /// <summary>Of a hundred balls, it risks so many more for every run an over that a chase asks above its usual rate.</summary>
+    /// <summary>Of a hundred balls, it risks so many more when a chase asks a run an over above its usual rate; four times as many for two.</summary>
     public float Chase { get; }
 
     /// <summary>The most effort that it puts into a shot.</summary>

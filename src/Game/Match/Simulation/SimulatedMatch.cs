@@ -60,6 +60,8 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
     {
         chosen.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, FirstTeam);
         chosen.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, SecondTeam);
+        // The sides take turns to bat first: the difficulty makes one of them field better than the other.
+        chosen.Set(GameData.PREFS_MATCH_TOSS, Seed % 2 == 1 ? GameData.TOSS_BATTING : GameData.TOSS_BOWLING);
         chosen.Set(GameData.PREFS_MATCH_OVERS, Overs);
         chosen.Set(GameData.PREFS_MATCH_DIFFICULTY, Difficulty);
     }
