@@ -30,12 +30,12 @@ public sealed partial class AIBattingController
         }
     }
 
-    /// <summary>What he really wants, as the match stands and as the bowler attacks. Without a target he wants all that he can get.</summary>
+    /// <summary>What he really wants, as the match stands and as the bowler attacks. Only a chase below the usual rate is batted to the plan.</summary>
     internal int GetInfluencedRuns(int runs)
     {
         if (bowling.IsAttackBall) return AgainstAttack();
-        if (!IsChasing) return HitOut;
         float rate = score.TargetRunRate;
+        if (!IsChasing || rate >= usualRunRate) return HitOut;
         bool hitsOut = rate <= GetShameRunRate(matchFormatId, totalOvers, matchDifficulty)
             || rate >= GetRiskRunRateForTotalOvers(matchFormatId, totalOvers, matchDifficulty) || AffordableRisk >= NothingToLose;
         return hitsOut ? HitOut : runs < 0 ? Utility.Random(0, 2) : runs;
