@@ -13,8 +13,11 @@ public sealed partial class AIBatsman
     // A blocked or edged ball goes back past the bat.
     const float DEFENCE_SHOT_START_ANGLE = 0.1f, DEFENCE_SHOT_END_ANGLE = 12.5f;
 
-    // A slip stands nearer than this and finer than that; the ring begins behind him.
-    const float CloseIn = 180, SlipsFrom = 342, FirstSlipFrom = 348;
+    // From the striker: an edge carries to those who stand between these distances, a mishit to the ring behind them.
+    const float SlipsFrom = 120, RingFrom = 195;
+
+    // The angle of first slip, and the degrees from each slip to the next.
+    const float FirstSlip = 350, BetweenSlips = 12;
 
     // Of the balls that he doesn't score off while he bats steadily: so many are pushed to a fielder, and of the others so many left
     // where he can. Of those that beat him, so many go close enough for an appeal.
@@ -55,21 +58,22 @@ public sealed partial class AIBatsman
     Choice? Edge()
     {
         if (!delivery.IsOutsideOff || delivery.Length == BallLength.Yorker) return null;
-        float slip = InFielders(isCloseIn: true).DefaultIfEmpty().Max();
-        if (slip >= SlipsFrom) return Defend(slip >= FirstSlipFrom ? Result.Slip_1 : Result.Slip_2);
+        var slips = InFielders(SlipsFrom, RingFrom).Select(static angle => Result.Slip_1 + (int)MathF.Round((FirstSlip - angle) / BetweenSlips))
+            .Where(static slip => slip is >= Result.Slip_1 and <= Result.Slip_5).ToList();
+        if (slips.Count > 0) return Defend(Any(slips));
         return plan.CanBeCaughtBehind ? DefendNick() : null;
     }
 
     /// <summary>Up to a man in the deep or in the ring. Where the field has nobody for the catch, it may fall safe.</summary>
     Choice? Mishit(Result result)
     {
-        var men = result == Result.Outfield_catch_1 ? Angles(FieldType.OutField) : InFielders(isCloseIn: false).Select(delivery.Mirrored);
+        var men = result == Result.Outfield_catch_1 ? Angles(FieldType.OutField) : InFielders(RingFrom, float.MaxValue).Select(delivery.Mirrored);
         return Shot(AnyPlayable(men, ShotType.Loft), ShotType.Loft, result) ?? Swing(ShotType.Loft, result);
     }
 
-    /// <summary>The angles of the close catchers or of the ring, for a right-hander.</summary>
-    IEnumerable<float> InFielders(bool isCloseIn) => (Field?.InFieldLocations ?? [])
-        .Select(place => place - batting.StrikerPlace.Position).Where(way => way.Length() < CloseIn == isCloseIn).Select(Turn.YawOf);
+    /// <summary>The angles of the men inside the ring who stand so far away, for a right-hander.</summary>
+    IEnumerable<float> InFielders(float nearest, float farthest) => (Field?.InFieldLocations ?? [])
+        .Select(place => place - batting.StrikerPlace.Position).Where(way => way.Length() >= nearest && way.Length() < farthest).Select(Turn.YawOf);
 
     /// <summary>Any shot that suits the ball, wherever the fielders are.</summary>
     Choice? Swing(ShotType type, Result result) => Shot(Between(0, 360), type, result) is { Kinds.Count: > 0 } shot ? shot : Defend(result);

@@ -1,5 +1,3 @@
-using Zorvanta.Game.Fielding;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Store;
@@ -18,13 +16,11 @@ public sealed class Bystander : Component
     GameSceneStoreManager store = null!;
     SixCountReward reward = null!;
     MatchManager match = null!;
-    FielderController fielding = null!;
     NewTossScene? toss;
 
     protected override void OnStart()
     {
         match = Host.Scenes.Find<MatchManager>()!;
-        fielding = Host.Scenes.Find<FielderController>()!;
         batsmen = Host.Scenes.Find<BatsmanSelector>()!;
         bowlers = Host.Scenes.Find<BowlerSelector>()!;
         scoreBoard = Host.Scenes.Find<ScoreBoard>()!;
@@ -38,23 +34,12 @@ public sealed class Bystander : Component
     {
         match.PlayerAutoPlay(true);
         if (batsmen.IsShown) batsmen.OnOK();
-        if (bowlers.IsShown) BeginOver();
+        if (bowlers.IsShown) bowlers.OnOK();
         if (scoreBoard.IsShown) scoreBoard.OnOK();
         if (store.IsPanelKitsActive()) store.CloseKitsPanel();
         if (reward.IsShown) match.CloseSixerCountClaimReward();
         recess.Skip();
         if (toss is { Object.IsOn: true }) Settle(toss);
-    }
-
-    /// <summary>For the player's side he sets the field as the computer does for its own: with as many deep as the rules allow.</summary>
-    void BeginOver()
-    {
-        bowlers.OnOK();
-        var fields = fielding.SelectableFieldingProfiles;
-        if (!match.IsAITeamBatting() || fields.Count == 0) return;
-        int most = fields.Max(static field => field.OutFieldCount);
-        var deepest = fields.Index().Where(field => field.Item.OutFieldCount == most).ToList();
-        fielding.SelectFieldingProfile(deepest[Utility.Random(0, deepest.Count)].Index);
     }
 
     static void Settle(NewTossScene toss)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Simulation;
@@ -51,7 +52,7 @@ sealed class ComputerCrease : IDisposable
     {
         var guard = Scenes.Find<BattingController>()!.StrikerPlace.Position;
         var places = Array.ConvertAll(angles, angle => guard + Vector3.Transform(new Vector3(0, 0, 250), Turn.Yaw(angle)));
-        ground.Fielders.SelectFieldingProfile(ground.Fielders.MakeField("Test", places, []));
+        ground.Fielders.SelectFieldingProfile(new FieldBook(ground.Host, guard, Scenes.Find<BattingController>()!.GetShotsList()).HandMade(places));
     }
 
     /// <summary>His answers to many quick, straight balls that pitch at these points in turn. Where he leaves one, there is none.</summary>
