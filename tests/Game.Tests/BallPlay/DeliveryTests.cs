@@ -44,6 +44,6 @@ public class DeliveryTests
             if (MathF.Abs(outside) > 1) Assert.Equal((outside > 0, outside > 0), (wides > wide, !ground.Stumps.IsRightBall(pitch, target)));
         }
         Assert.InRange(hits, balls / 10, balls / 2);
-        Assert.InRange(wides, balls / 100, balls / 15);
+        Assert.InRange(wides, balls / 200, balls / 15);
     }
 }

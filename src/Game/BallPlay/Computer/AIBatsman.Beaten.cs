@@ -25,6 +25,8 @@ public sealed partial class AIBatsman
 
     static readonly Vector3 MidStumpPosition = new(0, 5.5f, Creases.Bowling);
 
+    static readonly float[] allRound = [.. Enumerable.Range(0, 72).Select(static step => 5f * step)];
+
     bool IsNickBall => stumps.IsNickBall(delivery.Target, batsman.IsLeftHand);
 
     /// <summary>No run: the harder he tries, the less he blocks and leaves. What is too wide to block he leaves.</summary>
@@ -76,7 +78,7 @@ public sealed partial class AIBatsman
         .Select(place => place - batting.StrikerPlace.Position).Where(way => way.Length() >= nearest && way.Length() < farthest).Select(Turn.YawOf);
 
     /// <summary>Any shot that suits the ball, wherever the fielders are.</summary>
-    Choice? Swing(ShotType type, Result result) => Shot(Between(0, 360), type, result) is { Kinds.Count: > 0 } shot ? shot : Defend(result);
+    Choice? Swing(ShotType type, Result result) => Shot(AnyPlayable(allRound, type), type, result);
 
     /// <summary>With a straight bat, along the ground: the first of the table's two shots.</summary>
     Choice? Defend(Result result)

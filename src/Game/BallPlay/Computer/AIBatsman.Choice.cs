@@ -19,6 +19,7 @@ public sealed partial class AIBatsman
     // Degrees that keep a ball away from the men of the ring, and from those behind them.
     const float BesideRing = 16, BesideDeep = 18;
 
+    // The share of his shots at a man on the rope that go over him.
     const float ClearsTheMan = 0.7f;
 
     FieldingProfile? Field => fielding?.GetCurrentFieldingProfile();
@@ -45,7 +46,8 @@ public sealed partial class AIBatsman
 
     /// <summary>Two runs are there where the men in the deep have to run.</summary>
     Choice? CanPlay2() => Shot(
-        GapClearOf(FieldType.InField, FieldType.OutField, BesideDeep) ?? GapClearOf(FieldType.OutField, FieldType.InField, BesideRing / 2), ShotType.Stroke, ResultFor(2));
+        GapClearOf(FieldType.InField, FieldType.OutField, BesideDeep) ?? GapClearOf(FieldType.OutField, FieldType.InField, BesideRing / 2),
+        ShotType.Stroke, ResultFor(2));
 
     Choice? CanPlay2Direct() => Shot(DeepManInSight(), ShotType.Stroke, ResultFor(2));
 

@@ -84,7 +84,7 @@ public sealed partial class AIBatsman
     /// <summary>Where these fielders stand, on both sides.</summary>
     IEnumerable<float> Angles(FieldType men) => Field?.StrikerAngles(men).Select(delivery.Mirrored) ?? [];
 
-    /// <summary>Any of the fielders at these angles to whom he has a shot.</summary>
+    /// <summary>Any of these ways in which he has a shot.</summary>
     float? AnyPlayable(IEnumerable<float> angles, ShotType type) =>
         angles.Where(angle => angle is >= VULNERABLE_ANGLE_1 and <= VULNERABLE_ANGLE_2 && Kinds(angle, type).Count > 0).ToList() is [_, ..] playable
             ? Any(playable) : null;

@@ -66,7 +66,8 @@ public sealed partial class AIBatsman : Component, IAIBatsman
         stumps = Host.Scenes.Find<StumpController>()!;
         bowling = Host.Scenes.Find<BowlingController>()!;
         score = Host.Scenes.Find<ScoreController>()!;
-        skill = new ComputerSkill(Host, Math.Clamp(Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM), GameData.DIFF_EASY, GameData.DIFF_HARD));
+        int difficulty = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM);
+        skill = new ComputerSkill(Host, Math.Clamp(difficulty, GameData.DIFF_EASY, GameData.DIFF_HARD));
         ConfigureAIBatsman();
     }
 

@@ -25,7 +25,8 @@ public readonly record struct Delivery(Vector3 Pitch, Vector3 Target, BallLength
     public bool IsOutsideOff => Line >= Lines.Channel;
 
     /// <summary>Where it really pitches. A spinner's long hop is played with the shots for a good length, but it is no good ball.</summary>
-    public BallLength TrueLength => BallLengthIndicator.GetBallLength(Pitch, isSpinBowling: false) is var length and not BallLength.UnKnown ? length : BallLength.Full;
+    public BallLength TrueLength =>
+        BallLengthIndicator.GetBallLength(Pitch, isSpinBowling: false) is var length and not BallLength.UnKnown ? length : BallLength.Full;
 
     /// <summary>An angle of the field as a right-hander has it, or the other way round.</summary>
     public float Mirrored(float angle) => IsToLeftHander ? 360 - angle : angle;

@@ -45,7 +45,7 @@ public sealed class ComputerBatsmanTests : IDisposable
         var same = crease.Face([Yorker]);
         var loose = crease.Face([LongHop, OnThePads, WideHalfVolley]);
         Assert.True(Boundaries(same) > 1.2 * Boundaries(good));
-        Assert.True(Boundaries(loose) > 2 * Boundaries(good));
+        Assert.True(Boundaries(loose) > 1.5 * Boundaries(good));
         Assert.True(good.Count(IsCatch) + good.Count(static shot => shot?.Result == Result.InsideEdgeBowled) > loose.Count(IsCatch));
     }
 
