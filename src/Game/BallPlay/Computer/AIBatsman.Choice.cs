@@ -27,7 +27,7 @@ public sealed partial class AIBatsman
     /// <summary>The shot for so many runs, or for the most below them that the field leaves him. None when it leaves him nothing.</summary>
     Choice? GetGapAnglePlayTypes(int runs) =>
         (runs > 4 ? CanPlay6() : null)
-        ?? (runs > 3 ? CanPlay4() : null)
+        ?? (runs > 3 ? CanPlay4() ?? OverTheRing() : null)
         ?? (runs > 4 ? TakeOnTheDeep() : null)
         ?? (runs > 2 ? CanPlay3() : null)
         ?? (runs > 1 ? CanPlay2() ?? CanPlay2Direct() : null)
@@ -37,6 +37,9 @@ public sealed partial class AIBatsman
 
     Choice? CanPlay4() => Shot(
         FindGap(FieldType.All, ShotType.Stroke, MIN_PLAYABLE_GAP_4), ShotType.Stroke, Field?.InFieldCount > CrowdedInField ? Result.Four_Level_3 : ResultFor(4));
+
+    /// <summary>A tight ring saves nothing where nobody stands behind it.</summary>
+    Choice? OverTheRing() => CanPlay6() is { } loft ? loft with { Result = Result.Four_Level_5 } : null;
 
     /// <summary>No field shuts him out for good: where it has no gap, he tries to clear a man on the rope.</summary>
     Choice? TakeOnTheDeep() =>

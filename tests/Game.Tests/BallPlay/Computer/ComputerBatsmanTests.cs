@@ -15,11 +15,11 @@ public sealed class ComputerBatsmanTests : IDisposable
     [InlineData(false, 120, new float[] { 40, 65, 90, 150, 166, 205, 228, 250, 275 })]
     [InlineData(true, 120, new float[] { 40, 65, 90, 150, 166, 205, 228, 250, 275 })]
     [InlineData(false, 235, new float[] { 40, 65, 90, 115, 140, 162, 205, 265, 290 })]
-    public void His_fours_go_through_the_gap_that_was_left(bool isLeftHanded, float gap, float[] field)
+    public void His_fours_along_the_ground_go_through_the_gap_that_was_left(bool isLeftHanded, float gap, float[] field)
     {
         Hand(isLeftHanded);
         crease.SetField(field);
-        var fours = crease.Face([HalfVolley]).Where(IsFour).ToList();
+        var fours = crease.Face([HalfVolley]).Where(static shot => IsFour(shot) && shot!.Result != Result.Four_Level_5).ToList();
         Assert.NotEmpty(fours);
         Assert.All(fours, shot => Assert.Equal(isLeftHanded ? 360 - gap : gap, shot!.Angle, tolerance: 15f));
     }
@@ -45,7 +45,7 @@ public sealed class ComputerBatsmanTests : IDisposable
         var same = crease.Face([Yorker]);
         var loose = crease.Face([LongHop, OnThePads, WideHalfVolley]);
         Assert.True(Boundaries(same) > 1.2 * Boundaries(good));
-        Assert.True(Boundaries(loose) > 1.5 * Boundaries(good));
+        Assert.True(Boundaries(loose) > 2 * Boundaries(good));
         Assert.True(good.Count(IsCatch) + good.Count(static shot => shot?.Result == Result.InsideEdgeBowled) > loose.Count(IsCatch));
     }
 
