@@ -174,6 +174,7 @@ public sealed partial class Fielder
     IEnumerator<Wait> Recover(float seconds)
     {
         CurrentState = State.Recovering;
+        gatheredAt = Time.Now + seconds;
         yield return Wait.Seconds(seconds);
         if (CurrentState == State.Recovering) Watch();
     }

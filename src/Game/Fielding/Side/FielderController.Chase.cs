@@ -95,8 +95,14 @@ public sealed partial class FielderController
         if (Taker is { } taker) return ChaseJudge.SecondsToBreak(taker);
         var (man, meeting) = Duties.Quickest();
         if (man == null) return 0;
-        return meeting.IsInTime ? meeting.Seconds + Gathering + ChaseJudge.ReturnTime(man, meeting.Place) + Return.Break : float.MaxValue;
+        // A man who has just fumbled it is soon after it again.
+        var fumbler = fielders.Find(static fielder => fielder.CurrentState == Fielder.State.Recovering);
+        return MathF.Min(SecondsToReturn(man, meeting), fumbler == null ? float.MaxValue : SecondsToReturn(fumbler, Judge.MeetingOf(fumbler)));
     }
+
+    static float SecondsToReturn(Fielder man, ChaseJudge.Meeting meeting) => meeting.IsInTime
+        ? MathF.Max(meeting.Seconds, man.Gathering) + Gathering + ChaseJudge.ReturnTime(man, meeting.Place) + Return.Break
+        : float.MaxValue;
 
     bool IsCatch => Ball.Thrower == PlayerType.Batsman && Ball.GroundPitchCount == 0;
 
