@@ -1,4 +1,5 @@
 using System.Globalization;
+using Zorvanta.Game.Match;
 
 namespace Zorvanta.Desktop.Simulate;
 
@@ -9,7 +10,7 @@ sealed record SimulateOptions
         simulate: plays whole matches, computer against computer, without a window, and prints their scorecards
 
           --matches N       how many (1)
-          --overs N         overs of an innings (5)
+          --overs N         overs of an innings: 1, 2, 5, 10, 15, 20 or 50 (5)
           --difficulty N    1 easy, 2 medium, 3 hard (2)
           --teams ID,ID     who plays (IND,AUS)
           --seed N          the first match's seed (1); the next match has the next
@@ -46,7 +47,7 @@ sealed record SimulateOptions
         switch (option)
         {
             case "--matches": Matches = number; return true;
-            case "--overs": Overs = number; return true;
+            case "--overs" when MatchManager.IsMatchLength(number): Overs = number; return true;
             case "--difficulty" when number <= 3: Difficulty = number; return true;
             case "--seed": Seed = number; return true;
             default: return false;

@@ -22,6 +22,9 @@ public sealed partial class MatchManager
 
     bool isBeachMode;
 
+    /// <summary>Whether there are matches of so many overs an innings.</summary>
+    public static bool IsMatchLength(int overs) => lengths.ContainsKey(overs);
+
     string FormatName => GameData.MATCH_FORMAT_NAMES[matchFormat - 1];
     string DifficultyName => GameData.DIFFICULTY_NAMES[Math.Clamp(difficulty, 1, 3) - 1];
 
@@ -101,7 +104,7 @@ public sealed partial class MatchManager
 
     void SetLength(int overs)
     {
-        totalOvers = lengths.ContainsKey(overs) ? overs : 50;
+        totalOvers = IsMatchLength(overs) ? overs : 50;
         matchOvers = lengths[totalOvers];
         scoreController.SetMaxBowlerOvers(bowling.SetMatchOvers(matchOvers));
     }
