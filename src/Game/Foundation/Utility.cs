@@ -29,6 +29,9 @@ public static class Utility
     public static float Random(float min, float max) =>
         min + (max - min) * (Host.Current.Random.Next(RandomSteps + 1) / (float)RandomSteps);
 
+    /// <summary>One of them, each as likely as the next.</summary>
+    public static T AnyOf<T>(IReadOnlyList<T> things) => things[Random(0, things.Count)];
+
     /// <summary>A chance of one in max, for any value below max.</summary>
     public static bool Probablity(int value, int max) => value == Random(0, max);
 

@@ -67,5 +67,5 @@ public sealed partial class Bowling
 
     public static bool IsSpin(BowlingType type) => type >= BowlingType.RightArmOffSpin;
 
-    static PitchTarget Draw(PitchTarget[] targets) => targets[Utility.Random(0, targets.Length)];
+    static PitchTarget Draw(PitchTarget[] targets) => Utility.AnyOf(targets);
 }

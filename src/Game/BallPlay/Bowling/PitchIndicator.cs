@@ -141,5 +141,5 @@ public sealed partial class PitchIndicator : Component
         else if (next <= 0) switchDirection = false;
     }
 
-    static Vector3 RandomLocation() => randomLocations[Utility.Random(0, randomLocations.Length)];
+    static Vector3 RandomLocation() => Utility.AnyOf(randomLocations);
 }

@@ -6,5 +6,5 @@ namespace Zorvanta.Game.BallPlay;
 /// <summary>A point of the pitch that the computer's bowlers aim at, and the lines that suit it.</summary>
 public sealed record PitchTarget(Vector3 Pitch, IReadOnlyList<PitchIndicator.Direction> Directions)
 {
-    public PitchIndicator.Direction GetRandomDirection() => Directions[Utility.Random(0, Directions.Count)];
+    public PitchIndicator.Direction GetRandomDirection() => Utility.AnyOf(Directions);
 }

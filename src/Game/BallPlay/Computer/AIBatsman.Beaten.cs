@@ -51,7 +51,7 @@ public sealed partial class AIBatsman
     {
         if (stumps.IsStumpBall(delivery.Target, MidStumpPosition) && Utility.Random(0, 100) < skill.BowledOf100)
             return Swing(ShotType.Stroke, delivery.Line == Delivery.Lines.Stumps ? Result.Unconnected : Result.InsideEdgeBowled);
-        var result = Any(skill.outResults);
+        var result = Utility.AnyOf(skill.outResults);
         if (result != Result.Nick) return Mishit(result);
         return Edge() ?? Mishit(Result.Infield_catch_1);
     }
@@ -62,7 +62,7 @@ public sealed partial class AIBatsman
         if (!delivery.IsOutsideOff || delivery.Length == BallLength.Yorker) return null;
         var slips = InFielders(SlipsFrom, RingFrom).Select(static angle => Result.Slip_1 + (int)MathF.Round((FirstSlip - angle) / BetweenSlips))
             .Where(static slip => slip is >= Result.Slip_1 and <= Result.Slip_5).ToList();
-        if (slips.Count > 0) return Defend(Any(slips));
+        if (slips.Count > 0) return Defend(Utility.AnyOf(slips));
         return plan.CanBeCaughtBehind ? DefendNick() : null;
     }
 

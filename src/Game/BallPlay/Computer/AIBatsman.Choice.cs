@@ -1,4 +1,5 @@
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
 using FieldType = Zorvanta.Game.Fielding.FieldingProfile.FieldType;
 using PlayType = Zorvanta.Game.BallPlay.BattingController.PlayType;
 using Result = Zorvanta.Game.BallPlay.StrikeController.Result;
@@ -68,7 +69,7 @@ public sealed partial class AIBatsman
 
     Choice? Shot(float? angle, ShotType type, Result result) => angle is { } way ? new(way, Kinds(way, type), result) : null;
 
-    Result ResultFor(int runs) => Any(skill.runsList[runs]);
+    Result ResultFor(int runs) => Utility.AnyOf(skill.runsList[runs]);
 
     /// <summary>The shots of a type that send this ball this way.</summary>
     List<PlayType> Kinds(float angle, ShotType type)

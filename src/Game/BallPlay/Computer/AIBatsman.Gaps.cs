@@ -87,7 +87,7 @@ public sealed partial class AIBatsman
     /// <summary>Any of these ways in which he has a shot.</summary>
     float? AnyPlayable(IEnumerable<float> angles, ShotType type) =>
         angles.Where(angle => angle is >= VULNERABLE_ANGLE_1 and <= VULNERABLE_ANGLE_2 && Kinds(angle, type).Count > 0).ToList() is [_, ..] playable
-            ? Any(playable) : null;
+            ? Utility.AnyOf(playable) : null;
 
     /// <summary>None of these fielders stands within so many degrees of a way.</summary>
     bool IsClear(FieldType men, float angle, float degrees) => Angles(men).All(man => MathF.Abs(MathF.IEEERemainder(man - angle, 360)) >= degrees);

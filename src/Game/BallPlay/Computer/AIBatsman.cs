@@ -138,10 +138,8 @@ public sealed partial class AIBatsman : Component, IAIBatsman
         StrikeResult = choice.Result;
         // An edge comes of feet that stay where they are.
         bool steps = choice.Result is not (Result.Nick or Result.Close);
-        Run(PlayShot(Any(properties), choice.Angle, delivery.Pitch, delivery.Target, steps));
+        Run(PlayShot(Utility.AnyOf(properties), choice.Angle, delivery.Pitch, delivery.Target, steps));
     }
-
-    static T Any<T>(IReadOnlyList<T> things) => things[Utility.Random(0, things.Count)];
 
     static bool IsChance(float share) => Utility.Random(0f, 1f) < share;
 }

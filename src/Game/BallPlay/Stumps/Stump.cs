@@ -32,7 +32,7 @@ public sealed partial class Stump : Component, IStump
     public Vector3 StumpRightHitPosition => Position + new Vector3(Aside, 0, 0);
     public Vector3 BallHitTargetPosition => Position + aim;
 
-    public Vector3 RandomTarget() => Position + randomTargets[Utility.Random(0, randomTargets.Length)];
+    public Vector3 RandomTarget() => Position + Utility.AnyOf(randomTargets);
 
     public void Enable(bool enable) => Object.IsOn = enable;
 

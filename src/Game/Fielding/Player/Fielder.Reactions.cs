@@ -14,10 +14,10 @@ public sealed partial class Fielder
     // No two men are equally quick to it: seconds.
     const float SlowestReaction = 0.25f;
 
-    public void Appeal(Vector3 appealTarget) => React(Show(Any(appeals), appealTarget));
+    public void Appeal(Vector3 appealTarget) => React(Show(Utility.AnyOf(appeals), appealTarget));
 
     /// <summary>The wicket is his.</summary>
-    public void ReactionWicket() => React(Show(HasBall ? "joy_catch" : Any(joys), side.StrikerPlace));
+    public void ReactionWicket() => React(Show(HasBall ? "joy_catch" : Utility.AnyOf(joys), side.StrikerPlace));
 
     /// <summary>The wicket is another man's: he runs to him.</summary>
     /// <param name="beside">His place in the huddle, from its middle.</param>
@@ -26,7 +26,7 @@ public sealed partial class Fielder
     /// <summary>The ball has crossed the rope. Who bowled it, chased it or let it through takes it to heart.</summary>
     public void ReactionBoundary()
     {
-        if (hasSpilt || IsBowler) React(Show(Any(regrets), Ball.Position, pullsUp: true));
+        if (hasSpilt || IsBowler) React(Show(Utility.AnyOf(regrets), Ball.Position, pullsUp: true));
         else if (this == side.Duties.Pursuer) React(Show("sad_hands_on_hips", Ball.Position, pullsUp: true));
     }
 
@@ -75,7 +75,7 @@ public sealed partial class Fielder
         for (double from = Time.Now + MathF.Max(Gathering, Utility.Random(0, SlowestReaction)); Time.Now < from; legs.PullUp()) yield return Wait.Frame;
         string? run = Utility.Probablity(0, 2) ? "joy_run_in" : null;
         while (!legs.Go(hero.Position + beside, Legs.Sprint, run)) yield return Wait.Frame;
-        actor.Act(Any(congratulations), 0.25f);
+        actor.Act(Utility.AnyOf(congratulations), 0.25f);
         while (true)
         {
             legs.TurnTo(hero.Position, Legs.QuickTurn / 3);
@@ -87,8 +87,6 @@ public sealed partial class Fielder
     IEnumerator<Wait> RueTheRun()
     {
         yield return Wait.Seconds(Gathering + 0.2f);
-        if (side.Wickets.AreHome(MAX_BATSMAN_CREASE_REACH_TIME) && !side.Wickets.AreHome(1.6f)) actor.Act(Any(keepersRegrets), 0.3f);
+        if (side.Wickets.AreHome(MAX_BATSMAN_CREASE_REACH_TIME) && !side.Wickets.AreHome(1.6f)) actor.Act(Utility.AnyOf(keepersRegrets), 0.3f);
     }
-
-    static string Any(string[] motions) => motions[Utility.Random(0, motions.Length)];
 }

@@ -159,7 +159,7 @@ public sealed partial class FielderController
         float angle = IsStrikerLeftHanded ? 360 - lastBallShotAngle : lastBallShotAngle;
         var men = isLastBallLoftShot ? FieldType.OutField : FieldType.InField;
         var chosen = ballPlayCount < 1
-            ? fields[Utility.Random(0, fields.Count)]
+            ? Utility.AnyOf(fields)
             : fields.MinBy(field => field.StrikerAngles(men).Select(man => MathF.Abs(man - angle)).DefaultIfEmpty(360).Min())!;
         SelectFieldingProfile(selectableFieldingProfiles.IndexOf(chosen));
     }

@@ -26,7 +26,7 @@ public sealed class TipsManager : Component
 
     public void ShowRandomTip()
     {
-        var (text, pictureId) = GENERAL_TIPS[Utility.Random(0, GENERAL_TIPS.Count)];
+        var (text, pictureId) = Utility.AnyOf(GENERAL_TIPS);
         Show("TIP", pictureId, text);
     }
 

@@ -103,7 +103,7 @@ sealed class InningsSimulation(Score score)
     void PutOut()
     {
         var fielders = score.GetBowlingTeam().players;
-        int fielder = fielders[Utility.Random(0, fielders.Count)].id;
+        int fielder = Utility.AnyOf(fielders).id;
         score.BatsmanOut(plan.StrikerId, [fielder], Draw(dismissals));
         if (plan.Next > 0) plan.ReplaceStriker();
     }

@@ -82,7 +82,7 @@ public sealed partial class Batsman
     {
         if (property.animations.Count == 1) return property.animations[0];
         var names = property.animations.Where(name => ContactOf(name).Time < Approaching(ContactPlace(name)).Seconds * Hurry).ToList();
-        return names.Count == 0 ? property.animations[0] : names[Utility.Random(0, names.Count)];
+        return names.Count == 0 ? property.animations[0] : Utility.AnyOf(names);
     }
 
     Vector3 ContactPlace(string motion) => new HitTrigger(this, ContactOf(motion).Place).GrabPoint.Position;
