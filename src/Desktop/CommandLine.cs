@@ -48,10 +48,14 @@ sealed class CommandLine
         complaint = null;
         for (int i = 0; i < words.Length && complaint == null; i++)
         {
-            if (words[i] is "--help" or "-h") read.WantsHelp = true;
-            else if (words[i] == "--watch") read.IsWatched = true;
-            else if (i + 1 == words.Length) complaint = $"{words[i]}: unknown, or its value is missing (--help lists all)";
-            else if (!read.Take(words[i], words[++i])) complaint = $"{words[i - 1]} {words[i]}: not understood (--help lists all)";
+            if (words[i] is "--help" or "-h")
+                read.WantsHelp = true;
+            else if (words[i] == "--watch")
+                read.IsWatched = true;
+            else if (i + 1 == words.Length)
+                complaint = $"{words[i]}: unknown, or its value is missing (--help lists all)";
+            else if (!read.Take(words[i], words[++i]))
+                complaint = $"{words[i - 1]} {words[i]}: not understood (--help lists all)";
         }
         return complaint == null ? read : null;
     }
@@ -60,27 +64,43 @@ sealed class CommandLine
     {
         switch (option)
         {
-            case "--scene": Scene = value; return true;
-            case "--data": DataPath = value; return true;
-            case "--seed": return Store(int.TryParse(value, out int seed), () => Seed = seed);
-            case "--quality": return Store(Enum.TryParse(value, true, out Quality quality) && Enum.IsDefined(quality), () => Quality = quality);
-            case "--set" when value.Split('=', 2) is [var key, var set]: Preferences.Add((key, set)); return true;
+            case "--scene":
+                Scene = value;
+                return true;
+            case "--data":
+                DataPath = value;
+                return true;
+            case "--seed":
+                return Store(int.TryParse(value, out int seed), () => Seed = seed);
+            case "--quality":
+                return Store(Enum.TryParse(value, true, out Quality quality) && Enum.IsDefined(quality), () => Quality = quality);
+            case "--set" when value.Split('=', 2) is [var key, var set]:
+                Preferences.Add((key, set));
+                return true;
             case "--size" when value.Split('x') is [var width, var height]:
                 bool isSize = int.TryParse(width, out int w) & int.TryParse(height, out int h) && w >= 320 && h >= 240;
                 return Store(isSize, () => Size = (w, h));
-            case "--press" when Timed(value) is var (name, at): Acts.Add((ui => ui.Press(name), at)); return true;
-            case "--key" when Timed(value) is var (name, at) && Enum.TryParse(name, true, out Key key): Acts.Add((ui => ui.Hands.Press(key), at)); return true;
+            case "--press" when Timed(value) is var (name, at):
+                Acts.Add((ui => ui.Press(name), at));
+                return true;
+            case "--key" when Timed(value) is var (name, at) && Enum.TryParse(name, true, out Key key):
+                Acts.Add((ui => ui.Hands.Press(key), at));
+                return true;
             case "--swipe" when Timed(value) is var (name, at) && float.TryParse(name, CultureInfo.InvariantCulture, out float way):
                 Acts.Add((ui => ui.Swipe(way), at));
                 return true;
-            case "--shot" when Timed(value) is var (file, at): Shots.Add((file, at)); return true;
-            default: return false;
+            case "--shot" when Timed(value) is var (file, at):
+                Shots.Add((file, at));
+                return true;
+            default:
+                return false;
         }
     }
 
     static bool Store(bool valid, Action store)
     {
-        if (valid) store();
+        if (valid)
+            store();
         return valid;
     }
 

@@ -1,8 +1,32 @@
 namespace Zorvanta.Game;
 
-/// <summary>The scenes that others open by name.</summary>
+/// <summary>The names of all scenes. A tournament's own scenes stand in its row of the tournament table.</summary>
 public static class SceneNames
 {
-    public const string Start = "SceneStart", Splash = "SceneSplash1", Title = "SceneTitle", Login = "SceneLogin";
-    public const string LoadingMatch = "SceneLoadingMatch", Match = "GameScene";
+    // From the start of the program to the home screen.
+    public const string Start = "SceneStart";
+    public const string Splash = "SceneSplash1";
+    public const string Title = "SceneTitle";
+    public const string Login = "SceneLogin";
+    public const string LoadingHome = "SceneLoadingHome";
+    public const string Home = "SceneHome";
+
+    // From the home screen to a match.
+    public const string LoadingTeams = "SceneLoadingTeams";
+    public const string QuickMatch = "SceneTeamSel_QuickMatch";
+    public const string StadiumSelection = "SceneStadiumSelection";
+    public const string LoadingSquad = "SceneLoadingSquad";
+    public const string LoadingDressingRoom = "SceneLoadingDressingRoom";
+    public const string LoadingMatch = "SceneLoadingMatch";
+    public const string Match = "GameScene";
+
+    // Online.
+    public const string Events = "SceneEvents";
+
+    // Career and challenges.
+    public const string MyCareer = "SceneMyCareer";
+    public const string Challenges = "SceneChallenges";
+
+    // The nets and the beach.
+    public const string Nets = "NetPracticeScene";
 }

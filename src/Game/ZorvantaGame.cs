@@ -5,7 +5,7 @@ using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.StartUp;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Simulation;
+using Zorvanta.Game.Match.Headless;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -25,10 +25,12 @@ public static class ZorvantaGame
     }
 
     /// <summary>From now on the computer plays both sides of every match.</summary>
-    public static void LetComputerPlay(Host host) => host.Scenes.Changed += name =>
-    {
-        if (name == SceneNames.Match) host.Scenes.Add("bystander").Add<Bystander>();
-    };
+    public static void LetComputerPlay(Host host) =>
+        host.Scenes.Changed += name =>
+        {
+            if (name == SceneNames.Match)
+                host.Scenes.Add("autoPilot").Add<AutoPilot>();
+        };
 
     /// <summary>What lives from the start to the end, whichever scene plays.</summary>
     static void AddRunLongObjects(SceneDirector scenes)

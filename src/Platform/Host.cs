@@ -15,7 +15,8 @@ namespace Zorvanta.Platform;
 /// </summary>
 public sealed class Host
 {
-    [ThreadStatic] static Host? current;
+    [ThreadStatic]
+    static Host? current;
 
     readonly bool showsScreens;
 
@@ -29,6 +30,7 @@ public sealed class Host
         Preferences = new PreferenceStore(Data);
         Device = options.Device ?? new SilentDevice();
         Random = options.Seed is { } seed ? new Random(seed) : new Random();
+        LooksRandom = options.Seed is { } looksSeed ? new Random(~looksSeed) : new Random();
         HasWindow = options.Painter != null;
         showsScreens = options.ShowsScreens;
         Ui = new Ui(options.Painter);
@@ -49,8 +51,11 @@ public sealed class Host
     public PreferenceStore Preferences { get; }
     public IDevice Device { get; }
 
-    /// <summary>The one source of chance.</summary>
+    /// <summary>The chance that decides the game. Nothing that is only shown or heard may draw from it.</summary>
     public Random Random { get; }
+
+    /// <summary>The chance for looks and sound: however often it is asked, a seed gives the same scorecard.</summary>
+    public Random LooksRandom { get; }
 
     /// <summary>What the player's hands do.</summary>
     public Controls Controls { get; } = new();
@@ -90,7 +95,8 @@ public sealed class Host
         Scenes.FrameSteps();
         Routines.Run(frameEnds: false);
         Scenes.LateSteps();
-        if (showsScreens) Scenes.ShowAll();
+        if (showsScreens)
+            Scenes.ShowAll();
         InterfaceChanged = Ui.EndFrame();
         Routines.Run(frameEnds: true);
         Audio.Advance(seconds);
@@ -99,7 +105,8 @@ public sealed class Host
     /// <summary>Lets wall-clock time pass in frames of a sixtieth of a second.</summary>
     public void Advance(float seconds)
     {
-        for (int left = (int)MathF.Ceiling(seconds * 60 - 0.001f); left > 0; left--) Frame(1 / 60f);
+        for (int left = (int)MathF.Ceiling(seconds * 60 - 0.001f); left > 0; left--)
+            Frame(1 / 60f);
     }
 
     /// <summary>An empty picture and an empty field for the next scene.</summary>

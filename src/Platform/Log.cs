@@ -9,6 +9,7 @@ public sealed class Log(TextWriter? writer)
     public void Warn(string line)
     {
         lock (said)
-            if (said.Add(line)) writer?.WriteLine(line);
+            if (said.Add(line))
+                writer?.WriteLine(line);
     }
 }

@@ -13,24 +13,45 @@ public class WindowTests
 
     [Fact]
     public void The_road_from_the_start_leads_over_splash_and_title_to_the_toss() =>
-        Play(["splash", "title", "toss"],
-        [
-            "--shot", $"{Picture("splash")}@2", "--shot", $"{Picture("title")}@6.5", "--press", "PLAY@7", "--shot", $"{Picture("toss")}@14",
-        ]);
+        Play(
+            ["splash", "title", "toss"],
+            [
+                "--shot",
+                $"{Picture("splash")}@2",
+                "--shot",
+                $"{Picture("title")}@6.5",
+                "--press",
+                "PLAY@7",
+                "--shot",
+                $"{Picture("toss")}@14",
+            ]
+        );
 
     [Fact]
     public void The_computer_plays_a_match_to_watch() =>
-        Play(["first", "later"],
-        [
-            "--watch", "--scene", "GameScene", "--set", "PREFS_LAST_SEL_PLAYER_TEAM=ENG", "--set", "PREFS_LAST_SEL_OPPONENT_TEAM=PAK",
-            "--shot", $"{Picture("first")}@4", "--shot", $"{Picture("later")}@12",
-        ]);
+        Play(
+            ["first", "later"],
+            [
+                "--watch",
+                "--scene",
+                "GameScene",
+                "--set",
+                "PREFS_LAST_SEL_PLAYER_TEAM=ENG",
+                "--set",
+                "PREFS_LAST_SEL_OPPONENT_TEAM=PAK",
+                "--shot",
+                $"{Picture("first")}@4",
+                "--shot",
+                $"{Picture("later")}@12",
+            ]
+        );
 
     void Play(string[] pictures, string[] plan)
     {
         var (code, words) = Start(["--seed", "1", "--quality", "low", "--size", "640x360", "--data", folder, .. plan]);
         Assert.True(code == 0, words);
-        foreach (string name in pictures) Assert.True(Colours(Picture(name)) > 200, $"the picture of the {name} is blank");
+        foreach (string name in pictures)
+            Assert.True(Colours(Picture(name)) > 200, $"the picture of the {name} is blank");
         Assert.Equal("", words);
     }
 
@@ -40,8 +61,12 @@ public class WindowTests
     {
         string program = Path.Combine(AppContext.BaseDirectory, "Zorvanta.dll");
         bool needsScreen = OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "";
-        string[] words = needsScreen ? ["xvfb-run", "-a", "-s", "-screen 0 1280x720x24", "dotnet", program, .. plan] : ["dotnet", program, .. plan];
-        using var game = Process.Start(new ProcessStartInfo(words[0], words[1..]) { RedirectStandardError = true, RedirectStandardOutput = true })!;
+        string[] words = needsScreen
+            ? ["xvfb-run", "-a", "-s", "-screen 0 1280x720x24", "dotnet", program, .. plan]
+            : ["dotnet", program, .. plan];
+        using var game = Process.Start(
+            new ProcessStartInfo(words[0], words[1..]) { RedirectStandardError = true, RedirectStandardOutput = true }
+        )!;
         var said = Task.WhenAll(game.StandardError.ReadToEndAsync(), game.StandardOutput.ReadToEndAsync());
         if (!game.WaitForExit(patience))
         {

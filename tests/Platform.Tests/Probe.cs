@@ -11,13 +11,19 @@ public sealed class Probe : Component
     public Action<string>? Also { get; set; }
 
     protected override void OnCreate() => Note("create");
+
     protected override void OnStart() => Note("start");
+
     protected override void OnSwitchedOn() => Note("on");
+
     protected override void OnSwitchedOff() => Note("off");
+
     protected override void OnDestroy() => Note("destroy");
 
     public DelayedCall Later(float seconds, Action action) => After(seconds, action);
+
     public void CancelMine() => CancelCalls();
+
     public Routine Begin(IEnumerator<Wait> steps) => Run(steps);
 
     void Note(string what)

@@ -33,7 +33,8 @@ sealed class OutcomeRules
         {
             number++;
             string[] words = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length == 0) continue;
+            if (words.Length == 0)
+                continue;
             try
             {
                 rules.Take(words);
@@ -50,10 +51,13 @@ sealed class OutcomeRules
     public string Outcome(string level, string bowling, string shot, Band band, int length, int timing)
     {
         var cell = new Cell(level, bowling, shot, band.From, lengths[length], BattingConseqenceParcer.Timings[timing]);
-        if (exceptions.TryGetValue(cell, out string? exception)) return exception;
-        if (!values.TryGetValue((band.From, shot), out string[]? row)) throw new FormatException($"nothing is said of a {shot} from {band.From} degrees");
+        if (exceptions.TryGetValue(cell, out string? exception))
+            return exception;
+        if (!values.TryGetValue((band.From, shot), out string[]? row))
+            throw new FormatException($"nothing is said of a {shot} from {band.From} degrees");
         string value = row[row.Length == 1 ? 0 : length];
-        if (BattingConseqenceParcer.Results.ContainsKey(value)) return value;
+        if (BattingConseqenceParcer.Results.ContainsKey(value))
+            return value;
         int bonus = bonuses.TryGetValue((bowling, shot), out int[]? byLength) ? byLength[length] : 0;
         string[] ladder = ladders[shot];
         return ladder[Math.Clamp(Whole(value) + bonus + timings[shot][timing] + Levels[level], 0, ladder.Length - 1)];
@@ -63,28 +67,40 @@ sealed class OutcomeRules
     {
         switch (words)
         {
-            case ["bowling", var name, .. var types]: Bowling.Add(name, [.. types.Select(BowlingType)]); break;
-            case ["ladder", var shot, .. var outcomes]: ladders.Add(shot, [.. outcomes.Select(Known)]); break;
-            case ["timing", var shot, _, _, _, _]: timings.Add(shot, [.. words[2..].Select(Whole)]); break;
-            case ["level", var name, var rungs]: Levels.Add(name, Whole(rungs)); break;
-            case ["against", var bowling, var shot, _, _, _, _, _]: bonuses.Add((bowling, shot), [.. words[3..].Select(Whole)]); break;
+            case ["bowling", var name, .. var types]:
+                Bowling.Add(name, [.. types.Select(BowlingType)]);
+                break;
+            case ["ladder", var shot, .. var outcomes]:
+                ladders.Add(shot, [.. outcomes.Select(Known)]);
+                break;
+            case ["timing", var shot, _, _, _, _]:
+                timings.Add(shot, [.. words[2..].Select(Whole)]);
+                break;
+            case ["level", var name, var rungs]:
+                Levels.Add(name, Whole(rungs));
+                break;
+            case ["against", var bowling, var shot, _, _, _, _, _]:
+                bonuses.Add((bowling, shot), [.. words[3..].Select(Whole)]);
+                break;
             case ["where", var from, var to, var shot, .. { Length: 1 or 5 } row]:
                 var band = new Band(Number(from), Number(to));
-                if (!Bands.Contains(band)) Bands.Add(band);
+                if (!Bands.Contains(band))
+                    Bands.Add(band);
                 values.Add((band.From, shot), row);
                 break;
             case ["except", var level, var bowling, var shot, var from, var length, var timing, var outcome]:
                 exceptions.Add(new(level, bowling, shot, Number(from), length, timing), Known(outcome));
                 break;
-            default: throw new FormatException($"\"{string.Join(' ', words)}\" says nothing");
+            default:
+                throw new FormatException($"\"{string.Join(' ', words)}\" says nothing");
         }
     }
 
-    static string Known(string outcome) => BattingConseqenceParcer.Results.ContainsKey(outcome)
-        ? outcome : throw new FormatException($"there is no outcome \"{outcome}\"");
+    static string Known(string outcome) =>
+        BattingConseqenceParcer.Results.ContainsKey(outcome) ? outcome : throw new FormatException($"there is no outcome \"{outcome}\"");
 
-    static string BowlingType(string type) => BattingConseqenceParcer.BowlingTypes.Contains(type)
-        ? type : throw new FormatException($"nobody bowls \"{type}\"");
+    static string BowlingType(string type) =>
+        BattingConseqenceParcer.BowlingTypes.Contains(type) ? type : throw new FormatException($"nobody bowls \"{type}\"");
 
     static int Whole(string word) => int.Parse(word, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
 

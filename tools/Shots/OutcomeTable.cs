@@ -17,7 +17,8 @@ static class OutcomeTable
         {
             var modes = (XmlElement)Add(root, "modes");
             modes.SetAttribute("type", level);
-            foreach (var (bowling, types) in rules.Bowling) WriteGroup(Add(modes, bowling), rules, level, bowling, types);
+            foreach (var (bowling, types) in rules.Bowling)
+                WriteGroup(Add(modes, bowling), rules, level, bowling, types);
         }
         return document;
     }
@@ -25,9 +26,12 @@ static class OutcomeTable
     static void WriteGroup(XmlNode group, OutcomeRules rules, string level, string bowling, string[] types)
     {
         var names = Add(group, "bowling_types");
-        foreach (string type in types) Add(names, "type", type);
-        foreach (var band in rules.Bands) WriteBand(band, band);
-        foreach (var band in Enumerable.Reverse(rules.Bands)) WriteBand(band, new(360 - band.To, 360 - band.From));
+        foreach (string type in types)
+            Add(names, "type", type);
+        foreach (var band in rules.Bands)
+            WriteBand(band, band);
+        foreach (var band in Enumerable.Reverse(rules.Bands))
+            WriteBand(band, new(360 - band.To, 360 - band.From));
 
         void WriteBand(OutcomeRules.Band rule, OutcomeRules.Band place)
         {
@@ -50,7 +54,8 @@ static class OutcomeTable
     static XmlNode Add(XmlNode parent, string name, string? text = null)
     {
         var added = parent.AppendChild(parent.OwnerDocument!.CreateElement(name))!;
-        if (text != null) added.InnerText = text;
+        if (text != null)
+            added.InnerText = text;
         return added;
     }
 }

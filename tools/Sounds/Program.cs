@@ -15,6 +15,6 @@ foreach (Recipe recipe in Recipes.All.Where(recipe => args.Length == 1 || args[1
     {
         string path = Path.Combine(folder, recipe.FileName(take));
         OggFile.Save(recipe.Make(take), path, recipe.Quality);
-        Console.WriteLine($"{new FileInfo(path).Length / 1024,5} KB  {path}");
+        Console.WriteLine($"{new FileInfo(path).Length / 1024, 5} KB  {path}");
     }
 return 0;

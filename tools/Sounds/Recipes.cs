@@ -20,7 +20,6 @@ static class Recipes
         new("sounds/match/applause", Reactions.Applause, quality: 4),
         new("sounds/match/rhythmic_clapping", Reactions.RhythmicClapping),
         new("sounds/match/ovation", Reactions.Ovation, quality: 4),
-
         new("sounds/match/bat_stroke", 5, BatSounds.Stroke),
         new("sounds/match/bat_loft", 4, BatSounds.Loft),
         new("sounds/match/bat_push", 4, BatSounds.Push),
@@ -30,17 +29,14 @@ static class Recipes
         new("sounds/match/ball_pads", 3, BallSounds.Pads),
         new("sounds/match/ball_gloves", 3, BallSounds.Gloves),
         new("sounds/match/stumps_broken", 3, StumpSounds.Broken),
-
         new("sounds/match/cup", () => Band.Play("cup"), quality: 4),
         new("sounds/match/school_cup", () => Band.Play("school_cup"), quality: 4),
         new("sounds/match/bike", () => Band.Play("bike"), quality: 4),
-
         new("sounds/menu/button", ButtonSounds.Click),
         new("sounds/menu/confirm", ButtonSounds.Confirm),
         new("sounds/menu/popup", ButtonSounds.PopUp),
         new("sounds/menu/coins", ButtonSounds.Coins),
         new("sounds/menu/curtain", ButtonSounds.Curtain),
-
         new("bgm/gameloop", () => Band.Play("menu_theme"), quality: 2.8),
         new("bgm/cheer", () => Band.Play("cheerleaders"), quality: 4),
     ];

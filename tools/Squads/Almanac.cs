@@ -29,25 +29,32 @@ static partial class Almanac
     {
         var document = new XmlDocument();
         var groups = document.AppendChild(document.CreateElement("groups"))!;
-        foreach (string page in Directory.GetFiles(folder, "*.md").Where(f => Path.GetFileName(f) != "README.md").Order(StringComparer.Ordinal))
+        foreach (
+            string page in Directory.GetFiles(folder, "*.md").Where(f => Path.GetFileName(f) != "README.md").Order(StringComparer.Ordinal)
+        )
             ReadPage(page, groups);
 
         var beach = Add(groups, "teams", ("type", "BEACH"));
-        foreach (string id in beachTeams) beach.AppendChild(groups.SelectSingleNode($"teams[@type='ODI']/team[@id='{id}']")!.CloneNode(deep: true));
+        foreach (string id in beachTeams)
+            beach.AppendChild(groups.SelectSingleNode($"teams[@type='ODI']/team[@id='{id}']")!.CloneNode(deep: true));
         return document;
     }
 
     static void ReadPage(string page, XmlNode groups)
     {
-        XmlElement? type = null, team = null, players = null;
+        XmlElement? type = null,
+            team = null,
+            players = null;
         int number = 0;
         foreach (string line in File.ReadLines(page))
         {
             number++;
             if (Heading().Match(line) is { Success: true } heading)
             {
-                string code = heading.Groups["code"].Value, name = heading.Groups["name"].Value;
-                if (heading.Groups["level"].Value == "#") type = Add(groups, "teams", ("type", code));
+                string code = heading.Groups["code"].Value,
+                    name = heading.Groups["name"].Value;
+                if (heading.Groups["level"].Value == "#")
+                    type = Add(groups, "teams", ("type", code));
                 else
                 {
                     team = Add(type ?? throw Wrong("a team before the type of its page"), "team", ("id", code));
@@ -60,8 +67,10 @@ static partial class Almanac
                 Add(team, "battingrank", ranks.Groups[1].Value);
                 Add(team, "bowlingrank", ranks.Groups[2].Value);
             }
-            else if (line.StartsWith("| Id ", StringComparison.Ordinal)) players = Add(team ?? throw Wrong("a squad without a team"), "players");
-            else if (!line.StartsWith('|')) players = null;
+            else if (line.StartsWith("| Id ", StringComparison.Ordinal))
+                players = Add(team ?? throw Wrong("a squad without a team"), "players");
+            else if (!line.StartsWith('|'))
+                players = null;
             else if (players != null && !line.StartsWith("|-", StringComparison.Ordinal))
                 ReadPlayer([.. line.Trim('|').Split('|').Select(cell => cell.Trim())], players, Wrong);
         }
@@ -73,10 +82,13 @@ static partial class Almanac
     {
         if (row is not [var id, var name, var bats, var bowls, var batting, var bowling, var shirt, var number, var face])
             throw wrong("a player has nine columns");
-        if (bats is not ("left" or "right")) throw wrong($"nobody bats \"{bats}\"");
-        if (!Almanac.bowling.TryGetValue(bowls, out var kind)) throw wrong($"nobody bowls \"{bowls}\"");
+        if (bats is not ("left" or "right"))
+            throw wrong($"nobody bats \"{bats}\"");
+        if (!Almanac.bowling.TryGetValue(bowls, out var kind))
+            throw wrong($"nobody bowls \"{bowls}\"");
         foreach (string figure in new[] { id, batting, bowling, number })
-            if (!int.TryParse(figure, out _)) throw wrong($"\"{figure}\" is no number");
+            if (!int.TryParse(figure, out _))
+                throw wrong($"\"{figure}\" is no number");
 
         var player = Add(players, "player", ("id", id), ("battingorder", $"{players.ChildNodes.Count + 1}"));
         Add(player, "name", Marks().Replace(name, ""));
@@ -95,7 +107,8 @@ static partial class Almanac
     static XmlElement Add(XmlNode parent, string name, params (string Name, string Value)[] attributes)
     {
         var element = parent.OwnerDocument!.CreateElement(name);
-        foreach (var attribute in attributes) element.SetAttribute(attribute.Name, attribute.Value);
+        foreach (var attribute in attributes)
+            element.SetAttribute(attribute.Name, attribute.Value);
         parent.AppendChild(element);
         return element;
     }

@@ -12,7 +12,9 @@ namespace Zorvanta.Desktop.Bench;
 /// </summary>
 static class BenchCommand
 {
-    const int Frames = 300, PartFrames = 40, WarmUp = 20;
+    const int Frames = 300,
+        PartFrames = 40,
+        WarmUp = 20;
 
     static readonly Angle[] angles = [Angle.Named("delivery"), Angle.Named("tv")];
 
@@ -30,11 +32,14 @@ static class BenchCommand
         {
             var stage = new Stage(options);
             var match = MatchDemo.Of(stage, options);
-            Console.WriteLine($"{width}x{height}, {stage.View.Figures.Count} people on the field, {stage.View.Ground!.Seats.Sum(block => block.People.Length)} in the stands");
+            Console.WriteLine(
+                $"{width}x{height}, {stage.View.Figures.Count} people on the field, {stage.View.Ground!.Seats.Sum(block => block.People.Length)} in the stands"
+            );
             long start = Stopwatch.GetTimestamp();
             Draw(stage, match, renderer, angles[0], Quality.Low, 0);
             Console.WriteLine($"first frame, with everything new to the card: {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
-            for (int i = 0; i < 60; i++) Draw(stage, match, renderer, angles[0], Quality.Low, 0);
+            for (int i = 0; i < 60; i++)
+                Draw(stage, match, renderer, angles[0], Quality.Low, 0);
             long managed = GC.GetTotalMemory(forceFullCollection: true);
             Console.WriteLine($"{Environment.WorkingSet >> 20} MB of memory, {managed >> 20} MB of it the game's own data");
             MeasureFrames(stage, match, renderer);
@@ -48,23 +53,28 @@ static class BenchCommand
     {
         var times = new Dictionary<(Angle, Quality), List<double>>();
         foreach (var angle in angles)
-            foreach (var quality in Enum.GetValues<Quality>()) times[(angle, quality)] = new(Frames);
+        foreach (var quality in Enum.GetValues<Quality>())
+            times[(angle, quality)] = new(Frames);
         long allocated = 0;
         for (int i = -WarmUp; i < Frames; i++)
         {
-            if (i == 0) allocated = GC.GetAllocatedBytesForCurrentThread();
+            if (i == 0)
+                allocated = GC.GetAllocatedBytesForCurrentThread();
             foreach (var ((angle, quality), list) in times)
             {
                 long start = Stopwatch.GetTimestamp();
                 Draw(stage, match, renderer, angle, quality, i / 60f);
-                if (i >= 0) list.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+                if (i >= 0)
+                    list.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             }
         }
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         foreach (var ((angle, quality), list) in times)
         {
             list.Sort();
-            Console.WriteLine($"{angle.Name,-9} {quality,-7} median {list[Frames / 2],6:0.0} ms   best tenth {list[Frames / 10],6:0.0}   worst tenth {list[Frames * 9 / 10],6:0.0}");
+            Console.WriteLine(
+                $"{angle.Name, -9} {quality, -7} median {list[Frames / 2], 6:0.0} ms   best tenth {list[Frames / 10], 6:0.0}   worst tenth {list[Frames * 9 / 10], 6:0.0}"
+            );
         }
         Console.WriteLine($"{allocated / (Frames * times.Count)} bytes allocated a frame");
     }
@@ -72,26 +82,29 @@ static class BenchCommand
     static void MeasureParts(Stage stage, MatchDemo match, Renderer renderer)
     {
         foreach (var angle in angles)
-            foreach (var quality in Enum.GetValues<Quality>())
+        foreach (var quality in Enum.GetValues<Quality>())
+        {
+            // Processor time, of all cores together, stays true on a busy machine.
+            var parts = new Dictionary<string, double>();
+            var start = Environment.CpuUsage.TotalTime;
+            renderer.Passed = name =>
             {
-                // Processor time, of all cores together, stays true on a busy machine.
-                var parts = new Dictionary<string, double>();
-                var start = Environment.CpuUsage.TotalTime;
-                renderer.Passed = name =>
-                {
-                    Gl.Finish();
-                    var now = Environment.CpuUsage.TotalTime;
-                    parts[name] = parts.GetValueOrDefault(name) + (now - start).TotalMilliseconds / PartFrames;
-                    start = now;
-                };
-                for (int i = 0; i < PartFrames; i++)
-                {
-                    start = Environment.CpuUsage.TotalTime;
-                    Draw(stage, match, renderer, angle, quality, i / 60f);
-                }
-                renderer.Passed = null;
-                Console.WriteLine($"{angle.Name,-9} {quality,-7} processor {parts.Values.Sum():0} ms: " + string.Join(", ", parts.Select(part => $"{part.Key} {part.Value:0.0}")));
+                Gl.Finish();
+                var now = Environment.CpuUsage.TotalTime;
+                parts[name] = parts.GetValueOrDefault(name) + (now - start).TotalMilliseconds / PartFrames;
+                start = now;
+            };
+            for (int i = 0; i < PartFrames; i++)
+            {
+                start = Environment.CpuUsage.TotalTime;
+                Draw(stage, match, renderer, angle, quality, i / 60f);
             }
+            renderer.Passed = null;
+            Console.WriteLine(
+                $"{angle.Name, -9} {quality, -7} processor {parts.Values.Sum():0} ms: "
+                    + string.Join(", ", parts.Select(part => $"{part.Key} {part.Value:0.0}"))
+            );
+        }
     }
 
     static void Draw(Stage stage, MatchDemo match, Renderer renderer, Angle angle, Quality quality, float time)

@@ -8,17 +8,20 @@ namespace Zorvanta.Desktop.Drawing;
 sealed class BladePainter(GpuStore store)
 {
     // World units: the eye's height from which no blades can be told apart, a tile's size, and how far they reach.
-    const float Lowest = 16, Tile = 16;
+    const float Lowest = 16,
+        Tile = 16;
 
     static readonly int tilesInRow = Gl.HasGraphicsCard ? 7 : 4;
     static readonly MeshData tile = Grow(Gl.HasGraphicsCard ? 6000 : 2800);
 
     public void Draw(in Shot shot)
     {
-        if (shot.Quality != Quality.High || shot.Lens.Eye.Y > Lowest || shot.Ground is not { HasGrass: true } ground) return;
+        if (shot.Quality != Quality.High || shot.Lens.Eye.Y > Lowest || shot.Ground is not { HasGrass: true } ground)
+            return;
         float reach = Tile * tilesInRow / 2;
         var middle = shot.Lens.Eye + Vector3.Normalize(shot.Lens.Forward with { Y = 0 }) * (reach * 0.8f);
-        float x = MathF.Floor((middle.X - reach) / Tile) * Tile, z = MathF.Floor((middle.Z - reach) / Tile) * Tile;
+        float x = MathF.Floor((middle.X - reach) / Tile) * Tile,
+            z = MathF.Floor((middle.Z - reach) / Tile) * Tile;
         store.Picture(ground.Turf.Grass).Bind(0);
         var blades = shot.Shaders.Blades;
         blades.Use();
@@ -45,7 +48,8 @@ sealed class BladePainter(GpuStore store)
             corners[i * 3] = new Vertex { Position = foot - side, Normal = growth };
             corners[i * 3 + 1] = new Vertex { Position = foot + Vector3.UnitY, Normal = growth };
             corners[i * 3 + 2] = new Vertex { Position = foot + side, Normal = growth };
-            for (int k = 0; k < 3; k++) indices[i * 3 + k] = (ushort)(i * 3 + k);
+            for (int k = 0; k < 3; k++)
+                indices[i * 3 + k] = (ushort)(i * 3 + k);
         }
         return new MeshData(corners, indices);
     }

@@ -5,7 +5,10 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>A picture that can be drawn on, with its own depth.</summary>
 sealed unsafe class Canvas : IDisposable
 {
-    const int ColorChannel = 0, DepthChannel = 100, AsTexture = 100, AsBuffer = 200;
+    const int ColorChannel = 0,
+        DepthChannel = 100,
+        AsTexture = 100,
+        AsBuffer = 200;
 
     public Target Target { get; }
     public uint Picture { get; }

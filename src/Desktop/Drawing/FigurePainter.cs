@@ -24,14 +24,17 @@ sealed class FigurePainter(GpuStore store)
         ShaderProgram? current = null;
         foreach (var figure in shot.View.Figures)
         {
-            if (!IsSeen(shot, figure, out float away) || away < from || away >= until || !HasArrived(figure.Body)) continue;
+            if (!IsSeen(shot, figure, out float away) || away < from || away >= until || !HasArrived(figure.Body))
+                continue;
             int level = Level(shot, figure.Joint(Bone.Pelvis));
             var program = level >= 2 ? shot.Shaders.FarFigure : shot.Shaders.Figure;
-            if (program != current) (current = program).Use();
+            if (program != current)
+                (current = program).Use();
             Rlgl.SetCullFace(figure.Mirrored ? 1 : 0);
             program.Set("palette", figure.Palette);
             Draw(figure.Body, level);
-            if (figure.Held is { } held && HasArrived(held)) Draw(held, level);
+            if (figure.Held is { } held && HasArrived(held))
+                Draw(held, level);
         }
         Rlgl.SetCullFace(0);
         shot.Shaders.Figure.Use();
@@ -39,7 +42,14 @@ sealed class FigurePainter(GpuStore store)
         {
             var place = prop.Place.Translation;
             float away = Vector3.Distance(place, shot.Lens.Eye);
-            if (!prop.Visible || !HasArrived(prop.Body) || away < Math.Max(from, shot.View.Camera.NearestPerson) || away >= until || !shot.Lens.Sees(place, Reach)) continue;
+            if (
+                !prop.Visible
+                || !HasArrived(prop.Body)
+                || away < Math.Max(from, shot.View.Camera.NearestPerson)
+                || away >= until
+                || !shot.Lens.Sees(place, Reach)
+            )
+                continue;
             shot.Shaders.Figure.Set("palette", Still(prop.Place));
             Draw(prop.Body, Level(shot, place));
         }
@@ -48,18 +58,24 @@ sealed class FigurePainter(GpuStore store)
     /// <summary>A circle on the ground around the people that matter in the picture: the nearest, and who isn't much farther away.</summary>
     public (Vector3 Middle, float Reach) Gathering(in Shot shot)
     {
-        const float muchFarther = 5, shadow = 16, farthest = 320;
+        const float muchFarther = 5,
+            shadow = 16,
+            farthest = 320;
         float nearest = float.MaxValue;
         foreach (var figure in shot.View.Figures)
-            if (IsSeen(shot, figure, out float away)) nearest = Math.Min(nearest, away);
-        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+            if (IsSeen(shot, figure, out float away))
+                nearest = Math.Min(nearest, away);
+        Vector3 low = new(float.MaxValue),
+            high = new(float.MinValue);
         foreach (var figure in shot.View.Figures)
         {
-            if (!IsSeen(shot, figure, out float away) || away > nearest * muchFarther) continue;
+            if (!IsSeen(shot, figure, out float away) || away > nearest * muchFarther)
+                continue;
             var hips = figure.Joint(Bone.Pelvis);
             (low, high) = (Vector3.Min(low, hips), Vector3.Max(high, hips));
         }
-        if (low.X > high.X) return (Vector3.Zero, farthest);
+        if (low.X > high.X)
+            return (Vector3.Zero, farthest);
         var half = (high - low) / 2;
         return ((low + half) with { Y = 0 }, Math.Min(Math.Max(half.X, half.Z) + shadow, farthest));
     }
@@ -77,14 +93,17 @@ sealed class FigurePainter(GpuStore store)
         shot.Shaders.Depth.Use();
         foreach (var figure in shot.View.Figures)
         {
-            if (!figure.Visible || Vector3.Distance(figure.Joint(Bone.Pelvis), spot) > reach * 1.5f + 30) continue;
+            if (!figure.Visible || Vector3.Distance(figure.Joint(Bone.Pelvis), spot) > reach * 1.5f + 30)
+                continue;
             shot.Shaders.Depth.Set("palette", figure.Palette);
             store.Mesh(figure.Body.Levels[^1]).Draw();
-            if (figure.Held is { } held) store.Mesh(held.Levels[^1]).Draw();
+            if (figure.Held is { } held)
+                store.Mesh(held.Levels[^1]).Draw();
         }
         foreach (var prop in shot.View.Props)
         {
-            if (!prop.Visible || Vector3.Distance(prop.Place.Translation, spot) > reach * 1.5f) continue;
+            if (!prop.Visible || Vector3.Distance(prop.Place.Translation, spot) > reach * 1.5f)
+                continue;
             shot.Shaders.Depth.Set("palette", Still(prop.Place));
             store.Mesh(prop.Body.Levels[^1]).Draw();
         }
@@ -104,15 +123,19 @@ sealed class FigurePainter(GpuStore store)
     {
         float tall = shot.Lens.Pixels(place, 18) / coarserBy[(int)shot.Quality];
         int level = 0;
-        while (level < pixelsForLevel.Length && tall < pixelsForLevel[level]) level++;
+        while (level < pixelsForLevel.Length && tall < pixelsForLevel[level])
+            level++;
         return level;
     }
 
     // Whatever bone a thing hangs on, it goes where the thing is.
     Vector4[] Still(in Matrix4x4 m)
     {
-        Vector4 x = new(m.M11, m.M21, m.M31, m.M41), y = new(m.M12, m.M22, m.M32, m.M42), z = new(m.M13, m.M23, m.M33, m.M43);
-        for (int i = 0; i < still.Length; i += 3) (still[i], still[i + 1], still[i + 2]) = (x, y, z);
+        Vector4 x = new(m.M11, m.M21, m.M31, m.M41),
+            y = new(m.M12, m.M22, m.M32, m.M42),
+            z = new(m.M13, m.M23, m.M33, m.M43);
+        for (int i = 0; i < still.Length; i += 3)
+            (still[i], still[i + 1], still[i + 2]) = (x, y, z);
         return still;
     }
 }

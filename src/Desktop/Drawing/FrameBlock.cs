@@ -22,7 +22,10 @@ struct FrameBlock
     public Vector4 Fog;
     public Vector4 HomeColor;
     public Vector4 AwayColor;
-    public Vector4 Tower0, Tower1, Tower2, Tower3;
+    public Vector4 Tower0,
+        Tower1,
+        Tower2,
+        Tower3;
 
     public FrameBlock(in Shot shot)
     {
@@ -41,7 +44,8 @@ struct FrameBlock
         Fog = new(light.FogColor, light.Fog * view.Camera.Haze / 10000);
         HomeColor = Linear(view.Crowd.Home);
         AwayColor = Linear(view.Crowd.Away);
-        if (shot.Ground is { Towers.Length: > 0 } ground) SetTowers(ground.Towers, light.Floodlights);
+        if (shot.Ground is { Towers.Length: > 0 } ground)
+            SetTowers(ground.Towers, light.Floodlights);
     }
 
     // Together the towers give the middle of the field a light of 1, however many there are and wherever they stand.

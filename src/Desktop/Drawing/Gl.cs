@@ -6,48 +6,102 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>The few calls of the graphics driver that the drawing library keeps to itself.</summary>
 static unsafe class Gl
 {
-    public const int Texture2D = 0x0DE1, Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
-    public const int ColorBit = 0x4000, DepthBit = 0x0100;
+    public const int Texture2D = 0x0DE1,
+        Framebuffer = 0x8D40,
+        ReadFramebuffer = 0x8CA8,
+        DrawFramebuffer = 0x8CA9;
+    public const int ColorBit = 0x4000,
+        DepthBit = 0x0100;
     public const int PolygonOffsetFill = 0x8037;
-    public const int Less = 0x0201, LessOrEqual = 0x0203;
+    public const int Less = 0x0201,
+        LessOrEqual = 0x0203;
 
-    const int Renderbuffer = 0x8D41, Rgba8 = 0x8058, Depth24 = 0x81A6, ColorAttachment = 0x8CE0, DepthAttachment = 0x8D00;
-    const int RendererName = 0x1F01, UniformBuffer = 0x8A11, DynamicDraw = 0x88E8, Nearest = 0x2600;
+    const int Renderbuffer = 0x8D41,
+        Rgba8 = 0x8058,
+        Depth24 = 0x81A6,
+        ColorAttachment = 0x8CE0,
+        DepthAttachment = 0x8D00;
+    const int RendererName = 0x1F01,
+        UniformBuffer = 0x8A11,
+        DynamicDraw = 0x88E8,
+        Nearest = 0x2600;
 
     static readonly nint library = NativeLibrary.Load("raylib", typeof(Raylib).Assembly, null);
 
-    static readonly delegate* unmanaged<int, int, int, void> texParameter = (delegate* unmanaged<int, int, int, void>)Find("glTexParameteri");
+    static readonly delegate* unmanaged<int, int, int, void> texParameter = (delegate* unmanaged<int, int, int, void>)Find(
+        "glTexParameteri"
+    );
     static readonly delegate* unmanaged<int, void> enable = (delegate* unmanaged<int, void>)Find("glEnable");
     static readonly delegate* unmanaged<int, void> disable = (delegate* unmanaged<int, void>)Find("glDisable");
-    static readonly delegate* unmanaged<float, float, void> polygonOffset = (delegate* unmanaged<float, float, void>)Find("glPolygonOffset");
+    static readonly delegate* unmanaged<float, float, void> polygonOffset = (delegate* unmanaged<float, float, void>)Find(
+        "glPolygonOffset"
+    );
     static readonly delegate* unmanaged<int, void> depthFunction = (delegate* unmanaged<int, void>)Find("glDepthFunc");
     static readonly delegate* unmanaged<int, void> clear = (delegate* unmanaged<int, void>)Find("glClear");
     static readonly delegate* unmanaged<void> finish = (delegate* unmanaged<void>)Find("glFinish");
-    static readonly delegate* unmanaged<int, uint*, void> genFramebuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenFramebuffers");
-    static readonly delegate* unmanaged<int, uint*, void> genRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
-    static readonly delegate* unmanaged<int, uint*, void> deleteFramebuffers = (delegate* unmanaged<int, uint*, void>)Find("glDeleteFramebuffers");
-    static readonly delegate* unmanaged<int, uint*, void> deleteRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glDeleteRenderbuffers");
+    static readonly delegate* unmanaged<int, uint*, void> genFramebuffers = (delegate* unmanaged<int, uint*, void>)Find(
+        "glGenFramebuffers"
+    );
+    static readonly delegate* unmanaged<int, uint*, void> genRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find(
+        "glGenRenderbuffers"
+    );
+    static readonly delegate* unmanaged<int, uint*, void> deleteFramebuffers = (delegate* unmanaged<int, uint*, void>)Find(
+        "glDeleteFramebuffers"
+    );
+    static readonly delegate* unmanaged<int, uint*, void> deleteRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find(
+        "glDeleteRenderbuffers"
+    );
     static readonly delegate* unmanaged<int, uint, void> bindFramebuffer = (delegate* unmanaged<int, uint, void>)Find("glBindFramebuffer");
-    static readonly delegate* unmanaged<int, uint, void> bindRenderbuffer = (delegate* unmanaged<int, uint, void>)Find("glBindRenderbuffer");
-    static readonly delegate* unmanaged<int, int, int, int, int, void> storage = (delegate* unmanaged<int, int, int, int, int, void>)Find("glRenderbufferStorageMultisample");
-    static readonly delegate* unmanaged<int, int, int, uint, void> attach = (delegate* unmanaged<int, int, int, uint, void>)Find("glFramebufferRenderbuffer");
-    static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> blit = (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Find("glBlitFramebuffer");
+    static readonly delegate* unmanaged<int, uint, void> bindRenderbuffer = (delegate* unmanaged<int, uint, void>)Find(
+        "glBindRenderbuffer"
+    );
+    static readonly delegate* unmanaged<int, int, int, int, int, void> storage = (delegate* unmanaged<int, int, int, int, int, void>)Find(
+        "glRenderbufferStorageMultisample"
+    );
+    static readonly delegate* unmanaged<int, int, int, uint, void> attach = (delegate* unmanaged<int, int, int, uint, void>)Find(
+        "glFramebufferRenderbuffer"
+    );
+    static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> blit = (delegate* unmanaged<
+        int,
+        int,
+        int,
+        int,
+        int,
+        int,
+        int,
+        int,
+        int,
+        int,
+        void>)Find("glBlitFramebuffer");
     static readonly delegate* unmanaged<int, uint*, void> genBuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenBuffers");
     static readonly delegate* unmanaged<int, uint, void> bindBuffer = (delegate* unmanaged<int, uint, void>)Find("glBindBuffer");
-    static readonly delegate* unmanaged<int, nint, void*, int, void> bufferData = (delegate* unmanaged<int, nint, void*, int, void>)Find("glBufferData");
-    static readonly delegate* unmanaged<int, uint, uint, void> bindBufferBase = (delegate* unmanaged<int, uint, uint, void>)Find("glBindBufferBase");
+    static readonly delegate* unmanaged<int, nint, void*, int, void> bufferData = (delegate* unmanaged<int, nint, void*, int, void>)Find(
+        "glBufferData"
+    );
+    static readonly delegate* unmanaged<int, uint, uint, void> bindBufferBase = (delegate* unmanaged<int, uint, uint, void>)Find(
+        "glBindBufferBase"
+    );
     static readonly delegate* unmanaged<int, nint> getString = (delegate* unmanaged<int, nint>)Find("glGetString");
-    static readonly delegate* unmanaged<uint, byte*, uint> blockIndex = (delegate* unmanaged<uint, byte*, uint>)Find("glGetUniformBlockIndex");
-    static readonly delegate* unmanaged<uint, uint, uint, void> blockBinding = (delegate* unmanaged<uint, uint, uint, void>)Find("glUniformBlockBinding");
+    static readonly delegate* unmanaged<uint, byte*, uint> blockIndex = (delegate* unmanaged<uint, byte*, uint>)Find(
+        "glGetUniformBlockIndex"
+    );
+    static readonly delegate* unmanaged<uint, uint, uint, void> blockBinding = (delegate* unmanaged<uint, uint, uint, void>)Find(
+        "glUniformBlockBinding"
+    );
 
     /// <summary>False where the processor does the drawing by itself.</summary>
     public static bool HasGraphicsCard { get; } = !IsSoftware(Marshal.PtrToStringAnsi(getString(RendererName)) ?? "");
 
     public static void TextureParameter(int name, int value) => texParameter(Texture2D, name, value);
+
     public static void Enable(int what) => enable(what);
+
     public static void Disable(int what) => disable(what);
+
     public static void PolygonOffset(float slope, float constant) => polygonOffset(slope, constant);
+
     public static void DepthFunction(int function) => depthFunction(function);
+
     public static void Clear(int what) => clear(what);
 
     /// <summary>Waits until everything is drawn, for honest measuring.</summary>
@@ -58,7 +112,9 @@ static unsafe class Gl
     /// <summary>A framebuffer whose edges are smoothed by several samples a pixel.</summary>
     public static (uint Framebuffer, uint Color, uint Depth) CreateSmoothTarget(int width, int height, int samples)
     {
-        uint framebuffer, color, depth;
+        uint framebuffer,
+            color,
+            depth;
         genFramebuffers(1, &framebuffer);
         genRenderbuffers(1, &color);
         genRenderbuffers(1, &depth);
@@ -98,10 +154,12 @@ static unsafe class Gl
         return buffer;
     }
 
-    public static void FillBlock<T>(uint buffer, in T values) where T : unmanaged
+    public static void FillBlock<T>(uint buffer, in T values)
+        where T : unmanaged
     {
         bindBuffer(UniformBuffer, buffer);
-        fixed (T* start = &values) bufferData(UniformBuffer, sizeof(T), start, DynamicDraw);
+        fixed (T* start = &values)
+            bufferData(UniformBuffer, sizeof(T), start, DynamicDraw);
         bindBufferBase(UniformBuffer, 0, buffer);
     }
 
@@ -111,18 +169,22 @@ static unsafe class Gl
         fixed (byte* text = name)
         {
             uint index = blockIndex(program, text);
-            if (index != uint.MaxValue) blockBinding(program, index, 0);
+            if (index != uint.MaxValue)
+                blockBinding(program, index, 0);
         }
     }
 
     static bool IsSoftware(string renderer) =>
-        renderer.Contains("llvmpipe", StringComparison.Ordinal) || renderer.Contains("softpipe", StringComparison.Ordinal)
-        || renderer.Contains("SwiftShader", StringComparison.Ordinal) || renderer.Contains("Basic Render", StringComparison.Ordinal);
+        renderer.Contains("llvmpipe", StringComparison.Ordinal)
+        || renderer.Contains("softpipe", StringComparison.Ordinal)
+        || renderer.Contains("SwiftShader", StringComparison.Ordinal)
+        || renderer.Contains("Basic Render", StringComparison.Ordinal);
 
     // Windows hides the library's own table of driver calls and has the driver answer by name instead.
     static nint Find(string name)
     {
-        if (!OperatingSystem.IsWindows()) return *(nint*)NativeLibrary.GetExport(library, "glad_" + name);
+        if (!OperatingSystem.IsWindows())
+            return *(nint*)NativeLibrary.GetExport(library, "glad_" + name);
         nint found = WindowsFunction(name);
         return found != 0 ? found : NativeLibrary.GetExport(NativeLibrary.Load("opengl32"), name);
     }

@@ -6,17 +6,22 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>A mesh in the graphics card's memory.</summary>
 sealed unsafe class GpuMesh : IDisposable
 {
-    const int Float = 0x1406, UnsignedByte = 0x1401;
+    const int Float = 0x1406,
+        UnsignedByte = 0x1401;
 
-    readonly uint array, corners, indices;
-    readonly int count, copies;
+    readonly uint array,
+        corners,
+        indices;
+    readonly int count,
+        copies;
     readonly uint instances;
 
     public GpuMesh(MeshData mesh)
     {
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
-        fixed (Vertex* first = mesh.Vertices) corners = Rlgl.LoadVertexBuffer(first, sizeof(Vertex) * mesh.Vertices.Length, false);
+        fixed (Vertex* first = mesh.Vertices)
+            corners = Rlgl.LoadVertexBuffer(first, sizeof(Vertex) * mesh.Vertices.Length, false);
         Attribute(0, 3, Float, false, sizeof(Vertex), 0);
         Attribute(1, 3, Float, false, sizeof(Vertex), 12);
         Attribute(2, 2, Float, false, sizeof(Vertex), 24);
@@ -24,17 +29,20 @@ sealed unsafe class GpuMesh : IDisposable
         Attribute(4, 4, UnsignedByte, false, sizeof(Vertex), 36);
         Attribute(5, 4, UnsignedByte, true, sizeof(Vertex), 40);
         Attribute(6, 4, UnsignedByte, true, sizeof(Vertex), 44);
-        fixed (ushort* first = mesh.Indices) indices = Rlgl.LoadVertexBufferElement(first, mesh.Indices.Length * sizeof(ushort), false);
+        fixed (ushort* first = mesh.Indices)
+            indices = Rlgl.LoadVertexBufferElement(first, mesh.Indices.Length * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
         count = mesh.Indices.Length;
     }
 
     /// <summary>As many copies of the mesh as there are people; each has a spectator's place and looks.</summary>
-    public GpuMesh(MeshData mesh, ReadOnlySpan<Spectator> people) : this(mesh)
+    public GpuMesh(MeshData mesh, ReadOnlySpan<Spectator> people)
+        : this(mesh)
     {
         copies = people.Length;
         Rlgl.EnableVertexArray(array);
-        fixed (Spectator* first = people) instances = Rlgl.LoadVertexBuffer(first, sizeof(Spectator) * people.Length, false);
+        fixed (Spectator* first = people)
+            instances = Rlgl.LoadVertexBuffer(first, sizeof(Spectator) * people.Length, false);
         Attribute(7, 4, Float, false, sizeof(Spectator), 0, 1);
         Attribute(8, 4, UnsignedByte, true, sizeof(Spectator), 16, 1);
         Attribute(9, 4, UnsignedByte, true, sizeof(Spectator), 20, 1);
@@ -43,7 +51,8 @@ sealed unsafe class GpuMesh : IDisposable
 
     public void Draw()
     {
-        if (copies > 0) DrawCopies(copies);
+        if (copies > 0)
+            DrawCopies(copies);
         else
         {
             Rlgl.EnableVertexArray(array);
@@ -63,13 +72,15 @@ sealed unsafe class GpuMesh : IDisposable
         Rlgl.UnloadVertexArray(array);
         Rlgl.UnloadVertexBuffer(corners);
         Rlgl.UnloadVertexBuffer(indices);
-        if (instances != 0) Rlgl.UnloadVertexBuffer(instances);
+        if (instances != 0)
+            Rlgl.UnloadVertexBuffer(instances);
     }
 
     static void Attribute(uint index, int size, int type, bool normalized, int stride, int offset, int divisor = 0)
     {
         Rlgl.SetVertexAttribute(index, size, type, normalized, stride, offset);
         Rlgl.EnableVertexAttribute(index);
-        if (divisor > 0) Rlgl.SetVertexAttributeDivisor(index, divisor);
+        if (divisor > 0)
+            Rlgl.SetVertexAttributeDivisor(index, divisor);
     }
 }

@@ -8,8 +8,10 @@ enum Sampling
 {
     Repeat = 0,
     Clamp = 1,
+
     /// <summary>Keeps its full size only.</summary>
     Flat = 4,
+
     /// <summary>Has holes, which neither grow nor close when it is seen from afar.</summary>
     Holes = 8,
 }
@@ -18,8 +20,16 @@ enum Sampling
 sealed unsafe class GpuPicture : IDisposable
 {
     const int SpareSlot = 7;
-    const int MinFilter = 0x2801, MagFilter = 0x2800, WrapAcross = 0x2802, WrapDown = 0x2803, Anisotropy = 0x84FE;
-    const int Linear = 0x2601, LinearNearestLevel = 0x2701, LinearLevels = 0x2703, ClampToEdge = 0x812F, RepeatAlways = 0x2901;
+    const int MinFilter = 0x2801,
+        MagFilter = 0x2800,
+        WrapAcross = 0x2802,
+        WrapDown = 0x2803,
+        Anisotropy = 0x84FE;
+    const int Linear = 0x2601,
+        LinearNearestLevel = 0x2701,
+        LinearLevels = 0x2703,
+        ClampToEdge = 0x812F,
+        RepeatAlways = 0x2901;
 
     public uint Id { get; }
 

@@ -8,12 +8,15 @@ namespace Zorvanta.Desktop.Drawing;
 /// </summary>
 sealed class GpuStore : IDisposable
 {
-    const int PatienceInFrames = 900, PatienceOnTheWay = 30, MostOnTheWay = 6;
+    const int PatienceInFrames = 900,
+        PatienceOnTheWay = 30,
+        MostOnTheWay = 6;
 
     readonly Dictionary<object, Entry> entries = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<PictureData, Parcel> coming = new(ReferenceEqualityComparer.Instance);
     readonly List<object> stale = [];
-    int frame, lastArrival = -1;
+    int frame,
+        lastArrival = -1;
 
     /// <summary>Everything is there at once and frames take as long as that needs: for pictures that are taken, not played.</summary>
     public bool IsPatient { get; set; }
@@ -21,14 +24,17 @@ sealed class GpuStore : IDisposable
     /// <summary>Whether a picture is there. Asking sends for it.</summary>
     public bool Has(PictureData picture, Sampling sampling = Sampling.Repeat)
     {
-        if (entries.ContainsKey(picture)) return true;
+        if (entries.ContainsKey(picture))
+            return true;
         if (!coming.TryGetValue(picture, out var parcel))
         {
-            if (!IsPatient && coming.Count >= MostOnTheWay) return false;
+            if (!IsPatient && coming.Count >= MostOnTheWay)
+                return false;
             coming[picture] = parcel = SendFor(picture, sampling);
         }
         parcel.LastAsked = frame;
-        if (!IsPatient && (!parcel.Levels.IsCompleted || lastArrival == frame)) return false;
+        if (!IsPatient && (!parcel.Levels.IsCompleted || lastArrival == frame))
+            return false;
         coming.Remove(picture);
         lastArrival = frame;
         Arrive(picture, parcel.Levels.Result, sampling);
@@ -41,17 +47,19 @@ sealed class GpuStore : IDisposable
         Find<GpuPicture>(picture) ?? Arrive(picture, new PictureLevels(picture, sampling.HasFlag(Sampling.Holes)), sampling);
 
     /// <summary>One mesh for everybody who sits in a block.</summary>
-    public GpuMesh Seats(SeatBlock block, MeshData person) =>
-        Find<GpuMesh>(block) ?? Keep(block, new GpuMesh(person, block.People));
+    public GpuMesh Seats(SeatBlock block, MeshData person) => Find<GpuMesh>(block) ?? Keep(block, new GpuMesh(person, block.People));
 
     /// <summary>Counts frames, and lets go of what has long been out of sight.</summary>
     public void NextFrame()
     {
         frame++;
-        if (coming.Count > 0) SendBackUnwanted();
-        if (frame % PatienceInFrames != 0) return;
+        if (coming.Count > 0)
+            SendBackUnwanted();
+        if (frame % PatienceInFrames != 0)
+            return;
         foreach (var (key, entry) in entries)
-            if (frame - entry.LastUsed >= PatienceInFrames) stale.Add(key);
+            if (frame - entry.LastUsed >= PatienceInFrames)
+                stale.Add(key);
         foreach (object key in stale)
         {
             entries[key].Thing.Dispose();
@@ -62,15 +70,18 @@ sealed class GpuStore : IDisposable
 
     public void Dispose()
     {
-        foreach (var entry in entries.Values) entry.Thing.Dispose();
+        foreach (var entry in entries.Values)
+            entry.Thing.Dispose();
         entries.Clear();
-        foreach (var parcel in coming.Values) parcel.Levels.Result.Dispose();
+        foreach (var parcel in coming.Values)
+            parcel.Levels.Result.Dispose();
         coming.Clear();
     }
 
     GpuPicture Arrive(PictureData picture, PictureLevels levels, Sampling sampling)
     {
-        using (levels) return Keep(picture, new GpuPicture(levels, sampling));
+        using (levels)
+            return Keep(picture, new GpuPicture(levels, sampling));
     }
 
     static Parcel SendFor(PictureData picture, Sampling sampling) =>
@@ -81,20 +92,24 @@ sealed class GpuStore : IDisposable
     {
         foreach (var (picture, parcel) in coming)
         {
-            if (!parcel.Levels.IsCompleted || frame - parcel.LastAsked < PatienceOnTheWay) continue;
+            if (!parcel.Levels.IsCompleted || frame - parcel.LastAsked < PatienceOnTheWay)
+                continue;
             parcel.Levels.Result.Dispose();
             coming.Remove(picture);
         }
     }
 
-    T? Find<T>(object key) where T : class
+    T? Find<T>(object key)
+        where T : class
     {
-        if (!entries.TryGetValue(key, out var entry)) return null;
+        if (!entries.TryGetValue(key, out var entry))
+            return null;
         entry.LastUsed = frame;
         return (T)entry.Thing;
     }
 
-    T Keep<T>(object key, T thing) where T : IDisposable
+    T Keep<T>(object key, T thing)
+        where T : IDisposable
     {
         entries[key] = new Entry(thing) { LastUsed = frame };
         return thing;

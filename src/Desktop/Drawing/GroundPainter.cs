@@ -9,7 +9,10 @@ namespace Zorvanta.Desktop.Drawing;
 sealed class GroundPainter(GpuStore store)
 {
     const int MostShadows = 32;
-    const int Zero = 0, One = 1, DestinationColor = 0x0306, Sum = 0x8006;
+    const int Zero = 0,
+        One = 1,
+        DestinationColor = 0x0306,
+        Sum = 0x8006;
 
     // From up here the eye sees over the edge of the land, below the panorama.
     const float HighAbove = 120;
@@ -23,18 +26,25 @@ sealed class GroundPainter(GpuStore store)
     /// <summary>The ground to draw: the view's own as soon as all of it has arrived, and until then the last one.</summary>
     public Ground? Ready(Ground? wanted)
     {
-        if (wanted is null || HasArrived(wanted)) shown = wanted;
+        if (wanted is null || HasArrived(wanted))
+            shown = wanted;
         return shown;
     }
 
-    bool HasArrived(Ground ground) => store.Has(ground.Turf.Grass) & store.Has(ground.Turf.Soil, Sampling.Clamp) & store.Has(ground.Turf.Detail)
-        & store.Has(ground.Paint, Sampling.Holes) & store.Has(ground.People, Sampling.Clamp | Sampling.Holes);
+    bool HasArrived(Ground ground) =>
+        store.Has(ground.Turf.Grass)
+        & store.Has(ground.Turf.Soil, Sampling.Clamp)
+        & store.Has(ground.Turf.Detail)
+        & store.Has(ground.Paint, Sampling.Holes)
+        & store.Has(ground.People, Sampling.Clamp | Sampling.Holes);
 
     public void DrawTurf(in Shot shot)
     {
         var turf = shot.Ground!.Turf;
         bool slanted = Shaders.IsSlanted(shot.Quality);
-        GpuPicture grass = store.Picture(turf.Grass), soil = store.Picture(turf.Soil, Sampling.Clamp), detail = store.Picture(turf.Detail);
+        GpuPicture grass = store.Picture(turf.Grass),
+            soil = store.Picture(turf.Soil, Sampling.Clamp),
+            detail = store.Picture(turf.Detail);
         grass.SetSlanted(slanted);
         soil.SetSlanted(slanted);
         detail.SetSlanted(slanted);
@@ -53,18 +63,24 @@ sealed class GroundPainter(GpuStore store)
         int count = 0;
         foreach (var figure in shot.View.Figures)
         {
-            if (!figure.Visible || count == MostShadows) continue;
+            if (!figure.Visible || count == MostShadows)
+                continue;
             var hips = figure.Joint(Bone.Pelvis);
-            if (!shot.Lens.Sees(hips, 40)) continue;
+            if (!shot.Lens.Sees(hips, 40))
+                continue;
             var foot = (figure.Joint(Bone.LeftFoot) + figure.Joint(Bone.RightFoot)) / 2;
             feet[count++] = new(foot.X, foot.Z, Math.Max(hips.Y * 1.9f, 8), 4.2f);
         }
-        if (count == 0) return;
+        if (count == 0)
+            return;
         int towers = shot.View.Light.Floodlights > 0 ? Math.Min(shot.Ground!.Towers.Length, 4) : 0;
         Multiply();
         shot.Shaders.SoftShadow.Use();
         shot.Shaders.SoftShadow.Set("feet", feet);
-        shot.Shaders.SoftShadow.Set("lights", new Vector4(towers, 0.24f * shot.View.Light.Floodlights, shot.Quality == Quality.Low ? 0.5f : 0, 0));
+        shot.Shaders.SoftShadow.Set(
+            "lights",
+            new Vector4(towers, 0.24f * shot.View.Light.Floodlights, shot.Quality == Quality.Low ? 0.5f : 0, 0)
+        );
         store.Mesh(Shapes.Card).DrawCopies(count * (towers + 1));
         Opaque();
     }
@@ -76,10 +92,12 @@ sealed class GroundPainter(GpuStore store)
         store.Picture(ground.Paint, Sampling.Holes).Bind(0);
         shot.Shaders.Scenery.Use();
         foreach (var part in ground.Scenery)
-            if (!part.Cutout && shot.Lens.Sees(part.Centre, part.Radius)) store.Mesh(part.Mesh).Draw();
+            if (!part.Cutout && shot.Lens.Sees(part.Centre, part.Radius))
+                store.Mesh(part.Mesh).Draw();
         shot.Shaders.Leaves.Use();
         foreach (var part in ground.Scenery)
-            if (part.Cutout && shot.Lens.Sees(part.Centre, part.Radius)) store.Mesh(part.Mesh).Draw();
+            if (part.Cutout && shot.Lens.Sees(part.Centre, part.Radius))
+                store.Mesh(part.Mesh).Draw();
         if (ground.Screens.Indices.Length > 0)
         {
             shot.Shaders.Scenery.Use();
@@ -96,28 +114,34 @@ sealed class GroundPainter(GpuStore store)
         store.Picture(ground.People, Sampling.Clamp | Sampling.Holes).Bind(0);
         shot.Shaders.Crowd.Use();
         foreach (var block in ground.Seats)
-            if (shot.Lens.Sees(block.Centre, block.Radius)) store.Seats(block, Shapes.Card).Draw();
+            if (shot.Lens.Sees(block.Centre, block.Radius))
+                store.Seats(block, Shapes.Card).Draw();
         Rlgl.EnableBackfaceCulling();
     }
 
     public void DrawSky(in Shot shot)
     {
-        if (shot.View.Light.Sky is not { } sky) return;
-        if (store.Has(sky, Sampling.Flat)) shownSky = sky;
-        if (shownSky == null) return;
+        if (shot.View.Light.Sky is not { } sky)
+            return;
+        if (store.Has(sky, Sampling.Flat))
+            shownSky = sky;
+        if (shownSky == null)
+            return;
         Gl.DepthFunction(Gl.LessOrEqual);
         Rlgl.DisableBackfaceCulling();
         store.Picture(shownSky, Sampling.Flat).Bind(0);
         shot.Shaders.Sky.Use();
         store.Mesh(Shapes.Dome).Draw();
-        if (shot.Lens.Eye.Y > HighAbove) store.Mesh(Shapes.DomeFoot).Draw();
+        if (shot.Lens.Eye.Y > HighAbove)
+            store.Mesh(Shapes.DomeFoot).Draw();
         Rlgl.EnableBackfaceCulling();
         Gl.DepthFunction(Gl.Less);
     }
 
     public void DrawHalos(in Shot shot)
     {
-        if (shot.View.Light.Floodlights <= 0 || shot.Ground!.Towers.Length == 0) return;
+        if (shot.View.Light.Floodlights <= 0 || shot.Ground!.Towers.Length == 0)
+            return;
         Add();
         shot.Shaders.Glow.Use();
         shot.Shaders.Glow.Set("upwards", new Vector4(shot.Lens.Up, 0));

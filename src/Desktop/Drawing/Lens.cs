@@ -7,16 +7,24 @@ namespace Zorvanta.Desktop.Drawing;
 readonly struct Lens
 {
     public readonly Matrix4x4 ViewProjection;
-    public readonly Vector3 Eye, Right, Up, Forward;
+    public readonly Vector3 Eye,
+        Right,
+        Up,
+        Forward;
 
-    readonly Vector4 left, right, bottom, top;
+    readonly Vector4 left,
+        right,
+        bottom,
+        top;
     readonly float size;
 
     public Lens(Camera camera, int width, int height)
     {
         var m = ViewProjection = camera.ViewProjection((float)width / height);
         (Eye, Right, Up, Forward) = (camera.Position, camera.Right, camera.Up, camera.Forward);
-        Vector4 x = new(m.M11, m.M21, m.M31, m.M41), y = new(m.M12, m.M22, m.M32, m.M42), w = new(m.M14, m.M24, m.M34, m.M44);
+        Vector4 x = new(m.M11, m.M21, m.M31, m.M41),
+            y = new(m.M12, m.M22, m.M32, m.M42),
+            w = new(m.M14, m.M24, m.M34, m.M44);
         (left, right, bottom, top) = (Plane(w + x), Plane(w - x), Plane(w + y), Plane(w - y));
         size = height / (2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
     }
@@ -25,8 +33,11 @@ readonly struct Lens
     public bool Sees(Vector3 centre, float radius)
     {
         var point = new Vector4(centre, 1);
-        return Vector4.Dot(left, point) > -radius && Vector4.Dot(right, point) > -radius && Vector4.Dot(bottom, point) > -radius
-            && Vector4.Dot(top, point) > -radius && Vector3.Dot(centre - Eye, Forward) > -radius;
+        return Vector4.Dot(left, point) > -radius
+            && Vector4.Dot(right, point) > -radius
+            && Vector4.Dot(bottom, point) > -radius
+            && Vector4.Dot(top, point) > -radius
+            && Vector3.Dot(centre - Eye, Forward) > -radius;
     }
 
     /// <summary>How many pixels a length has at this place.</summary>

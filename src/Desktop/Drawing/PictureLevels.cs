@@ -20,7 +20,8 @@ sealed unsafe class PictureLevels : IDisposable
         {
             size += (nuint)(width * height * 4);
             Count++;
-            if (width == 1 && height == 1) break;
+            if (width == 1 && height == 1)
+                break;
         }
         Pixels = (byte*)NativeMemory.Alloc(size);
         picture.Pixels.AsSpan().CopyTo(new Span<byte>(Pixels, picture.Pixels.Length));
@@ -28,8 +29,10 @@ sealed unsafe class PictureLevels : IDisposable
         for (int width = Width, height = Height; width > 1 || height > 1; (width, height) = (Half(width), Half(height)))
         {
             byte* to = from + width * height * 4;
-            if (holes) HalveAround(from, to, width, height);
-            else Halve(from, to, width, height);
+            if (holes)
+                HalveAround(from, to, width, height);
+            else
+                Halve(from, to, width, height);
             from = to;
         }
     }
@@ -53,34 +56,44 @@ sealed unsafe class PictureLevels : IDisposable
 
     static void Halve(byte* from, byte* to, int width, int height)
     {
-        int right = width > 1 ? 4 : 0, below = height > 1 ? width * 4 : 0;
+        int right = width > 1 ? 4 : 0,
+            below = height > 1 ? width * 4 : 0;
         for (int y = 0; y < Half(height); y++)
-            for (int x = 0; x < Half(width); x++)
-            {
-                byte* at = from + (y * 2 * width + x * 2) * 4;
-                for (int i = 0; i < 4; i++, at++) *to++ = (byte)((at[0] + at[right] + at[below] + at[right + below] + 2) / 4);
-            }
+        for (int x = 0; x < Half(width); x++)
+        {
+            byte* at = from + (y * 2 * width + x * 2) * 4;
+            for (int i = 0; i < 4; i++, at++)
+                *to++ = (byte)((at[0] + at[right] + at[below] + at[right + below] + 2) / 4);
+        }
     }
 
     // Of four pixels, two solid ones make a solid one with their own colour.
     static void HalveAround(byte* from, byte* to, int width, int height)
     {
-        int right = width > 1 ? 4 : 0, below = height > 1 ? width * 4 : 0;
+        int right = width > 1 ? 4 : 0,
+            below = height > 1 ? width * 4 : 0;
         for (int y = 0; y < Half(height); y++)
-            for (int x = 0; x < Half(width); x++, to += 4)
+        for (int x = 0; x < Half(width); x++, to += 4)
+        {
+            byte* first = from + (y * 2 * width + x * 2) * 4;
+            int red = 0,
+                green = 0,
+                blue = 0,
+                alpha = 0,
+                solid = 0;
+            for (int i = 0; i < 4; i++)
             {
-                byte* first = from + (y * 2 * width + x * 2) * 4;
-                int red = 0, green = 0, blue = 0, alpha = 0, solid = 0;
-                for (int i = 0; i < 4; i++)
-                {
-                    byte* at = first + (i % 2 * right) + (i / 2 * below);
-                    if (at[3] < Solid) continue;
-                    solid++;
-                    (red, green, blue, alpha) = (red + at[0], green + at[1], blue + at[2], alpha + at[3]);
-                }
-                if (solid == 0) (to[0], to[1], to[2]) = (first[0], first[1], first[2]);
-                else (to[0], to[1], to[2]) = ((byte)(red / solid), (byte)(green / solid), (byte)(blue / solid));
-                to[3] = solid >= 2 ? (byte)(alpha / solid) : (byte)0;
+                byte* at = first + (i % 2 * right) + (i / 2 * below);
+                if (at[3] < Solid)
+                    continue;
+                solid++;
+                (red, green, blue, alpha) = (red + at[0], green + at[1], blue + at[2], alpha + at[3]);
             }
+            if (solid == 0)
+                (to[0], to[1], to[2]) = (first[0], first[1], first[2]);
+            else
+                (to[0], to[1], to[2]) = ((byte)(red / solid), (byte)(green / solid), (byte)(blue / solid));
+            to[3] = solid >= 2 ? (byte)(alpha / solid) : (byte)0;
+        }
     }
 }

@@ -51,12 +51,20 @@ public sealed class Renderer : IDisposable
     internal void Draw(View view, Target target, bool isSmooth = false)
     {
         isSmooth |= Quality == Quality.High;
-        if (IsPatient) SendForAll(view);
+        if (IsPatient)
+            SendForAll(view);
         var lens = new Lens(view.Camera, target.Width, target.Height);
-        var shot = new Shot(view, ground.Ready(view.Ground), in lens, shaders[(int)Quality] ??= new Shaders(shaderFolder, Quality), Quality);
+        var shot = new Shot(
+            view,
+            ground.Ready(view.Ground),
+            in lens,
+            shaders[(int)Quality] ??= new Shaders(shaderFolder, Quality),
+            Quality
+        );
         var frame = new FrameBlock(shot);
         Begin();
-        if (Quality != Quality.Low) CastShadows(shot, ref frame);
+        if (Quality != Quality.Low)
+            CastShadows(shot, ref frame);
         Gl.FillBlock(block, frame);
         Passed?.Invoke("shadows");
 
@@ -73,11 +81,14 @@ public sealed class Renderer : IDisposable
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
         figures.Draw(shot, until: isBlurred ? view.Camera.BlurBeyond : float.MaxValue);
         Passed?.Invoke("people");
-        if (isBlurred) LayBackdrop(shot);
-        else DrawSurroundings(shot);
+        if (isBlurred)
+            LayBackdrop(shot);
+        else
+            DrawSurroundings(shot);
         blades.Draw(shot);
         trails.Draw(shot);
-        if (isSmooth) smooth.CopyTo(target);
+        if (isSmooth)
+            smooth.CopyTo(target);
         Passed?.Invoke("smooth edges");
         End(target);
         store.NextFrame();
@@ -88,7 +99,8 @@ public sealed class Renderer : IDisposable
     {
         IsPatient = false;
         ground.Ready(view.Ground);
-        foreach (var figure in view.Figures) figures.HasArrived(figure.Body);
+        foreach (var figure in view.Figures)
+            figures.HasArrived(figure.Body);
         IsPatient = true;
     }
 
@@ -106,7 +118,8 @@ public sealed class Renderer : IDisposable
             Passed?.Invoke("stands");
         }
         ground.DrawSky(shot);
-        if (shot.Ground is not null) ground.DrawHalos(shot);
+        if (shot.Ground is not null)
+            ground.DrawHalos(shot);
         Passed?.Invoke("sky");
     }
 
@@ -114,7 +127,8 @@ public sealed class Renderer : IDisposable
     void LayBackdrop(in Shot shot)
     {
         backdrop.Lay(shot);
-        if (shot.Ground is null) return;
+        if (shot.Ground is null)
+            return;
         Rlgl.EnableColorBlend();
         ground.DrawTurf(shot);
         Rlgl.DisableColorBlend();
@@ -151,7 +165,8 @@ public sealed class Renderer : IDisposable
     {
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
-        for (int slot = 0; slot <= ShadowMap.Slot; slot++) GpuPicture.Bind(slot, 0);
+        for (int slot = 0; slot <= ShadowMap.Slot; slot++)
+            GpuPicture.Bind(slot, 0);
         Rlgl.ActiveTextureSlot(0);
         Rlgl.SetCullFace(1);
         Rlgl.DisableDepthTest();

@@ -20,7 +20,8 @@ sealed unsafe partial class ShaderProgram
         string text = Including(folder, name + ".glsl");
         string head = "#version 330\n" + string.Concat(definitions.ToArray().Select(word => $"#define {word}\n"));
         id = Load(head + "#define VERTEX\n#define VARYING out\n" + text, head + "#define VARYING in\n" + text);
-        if (id == 0 || id == Rlgl.GetShaderIdDefault()) throw new InvalidDataException($"The shader {name} has errors; the log says which.");
+        if (id == 0 || id == Rlgl.GetShaderIdDefault())
+            throw new InvalidDataException($"The shader {name} has errors; the log says which.");
         Gl.ConnectBlock(id, "Frame"u8);
     }
 
@@ -34,12 +35,14 @@ sealed unsafe partial class ShaderProgram
 
     public void Set(string name, ReadOnlySpan<Vector4> values)
     {
-        fixed (Vector4* first = values) Rlgl.SetUniform(Location(name), first, (int)ShaderUniformDataType.Vec4, values.Length);
+        fixed (Vector4* first = values)
+            Rlgl.SetUniform(Location(name), first, (int)ShaderUniformDataType.Vec4, values.Length);
     }
 
     int Location(string name)
     {
-        if (locations.TryGetValue(name, out int location)) return location;
+        if (locations.TryGetValue(name, out int location))
+            return location;
         nint text = Marshal.StringToCoTaskMemUTF8(name);
         location = Rlgl.GetLocationUniform(id, (sbyte*)text);
         Marshal.FreeCoTaskMem(text);
@@ -48,7 +51,8 @@ sealed unsafe partial class ShaderProgram
 
     static uint Load(string vertex, string fragment)
     {
-        nint first = Marshal.StringToCoTaskMemUTF8(vertex), second = Marshal.StringToCoTaskMemUTF8(fragment);
+        nint first = Marshal.StringToCoTaskMemUTF8(vertex),
+            second = Marshal.StringToCoTaskMemUTF8(fragment);
         uint program = Rlgl.LoadShaderCode((sbyte*)first, (sbyte*)second);
         Marshal.FreeCoTaskMem(first);
         Marshal.FreeCoTaskMem(second);

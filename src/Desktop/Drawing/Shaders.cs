@@ -5,12 +5,26 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>All shaders, made for one level of graphics.</summary>
 sealed class Shaders
 {
-    public readonly ShaderProgram Figure, FarFigure, Depth, Grass, Soil, Scenery, Leaves, Crowd, Sky, Glow, SoftShadow, Backdrop, Trail, Blades;
+    public readonly ShaderProgram Figure,
+        FarFigure,
+        Depth,
+        Grass,
+        Soil,
+        Scenery,
+        Leaves,
+        Crowd,
+        Sky,
+        Glow,
+        SoftShadow,
+        Backdrop,
+        Trail,
+        Blades;
 
     public Shaders(string folder, Quality quality)
     {
         ShaderProgram Make(string name, params string[] definitions) => new(folder, name, definitions);
-        string shadows = quality == Quality.Low ? "FLAT" : "SHADOWS", angle = IsSlanted(quality) ? "SLANTED" : "STEEP";
+        string shadows = quality == Quality.Low ? "FLAT" : "SHADOWS",
+            angle = IsSlanted(quality) ? "SLANTED" : "STEEP";
 
         Figure = Make("figure", shadows);
         FarFigure = Make("figure", shadows, "TWO_BONES");
@@ -27,14 +41,18 @@ sealed class Shaders
         Trail = Make("trail");
         Blades = Make("blades");
 
-        foreach (var program in new[] { Figure, FarFigure }) Slots(program, "albedo", "relief");
-        foreach (var program in new[] { Grass, Soil }) Slots(program, "surface", "detail");
-        foreach (var program in new[] { Scenery, Leaves }) Slots(program, "paint");
+        foreach (var program in new[] { Figure, FarFigure })
+            Slots(program, "albedo", "relief");
+        foreach (var program in new[] { Grass, Soil })
+            Slots(program, "surface", "detail");
+        foreach (var program in new[] { Scenery, Leaves })
+            Slots(program, "paint");
         Slots(Crowd, "people");
         Slots(Sky, "panorama");
         Slots(Blades, "surface");
         Slots(Backdrop, "far");
-        if (quality == Quality.Low) return;
+        if (quality == Quality.Low)
+            return;
         foreach (var program in new[] { Figure, FarFigure, Grass, Soil })
         {
             program.Use();
@@ -48,6 +66,7 @@ sealed class Shaders
     static void Slots(ShaderProgram program, params ReadOnlySpan<string> pictures)
     {
         program.Use();
-        for (int i = 0; i < pictures.Length; i++) program.Slot(pictures[i], i);
+        for (int i = 0; i < pictures.Length; i++)
+            program.Slot(pictures[i], i);
     }
 }

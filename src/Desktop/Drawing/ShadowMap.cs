@@ -8,7 +8,11 @@ sealed class ShadowMap : IDisposable
 {
     public const int Slot = 3;
 
-    const int CompareMode = 0x884C, CompareFunction = 0x884D, CompareToReference = 0x884E, DepthChannel = 100, AsTexture = 100;
+    const int CompareMode = 0x884C,
+        CompareFunction = 0x884D,
+        CompareToReference = 0x884E,
+        DepthChannel = 100,
+        AsTexture = 100;
 
     readonly uint picture;
     readonly Target target;
@@ -34,8 +38,11 @@ sealed class ShadowMap : IDisposable
     {
         const float depth = 600;
         var view = Matrix4x4.CreateLookToLeftHanded(spot + light * (depth / 2), -light, Vector3.UnitZ);
-        Projection = view * Matrix4x4.CreateOrthographicLeftHanded(reach * 2, reach * 2, 0, depth)
-            * Matrix4x4.CreateScale(0.5f, 0.5f, 1) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0);
+        Projection =
+            view
+            * Matrix4x4.CreateOrthographicLeftHanded(reach * 2, reach * 2, 0, depth)
+            * Matrix4x4.CreateScale(0.5f, 0.5f, 1)
+            * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0);
     }
 
     public void Begin()

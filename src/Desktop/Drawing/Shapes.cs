@@ -31,18 +31,21 @@ static class Shapes
         var corners = new List<Vertex>();
         var indices = new List<ushort>();
         for (int j = 0; j <= upwards; j++)
-            for (int i = 0; i <= around; i++)
-            {
-                float row = j / (float)upwards, yaw = i * MathF.Tau / around, height = elevation(row) * MathF.PI / 180;
-                var way = new Vector3(MathF.Sin(yaw) * MathF.Cos(height), MathF.Sin(height), MathF.Cos(yaw) * MathF.Cos(height));
-                corners.Add(new Vertex { Position = way * 1000, Texture = new(i / (float)around, down(row)) });
-            }
+        for (int i = 0; i <= around; i++)
+        {
+            float row = j / (float)upwards,
+                yaw = i * MathF.Tau / around,
+                height = elevation(row) * MathF.PI / 180;
+            var way = new Vector3(MathF.Sin(yaw) * MathF.Cos(height), MathF.Sin(height), MathF.Cos(yaw) * MathF.Cos(height));
+            corners.Add(new Vertex { Position = way * 1000, Texture = new(i / (float)around, down(row)) });
+        }
         for (int j = 0; j < upwards; j++)
-            for (int i = 0; i < around; i++)
-            {
-                int a = j * (around + 1) + i, b = a + around + 1;
-                indices.AddRange([(ushort)a, (ushort)b, (ushort)(a + 1), (ushort)(a + 1), (ushort)b, (ushort)(b + 1)]);
-            }
+        for (int i = 0; i < around; i++)
+        {
+            int a = j * (around + 1) + i,
+                b = a + around + 1;
+            indices.AddRange([(ushort)a, (ushort)b, (ushort)(a + 1), (ushort)(a + 1), (ushort)b, (ushort)(b + 1)]);
+        }
         return new MeshData([.. corners], [.. indices]);
     }
 }

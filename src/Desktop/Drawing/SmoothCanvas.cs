@@ -27,7 +27,8 @@ sealed class SmoothCanvas : IDisposable
 
     public void Dispose()
     {
-        if (buffers.Framebuffer != 0) Gl.DeleteSmoothTarget(buffers);
+        if (buffers.Framebuffer != 0)
+            Gl.DeleteSmoothTarget(buffers);
         buffers = default;
     }
 }

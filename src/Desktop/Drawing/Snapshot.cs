@@ -11,7 +11,8 @@ public static unsafe class Snapshot
     /// <summary>Takes the picture that has waited longest, if there is one.</summary>
     public static void TakeNext(ConcurrentQueue<Photo> photos, Renderer renderer)
     {
-        if (photos.TryDequeue(out var photo)) photo.Taken(Of(photo.Scene, renderer, photo.Width, photo.Height, isSmooth: true));
+        if (photos.TryDequeue(out var photo))
+            photo.Taken(Of(photo.Scene, renderer, photo.Width, photo.Height, isSmooth: true));
     }
 
     /// <summary>A view drawn on its own picture, beside the window.</summary>
@@ -30,9 +31,13 @@ public static unsafe class Snapshot
 
     public static void Save(PictureData picture, string file)
     {
-        using var image = SKImage.FromPixelCopy(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), picture.Pixels);
+        using var image = SKImage.FromPixelCopy(
+            new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul),
+            picture.Pixels
+        );
         using var data = image.Encode(SKEncodedImageFormat.Png, 100);
-        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
+        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
+            Directory.CreateDirectory(folder);
         using var stream = File.Create(file);
         data.SaveTo(stream);
     }
@@ -43,11 +48,14 @@ public static unsafe class Snapshot
         int row = width * 4;
         var read = (byte*)Rlgl.ReadTexturePixels(canvas.Picture, width, height, PixelFormat.UncompressedR8G8B8A8);
         var pixels = new byte[row * height];
-        for (int y = 0; y < height; y++) new ReadOnlySpan<byte>(read + (height - 1 - y) * row, row).CopyTo(pixels.AsSpan(y * row)); // it lies upside down
+        for (int y = 0; y < height; y++)
+            new ReadOnlySpan<byte>(read + (height - 1 - y) * row, row).CopyTo(pixels.AsSpan(y * row)); // it lies upside down
         Raylib.MemFree(read);
-        if (seeThrough) UndoBlack(pixels);
+        if (seeThrough)
+            UndoBlack(pixels);
         else
-            for (int i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
+            for (int i = 3; i < pixels.Length; i += 4)
+                pixels[i] = 255;
         return new PictureData(width, height, pixels);
     }
 
@@ -57,8 +65,10 @@ public static unsafe class Snapshot
         for (int i = 0; i < pixels.Length; i += 4)
         {
             int alpha = pixels[i + 3];
-            if (alpha is 0 or 255) continue;
-            for (int k = 0; k < 3; k++) pixels[i + k] = (byte)Math.Min(pixels[i + k] * 255 / alpha, 255);
+            if (alpha is 0 or 255)
+                continue;
+            for (int k = 0; k < 3; k++)
+                pixels[i + k] = (byte)Math.Min(pixels[i + k] * 255 / alpha, 255);
         }
     }
 }

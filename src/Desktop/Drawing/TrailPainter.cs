@@ -12,7 +12,8 @@ sealed class TrailPainter(GpuStore store)
 
     public void Draw(in Shot shot)
     {
-        if (shot.View.Trails.Count == 0) return;
+        if (shot.View.Trails.Count == 0)
+            return;
         Rlgl.EnableColorBlend();
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
@@ -21,9 +22,11 @@ sealed class TrailPainter(GpuStore store)
         {
             var way = CollectionsMarshal.AsSpan(trail.Points);
             int count = Math.Min(way.Length, points.Length);
-            if (!trail.Visible || count < 2) continue;
+            if (!trail.Visible || count < 2)
+                continue;
             way = way[^count..];
-            for (int i = 0; i < count; i++) points[i] = new(way[i], trail.Fades ? i / (count - 1f) : 1);
+            for (int i = 0; i < count; i++)
+                points[i] = new(way[i], trail.Fades ? i / (count - 1f) : 1);
             shot.Shaders.Trail.Set("points", points.AsSpan(0, count));
             shot.Shaders.Trail.Set("look", new Vector4(count, trail.Width, 0, 0));
             shot.Shaders.Trail.Set("color", new Vector4(trail.Color.R, trail.Color.G, trail.Color.B, trail.Color.A) / 255);

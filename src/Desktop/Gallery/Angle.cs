@@ -4,7 +4,16 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Desktop.Gallery;
 
 /// <summary>A place from which the match is worth looking at, and the second of the delivery that it shows. Lengths are world units.</summary>
-sealed record Angle(string Name, Vector3 From, Vector3 To, float FieldOfView, float BlurBeyond = 0, float Blur = 0.01f, float Near = 3, float Moment = 0.3f)
+sealed record Angle(
+    string Name,
+    Vector3 From,
+    Vector3 To,
+    float FieldOfView,
+    float BlurBeyond = 0,
+    float Blur = 0.01f,
+    float Near = 3,
+    float Moment = 0.3f
+)
 {
     public static readonly Angle[] All =
     [
@@ -23,7 +32,8 @@ sealed record Angle(string Name, Vector3 From, Vector3 To, float FieldOfView, fl
         new("grass", new(-60, 2.2f, -60), new(20, 14, 90), 46, Near: 1, Moment: -1),
     ];
 
-    public static Angle Named(string name) => All.FirstOrDefault(angle => angle.Name == name) ?? throw new ArgumentException($"There is no angle \"{name}\".");
+    public static Angle Named(string name) =>
+        All.FirstOrDefault(angle => angle.Name == name) ?? throw new ArgumentException($"There is no angle \"{name}\".");
 
     public void Aim(Camera camera)
     {

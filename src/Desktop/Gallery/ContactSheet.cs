@@ -7,14 +7,16 @@ static class ContactSheet
 {
     public static PictureData Lay(IReadOnlyList<PictureData> pictures, int columns)
     {
-        int width = pictures[0].Width, height = pictures[0].Height, rows = (pictures.Count + columns - 1) / columns;
+        int width = pictures[0].Width,
+            height = pictures[0].Height,
+            rows = (pictures.Count + columns - 1) / columns;
         var pixels = new byte[width * columns * height * rows * 4];
         for (int i = 0; i < pictures.Count; i++)
-            for (int y = 0; y < height; y++)
-            {
-                int to = ((i / columns * height + y) * width * columns + i % columns * width) * 4;
-                pictures[i].Pixels.AsSpan(y * width * 4, width * 4).CopyTo(pixels.AsSpan(to));
-            }
+        for (int y = 0; y < height; y++)
+        {
+            int to = ((i / columns * height + y) * width * columns + i % columns * width) * 4;
+            pictures[i].Pixels.AsSpan(y * width * 4, width * 4).CopyTo(pixels.AsSpan(to));
+        }
         return new PictureData(width * columns, height * rows, pixels);
     }
 }

@@ -21,8 +21,10 @@ static class GalleryCommand
         using (var renderer = new Renderer(Path.Combine(AppContext.BaseDirectory, "assets", "shaders")) { Quality = options.Quality })
         {
             var stage = new Stage(options);
-            if (options.Sheet == null) new Viewer(stage, renderer, options).Run();
-            else Snapshot.Save(Take(stage, renderer, options), options.Sheet);
+            if (options.Sheet == null)
+                new Viewer(stage, renderer, options).Run();
+            else
+                Snapshot.Save(Take(stage, renderer, options), options.Sheet);
         }
         Raylib.CloseWindow();
         return 0;
@@ -38,12 +40,14 @@ static class GalleryCommand
         var (width, height) = options.Size ?? (1280, 720);
         var match = MatchDemo.Of(stage, options);
         var angles = options.Angles.Length == 0 ? Angle.All : [.. options.Angles.Select(Angle.Named)];
-        var pictures = angles.Select(angle =>
-        {
-            angle.Aim(stage.View.Camera);
-            match.Show(angle.Moment);
-            return Snapshot.Of(stage.View, renderer, width, height);
-        }).ToArray();
+        var pictures = angles
+            .Select(angle =>
+            {
+                angle.Aim(stage.View.Camera);
+                match.Show(angle.Moment);
+                return Snapshot.Of(stage.View, renderer, width, height);
+            })
+            .ToArray();
         return ContactSheet.Lay(pictures, Math.Min(pictures.Length, 3));
     }
 }

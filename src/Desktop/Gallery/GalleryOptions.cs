@@ -39,7 +39,9 @@ sealed class GalleryOptions
     public Quality Quality => Enum.TryParse(Text("quality", "high"), true, out Quality quality) ? quality : Quality.High;
 
     public (int Width, int Height)? Size =>
-        Text("size", "").Split('x') is [var w, var h] && int.TryParse(w, out int width) && int.TryParse(h, out int height) ? (width, height) : null;
+        Text("size", "").Split('x') is [var w, var h] && int.TryParse(w, out int width) && int.TryParse(h, out int height)
+            ? (width, height)
+            : null;
 
     /// <summary>Reads the words, or gives null where help is wanted or needed.</summary>
     public static GalleryOptions? Read(string[] words)
@@ -47,7 +49,12 @@ sealed class GalleryOptions
         var options = new GalleryOptions();
         for (int i = 0; i < words.Length; i += 2)
         {
-            if (i + 1 == words.Length || !words[i].StartsWith("--", StringComparison.Ordinal) || !Help.Contains($"{words[i]} ", StringComparison.Ordinal)) return null;
+            if (
+                i + 1 == words.Length
+                || !words[i].StartsWith("--", StringComparison.Ordinal)
+                || !Help.Contains($"{words[i]} ", StringComparison.Ordinal)
+            )
+                return null;
             options.values[words[i][2..]] = words[i + 1];
         }
         return options;
@@ -57,5 +64,6 @@ sealed class GalleryOptions
 
     string[] List(string name) => Text(name, "").Split(',', StringSplitOptions.RemoveEmptyEntries);
 
-    float Number(string name, float otherwise) => float.TryParse(Text(name, ""), CultureInfo.InvariantCulture, out float number) ? number : otherwise;
+    float Number(string name, float otherwise) =>
+        float.TryParse(Text(name, ""), CultureInfo.InvariantCulture, out float number) ? number : otherwise;
 }

@@ -8,25 +8,38 @@ namespace Zorvanta.Desktop.Gallery;
 /// <summary>Thirteen players and two umpires play one delivery, to judge and to measure pictures with. It leaves the hand at second 0.</summary>
 sealed class MatchDemo
 {
-    const float Contact = 0.62f, Wicket = 100.75f;
-    const string RunUp = "g_bwl_right_arm_fast_left_v1", Stroke = "s_cover_drive_1";
+    const float Contact = 0.62f,
+        Wicket = 100.75f;
+    const string RunUp = "g_bwl_right_arm_fast_left_v1",
+        Stroke = "s_cover_drive_1";
 
     static readonly GroundPlace[] places =
     [
-        new(-31, 214, 180), new(-220, 70, 95), new(-190, -90, 60), new(-85, -240, 15), new(100, -240, -15),
-        new(210, -40, -70), new(230, 130, -100), new(260, 500, -150), new(-240, 490, 150),
+        new(-31, 214, 180),
+        new(-220, 70, 95),
+        new(-190, -90, 60),
+        new(-85, -240, 15),
+        new(100, -240, -15),
+        new(210, -40, -70),
+        new(230, 130, -100),
+        new(260, 500, -150),
+        new(-240, 490, 150),
     ];
 
     readonly List<Role> cast = [];
     readonly Pose pose = new();
     readonly Prop ball;
-    readonly Vector3 released, met;
+    readonly Vector3 released,
+        met;
 
     public MatchDemo(Stage stage, string batting, string fielding)
     {
-        Clip runUp = stage.Motions[RunUp], stroke = stage.Motions[Stroke];
-        ClipEvent release = runUp.Event("release")!, contact = stroke.Event("contact")!;
-        GroundPlace bowler = new(-10, -214, 0), striker = new(0, 88.4f, 180);
+        Clip runUp = stage.Motions[RunUp],
+            stroke = stage.Motions[Stroke];
+        ClipEvent release = runUp.Event("release")!,
+            contact = stroke.Event("contact")!;
+        GroundPlace bowler = new(-10, -214, 0),
+            striker = new(0, 88.4f, 180);
         (released, met) = (bowler.Carry(release.Place), striker.Carry(contact.Place));
 
         var things = new ThingMaker(stage.Bodies);
@@ -40,8 +53,25 @@ sealed class MatchDemo
             (() => stage.Wardrobe.Umpire(0), "umpire_idle", new(3, -136, 0), 1.5f, null),
             (() => stage.Wardrobe.Umpire(1), "umpire_idle", new(245, 96, -90), 1.9f, null),
         };
-        var fielders = places.Select((place, i) => ((Func<BodyModel>)(() => stage.Wardrobe.Player(fielding, i + 2, Outfit.Fielder, i % 3 == 0 ? Headgear.SunHat : Headgear.Cap)), "field_ready", place, i * 0.37f, (BodyModel?)null));
-        foreach (var role in players.Concat(fielders).AsParallel().AsOrdered().Select(player => new Role(player.Item1(), stage.Motions[player.Item2], player.Item3, player.Item4, player.Item5)))
+        var fielders = places.Select(
+            (place, i) =>
+                (
+                    (Func<BodyModel>)(
+                        () => stage.Wardrobe.Player(fielding, i + 2, Outfit.Fielder, i % 3 == 0 ? Headgear.SunHat : Headgear.Cap)
+                    ),
+                    "field_ready",
+                    place,
+                    i * 0.37f,
+                    (BodyModel?)null
+                )
+        );
+        foreach (
+            var role in players
+                .Concat(fielders)
+                .AsParallel()
+                .AsOrdered()
+                .Select(player => new Role(player.Item1(), stage.Motions[player.Item2], player.Item3, player.Item4, player.Item5))
+        )
             cast.Add(role);
         stage.View.Figures.AddRange(cast.Select(role => role.Figure));
         stage.View.Props.Add(ball = new Prop(things.Ball()));
@@ -54,7 +84,8 @@ sealed class MatchDemo
     /// <summary>Poses everybody for a moment.</summary>
     public void Show(float time)
     {
-        foreach (var role in cast) role.Show(time, pose);
+        foreach (var role in cast)
+            role.Show(time, pose);
         ball.Visible = time >= 0;
         ball.Place = Matrix4x4.CreateTranslation(Ball(time));
     }
@@ -64,8 +95,10 @@ sealed class MatchDemo
     {
         var bounce = new Vector3(met.X - 1, 0.36f, 44);
         float landed = Contact * (released.Z - bounce.Z) / (released.Z - met.Z);
-        if (time < landed) return Fly(released, bounce, time / landed, 12);
-        if (time < Contact) return Fly(bounce, met, (time - landed) / (Contact - landed), 1.5f);
+        if (time < landed)
+            return Fly(released, bounce, time / landed, 12);
+        if (time < Contact)
+            return Fly(bounce, met, (time - landed) / (Contact - landed), 1.5f);
         return met + new Vector3(190, 18 - 40 * (time - Contact), -170) * (time - Contact);
     }
 
@@ -74,11 +107,14 @@ sealed class MatchDemo
 
     static void BuildWickets(View view, ThingMaker things)
     {
-        BodyModel stump = things.Stump(), bail = things.Bail();
+        BodyModel stump = things.Stump(),
+            bail = things.Bail();
         foreach (float z in (ReadOnlySpan<float>)[-Wicket, Wicket])
         {
-            for (int i = -1; i <= 1; i++) view.Props.Add(new Prop(stump) { Place = Matrix4x4.CreateTranslation(i * 0.955f, 0, z) });
-            for (int i = -1; i <= 1; i += 2) view.Props.Add(new Prop(bail) { Place = Matrix4x4.CreateTranslation(i * 0.48f, 7.18f, z) });
+            for (int i = -1; i <= 1; i++)
+                view.Props.Add(new Prop(stump) { Place = Matrix4x4.CreateTranslation(i * 0.955f, 0, z) });
+            for (int i = -1; i <= 1; i += 2)
+                view.Props.Add(new Prop(bail) { Place = Matrix4x4.CreateTranslation(i * 0.48f, 7.18f, z) });
         }
     }
 
@@ -91,7 +127,10 @@ sealed class MatchDemo
             float now = clip.Loop ? (time + start + 10 * clip.Length) % clip.Length : Math.Clamp(time + start, 0, clip.Length);
             clip.PoseAt(now, pose);
             var at = place.Carry(clip.BodyAt(now));
-            pose.ToPalette(Matrix4x4.CreateScale(body.Scale) * Matrix4x4.CreateFromQuaternion(at.Turn) * Matrix4x4.CreateTranslation(at.Point), Figure.Palette);
+            pose.ToPalette(
+                Matrix4x4.CreateScale(body.Scale) * Matrix4x4.CreateFromQuaternion(at.Turn) * Matrix4x4.CreateTranslation(at.Point),
+                Figure.Palette
+            );
         }
     }
 }

@@ -28,7 +28,13 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
                 float time = options.From + (until - options.From) * i / (Columns - 1);
                 Show(clip, time);
                 Aim();
-                pictures.Add(Caption.Write(Snapshot.Of(stage.View, renderer, width, height), i == 0 ? $"{name}  {time:0.00}" : $"{time:0.00}", Moment(clip, time, (until - options.From) / Columns)));
+                pictures.Add(
+                    Caption.Write(
+                        Snapshot.Of(stage.View, renderer, width, height),
+                        i == 0 ? $"{name}  {time:0.00}" : $"{time:0.00}",
+                        Moment(clip, time, (until - options.From) / Columns)
+                    )
+                );
             }
         }
         return ContactSheet.Lay(pictures, Columns);
@@ -39,7 +45,10 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
     {
         var body = clip.BodyAt(time);
         clip.PoseAt(time, pose);
-        pose.ToPalette(Matrix4x4.CreateFromQuaternion(body.Turn) * Matrix4x4.CreateTranslation(body.Point + new Vector3(80, 0, 0)), figure.Palette);
+        pose.ToPalette(
+            Matrix4x4.CreateFromQuaternion(body.Turn) * Matrix4x4.CreateTranslation(body.Point + new Vector3(80, 0, 0)),
+            figure.Palette
+        );
     }
 
     void Aim()

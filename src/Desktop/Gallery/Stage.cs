@@ -43,13 +43,14 @@ sealed class Stage
         View.Light = Grounds.MakeLight(stadium, grass, hour);
     }
 
-    static (string Stadium, string Grass) Names(string ground) => ground switch
-    {
-        "park" => ("b", "p2"),
-        "coast" => ("c", "p3"),
-        "street" => ("c", "street1"),
-        "school" => ("c", "school1"),
-        "club" => ("a", "club1"),
-        _ => ("a", "p1"),
-    };
+    static (string Stadium, string Grass) Names(string ground) =>
+        ground switch
+        {
+            "park" => ("b", "p2"),
+            "coast" => ("c", "p3"),
+            "street" => ("c", "street1"),
+            "school" => ("c", "school1"),
+            "club" => ("a", "club1"),
+            _ => ("a", "p1"),
+        };
 }

@@ -33,7 +33,12 @@ sealed class TeamSheet(Stage stage, Renderer renderer, GalleryOptions options)
                 var (outfit, headgear, clip, yaw, close) = pictures[i];
                 var figure = new Figure(stage.Wardrobe.Player(team, i, outfit, headgear)) { Held = outfit == Outfit.Batsman ? bat : null };
                 stage.Motions[clip].PoseAt(0.3f, pose);
-                pose.ToPalette(Matrix4x4.CreateScale(figure.Body.Scale) * Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateTranslation(80, 0, 0), figure.Palette);
+                pose.ToPalette(
+                    Matrix4x4.CreateScale(figure.Body.Scale)
+                        * Matrix4x4.CreateRotationY(yaw * MathF.PI / 180)
+                        * Matrix4x4.CreateTranslation(80, 0, 0),
+                    figure.Palette
+                );
                 stage.View.Figures.Clear();
                 stage.View.Figures.Add(figure);
                 Aim(figure, close);

@@ -15,8 +15,14 @@ sealed class Viewer(Stage stage, Renderer renderer, GalleryOptions options)
     readonly string[] clips = [.. stage.Motions.Names.Order(StringComparer.Ordinal)];
     readonly Pose pose = new();
     Figure figure = null!;
-    int clip, hour, ground;
-    float time, speed = 1, yaw = 60, pitch = 8, away = 60;
+    int clip,
+        hour,
+        ground;
+    float time,
+        speed = 1,
+        yaw = 60,
+        pitch = 8,
+        away = 60;
 
     public void Run()
     {
@@ -29,8 +35,20 @@ sealed class Viewer(Stage stage, Renderer renderer, GalleryOptions options)
             Step(Raylib.GetFrameTime());
             Raylib.BeginDrawing();
             renderer.Draw(stage.View);
-            Raylib.DrawText($"{clips[clip]}  {time:0.00} / {stage.Motions[clips[clip]].Length:0.00} s  x{speed:0.00}   {Raylib.GetFPS()} fps  {renderer.Quality}", 12, 12, 20, Color.White);
-            Raylib.DrawText("left, right: motion   up, down: speed   space: stop   , . : step   G: ground   H: hour   Q: quality   mouse: turn, wheel: distance", 12, 38, 10, Color.White);
+            Raylib.DrawText(
+                $"{clips[clip]}  {time:0.00} / {stage.Motions[clips[clip]].Length:0.00} s  x{speed:0.00}   {Raylib.GetFPS()} fps  {renderer.Quality}",
+                12,
+                12,
+                20,
+                Color.White
+            );
+            Raylib.DrawText(
+                "left, right: motion   up, down: speed   space: stop   , . : step   G: ground   H: hour   Q: quality   mouse: turn, wheel: distance",
+                12,
+                38,
+                10,
+                Color.White
+            );
             Raylib.EndDrawing();
         }
     }
@@ -46,15 +64,24 @@ sealed class Viewer(Stage stage, Renderer renderer, GalleryOptions options)
     {
         bool Pressed(KeyboardKey key) => Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key);
         int next = (Pressed(KeyboardKey.Right) ? 1 : 0) - (Pressed(KeyboardKey.Left) ? 1 : 0);
-        if (next != 0) Choose((clip + next + clips.Length) % clips.Length);
-        if (Pressed(KeyboardKey.Up)) speed = Math.Min(speed + 0.25f, 2);
-        if (Pressed(KeyboardKey.Down)) speed = Math.Max(speed - 0.25f, 0);
-        if (Pressed(KeyboardKey.Space)) speed = speed > 0 ? 0 : 1;
-        if (Pressed(KeyboardKey.Period)) time += 1 / 30f;
-        if (Pressed(KeyboardKey.Comma)) time = Math.Max(0, time - 1 / 30f);
-        if (Pressed(KeyboardKey.Q)) renderer.Quality = (Quality)(((int)renderer.Quality + 1) % 3);
-        if (Pressed(KeyboardKey.G)) stage.SetGround(grounds[ground = (ground + 1) % grounds.Length], options.Pitch);
-        if (Pressed(KeyboardKey.H)) stage.SetHour(grounds[ground], hours[hour = (hour + 1) % hours.Length]);
+        if (next != 0)
+            Choose((clip + next + clips.Length) % clips.Length);
+        if (Pressed(KeyboardKey.Up))
+            speed = Math.Min(speed + 0.25f, 2);
+        if (Pressed(KeyboardKey.Down))
+            speed = Math.Max(speed - 0.25f, 0);
+        if (Pressed(KeyboardKey.Space))
+            speed = speed > 0 ? 0 : 1;
+        if (Pressed(KeyboardKey.Period))
+            time += 1 / 30f;
+        if (Pressed(KeyboardKey.Comma))
+            time = Math.Max(0, time - 1 / 30f);
+        if (Pressed(KeyboardKey.Q))
+            renderer.Quality = (Quality)(((int)renderer.Quality + 1) % 3);
+        if (Pressed(KeyboardKey.G))
+            stage.SetGround(grounds[ground = (ground + 1) % grounds.Length], options.Pitch);
+        if (Pressed(KeyboardKey.H))
+            stage.SetHour(grounds[ground], hours[hour = (hour + 1) % hours.Length]);
         if (Raylib.IsMouseButtonDown(MouseButton.Left))
         {
             var moved = Raylib.GetMouseDelta();
@@ -68,7 +95,8 @@ sealed class Viewer(Stage stage, Renderer renderer, GalleryOptions options)
         var motion = stage.Motions[clips[clip]];
         stage.View.Time += seconds;
         time += seconds * speed;
-        if (time > motion.Length) time %= motion.Length;
+        if (time > motion.Length)
+            time %= motion.Length;
         motion.PoseAt(time, pose);
         var body = motion.BodyAt(time);
         pose.ToPalette(Matrix4x4.CreateFromQuaternion(body.Turn) * Matrix4x4.CreateTranslation(body.Point), figure.Palette);

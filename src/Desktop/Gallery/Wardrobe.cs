@@ -10,7 +10,22 @@ sealed class Wardrobe(BodyMaker bodies, CostumeBook costumes)
 {
     readonly Lazy<BodyModel> bat = new(() => new ThingMaker(bodies).Bat());
 
-    static readonly string[] names = ["KARNOR", "LINDOW", "VELDT", "ASHBY", "ORRIN", "DRAKE", "TOLVA", "MERCER", "SUNDAR", "QUILL", "BASTION", "HALE", "IBARRA"];
+    static readonly string[] names =
+    [
+        "KARNOR",
+        "LINDOW",
+        "VELDT",
+        "ASHBY",
+        "ORRIN",
+        "DRAKE",
+        "TOLVA",
+        "MERCER",
+        "SUNDAR",
+        "QUILL",
+        "BASTION",
+        "HALE",
+        "IBARRA",
+    ];
     static readonly string[] types = ["ODI", "TEST", "PLC", "PPL", "BSL", "APL", "COF", "DXI", "STREET", "SCHOOL", "CLUB", "STATE"];
 
     /// <param name="team">An id, or a type and an id such as "TEST/IND".</param>
@@ -23,16 +38,28 @@ sealed class Wardrobe(BodyMaker bodies, CostumeBook costumes)
     }
 
     /// <summary>Somebody who would move like that: a batsman with his bat, a keeper, an umpire or a fielder.</summary>
-    public Figure For(string clip, string team) => clip.Split('_')[0] switch
-    {
-        "s" or "l" or "bat" or "batsman" or "stance" or "down" => new Figure(Player(team, 0, Outfit.Batsman, Headgear.Helmet)) { Held = bat.Value },
-        "keeper" => new Figure(Player(team, 1, Outfit.Keeper, Headgear.Cap)),
-        "umpire" => new Figure(Umpire(0)),
-        _ => new Figure(Player(team, 3, Outfit.Fielder, Headgear.Cap)),
-    };
+    public Figure For(string clip, string team) =>
+        clip.Split('_')[0] switch
+        {
+            "s" or "l" or "bat" or "batsman" or "stance" or "down" => new Figure(Player(team, 0, Outfit.Batsman, Headgear.Helmet))
+            {
+                Held = bat.Value,
+            },
+            "keeper" => new Figure(Player(team, 1, Outfit.Keeper, Headgear.Cap)),
+            "umpire" => new Figure(Umpire(0)),
+            _ => new Figure(Player(team, 3, Outfit.Fielder, Headgear.Cap)),
+        };
 
     public BodyModel Umpire(int which) =>
-        bodies.Make(People.Of($"ENG__{which + 90}", "ENG") with { Age = 0.8f }, new Dress(costumes.Find("umpirecostumes/odi") ?? Dress.Practice.Costume)).With(Headgear.SunHat);
+        bodies
+            .Make(
+                People.Of($"ENG__{which + 90}", "ENG") with
+                {
+                    Age = 0.8f,
+                },
+                new Dress(costumes.Find("umpirecostumes/odi") ?? Dress.Practice.Costume)
+            )
+            .With(Headgear.SunHat);
 
     /// <summary>The costume of a team, looked for among all types of teams when none is named.</summary>
     public Costume Costume(string team)

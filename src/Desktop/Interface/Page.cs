@@ -10,7 +10,9 @@ namespace Zorvanta.Desktop.Interface;
 /// </summary>
 sealed unsafe class Page(int width, int height)
 {
-    int shelfTop, shelfHeight, left;
+    int shelfTop,
+        shelfHeight,
+        left;
 
     public Texture2D Texture { get; } = Empty(width, height);
     public long Bytes => 4L * width * height;
@@ -24,7 +26,8 @@ sealed unsafe class Page(int width, int height)
             shelfHeight = left = 0;
         }
         place = new(left, shelfTop);
-        if (shelfTop + tall > height) return false;
+        if (shelfTop + tall > height)
+            return false;
         left += wide + 1;
         shelfHeight = Math.Max(shelfHeight, tall + 1);
         return true;

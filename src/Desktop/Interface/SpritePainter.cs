@@ -8,7 +8,9 @@ namespace Zorvanta.Desktop.Interface;
 /// <summary>Paints sprites once, on all cores at their exact size, keeps them on pages, and puts them on the window as textured quads.</summary>
 sealed class SpritePainter : IPainter
 {
-    const int PageSize = 2048, SharedWidth = 1024, SharedHeight = 420;
+    const int PageSize = 2048,
+        SharedWidth = 1024,
+        SharedHeight = 420;
     const long MemoryLimit = 256L << 20;
 
     readonly Dictionary<Sprite, (Page Page, Rectangle Box)> places = [];
@@ -21,26 +23,31 @@ sealed class SpritePainter : IPainter
     {
         frame++;
         foreach (var quad in quads)
-            if (!places.ContainsKey(quad.Sprite)) missing.Add(quad.Sprite);
-        if (missing.Count > 0) PaintMissing();
+            if (!places.ContainsKey(quad.Sprite))
+                missing.Add(quad.Sprite);
+        if (missing.Count > 0)
+            PaintMissing();
 
         var window = new SKRectI(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         var clip = window;
         BeginPixels(window);
         foreach (var quad in quads)
         {
-            if (quad.Clip != clip) Clip(clip = quad.Clip, window);
+            if (quad.Clip != clip)
+                Clip(clip = quad.Clip, window);
             var (page, box) = places[quad.Sprite];
             page.LastFrame = frame;
             Raylib.DrawTextureRec(page.Texture, box, new(quad.X, quad.Y), new Color(quad.Seen, quad.Seen, quad.Seen, quad.Seen));
         }
-        if (clip != window) Clip(window, window);
+        if (clip != window)
+            Clip(window, window);
         EndPixels();
     }
 
     public void ForgetAll()
     {
-        foreach (var page in pages) Raylib.UnloadTexture(page.Texture);
+        foreach (var page in pages)
+            Raylib.UnloadTexture(page.Texture);
         pages.Clear();
         places.Clear();
         open = null;
@@ -73,7 +80,8 @@ sealed class SpritePainter : IPainter
     static void Clip(SKRectI clip, SKRectI window)
     {
         Rlgl.DrawRenderBatchActive();
-        if (clip == window) Rlgl.DisableScissorTest();
+        if (clip == window)
+            Rlgl.DisableScissorTest();
         else
         {
             Rlgl.EnableScissorTest();
@@ -109,12 +117,14 @@ sealed class SpritePainter : IPainter
     (Page, Vector2) Place(int width, int height)
     {
         bool shared = width <= SharedWidth && height <= SharedHeight;
-        if (shared && open != null && open.TryPlace(width, height, out var place)) return (open, place);
+        if (shared && open != null && open.TryPlace(width, height, out var place))
+            return (open, place);
         var page = shared ? new Page(PageSize, PageSize) : new Page(width, height);
         page.TryPlace(width, height, out place);
         page.LastFrame = frame;
         pages.Add(page);
-        if (shared) open = page;
+        if (shared)
+            open = page;
         return (page, place);
     }
 
@@ -122,15 +132,19 @@ sealed class SpritePainter : IPainter
     void ForgetOld()
     {
         long memory = pages.Sum(static p => p.Bytes);
-        if (memory < MemoryLimit) return;
+        if (memory < MemoryLimit)
+            return;
         foreach (var page in pages.Where(p => p.LastFrame < frame - 1).OrderBy(static p => p.LastFrame).ToList())
         {
-            if (memory < MemoryLimit / 2) break;
+            if (memory < MemoryLimit / 2)
+                break;
             memory -= page.Bytes;
-            foreach (var sprite in places.Where(p => p.Value.Page == page).Select(static p => p.Key).ToList()) places.Remove(sprite);
+            foreach (var sprite in places.Where(p => p.Value.Page == page).Select(static p => p.Key).ToList())
+                places.Remove(sprite);
             Raylib.UnloadTexture(page.Texture);
             pages.Remove(page);
-            if (open == page) open = null;
+            if (open == page)
+                open = null;
         }
     }
 }

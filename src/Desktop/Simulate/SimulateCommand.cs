@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Text.Json;
+using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Simulation;
 
 namespace Zorvanta.Desktop.Simulate;
 
@@ -21,10 +21,12 @@ static class SimulateCommand
         var matches = Play(options);
         double seconds = Math.Round(Stopwatch.GetElapsedTime(start).TotalSeconds, 1);
         var played = matches.OfType<(MatchRecord Record, Score Card)>().ToList();
-        if (options.IsJson) Console.WriteLine(JsonSerializer.Serialize(new { matches = played.Select(static match => match.Record), seconds }, json));
+        if (options.IsJson)
+            Console.WriteLine(JsonSerializer.Serialize(new { matches = played.Select(static match => match.Record), seconds }, json));
         else
         {
-            foreach (var (record, card) in played) Console.WriteLine(CardPrinter.Text(card, record.Result));
+            foreach (var (record, card) in played)
+                Console.WriteLine(CardPrinter.Text(card, record.Result));
             Console.WriteLine($"{played.Count} matches in {seconds} s");
         }
         return played.Count == matches.Length ? 0 : 1;
@@ -36,8 +38,10 @@ static class SimulateCommand
         var matches = new (MatchRecord, Score)?[options.Matches];
         int next = -1;
         var players = Enumerable.Range(0, Math.Min(Environment.ProcessorCount, options.Matches)).Select(_ => new Thread(PlayOn)).ToList();
-        foreach (var player in players) player.Start();
-        foreach (var player in players) player.Join();
+        foreach (var player in players)
+            player.Start();
+        foreach (var player in players)
+            player.Join();
         return matches;
 
         void PlayOn()
@@ -45,7 +49,13 @@ static class SimulateCommand
             for (int i = Interlocked.Increment(ref next); i < matches.Length; i = Interlocked.Increment(ref next))
                 try
                 {
-                    matches[i] = new SimulatedMatch(options.Seed + i, options.Overs, options.Difficulty, options.Teams.First, options.Teams.Second).Play();
+                    matches[i] = new SimulatedMatch(
+                        options.Seed + i,
+                        options.Overs,
+                        options.Difficulty,
+                        options.Teams.First,
+                        options.Teams.Second
+                    ).Play();
                 }
                 catch (Exception fault)
                 {

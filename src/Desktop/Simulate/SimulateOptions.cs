@@ -30,8 +30,10 @@ sealed record SimulateOptions
         var options = new SimulateOptions();
         for (int i = 0; i < words.Length; i++)
         {
-            if (words[i] == "--json") options.IsJson = true;
-            else if (i + 1 == words.Length || !options.Take(words[i], words[++i])) return null;
+            if (words[i] == "--json")
+                options.IsJson = true;
+            else if (i + 1 == words.Length || !options.Take(words[i], words[++i]))
+                return null;
         }
         return options;
     }
@@ -43,14 +45,24 @@ sealed record SimulateOptions
             Teams = (first.ToUpperInvariant(), second.ToUpperInvariant());
             return true;
         }
-        if (!int.TryParse(value, CultureInfo.InvariantCulture, out int number) || number < 1) return false;
+        if (!int.TryParse(value, CultureInfo.InvariantCulture, out int number) || number < 1)
+            return false;
         switch (option)
         {
-            case "--matches": Matches = number; return true;
-            case "--overs" when MatchManager.IsMatchLength(number): Overs = number; return true;
-            case "--difficulty" when number <= 3: Difficulty = number; return true;
-            case "--seed": Seed = number; return true;
-            default: return false;
+            case "--matches":
+                Matches = number;
+                return true;
+            case "--overs" when MatchManager.IsMatchLength(number):
+                Overs = number;
+                return true;
+            case "--difficulty" when number <= 3:
+                Difficulty = number;
+                return true;
+            case "--seed":
+                Seed = number;
+                return true;
+            default:
+                return false;
         }
     }
 }

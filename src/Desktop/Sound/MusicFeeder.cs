@@ -37,7 +37,8 @@ sealed class MusicFeeder : IDisposable
     public void Stop(MusicLoop loop)
     {
         lock (gate)
-            if (playing.Remove(loop, out var music)) Raylib.StopMusicStream(music);
+            if (playing.Remove(loop, out var music))
+                Raylib.StopMusicStream(music);
     }
 
     public void Dispose()
@@ -51,6 +52,7 @@ sealed class MusicFeeder : IDisposable
     {
         while (!isOver.Wait(pause))
             lock (gate)
-                foreach (var music in playing.Values) Raylib.UpdateMusicStream(music);
+                foreach (var music in playing.Values)
+                    Raylib.UpdateMusicStream(music);
     }
 }

@@ -31,9 +31,12 @@ sealed class MusicLoop(string file, MusicFeeder feeder) : Playback
 
     public override void Stop()
     {
-        if (isPlaying) feeder.Stop(this);
+        if (isPlaying)
+            feeder.Stop(this);
         isPlaying = false;
-        if (opening.IsCompleted) Raylib.UnloadMusicStream(opening.Result);
-        else opening.ContinueWith(static late => Raylib.UnloadMusicStream(late.Result));
+        if (opening.IsCompleted)
+            Raylib.UnloadMusicStream(opening.Result);
+        else
+            opening.ContinueWith(static late => Raylib.UnloadMusicStream(late.Result));
     }
 }

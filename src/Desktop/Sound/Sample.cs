@@ -17,16 +17,20 @@ sealed class Sample(string file) : IDisposable
     public Playback Take()
     {
         var copy = copies.Find(static copy => copy.IsFree);
-        if (copy == null) copies.Add(copy = new Copy(this));
+        if (copy == null)
+            copies.Add(copy = new Copy(this));
         copy.IsFree = false;
         return copy;
     }
 
     public void Dispose()
     {
-        foreach (var copy in copies) copy.Unload();
-        if (reading.IsCompleted) Raylib.UnloadSound(reading.Result);
-        else reading.ContinueWith(static late => Raylib.UnloadSound(late.Result));
+        foreach (var copy in copies)
+            copy.Unload();
+        if (reading.IsCompleted)
+            Raylib.UnloadSound(reading.Result);
+        else
+            reading.ContinueWith(static late => Raylib.UnloadSound(late.Result));
     }
 
     sealed class Copy(Sample sample) : Playback
@@ -50,7 +54,8 @@ sealed class Sample(string file) : IDisposable
 
         public override void Change(Tone tone)
         {
-            if (sound is not { } playing) return;
+            if (sound is not { } playing)
+                return;
             Raylib.SetSoundVolume(playing, VolumeOf(tone));
             Raylib.SetSoundPitch(playing, tone.Pitch);
             Raylib.SetSoundPan(playing, PanOf(tone));
@@ -58,13 +63,15 @@ sealed class Sample(string file) : IDisposable
 
         public override void Stop()
         {
-            if (sound is { } playing) Raylib.StopSound(playing);
+            if (sound is { } playing)
+                Raylib.StopSound(playing);
             IsFree = true;
         }
 
         public void Unload()
         {
-            if (sound is { } unused) Raylib.UnloadSoundAlias(unused);
+            if (sound is { } unused)
+                Raylib.UnloadSoundAlias(unused);
         }
     }
 }

@@ -32,7 +32,8 @@ sealed class Speakers : ISpeakers
         var log = new Log(console);
         AlsaMessages.Silence();
         Raylib.InitAudioDevice();
-        if (Raylib.IsAudioDeviceReady()) return new Speakers(log);
+        if (Raylib.IsAudioDeviceReady())
+            return new Speakers(log);
         log.Warn("No sound device was found: Zorvanta plays in silence.");
         return new SilentSpeakers();
     }
@@ -42,19 +43,26 @@ sealed class Speakers : ISpeakers
     public void Start(int channel, string file, bool loops, Tone tone)
     {
         Stop(channel);
-        channels[channel] = new Channel { File = file, Tone = tone, Playback = loops ? new MusicLoop(file, feeder) : SampleOf(file).Take() };
+        channels[channel] = new Channel
+        {
+            File = file,
+            Tone = tone,
+            Playback = loops ? new MusicLoop(file, feeder) : SampleOf(file).Take(),
+        };
         GoOn(channel);
     }
 
     public void Change(int channel, Tone tone)
     {
         channels[channel].Tone = tone;
-        if (channels[channel].HasStarted) channels[channel].Playback?.Change(tone);
+        if (channels[channel].HasStarted)
+            channels[channel].Playback?.Change(tone);
     }
 
     public void Stop(int channel)
     {
-        if (channels[channel].Playback is not { } playback) return;
+        if (channels[channel].Playback is not { } playback)
+            return;
         playback.Stop();
         string file = channels[channel].File;
         if (samples.TryGetValue(file, out var sample) && !sample.IsKept && sample.IsIdle)
@@ -71,7 +79,8 @@ sealed class Speakers : ISpeakers
     {
         for (int channel = 0; channel < channels.Length; channel++)
         {
-            if (channels[channel].Playback == null) continue;
+            if (channels[channel].Playback == null)
+                continue;
             channels[channel].Waited += seconds;
             GoOn(channel);
         }
@@ -79,8 +88,10 @@ sealed class Speakers : ISpeakers
 
     public void Dispose()
     {
-        for (int channel = 0; channel < channels.Length; channel++) Stop(channel);
-        foreach (var sample in samples.Values) sample.Dispose();
+        for (int channel = 0; channel < channels.Length; channel++)
+            Stop(channel);
+        foreach (var sample in samples.Values)
+            sample.Dispose();
         feeder.Dispose();
         Raylib.CloseAudioDevice();
     }
@@ -92,11 +103,13 @@ sealed class Speakers : ISpeakers
         var playback = channel.Playback!;
         if (channel.HasStarted)
         {
-            if (!playback.IsPlaying) Stop(number);
+            if (!playback.IsPlaying)
+                Stop(number);
         }
         else if (playback.IsReady)
         {
-            if (!playback.IsValid) log.Warn($"The sound {channel.File} can't be played.");
+            if (!playback.IsValid)
+                log.Warn($"The sound {channel.File} can't be played.");
             if (!playback.IsValid || (playback is not MusicLoop && channel.Waited > LatestStart))
             {
                 Stop(number);
@@ -109,7 +122,8 @@ sealed class Speakers : ISpeakers
 
     Sample SampleOf(string file)
     {
-        if (!samples.TryGetValue(file, out var sample)) samples[file] = sample = new Sample(file);
+        if (!samples.TryGetValue(file, out var sample))
+            samples[file] = sample = new Sample(file);
         return sample;
     }
 }

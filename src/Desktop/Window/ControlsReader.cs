@@ -13,30 +13,54 @@ static class ControlsReader
 
     static readonly (KeyboardKey From, Key To)[] keys =
     [
-        (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter), (KeyboardKey.Escape, Key.Escape), (KeyboardKey.Space, Key.Space),
-        (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete), (KeyboardKey.Tab, Key.Tab),
-        (KeyboardKey.LeftShift, Key.Shift), (KeyboardKey.RightShift, Key.Shift),
-        (KeyboardKey.LeftControl, Key.Control), (KeyboardKey.RightControl, Key.Control),
-        (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down),
-        (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End), (KeyboardKey.PageUp, Key.PageUp), (KeyboardKey.PageDown, Key.PageDown),
-        .. Run(KeyboardKey.A, Key.A, 26), .. Run(KeyboardKey.Zero, Key.D0, 10),
-        (KeyboardKey.F1, Key.F1), (KeyboardKey.F11, Key.F11), (KeyboardKey.F12, Key.F12),
+        (KeyboardKey.Enter, Key.Enter),
+        (KeyboardKey.KpEnter, Key.Enter),
+        (KeyboardKey.Escape, Key.Escape),
+        (KeyboardKey.Space, Key.Space),
+        (KeyboardKey.Backspace, Key.Backspace),
+        (KeyboardKey.Delete, Key.Delete),
+        (KeyboardKey.Tab, Key.Tab),
+        (KeyboardKey.LeftShift, Key.Shift),
+        (KeyboardKey.RightShift, Key.Shift),
+        (KeyboardKey.LeftControl, Key.Control),
+        (KeyboardKey.RightControl, Key.Control),
+        (KeyboardKey.Left, Key.Left),
+        (KeyboardKey.Right, Key.Right),
+        (KeyboardKey.Up, Key.Up),
+        (KeyboardKey.Down, Key.Down),
+        (KeyboardKey.Home, Key.Home),
+        (KeyboardKey.End, Key.End),
+        (KeyboardKey.PageUp, Key.PageUp),
+        (KeyboardKey.PageDown, Key.PageDown),
+        .. Run(KeyboardKey.A, Key.A, 26),
+        .. Run(KeyboardKey.Zero, Key.D0, 10),
+        (KeyboardKey.F1, Key.F1),
+        (KeyboardKey.F11, Key.F11),
+        (KeyboardKey.F12, Key.F12),
     ];
 
     static readonly (GamepadButton From, PadButton To)[] padButtons =
     [
-        (GamepadButton.RightFaceDown, PadButton.A), (GamepadButton.RightFaceRight, PadButton.B),
-        (GamepadButton.RightFaceLeft, PadButton.X), (GamepadButton.RightFaceUp, PadButton.Y),
-        (GamepadButton.LeftFaceUp, PadButton.Up), (GamepadButton.LeftFaceDown, PadButton.Down),
-        (GamepadButton.LeftFaceLeft, PadButton.Left), (GamepadButton.LeftFaceRight, PadButton.Right),
-        (GamepadButton.LeftTrigger1, PadButton.LeftShoulder), (GamepadButton.RightTrigger1, PadButton.RightShoulder),
-        (GamepadButton.LeftThumb, PadButton.LeftStick), (GamepadButton.RightThumb, PadButton.RightStick),
-        (GamepadButton.MiddleRight, PadButton.Start), (GamepadButton.MiddleLeft, PadButton.Select),
+        (GamepadButton.RightFaceDown, PadButton.A),
+        (GamepadButton.RightFaceRight, PadButton.B),
+        (GamepadButton.RightFaceLeft, PadButton.X),
+        (GamepadButton.RightFaceUp, PadButton.Y),
+        (GamepadButton.LeftFaceUp, PadButton.Up),
+        (GamepadButton.LeftFaceDown, PadButton.Down),
+        (GamepadButton.LeftFaceLeft, PadButton.Left),
+        (GamepadButton.LeftFaceRight, PadButton.Right),
+        (GamepadButton.LeftTrigger1, PadButton.LeftShoulder),
+        (GamepadButton.RightTrigger1, PadButton.RightShoulder),
+        (GamepadButton.LeftThumb, PadButton.LeftStick),
+        (GamepadButton.RightThumb, PadButton.RightStick),
+        (GamepadButton.MiddleRight, PadButton.Start),
+        (GamepadButton.MiddleLeft, PadButton.Select),
     ];
 
     static readonly (Raylib_cs.MouseButton From, MouseButton To)[] mouseButtons =
     [
-        (Raylib_cs.MouseButton.Left, MouseButton.Left), (Raylib_cs.MouseButton.Right, MouseButton.Right),
+        (Raylib_cs.MouseButton.Left, MouseButton.Left),
+        (Raylib_cs.MouseButton.Right, MouseButton.Right),
         (Raylib_cs.MouseButton.Middle, MouseButton.Middle),
     ];
 
@@ -52,7 +76,8 @@ static class ControlsReader
 
     /// <summary>Screens with small pixels count the mouse in larger steps than the picture.</summary>
     static Vector2 PixelsOf(Vector2 place) =>
-        place * new Vector2((float)Raylib.GetRenderWidth() / Raylib.GetScreenWidth(), (float)Raylib.GetRenderHeight() / Raylib.GetScreenHeight());
+        place
+        * new Vector2((float)Raylib.GetRenderWidth() / Raylib.GetScreenWidth(), (float)Raylib.GetRenderHeight() / Raylib.GetScreenHeight());
 
     static void ReadMouse(Controls controls)
     {
@@ -61,7 +86,8 @@ static class ControlsReader
         foreach (var (from, to) in mouseButtons)
         {
             // A click shorter than a frame is down and up at once.
-            if (Raylib.IsMouseButtonPressed(from)) controls.Mouse.Press(to);
+            if (Raylib.IsMouseButtonPressed(from))
+                controls.Mouse.Press(to);
             controls.Mouse.Set(to, Raylib.IsMouseButtonDown(from));
         }
     }
@@ -70,30 +96,36 @@ static class ControlsReader
     {
         int count = Raylib.GetTouchPointCount();
         for (int i = 0; i < controls.Touches.Count; i++)
-            if (!IsDown(controls.Touches[i].Finger, count)) controls.Touches[i] = controls.Touches[i] with { Lifted = true };
+            if (!IsDown(controls.Touches[i].Finger, count))
+                controls.Touches[i] = controls.Touches[i] with { Lifted = true };
         for (int i = 0; i < count; i++)
         {
             int finger = Raylib.GetTouchPointId(i);
             var place = PixelsOf(Raylib.GetTouchPosition(i));
             int known = controls.Touches.FindIndex(t => t.Finger == finger && !t.Lifted);
-            if (known >= 0) controls.Touches[known] = controls.Touches[known] with { Place = place };
-            else controls.Touches.Add(new Touch(finger, place, Landed: true));
+            if (known >= 0)
+                controls.Touches[known] = controls.Touches[known] with { Place = place };
+            else
+                controls.Touches.Add(new Touch(finger, place, Landed: true));
         }
     }
 
     static bool IsDown(int finger, int count)
     {
         for (int i = 0; i < count; i++)
-            if (Raylib.GetTouchPointId(i) == finger) return true;
+            if (Raylib.GetTouchPointId(i) == finger)
+                return true;
         return false;
     }
 
     static void ReadKeyboard(Controls controls)
     {
         foreach (var (from, to) in keys)
-            if (Raylib.IsKeyPressed(from)) controls.Keys.Press(to);
+            if (Raylib.IsKeyPressed(from))
+                controls.Keys.Press(to);
         foreach (var (from, to) in keys)
-            if (Raylib.IsKeyReleased(from)) controls.Keys.Release(to);
+            if (Raylib.IsKeyReleased(from))
+                controls.Keys.Release(to);
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             controls.Typed += char.ConvertFromUtf32(letter);
     }
@@ -101,8 +133,10 @@ static class ControlsReader
     static void ReadPad(Controls controls)
     {
         controls.HasPad = Raylib.IsGamepadAvailable(0);
-        if (!controls.HasPad) return;
-        foreach (var (from, to) in padButtons) controls.Pad.Set(to, Raylib.IsGamepadButtonDown(0, from));
+        if (!controls.HasPad)
+            return;
+        foreach (var (from, to) in padButtons)
+            controls.Pad.Set(to, Raylib.IsGamepadButtonDown(0, from));
         controls.LeftStick = Stick(GamepadAxis.LeftX, GamepadAxis.LeftY);
         controls.RightStick = Stick(GamepadAxis.RightX, GamepadAxis.RightY);
         controls.LeftTrigger = Trigger(GamepadAxis.LeftTrigger);
@@ -120,5 +154,6 @@ static class ControlsReader
     /// <summary>The axis goes from -1, at rest, to 1.</summary>
     static float Trigger(GamepadAxis axis) => (Raylib.GetGamepadAxisMovement(0, axis) + 1) / 2;
 
-    static IEnumerable<(KeyboardKey, Key)> Run(KeyboardKey from, Key to, int count) => Enumerable.Range(0, count).Select(i => (from + i, to + i));
+    static IEnumerable<(KeyboardKey, Key)> Run(KeyboardKey from, Key to, int count) =>
+        Enumerable.Range(0, count).Select(i => (from + i, to + i));
 }

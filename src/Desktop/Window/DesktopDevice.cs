@@ -31,13 +31,15 @@ sealed class DesktopDevice(DataFolder folder) : IDevice
 
     public void OpenAddress(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https")) return;
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https"))
+            return;
         Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
     }
 
     static string ReadIdentifier(DataFolder folder)
     {
-        if (folder.Read(IdentifierFile) is { } known && Guid.TryParse(known, out var kept)) return kept.ToString("N");
+        if (folder.Read(IdentifierFile) is { } known && Guid.TryParse(known, out var kept))
+            return kept.ToString("N");
         string made = Guid.NewGuid().ToString("N");
         folder.Write(IdentifierFile, System.Text.Encoding.ASCII.GetBytes(made));
         return made;

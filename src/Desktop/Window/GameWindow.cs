@@ -9,7 +9,10 @@ namespace Zorvanta.Desktop.Window;
 /// <summary>The window: reads the hands, plays a frame, and draws it.</summary>
 sealed class GameWindow : IDisposable
 {
-    const int Width = 1280, Height = 720, LeastWidth = 640, LeastHeight = 360;
+    const int Width = 1280,
+        Height = 720,
+        LeastWidth = 640,
+        LeastHeight = 360;
 
     readonly Renderer renderer = new(Path.Combine(AppContext.BaseDirectory, "assets", "shaders"));
     readonly Stopwatch clock = new();
@@ -25,7 +28,8 @@ sealed class GameWindow : IDisposable
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow);
         var (width, height) = size ?? (Width, Height);
         Raylib.InitWindow(width, height, title);
-        if (!Raylib.IsWindowReady()) return null;
+        if (!Raylib.IsWindowReady())
+            return null;
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
         return new GameWindow();
@@ -43,8 +47,10 @@ sealed class GameWindow : IDisposable
             TellAway(host);
             host.Frame((float)(now - before));
             before = now;
-            if (NeedsDrawing(host, now)) Draw(host);
-            else Rest(host, now);
+            if (NeedsDrawing(host, now))
+                Draw(host);
+            else
+                Rest(host, now);
         }
     }
 
@@ -54,7 +60,8 @@ sealed class GameWindow : IDisposable
         Snapshot.TakeNext(host.View.Photos, renderer);
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
-        if (host.View.Ground != null || host.View.Figures.Count > 0) renderer.Draw(host.View);
+        if (host.View.Ground != null || host.View.Figures.Count > 0)
+            renderer.Draw(host.View);
         host.Ui.Draw();
         Raylib.EndDrawing();
     }
@@ -67,10 +74,16 @@ sealed class GameWindow : IDisposable
         Raylib.UnloadImage(picture);
     }
 
-    public Quality Quality { set => renderer.Quality = value; }
+    public Quality Quality
+    {
+        set => renderer.Quality = value;
+    }
 
     /// <summary>Waits for everything that shall be seen, however long a frame takes.</summary>
-    public bool IsPatient { set => renderer.IsPatient = value; }
+    public bool IsPatient
+    {
+        set => renderer.IsPatient = value;
+    }
 
     public void Dispose()
     {
@@ -91,7 +104,8 @@ sealed class GameWindow : IDisposable
     void TellAway(Host host)
     {
         bool away = Raylib.IsWindowMinimized() || Raylib.IsWindowHidden();
-        if (away != wasAway) host.Scenes.ToldAway(away);
+        if (away != wasAway)
+            host.Scenes.NotifyBackground(away);
         wasAway = away;
     }
 }

@@ -20,12 +20,15 @@ sealed class Rehearsal(CommandLine plan, GameWindow window)
     {
         for (double time = 0; shots.Count > 0; time += Frame)
         {
-            while (host.Scenes.Coming is { IsPrepared: false }) Thread.Sleep(1);
+            while (host.Scenes.Coming is { IsPrepared: false })
+                Thread.Sleep(1);
             host.Controls.BeginFrame();
             (host.Controls.WindowWidth, host.Controls.WindowHeight) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-            while (acts.TryPeek(out var next) && next.At <= time) acts.Dequeue().Act(host.Ui);
+            while (acts.TryPeek(out var next) && next.At <= time)
+                acts.Dequeue().Act(host.Ui);
             host.Frame(Frame);
-            if (shots.Peek().At <= time) Take(host);
+            if (shots.Peek().At <= time)
+                Take(host);
         }
     }
 

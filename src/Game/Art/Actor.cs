@@ -22,9 +22,11 @@ public sealed class Actor : Component
         get => figure?.Body;
         set
         {
-            if (figure != null) Host.View.Figures.Remove(figure);
+            if (figure != null)
+                Host.View.Figures.Remove(figure);
             figure = value == null ? null : new Figure(value) { Visible = Object.IsAwake };
-            if (figure != null) Host.View.Figures.Add(figure);
+            if (figure != null)
+                Host.View.Figures.Add(figure);
         }
     }
 
@@ -50,17 +52,22 @@ public sealed class Actor : Component
     {
         float pace = Motions.Of(Host)[motion].Pace;
         Motion.Speed = pace > 0 ? unitsPerSecond / pace : 1;
-        if (Motion.Current != motion) Motion.Play(motion, fadeSeconds);
+        if (Motion.Current != motion)
+            Motion.Play(motion, fadeSeconds);
     }
 
-    Matrix4x4 World => Matrix4x4.CreateScale(Object.WorldScale) * Matrix4x4.CreateFromQuaternion(Object.Rotation) * Matrix4x4.CreateTranslation(Object.Position);
+    Matrix4x4 World =>
+        Matrix4x4.CreateScale(Object.WorldScale)
+        * Matrix4x4.CreateFromQuaternion(Object.Rotation)
+        * Matrix4x4.CreateTranslation(Object.Position);
 
     protected override void OnCreate() => Motion = new MotionPlayer(Motions.Of(Host));
 
     protected override void OnPhysicsStep()
     {
         Motion.Step(Time.Step);
-        if (Motion.Moved == default) return;
+        if (Motion.Moved == default)
+            return;
         var way = new Vector3(Motion.Moved.X, 0, Motion.Moved.Z);
         Object.Position += Vector3.Transform(way * Object.WorldScale, Object.Rotation);
         Object.Rotation *= Turn.Yaw(Motion.Moved.Yaw);
@@ -68,18 +75,21 @@ public sealed class Actor : Component
 
     protected override void OnLateStep()
     {
-        if (figure == null) return;
+        if (figure == null)
+            return;
         Motion.Pose.ToPalette(World, figure.Palette);
     }
 
     protected override void OnSwitchedOn()
     {
-        if (figure != null) figure.Visible = true;
+        if (figure != null)
+            figure.Visible = true;
     }
 
     protected override void OnSwitchedOff()
     {
-        if (figure != null) figure.Visible = false;
+        if (figure != null)
+            figure.Visible = false;
     }
 
     protected override void OnDestroy() => Body = null;

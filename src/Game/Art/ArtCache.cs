@@ -6,7 +6,8 @@ using System.Text;
 namespace Zorvanta.Game.Art;
 
 /// <summary>How one kind of made thing is written to disk and read back.</summary>
-public sealed record ArtForm<T>(string Name, Action<BinaryWriter, T> Write, Func<BinaryReader, T> Read) where T : class;
+public sealed record ArtForm<T>(string Name, Action<BinaryWriter, T> Write, Func<BinaryReader, T> Read)
+    where T : class;
 
 /// <summary>
 /// Keeps what the game makes for itself: in memory while somebody uses it, and on disk between starts. Ask with a key of
@@ -28,12 +29,14 @@ public sealed class ArtCache
     }
 
     /// <summary>The thing under this key, made now if need be. Others who ask for it meanwhile wait for the same one.</summary>
-    public T Get<T>(ArtForm<T> form, string key, Func<T> make) where T : class
+    public T Get<T>(ArtForm<T> form, string key, Func<T> make)
+        where T : class
     {
         var slot = slots.GetOrAdd(form.Name + "/" + key, _ => new Slot());
         lock (slot)
         {
-            if (slot.Thing.Target is T known) return known;
+            if (slot.Thing.Target is T known)
+                return known;
             var file = FileOf(form, key, make);
             var thing = Read(form, file);
             if (thing is null)
@@ -47,19 +50,24 @@ public sealed class ArtCache
     }
 
     /// <summary>The key is not enough: a new version of the code that makes the thing would make another one.</summary>
-    string FileOf<T>(ArtForm<T> form, string key, Func<T> make) where T : class
+    string FileOf<T>(ArtForm<T> form, string key, Func<T> make)
+        where T : class
     {
         var origin = make.Method.Module.ModuleVersionId + "|" + key;
         var hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(origin)), 0, 16);
         return Path.Combine(folder, $"{form.Name}-{hash}.art");
     }
 
-    static T? Read<T>(ArtForm<T> form, string file) where T : class
+    static T? Read<T>(ArtForm<T> form, string file)
+        where T : class
     {
         try
         {
-            if (!File.Exists(file)) return null;
-            using var reader = new BinaryReader(new BufferedStream(new ZLibStream(File.OpenRead(file), CompressionMode.Decompress), 1 << 16));
+            if (!File.Exists(file))
+                return null;
+            using var reader = new BinaryReader(
+                new BufferedStream(new ZLibStream(File.OpenRead(file), CompressionMode.Decompress), 1 << 16)
+            );
             var thing = form.Read(reader);
             File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
             return thing;
@@ -70,13 +78,16 @@ public sealed class ArtCache
         }
     }
 
-    void Write<T>(ArtForm<T> form, string file, T thing) where T : class
+    void Write<T>(ArtForm<T> form, string file, T thing)
+        where T : class
     {
         var beside = $"{file}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}";
         try
         {
             Directory.CreateDirectory(folder);
-            using (var writer = new BinaryWriter(new BufferedStream(new ZLibStream(File.Create(beside), CompressionLevel.Fastest), 1 << 16)))
+            using (
+                var writer = new BinaryWriter(new BufferedStream(new ZLibStream(File.Create(beside), CompressionLevel.Fastest), 1 << 16))
+            )
                 form.Write(writer, thing);
             File.Move(beside, file, true);
         }
@@ -90,10 +101,12 @@ public sealed class ArtCache
     {
         try
         {
-            if (!Directory.Exists(folder)) return;
+            if (!Directory.Exists(folder))
+                return;
             var kept = 0L;
             foreach (var file in new DirectoryInfo(folder).GetFiles("*.art*").OrderByDescending(f => f.LastWriteTimeUtc))
-                if ((kept += file.Length) > limit) file.Delete();
+                if ((kept += file.Length) > limit)
+                    file.Delete();
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -101,8 +114,15 @@ public sealed class ArtCache
         }
     }
 
-    static bool IsBroken(Exception e) => e is IOException or UnauthorizedAccessException or InvalidDataException
-        or ArgumentException or FormatException or OverflowException or OutOfMemoryException;
+    static bool IsBroken(Exception e) =>
+        e
+            is IOException
+                or UnauthorizedAccessException
+                or InvalidDataException
+                or ArgumentException
+                or FormatException
+                or OverflowException
+                or OutOfMemoryException;
 
     sealed class Slot
     {

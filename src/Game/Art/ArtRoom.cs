@@ -23,11 +23,14 @@ public sealed class ArtRoom : Component
     /// <summary>Starts to make a place, or goes on with it.</summary>
     public Task Prepare(Setting setting, IProgress<float>? progress = null)
     {
-        if (!Host.HasWindow) return Task.CompletedTask;
+        if (!Host.HasWindow)
+            return Task.CompletedTask;
         var (model, grass, pitch, sky) = setting;
         var maker = Studio.Of(Host).Grounds;
-        if (groundKey != (model, grass, pitch)) (groundKey, ground) = ((model, grass, pitch), Task.Run(() => maker.Make(model, grass, pitch, progress)));
-        if (lightKey != (model, grass, sky)) (lightKey, light) = ((model, grass, sky), Task.Run(() => maker.MakeLight(model, grass, sky)));
+        if (groundKey != (model, grass, pitch))
+            (groundKey, ground) = ((model, grass, pitch), Task.Run(() => maker.Make(model, grass, pitch, progress)));
+        if (lightKey != (model, grass, sky))
+            (lightKey, light) = ((model, grass, sky), Task.Run(() => maker.MakeLight(model, grass, sky)));
         return Task.WhenAll(ground!, light!);
     }
 
@@ -43,10 +46,13 @@ public sealed class ArtRoom : Component
 
     void PutUp()
     {
-        if (!isWanted) return;
-        if (ground is not { IsCompletedSuccessfully: true } place) return;
+        if (!isWanted)
+            return;
+        if (ground is not { IsCompletedSuccessfully: true } place)
+            return;
         Host.View.Ground = place.Result;
         Host.View.BigScreen ??= ScoreScreen.Idle;
-        if (light is { IsCompletedSuccessfully: true } hour) Host.View.Light = hour.Result;
+        if (light is { IsCompletedSuccessfully: true } hour)
+            Host.View.Light = hour.Result;
     }
 }

@@ -27,10 +27,12 @@ public sealed class Dresser : Component
     /// <summary>Dresses people before they are needed, and forgets all others: those of the last match won't be seen again.</summary>
     public Task Prepare(Func<Studio, IReadOnlyList<(Person Person, Dress Dress, Headgear Headgear)>> choose)
     {
-        if (!Host.HasWindow) return Task.CompletedTask;
+        if (!Host.HasWindow)
+            return Task.CompletedTask;
         var studio = Studio.Of(Host);
         var cast = choose(studio);
-        foreach (var known in people.Keys.Except(cast.Select(static one => (one.Person, one.Dress)))) people.TryRemove(known, out _);
+        foreach (var known in people.Keys.Except(cast.Select(static one => (one.Person, one.Dress))))
+            people.TryRemove(known, out _);
         return Task.WhenAll(cast.Select(one => Task.Run(() => Find(studio, (one.Person, one.Dress)).With(one.Headgear))));
     }
 
@@ -41,7 +43,8 @@ public sealed class Dresser : Component
     /// <summary>Has one thing made for somebody.</summary>
     public void Make(object forWhom, Func<Studio, BodyModel?> make, Action<BodyModel> take)
     {
-        if (!Host.HasWindow) return;
+        if (!Host.HasWindow)
+            return;
         var studio = Studio.Of(Host);
         orders.RemoveAll(order => order.For == forWhom);
         orders.Add(new(forWhom, Task.Run(() => make(studio)), take));
@@ -55,11 +58,15 @@ public sealed class Dresser : Component
         for (int i = 0; i < orders.Count; i++)
         {
             var order = orders[i];
-            if (!order.Made.IsCompleted) continue;
+            if (!order.Made.IsCompleted)
+                continue;
             orders.RemoveAt(i--);
-            if (order.Made is { IsCompletedSuccessfully: true, Result: { } made }) order.Take(made);
-            else if (order.Made.Exception is { } failure) Host.Log.Warn($"Somebody or something can't be seen: {failure.GetBaseException().Message}");
-            if (orders.Count == 0) GC.Collect(2, GCCollectionMode.Forced, blocking: false); // much paint is left over
+            if (order.Made is { IsCompletedSuccessfully: true, Result: { } made })
+                order.Take(made);
+            else if (order.Made.Exception is { } failure)
+                Host.Log.Warn($"Somebody or something can't be seen: {failure.GetBaseException().Message}");
+            if (orders.Count == 0)
+                GC.Collect(2, GCCollectionMode.Forced, blocking: false); // much paint is left over
         }
     }
 }

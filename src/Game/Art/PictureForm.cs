@@ -16,9 +16,11 @@ static class PictureForm
 
     static PictureData Read(BinaryReader reader)
     {
-        int width = reader.ReadInt32(), height = reader.ReadInt32();
+        int width = reader.ReadInt32(),
+            height = reader.ReadInt32();
         var pixels = reader.ReadArray<byte>();
-        if (width <= 0 || pixels.Length != width * (long)height * 4) throw new InvalidDataException("A picture in an art file has lost its shape.");
+        if (width <= 0 || pixels.Length != width * (long)height * 4)
+            throw new InvalidDataException("A picture in an art file has lost its shape.");
         return new PictureData(width, height, pixels);
     }
 }

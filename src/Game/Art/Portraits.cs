@@ -17,7 +17,8 @@ namespace Zorvanta.Game.Art;
 /// </summary>
 public sealed class Portraits : Component
 {
-    const int Width = 600, Height = 800;
+    const int Width = 600,
+        Height = 800;
 
     readonly ConcurrentDictionary<string, Task> orders = new();
 
@@ -28,8 +29,10 @@ public sealed class Portraits : Component
     public string? Find(string teamType, string teamId, string faceId = "")
     {
         string name = $"portrait {teamType} {teamId} {faceId}";
-        if (Snapshots.Has(name)) return name;
-        if (Host.HasWindow) orders.GetOrAdd(name, _ => Task.Run(() => Make(name, teamType, teamId, faceId)));
+        if (Snapshots.Has(name))
+            return name;
+        if (Host.HasWindow)
+            orders.GetOrAdd(name, _ => Task.Run(() => Make(name, teamType, teamId, faceId)));
         return null;
     }
 
@@ -39,7 +42,12 @@ public sealed class Portraits : Component
         {
             var studio = Studio.Of(Host);
             var dress = new Dress(studio.Costumes.Find(ResourcePaths.Costume(teamType, teamId)) ?? Dress.Practice.Costume);
-            Snapshots.Keep(name, studio.Cache.Get(PictureForm.Form, $"{name} {dress}", () => Take(studio.Bodies.Make(People.Of(faceId, teamId), dress, 2048).With(Headgear.None))));
+            Snapshots.Keep(
+                name,
+                studio.Cache.Get(PictureForm.Form, $"{name} {dress}", () =>
+                    Take(studio.Bodies.Make(People.Of(faceId, teamId), dress, 2048).With(Headgear.None))
+                )
+            );
         }
         catch (Exception e) when (e is KeyNotFoundException or IOException or InvalidDataException)
         {

@@ -6,7 +6,8 @@ static class StableHash
     public static uint Of(string id)
     {
         uint hash = 2166136261;
-        foreach (char letter in id) hash = unchecked((hash ^ letter) * 16777619);
+        foreach (char letter in id)
+            hash = unchecked((hash ^ letter) * 16777619);
         return hash;
     }
 }

@@ -22,7 +22,13 @@ public sealed class Studio
         Bodies = new BodyMaker(Cache);
         Things = new ThingMaker(Bodies);
         Grounds = new GroundMaker(Cache);
-        costumes = new(() => new CostumeBook(File.ReadAllText(host.Assets.Find(CostumeBook.File) ?? throw new FileNotFoundException("The costumes are missing from the assets."))));
+        costumes = new(() =>
+            new CostumeBook(
+                File.ReadAllText(
+                    host.Assets.Find(CostumeBook.File) ?? throw new FileNotFoundException("The costumes are missing from the assets.")
+                )
+            )
+        );
     }
 
     public static Studio Of(Host host) => studios.GetValue(host, h => new Studio(h));

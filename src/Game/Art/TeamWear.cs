@@ -18,7 +18,12 @@ public static class TeamWear
 
     /// <inheritdoc cref="Of"/>
     public static (Person Person, Dress Dress, Headgear Headgear) Dressed(
-        Studio studio, XMLGamePlayers.Player player, XMLGamePlayers.Team team, Outfit outfit, Headgear headgear)
+        Studio studio,
+        XMLGamePlayers.Player player,
+        XMLGamePlayers.Team team,
+        Outfit outfit,
+        Headgear headgear
+    )
     {
         var (person, dress) = Of(studio, player, team, outfit);
         return (person, dress, headgear);

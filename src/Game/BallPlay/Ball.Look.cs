@@ -11,7 +11,8 @@ public sealed partial class Ball
     const float SpinOfSpeed = 2.2f; // degrees a step for each unit a second
 
     // The least part of the picture's height that the ball takes, as long as it needn't grow more than this.
-    const float LeastSeen = 0.0145f, MostEnlarged = 1.9f;
+    const float LeastSeen = 0.0145f,
+        MostEnlarged = 1.9f;
 
     readonly Trail trail = new() { Width = 0.8f, Visible = false };
     Quaternion turn = Quaternion.Identity;
@@ -33,9 +34,11 @@ public sealed partial class Ball
         get => prop;
         set
         {
-            if (prop != null) Host.View.Props.Remove(prop);
+            if (prop != null)
+                Host.View.Props.Remove(prop);
             prop = value;
-            if (prop != null) Host.View.Props.Add(prop);
+            if (prop != null)
+                Host.View.Props.Add(prop);
         }
     }
 
@@ -58,7 +61,11 @@ public sealed partial class Ball
     {
         var chosen = Host.Preferences;
         int format = chosen.Get(GameData.PREFS_MATCH_FORMAT, 0);
-        bool isNight = chosen.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY) is GameData.TIME_NIGHT or GameData.TIME_NIGHT_OVERCAST or GameData.TIME_EVENING;
+        bool isNight =
+            chosen.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY)
+            is GameData.TIME_NIGHT
+                or GameData.TIME_NIGHT_OVERCAST
+                or GameData.TIME_EVENING;
         var test = isNight ? BallColour.Pink : BallColour.Red;
         return format switch
         {
@@ -90,13 +97,15 @@ public sealed partial class Ball
     protected override void OnSwitchedOn()
     {
         Host.View.Trails.Add(trail);
-        if (prop != null) prop.Visible = true;
+        if (prop != null)
+            prop.Visible = true;
     }
 
     protected override void OnSwitchedOff()
     {
         Host.View.Trails.Remove(trail);
-        if (prop != null) prop.Visible = false;
+        if (prop != null)
+            prop.Visible = false;
     }
 
     protected override void OnDestroy() => Prop = null;
@@ -104,11 +113,15 @@ public sealed partial class Ball
     protected override void OnLateStep()
     {
         Object.Position = Position;
-        if (prop == null) return;
-        if (!IsStopped) Spin();
+        if (prop == null)
+            return;
+        if (!IsStopped)
+            Spin();
         prop.Place = Matrix4x4.CreateScale(SeenSize()) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(Position);
-        if (!trail.Visible) return;
-        if (trail.Points.Count == Trail.MostPoints) trail.Points.RemoveAt(0);
+        if (!trail.Visible)
+            return;
+        if (trail.Points.Count == Trail.MostPoints)
+            trail.Points.RemoveAt(0);
         trail.Points.Add(Position);
     }
 
@@ -124,7 +137,8 @@ public sealed partial class Ball
     void Spin()
     {
         var axis = Vector3.Cross(Vector3.UnitY, Velocity);
-        if (axis.LengthSquared() < 1) return;
+        if (axis.LengthSquared() < 1)
+            return;
         float degrees = Velocity.Length() * SpinOfSpeed * Time.Delta;
         turn = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), degrees * MathF.PI / 180) * turn);
     }

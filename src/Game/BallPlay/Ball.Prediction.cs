@@ -10,7 +10,8 @@ public sealed partial class Ball
     const int STADIUM_STEP_COUNT = 2000;
 
     Launch predicted;
-    Vector3? cacheLandingPoint, cacheCatchingPoint;
+    Vector3? cacheLandingPoint,
+        cacheCatchingPoint;
 
     /// <summary>Where the path passes an object within a squared range, and how long after the first leg began.</summary>
     public Vector3 GetBallTargetPosition(Vector3 point, float squaredRange, out float timeTaken)
@@ -25,17 +26,22 @@ public sealed partial class Ball
         {
             var aim = destinations[i];
             isOnThisLeg = !comesBefore(aim.position);
-            if (i > 0 && (isOnThisLeg || i == destinations.Count - 1)) leg = Launch.To(destinations[i - 1].position, aim.position, aim.reachTime, Gravity);
-            if (!isOnThisLeg) timeTaken += aim.reachTime;
+            if (i > 0 && (isOnThisLeg || i == destinations.Count - 1))
+                leg = Launch.To(destinations[i - 1].position, aim.position, aim.reachTime, Gravity);
+            if (!isOnThisLeg)
+                timeTaken += aim.reachTime;
         }
 
         float step = 1 / leg.Velocity.Length();
         for (int i = 1; ; i++)
         {
             var place = leg.At(i * step, Gravity);
-            if (isOnThisLeg) timeTaken += step;
-            if (place.Y < 0 || i == STADIUM_STEP_COUNT) return place with { Y = 0 };
-            if (Vector3.DistanceSquared(place, point) < squaredRange && !comesBefore(place)) return place;
+            if (isOnThisLeg)
+                timeTaken += step;
+            if (place.Y < 0 || i == STADIUM_STEP_COUNT)
+                return place with { Y = 0 };
+            if (Vector3.DistanceSquared(place, point) < squaredRange && !comesBefore(place))
+                return place;
         }
     }
 

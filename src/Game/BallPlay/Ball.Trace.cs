@@ -28,8 +28,10 @@ public sealed partial class Ball
     public void EnableTraceRoute(bool enable)
     {
         isTracing = enable && traceRoute != null;
-        if (traceRoute == null) Host.Log.Warn("Error. First set the TraceRoute renderer, then enable TraceRoute");
-        if (!isTracing) return;
+        if (traceRoute == null)
+            Host.Log.Warn("Error. First set the TraceRoute renderer, then enable TraceRoute");
+        if (!isTracing)
+            return;
         traceGap = MIN_TRACE_POINT_SQR_DISTANCE;
         traceRoute!.Points.Clear();
         traceRoute.Points.Add(Position);
@@ -37,7 +39,8 @@ public sealed partial class Ball
 
     void Trace()
     {
-        if (!isTracing || Vector3.DistanceSquared(Position, traceRoute!.Points[^1]) <= traceGap) return;
+        if (!isTracing || Vector3.DistanceSquared(Position, traceRoute!.Points[^1]) <= traceGap)
+            return;
         if (traceRouteEndPoint is { } plane && Vector3.Dot(plane.Forward, Position - plane.Position) <= 0)
         {
             body.MoveTo(Position - plane.Forward * Vector3.Dot(plane.Forward, Position - plane.Position));
@@ -46,7 +49,8 @@ public sealed partial class Ball
             isTracing = false;
             traceRouteEndPointCallback?.Invoke();
         }
-        else AddTracePoint();
+        else
+            AddTracePoint();
     }
 
     /// <summary>A line that is full keeps every second point, and takes the next ones farther apart.</summary>
@@ -55,7 +59,8 @@ public sealed partial class Ball
         var points = traceRoute!.Points;
         if (points.Count == Trail.MostPoints)
         {
-            for (int i = points.Count - 1; i > 0; i -= 2) points.RemoveAt(i);
+            for (int i = points.Count - 1; i > 0; i -= 2)
+                points.RemoveAt(i);
             traceGap *= 4;
         }
         points.Add(Position);

@@ -20,7 +20,11 @@ public sealed partial class Ball : Component, IBall
     public readonly record struct Destination(Vector3 position, float reachTime);
 
     /// <summary>Fake: steered to every waypoint. Real: thrown, and thrown again from each waypoint on the way.</summary>
-    public enum ThrowType { Fake, Real }
+    public enum ThrowType
+    {
+        Fake,
+        Real,
+    }
 
     /// <summary>A waypoint counts as reached within this squared distance.</summary>
     public const float ReachRange = 5;
@@ -62,7 +66,9 @@ public sealed partial class Ball : Component, IBall
 
     /// <summary>The waypoint that it aims at and those after it; none once something has knocked it off its way.</summary>
     public ReadOnlySpan<Destination> WaypointsAhead =>
-        isSteered || throwType == ThrowType.Real ? CollectionsMarshal.AsSpan(destinations)[Math.Min(destinationPointer, destinations.Count)..] : [];
+        isSteered || throwType == ThrowType.Real
+            ? CollectionsMarshal.AsSpan(destinations)[Math.Min(destinationPointer, destinations.Count)..]
+            : [];
 
     /// <summary>Raised when the ball lands on the ground.</summary>
     public event Action? Pitched;
@@ -114,7 +120,8 @@ public sealed partial class Ball : Component, IBall
         BeginFlight(thrower, ThrowType.Fake);
         isSteered = destinations.Count > 0;
         body.IsFree = !isSteered;
-        if (isSteered) BeginLeg();
+        if (isSteered)
+            BeginLeg();
     }
 
     /// <summary>Throws the ball at its next waypoint.</summary>
@@ -122,7 +129,8 @@ public sealed partial class Ball : Component, IBall
     {
         BeginFlight(thrower, ThrowType.Real);
         body.IsFree = true;
-        if (destinations.Count > 0) BeginLeg();
+        if (destinations.Count > 0)
+            BeginLeg();
         ShowFlight();
     }
 
@@ -145,7 +153,8 @@ public sealed partial class Ball : Component, IBall
     /// <summary>Keeps a held or resting ball where the hand is.</summary>
     public void Follow(Vector3 hand)
     {
-        if (IsStopped) SetPosition(hand);
+        if (IsStopped)
+            SetPosition(hand);
     }
 
     /// <summary>The hand that holds it goes through a point, and the ball touches what is there.</summary>
@@ -194,8 +203,10 @@ public sealed partial class Ball : Component, IBall
     {
         if (!IsStopped)
         {
-            if (isSteered) Steer();
-            else if (throwType == ThrowType.Real) ThrowOnAtWaypoint();
+            if (isSteered)
+                Steer();
+            else if (throwType == ThrowType.Real)
+                ThrowOnAtWaypoint();
             Trace();
         }
         lastPosition = body.Position;
@@ -213,7 +224,8 @@ public sealed partial class Ball : Component, IBall
             return;
         }
         body.MoveTo(to);
-        if (to.Y < body.Radius + 1) Land();
+        if (to.Y < body.Radius + 1)
+            Land();
         if (destinationPointer + 1 < destinations.Count)
         {
             destinationPointer++;
@@ -228,9 +240,11 @@ public sealed partial class Ball : Component, IBall
 
     void ThrowOnAtWaypoint()
     {
-        if (destinationPointer + 1 >= destinations.Count) return;
+        if (destinationPointer + 1 >= destinations.Count)
+            return;
         var to = body.Position;
-        if (!PassesWaypoint(lastPosition, ref to)) return;
+        if (!PassesWaypoint(lastPosition, ref to))
+            return;
         body.MoveTo(destinations[destinationPointer].position);
         destinationPointer++;
         BeginLeg();
@@ -245,7 +259,8 @@ public sealed partial class Ball : Component, IBall
         float part = way.LengthSquared() < 1e-6f ? 1 : Math.Clamp(Vector3.Dot(aim - from, way) / way.LengthSquared(), 0, 1);
         var nearest = from + way * part;
         // A waypoint that lies still ahead is reached in a later step, nearer to it.
-        if (part >= 1 && Vector3.DistanceSquared(to, aim) > 0.25f || Vector3.DistanceSquared(nearest, aim) >= ReachRange) return false;
+        if (part >= 1 && Vector3.DistanceSquared(to, aim) > 0.25f || Vector3.DistanceSquared(nearest, aim) >= ReachRange)
+            return false;
         to = nearest;
         return true;
     }
@@ -258,6 +273,11 @@ public sealed partial class Ball : Component, IBall
 
     /// <summary>Lets the ball be heard where it is.</summary>
     /// <param name="strength">From 0 to 1, as hard as it has struck.</param>
-    internal void Sound(string clip, float strength) => Host.Audio.Play(
-        clip, SoundGroup.BatAndBall, Host.Preferences.Get(SFXManager.VolumeKey, 0.4f) * MathF.Min(strength, 1), place: Position);
+    internal void Sound(string clip, float strength) =>
+        Host.Audio.Play(
+            clip,
+            SoundGroup.BatAndBall,
+            Host.Preferences.Get(SFXManager.VolumeKey, 0.4f) * MathF.Min(strength, 1),
+            place: Position
+        );
 }

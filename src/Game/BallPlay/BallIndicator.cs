@@ -13,8 +13,10 @@ public sealed class BallIndicator : Component
 
     protected override void OnShow(Ui ui)
     {
-        if (!Ball.IsIndicated) return;
-        if (ui.SpotOf(Host.View.Camera, Ball.Position) is { } spot) ui.Show(new Ring(), spot.X - Size / 2, spot.Y - Size / 2, Size, Size, 0.8f);
+        if (!Ball.IsIndicated)
+            return;
+        if (ui.SpotOf(Host.View.Camera, Ball.Position) is { } spot)
+            ui.Show(new Ring(), spot.X - Size / 2, spot.Y - Size / 2, Size, Size, 0.8f);
     }
 
     readonly record struct Ring : ILook

@@ -8,10 +8,14 @@ namespace Zorvanta.Game.BallPlay;
 /// <summary>The microphones round the pitch: they hear the ball of this object land, and end in a pair of hands.</summary>
 public sealed class BallSounds : Component
 {
-    const string Bounce = "sounds/match/ball_bounce", Gloves = "sounds/match/ball_gloves";
+    const string Bounce = "sounds/match/ball_bounce",
+        Gloves = "sounds/match/ball_gloves";
 
     // In units a second. What is softer is lost in the noise of the crowd; the rest is as loud as it is hard.
-    const float LeastFall = 25, HardFall = 110, LeastCatch = 90, HardCatch = 350;
+    const float LeastFall = 25,
+        HardFall = 110,
+        LeastCatch = 90,
+        HardCatch = 350;
 
     Ball ball = null!;
     Vector3 before;
@@ -29,13 +33,15 @@ public sealed class BallSounds : Component
 
     protected override void OnPhysicsStep()
     {
-        if (ball.IsHolded && !wasHeld) Play(Gloves, before.Length(), LeastCatch, HardCatch);
+        if (ball.IsHolded && !wasHeld)
+            Play(Gloves, before.Length(), LeastCatch, HardCatch);
         (before, wasHeld) = (ball.Velocity, ball.IsHolded);
     }
 
     void Play(string sound, float speed, float least, float hard)
     {
-        if (speed < least) return;
+        if (speed < least)
+            return;
         Host.Audio.Play(sound, SoundGroup.BatAndBall, volume * Math.Min(1, speed / hard), place: ball.Position);
     }
 }

@@ -12,7 +12,8 @@ public static class BowlingScene
     /// </summary>
     public static void AddTo(SceneDirector scene)
     {
-        foreach (var batsman in scene.Objects.Where(static thing => thing.Get<Batsman>() != null)) BodyHitDetector.AddTo(batsman);
+        foreach (var batsman in scene.Objects.Where(static thing => thing.Get<Batsman>() != null))
+            BodyHitDetector.AddTo(batsman);
 
         var ball = scene.Add("ball");
         ball.Add<Ball>();

@@ -32,16 +32,27 @@ public interface IBatsman : IPlayer
     {
         public int Id => 0;
         public bool IsLeftHand => false;
+
         public XMLGamePlayers.Player GetProfile() => default;
+
         public bool IsWearingCap() => false;
+
         public bool IsWearingHat() => false;
+
         public bool IsWearingHelmet() => false;
+
         public void WearCap() { }
+
         public void WearHat() { }
+
         public void WearHelmet() { }
+
         public void DrinkWater() { }
+
         public int GetCurrentBatId() => 1;
+
         public void SetBat(int id) { }
+
         public void SetBatTexture(int id) { }
     }
 }

@@ -86,7 +86,13 @@ public interface IBattingController
     void BowlerSideChanged(BowlingSideController.BowlingSide side);
 
     void BowlerDecidedBallPitchAndDirection(
-        IBall ball, Vector3 pitch, Vector3 target, BallLengthIndicator.BallLength ballLength, Bowling.BowlingType bowlingType, bool freeHit);
+        IBall ball,
+        Vector3 pitch,
+        Vector3 target,
+        BallLengthIndicator.BallLength ballLength,
+        Bowling.BowlingType bowlingType,
+        bool freeHit
+    );
 
     void BallDelivered(IBall ball, bool noball);
     void BallFaced();
@@ -131,53 +137,100 @@ public interface IBattingController
         public XMLGamePlayers.Team BattingTeam => default;
         public StrikeController.Result LastStrikeResult => default;
         public bool IsRunMade => false;
+
         public void ChooseTeam(MatchManager.Team team) { }
+
         public void FetchPlayers(XMLGamePlayers players) { }
+
         public IBatsman GetStriker() => nobody;
+
         public IBatsman GetNonStriker() => nobody;
+
         public IBatsman GetNextStriker() => nobody;
+
         public IReadOnlyList<XMLGamePlayers.Player> GetBatsmenList() => [];
+
         public int GetBattingOrder(int batsmanId) => 0;
+
         public float GetCurBatsmanConfidence() => 0;
+
         public void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker) { }
+
         public void UpdateBatsmenScore() { }
+
         public void SelectBatsman(bool enableSelection, bool enableManualSelection) { }
+
         public void SetControlType(MatchManager.ControlType controlType) { }
+
         public void SetMode(BattingController.Mode mode) { }
+
         public void ConfigureAIPartner(int playerControlledBatsmanId) { }
+
         public void Enable(bool enable) { }
+
         public void SetShadows() { }
+
         public void StartInnings() { }
+
         public void InningsComplete() { }
+
         public void OverComplete() { }
+
         public void Ready() { }
+
         public void StartBatting() { }
+
         public void SetBatsmanNotReady() { }
+
         public void PlayStrikerIdleAnim() { }
+
         public void SetStrikerAndNonStriker() { }
+
         public void SetBallComplete(int ballNumber, MatchManager.BallType ballType, int runs) { }
+
         public void Reset() { }
+
         public void RestoreBatsmen() { }
+
         public void BowlerSideChanged(BowlingSideController.BowlingSide side) { }
 
         public void BowlerDecidedBallPitchAndDirection(
-            IBall ball, Vector3 pitch, Vector3 target, BallLengthIndicator.BallLength ballLength, Bowling.BowlingType bowlingType, bool freeHit)
-        { }
+            IBall ball,
+            Vector3 pitch,
+            Vector3 target,
+            BallLengthIndicator.BallLength ballLength,
+            Bowling.BowlingType bowlingType,
+            bool freeHit
+        ) { }
 
         public void BallDelivered(IBall ball, bool noball) { }
+
         public void BallFaced() { }
+
         public void BallCaughtByFielder(IFielder fielder, IBall ball) { }
+
         public void BallReachedGaurd() { }
+
         public void BallThrownToStump() { }
+
         public void OverThrow() { }
+
         public void StumpHit() { }
+
         public void Bowled() { }
+
         public void BallReachedBoundary(IBall ball) { }
+
         public void Wicket(int batsmanId) { }
+
         public void EnableRun(bool enable) { }
+
         public bool BatsmanInsideCrease(StumpController.StumpLocation end) => true;
+
         public float BatsmanCreaseDistance(StumpController.StumpLocation end) => 0;
+
         public IBatsman GetBatsman(StumpController.StumpLocation end) => nobody;
+
         public StumpController.StumpLocation GetRunOutTargetStump(IFielder fielder) => default;
     }
 }

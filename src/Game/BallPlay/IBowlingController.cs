@@ -57,23 +57,41 @@ public interface IBowlingController
     {
         public XMLGamePlayers.Team BowlingTeam => default;
         public int MaxBowlerOvers => 0;
+
         public IPlayer GetBowler() => new IBatsman.Silent();
+
         public Bowling.BowlingType GetBowlingType() => default;
+
         public int SetMatchOvers(MatchManager.MatchOvers oversType) => 0;
+
         public void ChooseTeam(MatchManager.Team team) { }
+
         public void FetchPlayers(XMLGamePlayers players) { }
+
         public void SetControlType(MatchManager.ControlType controlType) { }
+
         public void Enable(bool enable) { }
+
         public void SelectBowler() { }
+
         public void UpdateBowlersInfo() { }
+
         public void Ready() { }
+
         public void SetBowlerInitPos() { }
+
         public void StartBowling() { }
+
         public void SetBowlingDiffType() { }
+
         public void BallFaced() { }
+
         public void Bowled() { }
+
         public void SetBallComplete(int ballNumber, MatchManager.BallType ballType, int runs) { }
+
         public void Reset() { }
+
         public void OverComplete() { }
     }
 }

@@ -35,14 +35,23 @@ public interface IStumpController
         public bool IsStumpHit => false;
         public Vector3 UpperStumpBallHitTargetPosition => new(0, 5.5f, Creases.Bowling);
         public Vector3 LowerStumpBallHitTargetPosition => new(0, 5.5f, -Creases.Bowling);
+
         public void Ready() { }
+
         public void BatsmanSide(int side) { }
+
         public void BallDelivered(IBall ball) { }
+
         public void BallPlayed() { }
+
         public void StumpHitType(IStump stump, Stump.StumpHitType kind) { }
+
         public Vector3 GetUpperStumpTarget(IFielder thrower, bool enableOverthrow) => default;
+
         public Vector3 GetLowerStumpTarget(IFielder thrower, bool enableOverthrow) => default;
+
         public bool IsPosibilyLBW(IBall ball, bool isUmpire) => false;
+
         public void Enable(bool enable) { }
     }
 }

@@ -11,6 +11,7 @@ sealed class Lesson(Host host, string name, int times)
 
     public void Done()
     {
-        if (!IsLearned) host.Preferences.Set(key, host.Preferences.Get(key, 0) + 1);
+        if (!IsLearned)
+            host.Preferences.Set(key, host.Preferences.Get(key, 0) + 1);
     }
 }

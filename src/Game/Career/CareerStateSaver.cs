@@ -28,7 +28,9 @@ public sealed class CareerStateSaver
     {
         try
         {
-            return PrefsState.Load(XML_FILE)?.prefs_career_obj is { } text ? JsonSerializer.Deserialize<MyCareerManager.MyCareerState>(text, format) : null;
+            return PrefsState.Load(XML_FILE)?.prefs_career_obj is { } text
+                ? JsonSerializer.Deserialize<MyCareerManager.MyCareerState>(text, format)
+                : null;
         }
         catch (JsonException e)
         {

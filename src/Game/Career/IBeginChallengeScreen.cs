@@ -6,8 +6,15 @@ public interface IBeginChallengeScreen
     void RegisterCallback(Action callback);
 
     void SetText(
-        string message, string challengeText, int challengeNum,
-        string playerTeamType, string playerTeamId, string oppoTeamType, string oppoTeamId, string battingTeamId);
+        string message,
+        string challengeText,
+        int challengeNum,
+        string playerTeamType,
+        string playerTeamId,
+        string oppoTeamType,
+        string oppoTeamId,
+        string battingTeamId
+    );
 
     void Show(bool show);
 
@@ -19,13 +26,20 @@ public interface IBeginChallengeScreen
         public void RegisterCallback(Action callback) => confirmed = callback;
 
         public void SetText(
-            string message, string challengeText, int challengeNum,
-            string playerTeamType, string playerTeamId, string oppoTeamType, string oppoTeamId, string battingTeamId)
-        { }
+            string message,
+            string challengeText,
+            int challengeNum,
+            string playerTeamType,
+            string playerTeamId,
+            string oppoTeamType,
+            string oppoTeamId,
+            string battingTeamId
+        ) { }
 
         public void Show(bool show)
         {
-            if (show) confirmed?.Invoke();
+            if (show)
+                confirmed?.Invoke();
         }
     }
 }

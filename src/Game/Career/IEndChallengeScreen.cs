@@ -16,9 +16,13 @@ public interface IEndChallengeScreen
     sealed class Silent : IEndChallengeScreen
     {
         public void SetChallengeRewards(int curChallengeId, int challengeRuns, int difficulty) { }
+
         public void SetMyCareerRewards(int curChallengeId, int challengeRuns, int difficulty) { }
+
         public void SetMessage(string msg) { }
+
         public void RegisterCallback(Action callback) { }
+
         public void Show(bool show) { }
     }
 }

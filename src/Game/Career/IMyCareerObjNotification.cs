@@ -10,6 +10,7 @@ public interface IMyCareerObjNotification
     sealed class Silent : IMyCareerObjNotification
     {
         public void SetColor(byte r, byte g, byte b, byte a) { }
+
         public void ShowObjectiveNotification(string text) { }
     }
 }

@@ -14,8 +14,10 @@ public static class FieldingSide
         var side = scene.Add("fielding side");
         side.Add<FielderController>();
         side.Add<FieldingProfileSelector>();
-        for (int number = 1; number <= OthersThanBowlerAndKeeper; number++) AddFielder(scene.Add($"fielder {number}"), PlayerType.Fielder);
-        foreach (var bowler in scene.Objects.Where(static thing => thing.Get<Bowler>() != null)) bowler.Add<Fielder>(static fielder => fielder.Role = PlayerType.Bowler);
+        for (int number = 1; number <= OthersThanBowlerAndKeeper; number++)
+            AddFielder(scene.Add($"fielder {number}"), PlayerType.Fielder);
+        foreach (var bowler in scene.Objects.Where(static thing => thing.Get<Bowler>() != null))
+            bowler.Add<Fielder>(static fielder => fielder.Role = PlayerType.Bowler);
         AddFielder(scene.Add("keeper"), PlayerType.WicketKeeper);
     }
 

@@ -16,7 +16,9 @@ public interface IFielder : IPlayer
 
     /// <summary>The wicket that he looks after: the keeper's or the bowler's, also for a man who has taken the place of one of them.</summary>
     StumpController.StumpLocation? GuardedEnd =>
-        IsKeeper ? StumpController.StumpLocation.Upper : IsBowler ? StumpController.StumpLocation.Lower : null;
+        IsKeeper ? StumpController.StumpLocation.Upper
+        : IsBowler ? StumpController.StumpLocation.Lower
+        : null;
 
     /// <summary>The man who looks after a wicket holds the ball: he breaks the wicket if somebody is out of his ground.</summary>
     void CheckStumpHit(IBall ball);

@@ -57,28 +57,51 @@ public interface IFielderController
     sealed class Silent : IFielderController
     {
         public IFielder? GetBowler() => null;
+
         public void ChooseTeam(MatchManager.Team team) { }
+
         public void Enable(bool enable) { }
+
         public void SetShadows() { }
+
         public void AssignFaceToPlayers(XMLGamePlayers players, MatchManager.Team playerTeam) { }
+
         public void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, MatchManager.Team playerTeam) { }
+
         public void OverComplete(Bowling.BowlingType bowlingType, MatchManager.MatchOvers oversType, int oversComplete) { }
+
         public void InningsComplete() { }
+
         public void Ready() { }
+
         public void Reset() { }
+
         public void BowlerStartedBowling() { }
+
         public void BallDelivered(IBall ball) { }
+
         public void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult) { }
+
         public void BallFaced(IBall ball) { }
+
         public void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target) { }
+
         public void HandleOverThrow(Vector3 throwDestination, IFielder thrower, IBall ball) { }
+
         public void CancelOverThrowCheck() { }
+
         public void OverThrow(IBall ball) { }
+
         public void CancelRetrieve() { }
+
         public void StopFielding() { }
+
         public void StumpHit() { }
+
         public void Appeal(Vector3 target, Fielder.AppealType appealType) { }
+
         public void WicketByFielder(IFielder fielder) { }
+
         public void WicketCelebrate() { }
     }
 }

@@ -65,8 +65,9 @@ public static partial class GameData
         ("WC_F", "World Cup Finals"),
     ];
 
-    public static readonly IReadOnlyDictionary<string, string> MYCAREER_MATCHTYPES_NAMES =
-        careerMatches.SelectMany(match => match.Codes.Split(' '), (match, code) => (code, match.Name)).ToDictionary();
+    public static readonly IReadOnlyDictionary<string, string> MYCAREER_MATCHTYPES_NAMES = careerMatches
+        .SelectMany(match => match.Codes.Split(' '), (match, code) => (code, match.Name))
+        .ToDictionary();
 
     /// <summary>The teams of a type, with ";" only between them.</summary>
     public static readonly IReadOnlyDictionary<string, string> MYCAREER_TEAMS = new Dictionary<string, string>

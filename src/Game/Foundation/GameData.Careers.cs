@@ -30,7 +30,16 @@ public static partial class GameData
     public static readonly ImmutableArray<string> MY_CAREER_BOWLINGTYPES = ["MEDFAST", "FAST", "OFFSPIN", "LEGSPIN"];
 
     public static readonly ImmutableArray<string> MYCAREER_COUNTRIES =
-        ["INDIA", "PAKISTAN", "BANGLADESH", "SRI LANKA", "AUSTRALIA", "SOUTH AFRICA", "ENGLAND", "WEST INDIES"];
+    [
+        "INDIA",
+        "PAKISTAN",
+        "BANGLADESH",
+        "SRI LANKA",
+        "AUSTRALIA",
+        "SOUTH AFRICA",
+        "ENGLAND",
+        "WEST INDIES",
+    ];
 
     /// <summary>The team of each country.</summary>
     public static readonly IReadOnlyDictionary<string, string> MYCAREER_COUNTRY_NAMES = new Dictionary<string, string>
@@ -51,23 +60,86 @@ public static partial class GameData
     /// <summary>What friends compare, in the order of the board's arrows.</summary>
     public static readonly ImmutableArray<string> MY_CAREER_LEADERBOARD_DATA =
     [
-        "runs_scored", "fours", "sixes", "fifties", "centuries", "double_centuries", "matches_played",
-        "batting_average", "matches_won", "tournaments_won", "momawards_won", "balls_faced", "times_out",
+        "runs_scored",
+        "fours",
+        "sixes",
+        "fifties",
+        "centuries",
+        "double_centuries",
+        "matches_played",
+        "batting_average",
+        "matches_won",
+        "tournaments_won",
+        "momawards_won",
+        "balls_faced",
+        "times_out",
     ];
 
     /// <summary>The first run through the ladder; from then on the repeating cycle comes round and round.</summary>
     public static readonly ImmutableArray<string> MYCAREER_STAGE_BASIC_CYCLE =
     [
-        "STREET_P", "STREET_TC", "SCHOOL_P", "DISRICT_TC", "CLUB_P", "CLUB_TC", "U19_P", "U19WC_TC", "STATE_P", "BSL_TP", "PPL_TP",
-        "NATIONAL_TC", "PLC_TP", "TEAMA_P", "TEAMA_TP", "ODIS_TP", "T20S_TP", "PPL_TC", "ASIAC_TC", "PLC_TC", "WT20_TC", "WC_TC",
+        "STREET_P",
+        "STREET_TC",
+        "SCHOOL_P",
+        "DISRICT_TC",
+        "CLUB_P",
+        "CLUB_TC",
+        "U19_P",
+        "U19WC_TC",
+        "STATE_P",
+        "BSL_TP",
+        "PPL_TP",
+        "NATIONAL_TC",
+        "PLC_TP",
+        "TEAMA_P",
+        "TEAMA_TP",
+        "ODIS_TP",
+        "T20S_TP",
+        "PPL_TC",
+        "ASIAC_TC",
+        "PLC_TC",
+        "WT20_TC",
+        "WC_TC",
     ];
 
     public static readonly ImmutableArray<string> MYCAREER_STAGE_REPEATING_CYCLE =
-        ["BSL_TC", "PPL_TC", "ASIAC_TC", "PLC_TC", "WT20_TC", "ODIS_TC", "T20S_TC", "WC_TC"];
+    [
+        "BSL_TC",
+        "PPL_TC",
+        "ASIAC_TC",
+        "PLC_TC",
+        "WT20_TC",
+        "ODIS_TC",
+        "T20S_TC",
+        "WC_TC",
+    ];
 
     /// <summary>His age at each stage of the first run.</summary>
     public static readonly ImmutableArray<int> MYCAREER_AGES =
-        [16, 16, 17, 17, 17, 17, 18, 18, 19, 20, 21, 22, 23, 24, 24, 25, 25, 26, 26, 27, 28, 29];
+    [
+        16,
+        16,
+        17,
+        17,
+        17,
+        17,
+        18,
+        18,
+        19,
+        20,
+        21,
+        22,
+        23,
+        24,
+        24,
+        25,
+        25,
+        26,
+        26,
+        27,
+        28,
+        29,
+    ];
 
     public static readonly IReadOnlyDictionary<string, string> ZVT_MYCAREER_CHAPTER_NAMES = new Dictionary<string, string>
     {
@@ -92,5 +164,23 @@ public static partial class GameData
 
     /// <summary>Challenges of each chapter.</summary>
     public static readonly ImmutableArray<int> ZVT_MYCAREER_CHAPTER_CHALLENGS_COUNT =
-        [2, 2, 2, 10, 10, 10, 10, 10, 10, 10, 10, 10, 10, 10, 10, 10, 10];
+    [
+        2,
+        2,
+        2,
+        10,
+        10,
+        10,
+        10,
+        10,
+        10,
+        10,
+        10,
+        10,
+        10,
+        10,
+        10,
+        10,
+        10,
+    ];
 }

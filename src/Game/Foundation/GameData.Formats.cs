@@ -66,18 +66,49 @@ public static partial class GameData
     ];
 
     /// <summary>The modes panel, in its order.</summary>
-    public static readonly ImmutableArray<int> ZVT_MODES =
-        [ODI_SERIES, CHALLENGES, NET_PRACTICE, AUCTION_PLC, TEST, GULLY_CRICKET];
+    public static readonly ImmutableArray<int> ZVT_MODES = [ODI_SERIES, CHALLENGES, NET_PRACTICE, AUCTION_PLC, TEST, GULLY_CRICKET];
 
     /// <summary>The tournaments panel, in its order. There is one unlock slot for each.</summary>
     public static readonly ImmutableArray<int> ZVT_TOURNAMENT_FORMAT_IDS =
-        [ASIA_CUP, PLC, PPL, BSL, APL, CHAMPIONS_LEAGUE, COF, KNOCKOUT_CUP, WORLD_CUP_20, WORLD_CUP_50];
+    [
+        ASIA_CUP,
+        PLC,
+        PPL,
+        BSL,
+        APL,
+        CHAMPIONS_LEAGUE,
+        COF,
+        KNOCKOUT_CUP,
+        WORLD_CUP_20,
+        WORLD_CUP_50,
+    ];
 
     /// <summary>Coins that open a format, at its id minus 1. Formats from 24 on have no price.</summary>
     public static readonly ImmutableArray<int> FORMATS_UNLOCK_COST =
     [
-        0, 0, 350000, 300000, 200000, 250000, 400000, 700000, 500000, 250000, 0, 100000,
-        0, 0, 0, 0, 100000, 0, 300000, 0, 0, 0, 0,
+        0,
+        0,
+        350000,
+        300000,
+        200000,
+        250000,
+        400000,
+        700000,
+        500000,
+        250000,
+        0,
+        100000,
+        0,
+        0,
+        0,
+        0,
+        100000,
+        0,
+        300000,
+        0,
+        0,
+        0,
+        0,
     ];
 
     // What each set-up screen steps through. Rewards lie at the index of the chosen overs, for the ODI series at that of its length.

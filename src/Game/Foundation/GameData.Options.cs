@@ -34,7 +34,15 @@ public static partial class GameData
 
     /// <summary>The match times of the stadium screen, from morning to night.</summary>
     public static readonly ImmutableArray<int> ODI_TIME =
-        [TIME_DAY, TIME_DAY_OVERCAST, TIME_AFTERNOON, TIME_EVENING, TIME_DUSK, TIME_NIGHT, TIME_NIGHT_OVERCAST];
+    [
+        TIME_DAY,
+        TIME_DAY_OVERCAST,
+        TIME_AFTERNOON,
+        TIME_EVENING,
+        TIME_DUSK,
+        TIME_NIGHT,
+        TIME_NIGHT_OVERCAST,
+    ];
 
     public const int PITCH_GREEN = 1;
     public const int PITCH_DEAD = 2;

@@ -63,8 +63,16 @@ public static partial class GameData
     // Skies by stadium id, a map for each time of a match; overcast skies are the same everywhere.
     public static readonly IReadOnlyDictionary<string, string> intl_stadiums_day_skyboxdata = Skies(3, "bangalore_day");
     public static readonly IReadOnlyDictionary<string, string> intl_stadiums_night_skyboxdata = Skies(3, "columbo_night");
-    public static readonly IReadOnlyDictionary<string, string> intl_stadiums_afternoon_skyboxdata = Skies(22, "g1_afternoon", "dharmashala_afternoon");
-    public static readonly IReadOnlyDictionary<string, string> intl_stadiums_evening_skyboxdata = Skies(22, "g1_evening", "dharmashala_evening");
+    public static readonly IReadOnlyDictionary<string, string> intl_stadiums_afternoon_skyboxdata = Skies(
+        22,
+        "g1_afternoon",
+        "dharmashala_afternoon"
+    );
+    public static readonly IReadOnlyDictionary<string, string> intl_stadiums_evening_skyboxdata = Skies(
+        22,
+        "g1_evening",
+        "dharmashala_evening"
+    );
     public static readonly IReadOnlyDictionary<string, string> intl_stadiums_dusk_skyboxdata = Skies(22, "g1_dusk", "dharmashala_dusk");
 
     /// <summary>The same sky over all stadiums, but for the ninth, which lies in the mountains.</summary>

@@ -7,7 +7,20 @@ public static partial class GameData
 {
     public enum TeamType
     {
-        ODI, Test, PLC, PPL, BSL, APL, COF, DXI, STREET, SCHOOL, CLUB, STATE, U19, TEAMA,
+        ODI,
+        Test,
+        PLC,
+        PPL,
+        BSL,
+        APL,
+        COF,
+        DXI,
+        STREET,
+        SCHOOL,
+        CLUB,
+        STATE,
+        U19,
+        TEAMA,
     }
 
     /// <summary>Screens and stored records speak of types by these codes.</summary>

@@ -7,23 +7,31 @@ namespace Zorvanta.Game.Foundation;
 public static partial class PreferenceUtility
 {
     public static void ResetAllStadiums() =>
-        StoreSlots(GameData.PREFS_STADIUMS_UNLOCKSTATUS, GameData.intl_stadiumsdata.Count,
-            GameData.intl_stadiumsdata.ContainsKey(GameData.FREE_STADIUM_ID) ? [GameData.FREE_STADIUM_ID] : []);
+        StoreSlots(
+            GameData.PREFS_STADIUMS_UNLOCKSTATUS,
+            GameData.intl_stadiumsdata.Count,
+            GameData.intl_stadiumsdata.ContainsKey(GameData.FREE_STADIUM_ID) ? [GameData.FREE_STADIUM_ID] : []
+        );
 
     public static void ResetAllTournaments() =>
         StoreSlots(GameData.PREFS_TOURNAMENTS_UNLOCKSTATUS, GameData.ZVT_TOURNAMENT_FORMAT_IDS.Length, []);
 
-    public static void UnlockAllStadiums() =>
-        Store.SetList(GameData.PREFS_STADIUMS_UNLOCKSTATUS, [.. GameData.intl_stadiumsdata.Keys]);
+    public static void UnlockAllStadiums() => Store.SetList(GameData.PREFS_STADIUMS_UNLOCKSTATUS, [.. GameData.intl_stadiumsdata.Keys]);
 
     /// <summary>The free stadium takes the place of the first id.</summary>
     public static void SetUnlockStadiumsToLocalPrefs() =>
-        StoreSlots(GameData.PREFS_STADIUMS_UNLOCKSTATUS, GameData.intl_stadiumsdata.Count,
-            [GameData.FREE_STADIUM_ID, .. FromServer(GameData.S_UNLOCKED_STADIUM_IDS).Skip(1)]);
+        StoreSlots(
+            GameData.PREFS_STADIUMS_UNLOCKSTATUS,
+            GameData.intl_stadiumsdata.Count,
+            [GameData.FREE_STADIUM_ID, .. FromServer(GameData.S_UNLOCKED_STADIUM_IDS).Skip(1)]
+        );
 
     public static void SetUnlockedTournamentsToLocalPrefs() =>
-        StoreSlots(GameData.PREFS_TOURNAMENTS_UNLOCKSTATUS, GameData.ZVT_TOURNAMENT_FORMAT_IDS.Length,
-            FromServer(GameData.S_UNLOCKED_FORMAT_IDS));
+        StoreSlots(
+            GameData.PREFS_TOURNAMENTS_UNLOCKSTATUS,
+            GameData.ZVT_TOURNAMENT_FORMAT_IDS.Length,
+            FromServer(GameData.S_UNLOCKED_FORMAT_IDS)
+        );
 
     public static string GetUnlockedStadiumIdsInServerFormat() => ToServer(GameData.PREFS_STADIUMS_UNLOCKSTATUS);
 

@@ -37,8 +37,10 @@ public static partial class PreferenceUtility
     public static void OpenStore()
     {
         var device = Host.Current.Device;
-        if (device.Platform == PlatformKind.Android) device.OpenAddress(GameData.URL_PLAYSTORE);
-        else if (device.Platform == PlatformKind.IPhone) device.OpenAddress(GameData.URL_APPSTORE);
+        if (device.Platform == PlatformKind.Android)
+            device.OpenAddress(GameData.URL_PLAYSTORE);
+        else if (device.Platform == PlatformKind.IPhone)
+            device.OpenAddress(GameData.URL_APPSTORE);
     }
 
     /// <summary>The device forgets the player: only the wallet of duel tokens and the current challenge stay.</summary>
@@ -74,7 +76,8 @@ public static partial class PreferenceUtility
     public static void EnsureBeachRecord()
     {
         var record = new PrefsStateSaver();
-        if (record.LoadMatchState() == null) record.SaveMyPrefs(new() { deviceId = Host.Current.Device.Identifier });
+        if (record.LoadMatchState() == null)
+            record.SaveMyPrefs(new() { deviceId = Host.Current.Device.Identifier });
     }
 
     static void Increment(string key) => Store.Set(key, Store.Get(key, 0) + 1);

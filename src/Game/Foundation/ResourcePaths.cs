@@ -55,34 +55,45 @@ public static class ResourcePaths
     public static string CostumeFolder(string teamType, string teamId) => $"{GameData.DIR_COSTUMES}{wardrobes[teamType].Folder}{teamId}/";
 
     /// <param name="leftHanded">For a left-handed batsman at the crease; everybody else wears the other.</param>
-    public static string Costume(string teamType, string teamId, bool leftHanded = false) => CostumeFolder(teamType, teamId)
-        + (!wardrobes[teamType].HasHands ? GameData.COSTUME : leftHanded ? GameData.COSTUME_L : GameData.COSTUME_R);
+    public static string Costume(string teamType, string teamId, bool leftHanded = false) =>
+        CostumeFolder(teamType, teamId)
+        + (
+            !wardrobes[teamType].HasHands ? GameData.COSTUME
+            : leftHanded ? GameData.COSTUME_L
+            : GameData.COSTUME_R
+        );
 
     /// <summary>The cup that the winner of a final lifts.</summary>
-    public static string Trophy(int matchFormat, string careerMatchType) => GameData.DIR_TROPHIES + (matchFormat == GameData.MY_CAREER_MATCH
-        ? careerTrophies.GetValueOrDefault(careerMatchType, GameData.CUP_KNOCKOUT)
-        : trophies.GetValueOrDefault(matchFormat, GameData.CUP_SCHOOL));
+    public static string Trophy(int matchFormat, string careerMatchType) =>
+        GameData.DIR_TROPHIES
+        + (
+            matchFormat == GameData.MY_CAREER_MATCH
+                ? careerTrophies.GetValueOrDefault(careerMatchType, GameData.CUP_KNOCKOUT)
+                : trophies.GetValueOrDefault(matchFormat, GameData.CUP_SCHOOL)
+        );
 
     /// <summary>The model of a stadium.</summary>
     public static string Stadium(string stadiumId) => "stadiums/" + Nearest(GameData.intl_stadiumsdata, stadiumId);
 
     /// <summary>The sky over a stadium at a time of day, or null when there is no such time.</summary>
-    public static string? Sky(int matchTime, string stadiumId) => matchTime switch
-    {
-        GameData.TIME_DAY => "skyboxes/day/" + Nearest(GameData.intl_stadiums_day_skyboxdata, stadiumId),
-        GameData.TIME_NIGHT => "skyboxes/night/" + Nearest(GameData.intl_stadiums_night_skyboxdata, stadiumId),
-        GameData.TIME_DAY_OVERCAST => "skyboxes/overcast/day_overcast",
-        GameData.TIME_NIGHT_OVERCAST => "skyboxes/overcast/night_overcast",
-        GameData.TIME_AFTERNOON => "skyboxes/afternoon/" + Nearest(GameData.intl_stadiums_afternoon_skyboxdata, stadiumId),
-        GameData.TIME_EVENING => "skyboxes/evening/" + Nearest(GameData.intl_stadiums_evening_skyboxdata, stadiumId),
-        GameData.TIME_DUSK => "skyboxes/dusk/" + Nearest(GameData.intl_stadiums_dusk_skyboxdata, stadiumId),
-        _ => null,
-    };
+    public static string? Sky(int matchTime, string stadiumId) =>
+        matchTime switch
+        {
+            GameData.TIME_DAY => "skyboxes/day/" + Nearest(GameData.intl_stadiums_day_skyboxdata, stadiumId),
+            GameData.TIME_NIGHT => "skyboxes/night/" + Nearest(GameData.intl_stadiums_night_skyboxdata, stadiumId),
+            GameData.TIME_DAY_OVERCAST => "skyboxes/overcast/day_overcast",
+            GameData.TIME_NIGHT_OVERCAST => "skyboxes/overcast/night_overcast",
+            GameData.TIME_AFTERNOON => "skyboxes/afternoon/" + Nearest(GameData.intl_stadiums_afternoon_skyboxdata, stadiumId),
+            GameData.TIME_EVENING => "skyboxes/evening/" + Nearest(GameData.intl_stadiums_evening_skyboxdata, stadiumId),
+            GameData.TIME_DUSK => "skyboxes/dusk/" + Nearest(GameData.intl_stadiums_dusk_skyboxdata, stadiumId),
+            _ => null,
+        };
 
     /// <summary>Careers lead to more grounds than there are stadiums: the later ones share what the first have.</summary>
     static string Nearest(IReadOnlyDictionary<string, string> byStadium, string stadiumId)
     {
-        if (byStadium.TryGetValue(stadiumId, out string? own)) return own;
+        if (byStadium.TryGetValue(stadiumId, out string? own))
+            return own;
         int number = int.TryParse(stadiumId, out int id) && id > 0 ? id - 1 : 0;
         return byStadium.Values.ElementAt(number % byStadium.Count);
     }

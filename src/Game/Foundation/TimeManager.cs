@@ -7,8 +7,7 @@ namespace Zorvanta.Game.Foundation;
 public sealed class TimeManager : Component
 {
     /// <summary>The time since the last spent bar; zero when none is known.</summary>
-    public static TimeSpan GetRemainingEnergyRefillTime() =>
-        StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME) ?? TimeSpan.Zero;
+    public static TimeSpan GetRemainingEnergyRefillTime() => StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME) ?? TimeSpan.Zero;
 
     /// <summary>Minutes and seconds until all the energy is back.</summary>
     public static string GetRefillCountdown()
@@ -19,13 +18,16 @@ public sealed class TimeManager : Component
 
     public void Init()
     {
-        if (StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME) == null) Refill();
-        else RefillEnergyBasedOnTime();
+        if (StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME) == null)
+            Refill();
+        else
+            RefillEnergyBasedOnTime();
     }
 
     public void RefillEnergyBasedOnTime()
     {
-        if (GetRemainingEnergyRefillTime().TotalSeconds >= GameData.ENERGY_REFILL_WAIT_SECS) Refill();
+        if (GetRemainingEnergyRefillTime().TotalSeconds >= GameData.ENERGY_REFILL_WAIT_SECS)
+            Refill();
     }
 
     protected override void OnCreate() => Init();

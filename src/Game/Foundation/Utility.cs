@@ -49,7 +49,8 @@ public static class Utility
     /// <summary>How far an object would have to turn to look at a point: 0 to 180 degrees.</summary>
     public static float Angle(Vector3 target, SceneObject obj)
     {
-        Vector3 forward = obj.Place.Forward, direction = target - obj.Position;
+        Vector3 forward = obj.Place.Forward,
+            direction = target - obj.Position;
         return MathF.Atan2(Vector3.Cross(forward, direction).Length(), Vector3.Dot(forward, direction)) * (180 / MathF.PI);
     }
 
@@ -64,7 +65,9 @@ public static class Utility
     public static int AngleDir(Vector3 fwd, Vector3 targetDir, Vector3 up)
     {
         float side = Vector3.Dot(Vector3.Cross(fwd, targetDir), up);
-        return side > 0 ? 1 : side < 0 ? -1 : 0;
+        return side > 0 ? 1
+            : side < 0 ? -1
+            : 0;
     }
 
     /// <summary>The foot of a point on the plane through an origin.</summary>

@@ -45,18 +45,22 @@ sealed class BallResults
 
     public void Add(int number, IEnumerable<Result> results)
     {
-        if (!balls.TryGetValue(number, out var known)) balls[number] = known = [];
+        if (!balls.TryGetValue(number, out var known))
+            balls[number] = known = [];
         known.AddRange(results);
     }
 
     /// <summary>What to say about the last balls when they were alike: three wickets, sixes, fours or blocks in a row.</summary>
     public Comment? Streak(int number)
     {
-        if (balls.Count < StreakLength || number % Score.BALLS_PER_OVER < StreakLength) return null;
+        if (balls.Count < StreakLength || number % Score.BALLS_PER_OVER < StreakLength)
+            return null;
         if (InARow(number, result => result is >= Result.Wicket_BallCaught_Fielder and <= Result.Wicket_Bowled) >= StreakLength)
             return Comment.BowlerHatrickWicket;
-        if (InARow(number, result => result == Result.Sixer) == StreakLength) return Comment.HatrickSixers;
-        if (InARow(number, result => result == Result.Boundary) == StreakLength) return Comment.HatrickFour;
+        if (InARow(number, result => result == Result.Sixer) == StreakLength)
+            return Comment.HatrickSixers;
+        if (InARow(number, result => result == Result.Boundary) == StreakLength)
+            return Comment.HatrickFour;
         return InARow(number, result => result == Result.BatsmanDefended) == StreakLength ? Comment.HatrickDotBall : null;
     }
 
@@ -64,7 +68,8 @@ sealed class BallResults
     {
         int row = 0;
         for (int ball = number - StreakLength; ball <= number; ball++)
-            if (balls.TryGetValue(ball, out var results)) row = results.Exists(result => counts(result)) ? row + 1 : 0;
+            if (balls.TryGetValue(ball, out var results))
+                row = results.Exists(result => counts(result)) ? row + 1 : 0;
         return row;
     }
 }

@@ -24,6 +24,7 @@ static class BeachProfile
 
     public static void Apply(PreferenceStore store)
     {
-        foreach (var (key, value) in preferences) store.Set(key, value);
+        foreach (var (key, value) in preferences)
+            store.Set(key, value);
     }
 }

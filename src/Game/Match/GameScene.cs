@@ -19,7 +19,8 @@ static class GameScene
     static Task Prepare(Host host, IProgress<float> progress)
     {
         // The ground is made before the match engine is there, so what it would change first has to be changed now.
-        if (BeachProfile.IsOn(host.Settings)) BeachProfile.Apply(host.Preferences);
+        if (BeachProfile.IsOn(host.Settings))
+            BeachProfile.Apply(host.Preferences);
         return Task.WhenAll(ArtRoom.Of(host).Prepare(StadiumManager.Chosen(host.Preferences), progress), MatchCast.Prepare(host));
     }
 

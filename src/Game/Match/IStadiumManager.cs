@@ -21,10 +21,15 @@ public interface IStadiumManager
     sealed class Silent : IStadiumManager
     {
         public void SetMatchLighting(int matchTime, bool isRainLight) { }
+
         public void SetSkybox(int matchTime) { }
+
         public void EnableAudienceAnim(bool enable) { }
+
         public void StartRain(float intensity) { }
+
         public void StopRain() { }
+
         public void BringRainCover(bool bring) { }
     }
 }

@@ -11,18 +11,30 @@ static class MatchCast
 {
     public static Task Prepare(Host host)
     {
-        if (!host.HasWindow) return Task.CompletedTask;
+        if (!host.HasWindow)
+            return Task.CompletedTask;
         var squads = host.Scenes.Add("squads").Add<XMLGamePlayers>(); // goes with the scene that loads the match
         squads.LoadAllPlayers();
         var (mine, theirs) = (squads.GetMyCurrentTeam(), squads.GetMyOpponentTeam());
         bool iBat = host.Preferences.Get(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING) == GameData.TOSS_BATTING;
         var (batting, fielding) = iBat ? (mine, theirs) : (theirs, mine);
-        if (batting.players == null || fielding.players == null) return Task.CompletedTask;
+        if (batting.players == null || fielding.players == null)
+            return Task.CompletedTask;
 
-        return Task.WhenAll(Task.Run(Motions.Of(host).Prepare), Dresser.Of(host).Prepare(studio =>
-        [
-            .. batting.players.Take(2).Select(player => TeamWear.Dressed(studio, player, batting, Outfit.Batsman, Headgear.Helmet)),
-            .. fielding.players.Select(player => TeamWear.Dressed(studio, player, fielding, player.isWicketKeeper ? Outfit.Keeper : Outfit.Fielder, Headgear.Cap)),
-        ]));
+        return Task.WhenAll(
+            Task.Run(Motions.Of(host).Prepare),
+            Dresser
+                .Of(host)
+                .Prepare(studio =>
+                    [
+                        .. batting
+                            .players.Take(2)
+                            .Select(player => TeamWear.Dressed(studio, player, batting, Outfit.Batsman, Headgear.Helmet)),
+                        .. fielding.players.Select(player =>
+                            TeamWear.Dressed(studio, player, fielding, player.isWicketKeeper ? Outfit.Keeper : Outfit.Fielder, Headgear.Cap)
+                        ),
+                    ]
+                )
+        );
     }
 }

@@ -11,7 +11,8 @@ namespace Zorvanta.Game.Match;
 public sealed partial class MatchManager
 {
     // Seconds without any news after which a ball is dead: while it rolls or flies, and while somebody holds it.
-    const float LongestSilence = 15, LongestHold = 8;
+    const float LongestSilence = 15,
+        LongestHold = 8;
 
     // Seconds after which it is dead when it lies where nobody wants it and nobody runs.
     const float LongestRest = 2.5f;
@@ -32,14 +33,16 @@ public sealed partial class MatchManager
     public void BeginNextBall(bool hotUpdate = false)
     {
         EndBall();
-        if (IsAutoScoreQueued) hotUpdate |= PlayQueuedOvers();
+        if (IsAutoScoreQueued)
+            hotUpdate |= PlayQueuedOvers();
         if (scoreController.HasBatsmanReachedRuns() is { } card)
         {
             BatsmanReachedRuns(card, OfThisBall(() => BeginNextBall(hotUpdate)));
             return;
         }
         Reset();
-        if (IsOver) scoreController.OverComplete();
+        if (IsOver)
+            scoreController.OverComplete();
         SaveMatch();
         EnableGameUI(false);
         if (WhyInningsEnds() is { } result)
@@ -50,10 +53,14 @@ public sealed partial class MatchManager
         PassTime();
         confidence.Reset();
 
-        if (CurrentState == State.Out) NextBatsman();
-        else if (CurrentState == State.OverComplete || IsOver) FinishOver();
-        else if (hotUpdate) ShowScoreBoard(batting.BattingTeam.id, Ready);
-        else Ready();
+        if (CurrentState == State.Out)
+            NextBatsman();
+        else if (CurrentState == State.OverComplete || IsOver)
+            FinishOver();
+        else if (hotUpdate)
+            ShowScoreBoard(batting.BattingTeam.id, Ready);
+        else
+            Ready();
     }
 
     public void Reset()
@@ -82,7 +89,8 @@ public sealed partial class MatchManager
     void SettleStrike()
     {
         int next = batting.GetNextStriker().Id;
-        if (next != scoreController.NonStrikerId) return;
+        if (next != scoreController.NonStrikerId)
+            return;
         SetNonStriker(scoreController.StrikerId);
         SetStriker(next);
     }
@@ -90,32 +98,42 @@ public sealed partial class MatchManager
     /// <summary>Why the innings is over, or null while it goes on.</summary>
     MatchResult? WhyInningsEnds()
     {
-        if (IsChallenge && IsChallengeCompleted()) return MatchResult.ChallengeCompleted;
-        if (IsChallenge && IsChallengeFailed()) return MatchResult.ChallengeFailed;
-        if (innings == Innings.Second && !IsChallenge) return WhyChaseEnds();
-        if (scoreController.IsTotalOversComplete) return MatchResult.TotalOversComplete;
+        if (IsChallenge && IsChallengeCompleted())
+            return MatchResult.ChallengeCompleted;
+        if (IsChallenge && IsChallengeFailed())
+            return MatchResult.ChallengeFailed;
+        if (innings == Innings.Second && !IsChallenge)
+            return WhyChaseEnds();
+        if (scoreController.IsTotalOversComplete)
+            return MatchResult.TotalOversComplete;
         return scoreController.IsWicketsComplete ? MatchResult.WicketsComplete : null;
     }
 
     MatchResult? WhyChaseEnds()
     {
-        if (scoreController.RunsTaken >= TargetInForce) return MatchResult.RunsComplete;
+        if (scoreController.RunsTaken >= TargetInForce)
+            return MatchResult.RunsComplete;
         bool oversAreUp = IsRevised ? scoreController.BallsComplete >= RevisedBalls : scoreController.IsTotalOversComplete;
-        if (!oversAreUp && !scoreController.IsWicketsComplete) return IsBeyondReach ? MatchResult.TotalOversComplete : null;
-        if (scoreController.RunsTaken == TargetInForce - 1) return MatchResult.MatchTied;
+        if (!oversAreUp && !scoreController.IsWicketsComplete)
+            return IsBeyondReach ? MatchResult.TotalOversComplete : null;
+        if (scoreController.RunsTaken == TargetInForce - 1)
+            return MatchResult.MatchTied;
         return oversAreUp ? MatchResult.TotalOversComplete : MatchResult.WicketsComplete;
     }
 
     void NextBatsman()
     {
-        if (RainStopsPlay) StopForRain();
-        else batting.SelectBatsman(enableSelection: true, enableManualSelection: IsPlayerTeamBatting() && !IsCareerMatch);
+        if (RainStopsPlay)
+            StopForRain();
+        else
+            batting.SelectBatsman(enableSelection: true, enableManualSelection: IsPlayerTeamBatting() && !IsCareerMatch);
     }
 
     void FinishOver()
     {
         SetMatchLighting(false);
-        if (!IsMultiplayerMode()) MiscManager.ShowRandomAd();
+        if (!IsMultiplayerMode())
+            MiscManager.ShowRandomAd();
         if (RainStopsPlay)
         {
             StopForRain();
@@ -136,7 +154,8 @@ public sealed partial class MatchManager
     // A ball that nobody plays on with would last for ever. Every report about it starts the wait anew.
     void WatchBall()
     {
-        if (IsDead || !states.Contains(State.BallDelivered)) return;
+        if (IsDead || !states.Contains(State.BallDelivered))
+            return;
         ballWatch?.Cancel();
         ballWatch = After(isHeld ? LongestHold : LongestSilence, () =>
         {
@@ -151,12 +170,21 @@ public sealed partial class MatchManager
     IEnumerator<Wait> WatchRest()
     {
         const float step = 0.25f;
-        for (float rested = 0; rested < LongestRest; rested = IsLeftAlone ? rested + step : 0) yield return Wait.Seconds(step);
-        if (!IsDead) DeadBall();
+        for (float rested = 0; rested < LongestRest; rested = IsLeftAlone ? rested + step : 0)
+            yield return Wait.Seconds(step);
+        if (!IsDead)
+            DeadBall();
     }
 
-    bool IsLeftAlone => ball is { IsAtRest: true } && (!batting.IsRunMade
-        || (batting.BatsmanInsideCrease(StumpController.StumpLocation.Upper) && batting.BatsmanInsideCrease(StumpController.StumpLocation.Lower)));
+    bool IsLeftAlone =>
+        ball is { IsAtRest: true }
+        && (
+            !batting.IsRunMade
+            || (
+                batting.BatsmanInsideCrease(StumpController.StumpLocation.Upper)
+                && batting.BatsmanInsideCrease(StumpController.StumpLocation.Lower)
+            )
+        );
 
     void BatsmanReachedRuns(Score.BatsmanScore card, Action callback)
     {
@@ -164,6 +192,10 @@ public sealed partial class MatchManager
         bool isHundred = fifties % 2 == 0;
         commentary.Queue(CommentryManager.Comment.Batsman50 + Math.Min(fifties, 20) - 1);
         batsmanShowOff.StartBatsmanShowOffScene(
-            isHundred ? BatsmanShowOffCutScene.Century.Full : BatsmanShowOffCutScene.Century.Half, batting.BattingTeam.flag, card, callback);
+            isHundred ? BatsmanShowOffCutScene.Century.Full : BatsmanShowOffCutScene.Century.Half,
+            batting.BattingTeam.flag,
+            card,
+            callback
+        );
     }
 }

@@ -44,7 +44,8 @@ public sealed partial class MatchManager
     /// <summary>Counts a four or a six of the career batsman against the goal of his stage, and shows it.</summary>
     public void CheckMyCareerObjectiveNotification(int boundary)
     {
-        if (!IsCareerMatch || scoreController.StrikerId != CAREER_BATSMAN_ID) return;
+        if (!IsCareerMatch || scoreController.StrikerId != CAREER_BATSMAN_ID)
+            return;
         var card = GetStrikerPlayerScoreInfo();
         var (label, key, hit) = boundary == 6 ? ("SIXERS", "SIXERS", card.sixes) : ("FOURS", "FOURS", card.fours);
         int goal = Host.Preferences.Get($"PREFS_MYCAREER_CUROBJ_{key}", 0);
@@ -58,8 +59,17 @@ public sealed partial class MatchManager
     {
         var card = scoreController.GetTeam(playerTeamId).batsmenScore[CAREER_BATSMAN_ID];
         var match = new CareerInnings(
-            card, totals.HighestScorerId == CAREER_BATSMAN_ID, result, playerTeamId, GetPlayerTeamType(), oppoTeamId,
-            Host.Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, ""), totalOvers, isMyCareerPlayerCaptain, IsMyCareerBatsmanRetired());
+            card,
+            totals.HighestScorerId == CAREER_BATSMAN_ID,
+            result,
+            playerTeamId,
+            GetPlayerTeamType(),
+            oppoTeamId,
+            Host.Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, ""),
+            totalOvers,
+            isMyCareerPlayerCaptain,
+            IsMyCareerBatsmanRetired()
+        );
         var career = GetMyCareerState();
         match.EnterIn(career);
         statsMenu.SetMyCareerCurObj(career);

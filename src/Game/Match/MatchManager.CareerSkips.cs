@@ -1,5 +1,5 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Match.Simulator;
+using Zorvanta.Game.Match.AutoPlay;
 
 namespace Zorvanta.Game.Match;
 
@@ -38,21 +38,25 @@ public sealed partial class MatchManager
         isMyCareerOppoBatting |= innings == Innings.Second;
         PlayerChooseTeam(Team.Bowling, innings, hotUpdate: true);
         WalkOut(() => SkipAfter(waitTime, () => scoreController.GenerateAutoScoreForWickets(CompleteInnings, () =>
-        {
-            TakeSimulatedScore();
-            OpenCurtain();
-            if (showScoreBoard) ShowScoreBoard(batting.BattingTeam.id, () => BeginNextBall());
-            else BeginNextBall();
-        })));
+                {
+                    TakeSimulatedScore();
+                    OpenCurtain();
+                    if (showScoreBoard)
+                        ShowScoreBoard(batting.BattingTeam.id, () => BeginNextBall());
+                    else
+                        BeginNextBall();
+                })));
     }
 
     /// <summary>The career batsman is out: the rest of the innings is simulated, behind a shut curtain if asked for.</summary>
     public void CareerSkipRemainingMatch(float waitTime, bool showCurtain)
     {
-        if (showCurtain) curtain.IsCurtainDontOverrideEnabled = true;
+        if (showCurtain)
+            curtain.IsCurtainDontOverrideEnabled = true;
         SkipAfter(waitTime, () =>
         {
-            if (!showCurtain) OpenCurtain();
+            if (!showCurtain)
+                OpenCurtain();
             scoreController.GenerateAutoScoreForWickets(CompleteInnings, () =>
             {
                 TakeSimulatedScore();
@@ -71,21 +75,26 @@ public sealed partial class MatchManager
         }
         HandPartnerToComputer();
         bool isIn = CAREER_BATSMAN_ID == scoreController.StrikerId || CAREER_BATSMAN_ID == scoreController.NonStrikerId;
-        if (scoreController.IsBatsmanOut(CAREER_BATSMAN_ID)) CareerSkipRemainingMatch(3, showCurtain: true);
-        else if (isIn) BeginNextBall(hotUpdate: true);
-        else SkipUntilCareerBatsman();
+        if (scoreController.IsBatsmanOut(CAREER_BATSMAN_ID))
+            CareerSkipRemainingMatch(3, showCurtain: true);
+        else if (isIn)
+            BeginNextBall(hotUpdate: true);
+        else
+            SkipUntilCareerBatsman();
     }
 
     void SkipUntilCareerBatsman() => scoreController.GenerateAutoScoreForWickets(CompleteInnings, CAREER_BATSMAN_ID, () =>
-    {
-        TakeSimulatedScore();
-        OpenCurtain();
-        HandPartnerToComputer();
-        var newBatsman = scoreController.StrikerId == CAREER_BATSMAN_ID ? scoreController.Striker : scoreController.NonStriker;
-        void Enter() => batsmanEnter.StartBatsmenEnterScene(batting.BattingTeam.flag, newBatsman, () => BeginNextBall());
-        if (IsOver) Enter();
-        else ShowScoreBoard(batting.BattingTeam.id, Enter);
-    });
+        {
+            TakeSimulatedScore();
+            OpenCurtain();
+            HandPartnerToComputer();
+            var newBatsman = scoreController.StrikerId == CAREER_BATSMAN_ID ? scoreController.Striker : scoreController.NonStriker;
+            void Enter() => batsmanEnter.StartBatsmenEnterScene(batting.BattingTeam.flag, newBatsman, () => BeginNextBall());
+            if (IsOver)
+                Enter();
+            else
+                ShowScoreBoard(batting.BattingTeam.id, Enter);
+        });
 
     // The player only plays his own batsman.
     void HandPartnerToComputer()
@@ -101,8 +110,9 @@ public sealed partial class MatchManager
         batting.AssignFaceToOpeningBatsmen(openers[0], openers[1]);
         fielding.AssignFaceToPlayers(gamePlayers, playerTeam);
         curtain.Open();
-        playersEntry.StartFieldersEntryScene(
-            () => playersEntry.StartBatsmenEntryScene(openers[0], openers[1], batting.BattingTeam.flag, then));
+        playersEntry.StartFieldersEntryScene(() =>
+            playersEntry.StartBatsmenEntryScene(openers[0], openers[1], batting.BattingTeam.flag, then)
+        );
     }
 
     void SkipAfter(float waitTime, Action skip)
@@ -127,6 +137,7 @@ public sealed partial class MatchManager
 
     void OpenCurtain()
     {
-        if (curtain.IsClosed) curtain.Open();
+        if (curtain.IsClosed)
+            curtain.Open();
     }
 }

@@ -3,13 +3,13 @@ using Zorvanta.Game.Career;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Pause;
 using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Selection;
-using Zorvanta.Game.Match.Simulator;
 using Zorvanta.Game.Match.Store;
 using Zorvanta.Game.Multiplayer;
 using Zorvanta.Game.Nets;
@@ -135,7 +135,9 @@ public sealed partial class MatchManager
         rainDLS = FindOrAdd<RainDLS>();
     }
 
-    T? Find<T>() where T : class => Host.Scenes.Find<T>();
+    T? Find<T>()
+        where T : class => Host.Scenes.Find<T>();
 
-    T FindOrAdd<T>() where T : Component, new() => Find<T>() ?? Object.Add<T>();
+    T FindOrAdd<T>()
+        where T : Component, new() => Find<T>() ?? Object.Add<T>();
 }

@@ -17,12 +17,15 @@ public sealed partial class MatchManager
     // The umpire is asked: until he and the reviews have answered, nothing else can happen to the ball.
     bool isAppealed;
 
-    bool IsDead => isDecided || isAppealed
+    bool IsDead =>
+        isDecided
+        || isAppealed
         || states.Exists(state => state is State.LBW_BodyHit or State.Out or State.StumpHit or State.Sixer or State.Boundary);
 
     public void BallCaughtByFielder(IFielder fielder, IBall ball)
     {
-        if (IsDead) return;
+        if (IsDead)
+            return;
         var before = CurrentState;
         batting.BallCaughtByFielder(fielder, ball);
         fielding.CancelOverThrowCheck();
@@ -33,11 +36,16 @@ public sealed partial class MatchManager
 
         bool canBeCaught = !IsNoBall && !FreeHit && ball.GroundPitchCount <= 0;
         bool guardsStumps = fielder.GuardedEnd != null;
-        if (canBeCaught && ball.Thrower == PlayerType.Batsman) Catch(fielder);
-        else if (canBeCaught && before == State.BallPlayed && batting.LastStrikeResult is Shot.Nick or Shot.Close) AppealForCatch(fielder, ball);
-        else if (guardsStumps && ball.Thrower != PlayerType.WicketKeeper) FielderCheckStumpHit(fielder, ball, IsNoBall);
-        else if (guardsStumps || !fielder.IsInField) FielderThrowBallToStump(fielder, ball, enableOverthrow: false);
-        else fielder.WaitToRunOut(ball, enableOverThrow: false);
+        if (canBeCaught && ball.Thrower == PlayerType.Batsman)
+            Catch(fielder);
+        else if (canBeCaught && before == State.BallPlayed && batting.LastStrikeResult is Shot.Nick or Shot.Close)
+            AppealForCatch(fielder, ball);
+        else if (guardsStumps && ball.Thrower != PlayerType.WicketKeeper)
+            FielderCheckStumpHit(fielder, ball, IsNoBall);
+        else if (guardsStumps || !fielder.IsInField)
+            FielderThrowBallToStump(fielder, ball, enableOverthrow: false);
+        else
+            fielder.WaitToRunOut(ball, enableOverThrow: false);
     }
 
     /// <summary>Somebody has missed the ball. It just rolls on.</summary>
@@ -48,19 +56,23 @@ public sealed partial class MatchManager
     {
         batting.BallReachedGaurd();
         fielder.CheckStumpHit(ball);
-        if (IsDead) return;
-        if (fielder.GuardedEnd is { } end && batting.BatsmanInsideCrease(end)) DeadBall();
+        if (IsDead)
+            return;
+        if (fielder.GuardedEnd is { } end && batting.BatsmanInsideCrease(end))
+            DeadBall();
     }
 
     /// <summary>The fielder throws at the end where it is most dangerous.</summary>
     public void FielderThrowBallToStump(IFielder fielder, IBall ball, bool enableOverthrow)
     {
-        if (IsDead) return;
+        if (IsDead)
+            return;
         commentary.Queue(Comment.FielderSavesRuns);
         isHeld = false;
-        var target = batting.GetRunOutTargetStump(fielder) == StumpController.StumpLocation.Lower
-            ? stumps.GetLowerStumpTarget(fielder, enableOverthrow)
-            : stumps.GetUpperStumpTarget(fielder, enableOverthrow);
+        var target =
+            batting.GetRunOutTargetStump(fielder) == StumpController.StumpLocation.Lower
+                ? stumps.GetLowerStumpTarget(fielder, enableOverthrow)
+                : stumps.GetUpperStumpTarget(fielder, enableOverthrow);
         fielding.ThrowToTarget(fielder, ball, target);
         fielding.HandleOverThrow(target, fielder, ball);
         batting.BallThrownToStump();
@@ -79,12 +91,14 @@ public sealed partial class MatchManager
             return;
         }
         fielding.StopFielding();
-        if (IsNoBall) Decide(new Aftermath(NoBallSignal) { Replay = ReplayType.NoBall }, 1, BallResult.NoBall);
-        else if (runsRun == 0) Decide(new Aftermath(Signal.Wide) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Wide);
+        if (IsNoBall)
+            Decide(new AfterBallSequence(NoBallSignal) { Replay = ReplayType.NoBall }, 1, BallResult.NoBall);
+        else if (runsRun == 0)
+            Decide(new AfterBallSequence(Signal.Wide) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Wide);
         else
         {
             Signal[] signals = isWide ? [Signal.Wide, Signal.Bye] : [Signal.Bye];
-            Decide(new Aftermath(signals) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Byes);
+            Decide(new AfterBallSequence(signals) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Byes);
         }
     }
 
@@ -95,10 +109,20 @@ public sealed partial class MatchManager
         fielding.WicketCelebrate();
         fielding.WicketByFielder(fielder);
         Hold(scoreController.StrikerId, WicketType.Caught);
-        var result = fielder.IsBowler ? BallResult.Wicket_BallCaught_Bowler
+        var result =
+            fielder.IsBowler ? BallResult.Wicket_BallCaught_Bowler
             : fielder.IsKeeper ? BallResult.Wicket_BallCaught_Keeper
             : BallResult.Wicket_BallCaught_Fielder;
-        Decide(new Aftermath(Signal.Out) { Replay = ReplayType.Caught, Curtain = Curtain.EventType.Wicket, IsOut = true }, 1, result);
+        Decide(
+            new AfterBallSequence(Signal.Out)
+            {
+                Replay = ReplayType.Caught,
+                Curtain = Curtain.EventType.Wicket,
+                IsOut = true,
+            },
+            1,
+            result
+        );
     }
 
     // The ball went past the bat, and the fielders heard something.
@@ -111,8 +135,16 @@ public sealed partial class MatchManager
         if (batting.LastStrikeResult == Shot.Close)
         {
             Decide(
-                new Aftermath(Signal.NotOut) { Delay = 2, Says = Comment.NotOut, Interrupts = true, Replay = ReplayType.Caught },
-                1, BallResult.Attempt_BallCaught);
+                new AfterBallSequence(Signal.NotOut)
+                {
+                    Delay = 2,
+                    Says = Comment.NotOut,
+                    Interrupts = true,
+                    Replay = ReplayType.Caught,
+                },
+                1,
+                BallResult.Attempt_BallCaught
+            );
             return;
         }
         isAppealed = true;
@@ -122,13 +154,18 @@ public sealed partial class MatchManager
         bool asksThirdUmpire = Utility.Random(0, 100) > 69;
         var verdict = OfThisBall(() => CaughtBehind(fielder));
         StopWatching();
-        var signal = asksThirdUmpire ? Signal.Replay : givesOut ? Signal.Out : Signal.NotOut;
+        var signal =
+            asksThirdUmpire ? Signal.Replay
+            : givesOut ? Signal.Out
+            : Signal.NotOut;
         SetBallResult(() => umpire.ShowSignal(OfThisBall(Decision), 2, signal), 1, BallResult.Attempt_BallCaught);
 
         void Decision()
         {
-            if (asksThirdUmpire) reviews.CheckThirdUmpire(striker, DRS.Result.None, verdict);
-            else if (givesOut) reviews.WaitForLBWAppeal(ball, striker, DRS.Result.Out, DRS.DRSType.NICK, verdict);
+            if (asksThirdUmpire)
+                reviews.CheckThirdUmpire(striker, DRS.Result.None, verdict);
+            else if (givesOut)
+                reviews.WaitForLBWAppeal(ball, striker, DRS.Result.Out, DRS.DRSType.NICK, verdict);
             else
             {
                 commentary.Play(Comment.NotOut);

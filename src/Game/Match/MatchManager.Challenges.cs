@@ -15,7 +15,8 @@ public sealed partial class MatchManager
 
     public void StartChallenge()
     {
-        if (challengeLoader.GetCurrentChallenge() is not { } chosen) return;
+        if (challengeLoader.GetCurrentChallenge() is not { } chosen)
+            return;
         challenge = chosen;
         if (challenge.innings == 2)
         {
@@ -24,28 +25,43 @@ public sealed partial class MatchManager
         }
         PlayerChooseTeam(
             challenge.player_team_id == challenge.batting_team_id ? Team.Batting : Team.Bowling,
-            challenge.innings == 1 ? Innings.First : Innings.Second, hotUpdate: true);
+            challenge.innings == 1 ? Innings.First : Innings.Second,
+            hotUpdate: true
+        );
         scoreController.GeneratePlayerTeamScoreForChallenge(challenge);
         RefreshCards();
-        batting.SetMode(challenge.challenge_mode == ChallengeParcer.MODE_STRIKER_ONLY
-            ? BattingController.Mode.StrikerOnly : BattingController.Mode.Partnership);
+        batting.SetMode(
+            challenge.challenge_mode == ChallengeParcer.MODE_STRIKER_ONLY
+                ? BattingController.Mode.StrikerOnly
+                : BattingController.Mode.Partnership
+        );
         pauseMenu.EnableAutoScore(false);
         EnableGameScene(true);
         curtain.Open();
 
         beginChallenge.SetText(
-            challenge.challenge_desc, GetChallengeUpdateText(challenge), CurrentChallengeId,
-            challenge.player_team_type, challenge.player_team_id, challenge.opponent_team_type, challenge.opponent_team_id,
-            challenge.batting_team_id);
+            challenge.challenge_desc,
+            GetChallengeUpdateText(challenge),
+            CurrentChallengeId,
+            challenge.player_team_type,
+            challenge.player_team_id,
+            challenge.opponent_team_type,
+            challenge.opponent_team_id,
+            challenge.batting_team_id
+        );
         beginChallenge.RegisterCallback(() => BeginNextBall(hotUpdate: true));
         beginChallenge.Show(true);
     }
 
     public bool IsChallengeCompleted() => challenge.challenge_mode.Length > 0 && RunsToChallenge(challenge) <= 0;
 
-    public bool IsChallengeFailed() => BallsToChallenge <= 0
+    public bool IsChallengeFailed() =>
+        BallsToChallenge <= 0
         || (challenge.challenge_mode != ChallengeParcer.MODE_TEAM && scoreController.IsBatsmanOut(challenge.player_team_striker_id))
-        || (challenge.challenge_mode == ChallengeParcer.MODE_PARTNERSHIP && scoreController.IsBatsmanOut(challenge.player_team_non_striker_id));
+        || (
+            challenge.challenge_mode == ChallengeParcer.MODE_PARTNERSHIP
+            && scoreController.IsBatsmanOut(challenge.player_team_non_striker_id)
+        );
 
     public string GetChallengeUpdateText(ChallengeParcer.Challenge challenge)
     {
@@ -53,11 +69,14 @@ public sealed partial class MatchManager
         string who = challenge.challenge_mode switch
         {
             ChallengeParcer.MODE_STRIKER_ONLY => Name(challenge.player_team_striker_id),
-            ChallengeParcer.MODE_PARTNERSHIP => $"{Name(challenge.player_team_striker_id)} AND {Name(challenge.player_team_non_striker_id)}",
+            ChallengeParcer.MODE_PARTNERSHIP =>
+                $"{Name(challenge.player_team_striker_id)} AND {Name(challenge.player_team_non_striker_id)}",
             ChallengeParcer.MODE_TEAM => batting.BattingTeam.country,
             _ => "",
         };
-        return who.Length == 0 ? "" : $"{who} NEEDS {RunsToChallenge(challenge)} RUNS IN {BallsToChallenge} BALLS TO COMPLETE THE CHALLENGE";
+        return who.Length == 0
+            ? ""
+            : $"{who} NEEDS {RunsToChallenge(challenge)} RUNS IN {BallsToChallenge} BALLS TO COMPLETE THE CHALLENGE";
     }
 
     public void UpdateChallengeData() => scoreController.TemperoryChallenge(GetChallengeUpdateText(challenge));
@@ -74,7 +93,11 @@ public sealed partial class MatchManager
         int chapter = Host.Preferences.Get(GameData.PREFS_CUR_MYCAREER_CHAPTER_ID, 1);
         int number = Host.Preferences.Get(GameData.PREFS_CUR_MYCAREER_CHALLENGE_ID, 1);
         endChallenge.SetMyCareerRewards(number, challenge.challenge_remaining_runs, challenge.difficulty_level);
-        if (chapter != Stored(GameData.S_MYCAREER_LASTUNLOCKED_CHAPTER_ID) || number != Stored(GameData.S_MYCAREER_LASTUNLOCKED_CHALLENGE_ID)) return;
+        if (
+            chapter != Stored(GameData.S_MYCAREER_LASTUNLOCKED_CHAPTER_ID)
+            || number != Stored(GameData.S_MYCAREER_LASTUNLOCKED_CHALLENGE_ID)
+        )
+            return;
         if (number == GameData.ZVT_MYCAREER_CHAPTER_CHALLENGS_COUNT[chapter - 1])
         {
             Store(GameData.S_MYCAREER_LASTUNLOCKED_CHAPTER_ID, chapter + 1);
@@ -103,15 +126,20 @@ public sealed partial class MatchManager
     void ChallengeOver(MatchResult matchResult)
     {
         bool isWon = matchResult is MatchResult.ChallengeCompleted or MatchResult.RunsComplete;
-        if (isWon && matchFormat == GameData.CHALLENGES) UnlockNextUserChallenge();
-        else if (isWon) UnlockNextMyCareerChallenge();
+        if (isWon && matchFormat == GameData.CHALLENGES)
+            UnlockNextUserChallenge();
+        else if (isWon)
+            UnlockNextMyCareerChallenge();
         void End() => EndChallenge(isWon ? "SUCCESS" : "FAILED");
-        if (matchResult is MatchResult.ChallengeCompleted or MatchResult.ChallengeFailed) End();
+        if (matchResult is MatchResult.ChallengeCompleted or MatchResult.ChallengeFailed)
+            End();
         else
         {
             playersExit.StartPlayersExitScene(
                 isWon ? PlayersExitCutScene.ExitType.BattingTeamWon : PlayersExitCutScene.ExitType.BowlingTeamWon,
-                isWon ? "You Win" : "You Lose", End);
+                isWon ? "You Win" : "You Lose",
+                End
+            );
         }
     }
 

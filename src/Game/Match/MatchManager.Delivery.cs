@@ -12,10 +12,12 @@ public sealed partial class MatchManager
     {
         ball?.Enable(true);
         SetMatchLighting(weather.IsDark);
-        if (gameStatus == GameStatus.GameEnded || (IsMultiplayerMode() && duel.IsResultShown())) return;
+        if (gameStatus == GameStatus.GameEnded || (IsMultiplayerMode() && duel.IsResultShown()))
+            return;
         Time.Scale = GameData.DEFAULT_TIME_SCALE;
         gameStatus = GameStatus.GameStarted;
-        if (ballType == BallType.GoodBall) FreeHit = false;
+        if (ballType == BallType.GoodBall)
+            FreeHit = false;
         ballType = BallType.None;
         states.Clear();
         CurrentState = State.Ready;
@@ -45,15 +47,18 @@ public sealed partial class MatchManager
             umpire.SwapUmpires();
         ReadyAttackBall(overBegins);
         batting.PlayStrikerIdleAnim();
-        if (IsMultiplayerMode()) PublishScore();
-        else if (IsPlayerTeamBatting() && scoreController.GetBatsmanScore(scoreController.StrikerId).balls == 0) store.OpenKitsPanel();
+        if (IsMultiplayerMode())
+            PublishScore();
+        else if (IsPlayerTeamBatting() && scoreController.GetBatsmanScore(scoreController.StrikerId).balls == 0)
+            store.OpenKitsPanel();
         StartPlay();
     }
 
     /// <summary>Lets the bowler run in, unless the player has hit enough sixes for a reward: then he gets that first.</summary>
     public void StartPlay()
     {
-        if (!IsCareerMatch && !IsMultiplayerMode()) StartTutorial();
+        if (!IsCareerMatch && !IsMultiplayerMode())
+            StartTutorial();
         replays.Stop();
         bowling.SetBowlerInitPos();
         if (Host.Preferences.Get(SixCountKey, 0) >= SixesForReward)
@@ -61,7 +66,8 @@ public sealed partial class MatchManager
             Host.Preferences.Set(SixCountKey, 0);
             ShowSixerCountClaimReward();
         }
-        else ResumeGamePlayAfterRewardClaim();
+        else
+            ResumeGamePlayAfterRewardClaim();
     }
 
     public void PlayerSelectedPitchAndDirection() => tutorial.PlayerSelectedPitchAndDirection();
@@ -82,8 +88,12 @@ public sealed partial class MatchManager
     }
 
     public void BowlerDecidedBallPitchAndDirection(
-        IBall ball, Vector3 pitch, Vector3 target, BallLengthIndicator.BallLength ballLength, Bowling.BowlingType bowlingType) =>
-        batting.BowlerDecidedBallPitchAndDirection(ball, pitch, target, ballLength, bowlingType, FreeHit);
+        IBall ball,
+        Vector3 pitch,
+        Vector3 target,
+        BallLengthIndicator.BallLength ballLength,
+        Bowling.BowlingType bowlingType
+    ) => batting.BowlerDecidedBallPitchAndDirection(ball, pitch, target, ballLength, bowlingType, FreeHit);
 
     /// <summary>The bowler lets the ball go. It counts as bowled; a wide or no-ball is taken back when the ball is over.</summary>
     public void BallDelivered(IBall ball, bool noball)
@@ -109,7 +119,8 @@ public sealed partial class MatchManager
     void StartTutorial()
     {
         string lesson = IsPlayerTeamBatting() ? GameData.PREFS_TUTORIALS_BATTING : GameData.PREFS_TUTORIALS_BOWLING;
-        if (Host.Preferences.Get(lesson, 0) == 0) Host.Preferences.Set(GameData.PREFS_TUTORIALS, 1);
+        if (Host.Preferences.Get(lesson, 0) == 0)
+            Host.Preferences.Set(GameData.PREFS_TUTORIALS, 1);
         tutorial.Inititalize(playerTeam);
         tutorial.StartPlay();
     }
@@ -117,7 +128,11 @@ public sealed partial class MatchManager
     void PublishScore()
     {
         duel.UpdateScoreData(
-            scoreController.RunsTaken, scoreController.Wickets, scoreController.BallsComplete, scoreController.RunsPerOver);
+            scoreController.RunsTaken,
+            scoreController.Wickets,
+            scoreController.BallsComplete,
+            scoreController.RunsPerOver
+        );
         duel.RPC_Score();
     }
 }

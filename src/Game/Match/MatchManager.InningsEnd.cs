@@ -20,9 +20,12 @@ public sealed partial class MatchManager
         fielding.AssignFaceToPlayers(gamePlayers, playerTeam);
         gameStatus = GameStatus.GameEnded;
         pauseMenu.ResetAutoPlay();
-        if (IsChallenge) ChallengeOver(matchResult);
-        else if (innings == Innings.First) FirstInningsOver(matchResult);
-        else SecondInningsOver(matchResult);
+        if (IsChallenge)
+            ChallengeOver(matchResult);
+        else if (innings == Innings.First)
+            FirstInningsOver(matchResult);
+        else
+            SecondInningsOver(matchResult);
     }
 
     public void FirstInningsOver(MatchResult matchResult)
@@ -40,15 +43,17 @@ public sealed partial class MatchManager
         ShowScoreBoard(batting.BattingTeam.id, () =>
         {
             ShowAllGroundCharacters();
-            playersExit.StartPlayersExitScene(
-                PlayersExitCutScene.ExitType.Neutral, NoResult, () => PauseGameForRecess(5, "Innings Break", StartChase));
+            playersExit.StartPlayersExitScene(PlayersExitCutScene.ExitType.Neutral, NoResult, () =>
+                PauseGameForRecess(5, "Innings Break", StartChase)
+            );
         });
     }
 
     /// <summary>Shows how the match stands for some seconds. On the beach, in a career and in a duel nobody waits.</summary>
     public void PauseGameForRecess(float duration, string breakStr, SessionScreen.CALLBACK callback)
     {
-        if (!IsCareerMatch && !IsMultiplayerMode()) MiscManager.ShowRandomAd();
+        if (!IsCareerMatch && !IsMultiplayerMode())
+            MiscManager.ShowRandomAd();
         if (isBeachMode || IsMultiplayerMode() || (IsCareerMatch && innings == Innings.First))
         {
             callback();
@@ -58,7 +63,8 @@ public sealed partial class MatchManager
         sessionScreen.Reset();
         sessionScreen.SetInningsInfo($"INNINGS SUMMARY - {first.name} VS {second.name}");
         sessionScreen.SetSessionInfo(breakStr);
-        if (innings == Innings.Second) BuildSessionScreenSummary(second.id, 1, sessionScreen);
+        if (innings == Innings.Second)
+            BuildSessionScreenSummary(second.id, 1, sessionScreen);
         BuildSessionScreenSummary(first.id, innings == Innings.First ? 1 : 2, sessionScreen);
         EnableGameUI(false);
         sessionScreen.Show(duration, callback);
@@ -68,13 +74,19 @@ public sealed partial class MatchManager
     public bool BuildSessionScreenSummary(string teamId, int innings, SessionScreen screen)
     {
         var card = scoreController.GetScore();
-        if (!card.GetTeams().TryGetValue(teamId, out var team)) return false;
+        if (!card.GetTeams().TryGetValue(teamId, out var team))
+            return false;
         var batsmen = card.GetTopScorers(teamId);
         var bowlers = BestBowlers(card.GetOpponentTeamOf(teamId).id);
-        screen.BuildSummaryPanel(new(
-            $"{team.team.country} - {Utility.NumberToName(innings)} Innings", team.team.flag, GetTeamRunInfo(teamId),
-            [.. batsmen.Take(2).Select(batsman => (batsman.name, $"{batsman.runs}{(batsman.isOut ? "" : "*")}({batsman.balls})"))],
-            [.. bowlers.Select(bowler => (bowler.name, $"{bowler.runs} - {bowler.wickets}"))]));
+        screen.BuildSummaryPanel(
+            new(
+                $"{team.team.country} - {Utility.NumberToName(innings)} Innings",
+                team.team.flag,
+                GetTeamRunInfo(teamId),
+                [.. batsmen.Take(2).Select(batsman => (batsman.name, $"{batsman.runs}{(batsman.isOut ? "" : "*")}({batsman.balls})"))],
+                [.. bowlers.Select(bowler => (bowler.name, $"{bowler.runs} - {bowler.wickets}"))]
+            )
+        );
         return true;
     }
 
@@ -83,7 +95,8 @@ public sealed partial class MatchManager
     {
         var team = scoreController.GetTeam(teamId);
         var (overs, balls) = Math.DivRem(team.totalBallsFaced, Score.BALLS_PER_OVER);
-        if (overs >= totalOvers) balls = 0;
+        if (overs >= totalOvers)
+            balls = 0;
         return $"{team.totalRunsSecured}/{team.totalWicketsLost}{(team.declared ? " DEC" : "")} in {overs}.{balls} Overs";
     }
 
@@ -113,9 +126,12 @@ public sealed partial class MatchManager
         umpire.Enable(true);
         commentary.Queue(CommentryManager.Comment.SecondInningsBegin);
         var side = IsPlayerTeamBatting() ? Team.Bowling : Team.Batting;
-        if (!IsCareerMatch) PlayerChooseTeam(side, Innings.Second, hotUpdate: false);
-        else if (side == Team.Batting) CareerSkipTillPlayerBatting(Innings.Second);
-        else CareerSkipOpponentBatting(3, Innings.Second, showScoreBoard: true);
+        if (!IsCareerMatch)
+            PlayerChooseTeam(side, Innings.Second, hotUpdate: false);
+        else if (side == Team.Batting)
+            CareerSkipTillPlayerBatting(Innings.Second);
+        else
+            CareerSkipOpponentBatting(3, Innings.Second, showScoreBoard: true);
     }
 
     // The two with the most wickets; whoever has none gives way to the next in the order of economy who has bowled an over.

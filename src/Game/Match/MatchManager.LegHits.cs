@@ -12,22 +12,27 @@ public sealed partial class MatchManager
 {
     public void BatsmanLegHitByBall(int batsmanId, IBall ball)
     {
-        if (IsDead || hasHitBatsman) return; // It can touch both legs.
+        if (IsDead || hasHitBatsman)
+            return; // It can touch both legs.
         confidence.BallMissed();
         hasHitBatsman = true;
         if (FreeHit)
         {
-            if (IsNoBall) Decide(new Aftermath(NoBallSignal) { Replay = ReplayType.LBW }, 2, BallResult.HitPads, BallResult.NoBall);
-            else EndAfterPads(new Aftermath { Delay = 3 });
+            if (IsNoBall)
+                Decide(new AfterBallSequence(NoBallSignal) { Replay = ReplayType.LBW }, 2, BallResult.HitPads, BallResult.NoBall);
+            else
+                EndAfterPads(new AfterBallSequence { Delay = 3 });
             return;
         }
         CurrentState = State.LBW_BodyHit;
-        if (IsMultiplayerMode() || isBeachMode || !stumps.IsPosibilyLBW(ball, isUmpire: false)) EndAfterPads(new Aftermath());
-        else AppealForLBW(batsmanId, ball);
+        if (IsMultiplayerMode() || isBeachMode || !stumps.IsPosibilyLBW(ball, isUmpire: false))
+            EndAfterPads(new AfterBallSequence());
+        else
+            AppealForLBW(batsmanId, ball);
     }
 
     // Not final yet: the batsmen may still steal a leg bye.
-    void EndAfterPads(Aftermath after)
+    void EndAfterPads(AfterBallSequence after)
     {
         StopWatching();
         SetBallResult(() => Show(after), 2, BallResult.HitPads);
@@ -43,16 +48,23 @@ public sealed partial class MatchManager
         commentary.Play(Comment.LBWAppeal);
         SetBallResult(
             () => umpire.ShowSignal(OfThisBall(Decision), 2, givesOut ? Signal.Out : Signal.NotOut),
-            1, givesOut ? BallResult.LBW : BallResult.HitPads);
+            1,
+            givesOut ? BallResult.LBW : BallResult.HitPads
+        );
 
         // The side that lost the decision may ask for a review, which comes back as DRSResult. Otherwise the decision stands.
         void Decision()
         {
-            if (!givesOut) commentary.Play(Comment.NotOut);
+            if (!givesOut)
+                commentary.Play(Comment.NotOut);
             fielding.GetBowler()?.UmpireDecision(givesOut);
             reviews.WaitForLBWAppeal(
-                ball, batsmanId, givesOut ? DRS.Result.Out : DRS.Result.NotOut, DRS.DRSType.LBW,
-                OfThisBall(givesOut ? () => LegBefore(batsmanId) : NotLegBefore));
+                ball,
+                batsmanId,
+                givesOut ? DRS.Result.Out : DRS.Result.NotOut,
+                DRS.DRSType.LBW,
+                OfThisBall(givesOut ? () => LegBefore(batsmanId) : NotLegBefore)
+            );
         }
     }
 
@@ -60,12 +72,12 @@ public sealed partial class MatchManager
     {
         isDecided = true;
         Hold(batsmanId, WicketType.LBW);
-        Show(new Aftermath { Replay = ReplayType.LBW, IsOut = true });
+        Show(new AfterBallSequence { Replay = ReplayType.LBW, IsOut = true });
     }
 
     void NotLegBefore()
     {
         isDecided = true;
-        Show(new Aftermath { Replay = ReplayType.LBW });
+        Show(new AfterBallSequence { Replay = ReplayType.LBW });
     }
 }

@@ -1,4 +1,4 @@
-using Zorvanta.Game.Match.Simulator;
+using Zorvanta.Game.Match.AutoPlay;
 
 namespace Zorvanta.Game.Match;
 
@@ -27,17 +27,21 @@ public sealed partial class MatchManager
     protected override void OnBackground(bool away)
     {
         bool isPlaying = IsGameUIShown && gameStatus == GameStatus.GameStarted && !IsMultiplayerMode();
-        bool isElsewhere = curtain.IsCurtainEventLive || store.IsPanelKitsActive() || store.IsPanelAttackBallAdActive() || pauseMenu.IsOfferActive;
-        if (away && isPlaying && !isElsewhere && !pauseMenu.IsOpen) OnPause();
+        bool isElsewhere =
+            curtain.IsCurtainEventLive || store.IsPanelKitsActive() || store.IsPanelAttackBallAdActive() || pauseMenu.IsOfferActive;
+        if (away && isPlaying && !isElsewhere && !pauseMenu.IsOpen)
+            OnPause();
     }
 
     // Returns whether the score has changed.
     bool PlayQueuedOvers()
     {
         IsAutoScoreQueued = false;
-        if (IsOver) scoreController.OverComplete();
+        if (IsOver)
+            scoreController.OverComplete();
         bool isTooLate = autoScoreMode == AutoScoreHelper.FIVEOVERS_AUTOPLAY && scoreController.BallsRemaining <= AutoScoreHelper.FiveOvers;
-        if (isTooLate || WhyInningsEnds() != null) return false;
+        if (isTooLate || WhyInningsEnds() != null)
+            return false;
         scoreController.GenerateAutoScoreForWickets(autoScoreMode, TakeSimulatedScore);
         return true;
     }

@@ -15,8 +15,16 @@ public sealed partial class MatchManager
     readonly Weather weather = new();
     RainDLSCalculator rainDLSCalc = null!;
 
-    public float RainProbability { get => weather.Probability; set => weather.Probability = value; }
-    public float RainOver { get => weather.RainOver; set => weather.RainOver = value; }
+    public float RainProbability
+    {
+        get => weather.Probability;
+        set => weather.Probability = value;
+    }
+    public float RainOver
+    {
+        get => weather.RainOver;
+        set => weather.RainOver = value;
+    }
 
     /// <summary>The revised target, or 0.</summary>
     public int DlsNewTarget { get; set; }
@@ -42,7 +50,8 @@ public sealed partial class MatchManager
 
     public void SetOverCastSkybox(int matchTime)
     {
-        if (matchTime is GameData.TIME_DAY_OVERCAST or GameData.TIME_NIGHT_OVERCAST) stadium.SetSkybox(matchTime);
+        if (matchTime is GameData.TIME_DAY_OVERCAST or GameData.TIME_NIGHT_OVERCAST)
+            stadium.SetSkybox(matchTime);
     }
 
     public TeamScoreInfo GetTeamScoreInfo(string teamId)
@@ -62,15 +71,27 @@ public sealed partial class MatchManager
 
     public void DLSReviseTarget()
     {
-        int lastOvers = matchOvers switch { MatchOvers.Overs_50 => 6, MatchOvers.Overs_20 => 3, _ => 0 };
-        if (lastOvers > 0) DlsNewTotOvers = Math.Min(scoreController.TotalOversComplete + lastOvers, totalOvers);
+        int lastOvers = matchOvers switch
+        {
+            MatchOvers.Overs_50 => 6,
+            MatchOvers.Overs_20 => 3,
+            _ => 0,
+        };
+        if (lastOvers > 0)
+            DlsNewTotOvers = Math.Min(scoreController.TotalOversComplete + lastOvers, totalOvers);
         DlsNewTarget = GetNewDLSTarget(DlsNewTotOvers);
         rainDLS.SetTargetInfo(
-            $"As per D/L Method Par Score for {batting.BattingTeam.id} is {DlsNewTarget} from {(int)DlsNewTotOvers}.0 overs".ToUpperInvariant());
+            $"As per D/L Method Par Score for {batting.BattingTeam.id} is {DlsNewTarget} from {(int)DlsNewTotOvers}.0 overs".ToUpperInvariant()
+        );
     }
 
-    public int GetNewDLSTarget(float newTotOvers) => rainDLSCalc.RevisedTarget(
-        GetTeamScoreInfo(bowling.BowlingTeam.id), GetTeamScoreInfo(batting.BattingTeam.id), totalOvers, (int)newTotOvers);
+    public int GetNewDLSTarget(float newTotOvers) =>
+        rainDLSCalc.RevisedTarget(
+            GetTeamScoreInfo(bowling.BowlingTeam.id),
+            GetTeamScoreInfo(batting.BattingTeam.id),
+            totalOvers,
+            (int)newTotOvers
+        );
 
     public string GetDLSUpdateText() =>
         $"D/L METHOD - {batting.BattingTeam.country} NEEDS {DlsNewTarget - scoreController.RunsTaken} RUNS IN "
@@ -79,22 +100,32 @@ public sealed partial class MatchManager
     // What goes on around the ball: the sky, and the line that says how the chase or the challenge stands.
     void PassTime()
     {
-        if (weather.Probability > 0) CheckRain(scoreController.BallsCompletePerOver);
-        else weather.ClearUp();
-        if (IsChallenge) UpdateChallengeData();
-        else if (weather.HasStoppedPlay && IsRevised) scoreController.TemperoryChallenge(GetDLSUpdateText());
+        if (weather.Probability > 0)
+            CheckRain(scoreController.BallsCompletePerOver);
+        else
+            weather.ClearUp();
+        if (IsChallenge)
+            UpdateChallengeData();
+        else if (weather.HasStoppedPlay && IsRevised)
+            scoreController.TemperoryChallenge(GetDLSUpdateText());
     }
 
     void CheckRain(int ballCount)
     {
-        if (innings == Innings.First) return;
+        if (innings == Innings.First)
+            return;
         weather.Turn(scoreController.TotalOversComplete);
         SetMatchLighting(weather.IsDark);
-        if (weather.IsCloudy && !weather.IsRaining && !weather.IsDrizzling) commentary.Play(CommentryManager.Comment.RainWeatherChange);
-        if (!weather.IsRaining && !weather.IsDrizzling) return;
-        if (ballCount == 3) commentary.Play(CommentryManager.Comment.RainStartingDrizzle);
-        if (ballCount is > 0 and < 5) stadium.StartRain(weather.IsRaining ? ballCount / 20f + 0.05f : 0.08f / ballCount);
-        else if (weather.IsRaining && ballCount > 0) stadium.StartRain(0.5f);
+        if (weather.IsCloudy && !weather.IsRaining && !weather.IsDrizzling)
+            commentary.Play(CommentryManager.Comment.RainWeatherChange);
+        if (!weather.IsRaining && !weather.IsDrizzling)
+            return;
+        if (ballCount == 3)
+            commentary.Play(CommentryManager.Comment.RainStartingDrizzle);
+        if (ballCount is > 0 and < 5)
+            stadium.StartRain(weather.IsRaining ? ballCount / 20f + 0.05f : 0.08f / ballCount);
+        else if (weather.IsRaining && ballCount > 0)
+            stadium.StartRain(0.5f);
         else if (weather.IsDrizzling)
         {
             weather.LiftClouds();
@@ -104,11 +135,13 @@ public sealed partial class MatchManager
 
     void StopForRain()
     {
-        if (weather.Probability > 0) stadium.StartRain(0.35f);
+        if (weather.Probability > 0)
+            stadium.StartRain(0.35f);
         umpire.Enable(false);
         commentary.Play(CommentryManager.Comment.RainStopPlay);
-        playersExit.StartPlayersExitScene(
-            PlayersExitCutScene.ExitType.Rain, NoResult, () => PauseGameForRecess(5, "Match Stopped due to Rain", CoverPitch));
+        playersExit.StartPlayersExitScene(PlayersExitCutScene.ExitType.Rain, NoResult, () =>
+            PauseGameForRecess(5, "Match Stopped due to Rain", CoverPitch)
+        );
     }
 
     void CoverPitch()

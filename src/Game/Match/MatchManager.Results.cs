@@ -17,7 +17,8 @@ public sealed partial class MatchManager
     readonly List<int> fieldersInvolved = [];
 
     // The outcome of this ball can't change any more; its wide or no-ball is on the scorecard.
-    bool isDecided, isExtraCounted;
+    bool isDecided,
+        isExtraCounted;
 
     DelayedCall? ballResultCallback;
     double resultTime;
@@ -41,8 +42,10 @@ public sealed partial class MatchManager
         }
         else
         {
-            if (streak is { } line) commentary.Play(line);
-            else Array.ForEach(currentBallResults, React);
+            if (streak is { } line)
+                commentary.Play(line);
+            else
+                Array.ForEach(currentBallResults, React);
             ballResultCallback = After(callDelay, next);
         }
         bowling.SetBallComplete(number, ballType, scoreController.RunsPerBall);
@@ -53,7 +56,8 @@ public sealed partial class MatchManager
     protected override void OnShow(Ui ui)
     {
         bool isOver = isBallOn && ballWatch is { IsPending: false } && Time.Now > resultTime + HurryOn.Grace;
-        if (isOver && HurryOn.IsWanted(ui, Host.Controls)) ballResultCallback?.Hurry();
+        if (isOver && HurryOn.IsWanted(ui, Host.Controls))
+            ballResultCallback?.Hurry();
     }
 
     /// <summary>Enters a dismissal on the scorecard.</summary>
@@ -64,7 +68,8 @@ public sealed partial class MatchManager
             commentary.Play(CommentryManager.Comment.RunOut);
             TakeBackRuns(runsSinceWicketBroke);
         }
-        if (wicketType == WicketType.Caught) TakeBackRuns(runsRun);
+        if (wicketType == WicketType.Caught)
+            TakeBackRuns(runsRun);
         CurrentState = State.Out;
         fielding.WicketCelebrate();
         confidence.Wicket();
@@ -78,9 +83,12 @@ public sealed partial class MatchManager
     {
         if (result == BallResult.Sixer)
             Host.Preferences.Set(SixCountKey, Host.Preferences.Get(SixCountKey, 0) + 1);
-        if (result == BallResult.BatsmanMissed && !Utility.Probablity(0, 10)) return;
-        if (BallResults.CommentOn(result) is { } comment) commentary.Queue(comment);
-        if (BallResults.IsCheered(result)) sounds?.PlaySound(SoundManager.SoundType.AudienceCheerup);
+        if (result == BallResult.BatsmanMissed && !Utility.Probablity(0, 10))
+            return;
+        if (BallResults.CommentOn(result) is { } comment)
+            commentary.Queue(comment);
+        if (BallResults.IsCheered(result))
+            sounds?.PlaySound(SoundManager.SoundType.AudienceCheerup);
     }
 
     // Holds a dismissal back until it has been shown.
@@ -99,12 +107,13 @@ public sealed partial class MatchManager
         long ballInPlay = ballsEnded;
         return () =>
         {
-            if (ballInPlay == ballsEnded) step();
+            if (ballInPlay == ballsEnded)
+                step();
         };
     }
 
     // The ball's outcome is final: it is recorded, and then shown.
-    void Decide(Aftermath after, float callDelay, params BallResult[] results)
+    void Decide(AfterBallSequence after, float callDelay, params BallResult[] results)
     {
         isDecided = true;
         StopWatching();
@@ -115,52 +124,71 @@ public sealed partial class MatchManager
     // Takes a wide or no-ball back from the count of balls and gives the batting side its run, once a ball.
     void CountExtra()
     {
-        if (isExtraCounted || !(IsNoBall || ballType == BallType.Wide)) return;
+        if (isExtraCounted || !(IsNoBall || ballType == BallType.Wide))
+            return;
         isExtraCounted = true;
         scoreController.AddBalls(-1);
         scoreController.AddRuns(1, IsNoBall ? RunType.NoBall : RunType.Wide);
-        if (IsNoBall) confidence.WideOrNoBall();
+        if (IsNoBall)
+            confidence.WideOrNoBall();
     }
 
-    void Show(Aftermath after)
+    void Show(AfterBallSequence after)
     {
-        if (after.Signals.Length > 0) umpire.ShowSignal(OfThisBall(Comment), after.Delay, after.Signals);
-        else if (after.Delay > 0) ballResultCallback = After(after.Delay, Comment);
-        else Comment();
+        if (after.Signals.Length > 0)
+            umpire.ShowSignal(OfThisBall(Comment), after.Delay, after.Signals);
+        else if (after.Delay > 0)
+            ballResultCallback = After(after.Delay, Comment);
+        else
+            Comment();
 
         void Comment()
         {
-            if (after.BowlerReacts) fielding.GetBowler()?.UmpireDecision(isOut: false);
-            if (after.Says is { } comment && after.Interrupts) commentary.Play(comment);
-            else if (after.Says is { } line) commentary.Queue(line);
-            if (after.SceneFirst) ShowScene(() => ShowReplay(End));
-            else ShowReplay(() => ShowScene(End));
+            if (after.BowlerReacts)
+                fielding.GetBowler()?.UmpireDecision(isOut: false);
+            if (after.Says is { } comment && after.Interrupts)
+                commentary.Play(comment);
+            else if (after.Says is { } line)
+                commentary.Queue(line);
+            if (after.SceneFirst)
+                ShowScene(() => ShowReplay(End));
+            else
+                ShowReplay(() => ShowScene(End));
         }
 
         void ShowReplay(Action then)
         {
-            if (after.Replay is { } replay) replays.StartPlayBack(replay, after.Curtain, OfThisBall(then));
-            else then();
+            if (after.Replay is { } replay)
+                replays.StartPlayBack(replay, after.Curtain, OfThisBall(then));
+            else
+                then();
         }
 
         void ShowScene(Action then)
         {
-            if (after.Scene is { } scene) betweenBalls.StartScene(scene, OfThisBall(then));
-            else then();
+            if (after.Scene is { } scene)
+                betweenBalls.StartScene(scene, OfThisBall(then));
+            else
+                then();
         }
 
         void End()
         {
-            if (after.IsOut) FinishDismissal();
-            else BeginNextBall();
+            if (after.IsOut)
+                FinishDismissal();
+            else
+                BeginNextBall();
         }
     }
 
     // The dismissed batsman walks off, unless the player may and does call him back.
-    void FinishDismissal() => AskForRevival(() =>
-    {
-        ApplyHeldWicket();
-        if (dismissed == null) BeginNextBall();
-        else batsmanExit.StartBatsmenExitScene(batting.BattingTeam.flag, dismissed, OfThisBall(() => BeginNextBall()));
-    });
+    void FinishDismissal() =>
+        AskForRevival(() =>
+        {
+            ApplyHeldWicket();
+            if (dismissed == null)
+                BeginNextBall();
+            else
+                batsmanExit.StartBatsmenExitScene(batting.BattingTeam.flag, dismissed, OfThisBall(() => BeginNextBall()));
+        });
 }

@@ -10,14 +10,16 @@ public sealed partial class MatchManager
     /// <summary>Takes up a match that rain has stopped and whose target isn't revised yet.</summary>
     public bool CheckIfResumeRainMatch()
     {
-        if (SavedMatch() is not { } saved || saved.rainProbability != Weather.Stopped || saved.rainDLSNewTarget > 0) return false;
+        if (SavedMatch() is not { } saved || saved.rainProbability != Weather.Stopped || saved.rainDLSNewTarget > 0)
+            return false;
         return TakeUp(saved);
     }
 
     /// <summary>Takes up the saved match of this format and plays on.</summary>
     public bool CheckLoadMatch()
     {
-        if (SavedMatch() is not { } saved || !TakeUp(saved)) return false;
+        if (SavedMatch() is not { } saved || !TakeUp(saved))
+            return false;
         RefreshCards();
         EnableGameScene(true);
         PlayOn();
@@ -46,7 +48,8 @@ public sealed partial class MatchManager
     bool TakeUp(MatchStateSaver.MatchState.Format saved)
     {
         SeatSavedElevens(saved);
-        if (Saver?.GetScore(saved, gamePlayers) is not { } score) return false;
+        if (Saver?.GetScore(saved, gamePlayers) is not { } score)
+            return false;
         scoreController.SetScore(score);
         playerTeam = saved.player_team_id == saved.batting_team_id ? Team.Batting : Team.Bowling;
         innings = saved.innings == 1 ? Innings.First : Innings.Second;
@@ -54,9 +57,15 @@ public sealed partial class MatchManager
         targetRuns = saved.target_runs;
         ChooseSides();
 
-        (weather.Probability, weather.RainOver, weather.BallsSinceTurn) = (saved.rainProbability, saved.rainOver, saved.rainToleranceOverCnt);
-        if (saved.rainDLSNewTarget > 0) DlsNewTarget = saved.rainDLSNewTarget;
-        if (saved.rainDLSNewTotOvers > 0) DlsNewTotOvers = saved.rainDLSNewTotOvers;
+        (weather.Probability, weather.RainOver, weather.BallsSinceTurn) = (
+            saved.rainProbability,
+            saved.rainOver,
+            saved.rainToleranceOverCnt
+        );
+        if (saved.rainDLSNewTarget > 0)
+            DlsNewTarget = saved.rainDLSNewTarget;
+        if (saved.rainDLSNewTotOvers > 0)
+            DlsNewTotOvers = saved.rainDLSNewTotOvers;
         Host.Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, saved.rainWaitTime);
         Host.Preferences.Set(GameData.PREFS_MATCH_TIME, saved.weather);
         (FreeHit, isCounted) = (saved.isFreeHit, saved.isCounted);
@@ -70,16 +79,22 @@ public sealed partial class MatchManager
 
     void SeatSavedElevens(MatchStateSaver.MatchState.Format saved)
     {
-        if (saved.player_team_playerids.Length == 0 || saved.opponent_team_playerids.Length == 0) return;
+        if (saved.player_team_playerids.Length == 0 || saved.opponent_team_playerids.Length == 0)
+            return;
         gamePlayers.SetPlayerTeamPlayerIds(saved.player_team_playerids);
         gamePlayers.SetOpponentTeamPlayerIds(saved.opponent_team_playerids);
         gamePlayers.SetSavedMyTeamPlayers(saved.player_team_playerids, saved.player_team_captain_id, saved.player_team_keeper_id);
-        gamePlayers.SetSavedOpponentTeamPlayers(saved.opponent_team_playerids, saved.opponent_team_captain_id, saved.opponent_team_keeper_id);
+        gamePlayers.SetSavedOpponentTeamPlayers(
+            saved.opponent_team_playerids,
+            saved.opponent_team_captain_id,
+            saved.opponent_team_keeper_id
+        );
         gamePlayers.SetPlayerTeamWicketKeeper(saved.player_team_keeper_id);
         gamePlayers.SetOpponentTeamWicketKeeper(saved.opponent_team_keeper_id);
         gamePlayers.SetPlayerTeamCaptain(saved.player_team_captain_id);
         gamePlayers.SetOpponentTeamCaptain(saved.opponent_team_captain_id);
-        if (IsCareerMatch) SetMyCareerPlayerInSquad();
+        if (IsCareerMatch)
+            SetMyCareerPlayerInSquad();
     }
 
     // Puts the scorecard's batsmen and bowler on the field, and shows the score.
@@ -104,9 +119,12 @@ public sealed partial class MatchManager
         ballType = isOverOpen && scoreController.BallsCompletePerOver == 0 ? BallType.Wide : BallType.None;
         if (scoreController.IsBatsmanOut(scoreController.StrikerId) || scoreController.IsBatsmanOut(scoreController.NonStrikerId))
             CurrentState = State.Out;
-        else if (!isOverOpen) CurrentState = State.OverComplete;
-        if (IsCareerMatch && WhyInningsEnds() == null) PlayOnWithCareer();
-        else BeginNextBall(hotUpdate: true);
+        else if (!isOverOpen)
+            CurrentState = State.OverComplete;
+        if (IsCareerMatch && WhyInningsEnds() == null)
+            PlayOnWithCareer();
+        else
+            BeginNextBall(hotUpdate: true);
     }
 
     void ResumeRainWait()

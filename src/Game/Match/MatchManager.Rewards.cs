@@ -29,21 +29,24 @@ public sealed partial class MatchManager
     {
         store.EnableAttackBallButton(enable);
         bool isExpensive = scoreController.BallsCompletePerOver > 2 && scoreController.RunsPerOver > 10;
-        if (!enable || !showAttackBallPrompt || !isExpensive || !store.IsAttackBallShown) return;
+        if (!enable || !showAttackBallPrompt || !isExpensive || !store.IsAttackBallShown)
+            return;
         store.EnableAttackToastAnimation();
         showAttackBallPrompt = false;
     }
 
     public void ShowSixerCountClaimReward() => sixCountReward.Offer();
 
-    public void WatchVideoForSixRewardClaim() =>
-        MyPluginManager.instance?.ShowIronsourceRewardedVideo(GameData.WATCH_VIDEO_SIX_COUNT);
+    public void WatchVideoForSixRewardClaim() => MyPluginManager.instance?.ShowIronsourceRewardedVideo(GameData.WATCH_VIDEO_SIX_COUNT);
 
     public void WatchVideoSuccessForSixCount(string id)
     {
-        if (id != GameData.WATCH_VIDEO_SIX_COUNT || !sixCountReward.IsShown) return;
-        if (sixCountReward.CurrentItemId < 0) new PrefsStateSaver().AddCoins(sixCountReward.CurrentCoinReward);
-        else batting.GetStriker().SetBat(sixCountReward.CurrentItemId);
+        if (id != GameData.WATCH_VIDEO_SIX_COUNT || !sixCountReward.IsShown)
+            return;
+        if (sixCountReward.CurrentItemId < 0)
+            new PrefsStateSaver().AddCoins(sixCountReward.CurrentCoinReward);
+        else
+            batting.GetStriker().SetBat(sixCountReward.CurrentItemId);
         CloseSixerCountClaimReward();
     }
 
@@ -64,7 +67,8 @@ public sealed partial class MatchManager
     public void Revive()
     {
         pendingAction = null;
-        if (!isExtraCounted) scoreController.AddBalls(-1);
+        if (!isExtraCounted)
+            scoreController.AddBalls(-1);
         TakeBackRuns(runsRun);
         batting.RestoreBatsmen();
         curtain.Close();
@@ -91,7 +95,8 @@ public sealed partial class MatchManager
             store.SetVideoWatchedAttackBall(false);
             store.SetAttackBallCount(Host.Preferences.Get(GameData.ATTACK_BALL_COUNT, 0));
         }
-        else if (store.AttackBallsThisOver <= 2) store.SetVideoWatchedAttackBall(false);
+        else if (store.AttackBallsThisOver <= 2)
+            store.SetVideoWatchedAttackBall(false);
         store.CheckAttackBalls();
     }
 
@@ -105,13 +110,16 @@ public sealed partial class MatchManager
     // Only the player's own batsmen can be called back.
     void AskForRevival(Action stands)
     {
-        if (!IsPlayerTeamBatting()) stands();
+        if (!IsPlayerTeamBatting())
+            stands();
         else
         {
             reviveBuzzer.ShowBuzzer(true, isRevived =>
             {
-                if (isRevived) Revive();
-                else stands();
+                if (isRevived)
+                    Revive();
+                else
+                    stands();
             });
         }
     }

@@ -19,13 +19,16 @@ public sealed partial class MatchManager
     public void SaveMatch()
     {
         bool isBowled = isBallOn && states.Contains(State.BallDelivered);
-        if (Saver == null || (isBowled && !isDecided)) return;
+        if (Saver == null || (isBowled && !isDecided))
+            return;
         ApplyHeldWicket();
-        if (replays.IsReplayPlaying) replays.StopPlayBack();
+        if (replays.IsReplayPlaying)
+            replays.StopPlayBack();
         if (isBowled)
         {
             SettleStrike();
-            if (IsOver) scoreController.OverComplete();
+            if (IsOver)
+                scoreController.OverComplete();
         }
         WriteMatch();
     }
@@ -33,26 +36,38 @@ public sealed partial class MatchManager
     /// <summary>The player leaves in the middle of the match. Between two balls it is saved already.</summary>
     public void SaveMatchAndExit()
     {
-        if (isBallOn) SaveMatch();
+        if (isBallOn)
+            SaveMatch();
         Host.Scenes.Load("SceneLoadingHome");
     }
 
     void WriteMatch()
     {
         var players = new TeamPlayersInfo(
-            gamePlayers.GetPlayerTeamCaptain().id, gamePlayers.GetOpponentTeamCaptain().id,
-            gamePlayers.GetPlayerTeamWicketKeeper().id, gamePlayers.GetOpponentTeamWicketKeeper().id,
-            gamePlayers.GetPlayerTeamPlayerIds(), gamePlayers.GetOpponentTeamPlayerIds());
+            gamePlayers.GetPlayerTeamCaptain().id,
+            gamePlayers.GetOpponentTeamCaptain().id,
+            gamePlayers.GetPlayerTeamWicketKeeper().id,
+            gamePlayers.GetOpponentTeamWicketKeeper().id,
+            gamePlayers.GetPlayerTeamPlayerIds(),
+            gamePlayers.GetOpponentTeamPlayerIds()
+        );
         string waitsSince = weather.HasStoppedPlay ? Time.Calendar().ToString("O", CultureInfo.InvariantCulture) : "";
         var extra = new MatchExtraInfo(
-            weather.RainOver, weather.Probability, weather.BallsSinceTurn, DlsNewTarget, DlsNewTotOvers, waitsSince);
+            weather.RainOver,
+            weather.Probability,
+            weather.BallsSinceTurn,
+            DlsNewTarget,
+            DlsNewTotOvers,
+            waitsSince
+        );
         bool isNextFree = FreeHit && ballType != BallType.GoodBall;
         Saver?.SaveScore(Saver.LoadMatchState(), scoreController.GetScore(), players, extra, isNextFree, isCounted);
     }
 
     void ForgetSavedMatch()
     {
-        if (Saver == null) return;
+        if (Saver == null)
+            return;
         var saved = Saver.LoadMatchState();
         Saver.RemoveCurrentMatchData(ref saved);
         Saver.SaveMatchState(saved);

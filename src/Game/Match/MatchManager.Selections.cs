@@ -15,20 +15,28 @@ public sealed partial class MatchManager
         SetStriker(striker.id);
         SetNonStriker(nonStriker.id);
         fielding.AssignFaceToPlayers(gamePlayers, playerTeam);
-        playersEntry.StartFieldersEntryScene(
-            () => playersEntry.StartBatsmenEntryScene(striker, nonStriker, batting.BattingTeam.flag, bowling.SelectBowler));
+        playersEntry.StartFieldersEntryScene(() =>
+            playersEntry.StartBatsmenEntryScene(striker, nonStriker, batting.BattingTeam.flag, bowling.SelectBowler)
+        );
     }
 
     /// <summary>A bowler has the next over.</summary>
     /// <param name="hotUpdate">He was bowling already when the match was resumed or overs were simulated: whoever asked leads on.</param>
-    public void BowlerSelected(XMLGamePlayers.Player bowlerProfile, Bowling.BowlingType bowlingType, ControlType controlType, bool hotUpdate)
+    public void BowlerSelected(
+        XMLGamePlayers.Player bowlerProfile,
+        Bowling.BowlingType bowlingType,
+        ControlType controlType,
+        bool hotUpdate
+    )
     {
         scoreController.SetBowler(bowlerProfile.id);
         fielding.AssignPlayers(gamePlayers, bowlerProfile, playerTeam);
         fielding.OverComplete(bowlingType, matchOvers, scoreController.TotalOversComplete);
         isFreshHotUpdate = hotUpdate;
-        if (hotUpdate) RestoreAttackBalls();
-        else bowlerIntro.StartBowlerIntroScene(bowling.BowlingTeam.flag, bowling.GetBowler(), Ready);
+        if (hotUpdate)
+            RestoreAttackBalls();
+        else
+            bowlerIntro.StartBowlerIntroScene(bowling.BowlingTeam.flag, bowling.GetBowler(), Ready);
     }
 
     /// <summary>A new batsman comes in for the one who is out.</summary>
@@ -81,7 +89,13 @@ public sealed partial class MatchManager
     {
         bowlerSelector.Reset();
         bowlerSelector.InitializeBowlerSelectionScreen(
-            scoreController.GetTeam(teamId), scoreController.BowlerId, bowling.MaxBowlerOvers, enableSelection: false, _ => callback(), displayOnly: true);
+            scoreController.GetTeam(teamId),
+            scoreController.BowlerId,
+            bowling.MaxBowlerOvers,
+            enableSelection: false,
+            _ => callback(),
+            displayOnly: true
+        );
         bowlerSelector.Show(true);
     }
 }

@@ -43,12 +43,14 @@ public sealed partial class MatchManager
         var chosen = Host.Preferences;
         totalWickets = chosen.Get("TOTAL_WICKETS", Score.MAX_WICKETS);
         matchFormat = chosen.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
-        if (matchFormat == GameData.QUICK_MATCH) chosen.Set("PREFS_QUCIKMATCH_FEE", 0); // A fee pays for one match.
+        if (matchFormat == GameData.QUICK_MATCH)
+            chosen.Set("PREFS_QUCIKMATCH_FEE", 0); // A fee pays for one match.
         playerTeamId = chosen.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "");
         oppoTeamId = chosen.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "");
         chosen.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, "");
         difficulty = chosen.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY);
-        if (difficulty is >= GameData.DIFF_EASY and <= GameData.DIFF_HARD) matchDifficulty = (MatchDifficulty)(difficulty - 1);
+        if (difficulty is >= GameData.DIFF_EASY and <= GameData.DIFF_HARD)
+            matchDifficulty = (MatchDifficulty)(difficulty - 1);
         SetLength(chosen.Get(GameData.PREFS_MATCH_OVERS, 2));
     }
 
@@ -58,21 +60,26 @@ public sealed partial class MatchManager
     {
         (playerTeam, this.innings) = (team, innings);
         var saved = Saver?.GetFormat(Saver.LoadMatchState());
-        if (saved != null && IsOfThisMatch(saved)) SeatSavedElevens(saved);
+        if (saved != null && IsOfThisMatch(saved))
+            SeatSavedElevens(saved);
         ChooseSides();
 
         bool isFirst = innings == Innings.First;
         targetRuns = isFirst ? 0 : scoreController.RunsTaken + 1;
         float runRate = isFirst
             ? autoScore.GetPotentialRunRate(
-                batting.BattingTeam.battingRank, bowling.BowlingTeam.bowlingRank, autoScore.GetDefaultRunRate(matchOvers, matchDifficulty))
+                batting.BattingTeam.battingRank,
+                bowling.BowlingTeam.bowlingRank,
+                autoScore.GetDefaultRunRate(matchOvers, matchDifficulty)
+            )
             : autoScore.GetPotentialRunRate(targetRuns, totalOvers);
         scoreController.InningsReset(totalOvers, totalWickets, targetRuns, runRate, innings, resetScore: true);
         scoreController.SetBattingTeam(batting.BattingTeam);
         scoreController.SetBowlingTeam(bowling.BowlingTeam);
         scoreController.SetMaxBowlerOvers(bowling.MaxBowlerOvers);
         ReadyInnings();
-        if (hotUpdate) return;
+        if (hotUpdate)
+            return;
         batting.SelectBatsman(enableSelection: true, enableManualSelection: IsPlayerTeamBatting() && !IsCareerMatch);
         EnableGameScene(true);
         curtain.Open();
@@ -89,7 +96,8 @@ public sealed partial class MatchManager
         }
         rainDLSCalc = new RainDLSCalculator(Host.Assets);
         gamePlayers.LoadAllPlayers();
-        if (Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) == GameData.MY_CAREER_MATCH) SetMyCareerPlayerInSquad();
+        if (Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) == GameData.MY_CAREER_MATCH)
+            SetMyCareerPlayerInSquad();
         Host.Preferences.Set(GameData.PREFS_CUR_MATCH_TIME, Host.Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY));
     }
 

@@ -12,7 +12,8 @@ public sealed partial class MatchManager
 {
     // Runs that the batsmen have run on this ball since the last over-throw, how they were credited, and how many of them came
     // after the wicket was broken: those don't count if somebody is run out.
-    int runsRun, runsSinceWicketBroke;
+    int runsRun,
+        runsSinceWicketBroke;
     RunType runsRunAs;
     bool hasHitBatsman;
 
@@ -29,7 +30,9 @@ public sealed partial class MatchManager
         replays.BallPlayed();
         cameras.DelayEnableFielderCamera(
             IsPlayerTeamBowling() || cameras.AfterShotCamera == FielderCameraController.CameraType.FollowSpiderCamera ? 0.01f
-            : isLoft ? 0.6f : 0.2f);
+            : isLoft ? 0.6f
+            : 0.2f
+        );
         BallFaced(ball);
     }
 
@@ -37,10 +40,12 @@ public sealed partial class MatchManager
     public void BallFaced(IBall ball)
     {
         pauseMenu.EnableAutoPlay(true);
-        if (CurrentState is not (State.StumpHit or State.LBW_BodyHit)) fielding.BallFaced(ball);
+        if (CurrentState is not (State.StumpHit or State.LBW_BodyHit))
+            fielding.BallFaced(ball);
         batting.BallFaced();
         bowling.BallFaced();
-        if (CurrentState is not (State.BallPlayed or State.StumpHit)) cameras.EnableFielderCamera();
+        if (CurrentState is not (State.BallPlayed or State.StumpHit))
+            cameras.EnableFielderCamera();
         WatchBall();
     }
 
@@ -51,22 +56,35 @@ public sealed partial class MatchManager
     /// <summary>The ball has hit the striker's head or body: it is dead.</summary>
     public void BatsmanHurt(IBall ball, BodyHitDetector.BodyPart bodyPart)
     {
-        if (IsDead) return;
+        if (IsDead)
+            return;
         confidence.BatsmanHurted();
         hasHitBatsman = true;
         CurrentState = State.LBW_BodyHit;
         BallFaced(ball);
         var result = bodyPart == BodyHitDetector.BodyPart.Head ? BallResult.BatsmanHurt_Head : BallResult.BatsmanHurt_Body;
         if (IsNoBall)
-            Decide(new Aftermath(NoBallSignal) { Delay = 5, BowlerReacts = true, Replay = ReplayType.LBW }, 2, result, BallResult.NoBall);
-        else Decide(new Aftermath { Delay = 3 }, 2, result);
+            Decide(
+                new AfterBallSequence(NoBallSignal)
+                {
+                    Delay = 5,
+                    BowlerReacts = true,
+                    Replay = ReplayType.LBW,
+                },
+                2,
+                result,
+                BallResult.NoBall
+            );
+        else
+            Decide(new AfterBallSequence { Delay = 3 }, 2, result);
     }
 
     /// <summary>The ball has gone by where no shot could reach it: a good ball becomes a wide.</summary>
     public void BallOutOfPitch(IBall ball)
     {
         BallFaced(ball);
-        if (CurrentState == State.LBW_BodyHit || ballType != BallType.GoodBall) return;
+        if (CurrentState == State.LBW_BodyHit || ballType != BallType.GoodBall)
+            return;
         ballType = BallType.Wide;
         batting.EnableRun(true);
         confidence.WideOrNoBall();
@@ -75,9 +93,11 @@ public sealed partial class MatchManager
     /// <summary>The ball comes to the keeper unplayed: byes can be run.</summary>
     public void BallReached(IBall ball)
     {
-        if (CurrentState == State.LBW_BodyHit) return;
+        if (CurrentState == State.LBW_BodyHit)
+            return;
         batting.EnableRun(true);
-        if (ballType == BallType.GoodBall) confidence.BallMissed();
+        if (ballType == BallType.GoodBall)
+            confidence.BallMissed();
         BallFaced(ball);
     }
 
@@ -96,12 +116,16 @@ public sealed partial class MatchManager
     /// <summary>The batsmen have completed a run. Off the bat it belongs to the striker, off his pads or past him it is an extra.</summary>
     public void AddRuns(int runs)
     {
-        if (CurrentState is State.Out or State.Boundary or State.Sixer || gameStatus == GameStatus.GameEnded) return;
+        if (CurrentState is State.Out or State.Boundary or State.Sixer || gameStatus == GameStatus.GameEnded)
+            return;
         confidence.BatsmanSecuredRuns(1);
-        if (runs == 0 || WasPlayed) runsRunAs = RunType.Secured;
-        else runsRunAs = hasHitBatsman ? RunType.LegByes : RunType.Byes;
+        if (runs == 0 || WasPlayed)
+            runsRunAs = RunType.Secured;
+        else
+            runsRunAs = hasHitBatsman ? RunType.LegByes : RunType.Byes;
         runsRun += runs;
-        if (states.Contains(State.StumpHit)) runsSinceWicketBroke += runs;
+        if (states.Contains(State.StumpHit))
+            runsSinceWicketBroke += runs;
         scoreController.AddRuns(runs, runsRunAs);
     }
 
@@ -127,16 +151,21 @@ public sealed partial class MatchManager
 
     void TakeBackRuns(int runs)
     {
-        if (runs > 0) scoreController.AddRuns(-runs, runsRunAs);
+        if (runs > 0)
+            scoreController.AddRuns(-runs, runsRunAs);
         runsRun -= runs;
     }
 
     void CommentOnShot(Shot shot)
     {
-        if (shot == Shot.Nick) commentary.Play(Comment.NickToKeeper);
-        if (shot == Shot.Close) commentary.Play(Comment.BatsmanMissedAndSafe);
-        if (shot is (>= Shot.Six_Level_1 and <= Shot.Six_Level_4) or Shot.Outfield_catch_1) commentary.Play(Comment.InTheAir);
+        if (shot == Shot.Nick)
+            commentary.Play(Comment.NickToKeeper);
+        if (shot == Shot.Close)
+            commentary.Play(Comment.BatsmanMissedAndSafe);
+        if (shot is (>= Shot.Six_Level_1 and <= Shot.Six_Level_4) or Shot.Outfield_catch_1)
+            commentary.Play(Comment.InTheAir);
         // A block is worth a word at once; the ball stays in play until somebody returns it.
-        if (shot == Shot.Defense_Level_1) SetBallResult(() => { }, 0, BallResult.BatsmanDefended);
+        if (shot == Shot.Defense_Level_1)
+            SetBallResult(() => { }, 0, BallResult.BatsmanDefended);
     }
 }

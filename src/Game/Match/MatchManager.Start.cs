@@ -22,8 +22,10 @@ public sealed partial class MatchManager
         Time.Scale = 1;
         intro.Enable(false);
         SetMatchLighting(false);
-        if (Find<NewTossScene>() is { } toss) toss.Enable(true);
-        else StartGame();
+        if (Find<NewTossScene>() is { } toss)
+            toss.Enable(true);
+        else
+            StartGame();
     }
 
     /// <summary>Who won the toss and what he decided, in words.</summary>
@@ -33,24 +35,31 @@ public sealed partial class MatchManager
 
     public void TossComplete(Team playerDesignatedTeam)
     {
-        if (IsCareerMatch) StartCareer(playerDesignatedTeam);
-        else PlayerChooseTeam(playerDesignatedTeam, Innings.First, hotUpdate: false);
+        if (IsCareerMatch)
+            StartCareer(playerDesignatedTeam);
+        else
+            PlayerChooseTeam(playerDesignatedTeam, Innings.First, hotUpdate: false);
     }
 
     public void StartCareer(Team playerDesignatedTeam)
     {
         EnableGameScene(true);
-        if (playerDesignatedTeam == Team.Bowling) CareerSkipOpponentBatting(3, Innings.First, showScoreBoard: false);
-        else CareerSkipTillPlayerBatting(Innings.First);
+        if (playerDesignatedTeam == Team.Bowling)
+            CareerSkipOpponentBatting(3, Innings.First, showScoreBoard: false);
+        else
+            CareerSkipTillPlayerBatting(Innings.First);
     }
 
     /// <summary>Shows or hides the field with everybody on it.</summary>
     public void EnableGameScene(bool enable)
     {
         Time.Scale = GameData.DEFAULT_TIME_SCALE;
-        if (enable) ShowAllGroundCharacters();
-        else HideAllGroundCharacters();
-        if (enable) sounds?.PlaySound(SoundManager.SoundType.AudienceNoise, loop: true);
+        if (enable)
+            ShowAllGroundCharacters();
+        else
+            HideAllGroundCharacters();
+        if (enable)
+            sounds?.PlaySound(SoundManager.SoundType.AudienceNoise, loop: true);
         SetMatchLighting(false);
     }
 
@@ -63,7 +72,8 @@ public sealed partial class MatchManager
     {
         IsGameUIShown = enable;
         scoreController.ShowScorePanel(enable);
-        if (IsMultiplayerMode()) duel.EnableGameUI(enable);
+        if (IsMultiplayerMode())
+            duel.EnableGameUI(enable);
     }
 
     public bool IsGameUIShown { get; private set; }
@@ -75,7 +85,8 @@ public sealed partial class MatchManager
 
     void ChooseStart()
     {
-        if (gamePlayers.GetMyCurrentTeam().players.Count == 0 || gamePlayers.GetMyOpponentTeam().players.Count == 0) return; // Nobody to play.
+        if (gamePlayers.GetMyCurrentTeam().players.Count == 0 || gamePlayers.GetMyOpponentTeam().players.Count == 0)
+            return; // Nobody to play.
         if (IsChallenge)
         {
             StartChallenge();
@@ -95,13 +106,15 @@ public sealed partial class MatchManager
         }
         if (CheckLoadMatch())
         {
-            if (!curtain.IsCurtainDontOverrideEnabled) curtain.Open();
+            if (!curtain.IsCurtainDontOverrideEnabled)
+                curtain.Open();
             return;
         }
         curtain.Open();
         if (IsCareerMatch && Host.Preferences.Get("PREFS_MYC_IS_DEBUT_MATCH", 0) == 1)
             ceremony.StartCapPresentationCeremony(gamePlayers.GetMyCurrentTeam(), ShowIntro);
-        else ShowIntro();
+        else
+            ShowIntro();
     }
 
     void ShowIntro()
@@ -117,7 +130,9 @@ public sealed partial class MatchManager
         duel.PrepareForMultiplayerMatch();
         duel.SetPlayerTeamData(GetPlayerTeamType(), chosen.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND"));
         duel.SetOpponentTeamData(
-            chosen.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "ODI"), chosen.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS"));
+            chosen.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "ODI"),
+            chosen.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS")
+        );
     }
 
     void EnableGroundCharacters(bool enable)

@@ -14,8 +14,11 @@ public sealed partial class MatchManager
     public const int PHOTO_MODE_NEWS = 2;
 
     // The writer of this format's tournament; most formats have none.
-    ISaveTournamentResult? TournamentResult => Host.Scenes.Objects
-        .SelectMany(holder => holder.Components).OfType<ISaveTournamentResult>().FirstOrDefault(writer => writer.MatchFormat == matchFormat);
+    ISaveTournamentResult? TournamentResult =>
+        Host
+            .Scenes.Objects.SelectMany(holder => holder.Components)
+            .OfType<ISaveTournamentResult>()
+            .FirstOrDefault(writer => writer.MatchFormat == matchFormat);
 
     // Elsewhere the mark is a leftover of a tournament.
     bool IsTournamentFinal => TournamentResult != null && Host.Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0) == 1;
@@ -33,24 +36,32 @@ public sealed partial class MatchManager
         }
         statsMenu.SetResult(result);
         statsMenu.SetMainStats(totals);
-        if (IsCareerMatch) EnterCareerMatch(result, totals);
-        else statsMenu.SetPlayerTeamScoreInfo(difficulty, totalOvers);
+        if (IsCareerMatch)
+            EnterCareerMatch(result, totals);
+        else
+            statsMenu.SetPlayerTeamScoreInfo(difficulty, totalOvers);
     }
 
     /// <summary>The player leaves the result screen: his tournament learns the result, and the saved match has had its day.</summary>
     public void UpdateTournamentResult(StatsMenu.Result result)
     {
         var writer = TournamentResult;
-        if (result == StatsMenu.Result.Win) writer?.UpdateMyWin();
-        else if (result == StatsMenu.Result.Loose) writer?.UpdateMyLose();
-        else writer?.UpdateMyTie();
-        if (writer != null) Host.Preferences.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, 0);
-        if (!IsChallenge) ForgetSavedMatch();
+        if (result == StatsMenu.Result.Win)
+            writer?.UpdateMyWin();
+        else if (result == StatsMenu.Result.Loose)
+            writer?.UpdateMyLose();
+        else
+            writer?.UpdateMyTie();
+        if (writer != null)
+            Host.Preferences.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, 0);
+        if (!IsChallenge)
+            ForgetSavedMatch();
     }
 
     public void UpdateMyCareerResult(StatsMenu.Result result)
     {
-        if (matchFormat != GameData.CHALLENGES) ForgetSavedMatch();
+        if (matchFormat != GameData.CHALLENGES)
+            ForgetSavedMatch();
     }
 
     public void ClearMatchState() => ForgetSavedMatch();
@@ -71,9 +82,16 @@ public sealed partial class MatchManager
     {
         bool isWon = result == StatsMenu.Result.Win;
         Add(GameData.S_MATCHES_PLAYED, 1);
-        Add(isWon ? GameData.S_MATCHES_WON : result == StatsMenu.Result.Tied ? GameData.S_MATCHES_TIED : GameData.S_MATCHES_LOST, 1);
-        if (isWon) Add(GameData.S_MOM_AWARDS, 1); // Every won match counts as an award.
-        if (isWon && IsTournamentFinal) Add(GameData.S_TOURNAMENTS_WON, 1);
+        Add(
+            isWon ? GameData.S_MATCHES_WON
+                : result == StatsMenu.Result.Tied ? GameData.S_MATCHES_TIED
+                : GameData.S_MATCHES_LOST,
+            1
+        );
+        if (isWon)
+            Add(GameData.S_MOM_AWARDS, 1); // Every won match counts as an award.
+        if (isWon && IsTournamentFinal)
+            Add(GameData.S_TOURNAMENTS_WON, 1);
         Add(GameData.S_TOTAL_RUNS, totals.Runs);
         Add(GameData.S_TOTAL_BALLS, totals.BallsFaced);
         Add(GameData.S_FOURS, totals.Fours);

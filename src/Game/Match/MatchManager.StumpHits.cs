@@ -22,7 +22,8 @@ public sealed partial class MatchManager
 
     public void StumpHit(IStump stump, IBall ball)
     {
-        if (IsDead) return;
+        if (IsDead)
+            return;
         var before = CurrentState;
         CurrentState = State.StumpHit;
         StopWatching();
@@ -30,35 +31,55 @@ public sealed partial class MatchManager
         fielding.CancelOverThrowCheck();
         cameras.BallHitStump(stump.Location);
         bool byDelivery = before == State.BallDelivered;
-        stumps.StumpHitType(stump, !byDelivery ? Stump.StumpHitType.CloseHit
-            : IsSpin(bowling.GetBowlingType()) ? Stump.StumpHitType.SlowBall : Stump.StumpHitType.FastBall);
-        if (gameStatus == GameStatus.GameEnded) return;
+        stumps.StumpHitType(
+            stump,
+            !byDelivery ? Stump.StumpHitType.CloseHit
+                : IsSpin(bowling.GetBowlingType()) ? Stump.StumpHitType.SlowBall
+                : Stump.StumpHitType.FastBall
+        );
+        if (gameStatus == GameStatus.GameEnded)
+            return;
         fielding.StumpHit();
         batting.StumpHit();
         replays.StumpHit(stump);
 
         bool isHome = batting.BatsmanInsideCrease(stump.Location);
-        if (IsNoBall && (byDelivery || isHome)) StumpHitOnNoBall(byDelivery);
-        else if (ballType == BallType.Wide && isHome) StumpHitOnWide();
+        if (IsNoBall && (byDelivery || isHome))
+            StumpHitOnNoBall(byDelivery);
+        else if (ballType == BallType.Wide && isHome)
+            StumpHitOnWide();
         else
         {
             sounds?.PlaySound(SoundManager.SoundType.StumpHit);
-            if (!byDelivery && before != State.BallPlayed) CheckRunOut(stump);
-            else if (FreeHit) Decide(new Aftermath(), 2, BallResult.BatsmanMissed);
-            else if (stump.Location == StumpController.StumpLocation.Lower) Decide(new Aftermath(), 2, BallResult.None);
-            else Bowled();
+            if (!byDelivery && before != State.BallPlayed)
+                CheckRunOut(stump);
+            else if (FreeHit)
+                Decide(new AfterBallSequence(), 2, BallResult.BatsmanMissed);
+            else if (stump.Location == StumpController.StumpLocation.Lower)
+                Decide(new AfterBallSequence(), 2, BallResult.None);
+            else
+                Bowled();
         }
     }
 
     void StumpHitOnNoBall(bool byDelivery)
     {
         if (byDelivery)
-            Decide(new Aftermath(NoBallSignal) { Delay = 2, Replay = ReplayType.NoBall, Scene = Scene.BowlerNotHappy }, 0, BallResult.NoBall);
+            Decide(
+                new AfterBallSequence(NoBallSignal)
+                {
+                    Delay = 2,
+                    Replay = ReplayType.NoBall,
+                    Scene = Scene.BowlerNotHappy,
+                },
+                0,
+                BallResult.NoBall
+            );
         else if (batting.IsRunMade)
         {
             Appeal(Fielder.AppealType.runout_upper);
             Decide(
-                new Aftermath(Signal.NotOut, NoBallSignal)
+                new AfterBallSequence(Signal.NotOut, NoBallSignal)
                 {
                     Delay = 2,
                     Says = Comment.NotOut,
@@ -66,12 +87,14 @@ public sealed partial class MatchManager
                     Replay = ReplayType.NoBall,
                     Scene = Scene.CaptainNotHappy,
                 },
-                0, BallResult.NoBall);
+                0,
+                BallResult.NoBall
+            );
         }
         else
         {
             Decide(
-                new Aftermath(NoBallSignal)
+                new AfterBallSequence(NoBallSignal)
                 {
                     Delay = 2,
                     Says = Comment.NoBall,
@@ -79,7 +102,9 @@ public sealed partial class MatchManager
                     Replay = ReplayType.NoBall,
                     Scene = Scene.CaptainNotHappy,
                 },
-                0, BallResult.NoBall);
+                0,
+                BallResult.NoBall
+            );
         }
     }
 
@@ -89,14 +114,30 @@ public sealed partial class MatchManager
         {
             Appeal(Fielder.AppealType.runout_upper);
             Decide(
-                new Aftermath(Signal.NotOut, Signal.Wide) { Delay = 2, Says = Comment.NotOut, Interrupts = true, Scene = Scene.CaptainNotHappy },
-                0, BallResult.Wide);
+                new AfterBallSequence(Signal.NotOut, Signal.Wide)
+                {
+                    Delay = 2,
+                    Says = Comment.NotOut,
+                    Interrupts = true,
+                    Scene = Scene.CaptainNotHappy,
+                },
+                0,
+                BallResult.Wide
+            );
         }
         else
         {
             Decide(
-                new Aftermath(Signal.Wide) { Delay = 2, Says = Comment.Wide, Interrupts = true, Scene = Scene.BowlerNotHappy },
-                0, BallResult.Wide);
+                new AfterBallSequence(Signal.Wide)
+                {
+                    Delay = 2,
+                    Says = Comment.Wide,
+                    Interrupts = true,
+                    Scene = Scene.BowlerNotHappy,
+                },
+                0,
+                BallResult.Wide
+            );
         }
     }
 
@@ -107,7 +148,7 @@ public sealed partial class MatchManager
         batting.Bowled();
         Hold(scoreController.StrikerId, WicketType.Bowled);
         Decide(
-            new Aftermath(Signal.Out)
+            new AfterBallSequence(Signal.Out)
             {
                 Delay = 2,
                 Says = Comment.Out,
@@ -115,7 +156,9 @@ public sealed partial class MatchManager
                 Curtain = Curtain.EventType.Wicket,
                 IsOut = true,
             },
-            1, BallResult.Wicket_Bowled);
+            1,
+            BallResult.Wicket_Bowled
+        );
     }
 
     void CheckRunOut(IStump stump)
@@ -127,7 +170,7 @@ public sealed partial class MatchManager
         bool nobodyRuns = !batting.IsRunMade && end == StumpController.StumpLocation.Lower;
         if (nobodyRuns || (isHome && margin >= BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE))
         {
-            Decide(new Aftermath(), 2, BallResult.Attempt_StumpHit);
+            Decide(new AfterBallSequence(), 2, BallResult.Attempt_StumpHit);
             return;
         }
         Appeal(end == StumpController.StumpLocation.Lower ? Fielder.AppealType.runout_lower : Fielder.AppealType.runout_upper);
@@ -138,16 +181,21 @@ public sealed partial class MatchManager
             var decision = isHome ? DRS.Result.NotOut : DRS.Result.Out;
             reviews.ShowResult(runner, decision, decision, WicketType.RunOut, ReplayType.StumpHit);
         }
-        else if (isHome) NotRunOut();
-        else RunOut(runner);
+        else if (isHome)
+            NotRunOut();
+        else
+            RunOut(runner);
     }
 
     void NotRunOut()
     {
-        var after = new Aftermath([Signal.NotOut, .. ExtraSignal]) { Delay = 2, Says = Comment.NotOut };
-        if (IsNoBall) after = after with { Replay = ReplayType.NoBall, Scene = Scene.CaptainNotHappy };
-        else if (ballType == BallType.Wide) after = after with { Scene = Scene.BowlerNotHappy };
-        else after = after with { Replay = ReplayType.StumpHit, Scene = Scene.CaptainNotHappy };
+        var after = new AfterBallSequence([Signal.NotOut, .. ExtraSignal]) { Delay = 2, Says = Comment.NotOut };
+        if (IsNoBall)
+            after = after with { Replay = ReplayType.NoBall, Scene = Scene.CaptainNotHappy };
+        else if (ballType == BallType.Wide)
+            after = after with { Scene = Scene.BowlerNotHappy };
+        else
+            after = after with { Replay = ReplayType.StumpHit, Scene = Scene.CaptainNotHappy };
         Decide(after, 1, [.. ExtraResult, BallResult.Attempt_StumpHit]);
     }
 
@@ -155,7 +203,7 @@ public sealed partial class MatchManager
     {
         Hold(batsmanId, WicketType.RunOut);
         Decide(
-            new Aftermath([Signal.Out, .. ExtraSignal])
+            new AfterBallSequence([Signal.Out, .. ExtraSignal])
             {
                 Delay = 2,
                 Says = Comment.RunOut,
@@ -163,12 +211,20 @@ public sealed partial class MatchManager
                 Curtain = Curtain.EventType.Wicket,
                 IsOut = true,
             },
-            1, [.. ExtraResult, BallResult.Wicket_StumpHit]);
+            1,
+            [.. ExtraResult, BallResult.Wicket_StumpHit]
+        );
     }
 
     // What a wide or a no-ball adds to every decision.
-    Signal[] ExtraSignal => IsNoBall ? [NoBallSignal] : ballType == BallType.Wide ? [Signal.Wide] : [];
-    BallResult[] ExtraResult => IsNoBall ? [BallResult.NoBall] : ballType == BallType.Wide ? [BallResult.Wide] : [];
+    Signal[] ExtraSignal =>
+        IsNoBall ? [NoBallSignal]
+        : ballType == BallType.Wide ? [Signal.Wide]
+        : [];
+    BallResult[] ExtraResult =>
+        IsNoBall ? [BallResult.NoBall]
+        : ballType == BallType.Wide ? [BallResult.Wide]
+        : [];
 
     void Appeal(Fielder.AppealType appealType)
     {

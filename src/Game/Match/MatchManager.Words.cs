@@ -4,56 +4,156 @@ namespace Zorvanta.Game.Match;
 public sealed partial class MatchManager
 {
     /// <summary>What a ball can go through. A ball keeps the list of all it went through.</summary>
-    public enum State { Ready, BallDelivered, BallPlayed, BallCaught, Bowled, StumpHit, Boundary, Sixer, Out, NotOut, LBW_BodyHit, OverComplete }
+    public enum State
+    {
+        Ready,
+        BallDelivered,
+        BallPlayed,
+        BallCaught,
+        Bowled,
+        StumpHit,
+        Boundary,
+        Sixer,
+        Out,
+        NotOut,
+        LBW_BodyHit,
+        OverComplete,
+    }
 
     /// <summary>What can be recorded of a ball; one ball can have several.</summary>
     public enum BallResult
     {
-        None, RunsSecured, BatsmanDefended,
-        Wicket_BallCaught_Fielder, Wicket_BallCaught_Bowler, Wicket_BallCaught_Keeper, Wicket_Bowled, Wicket_StumpHit,
-        Attempt_BallCaught, Attempt_StumpHit,
-        Boundary, Sixer, Byes_Boundary, Byes_Sixer, Byes,
-        BatsmanHurt_Body, BatsmanHurt_Head,
-        Wide, NoBall, HitPads, LBW, BatsmanMissed,
+        None,
+        RunsSecured,
+        BatsmanDefended,
+        Wicket_BallCaught_Fielder,
+        Wicket_BallCaught_Bowler,
+        Wicket_BallCaught_Keeper,
+        Wicket_Bowled,
+        Wicket_StumpHit,
+        Attempt_BallCaught,
+        Attempt_StumpHit,
+        Boundary,
+        Sixer,
+        Byes_Boundary,
+        Byes_Sixer,
+        Byes,
+        BatsmanHurt_Body,
+        BatsmanHurt_Head,
+        Wide,
+        NoBall,
+        HitPads,
+        LBW,
+        BatsmanMissed,
     }
 
     /// <summary>Every no-ball is a <see cref="NoBallFreeHit"/>: the next good ball is free. Nothing bowls the last kind.</summary>
-    public enum BallType { None, GoodBall, NoBall, NoBallFreeHit, Wide, Bouncer }
+    public enum BallType
+    {
+        None,
+        GoodBall,
+        NoBall,
+        NoBallFreeHit,
+        Wide,
+        Bouncer,
+    }
 
-    public enum WicketType { Bowled, Caught, LBW, RunOut }
+    public enum WicketType
+    {
+        Bowled,
+        Caught,
+        LBW,
+        RunOut,
+    }
 
     /// <summary>Whom runs are credited to: the batsman, or one of the extras.</summary>
-    public enum RunType { Secured, Byes, LegByes, Wide, NoBall }
+    public enum RunType
+    {
+        Secured,
+        Byes,
+        LegByes,
+        Wide,
+        NoBall,
+    }
 
     /// <summary>Why an innings ended. In a chase, overs or wickets complete mean that it failed.</summary>
-    public enum MatchResult { MatchTied, TotalOversComplete, WicketsComplete, ChallengeCompleted, ChallengeFailed, RunsComplete }
+    public enum MatchResult
+    {
+        MatchTied,
+        TotalOversComplete,
+        WicketsComplete,
+        ChallengeCompleted,
+        ChallengeFailed,
+        RunsComplete,
+    }
 
-    public enum GameStatus { GameNotStarted, GameStarted, GameEnded }
+    public enum GameStatus
+    {
+        GameNotStarted,
+        GameStarted,
+        GameEnded,
+    }
 
     /// <summary>What the human player's side does in the current innings.</summary>
-    public enum Team { Batting, Bowling }
+    public enum Team
+    {
+        Batting,
+        Bowling,
+    }
 
     /// <summary>The scorecard and the saved match count innings from 1, the match engine from 0.</summary>
-    public enum Innings { First, Second }
+    public enum Innings
+    {
+        First,
+        Second,
+    }
 
     /// <summary>Who controls a side: the computer or the player.</summary>
-    public enum ControlType { Auto, Manual }
+    public enum ControlType
+    {
+        Auto,
+        Manual,
+    }
 
     /// <summary>Classes of innings by their length: they decide a bowler's quota and the fields.</summary>
-    public enum MatchOvers { Overs_50, Overs_20, Overs_15, Overs_10, Overs_5, Overs_2, Overs_1 }
+    public enum MatchOvers
+    {
+        Overs_50,
+        Overs_20,
+        Overs_15,
+        Overs_10,
+        Overs_5,
+        Overs_2,
+        Overs_1,
+    }
 
     /// <summary>The preferences count difficulties from 1, the match engine from 0.</summary>
-    public enum MatchDifficulty { Easy, Medium, Hard }
+    public enum MatchDifficulty
+    {
+        Easy,
+        Medium,
+        Hard,
+    }
 
     /// <summary>Who plays, as the saved match keeps it.</summary>
     public sealed record TeamPlayersInfo(
-        int playerCaptainId, int opponentCaptainId, int playerWicketKeeperId, int opponentWicketKeeperId,
-        string playerTeamPlayerIds, string opponentTeamPlayerIds);
+        int playerCaptainId,
+        int opponentCaptainId,
+        int playerWicketKeeperId,
+        int opponentWicketKeeperId,
+        string playerTeamPlayerIds,
+        string opponentTeamPlayerIds
+    );
 
     /// <summary>The weather and the revised target, as the saved match keeps them.</summary>
     public sealed record MatchExtraInfo(
-        float rainOver, float rainProbability, int rainToleranceOverCnt,
-        int rainDLSNewTarget, float rainDLSNewTotOvers, string rainWaitTime);
+        float rainOver,
+        float rainProbability,
+        int rainToleranceOverCnt,
+        int rainDLSNewTarget,
+        float rainDLSNewTotOvers,
+        string rainWaitTime
+    );
 
     /// <summary>One side's totals, from which a revised target is worked out.</summary>
     public readonly record struct TeamScoreInfo(int RunsScored, int BallsFaced, int WicketsLost);

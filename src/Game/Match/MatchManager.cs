@@ -34,10 +34,12 @@ public sealed partial class MatchManager : Component
     // The match.
     int matchFormat = GameData.QUICK_MATCH;
     int difficulty = GameData.DIFF_EASY;
-    int totalOvers, totalWickets;
+    int totalOvers,
+        totalWickets;
     MatchOvers matchOvers;
     MatchDifficulty matchDifficulty;
-    string playerTeamId = "", oppoTeamId = "";
+    string playerTeamId = "",
+        oppoTeamId = "";
 
     // The innings.
     GameStatus gameStatus;
@@ -70,21 +72,35 @@ public sealed partial class MatchManager : Component
     public bool IsOver => scoreController.IsNewOver && ballType is BallType.None or BallType.GoodBall;
 
     public bool IsFreeHit() => FreeHit;
+
     public bool IsPlayerTeamBatting() => playerTeam == Team.Batting;
+
     public bool IsPlayerTeamBowling() => playerTeam == Team.Bowling;
+
     public bool IsAITeamBatting() => playerTeam == Team.Bowling;
+
     public bool IsMultiplayerMode() => matchFormat == GameData.MULTIPLAYER_SCORE;
+
     public bool IsNonTechnicalMatch() => false;
+
     public bool CanContinueChallenge() => true;
 
     public int GetCurrentMatchFormat() => matchFormat;
+
     public Innings GetCurrentInnings() => innings;
+
     public MatchDifficulty GetMatchDifficulty() => matchDifficulty;
+
     public ScoreController GetScoreController() => scoreController;
+
     public string GetPlayerTeamId() => playerTeamId;
+
     public string GetOpponentTeamId() => oppoTeamId;
+
     public IGameClientManager GetGameClientManager() => server;
+
     public IBatsman GetStriker() => batting.GetStriker();
+
     public string GetPlayerTeamType() => Host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI");
 
     bool IsCareerMatch => matchFormat == GameData.MY_CAREER_MATCH;

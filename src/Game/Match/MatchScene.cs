@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Pause;
@@ -6,7 +7,6 @@ using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Selection;
-using Zorvanta.Game.Match.Simulator;
 using Zorvanta.Game.Match.Store;
 using Zorvanta.Platform.Scenes;
 

@@ -24,13 +24,21 @@ public interface ITutorialController
     sealed class Silent : ITutorialController
     {
         public void Inititalize(MatchManager.Team playerTeam) { }
+
         public void StartPlay() { }
+
         public void Reset() { }
+
         public void PlayerSelectedPitchAndDirection() { }
+
         public void PlayerSelectedBowlingSpeed() { }
+
         public void BowlerStartedBowling() { }
+
         public void BallDelivered(IBall ball) { }
+
         public bool CanBatsmanPlayShot(BattingController.PlayType playType, float swipeAngle) => true;
+
         public void BallPlayed() { }
     }
 }

@@ -11,7 +11,9 @@ public interface IGameClientManager
     sealed class Silent : IGameClientManager
     {
         public bool IsInterentAvailable() => false;
+
         public void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId) { }
+
         public void UpdateMyCareerMatchResult() { }
     }
 }

@@ -2,5 +2,9 @@ namespace Zorvanta.Game.Presentation;
 
 public partial class BatsmanShowOffCutScene
 {
-    public enum Century { Half, Full }
+    public enum Century
+    {
+        Half,
+        Full,
+    }
 }

@@ -3,5 +3,12 @@ namespace Zorvanta.Game.Presentation;
 public partial class Curtain
 {
     /// <summary>The picture that the curtain carries.</summary>
-    public enum EventType { None, Sixer, Four, Wicket, Review }
+    public enum EventType
+    {
+        None,
+        Sixer,
+        Four,
+        Wicket,
+        Review,
+    }
 }

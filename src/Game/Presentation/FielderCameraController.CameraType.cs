@@ -3,5 +3,12 @@ namespace Zorvanta.Game.Presentation;
 public sealed partial class FielderCameraController
 {
     /// <summary>How the camera follows the ball after a shot.</summary>
-    public enum CameraType { SpiderCamera, FollowSpiderCamera, BroadCastCamera, CricBroadcastCamera, ProChaseCamera }
+    public enum CameraType
+    {
+        SpiderCamera,
+        FollowSpiderCamera,
+        BroadCastCamera,
+        CricBroadcastCamera,
+        ProChaseCamera,
+    }
 }

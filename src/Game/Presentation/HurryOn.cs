@@ -9,6 +9,9 @@ static class HurryOn
     /// <summary>Seconds in which a press still means the ball that has just been played.</summary>
     public const float Grace = 0.6f;
 
-    public static bool IsWanted(Ui ui, Controls controls) => ui.Field.WasTapped
-        || controls.Keys.WasPressed(Key.Enter) || controls.Keys.WasPressed(Key.Space) || controls.Pad.WasPressed(PadButton.A);
+    public static bool IsWanted(Ui ui, Controls controls) =>
+        ui.Field.WasTapped
+        || controls.Keys.WasPressed(Key.Enter)
+        || controls.Keys.WasPressed(Key.Space)
+        || controls.Pad.WasPressed(PadButton.A);
 }

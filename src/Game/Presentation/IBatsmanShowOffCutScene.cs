@@ -10,6 +10,11 @@ public interface IBatsmanShowOffCutScene
     /// <summary>Stands in where there is no such scene.</summary>
     sealed class Silent : IBatsmanShowOffCutScene
     {
-        public void StartBatsmanShowOffScene(BatsmanShowOffCutScene.Century century, string flag, Score.BatsmanScore card, Action callback) => callback();
+        public void StartBatsmanShowOffScene(
+            BatsmanShowOffCutScene.Century century,
+            string flag,
+            Score.BatsmanScore card,
+            Action callback
+        ) => callback();
     }
 }

@@ -25,11 +25,17 @@ public interface ICameraManager
     sealed class Silent : ICameraManager
     {
         public FielderCameraController.CameraType AfterShotCamera => FielderCameraController.CameraType.BroadCastCamera;
+
         public void EnableFielderCamera() { }
+
         public void DelayEnableFielderCamera(float delay) { }
+
         public void EnableUmpireCamera() { }
+
         public void BallReachedBoundary() { }
+
         public void BallHitStump(StumpController.StumpLocation end) { }
+
         public void FocusRainCover() { }
     }
 }

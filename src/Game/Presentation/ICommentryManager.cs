@@ -13,6 +13,7 @@ public interface ICommentryManager
     sealed class Silent : ICommentryManager
     {
         public void Play(CommentryManager.Comment comment) { }
+
         public void Queue(params CommentryManager.Comment[] comments) { }
     }
 }

@@ -23,8 +23,11 @@ public interface ICurtain
         public bool IsClosed { get; private set; }
         public bool IsCurtainEventLive => false;
         public bool IsCurtainDontOverrideEnabled { get; set; }
+
         public void Open(Curtain.EventType eventType) => IsClosed = false;
+
         public void Close(Curtain.EventType eventType) => IsClosed = true;
+
         public void Shut(Curtain.EventType eventType) => IsClosed = true;
     }
 }

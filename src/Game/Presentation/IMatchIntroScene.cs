@@ -12,10 +12,13 @@ public interface IMatchIntroScene
     sealed class Silent(MatchManager match) : IMatchIntroScene
     {
         public void Enable(bool enable) { }
+
         public void StartCamAnim()
         {
-            if (match.Host.HasWindow) match.EnableTossScene();
-            else match.StartGame();
+            if (match.Host.HasWindow)
+                match.EnableTossScene();
+            else
+                match.StartGame();
         }
     }
 }

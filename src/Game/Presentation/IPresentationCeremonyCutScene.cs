@@ -9,7 +9,12 @@ public interface IPresentationCeremonyCutScene
     void StartCapPresentationCeremony(XMLGamePlayers.Team team, Action callback);
 
     void StartPresentationCeremony(
-        XMLGamePlayers.Team winningTeam, XMLGamePlayers.Player momPlayer, Score.BatsmanScore topScorer, bool isTournamentFinals, Action callback);
+        XMLGamePlayers.Team winningTeam,
+        XMLGamePlayers.Player momPlayer,
+        Score.BatsmanScore topScorer,
+        bool isTournamentFinals,
+        Action callback
+    );
 
     /// <summary>Stands in where there is no such scene.</summary>
     sealed class Silent : IPresentationCeremonyCutScene
@@ -17,7 +22,11 @@ public interface IPresentationCeremonyCutScene
         public void StartCapPresentationCeremony(XMLGamePlayers.Team team, Action callback) => callback();
 
         public void StartPresentationCeremony(
-            XMLGamePlayers.Team winningTeam, XMLGamePlayers.Player momPlayer, Score.BatsmanScore topScorer, bool isTournamentFinals, Action callback) =>
-            callback();
+            XMLGamePlayers.Team winningTeam,
+            XMLGamePlayers.Player momPlayer,
+            Score.BatsmanScore topScorer,
+            bool isTournamentFinals,
+            Action callback
+        ) => callback();
     }
 }

@@ -20,8 +20,12 @@ public interface IDRSController
 
     /// <summary>Shows a verdict that is already known, then reports it to <see cref="MatchManager.DRSResult"/>.</summary>
     void ShowResult(
-        int batsmanId, DRSController.Result umpireDecision, DRSController.Result result,
-        MatchManager.WicketType wicketType, ReplayController.ReplayType replayType);
+        int batsmanId,
+        DRSController.Result umpireDecision,
+        DRSController.Result result,
+        MatchManager.WicketType wicketType,
+        ReplayController.ReplayType replayType
+    );
 
     /// <summary>Stands in where there is no third umpire: nobody reviews, and the umpire's word stands.</summary>
     sealed class Silent(MatchManager match) : IDRSController
@@ -29,8 +33,12 @@ public interface IDRSController
         public bool IsThirdUmpireGivenOut { get; private set; }
 
         public void WaitForLBWAppeal(
-            IBall ball, int batsmanId, DRSController.Result umpireDecision, DRSController.DRSType drsType, Action callback) =>
-            CheckThirdUmpire(batsmanId, umpireDecision, callback);
+            IBall ball,
+            int batsmanId,
+            DRSController.Result umpireDecision,
+            DRSController.DRSType drsType,
+            Action callback
+        ) => CheckThirdUmpire(batsmanId, umpireDecision, callback);
 
         public void CheckThirdUmpire(int batsmanId, DRSController.Result umpireDecision, Action callback)
         {
@@ -39,8 +47,11 @@ public interface IDRSController
         }
 
         public void ShowResult(
-            int batsmanId, DRSController.Result umpireDecision, DRSController.Result result,
-            MatchManager.WicketType wicketType, ReplayController.ReplayType replayType) =>
-            match.DRSResult(result, umpireDecision, batsmanId, wicketType);
+            int batsmanId,
+            DRSController.Result umpireDecision,
+            DRSController.Result result,
+            MatchManager.WicketType wicketType,
+            ReplayController.ReplayType replayType
+        ) => match.DRSResult(result, umpireDecision, batsmanId, wicketType);
     }
 }

@@ -28,14 +28,24 @@ public interface IReplayController
     sealed class Silent : IReplayController
     {
         public bool IsReplayPlaying => false;
+
         public void Record() { }
+
         public void Stop() { }
+
         public void BallDelivered() { }
+
         public void BallPlayed() { }
+
         public void BallCaught() { }
+
         public void BallReachedBoundary() { }
+
         public void StumpHit(IStump stump) { }
-        public void StartPlayBack(ReplayController.ReplayType replayType, Curtain.EventType curtainEventType, Action callback) => callback();
+
+        public void StartPlayBack(ReplayController.ReplayType replayType, Curtain.EventType curtainEventType, Action callback) =>
+            callback();
+
         public void StopPlayBack() { }
     }
 }

@@ -31,14 +31,23 @@ public interface IUmpire
     sealed class Silent : IUmpire
     {
         public Vector3 LookTarget => default;
+
         public void Enable(bool enable) { }
+
         public void Ready() { }
+
         public void Reset() { }
+
         public void SetLegUmpire(bool isLeftHandBatsman) { }
+
         public void BowlingSideChanged(BowlingSideController.BowlingSide side) { }
+
         public void SwapUmpires() { }
+
         public void BatsmanRunning() { }
+
         public void BatsmanReachedCrease() { }
+
         public void ShowSignal(Action callback, float delay, params Umpire.Signal[] signals) => callback();
     }
 }

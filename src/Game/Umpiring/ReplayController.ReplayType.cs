@@ -3,5 +3,14 @@ namespace Zorvanta.Game.Umpiring;
 public partial class ReplayController
 {
     /// <summary>What a replay shows, and so who directs it.</summary>
-    public enum ReplayType { LBW, Boundry, Caught, Bowled, NoBall, StumpHit, UltraEdge }
+    public enum ReplayType
+    {
+        LBW,
+        Boundry,
+        Caught,
+        Bowled,
+        NoBall,
+        StumpHit,
+        UltraEdge,
+    }
 }

@@ -3,5 +3,17 @@ namespace Zorvanta.Game.Umpiring;
 public sealed partial class Umpire
 {
     /// <summary>The umpire's signals; the last one asks for the third umpire.</summary>
-    public enum Signal { Out, NotOut, Boundary, Sixer, Wide, NoBall, NoBallFreeHit, Bye, RevokeDecision, Replay }
+    public enum Signal
+    {
+        Out,
+        NotOut,
+        Boundary,
+        Sixer,
+        Wide,
+        NoBall,
+        NoBallFreeHit,
+        Bye,
+        RevokeDecision,
+        Replay,
+    }
 }

@@ -16,21 +16,30 @@ namespace Zorvanta.Game.Umpiring;
 /// <summary>The umpire at the bowler's end, who gives every signal, with his colleague at square leg.</summary>
 public sealed partial class Umpire : Component, IUmpire
 {
-    enum State { Ready, ShowSignal, RunToWatchPoint }
+    enum State
+    {
+        Ready,
+        ShowSignal,
+        RunToWatchPoint,
+    }
 
-    const float RunForwardSpeed = 42, RunBackwardSpeed = 24, TurnSpeed = 8;
+    const float RunForwardSpeed = 42,
+        RunBackwardSpeed = 24,
+        TurnSpeed = 8;
     const float Arrived = 1; // squared units
 
     static readonly Place post = new(0, 0, -128);
     static readonly Vector3 bowlersCrease = new(0, 0, -88.4f);
 
     // He runs wide of the pitch and then backs away from the crease, on the side where no bowler is in his way.
-    static readonly Vector3 besidePitch = new(34, 0, -104), watchPlace = new(52, 0, -90);
+    static readonly Vector3 besidePitch = new(34, 0, -104),
+        watchPlace = new(52, 0, -90);
 
     // Square leg is on the side that a batsman has behind his back.
     static readonly Place squareLeg = new(190, 0, 88.4f, 270);
 
-    static readonly Vector3 cameraPosition = new(9, 17, -92), cameraTarget = new(0, 14.5f, -128);
+    static readonly Vector3 cameraPosition = new(9, 17, -92),
+        cameraTarget = new(0, 14.5f, -128);
     const float CameraFov = 34;
 
     State state;
@@ -40,7 +49,9 @@ public sealed partial class Umpire : Component, IUmpire
     VisualAnimations? shouts;
     Action? afterSignals;
     float side = 1;
-    bool isRunning, isPastPitch, isAtWatchPlace;
+    bool isRunning,
+        isPastPitch,
+        isAtWatchPlace;
 
     /// <summary>The colleague at square leg.</summary>
     public Actor? LegUmpire { get; set; }
@@ -67,7 +78,8 @@ public sealed partial class Umpire : Component, IUmpire
     public void Enable(bool enable)
     {
         Object.IsOn = enable;
-        if (LegUmpire != null) LegUmpire.Object.IsOn = enable;
+        if (LegUmpire != null)
+            LegUmpire.Object.IsOn = enable;
     }
 
     // Clothes.
@@ -99,12 +111,14 @@ public sealed partial class Umpire : Component, IUmpire
     void Wear(string own, string colleagues)
     {
         Dress(actor, own, "ENG_2_901");
-        if (LegUmpire != null) Dress(LegUmpire, colleagues, "IND_4_902");
+        if (LegUmpire != null)
+            Dress(LegUmpire, colleagues, "IND_4_902");
     }
 
     void Dress(Actor man, string costume, string face)
     {
-        if (!Host.HasWindow || Studio.Of(Host).Costumes.Find(GameData.DIR_UMPIRE_COSTUMES + costume) is not { } clothes) return;
+        if (!Host.HasWindow || Studio.Of(Host).Costumes.Find(GameData.DIR_UMPIRE_COSTUMES + costume) is not { } clothes)
+            return;
         Dresser.Of(Host).Dress(man, People.Of(face, ""), new Dress(clothes), Headgear.SunHat);
     }
 
@@ -124,7 +138,8 @@ public sealed partial class Umpire : Component, IUmpire
 
     public void SetLegUmpire(bool isLeftHandBatsman)
     {
-        if (LegUmpire == null) return;
+        if (LegUmpire == null)
+            return;
         LegUmpire.Object.Place = isLeftHandBatsman ? new Place(-squareLeg.Position.X, 0, squareLeg.Position.Z, 90) : squareLeg;
         LegUmpire.Act("umpire_idle", 0.2f);
     }
@@ -134,10 +149,13 @@ public sealed partial class Umpire : Component, IUmpire
 
     public void BatsmanRunning()
     {
-        if (state == State.ShowSignal) return;
-        if (!isRunning) LegUmpire?.Act("umpire_watch", 0.3f);
+        if (state == State.ShowSignal)
+            return;
+        if (!isRunning)
+            LegUmpire?.Act("umpire_watch", 0.3f);
         isRunning = true;
-        if (isAtWatchPlace) actor.Act("umpire_watch", 0.2f);
+        if (isAtWatchPlace)
+            actor.Act("umpire_watch", 0.2f);
         else if (state != State.RunToWatchPoint)
         {
             state = State.RunToWatchPoint;
@@ -147,22 +165,28 @@ public sealed partial class Umpire : Component, IUmpire
 
     public void BatsmanReachedCrease()
     {
-        if (state == State.ShowSignal) return;
-        if (isRunning) LegUmpire?.Act("umpire_relax", 0.4f);
+        if (state == State.ShowSignal)
+            return;
+        if (isRunning)
+            LegUmpire?.Act("umpire_relax", 0.4f);
         isRunning = false;
-        if (isAtWatchPlace) actor.Act("umpire_relax", 0.3f);
+        if (isAtWatchPlace)
+            actor.Act("umpire_relax", 0.3f);
     }
 
     protected override void OnFrame()
     {
-        if (state != State.RunToWatchPoint) return;
+        if (state != State.RunToWatchPoint)
+            return;
         if (!isPastPitch)
         {
             isPastPitch = Walk(OnSide(besidePitch), RunForwardSpeed, OnSide(besidePitch));
-            if (isPastPitch) actor.Stride("umpire_run_back", RunBackwardSpeed);
+            if (isPastPitch)
+                actor.Stride("umpire_run_back", RunBackwardSpeed);
             return;
         }
-        if (!Walk(OnSide(watchPlace), RunBackwardSpeed, bowlersCrease)) return;
+        if (!Walk(OnSide(watchPlace), RunBackwardSpeed, bowlersCrease))
+            return;
         state = State.Ready;
         isAtWatchPlace = true;
         actor.Act(isRunning ? "umpire_watch" : "umpire_relax", 0.25f);
@@ -177,7 +201,8 @@ public sealed partial class Umpire : Component, IUmpire
         float step = speed * Time.Delta;
         Object.Position = way.Length() <= step ? to : Object.Position + Vector3.Normalize(way) * step;
         var look = (facing - Object.Position) with { Y = 0 };
-        if (look.LengthSquared() > 1) Object.Rotation = Quaternion.Slerp(Object.Rotation, Turn.Towards(look), MathF.Min(Time.Delta * TurnSpeed, 1));
+        if (look.LengthSquared() > 1)
+            Object.Rotation = Quaternion.Slerp(Object.Rotation, Turn.Towards(look), MathF.Min(Time.Delta * TurnSpeed, 1));
         return Vector3.DistanceSquared(to, Object.Position) < Arrived;
     }
 
@@ -198,11 +223,16 @@ public sealed partial class Umpire : Component, IUmpire
         match?.EnableGameUI(false);
         StepClear();
         cameras?.EnableUmpireCamera();
-        cameras?.UmpireCamera.LookAt(Object.Position + cameraPosition - post.Position, Object.Position + cameraTarget - post.Position, CameraFov);
+        cameras?.UmpireCamera.LookAt(
+            Object.Position + cameraPosition - post.Position,
+            Object.Position + cameraTarget - post.Position,
+            CameraFov
+        );
         foreach (var signal in signals)
         {
             var (motion, seconds, shout) = UmpireSignals.Of(signal);
-            if (shout is { } word) shouts?.ShowResult(word);
+            if (shout is { } word)
+                shouts?.ShowResult(word);
             actor.Act(motion, 0.15f);
             yield return Wait.Seconds(seconds);
         }
@@ -213,9 +243,11 @@ public sealed partial class Umpire : Component, IUmpire
     void StepClear()
     {
         const float room = 27;
-        if (Host.Scenes.Find<IFielderController>()?.GetBowler() is not { } bowler) return;
+        if (Host.Scenes.Find<IFielderController>()?.GetBowler() is not { } bowler)
+            return;
         var apart = Object.Position - bowler.Position;
-        if (apart.Length() < room) Object.Position += Vector3.UnitX * (apart.X < 0 ? -room : room);
+        if (apart.Length() < room)
+            Object.Position += Vector3.UnitX * (apart.X < 0 ? -room : room);
     }
 
     void Finish()
@@ -231,6 +263,7 @@ public sealed partial class Umpire : Component, IUmpire
     /// <summary>Whoever has seen enough presses on.</summary>
     protected override void OnShow(Ui ui)
     {
-        if (afterSignals != null && HurryOn.IsWanted(ui, Host.Controls)) Finish();
+        if (afterSignals != null && HurryOn.IsWanted(ui, Host.Controls))
+            Finish();
     }
 }

@@ -7,9 +7,16 @@ namespace Zorvanta.Game.Umpiring;
 /// <summary>The word that bursts into the picture with a signal: FOUR, SIX, OUT.</summary>
 public sealed class VisualAnimations : Component
 {
-    public enum Result { Out, Sixer, Boundary }
+    public enum Result
+    {
+        Out,
+        Sixer,
+        Boundary,
+    }
 
-    const float Width = 980, Height = 300, Foot = 380;
+    const float Width = 980,
+        Height = 300,
+        Foot = 380;
 
     Result? shown;
 
@@ -19,7 +26,8 @@ public sealed class VisualAnimations : Component
 
     protected override void OnShow(Ui ui)
     {
-        if (shown is not { } result) return;
+        if (shown is not { } result)
+            return;
         float arrived = Ease.Settle(Ease.Part(ui.Since(("shout", (int)result)), 0, Timing.CurtainIn));
         ui.Show(new ShoutLook(result), (Ui.Width - Width) / 2 - (1 - arrived) * 900, ui.Window.Bottom - Foot, Width, Height, arrived);
     }
@@ -40,7 +48,17 @@ public sealed class VisualAnimations : Component
             canvas.Slab(0, height * 0.16f, width, height * 0.72f, color);
             canvas.Restore();
             canvas.Stripe(0, height * 0.16f, 24, height * 0.72f, Tone.Chalk);
-            canvas.Write(word, width / 2 + 8, height * 0.52f + 10, Face.Curtain with { Size = height }, Tone.Night.Fade(0.5f), Align.Center);
+            canvas.Write(
+                word,
+                width / 2 + 8,
+                height * 0.52f + 10,
+                Face.Curtain with
+                {
+                    Size = height,
+                },
+                Tone.Night.Fade(0.5f),
+                Align.Center
+            );
             canvas.Write(word, width / 2, height * 0.52f, Face.Curtain with { Size = height }, Tone.Chalk, Align.Center);
         }
     }

@@ -1,6 +1,11 @@
 namespace Zorvanta.Platform.Devices;
 
-public enum PlatformKind { Desktop, Android, IPhone }
+public enum PlatformKind
+{
+    Desktop,
+    Android,
+    IPhone,
+}
 
 /// <summary>What the game asks of the machine it runs on.</summary>
 public interface IDevice

@@ -3,9 +3,12 @@ using System.Runtime.CompilerServices;
 namespace Zorvanta.Platform.Input;
 
 /// <summary>Which of at most 64 buttons are down, and which of them went down or came up since the last frame.</summary>
-public sealed class Buttons<T> where T : struct, Enum
+public sealed class Buttons<T>
+    where T : struct, Enum
 {
-    ulong down, pressed, released;
+    ulong down,
+        pressed,
+        released;
 
     public bool IsDown(T button) => (down & Bit(button)) != 0;
 
@@ -35,7 +38,10 @@ public sealed class Buttons<T> where T : struct, Enum
     /// <summary>Presses or releases, whichever is new.</summary>
     public void Set(T button, bool isDown)
     {
-        if (isDown) Press(button); else Release(button);
+        if (isDown)
+            Press(button);
+        else
+            Release(button);
     }
 
     internal void BeginFrame() => pressed = released = 0;

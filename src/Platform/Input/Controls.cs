@@ -38,9 +38,13 @@ public sealed class Controls
     public Vector2 RightStick { get; set; }
 
     /// <summary>Where the left stick points, or else the arrow keys and the pad's cross.</summary>
-    public Vector2 Push => LeftStick.Length() > StickRest ? LeftStick : new(
-        Math.Sign(Keys.Way(Key.Left, Key.Right) + Pad.Way(PadButton.Left, PadButton.Right)),
-        Math.Sign(Keys.Way(Key.Up, Key.Down) + Pad.Way(PadButton.Up, PadButton.Down)));
+    public Vector2 Push =>
+        LeftStick.Length() > StickRest
+            ? LeftStick
+            : new(
+                Math.Sign(Keys.Way(Key.Left, Key.Right) + Pad.Way(PadButton.Left, PadButton.Right)),
+                Math.Sign(Keys.Way(Key.Up, Key.Down) + Pad.Way(PadButton.Up, PadButton.Down))
+            );
 
     /// <summary>From 0 to 1. A trigger pulled more than half also counts as its <see cref="PadButton"/>.</summary>
     public float LeftTrigger { get; set; }
@@ -56,6 +60,7 @@ public sealed class Controls
         Wheel = 0;
         Typed = "";
         Touches.RemoveAll(static t => t.Lifted);
-        for (int i = 0; i < Touches.Count; i++) Touches[i] = Touches[i] with { Landed = false };
+        for (int i = 0; i < Touches.Count; i++)
+            Touches[i] = Touches[i] with { Landed = false };
     }
 }

@@ -26,12 +26,14 @@ public sealed class Hands
         Point(from);
         Add(static c => c.Mouse.Press(MouseButton.Left));
         float gone = 0;
-        steps.Enqueue((_, passed) =>
-        {
-            gone += passed;
-            place = Vector2.Lerp(from, to, MathF.Min(gone / seconds, 1));
-            return gone >= seconds;
-        });
+        steps.Enqueue(
+            (_, passed) =>
+            {
+                gone += passed;
+                place = Vector2.Lerp(from, to, MathF.Min(gone / seconds, 1));
+                return gone >= seconds;
+            }
+        );
         Add(static c => c.Mouse.Release(MouseButton.Left));
     }
 
@@ -44,15 +46,22 @@ public sealed class Hands
     /// <summary>Does the next step. Where the script holds the mouse, it stays until the script ends.</summary>
     public void Move(Controls controls, float seconds)
     {
-        if (!steps.TryPeek(out var step)) return;
-        if (step(controls, seconds)) steps.Dequeue();
-        if (place is { } at) controls.Pointer = at;
-        if (!AreBusy) place = null;
+        if (!steps.TryPeek(out var step))
+            return;
+        if (step(controls, seconds))
+            steps.Dequeue();
+        if (place is { } at)
+            controls.Pointer = at;
+        if (!AreBusy)
+            place = null;
     }
 
-    void Add(Action<Controls> act) => steps.Enqueue((controls, _) =>
-    {
-        act(controls);
-        return true;
-    });
+    void Add(Action<Controls> act) =>
+        steps.Enqueue(
+            (controls, _) =>
+            {
+                act(controls);
+                return true;
+            }
+        );
 }

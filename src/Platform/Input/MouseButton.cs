@@ -1,3 +1,8 @@
 namespace Zorvanta.Platform.Input;
 
-public enum MouseButton { Left, Right, Middle }
+public enum MouseButton
+{
+    Left,
+    Right,
+    Middle,
+}

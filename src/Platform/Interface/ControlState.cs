@@ -1,4 +1,10 @@
 namespace Zorvanta.Platform.Interface;
 
 /// <summary>The state that a control shows.</summary>
-public enum ControlState { Normal, Focused, Down, Disabled }
+public enum ControlState
+{
+    Normal,
+    Focused,
+    Down,
+    Disabled,
+}

@@ -1,4 +1,9 @@
 namespace Zorvanta.Platform.Interface;
 
 /// <summary>What the player used last: hints on buttons follow it.</summary>
-public enum Device { Pointer, Keys, Pad }
+public enum Device
+{
+    Pointer,
+    Keys,
+    Pad,
+}

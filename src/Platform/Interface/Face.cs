@@ -18,16 +18,17 @@ public static class Face
 
     static readonly ConcurrentDictionary<(int, int), SKTypeface> cuts = [];
     static readonly Lazy<SKTypeface> variable = new(static () =>
-        SKTypeface.FromStream(typeof(Face).Assembly.GetManifestResourceStream("Roboto.ttf")));
+        SKTypeface.FromStream(typeof(Face).Assembly.GetManifestResourceStream("Roboto.ttf"))
+    );
 
     /// <summary>One variable font holds every weight and width; this cuts a face from it.</summary>
     public static SKTypeface Cut(int weight, int width) => cuts.GetOrAdd((weight, width), static cut =>
-    {
-        ReadOnlySpan<SKFontVariationPositionCoordinate> position =
-        [
-            new() { Axis = SKFourByteTag.Parse("wght"), Value = cut.Item1 },
-            new() { Axis = SKFourByteTag.Parse("wdth"), Value = cut.Item2 },
-        ];
-        return variable.Value.Clone(new SKFontArguments { VariationDesignPosition = position });
-    });
+        {
+            ReadOnlySpan<SKFontVariationPositionCoordinate> position =
+            [
+                new() { Axis = SKFourByteTag.Parse("wght"), Value = cut.Item1 },
+                new() { Axis = SKFourByteTag.Parse("wdth"), Value = cut.Item2 },
+            ];
+            return variable.Value.Clone(new SKFontArguments { VariationDesignPosition = position });
+        });
 }

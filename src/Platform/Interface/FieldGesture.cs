@@ -8,7 +8,8 @@ namespace Zorvanta.Platform.Interface;
 /// </summary>
 public sealed class FieldGesture
 {
-    const float TapReach = 16, TapTime = 0.35f;
+    const float TapReach = 16,
+        TapTime = 0.35f;
 
     Finger? finger;
     bool wantsKeys;
@@ -50,14 +51,19 @@ public sealed class FieldGesture
         Began = Ended = false;
         HasKeys = wantsKeys && isOpen;
         wantsKeys = false;
-        if (!isOpen || (finger != null && !fingers.Contains(finger))) finger = null;
-        if (finger == null && isOpen) Begin(fingers.Find(static f => f.Pressed && f.Held.IsNone));
+        if (!isOpen || (finger != null && !fingers.Contains(finger)))
+            finger = null;
+        if (finger == null && isOpen)
+            Begin(fingers.Find(static f => f.Pressed && f.Held.IsNone));
         IsHeld = finger != null;
-        if (finger == null) return;
+        if (finger == null)
+            return;
         Step = Began ? default : finger.Place - Place;
         Place = finger.Place;
-        if (!Began) Seconds += wallSeconds;
-        if (!finger.Released) return;
+        if (!Began)
+            Seconds += wallSeconds;
+        if (!finger.Released)
+            return;
         Ended = true;
         IsHeld = false;
         finger = null;
@@ -65,7 +71,8 @@ public sealed class FieldGesture
 
     void Begin(Finger? landed)
     {
-        if (landed == null) return;
+        if (landed == null)
+            return;
         finger = landed;
         Start = landed.Place;
         Seconds = 0;

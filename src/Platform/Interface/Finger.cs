@@ -25,7 +25,8 @@ sealed class Finger(int id)
         Step = place - Place;
         Place = place;
         Pressed = pressed;
-        if (Released) LetGo();
+        if (Released)
+            LetGo();
         Released = released;
         IsDown = (IsDown || pressed) && !released;
     }

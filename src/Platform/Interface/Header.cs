@@ -22,7 +22,8 @@ public static class HeaderWidget
             canvas.Slab(0, 8, 34, height - 16, Accent);
             float wide = canvas.Write(Title, 48, height / 2, Face.Title, Tone.Chalk, maxWidth: width - 48);
             float left = 48 + wide + Space.Wide;
-            if (Note != "") canvas.Write(Note, left, height / 2 + 9, Face.Row, Tone.Muted, maxWidth: width - left);
+            if (Note != "")
+                canvas.Write(Note, left, height / 2 + 9, Face.Row, Tone.Muted, maxWidth: width - left);
         }
     }
 }

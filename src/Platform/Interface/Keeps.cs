@@ -2,4 +2,11 @@ namespace Zorvanta.Platform.Interface;
 
 /// <summary>Which directions a focused control keeps for itself, to change its value, instead of passing the focus on.</summary>
 [Flags]
-public enum Keeps { Nothing = 0, Left = 1, Right = 2, Up = 4, Down = 8 }
+public enum Keeps
+{
+    Nothing = 0,
+    Left = 1,
+    Right = 2,
+    Up = 4,
+    Down = 8,
+}

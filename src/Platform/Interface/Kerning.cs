@@ -15,6 +15,7 @@ static class Kerning
 
     static void Add(float tight, string list)
     {
-        foreach (string pair in list.Split(' ')) pairs[(pair[0], pair[1])] = tight;
+        foreach (string pair in list.Split(' '))
+            pairs[(pair[0], pair[1])] = tight;
     }
 }

@@ -23,10 +23,13 @@ public struct ListRows : IDisposable
     internal ListRows(ScrollList list, Ui ui, string name, SKRect box)
     {
         (this.list, this.ui, this.name, this.box) = (list, ui, name, box);
-        if (list.Snaps) carousel = Carousel(out carouselClicked);
-        else ui.Surface(name, box.Left, box.Top, box.Width, box.Height);
+        if (list.Snaps)
+            carousel = Carousel(out carouselClicked);
+        else
+            ui.Surface(name, box.Left, box.Top, box.Width, box.Height);
         next = list.TurnAt(0) - 1;
-        if (!list.Loops) next = Math.Max(next, 0);
+        if (!list.Loops)
+            next = Math.Max(next, 0);
         first = next;
         age = ui.Since(name);
     }
@@ -41,13 +44,17 @@ public struct ListRows : IDisposable
 
     public bool MoveNext()
     {
-        int turn = next++, index = list.Loops && list.Count > 0 ? list.Wrap(turn) : turn;
-        float start = turn * list.Size - list.Position, length = list.Size - list.Gap;
-        if (index >= list.Count || start > list.View + list.Size) return false;
+        int turn = next++,
+            index = list.Loops && list.Count > 0 ? list.Wrap(turn) : turn;
+        float start = turn * list.Size - list.Position,
+            length = list.Size - list.Gap;
+        if (index >= list.Count || start > list.View + list.Size)
+            return false;
         var place = list.IsSideways
             ? new SKRect(box.Left + start, box.Top, box.Left + start + length, box.Bottom)
             : new SKRect(box.Left, box.Top + start, box.Right, box.Top + start + length);
-        Current = !list.Snaps ? Row(index, place)
+        Current =
+            !list.Snaps ? Row(index, place)
             : turn == list.TurnAt(list.View / 2) ? new(index, place, carousel, carouselClicked)
             : new(index, place, ControlState.Normal, false);
         ui.EndClip();
@@ -61,7 +68,8 @@ public struct ListRows : IDisposable
     readonly void Clip(ControlState state, SKRect place)
     {
         float frame = state == ControlState.Focused && box.Contains(place) ? Frame : 0;
-        float along = list.IsSideways ? frame : Frame, across = list.IsSideways ? Frame : frame;
+        float along = list.IsSideways ? frame : Frame,
+            across = list.IsSideways ? Frame : frame;
         ui.BeginClip(box.Left - along, box.Top - across, box.Width + 2 * along, box.Height + 2 * across);
     }
 
@@ -69,10 +77,12 @@ public struct ListRows : IDisposable
     readonly ListRow Row(int index, SKRect place)
     {
         var (away, seen) = Ease.Enter(age, index - first, Arrival);
-        if (!list.IsSideways) place.Offset(-away, 0);
+        if (!list.IsSideways)
+            place.Offset(-away, 0);
         ControlName row = (name, index);
         var state = ui.Control(row, place.Left, place.Top, place.Width, place.Height, out bool clicked);
-        if (ui.Focus == row && ui.LastUsed != Device.Pointer) list.Follow(row, index);
+        if (ui.Focus == row && ui.LastUsed != Device.Pointer)
+            list.Follow(row, index);
         return new(index, place, state, clicked, seen);
     }
 
@@ -81,11 +91,14 @@ public struct ListRows : IDisposable
     {
         var keeps = list.IsSideways ? Keeps.Left | Keeps.Right : Keeps.Up | Keeps.Down;
         var state = ui.Control(name, box.Left, box.Top, box.Width, box.Height, out clicked, keeps: keeps);
-        if (ui.Focus == name && ui.IsOnTop && ui.Step != 0) list.Step(ui.Step);
-        if (!clicked || !ui.IsHeld(name, out var place)) return state;
+        if (ui.Focus == name && ui.IsOnTop && ui.Step != 0)
+            list.Step(ui.Step);
+        if (!clicked || !ui.IsHeld(name, out var place))
+            return state;
         int tapped = list.TurnAt(list.IsSideways ? place.X - box.Left : place.Y - box.Top);
         clicked = tapped == list.TurnAt(list.View / 2);
-        if (!clicked) list.Aim(tapped);
+        if (!clicked)
+            list.Aim(tapped);
         return state;
     }
 }

@@ -7,7 +7,9 @@ public static class MessageWidget
 {
     public const int None = -1;
 
-    const float TextWidth = 700, Title = 84, Foot = 168;
+    const float TextWidth = 700,
+        Title = 84,
+        Foot = 168;
 
     /// <summary>
     /// Shows a message while it is called. Returns the number of the answer that was pressed, or <see cref="None"/>. The last
@@ -16,18 +18,24 @@ public static class MessageWidget
     /// <param name="title">Without one the text is written larger.</param>
     public static int Message(this Ui ui, string title, string text, SKColor accent, Icon icon, params ReadOnlySpan<string> answers)
     {
-        float width = answers.Length > 2 ? 1340 : 1100, height = HeightOf(title, text), left = (Ui.Width - width) / 2, top = (Ui.Height - height) / 2;
-        float part = Ease.Settle(Ease.Part(ui.BeginPanel(title == "" ? text : title), 0, Timing.Enter)), away = (1 - part) * 90;
+        float width = answers.Length > 2 ? 1340 : 1100,
+            height = HeightOf(title, text),
+            left = (Ui.Width - width) / 2,
+            top = (Ui.Height - height) / 2;
+        float part = Ease.Settle(Ease.Part(ui.BeginPanel(title == "" ? text : title), 0, Timing.Enter)),
+            away = (1 - part) * 90;
         ui.Fill(new Dim(0.72f), part);
         ui.Show(new MessageLook(title, text, icon, accent), left - away, top, width, height, part);
 
-        const float each = 320, step = each + Space.Near;
+        const float each = 320,
+            step = each + Space.Near;
         float x = left + width - 84 - answers.Length * step - away;
         int answer = ui.Back() && answers.Length > 0 ? 0 : None;
         for (int i = 0; i < answers.Length; i++, x += step)
         {
             var weight = i == answers.Length - 1 ? Weight.Primary : Weight.Plain;
-            if (ui.Button(answers[i], x, top + height - Foot + 40, each, weight, height: 80, seen: part)) answer = i;
+            if (ui.Button(answers[i], x, top + height - Foot + 40, each, weight, height: 80, seen: part))
+                answer = i;
         }
         ui.EndPanel();
         return answer;
@@ -58,7 +66,15 @@ public static class MessageWidget
             var style = StyleOf(Title);
             float edge(float y) => 254 + (height - y) * Space.Lean;
             float y = Title == "" ? 84 : MessageWidget.Title + 80;
-            if (Title != "") canvas.Write(Title, edge(MessageWidget.Title), MessageWidget.Title, Face.Title, Tone.Chalk, maxWidth: width - edge(MessageWidget.Title) - 70);
+            if (Title != "")
+                canvas.Write(
+                    Title,
+                    edge(MessageWidget.Title),
+                    MessageWidget.Title,
+                    Face.Title,
+                    Tone.Chalk,
+                    maxWidth: width - edge(MessageWidget.Title) - 70
+                );
             canvas.WriteLines(Text, edge(y), y, style, Title == "" ? Tone.Chalk : Tone.Muted, TextWidth, leans: true);
         }
     }

@@ -16,10 +16,13 @@ static class Neighbours
         float least = float.MaxValue;
         foreach (var control in controls)
         {
-            if (!control.IsEnabled) continue;
-            if (from < 0) return control.Name;
+            if (!control.IsEnabled)
+                continue;
+            if (from < 0)
+                return control.Name;
             float far = Distance(controls[from].Box, control.Box, way);
-            if (far < least) (least, best) = (far, control.Name);
+            if (far < least)
+                (least, best) = (far, control.Name);
         }
         return best;
     }
@@ -28,7 +31,8 @@ static class Neighbours
     {
         var step = new Vector2(to.MidX - from.MidX, to.MidY - from.MidY);
         float ahead = Vector2.Dot(step, way);
-        if (ahead < 1) return float.MaxValue;
+        if (ahead < 1)
+            return float.MaxValue;
         bool sideways = way.X != 0;
         float gap = ahead - (sideways ? from.Width + to.Width : from.Height + to.Height) / 2;
         float across = MathF.Abs(sideways ? step.Y : step.X);

@@ -29,13 +29,15 @@ sealed class Panel(string name, bool takesInput)
         (Controls, Seen) = (Seen, Controls);
         Controls.Clear();
         (BackListeners, BackAsked) = (BackAsked, 0);
-        if (!Focus.IsNone && Find(Seen, Focus) < 0) Focus = default;
+        if (!Focus.IsNone && Find(Seen, Focus) < 0)
+            Focus = default;
     }
 
     public static int Find(List<ShownControl> controls, ControlName name)
     {
         for (int i = 0; i < controls.Count; i++)
-            if (controls[i].Name == name) return i;
+            if (controls[i].Name == name)
+                return i;
         return -1;
     }
 
@@ -43,7 +45,8 @@ sealed class Panel(string name, bool takesInput)
     public ShownControl At(float x, float y)
     {
         for (int i = Seen.Count - 1; i >= 0; i--)
-            if (Seen[i].Reach.Contains(x, y)) return Seen[i];
+            if (Seen[i].Reach.Contains(x, y))
+                return Seen[i];
         return default;
     }
 }

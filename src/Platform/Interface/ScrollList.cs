@@ -10,11 +10,16 @@ namespace Zorvanta.Platform.Interface;
 /// </summary>
 public sealed class ScrollList(string name)
 {
-    const float ThrowTime = 0.35f, DragReach = 12, WheelStep = 160, Slow = 20, Fast = 300;
+    const float ThrowTime = 0.35f,
+        DragReach = 12,
+        WheelStep = 160,
+        Slow = 20,
+        Fast = 300;
 
     Finger? finger;
     ControlName followed;
-    float dragged, speed;
+    float dragged,
+        speed;
     float? target;
 
     /// <summary>Length of one row along the list, its gap included.</summary>
@@ -44,7 +49,9 @@ public sealed class ScrollList(string name)
     public int IndexAt(float distance)
     {
         int turn = TurnAt(distance);
-        return Loops && Count > 0 ? Wrap(turn) : turn >= 0 && turn < Count ? turn : -1;
+        return Loops && Count > 0 ? Wrap(turn)
+            : turn >= 0 && turn < Count ? turn
+            : -1;
     }
 
     /// <summary>Brings a row to its place at once: to the middle when the list snaps, else to the start.</summary>
@@ -58,8 +65,10 @@ public sealed class ScrollList(string name)
     /// <summary>Brings a row to its place, moving there on the shorter way.</summary>
     public void GlideTo(int index)
     {
-        int now = Nearest(Position), way = index - (Loops ? Wrap(now) : now);
-        if (Loops && Math.Abs(way) > Count / 2) way -= Math.Sign(way) * Count;
+        int now = Nearest(Position),
+            way = index - (Loops ? Wrap(now) : now);
+        if (Loops && Math.Abs(way) > Count / 2)
+            way -= Math.Sign(way) * Count;
         Aim(now + way);
     }
 
@@ -90,19 +99,25 @@ public sealed class ScrollList(string name)
     /// <summary>Brings the row into view that keys or pad have reached.</summary>
     internal void Follow(ControlName row, int index)
     {
-        if (row == followed) return;
+        if (row == followed)
+            return;
         followed = row;
-        float start = index * Size, from = target ?? Position;
-        if (start < from) target = start;
-        if (start + Size > from + View) target = start + Size - View;
+        float start = index * Size,
+            from = target ?? Position;
+        if (start < from)
+            target = start;
+        if (start + Size > from + View)
+            target = start + Size - View;
     }
 
     void FitView(float length)
     {
-        if (length == View) return;
+        if (length == View)
+            return;
         int chosen = Math.Max(Chosen, 0);
         View = length;
-        if (Snaps) Jump(chosen);
+        if (Snaps)
+            Jump(chosen);
     }
 
     void Drag(Ui ui, SKRect box)
@@ -110,8 +125,10 @@ public sealed class ScrollList(string name)
         if (finger == null)
         {
             finger = ui.Landed(box);
-            if (finger == null) return;
-            if (MathF.Abs(speed) > Fast) finger.LetGo(); // a touch that only stops the list
+            if (finger == null)
+                return;
+            if (MathF.Abs(speed) > Fast)
+                finger.LetGo(); // a touch that only stops the list
             dragged = speed = 0;
             target = null;
             return;
@@ -124,26 +141,33 @@ public sealed class ScrollList(string name)
             Position = Clamp(Position + step);
             speed += (step / MathF.Max(ui.Seconds, 0.001f) - speed) * 0.5f;
         }
-        if (finger.IsDown) return;
+        if (finger.IsDown)
+            return;
         finger = null;
-        if (Snaps) Aim(Nearest(Position + speed * ThrowTime / 2));
+        if (Snaps)
+            Aim(Nearest(Position + speed * ThrowTime / 2));
     }
 
     void Roll(float wheel)
     {
-        if (wheel == 0) return;
-        if (Snaps) Step(-MathF.Sign(wheel));
-        else target = Clamp((target ?? Position) - wheel * WheelStep);
+        if (wheel == 0)
+            return;
+        if (Snaps)
+            Step(-MathF.Sign(wheel));
+        else
+            target = Clamp((target ?? Position) - wheel * WheelStep);
     }
 
     void Move(float seconds)
     {
-        if (finger != null) return;
+        if (finger != null)
+            return;
         if (target is { } goal)
         {
             float rest = (goal - Position) * MathF.Pow(0.01f, seconds / Timing.Enter);
             Position = goal - rest;
-            if (MathF.Abs(rest) > 0.5f) return;
+            if (MathF.Abs(rest) > 0.5f)
+                return;
             Position = Clamp(goal);
             target = null;
         }
@@ -155,7 +179,8 @@ public sealed class ScrollList(string name)
 
     float Place(int turn) => turn * Size - (Snaps ? (View - Size) / 2 : 0);
 
-    float Clamp(float position) => Loops ? position
+    float Clamp(float position) =>
+        Loops ? position
         : Snaps ? Math.Clamp(position, Place(0), Place(Math.Max(Count - 1, 0)))
         : Math.Clamp(position, 0, MathF.Max(0, Count * Size - Gap - View));
 }

@@ -5,7 +5,8 @@ namespace Zorvanta.Platform.Interface;
 /// <summary>The controls of settings pages, each on a line with its name: a switch, a slider, a few choices side by side.</summary>
 public static class SettingRows
 {
-    const float SliderWide = 360, RightEdge = 40;
+    const float SliderWide = 360,
+        RightEdge = 40;
 
     public static bool Switch(this Ui ui, string text, bool isOn, float x, float y, float width, bool enabled = true, float seen = 1)
     {
@@ -15,22 +16,45 @@ public static class SettingRows
     }
 
     /// <summary>Drag along the stitches, or use left and right while it has the focus. Returns the value, from 0 to steps.</summary>
-    public static int Slider(this Ui ui, string text, int value, int steps, float x, float y, float width, bool enabled = true, float seen = 1)
+    public static int Slider(
+        this Ui ui,
+        string text,
+        int value,
+        int steps,
+        float x,
+        float y,
+        float width,
+        bool enabled = true,
+        float seen = 1
+    )
     {
         var keeps = (value > 0 ? Keeps.Left : 0) | (value < steps ? Keeps.Right : 0);
         var state = ui.Control(text, x, y, width, Space.Control, out _, enabled, keeps);
         float left = x + width - SliderWide - RightEdge;
-        if (enabled && ui.IsHeld(text, out var at) && at.X > left - RightEdge) value = (int)MathF.Round((at.X - left) / SliderWide * steps);
-        if (state == ControlState.Focused) value += ui.Step;
+        if (enabled && ui.IsHeld(text, out var at) && at.X > left - RightEdge)
+            value = (int)MathF.Round((at.X - left) / SliderWide * steps);
+        if (state == ControlState.Focused)
+            value += ui.Step;
         value = Math.Clamp(value, 0, steps);
         ui.Show(new SliderLook(text, steps, value, state), x, y, width, Space.Control, seen);
         return value;
     }
 
     /// <summary>A few choices of which one is on; returns its number.</summary>
-    public static int Choice(this Ui ui, string text, ReadOnlySpan<string> options, int chosen, float x, float y, float width, float each = 150, float seen = 1)
+    public static int Choice(
+        this Ui ui,
+        string text,
+        ReadOnlySpan<string> options,
+        int chosen,
+        float x,
+        float y,
+        float width,
+        float each = 150,
+        float seen = 1
+    )
     {
-        const float height = 48, lean = height * Space.Lean;
+        const float height = 48,
+            lean = height * Space.Lean;
         ui.Show(new LineLook(text), x, y, width, Space.Control, seen);
         float left = x + width - RightEdge - options.Length * (each - lean + 6);
         int picked = chosen;
@@ -38,7 +62,8 @@ public static class SettingRows
         {
             var state = ui.Control((text, i), left, y + 12, each, height, out bool clicked);
             ui.Show(new OptionLook(options[i], i == chosen, state), left, y + 12, each, height, seen);
-            if (clicked) picked = i;
+            if (clicked)
+                picked = i;
         }
         return picked;
     }
@@ -48,7 +73,8 @@ public static class SettingRows
         bool lit = state is ControlState.Focused or ControlState.Down;
         canvas.Slab(0, 0, width, height, lit ? Tone.Raised : Tone.Panel.Fade(0.94f), false);
         canvas.Write(text, Space.Wide, height / 2, Face.Row, state == ControlState.Disabled ? Tone.Off : Tone.Chalk, maxWidth: room);
-        if (state == ControlState.Focused) canvas.RowFrame(width, height);
+        if (state == ControlState.Focused)
+            canvas.RowFrame(width, height);
     }
 
     readonly record struct LineLook(string Text) : ILook
@@ -64,10 +90,20 @@ public static class SettingRows
         {
             bool off = State == ControlState.Disabled;
             Line(canvas, width, height, Text, State, width - 300);
-            float left = width - 136 - RightEdge, top = height / 2 - 20;
+            float left = width - 136 - RightEdge,
+                top = height / 2 - 20;
             canvas.Slab(left, top, 136, 40, IsOn && !off ? Tone.Good : Tone.Line);
             canvas.Slab(IsOn ? left + 64 : left + 4, top + 4, 68, 32, off ? Tone.Off : Tone.Chalk);
-            canvas.Write(IsOn ? "ON" : "OFF", left - 20, height / 2, Face.Row, off ? Tone.Off : IsOn ? Tone.Chalk : Tone.Muted, Align.Right);
+            canvas.Write(
+                IsOn ? "ON" : "OFF",
+                left - 20,
+                height / 2,
+                Face.Row,
+                off ? Tone.Off
+                    : IsOn ? Tone.Chalk
+                    : Tone.Muted,
+                Align.Right
+            );
         }
     }
 
@@ -91,9 +127,18 @@ public static class SettingRows
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Slab(0, 0, width, height, IsChosen ? Tone.Chalk : State == ControlState.Normal ? Tone.Raised : Tone.Line);
+            canvas.Slab(
+                0,
+                0,
+                width,
+                height,
+                IsChosen ? Tone.Chalk
+                    : State == ControlState.Normal ? Tone.Raised
+                    : Tone.Line
+            );
             canvas.Write(Text, width / 2, height / 2, Face.Row, IsChosen ? Tone.Night : Tone.Chalk, Align.Center, width - 36);
-            if (State == ControlState.Focused) canvas.FocusFrame(width, height);
+            if (State == ControlState.Focused)
+                canvas.FocusFrame(width, height);
         }
     }
 }

@@ -8,18 +8,19 @@ public readonly record struct Shortcut(Key Key, PadButton Pad)
     public static readonly Shortcut Pause = new(Key.P, PadButton.Start);
 
     /// <summary>What stands on the key or button, for the device that the player uses; empty for the mouse.</summary>
-    public string Sign(Device device) => device switch
-    {
-        Device.Keys when Key == Key.Escape => "ESC",
-        Device.Keys when Key != Key.None => Key.ToString().ToUpperInvariant(),
-        Device.Pad when Pad != PadButton.None => Pad switch
+    public string Sign(Device device) =>
+        device switch
         {
-            PadButton.LeftShoulder => "LB",
-            PadButton.RightShoulder => "RB",
-            PadButton.LeftTrigger => "LT",
-            PadButton.RightTrigger => "RT",
-            _ => Pad.ToString().ToUpperInvariant(),
-        },
-        _ => "",
-    };
+            Device.Keys when Key == Key.Escape => "ESC",
+            Device.Keys when Key != Key.None => Key.ToString().ToUpperInvariant(),
+            Device.Pad when Pad != PadButton.None => Pad switch
+            {
+                PadButton.LeftShoulder => "LB",
+                PadButton.RightShoulder => "RB",
+                PadButton.LeftTrigger => "LT",
+                PadButton.RightTrigger => "RT",
+                _ => Pad.ToString().ToUpperInvariant(),
+            },
+            _ => "",
+        };
 }

@@ -3,7 +3,8 @@ namespace Zorvanta.Platform.Interface;
 /// <summary>Finds the one sprite of every look and size. Asking for a known one allocates nothing.</summary>
 sealed class SpriteBook
 {
-    const int Crowded = 3000, Stale = 600;
+    const int Crowded = 3000,
+        Stale = 600;
 
     readonly Dictionary<Type, IShelf> shelves = [];
     long frame;
@@ -14,20 +15,24 @@ sealed class SpriteBook
         int RemoveOlder(long frame);
     }
 
-    sealed class Shelf<TLook> : Dictionary<(TLook, int, int), Sprite>, IShelf where TLook : ILook
+    sealed class Shelf<TLook> : Dictionary<(TLook, int, int), Sprite>, IShelf
+        where TLook : ILook
     {
         public int RemoveOlder(long frame)
         {
             int before = Count;
             foreach (var (key, sprite) in this)
-                if (sprite.LastFrame < frame) Remove(key);
+                if (sprite.LastFrame < frame)
+                    Remove(key);
             return before - Count;
         }
     }
 
-    public Sprite Find<TLook>(in TLook look, int width, int height, float scale) where TLook : ILook
+    public Sprite Find<TLook>(in TLook look, int width, int height, float scale)
+        where TLook : ILook
     {
-        if (!shelves.TryGetValue(typeof(TLook), out var shelf)) shelves[typeof(TLook)] = shelf = new Shelf<TLook>();
+        if (!shelves.TryGetValue(typeof(TLook), out var shelf))
+            shelves[typeof(TLook)] = shelf = new Shelf<TLook>();
         var sprites = (Shelf<TLook>)shelf;
         if (!sprites.TryGetValue((look, width, height), out var sprite))
         {
@@ -42,8 +47,10 @@ sealed class SpriteBook
     public void EndFrame()
     {
         frame++;
-        if (count < Crowded || frame % Stale != 0) return;
-        foreach (var shelf in shelves.Values) count -= shelf.RemoveOlder(frame - Stale);
+        if (count < Crowded || frame % Stale != 0)
+            return;
+        foreach (var shelf in shelves.Values)
+            count -= shelf.RemoveOlder(frame - Stale);
     }
 
     public void Clear()

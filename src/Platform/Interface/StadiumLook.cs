@@ -5,7 +5,8 @@ namespace Zorvanta.Platform.Interface;
 /// <summary>A stadium at night in one colour, far out of focus: the calm ground behind words.</summary>
 readonly record struct StadiumLook(SKColor Color) : ILook
 {
-    const int Wide = 192, Tall = 108;
+    const int Wide = 192,
+        Tall = 108;
 
     /// <summary>Painted small and stretched: soft, and forty times quicker.</summary>
     public void Paint(SKCanvas canvas, float width, float height)
@@ -34,14 +35,16 @@ readonly record struct StadiumLook(SKColor Color) : ILook
     {
         canvas.Box(0, 0, Wide, Tall, Color.Darker(0.55f));
         using (var stands = SKPath.ParseSvgPathData("M-10 32 Q60 56 202 18 V70 H-10 Z"))
-        using (var crowd = Brush.Fill(Color.Darker(0.2f))) canvas.DrawPath(stands, crowd);
+        using (var crowd = Brush.Fill(Color.Darker(0.2f)))
+            canvas.DrawPath(stands, crowd);
         canvas.Box(-10, 62, 212, 60, Color);
 
         // Four masts; their lamps light the haze around them.
         ReadOnlySpan<float> masts = [16, 24, 72, 34, 124, 26, 176, 12];
         for (int i = 0; i < masts.Length; i += 2)
         {
-            float x = masts[i], y = masts[i + 1];
+            float x = masts[i],
+                y = masts[i + 1];
             canvas.Box(0, 0, Wide, Tall, Brush.Glow(x, y, 46, Color.Lighter(0.22f).Fade(0.7f)));
             canvas.Slab(x - 8, y - 4, 16, 7, Color.Lighter(0.5f));
         }

@@ -2,7 +2,12 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface;
 
-public enum RowKind { Plain, Marked, Quiet }
+public enum RowKind
+{
+    Plain,
+    Marked,
+    Quiet,
+}
 
 public readonly record struct TableHeading(Column[] Columns) : ILook
 {
@@ -14,7 +19,13 @@ public readonly record struct TableHeading(Column[] Columns) : ILook
 }
 
 /// <summary>One line of a table. The cells are one text parted by '|', so that equal rows are equal looks.</summary>
-public readonly record struct TableRow(string Cells, Column[] Columns, RowKind Kind, SKColor Accent, ControlState State = ControlState.Normal) : ILook
+public readonly record struct TableRow(
+    string Cells,
+    Column[] Columns,
+    RowKind Kind,
+    SKColor Accent,
+    ControlState State = ControlState.Normal
+) : ILook
 {
     public static float Bleed => 12;
 
@@ -22,14 +33,24 @@ public readonly record struct TableRow(string Cells, Column[] Columns, RowKind K
     {
         bool lit = Kind == RowKind.Marked || State is ControlState.Focused or ControlState.Down;
         canvas.Slab(0, 0, width, height, lit ? Tone.Raised : Tone.Panel.Fade(Kind == RowKind.Quiet ? 0.6f : 0.94f), false);
-        if (Kind == RowKind.Marked) canvas.Slab(0, 0, 14, height, Accent, false);
+        if (Kind == RowKind.Marked)
+            canvas.Slab(0, 0, 14, height, Accent, false);
         string[] cells = Cells.Split('|');
         for (int i = 0; i < cells.Length && i < Columns.Length; i++)
         {
             var column = Columns[i];
             var color = Kind == RowKind.Quiet || (!column.IsStrong && i > 0) ? Tone.Muted : Tone.Chalk;
-            canvas.Write(cells[i], column.At * width, height / 2, column.IsStrong ? Face.Figure : Face.Row, color, column.Align, column.MaxWidth * width);
+            canvas.Write(
+                cells[i],
+                column.At * width,
+                height / 2,
+                column.IsStrong ? Face.Figure : Face.Row,
+                color,
+                column.Align,
+                column.MaxWidth * width
+            );
         }
-        if (State == ControlState.Focused) canvas.RowFrame(width, height);
+        if (State == ControlState.Focused)
+            canvas.RowFrame(width, height);
     }
 }

@@ -6,9 +6,19 @@ public static class TabsWidget
 {
     /// <summary>Tabs side by side; returns the chosen one.</summary>
     /// <param name="accent">The line under the chosen tab: the ball's pink when not given.</param>
-    public static int Tabs(this Ui ui, ReadOnlySpan<string> texts, int chosen, float x, float y, float width, SKColor accent = default, float seen = 1)
+    public static int Tabs(
+        this Ui ui,
+        ReadOnlySpan<string> texts,
+        int chosen,
+        float x,
+        float y,
+        float width,
+        SKColor accent = default,
+        float seen = 1
+    )
     {
-        if (accent == default) accent = Tone.Ball;
+        if (accent == default)
+            accent = Tone.Ball;
         const float overlap = Space.Control * Space.Lean - Space.Tight;
         float each = (width + overlap * (texts.Length - 1)) / texts.Length;
         int picked = chosen;
@@ -16,7 +26,8 @@ public static class TabsWidget
         {
             var state = ui.Control(texts[i], x, y, each, Space.Control, out bool clicked);
             ui.Show(new TabLook(texts[i], i == chosen, state, accent), x, y, each, Space.Control, seen);
-            if (clicked) picked = i;
+            if (clicked)
+                picked = i;
         }
         return picked;
     }
@@ -28,10 +39,20 @@ public static class TabsWidget
         public void Paint(SKCanvas canvas, float width, float height)
         {
             bool lit = State is ControlState.Focused or ControlState.Down;
-            canvas.Slab(0, 0, width, height, IsChosen ? Tone.Chalk : lit ? Tone.Raised : Tone.Panel.Fade(0.94f));
-            if (IsChosen) canvas.Slab(0, height - 8, width - (height - 8) * Space.Lean, 8, Accent);
+            canvas.Slab(
+                0,
+                0,
+                width,
+                height,
+                IsChosen ? Tone.Chalk
+                    : lit ? Tone.Raised
+                    : Tone.Panel.Fade(0.94f)
+            );
+            if (IsChosen)
+                canvas.Slab(0, height - 8, width - (height - 8) * Space.Lean, 8, Accent);
             canvas.Write(Text, width / 2, height / 2, Face.Action, IsChosen ? Tone.Night : Tone.Chalk, Align.Center, width - 56);
-            if (State == ControlState.Focused) canvas.FocusFrame(width, height);
+            if (State == ControlState.Focused)
+                canvas.FocusFrame(width, height);
         }
     }
 }

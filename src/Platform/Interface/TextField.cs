@@ -6,13 +6,25 @@ public static class TextFieldWidget
 {
     /// <summary>A line to type in; returns the text. Click it or give it the focus, then type; Enter goes on to the next.</summary>
     /// <param name="isSecret">Shows dots, as for passwords.</param>
-    public static string TextField(this Ui ui, string label, string text, float x, float y, float width, int maxLength = 40,
-        bool isSecret = false, float seen = 1, ControlName name = default)
+    public static string TextField(
+        this Ui ui,
+        string label,
+        string text,
+        float x,
+        float y,
+        float width,
+        int maxLength = 40,
+        bool isSecret = false,
+        float seen = 1,
+        ControlName name = default
+    )
     {
-        if (name.IsNone) name = label;
+        if (name.IsNone)
+            name = label;
         var keeps = Keeps.Left | Keeps.Right;
         var state = ui.Control(name, x, y, width, Space.Large, out bool clicked, keeps: keeps);
-        if (clicked && !ui.IsHeld(name, out _)) ui.PassFocusDown();
+        if (clicked && !ui.IsHeld(name, out _))
+            ui.PassFocusDown();
         int caret = -1;
         if (ui.IsOnTop && ui.Focus == name)
         {
@@ -31,20 +43,24 @@ public static class TextFieldWidget
         public void Paint(SKCanvas canvas, float width, float height)
         {
             const float left = 28;
-            float room = width - left - height * Space.Lean - 20, line = height * 0.66f;
+            float room = width - left - height * Space.Lean - 20,
+                line = height * 0.66f;
             canvas.Slab(0, 0, width, height, Caret >= 0 ? Tone.Raised : Tone.Panel.Fade(0.94f), false);
             canvas.Slab(0, height - 4, width - (height - 4) * Space.Lean, 4, Caret >= 0 ? Tone.Ball : Tone.Line, false);
             canvas.Write(Label, left, height * 0.25f, Face.Label, Tone.Muted, maxWidth: room);
 
             // Long text moves left, so that the caret stays in sight.
             float[] places = Face.Row.Places(Text);
-            float at = Caret < 0 ? 0 : places[Math.Min(Caret, places.Length - 1)], away = MathF.Max(0, at - room);
+            float at = Caret < 0 ? 0 : places[Math.Min(Caret, places.Length - 1)],
+                away = MathF.Max(0, at - room);
             canvas.Save();
             canvas.ClipRect(new SKRect(left - 2, 0, left + room + 4, height));
             canvas.Write(Text, left - away, line, Face.Row, Tone.Chalk);
-            if (Caret >= 0) canvas.Box(left + at - away, line - 18, 3, 36, Tone.Ball);
+            if (Caret >= 0)
+                canvas.Box(left + at - away, line - 18, 3, 36, Tone.Ball);
             canvas.Restore();
-            if (State == ControlState.Focused) canvas.RowFrame(width, height);
+            if (State == ControlState.Focused)
+                canvas.RowFrame(width, height);
         }
     }
 }

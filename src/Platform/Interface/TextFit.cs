@@ -3,7 +3,8 @@ namespace Zorvanta.Platform.Interface;
 /// <summary>How a line of text finds room: it is narrowed, then made smaller, and only then cut.</summary>
 public readonly record struct TextFit(string Text, float Width, float Narrow, float Small, bool WasCut)
 {
-    public const float Narrowest = 0.88f, Smallest = 0.7f;
+    public const float Narrowest = 0.88f,
+        Smallest = 0.7f;
 
     public static TextFit Of(string text, TypeStyle style, float maxWidth)
     {
@@ -24,7 +25,8 @@ public readonly record struct TextFit(string Text, float Width, float Narrow, fl
         float[] places = style.Places(text);
         room -= style.Measure("…");
         int letters = Math.Min(places.Length - 1, text.Length);
-        while (letters > 1 && places[letters] > room) letters--;
+        while (letters > 1 && places[letters] > room)
+            letters--;
         return string.Concat(text.AsSpan(0, letters).TrimEnd(), "…");
     }
 }

@@ -30,15 +30,21 @@ public static class Tone
 
     public static SKColor Fade(this SKColor c, float alpha) => c.WithAlpha((byte)Math.Clamp(alpha * 255, 0, 255));
 
-    public static SKColor Mix(this SKColor a, SKColor b, float part) => new(
-        (byte)(a.Red + (b.Red - a.Red) * part),
-        (byte)(a.Green + (b.Green - a.Green) * part),
-        (byte)(a.Blue + (b.Blue - a.Blue) * part));
+    public static SKColor Mix(this SKColor a, SKColor b, float part) =>
+        new(
+            (byte)(a.Red + (b.Red - a.Red) * part),
+            (byte)(a.Green + (b.Green - a.Green) * part),
+            (byte)(a.Blue + (b.Blue - a.Blue) * part)
+        );
 
     /// <summary>Towards the night. Green goes first, so that yellow turns to amber and never to mud.</summary>
     public static SKColor Darker(this SKColor c, float part)
     {
-        var shade = new SKColor((byte)(c.Red * (1 - 0.55f * part)), (byte)(c.Green * (1 - 0.85f * part)), (byte)(c.Blue * (1 - 0.5f * part)));
+        var shade = new SKColor(
+            (byte)(c.Red * (1 - 0.55f * part)),
+            (byte)(c.Green * (1 - 0.85f * part)),
+            (byte)(c.Blue * (1 - 0.5f * part))
+        );
         return shade.Mix(Night, part * part);
     }
 

@@ -22,15 +22,21 @@ sealed class Typing
     public string Edit(ControlName name, string text, int maxLength, Controls controls, int step, float seconds)
     {
         isEdited = true;
-        if (field != name) (field, Caret) = (name, text.Length);
+        if (field != name)
+            (field, Caret) = (name, text.Length);
         Caret = Math.Clamp(Caret + step, 0, text.Length);
-        if (controls.Keys.WasPressed(Key.Home)) Caret = 0;
-        if (controls.Keys.WasPressed(Key.End)) Caret = text.Length;
-        if (IsTyped(Key.Backspace, controls, seconds) && Caret > 0) text = text.Remove(--Caret, 1);
-        if (IsTyped(Key.Delete, controls, seconds) && Caret < text.Length) text = text.Remove(Caret, 1);
+        if (controls.Keys.WasPressed(Key.Home))
+            Caret = 0;
+        if (controls.Keys.WasPressed(Key.End))
+            Caret = text.Length;
+        if (IsTyped(Key.Backspace, controls, seconds) && Caret > 0)
+            text = text.Remove(--Caret, 1);
+        if (IsTyped(Key.Delete, controls, seconds) && Caret < text.Length)
+            text = text.Remove(Caret, 1);
         foreach (char letter in controls.Typed)
         {
-            if (char.IsControl(letter) || text.Length >= maxLength) continue;
+            if (char.IsControl(letter) || text.Length >= maxLength)
+                continue;
             text = text.Insert(Caret++, letter.ToString());
         }
         return text;
@@ -44,7 +50,8 @@ sealed class Typing
             repeatIn = Timing.RepeatFirst;
             return true;
         }
-        if (!controls.Keys.IsDown(key) || (repeatIn -= seconds) > 0) return false;
+        if (!controls.Keys.IsDown(key) || (repeatIn -= seconds) > 0)
+            return false;
         repeatIn = RepeatLetters;
         return true;
     }

@@ -7,7 +7,8 @@ namespace Zorvanta.Platform.Interface;
 /// <summary>Mouse, fingers, keyboard and game pad all move one focus and press the same controls.</summary>
 public sealed partial class Ui
 {
-    const int MouseFinger = -1, ConfirmFinger = -2;
+    const int MouseFinger = -1,
+        ConfirmFinger = -2;
 
     readonly List<Finger> fingers = [new(MouseFinger)];
     readonly Finger confirm = new(ConfirmFinger);
@@ -17,7 +18,11 @@ public sealed partial class Ui
     bool isChanging;
 
     /// <summary>The focused control of the panel that is being shown. A primary button takes the focus when nothing has it.</summary>
-    public ControlName Focus { get => current.Focus; set => current.Focus = value; }
+    public ControlName Focus
+    {
+        get => current.Focus;
+        set => current.Focus = value;
+    }
 
     /// <summary>The gestures on the open field: those that started on no control.</summary>
     public FieldGesture Field { get; } = new();
@@ -42,34 +47,56 @@ public sealed partial class Ui
 
     /// <summary>Registers a control for this frame and tells its state. It is clicked in the frame in which it is released.</summary>
     /// <param name="first">Takes the focus when nothing has it.</param>
-    public ControlState Control(ControlName name, float x, float y, float width, float height, out bool clicked,
-        bool enabled = true, Keeps keeps = Keeps.Nothing, bool first = false)
+    public ControlState Control(
+        ControlName name,
+        float x,
+        float y,
+        float width,
+        float height,
+        out bool clicked,
+        bool enabled = true,
+        Keeps keeps = Keeps.Nothing,
+        bool first = false
+    )
     {
-        while (Panel.Find(current.Controls, name) >= 0) name = name with { Number = Math.Max(name.Number, 1) + 1 };
+        while (Panel.Find(current.Controls, name) >= 0)
+            name = name with { Number = Math.Max(name.Number, 1) + 1 };
         var box = new SKRect(x, y, x + width, y + height);
         current.Controls.Add(new(name, box, SKRect.Intersect(box, Units(clip)), enabled, keeps));
         clicked = false;
-        if (!enabled) return ControlState.Disabled;
-        if (current != top) return ControlState.Normal;
+        if (!enabled)
+            return ControlState.Disabled;
+        if (current != top)
+            return ControlState.Normal;
 
-        if (first && current.Focus.IsNone) current.Focus = name;
+        if (first && current.Focus.IsNone)
+            current.Focus = name;
         bool down = confirm.Holds(top, name) && current.Focus == name;
         clicked = down && confirm.Released;
         foreach (var finger in fingers)
         {
-            if (!finger.Holds(top, name) || !box.Contains(finger.Place.X, finger.Place.Y)) continue;
+            if (!finger.Holds(top, name) || !box.Contains(finger.Place.X, finger.Place.Y))
+                continue;
             down = true;
             clicked |= finger.Released;
         }
-        return down && !clicked ? ControlState.Down : current.Focus == name ? ControlState.Focused : ControlState.Normal;
+        return down && !clicked ? ControlState.Down
+            : current.Focus == name ? ControlState.Focused
+            : ControlState.Normal;
     }
 
     /// <summary>True in the frame in which the shortcut goes down, if what is being shown can be used and nobody is typing.</summary>
-    public bool WasPressed(Shortcut shortcut) => IsOnTop && !Typing.IsActive
-        && ((shortcut.Key != Key.None && controls.Keys.WasPressed(shortcut.Key)) || (shortcut.Pad != PadButton.None && controls.Pad.WasPressed(shortcut.Pad)));
+    public bool WasPressed(Shortcut shortcut) =>
+        IsOnTop
+        && !Typing.IsActive
+        && (
+            (shortcut.Key != Key.None && controls.Keys.WasPressed(shortcut.Key))
+            || (shortcut.Pad != PadButton.None && controls.Pad.WasPressed(shortcut.Pad))
+        );
 
     /// <summary>A part of the screen that is no control and yet stops gestures from reaching the field.</summary>
-    public void Surface(string name, float x, float y, float width, float height) => Control(name, x, y, width, height, out _, enabled: false);
+    public void Surface(string name, float x, float y, float width, float height) =>
+        Control(name, x, y, width, height, out _, enabled: false);
 
     /// <summary>Where the finger is that holds this control, also when it has slid off: for sliders.</summary>
     public bool IsHeld(ControlName name, out Vector2 place)
@@ -77,7 +104,8 @@ public sealed partial class Ui
         foreach (var finger in fingers)
         {
             place = finger.Place;
-            if (finger.Holds(current, name)) return true;
+            if (finger.Holds(current, name))
+                return true;
         }
         place = default;
         return false;
@@ -87,7 +115,8 @@ public sealed partial class Ui
     internal Finger? Landed(SKRect box)
     {
         foreach (var finger in fingers)
-            if (IsOnTop && finger.Pressed && box.Contains(finger.Place.X, finger.Place.Y)) return finger;
+            if (IsOnTop && finger.Pressed && box.Contains(finger.Place.X, finger.Place.Y))
+                return finger;
         return null;
     }
 
@@ -101,15 +130,23 @@ public sealed partial class Ui
         OpenPanels(now);
         Typing.BeginFrame();
         Follow(now);
-        foreach (var finger in fingers) Land(finger);
+        foreach (var finger in fingers)
+            Land(finger);
         Field.Follow(fingers, top == panels[0], Seconds);
-        if (now.Keys.AnyPressed) LastUsed = Device.Keys;
-        if (now.Pad.AnyPressed || now.LeftStick.Length() > 0.5f) LastUsed = Device.Pad;
-        if (Field.HasKeys && LastUsed != Device.Pointer) top.Focus = default;
+        if (now.Keys.AnyPressed)
+            LastUsed = Device.Keys;
+        if (now.Pad.AnyPressed || now.LeftStick.Length() > 0.5f)
+            LastUsed = Device.Pad;
+        if (Field.HasKeys && LastUsed != Device.Pointer)
+            top.Focus = default;
         MoveFocus(Field.HasKeys ? default : Way(now, wallSeconds, out isRepeated), isRepeated);
-        confirm.Move(default, now.Keys.WasPressed(Key.Enter) || now.Pad.WasPressed(PadButton.A),
-            now.Keys.WasReleased(Key.Enter) || now.Pad.WasReleased(PadButton.A));
-        if (confirm.Pressed && !Field.HasKeys) confirm.Hold(top, top.Focus);
+        confirm.Move(
+            default,
+            now.Keys.WasPressed(Key.Enter) || now.Pad.WasPressed(PadButton.A),
+            now.Keys.WasReleased(Key.Enter) || now.Pad.WasReleased(PadButton.A)
+        );
+        if (confirm.Pressed && !Field.HasKeys)
+            confirm.Hold(top, top.Focus);
     }
 
     /// <summary>Keeps one finger for the mouse and one for each touch.</summary>
@@ -124,7 +161,8 @@ public sealed partial class Ui
     Finger Finger(int id)
     {
         foreach (var finger in fingers)
-            if (finger.Id == id) return finger;
+            if (finger.Id == id)
+                return finger;
         fingers.Add(new(id));
         return fingers[^1];
     }
@@ -132,11 +170,15 @@ public sealed partial class Ui
     /// <summary>A finger that lands holds the control under it; what it touches, or the mouse points at, gets the focus.</summary>
     void Land(Finger finger)
     {
-        if (finger.Pressed || (finger == Mouse && finger.Step != default)) LastUsed = Device.Pointer;
-        else if (finger != Mouse || LastUsed != Device.Pointer) return;
+        if (finger.Pressed || (finger == Mouse && finger.Step != default))
+            LastUsed = Device.Pointer;
+        else if (finger != Mouse || LastUsed != Device.Pointer)
+            return;
         var under = top.At(finger.Place.X, finger.Place.Y);
-        if (finger.Pressed) finger.Hold(top, under.Name);
-        if (under.IsEnabled && (finger.Pressed || !finger.IsDown)) top.Focus = under.Name;
+        if (finger.Pressed)
+            finger.Hold(top, under.Name);
+        if (under.IsEnabled && (finger.Pressed || !finger.IsDown))
+            top.Focus = under.Name;
     }
 
     /// <summary>The direction of arrow keys, the pad's cross or its left stick: at once, and again while it is held.</summary>
@@ -145,15 +187,20 @@ public sealed partial class Ui
         const float pushed = 0.6f;
         var stick = now.LeftStick;
         var way = Vector2.Zero;
-        if (IsOn(now, Key.Left, PadButton.Left) || stick.X < -pushed) way.X = -1;
-        else if (IsOn(now, Key.Right, PadButton.Right) || stick.X > pushed) way.X = 1;
-        else if (IsOn(now, Key.Up, PadButton.Up) || stick.Y < -pushed) way.Y = -1;
-        else if (IsOn(now, Key.Down, PadButton.Down) || stick.Y > pushed) way.Y = 1;
+        if (IsOn(now, Key.Left, PadButton.Left) || stick.X < -pushed)
+            way.X = -1;
+        else if (IsOn(now, Key.Right, PadButton.Right) || stick.X > pushed)
+            way.X = 1;
+        else if (IsOn(now, Key.Up, PadButton.Up) || stick.Y < -pushed)
+            way.Y = -1;
+        else if (IsOn(now, Key.Down, PadButton.Down) || stick.Y > pushed)
+            way.Y = 1;
 
         repeatIn -= wallSeconds;
         isRepeated = way == heldWay;
         heldWay = way;
-        if (isRepeated && repeatIn > 0) return default;
+        if (isRepeated && repeatIn > 0)
+            return default;
         repeatIn = isRepeated ? Timing.RepeatNext : Timing.RepeatFirst;
         return way;
     }
@@ -167,19 +214,32 @@ public sealed partial class Ui
     {
         bool wasChanging = isRepeated && isChanging;
         Step = 0;
-        if (way == default || top.Seen.Count == 0) return;
+        if (way == default || top.Seen.Count == 0)
+            return;
         int at = Panel.Find(top.Seen, top.Focus);
         isChanging = at >= 0 && top.Seen[at].Keeps.HasFlag(Toward(way));
-        if (isChanging) Step = (int)(way.X + way.Y);
-        else if (!wasChanging) top.Focus = Neighbours.Nearest(top.Seen, at, way);
-        else isChanging = true;
+        if (isChanging)
+            Step = (int)(way.X + way.Y);
+        else if (!wasChanging)
+            top.Focus = Neighbours.Nearest(top.Seen, at, way);
+        else
+            isChanging = true;
     }
 
-    static Keeps Toward(Vector2 way) => way.X < 0 ? Keeps.Left : way.X > 0 ? Keeps.Right : way.Y < 0 ? Keeps.Up : Keeps.Down;
+    static Keeps Toward(Vector2 way) =>
+        way.X < 0 ? Keeps.Left
+        : way.X > 0 ? Keeps.Right
+        : way.Y < 0 ? Keeps.Up
+        : Keeps.Down;
 
     /// <summary>A place of the window, in canvas units.</summary>
     public Vector2 ToCanvas(Vector2 pixels) => (pixels - origin) / Scale;
 
-    SKRect Units(SKRectI pixels) => new((pixels.Left - origin.X) / Scale, (pixels.Top - origin.Y) / Scale,
-        (pixels.Right - origin.X) / Scale, (pixels.Bottom - origin.Y) / Scale);
+    SKRect Units(SKRectI pixels) =>
+        new(
+            (pixels.Left - origin.X) / Scale,
+            (pixels.Top - origin.Y) / Scale,
+            (pixels.Right - origin.X) / Scale,
+            (pixels.Bottom - origin.Y) / Scale
+        );
 }

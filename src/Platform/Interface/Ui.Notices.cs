@@ -13,13 +13,16 @@ public sealed partial class Ui
 
     void ShowNotice()
     {
-        if (notice.Length == 0) return;
+        if (notice.Length == 0)
+            return;
         float arriving = Ease.Settle(Ease.Part(noticeAge, 0, Timing.Enter));
         float leaving = Ease.Rush(Ease.Part(noticeAge, Timing.Notice, Timing.Leave));
         noticeAge += Seconds;
-        if (leaving >= 1) notice = "";
+        if (leaving >= 1)
+            notice = "";
 
-        const float height = 84, most = 1500;
+        const float height = 84,
+            most = 1500;
         float width = MathF.Min(Face.Action.Measure(notice) + 160, most);
         BeginPanel("notice", takesInput: false);
         Show(new NoticeLook(notice), (Width - width) / 2, 164 - (1 - arriving) * 90 - leaving * 60, width, height, arriving - leaving);

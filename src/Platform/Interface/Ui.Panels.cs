@@ -7,7 +7,8 @@ public sealed partial class Ui
 {
     readonly List<Panel> panels = [new("", true)];
     readonly Stack<Panel> outer = [];
-    Panel current = null!, top = null!;
+    Panel current = null!,
+        top = null!;
     bool wentBack;
 
     /// <summary>
@@ -36,13 +37,15 @@ public sealed partial class Ui
     {
         current.BackAsked++;
         bool mine = wentBack && current == top && current.BackAsked >= current.BackListeners;
-        if (mine) wentBack = false;
+        if (mine)
+            wentBack = false;
         return mine;
     }
 
     void OpenPanels(Controls controls)
     {
-        foreach (var panel in panels) panel.BeginFrame();
+        foreach (var panel in panels)
+            panel.BeginFrame();
         current = panels[0];
         current.IsShown = true;
         outer.Clear();
@@ -53,7 +56,8 @@ public sealed partial class Ui
     Panel Open(string name, bool takesInput)
     {
         foreach (var panel in panels)
-            if (panel.Name == name) return panel;
+            if (panel.Name == name)
+                return panel;
         panels.Add(new(name, takesInput));
         return panels[^1];
     }

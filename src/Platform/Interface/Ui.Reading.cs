@@ -22,7 +22,8 @@ public sealed partial class Ui
         {
             foreach (var quad in shown)
             {
-                if (quad.Seen < 16) continue;
+                if (quad.Seen < 16)
+                    continue;
                 var seen = Units(quad.Clip);
                 float x = (quad.X + quad.Sprite.Bleed - origin.X) / Scale;
                 float y = (quad.Y + quad.Sprite.Bleed - origin.Y) / Scale;
@@ -30,7 +31,11 @@ public sealed partial class Ui
                 {
                     var box = writing.Box;
                     box.Offset(x, y);
-                    if (seen.Contains(box.MidX, box.MidY)) yield return writing with { Box = box };
+                    if (seen.Contains(box.MidX, box.MidY))
+                        yield return writing with
+                        {
+                            Box = box,
+                        };
                 }
             }
         }
@@ -45,10 +50,12 @@ public sealed partial class Ui
         bool same(string text) => string.Equals(text, nameOrWords, StringComparison.OrdinalIgnoreCase);
         var controls = ShownControls.Where(static c => !c.Reach.IsEmpty).ToList();
         foreach (var control in controls)
-            if (same(control.Name.ToString())) return control;
+            if (same(control.Name.ToString()))
+                return control;
         var boxes = Writings.Where(w => same(w.Text)).Select(static w => w.Box).ToList();
         foreach (var control in controls)
-            if (boxes.Exists(b => control.Reach.Contains(b.MidX, b.MidY))) return control;
+            if (boxes.Exists(b => control.Reach.Contains(b.MidX, b.MidY)))
+                return control;
         return null;
     }
 
@@ -57,7 +64,9 @@ public sealed partial class Ui
     public void Press(string nameOrWords)
     {
         if (Find(nameOrWords) is not { } control)
-            throw new InvalidOperationException($"Nothing to press is called \"{nameOrWords}\". There is: {string.Join(", ", ShownControls.Select(static c => c.Name))}");
+            throw new InvalidOperationException(
+                $"Nothing to press is called \"{nameOrWords}\". There is: {string.Join(", ", ShownControls.Select(static c => c.Name))}"
+            );
         Hands.Tap(ToPixels(control.Reach.MidX, control.Reach.MidY));
     }
 

@@ -5,7 +5,8 @@ namespace Zorvanta.Platform.Interface;
 /// <summary>Movement in wall-clock time, so that panels also move while the game is held.</summary>
 public sealed partial class Ui
 {
-    readonly Dictionary<ControlName, Memory> births = [], glides = [];
+    readonly Dictionary<ControlName, Memory> births = [],
+        glides = [];
     double now;
     long frame;
 
@@ -18,7 +19,8 @@ public sealed partial class Ui
     public float Since(ControlName name)
     {
         ref var birth = ref CollectionsMarshal.GetValueRefOrAddDefault(births, name, out bool known);
-        if (!known || birth.Frame < frame - 1) birth.Value = now;
+        if (!known || birth.Frame < frame - 1)
+            birth.Value = now;
         birth.Frame = frame;
         return (float)(now - birth.Value);
     }
@@ -27,7 +29,8 @@ public sealed partial class Ui
     public float Glide(ControlName name, float target, float seconds = Timing.Focus)
     {
         ref var glide = ref CollectionsMarshal.GetValueRefOrAddDefault(glides, name, out bool known);
-        if (!known || glide.Frame < frame - 1) glide.Value = target;
+        if (!known || glide.Frame < frame - 1)
+            glide.Value = target;
         glide.Frame = frame;
         double rest = (target - glide.Value) * Math.Pow(0.01, Seconds / seconds);
         return (float)(glide.Value = Math.Abs(rest) < 0.002 * Math.Max(1, Math.Abs(target)) ? target : target - rest);
@@ -37,7 +40,8 @@ public sealed partial class Ui
     public float Opened(ControlName name, bool isOpen, float enter = Timing.Enter, float leave = Timing.Leave)
     {
         ref var part = ref CollectionsMarshal.GetValueRefOrAddDefault(glides, name, out bool known);
-        if (!known || part.Frame < frame - 1) part.Value = 0;
+        if (!known || part.Frame < frame - 1)
+            part.Value = 0;
         part.Frame = frame;
         return (float)(part.Value = Math.Clamp(part.Value + (isOpen ? Seconds / enter : -Seconds / leave), 0, 1));
     }
@@ -53,8 +57,10 @@ public sealed partial class Ui
 
     void Forget(Dictionary<ControlName, Memory> memories)
     {
-        if (memories.Count < 400) return;
+        if (memories.Count < 400)
+            return;
         foreach (var (name, memory) in memories)
-            if (memory.Frame < frame - 1) memories.Remove(name);
+            if (memory.Frame < frame - 1)
+                memories.Remove(name);
     }
 }

@@ -26,12 +26,15 @@ namespace Zorvanta.Platform.Interface;
 /// </summary>
 public sealed partial class Ui(IPainter? painter = null)
 {
-    public const float Width = 1920, Height = 1080;
+    public const float Width = 1920,
+        Height = 1080;
 
     readonly SpriteBook sprites = new();
     readonly Stack<SKRectI> clips = [];
-    List<Quad> shown = [], shownBefore = [];
-    SKRectI clip, windowPixels;
+    List<Quad> shown = [],
+        shownBefore = [];
+    SKRectI clip,
+        windowPixels;
     Vector2 origin;
 
     /// <summary>The whole window in canvas units: larger than the canvas when the window is not 16 : 9.</summary>
@@ -59,7 +62,8 @@ public sealed partial class Ui(IPainter? painter = null)
         ClosePanels();
         (shown, shownBefore) = (shownBefore, shown);
         shown.Clear();
-        foreach (var panel in panels) shown.AddRange(panel.Quads);
+        foreach (var panel in panels)
+            shown.AddRange(panel.Quads);
         sprites.EndFrame();
         return !CollectionsMarshal.AsSpan(shown).SequenceEqual(CollectionsMarshal.AsSpan(shownBefore));
     }
@@ -69,30 +73,52 @@ public sealed partial class Ui(IPainter? painter = null)
 
     /// <summary>Shows a look in a box of the canvas. It is painted only the first time; afterwards it costs next to nothing.</summary>
     /// <param name="seen">From 0, invisible, to 1.</param>
-    public void Show<TLook>(in TLook look, float x, float y, float width, float height, float seen = 1) where TLook : ILook
+    public void Show<TLook>(in TLook look, float x, float y, float width, float height, float seen = 1)
+        where TLook : ILook
     {
-        int wide = Pixels(width), tall = Pixels(height);
-        if (seen <= 0 || wide <= 0 || tall <= 0) return;
+        int wide = Pixels(width),
+            tall = Pixels(height);
+        if (seen <= 0 || wide <= 0 || tall <= 0)
+            return;
         int bleed = (int)MathF.Ceiling(TLook.Bleed * Scale);
-        int left = Pixels(origin.X / Scale + x) - bleed, top = Pixels(origin.Y / Scale + y) - bleed;
-        if (!clip.IntersectsWith(new(left, top, left + wide + 2 * bleed, top + tall + 2 * bleed))) return;
+        int left = Pixels(origin.X / Scale + x) - bleed,
+            top = Pixels(origin.Y / Scale + y) - bleed;
+        if (!clip.IntersectsWith(new(left, top, left + wide + 2 * bleed, top + tall + 2 * bleed)))
+            return;
         current.Quads.Add(new(sprites.Find(look, wide, tall, Scale), left, top, (byte)(MathF.Min(seen, 1) * 255), clip));
     }
 
-    public void Show<TLook>(in TLook look, SKRect box, float seen = 1) where TLook : ILook =>
-        Show(look, box.Left, box.Top, box.Width, box.Height, seen);
+    public void Show<TLook>(in TLook look, SKRect box, float seen = 1)
+        where TLook : ILook => Show(look, box.Left, box.Top, box.Width, box.Height, seen);
 
     /// <summary>Shows a look as a row of a list.</summary>
-    public void Show<TLook>(in TLook look, in ListRow row) where TLook : ILook => Show(look, row.Box, row.Seen);
+    public void Show<TLook>(in TLook look, in ListRow row)
+        where TLook : ILook => Show(look, row.Box, row.Seen);
 
     /// <summary>Fills the window to its edges, whatever its shape.</summary>
-    public void Fill<TLook>(in TLook look, float seen = 1) where TLook : ILook => Show(look, Window, seen);
+    public void Fill<TLook>(in TLook look, float seen = 1)
+        where TLook : ILook => Show(look, Window, seen);
 
     /// <summary>A line of text that stands alone; y is the middle of its capitals. (Text inside a panel belongs to the panel's look.)</summary>
-    public void Write(string text, float x, float y, TypeStyle style, SKColor color, Align align = Align.Left, float maxWidth = Width, float seen = 1)
+    public void Write(
+        string text,
+        float x,
+        float y,
+        TypeStyle style,
+        SKColor color,
+        Align align = Align.Left,
+        float maxWidth = Width,
+        float seen = 1
+    )
     {
-        float width = MathF.Min(MathF.Ceiling(style.Measure(text)), maxWidth) + style.Size * 0.4f, height = style.Size * 1.4f;
-        float left = align switch { Align.Left => x, Align.Center => x - width / 2, _ => x - width };
+        float width = MathF.Min(MathF.Ceiling(style.Measure(text)), maxWidth) + style.Size * 0.4f,
+            height = style.Size * 1.4f;
+        float left = align switch
+        {
+            Align.Left => x,
+            Align.Center => x - width / 2,
+            _ => x - width,
+        };
         Show(new Line(text, style, color, align, maxWidth), left, y - height / 2, width, height, seen);
     }
 
@@ -100,7 +126,8 @@ public sealed partial class Ui(IPainter? painter = null)
     public void BeginClip(float x, float y, float width, float height)
     {
         clips.Push(clip);
-        int left = Pixels(origin.X / Scale + x), top = Pixels(origin.Y / Scale + y);
+        int left = Pixels(origin.X / Scale + x),
+            top = Pixels(origin.Y / Scale + y);
         clip = SKRectI.Intersect(clip, new(left, top, left + Pixels(width), top + Pixels(height)));
     }
 
@@ -114,7 +141,8 @@ public sealed partial class Ui(IPainter? painter = null)
         Window = new(-origin.X / Scale, -origin.Y / Scale, Width + origin.X / Scale, Height + origin.Y / Scale);
         clip = windowPixels = new(0, 0, width, height);
         clips.Clear();
-        if (Scale == before) return;
+        if (Scale == before)
+            return;
         sprites.Clear();
         painter?.ForgetAll();
     }
@@ -123,7 +151,20 @@ public sealed partial class Ui(IPainter? painter = null)
 
     readonly record struct Line(string Text, TypeStyle Style, SKColor Color, Align Align, float MaxWidth) : ILook
     {
-        public void Paint(SKCanvas canvas, float width, float height) => canvas.Write(Text,
-            Align switch { Align.Left => 0, Align.Center => width / 2, _ => width }, height / 2, Style, Color, Align, MaxWidth);
+        public void Paint(SKCanvas canvas, float width, float height) =>
+            canvas.Write(
+                Text,
+                Align switch
+                {
+                    Align.Left => 0,
+                    Align.Center => width / 2,
+                    _ => width,
+                },
+                height / 2,
+                Style,
+                Color,
+                Align,
+                MaxWidth
+            );
     }
 }

@@ -17,7 +17,8 @@ public sealed class Wipe
     public void Start(Action change)
     {
         this.change = change;
-        if (!IsPassing) age = 0;
+        if (!IsPassing)
+            age = 0;
     }
 
     /// <summary>Only opens: what is new was put in its place already.</summary>
@@ -25,10 +26,13 @@ public sealed class Wipe
 
     public void Show(Ui ui)
     {
-        if (!IsPassing) return;
+        if (!IsPassing)
+            return;
         ui.BeginPanel("wipe");
-        float lean = ui.Window.Height * Space.Lean, width = ui.Window.Width + 2 * lean + 240;
-        float closing = Ease.Cross(Ease.Part(age, 0, Timing.WipeClose)), opening = Ease.Cross(Ease.Part(age, Timing.WipeClose, Timing.WipeOpen));
+        float lean = ui.Window.Height * Space.Lean,
+            width = ui.Window.Width + 2 * lean + 240;
+        float closing = Ease.Cross(Ease.Part(age, 0, Timing.WipeClose)),
+            opening = Ease.Cross(Ease.Part(age, Timing.WipeClose, Timing.WipeOpen));
         ui.Show(new WipeLook(), ui.Window.Left - lean - 120 + (closing - 1 + opening) * width, ui.Window.Top, width, ui.Window.Height);
         ui.EndPanel();
         if (age >= Timing.WipeClose && change != null)

@@ -8,8 +8,11 @@ static class Angles
     public const float Degree = MathF.PI / 180;
 
     public static Quaternion Yaw(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, degrees * Degree);
+
     public static Quaternion Pitch(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, degrees * Degree);
+
     public static Quaternion Lean(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -degrees * Degree);
+
     public static Quaternion Heading(float yaw, float pitch, float lean = 0) => Yaw(yaw) * Pitch(pitch) * Lean(lean);
 
     /// <summary>The shortest turn from one direction to another; both have length 1.</summary>

@@ -6,7 +6,8 @@ namespace Zorvanta.Platform.Motion;
 sealed class ArmPoser(int side)
 {
     // From the wrist along the hand, and from there into the palm.
-    const float PalmAlong = 0.88f, PalmDepth = 0.30f;
+    const float PalmAlong = 0.88f,
+        PalmDepth = 0.30f;
 
     readonly Bone clavicle = side > 0 ? Bone.RightClavicle : Bone.LeftClavicle;
     readonly Limb limb = side > 0 ? Limb.RightArm : Limb.LeftArm;
@@ -31,8 +32,10 @@ sealed class ArmPoser(int side)
     /// <summary>The frame is done; the next one goes on from here.</summary>
     public void Keep(Goals goals)
     {
-        if (goals.Number(grip) > 0) gripping.Keep();
-        else gripping.LetGo();
+        if (goals.Number(grip) > 0)
+            gripping.Keep();
+        else
+            gripping.LetGo();
     }
 
     /// <summary>The hollow of a resting hand, as seen from its wrist.</summary>
@@ -83,8 +86,10 @@ sealed class ArmPoser(int side)
         Vector3 Goal()
         {
             var goal = Free();
-            if (reached > 0) goal = Vector3.Lerp(goal, goals.Vector(palmGoal) - Vector3.Transform(palm, turn), reached);
-            if (held > 0) goal = Vector3.Lerp(goal, handle - Vector3.Transform(palm, turn), held);
+            if (reached > 0)
+                goal = Vector3.Lerp(goal, goals.Vector(palmGoal) - Vector3.Transform(palm, turn), reached);
+            if (held > 0)
+                goal = Vector3.Lerp(goal, handle - Vector3.Transform(palm, turn), held);
             return goal;
         }
 
@@ -125,7 +130,8 @@ sealed class ArmPoser(int side)
     {
         ref var forearm = ref rig.Turn(clavicle + 2);
         var turned = Quaternion.Inverse(forearm) * rig.Turn(Hand);
-        if (turned.W < 0) turned = -turned;
+        if (turned.W < 0)
+            turned = -turned;
         var twist = 2 * MathF.Atan2(Vector3.Dot(new Vector3(turned.X, turned.Y, turned.Z), arm), turned.W);
         forearm *= Quaternion.CreateFromAxisAngle(arm, 40 * Angles.Degree * MathF.Sin(twist));
     }

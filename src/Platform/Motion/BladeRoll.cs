@@ -19,14 +19,17 @@ sealed class BladeRoll
     {
         this.blade = blade;
         path.Add((faces[0].Time, Angles.Across(new Vector3(faces[0].Values), blade(faces[0].Time))));
-        foreach (var next in faces.Skip(1)) RollInto(new Vector3(next.Values), Swing(next.Time));
-        if (end > path[^1].Time) Swing(end);
+        foreach (var next in faces.Skip(1))
+            RollInto(new Vector3(next.Values), Swing(next.Time));
+        if (end > path[^1].Time)
+            Swing(end);
     }
 
     public Vector3 At(float time)
     {
         var next = path.FindIndex(known => known.Time > time);
-        if (next <= 0) return path[next < 0 ? ^1 : 0].Face;
+        if (next <= 0)
+            return path[next < 0 ? ^1 : 0].Face;
         var ((from, face), (to, faceThen)) = (path[next - 1], path[next]);
         return Vector3.Lerp(face, faceThen, (time - from) / (to - from));
     }

@@ -5,14 +5,18 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Closes the eyes for a moment every few seconds, each body in its own time.</summary>
 sealed class Blink
 {
-    const float Shut = 30, Duration = 0.16f, Shortest = 1.6f, Longest = 5;
+    const float Shut = 30,
+        Duration = 0.16f,
+        Shortest = 1.6f,
+        Longest = 5;
 
     // Steps of this part of 1 never fall into a rhythm.
     const float GoldenPart = 0.618034f;
 
     static int bodies;
 
-    float chance, wait;
+    float chance,
+        wait;
 
     public Blink()
     {
@@ -28,6 +32,7 @@ sealed class Blink
             chance = (chance + GoldenPart) % 1;
             wait = float.Lerp(Shortest, Longest, chance);
         }
-        else if (wait < 0) pose[Bone.Eyelids] = Quaternion.Slerp(pose[Bone.Eyelids], Angles.Pitch(Shut), MathF.Sin(-wait / Duration * MathF.PI));
+        else if (wait < 0)
+            pose[Bone.Eyelids] = Quaternion.Slerp(pose[Bone.Eyelids], Angles.Pitch(Shut), MathF.Sin(-wait / Duration * MathF.PI));
     }
 }

@@ -8,8 +8,10 @@ sealed class BodyPoser
     const float WidestLook = 78;
 
     readonly Rig rig = new();
-    readonly ArmPoser leftArm = new(-1), rightArm = new(1);
-    readonly LegPoser leftLeg = new(-1), rightLeg = new(1);
+    readonly ArmPoser leftArm = new(-1),
+        rightArm = new(1);
+    readonly LegPoser leftLeg = new(-1),
+        rightLeg = new(1);
 
     public void Solve(Goals goals, Pose pose)
     {
@@ -49,9 +51,11 @@ sealed class BodyPoser
     {
         var chest = rig.Turn(Bone.Chest);
         var turn = Quaternion.Inverse(chest) * Angles.Heading(look[0], look[1], look[2]);
-        if (turn.W < 0) turn = -turn;
+        if (turn.W < 0)
+            turn = -turn;
         var angle = 2 * MathF.Acos(MathF.Min(turn.W, 1)) / Angles.Degree;
-        if (angle > WidestLook) turn = Quaternion.Slerp(Quaternion.Identity, turn, WidestLook / angle);
+        if (angle > WidestLook)
+            turn = Quaternion.Slerp(Quaternion.Identity, turn, WidestLook / angle);
         rig.Hang(Bone.Neck, chest * Quaternion.Slerp(Quaternion.Identity, turn, 0.42f));
         rig.Hang(Bone.Head, chest * turn);
     }
@@ -68,14 +72,16 @@ sealed class BodyPoser
         {
             var (left, right) = (leftArm.Pose(rig, goals, place, blade, face), rightArm.Pose(rig, goals, place, blade, face));
             var gap = left.LengthSquared() > right.LengthSquared() ? left : right;
-            if (gap.LengthSquared() < 1e-3f) break;
+            if (gap.LengthSquared() < 1e-3f)
+                break;
             place -= gap;
         }
         leftArm.Keep(goals);
         rightArm.Keep(goals);
         rig.Place(Bone.Prop) = place;
         rig.Turn(Bone.Prop) = Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, blade, face);
-        if (carry[0] != 0) CarryProp(carry);
+        if (carry[0] != 0)
+            CarryProp(carry);
     }
 
     // The prop goes with one hand: its blade sticks out past the thumb, leans towards the fingers, and turns out from the palm.
@@ -83,11 +89,13 @@ sealed class BodyPoser
     {
         var (hand, side) = carry[0] > 0 ? (Bone.RightHand, 1) : (Bone.LeftHand, -1);
         var arm = Skeleton.RightArm * new Vector3(side, 1, 1);
-        var turn = rig.Turn(hand)
+        var turn =
+            rig.Turn(hand)
             * Quaternion.CreateFromAxisAngle(arm, side * carry[3] * Angles.Degree)
             * Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(arm, Vector3.UnitZ)), -carry[2] * Angles.Degree)
             * Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, Vector3.UnitZ, Vector3.UnitY);
         rig.Turn(Bone.Prop) = turn;
-        rig.Place(Bone.Prop) = rig.Carry(hand, Skeleton.Joint(hand) + ArmPoser.Palm(side)) + Vector3.Transform(new Vector3(0, carry[1], 0), turn);
+        rig.Place(Bone.Prop) =
+            rig.Carry(hand, Skeleton.Joint(hand) + ArmPoser.Palm(side)) + Vector3.Transform(new Vector3(0, carry[1], 0), turn);
     }
 }

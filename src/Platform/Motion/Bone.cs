@@ -3,11 +3,40 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>The bones of every person. Left is the person's own left.</summary>
 public enum Bone
 {
-    Pelvis, LowerSpine, UpperSpine, Chest, Neck, Head, Jaw, Eyelids,
-    LeftClavicle, LeftUpperArm, LeftForearm, LeftHand, LeftIndex, LeftIndexTip, LeftFingers, LeftFingersTip, LeftThumb,
-    RightClavicle, RightUpperArm, RightForearm, RightHand, RightIndex, RightIndexTip, RightFingers, RightFingersTip, RightThumb,
-    LeftThigh, LeftShin, LeftFoot, LeftToes,
-    RightThigh, RightShin, RightFoot, RightToes,
+    Pelvis,
+    LowerSpine,
+    UpperSpine,
+    Chest,
+    Neck,
+    Head,
+    Jaw,
+    Eyelids,
+    LeftClavicle,
+    LeftUpperArm,
+    LeftForearm,
+    LeftHand,
+    LeftIndex,
+    LeftIndexTip,
+    LeftFingers,
+    LeftFingersTip,
+    LeftThumb,
+    RightClavicle,
+    RightUpperArm,
+    RightForearm,
+    RightHand,
+    RightIndex,
+    RightIndexTip,
+    RightFingers,
+    RightFingersTip,
+    RightThumb,
+    LeftThigh,
+    LeftShin,
+    LeftFoot,
+    LeftToes,
+    RightThigh,
+    RightShin,
+    RightFoot,
+    RightToes,
 
     /// <summary>
     /// What the hands hold: bat, ball, trophy. Moves freely in the body's space. At rest the top of a handle lies at its
@@ -19,5 +48,12 @@ public enum Bone
     /// The soft joints: no pose sets them. Each turns half as far against its parent as the limb that begins there, so that
     /// shoulders, elbows, hips and knees keep their girth when they bend far.
     /// </summary>
-    LeftShoulder, LeftElbow, RightShoulder, RightElbow, LeftHip, LeftKnee, RightHip, RightKnee,
+    LeftShoulder,
+    LeftElbow,
+    RightShoulder,
+    RightElbow,
+    LeftHip,
+    LeftKnee,
+    RightHip,
+    RightKnee,
 }

@@ -3,14 +3,45 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>What a motion script steers. Each channel has its own keys, so a held foot stays held while the arms move on.</summary>
 enum Channel
 {
-    Body, Hips, Turn, Spine, Look, Jaw, Eyes,
-    LeftFoot, RightFoot, LeftKnee, RightKnee,
-    LeftHand, RightHand, LeftPalm, RightPalm, LeftElbow, RightElbow, LeftWrist, RightWrist, LeftFingers, RightFingers,
-    Prop, Toe, Face, LeftGrip, RightGrip, Carry,
+    Body,
+    Hips,
+    Turn,
+    Spine,
+    Look,
+    Jaw,
+    Eyes,
+    LeftFoot,
+    RightFoot,
+    LeftKnee,
+    RightKnee,
+    LeftHand,
+    RightHand,
+    LeftPalm,
+    RightPalm,
+    LeftElbow,
+    RightElbow,
+    LeftWrist,
+    RightWrist,
+    LeftFingers,
+    RightFingers,
+    Prop,
+    Toe,
+    Face,
+    LeftGrip,
+    RightGrip,
+    Carry,
 }
 
 /// <summary>What a channel's numbers mean; decides how they change when a motion is mirrored or put elsewhere.</summary>
-enum Measure { Point, Direction, Ground, Heading, Bend, Own }
+enum Measure
+{
+    Point,
+    Direction,
+    Ground,
+    Heading,
+    Bend,
+    Own,
+}
 
 /// <summary>How a channel is written in a script, and the values it has while nothing steers it.</summary>
 sealed record ChannelSpec(Channel Channel, string Word, Measure Measure, Channel Mirror, params float[] Rest)
@@ -61,10 +92,22 @@ sealed record ChannelSpec(Channel Channel, string Word, Measure Measure, Channel
         var mirrored = (float[])values.Clone();
         switch (Measure)
         {
-            case Measure.Point or Measure.Direction: mirrored[0] *= -1; break;
-            case Measure.Ground: mirrored[0] *= -1; mirrored[2] *= -1; break;
-            case Measure.Heading: mirrored[0] *= -1; if (mirrored.Length > 2) mirrored[2] *= -1; break;
-            case Measure.Bend: mirrored[1] *= -1; mirrored[2] *= -1; break;
+            case Measure.Point or Measure.Direction:
+                mirrored[0] *= -1;
+                break;
+            case Measure.Ground:
+                mirrored[0] *= -1;
+                mirrored[2] *= -1;
+                break;
+            case Measure.Heading:
+                mirrored[0] *= -1;
+                if (mirrored.Length > 2)
+                    mirrored[2] *= -1;
+                break;
+            case Measure.Bend:
+                mirrored[1] *= -1;
+                mirrored[2] *= -1;
+                break;
         }
         return mirrored;
     }
@@ -80,10 +123,19 @@ sealed record ChannelSpec(Channel Channel, string Word, Measure Measure, Channel
         }
         switch (Measure)
         {
-            case Measure.Point: (moved[0], moved[2]) = place.Carry(values[0], values[2]); break;
-            case Measure.Direction: (moved[0], moved[2]) = (place with { X = 0, Z = 0 }).Carry(values[0], values[2]); break;
-            case Measure.Ground: (moved[0], moved[1]) = place.Carry(values[0], values[1]); moved[2] += place.Yaw; break;
-            case Measure.Heading: moved[0] += place.Yaw; break;
+            case Measure.Point:
+                (moved[0], moved[2]) = place.Carry(values[0], values[2]);
+                break;
+            case Measure.Direction:
+                (moved[0], moved[2]) = (place with { X = 0, Z = 0 }).Carry(values[0], values[2]);
+                break;
+            case Measure.Ground:
+                (moved[0], moved[1]) = place.Carry(values[0], values[1]);
+                moved[2] += place.Yaw;
+                break;
+            case Measure.Heading:
+                moved[0] += place.Yaw;
+                break;
         }
         return moved;
     }

@@ -20,9 +20,12 @@ sealed class ClipBaker
         foreach (var spec in ChannelSpec.All)
         {
             var keys = score.Loop ? Rounds(spec) : score.Keys(spec.Channel);
-            if (keys.Count == 0) continue;
-            if (spec.Channel == Channel.Face) roll = new BladeRoll(keys, score.Length, Blade);
-            else tracks.Add((spec.Channel, new Track(keys)));
+            if (keys.Count == 0)
+                continue;
+            if (spec.Channel == Channel.Face)
+                roll = new BladeRoll(keys, score.Length, Blade);
+            else
+                tracks.Add((spec.Channel, new Track(keys)));
         }
     }
 
@@ -31,8 +34,13 @@ sealed class ClipBaker
         var baker = new ClipBaker(score);
         var count = Math.Max(2, (int)MathF.Round(score.Length * OwnFootage.Rate) + 1);
         var frames = new OwnFootage.Frame[count];
-        for (var i = 0; i < count; i++) frames[i] = baker.Frame(score.Length * i / (count - 1), score.Length / (count - 1));
-        return new Clip(score, new OwnFootage(frames, score.Length), [.. score.Cues.Select(cue => Event(cue, frames, score.Length, spots))]);
+        for (var i = 0; i < count; i++)
+            frames[i] = baker.Frame(score.Length * i / (count - 1), score.Length / (count - 1));
+        return new Clip(
+            score,
+            new OwnFootage(frames, score.Length),
+            [.. score.Cues.Select(cue => Event(cue, frames, score.Length, spots))]
+        );
     }
 
     OwnFootage.Frame Frame(float time, float step)
@@ -60,15 +68,18 @@ sealed class ClipBaker
 
     void Read(float time)
     {
-        foreach (var (channel, track) in tracks) track.At(time, goals[channel]);
+        foreach (var (channel, track) in tracks)
+            track.At(time, goals[channel]);
         roll?.At(time).CopyTo(goals[Channel.Face]);
-        if (score.Travel != default) (score.Travel * time / score.Length).CopyTo(goals[Channel.Body]);
+        if (score.Travel != default)
+            (score.Travel * time / score.Length).CopyTo(goals[Channel.Body]);
     }
 
     Vector3 Blade(float time)
     {
         foreach (var (channel, track) in tracks)
-            if (channel is Channel.Prop or Channel.Toe) track.At(time, goals[channel]);
+            if (channel is Channel.Prop or Channel.Toe)
+                track.At(time, goals[channel]);
         return Vector3.Normalize(goals.Vector(Channel.Toe) - goals.Vector(Channel.Prop));
     }
 
@@ -86,7 +97,11 @@ sealed class ClipBaker
     List<Key> Rounds(ChannelSpec spec)
     {
         var round = score.Keys(spec.Channel).Where(key => key.Time < score.Length - 1e-3f).ToList();
-        return [.. Enumerable.Range(-1, 3).SelectMany(lap => round.Select(key =>
-            new Key(key.Time + lap * score.Length, spec.Moved(key.Values, score.After(lap)))))];
+        return
+        [
+            .. Enumerable
+                .Range(-1, 3)
+                .SelectMany(lap => round.Select(key => new Key(key.Time + lap * score.Length, spec.Moved(key.Values, score.After(lap))))),
+        ];
     }
 }

@@ -11,13 +11,15 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
 
     public IReadOnlyDictionary<string, Score> ComposeAll()
     {
-        foreach (var text in texts.Values) Find(text);
+        foreach (var text in texts.Values)
+            Find(text);
         return scores!;
     }
 
     Score Find(ClipText text)
     {
-        if (scores.TryGetValue(text.Name, out var score)) return score ?? throw text.Headline.Problem($"\"{text.Name}\" grows out of itself");
+        if (scores.TryGetValue(text.Name, out var score))
+            return score ?? throw text.Headline.Problem($"\"{text.Name}\" grows out of itself");
         scores[text.Name] = null;
         return scores[text.Name] = Compose(text);
     }
@@ -30,12 +32,17 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         foreach (var written in text.Lines)
         {
             var line = written.Rest();
-            if (line.AtNumber) time = line.Number("the time");
-            if (time is not { } now) throw line.Problem("the first line of a clip must begin with a time");
-            if (now < 0 || now > score.Length + 0.001f) throw line.Problem($"{now} s lies outside the clip, which is {score.Length} s long");
-            while (line.More) ReadItem(score, now, line);
+            if (line.AtNumber)
+                time = line.Number("the time");
+            if (time is not { } now)
+                throw line.Problem("the first line of a clip must begin with a time");
+            if (now < 0 || now > score.Length + 0.001f)
+                throw line.Problem($"{now} s lies outside the clip, which is {score.Length} s long");
+            while (line.More)
+                ReadItem(score, now, line);
         }
-        if (headline.Symmetric) score.Unfold();
+        if (headline.Symmetric)
+            score.Unfold();
         LetGo(score, Channel.LeftPalm);
         LetGo(score, Channel.RightPalm);
         return score;
@@ -43,7 +50,8 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
 
     Score Begin(string name, Headline headline)
     {
-        if (headline.Next is { } next && !texts.ContainsKey(next)) throw headline.Line.Problem($"there is no clip \"{next}\" to follow");
+        if (headline.Next is { } next && !texts.ContainsKey(next))
+            throw headline.Line.Problem($"there is no clip \"{next}\" to follow");
         if (headline.Source is null)
         {
             return new Score(name, headline.Length!.Value)
@@ -60,7 +68,8 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         var how = new Copying(headline.Place, headline.Speed, headline.Mirrored);
         var end = headline.Until ?? source.Length;
         var length = (end - headline.Start) / how.Speed;
-        if (headline.Length is null && length <= 0) throw headline.Line.Problem("there is nothing left to copy");
+        if (headline.Length is null && length <= 0)
+            throw headline.Line.Problem("there is nothing left to copy");
         return headline.Start == 0 && headline.Until is null ? Whole() : Part();
 
         // A whole copy goes on as the other does, if nothing else is said.
@@ -74,14 +83,22 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
                 Next = headline.Next ?? Follower(source, name, how),
                 NextFade = headline.Next is null ? source.NextFade : headline.NextFade,
             };
-            if (headline.Length is null && score.Loop == source.Loop) score.Repeat(source, how);
-            else score.Paste(source, 0, end, 0, how);
+            if (headline.Length is null && score.Loop == source.Loop)
+                score.Repeat(source, how);
+            else
+                score.Paste(source, 0, end, 0, how);
             return score;
         }
 
         Score Part()
         {
-            var score = new Score(name, headline.Length ?? length) { Loop = headline.Loop, Paced = headline.Paced, Next = headline.Next, NextFade = headline.NextFade };
+            var score = new Score(name, headline.Length ?? length)
+            {
+                Loop = headline.Loop,
+                Paced = headline.Paced,
+                Next = headline.Next,
+                NextFade = headline.NextFade,
+            };
             score.Paste(source, headline.Start, end, 0, how);
             return score;
         }
@@ -90,7 +107,8 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
     // What follows a motion follows it to its new place.
     string? Follower(Score source, string name, Copying how)
     {
-        if (source.Next is not { } next || how.Place == default) return source.Next;
+        if (source.Next is not { } next || how.Place == default)
+            return source.Next;
         var original = texts.TryGetValue(next, out var text) ? Find(text) : scores[next]!;
         how = how with { Speed = 1 };
         var follower = new Score($"{name}, then {next}", original.Length)
@@ -110,7 +128,8 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
     static void LetGo(Score score, Channel palm)
     {
         const float Reach = 0.5f;
-        if (score.Keys(palm) is [var first, ..] && first.Time > 0.01f) score.Put(palm, MathF.Max(0, first.Time - Reach), [.. first.Values[..3], 0]);
+        if (score.Keys(palm) is [var first, ..] && first.Time > 0.01f)
+            score.Put(palm, MathF.Max(0, first.Time - Reach), [.. first.Values[..3], 0]);
     }
 
     void ReadItem(Score score, float time, ScriptLine line)
@@ -118,9 +137,15 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         var word = line.Word("a channel");
         switch (word)
         {
-            case "event": ReadEvent(score, time, line); break;
-            case "play": ReadPlay(score, time, line); break;
-            case "clear": ReadClear(score, time, line); break;
+            case "event":
+                ReadEvent(score, time, line);
+                break;
+            case "play":
+                ReadPlay(score, time, line);
+                break;
+            case "clear":
+                ReadClear(score, time, line);
+                break;
             default:
                 var spec = ChannelSpec.Named(word) ?? throw line.Problem($"\"{word}\" is no channel");
                 score.Put(spec.Channel, time, ReadValues(score, time, line, spec));
@@ -130,19 +155,25 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
 
     static float[] ReadValues(Score score, float time, ScriptLine line, ChannelSpec spec)
     {
-        if (line.Skip(Same)) return score.Held(spec.Channel, time) ?? throw line.Problem($"\"{spec.Word} =\" has no key before it");
+        if (line.Skip(Same))
+            return score.Held(spec.Channel, time) ?? throw line.Problem($"\"{spec.Word} =\" has no key before it");
         if (spec.Channel is Channel.LeftFingers or Channel.RightFingers)
         {
             var shape = line.Word("the hand's shape");
-            return HandShape.Named(shape) ?? throw line.Problem($"no hand takes the shape \"{shape}\"; there are {string.Join(", ", HandShape.Names)}");
+            return HandShape.Named(shape)
+                ?? throw line.Problem($"no hand takes the shape \"{shape}\"; there are {string.Join(", ", HandShape.Names)}");
         }
-        if (!line.AtNumber) throw line.Problem($"\"{spec.Word}\" needs numbers");
+        if (!line.AtNumber)
+            throw line.Problem($"\"{spec.Word}\" needs numbers");
         var values = new float[spec.Rest.Length];
-        for (var i = 0; i < values.Length && line.AtNumber; i++) values[i] = line.Number(spec.Word);
-        if (line.AtNumber) throw line.Problem($"\"{spec.Word}\" takes {values.Length} numbers at most");
+        for (var i = 0; i < values.Length && line.AtNumber; i++)
+            values[i] = line.Number(spec.Word);
+        if (line.AtNumber)
+            throw line.Problem($"\"{spec.Word}\" takes {values.Length} numbers at most");
 
         // A hand's way and its distance change apart from each other, so that a straight arm stays straight while it swings.
-        if (spec.Channel is Channel.LeftHand or Channel.RightHand) values[3] = new Vector3(values).Length();
+        if (spec.Channel is Channel.LeftHand or Channel.RightHand)
+            values[3] = new Vector3(values).Length();
         return values;
     }
 
@@ -150,7 +181,8 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
     {
         var name = line.Word("the event's name");
         string? spot = line.Skip("at") ? line.Word("the event's spot") : null;
-        if (spot is not null && !knowsSpot(spot)) throw line.Problem($"there is no spot \"{spot}\"");
+        if (spot is not null && !knowsSpot(spot))
+            throw line.Problem($"there is no spot \"{spot}\"");
         score.Put(new Cue(name, time, spot));
     }
 
@@ -162,12 +194,18 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         GroundPlace place = default;
         while (true)
         {
-            if (line.Skip("cut")) (from, to) = (line.Number("the start of the cut"), line.Number("the end of the cut"));
-            else if (line.Skip("speed")) speed = line.Positive("the speed");
-            else if (line.Skip("times")) times = (int)line.Positive("the number of rounds");
-            else if (line.Skip("at")) place = line.Place();
-            else if (line.Skip("mirrored")) mirrored = true;
-            else break;
+            if (line.Skip("cut"))
+                (from, to) = (line.Number("the start of the cut"), line.Number("the end of the cut"));
+            else if (line.Skip("speed"))
+                speed = line.Positive("the speed");
+            else if (line.Skip("times"))
+                times = (int)line.Positive("the number of rounds");
+            else if (line.Skip("at"))
+                place = line.Place();
+            else if (line.Skip("mirrored"))
+                mirrored = true;
+            else
+                break;
         }
         for (var round = 0; round < times; round++)
         {
@@ -183,8 +221,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         {
             var word = line.Word("the channel to clear");
             score.Clear((ChannelSpec.Named(word) ?? throw line.Problem($"\"{word}\" is no channel")).Channel, time);
-        }
-        while (line.More && !line.AtNumber);
+        } while (line.More && !line.AtNumber);
     }
 
     Score Source(string name, ScriptLine line) =>

@@ -8,7 +8,8 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 sealed class FootKeeper
 {
-    readonly Foot left = new(Bone.LeftFoot, Limb.LeftLeg, -1), right = new(Bone.RightFoot, Limb.RightLeg, 1);
+    readonly Foot left = new(Bone.LeftFoot, Limb.LeftLeg, -1),
+        right = new(Bone.RightFoot, Limb.RightLeg, 1);
 
     public bool Busy => left.Kept || right.Kept;
 
@@ -32,11 +33,18 @@ sealed class FootKeeper
 
     sealed class Foot(Bone bone, Limb leg, int side)
     {
-        const float StandingHeight = 1.5f, Near = 0.4f, ShortestStep = 0.22f, LongestStep = 0.36f;
+        const float StandingHeight = 1.5f,
+            Near = 0.4f,
+            ShortestStep = 0.22f,
+            LongestStep = 0.36f;
 
         Vector3 place;
         Quaternion turn;
-        float start, waited, step, patience, stepSeconds;
+        float start,
+            waited,
+            step,
+            patience,
+            stepSeconds;
 
         public bool Kept { get; set; }
         public bool Stepping => Kept && step > 0;
@@ -55,9 +63,11 @@ sealed class FootKeeper
 
         public void Apply(Rig rig, Pose goal, Pose shown, Clip clip, float time, float seconds, bool mayStep)
         {
-            if (!Kept) return;
+            if (!Kept)
+                return;
             waited += seconds;
-            if (Stepping || mayStep && waited > patience || !clip.Stands(side, time)) step += seconds / stepSeconds;
+            if (Stepping || mayStep && waited > patience || !clip.Stands(side, time))
+                step += seconds / stepSeconds;
             if (step >= 1)
             {
                 Kept = false;

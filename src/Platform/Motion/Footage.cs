@@ -51,8 +51,10 @@ sealed class BorrowedFootage(Clip source, Copying copying) : Footage
     public override void PoseAt(float time, Pose pose)
     {
         source.PoseAt(time * copying.Speed, pose);
-        if (copying.Mirrored) pose.Mirror();
-        if (copying.Place != default) pose.Move(copying.Place);
+        if (copying.Mirrored)
+            pose.Mirror();
+        if (copying.Place != default)
+            pose.Move(copying.Place);
     }
 
     public override GroundPlace BodyAt(float time)

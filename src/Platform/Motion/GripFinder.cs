@@ -9,14 +9,17 @@ namespace Zorvanta.Platform.Motion;
 sealed class GripFinder(Limb arm)
 {
     // A handle lies across the palm at a slant; this much the wrist can close and open it.
-    const float Closest = 52 * Angles.Degree, Widest = 112 * Angles.Degree;
+    const float Closest = 52 * Angles.Degree,
+        Widest = 112 * Angles.Degree;
 
     // A hand further round the handle than this would hold it the wrong way.
     const float FarRound = 60;
 
     // In degrees: the hand round the handle from behind the blade's face, and the elbow round the arm from where it hangs.
-    (float Round, float Elbow) now, before;
-    Vector3 elbowNow, elbowBefore;
+    (float Round, float Elbow) now,
+        before;
+    Vector3 elbowNow,
+        elbowBefore;
     bool begun;
 
     /// <summary>Keeps what was found for this frame as the start for the next.</summary>
@@ -32,14 +35,15 @@ sealed class GripFinder(Limb arm)
     public (Vector3 Hand, Vector3 Elbow) Find(Vector3 shoulder, Vector3 wrist, Vector3 blade, Vector3 face, Vector3 hanging)
     {
         var hold = new Hold(arm, shoulder, wrist, blade, Angles.Across(face, blade), hanging);
-        if (begun) before.Elbow = hold.ElbowAngle(elbowBefore);
+        if (begun)
+            before.Elbow = hold.ElbowAngle(elbowBefore);
         var best = begun ? before : (0, 0);
         var least = hold.Strain(best, best, begun);
         if (!begun)
         {
             for (var round = -150; round <= 180; round += 30)
-                for (var elbow = -60; elbow <= 60; elbow += 30)
-                    Try((round, elbow));
+            for (var elbow = -60; elbow <= 60; elbow += 30)
+                Try((round, elbow));
         }
         for (var step = 12f; step > 0.4f; step /= 2)
         {
@@ -56,13 +60,21 @@ sealed class GripFinder(Limb arm)
         void Try((float, float) guess)
         {
             var strain = hold.Strain(guess, before, begun);
-            if (strain < least) (least, best) = (strain, guess);
+            if (strain < least)
+                (least, best) = (strain, guess);
         }
     }
 
     readonly struct Hold
     {
-        readonly Vector3 blade, face, side, way, hanging, aside, elbowRoot, wrist;
+        readonly Vector3 blade,
+            face,
+            side,
+            way,
+            hanging,
+            aside,
+            elbowRoot,
+            wrist;
         readonly float bow;
 
         public Hold(Limb arm, Vector3 shoulder, Vector3 wrist, Vector3 blade, Vector3 face, Vector3 hanging)
@@ -97,7 +109,12 @@ sealed class GripFinder(Limb arm)
             var bend = MathF.Acos(Math.Clamp(Vector3.Dot(hand, forearm), -1, 1)) / Angles.Degree;
             var (straight, thumb) = (Angles.Across(-elbow, forearm), Angles.Across(blade, hand));
             var twist = MathF.Atan2(Vector3.Dot(Vector3.Cross(straight, thumb), forearm), Vector3.Dot(straight, thumb)) / Angles.Degree;
-            var strain = Square(bend / 40) + Square(twist / 55) + Square(hold.Elbow / 45) + Square(hold.Round / 80) + Square(MathF.Max(0, MathF.Abs(hold.Round) - FarRound) / 10);
+            var strain =
+                Square(bend / 40)
+                + Square(twist / 55)
+                + Square(hold.Elbow / 45)
+                + Square(hold.Round / 80)
+                + Square(MathF.Max(0, MathF.Abs(hold.Round) - FarRound) / 10);
             strain += Square(MathF.Max(0, MathF.Abs(twist) - 80) / 12) + Square(MathF.Max(0, bend - 50) / 5);
             return begun ? strain + Square((hold.Round - before.Round) / 10) + Square((hold.Elbow - before.Elbow) / 14) : strain;
         }

@@ -5,20 +5,25 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Bends a clip's arms a little, so that the hands are where the ball is when it comes.</summary>
 sealed class HandGuide
 {
-    const float Before = 0.35f, After = 0.3f, Farthest = 5, AtTheBall = 2.5f;
+    const float Before = 0.35f,
+        After = 0.3f,
+        Farthest = 5,
+        AtTheBall = 2.5f;
 
     readonly Pose then = new();
     Clip? clip;
     float moment;
     Vector3 shift;
-    bool left, right;
+    bool left,
+        right;
 
     /// <param name="point">Where the hands shall be, as seen from the clip's start.</param>
     public void Meet(Clip clip, ClipEvent at, Vector3 point)
     {
         (this.clip, moment) = (clip, at.Time);
         shift = point - at.Place;
-        if (shift.Length() > Farthest) shift *= Farthest / shift.Length();
+        if (shift.Length() > Farthest)
+            shift *= Farthest / shift.Length();
         clip.PoseAt(at.Time, then);
         var body = clip.BodyAt(at.Time);
         left = IsThere(-1);
@@ -37,8 +42,10 @@ sealed class HandGuide
     {
         var strength = Angles.Smooth(moment - Before, moment, time) * Angles.Smooth(moment + After, moment + 0.05f, time);
         var move = Vector3.Transform(shift, Quaternion.Inverse(clip!.BodyAt(time).Turn)) * strength;
-        if (left) Guide(Limb.LeftArm, Bone.LeftHand);
-        if (right) Guide(Limb.RightArm, Bone.RightHand);
+        if (left)
+            Guide(Limb.LeftArm, Bone.LeftHand);
+        if (right)
+            Guide(Limb.RightArm, Bone.RightHand);
 
         void Guide(Limb arm, Bone hand)
         {

@@ -28,7 +28,8 @@ static class HandShape
     public static void Apply(Pose pose, int side, ReadOnlySpan<float> shape)
     {
         var index = side > 0 ? Bone.RightIndex : Bone.LeftIndex;
-        for (var joint = 0; joint < 4; joint++) pose[index + joint] = Angles.Lean(side * shape[joint]);
+        for (var joint = 0; joint < 4; joint++)
+            pose[index + joint] = Angles.Lean(side * shape[joint]);
         var arm = Skeleton.RightArm * new Vector3(side, 1, 1);
         pose[index + 4] = Quaternion.CreateFromAxisAngle(arm, side * shape[5] * Angles.Degree) * Angles.Lean(side * shape[4]);
     }

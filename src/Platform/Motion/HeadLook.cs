@@ -5,7 +5,8 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Turns a head towards something that moves, on top of what its clip does, as fast and as far as necks turn.</summary>
 sealed class HeadLook
 {
-    const float Widest = 70, Quickness = 7;
+    const float Widest = 70,
+        Quickness = 7;
 
     // What the head is turned by, in the body's space.
     Quaternion turn = Quaternion.Identity;
@@ -25,7 +26,8 @@ sealed class HeadLook
             {
                 wanted = Angles.Swing(Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Head)), Vector3.Normalize(way));
                 var angle = 2 * MathF.Acos(MathF.Min(wanted.W, 1)) / Angles.Degree;
-                if (angle > Widest) wanted = Quaternion.Slerp(Quaternion.Identity, wanted, Widest / angle);
+                if (angle > Widest)
+                    wanted = Quaternion.Slerp(Quaternion.Identity, wanted, Widest / angle);
             }
         }
         turn = Quaternion.Slerp(turn, wanted, 1 - MathF.Exp(-Quickness * seconds));

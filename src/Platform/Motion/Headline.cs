@@ -6,10 +6,14 @@ sealed class Headline
     public Headline(ScriptLine line)
     {
         Line = line;
-        if (line.AtNumber) Length = line.Number("the length");
-        while (line.More) ReadOption(line.Word("an option"));
-        if (Source is null && Length is null) throw line.Problem("the clip's length in seconds is missing");
-        if (Length <= 0) throw line.Problem("a clip must be longer than nothing");
+        if (line.AtNumber)
+            Length = line.Number("the length");
+        while (line.More)
+            ReadOption(line.Word("an option"));
+        if (Source is null && Length is null)
+            throw line.Problem("the clip's length in seconds is missing");
+        if (Length <= 0)
+            throw line.Problem("a clip must be longer than nothing");
     }
 
     public ScriptLine Line { get; }
@@ -35,21 +39,43 @@ sealed class Headline
     {
         switch (word)
         {
-            case "from": Source = Line.Word("the clip to copy"); break;
-            case "start": Start = Line.Number("the time to start from"); break;
-            case "until": Until = Line.Number("the time to copy until"); break;
-            case "speed": Speed = Line.Positive("the speed"); break;
-            case "mirrored": Mirrored = true; break;
-            case "at": Place = Line.Place(); break;
-            case "loop": Loop = true; break;
-            case "paced": Paced = true; break;
-            case "symmetric": Symmetric = true; break;
-            case "travel": Travel = Line.Number("the way that the loop travels"); break;
+            case "from":
+                Source = Line.Word("the clip to copy");
+                break;
+            case "start":
+                Start = Line.Number("the time to start from");
+                break;
+            case "until":
+                Until = Line.Number("the time to copy until");
+                break;
+            case "speed":
+                Speed = Line.Positive("the speed");
+                break;
+            case "mirrored":
+                Mirrored = true;
+                break;
+            case "at":
+                Place = Line.Place();
+                break;
+            case "loop":
+                Loop = true;
+                break;
+            case "paced":
+                Paced = true;
+                break;
+            case "symmetric":
+                Symmetric = true;
+                break;
+            case "travel":
+                Travel = Line.Number("the way that the loop travels");
+                break;
             case "then":
                 Next = Line.Word("the clip that follows");
-                if (Line.AtNumber) NextFade = Line.Number("the seconds of the change");
+                if (Line.AtNumber)
+                    NextFade = Line.Number("the seconds of the change");
                 break;
-            default: throw Line.Problem($"\"{word}\" is no option of a clip");
+            default:
+                throw Line.Problem($"\"{word}\" is no option of a clip");
         }
     }
 }

@@ -5,7 +5,8 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Stands one leg on its foot: the ball of the foot is pinned, and the heel rises when the leg is too short.</summary>
 sealed class LegPoser(int side)
 {
-    const float Longest = 0.995f, HighestHeel = 62;
+    const float Longest = 0.995f,
+        HighestHeel = 62;
 
     readonly Bone thigh = side > 0 ? Bone.RightThigh : Bone.LeftThigh;
     readonly Limb limb = side > 0 ? Limb.RightLeg : Limb.LeftLeg;
@@ -26,8 +27,10 @@ sealed class LegPoser(int side)
             for (var halving = 0; halving < 10; halving++)
             {
                 var middle = (low + high) / 2;
-                if (TooFar(rig, AnkleOver(ball, yaw, middle))) low = middle;
-                else high = middle;
+                if (TooFar(rig, AnkleOver(ball, yaw, middle)))
+                    low = middle;
+                else
+                    high = middle;
             }
             tilt = high;
         }
@@ -44,7 +47,8 @@ sealed class LegPoser(int side)
     {
         var restBall = Skeleton.Joint(thigh + 3) with { Y = 0 };
         var turn = yaw * Angles.Pitch(tilt);
-        if (tilt >= 0) return ball + Vector3.Transform(Ankle - restBall, turn);
+        if (tilt >= 0)
+            return ball + Vector3.Transform(Ankle - restBall, turn);
         var restHeel = new Vector3(Ankle.X, 0, Ankle.Z - 0.5f);
         return ball + Vector3.Transform(restHeel - restBall, yaw) + Vector3.Transform(Ankle - restHeel, turn);
     }

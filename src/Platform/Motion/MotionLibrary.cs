@@ -16,9 +16,11 @@ public sealed class MotionLibrary
         foreach (var (file, text) in scripts)
         {
             var script = new MotionScript(file, text);
-            foreach (var spot in script.Spots) (spots[spot.Twin.Name], spots[spot.Name]) = (spot.Twin, spot);
+            foreach (var spot in script.Spots)
+                (spots[spot.Twin.Name], spots[spot.Name]) = (spot.Twin, spot);
             foreach (var clip in script.Clips)
-                if (!texts.TryAdd(clip.Name, clip)) throw clip.Headline.Problem($"there is another clip \"{clip.Name}\"");
+                if (!texts.TryAdd(clip.Name, clip))
+                    throw clip.Headline.Problem($"there is another clip \"{clip.Name}\"");
         }
 
         Names = texts.Keys;
@@ -26,8 +28,13 @@ public sealed class MotionLibrary
     }
 
     /// <summary>Reads every script of a folder.</summary>
-    public static MotionLibrary FromFolder(string folder) => new(
-        Directory.EnumerateFiles(folder, "*.motion").Order(StringComparer.Ordinal).Select(file => (Path.GetFileName(file), File.ReadAllText(file))));
+    public static MotionLibrary FromFolder(string folder) =>
+        new(
+            Directory
+                .EnumerateFiles(folder, "*.motion")
+                .Order(StringComparer.Ordinal)
+                .Select(file => (Path.GetFileName(file), File.ReadAllText(file)))
+        );
 
     public IReadOnlyCollection<string> Names { get; }
 
@@ -45,7 +52,8 @@ public sealed class MotionLibrary
 
     Clip Make(Score score)
     {
-        if (score.Copy is not var (source, how)) return ClipBaker.Bake(score, spot => spots[spot]);
+        if (score.Copy is not var (source, how))
+            return ClipBaker.Bake(score, spot => spots[spot]);
         var original = this[source.Name];
         var footage = new BorrowedFootage(original, how);
         return new Clip(score, footage, [.. original.Events.Select(footage.Copy)]);

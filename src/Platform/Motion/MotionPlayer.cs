@@ -8,15 +8,22 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 public sealed class MotionPlayer(MotionLibrary library)
 {
-    readonly Pose shown = new(), goal = new(), old = new();
+    readonly Pose shown = new(),
+        goal = new(),
+        old = new();
     readonly Rig rig = new();
     readonly FootKeeper feet = new();
     readonly HeadLook head = new();
     readonly HandGuide hands = new();
     readonly Blink blink = new();
 
-    Clip? clip, oldClip;
-    float time, oldTime, fade, faded, sinceShown;
+    Clip? clip,
+        oldClip;
+    float time,
+        oldTime,
+        fade,
+        faded,
+        sinceShown;
     int nextEvent;
     bool stale;
 
@@ -42,7 +49,8 @@ public sealed class MotionPlayer(MotionLibrary library)
     public void Play(string name, float fadeSeconds = 0, float start = 0)
     {
         var next = library[name];
-        if (clip is not null && fadeSeconds > 0) FadeFrom(next, start, fadeSeconds);
+        if (clip is not null && fadeSeconds > 0)
+            FadeFrom(next, start, fadeSeconds);
         else
         {
             (oldClip, fade) = (null, 0);
@@ -50,7 +58,8 @@ public sealed class MotionPlayer(MotionLibrary library)
         }
         (clip, time, stale) = (next, start, true);
         nextEvent = 0;
-        while (nextEvent < next.Events.Count && next.Events[nextEvent].Time < start) nextEvent++;
+        while (nextEvent < next.Events.Count && next.Events[nextEvent].Time < start)
+            nextEvent++;
     }
 
     /// <summary>The head follows a point in the body's space from now on, as far as a neck can turn; none lets it go.</summary>
@@ -61,14 +70,16 @@ public sealed class MotionPlayer(MotionLibrary library)
     /// </summary>
     public void Meet(string eventName, Vector3 point)
     {
-        if (clip?.Event(eventName) is { } moment) hands.Meet(clip, moment, clip.BodyAt(time).Carry(Unmirrored(point)!.Value));
+        if (clip?.Event(eventName) is { } moment)
+            hands.Meet(clip, moment, clip.BodyAt(time).Carry(Unmirrored(point)!.Value));
     }
 
     /// <summary>Lets time pass. Every event on the way is reported once, in order, however long the step is.</summary>
     public void Step(float seconds)
     {
         Moved = default;
-        if (clip is null) return;
+        if (clip is null)
+            return;
         stale = true;
         sinceShown += seconds;
         faded += seconds;
@@ -90,9 +101,12 @@ public sealed class MotionPlayer(MotionLibrary library)
                 nextEvent++;
                 Happened?.Invoke(Mirrored ? mark with { Place = mark.Place * new Vector3(-1, 1, 1) } : mark);
             }
-            else if (playing.Loop) (time, nextEvent) = (0, 0);
-            else if (playing.Next is { } next) Play(next, playing.NextFade);
-            else return;
+            else if (playing.Loop)
+                (time, nextEvent) = (0, 0);
+            else if (playing.Next is { } next)
+                Play(next, playing.NextFade);
+            else
+                return;
         }
     }
 
@@ -101,7 +115,8 @@ public sealed class MotionPlayer(MotionLibrary library)
     {
         get
         {
-            if (stale) Show();
+            if (stale)
+                Show();
             return shown;
         }
     }
@@ -118,8 +133,10 @@ public sealed class MotionPlayer(MotionLibrary library)
 
     void FadeFrom(Clip next, float start, float seconds)
     {
-        if (stale) Show();
-        if (Mirrored) shown.Mirror();
+        if (stale)
+            Show();
+        if (Mirrored)
+            shown.Mirror();
         next.PoseAt(start, goal);
         feet.Hold(shown, next, start, goal, seconds);
 
@@ -129,32 +146,39 @@ public sealed class MotionPlayer(MotionLibrary library)
             old.CopyFrom(shown);
             oldClip = null;
         }
-        else (oldClip, oldTime) = (clip, time);
+        else
+            (oldClip, oldTime) = (clip, time);
         (fade, faded) = (seconds, 0);
     }
 
     void Show()
     {
         stale = false;
-        if (clip is null) return;
+        if (clip is null)
+            return;
         clip.PoseAt(time, goal);
         if (faded < fade)
         {
             oldClip?.PoseAt(oldClip.Loop ? oldTime % oldClip.Length : oldTime, old);
             shown.BlendHolding(old, goal, Angles.Smooth(0, fade, faded));
         }
-        else shown.CopyFrom(goal);
+        else
+            shown.CopyFrom(goal);
 
         var guided = hands.Busy(clip, time);
         if (feet.Busy || guided || head.Busy)
         {
             rig.Read(shown);
-            if (feet.Busy) feet.Apply(rig, goal, shown, clip, time, sinceShown);
-            if (guided) hands.Apply(rig, shown, time);
-            if (head.Busy) head.Apply(rig, shown, sinceShown);
+            if (feet.Busy)
+                feet.Apply(rig, goal, shown, clip, time, sinceShown);
+            if (guided)
+                hands.Apply(rig, shown, time);
+            if (head.Busy)
+                head.Apply(rig, shown, sinceShown);
         }
         blink.Apply(shown, sinceShown);
-        if (Mirrored) shown.Mirror();
+        if (Mirrored)
+            shown.Mirror();
         sinceShown = 0;
     }
 

@@ -23,14 +23,21 @@ sealed class MotionScript
         {
             number++;
             var words = raw.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length == 0) continue;
+            if (words.Length == 0)
+                continue;
             var line = new ScriptLine(file, number, words);
-            if (line.Skip("clip")) (cast, lines) = (null, Add(line.Word("the clip's name"), line));
-            else if (line.Skip("cast")) (cast, members) = (line.Word("the cast's name"), 0);
-            else if (line.Skip("spot")) Spots.Add(ReadSpot(line));
-            else if (cast is not null) Add($"{cast}_{++members:00}", new ScriptLine(file, number, ["from", .. words]));
-            else if (lines is null) throw line.Problem("a line that belongs to no clip; start with \"clip NAME SECONDS\"");
-            else lines.Add(line);
+            if (line.Skip("clip"))
+                (cast, lines) = (null, Add(line.Word("the clip's name"), line));
+            else if (line.Skip("cast"))
+                (cast, members) = (line.Word("the cast's name"), 0);
+            else if (line.Skip("spot"))
+                Spots.Add(ReadSpot(line));
+            else if (cast is not null)
+                Add($"{cast}_{++members:00}", new ScriptLine(file, number, ["from", .. words]));
+            else if (lines is null)
+                throw line.Problem("a line that belongs to no clip; start with \"clip NAME SECONDS\"");
+            else
+                lines.Add(line);
         }
     }
 
@@ -45,7 +52,8 @@ sealed class MotionScript
     {
         var name = line.Word("the spot's name");
         var bone = line.Word("the spot's bone");
-        if (!Enum.TryParse<Bone>(bone, out var known)) throw line.Problem($"there is no bone \"{bone}\"");
+        if (!Enum.TryParse<Bone>(bone, out var known))
+            throw line.Problem($"there is no bone \"{bone}\"");
         return new Spot(name, known, Skeleton.Joint(known) + new Vector3(line.Number("x"), line.Number("y"), line.Number("z")));
     }
 }

@@ -30,7 +30,8 @@ public sealed class Pose
     {
         Root = Vector3.Lerp(first.Root, second.Root, amount);
         PropPlace = Vector3.Lerp(first.PropPlace, second.PropPlace, amount);
-        for (var i = 0; i < turns.Length; i++) turns[i] = Quaternion.Lerp(first.turns[i], second.turns[i], amount);
+        for (var i = 0; i < turns.Length; i++)
+            turns[i] = Quaternion.Lerp(first.turns[i], second.turns[i], amount);
     }
 
     /// <summary>The same mix, with the prop kept in the right hand instead of drifting straight from its one place to the other.</summary>
@@ -52,7 +53,8 @@ public sealed class Pose
         for (var bone = Bone.Pelvis; bone <= Bone.Prop; bone++)
         {
             var other = Skeleton.Mirror(bone);
-            if (other < bone) continue;
+            if (other < bone)
+                continue;
             (this[bone], this[other]) = (Mirrored(this[other]), Mirrored(this[bone]));
         }
     }
@@ -77,7 +79,8 @@ public sealed class Pose
     /// <summary>The bone's turn and the place of its joint in the body's space.</summary>
     public (Quaternion Turn, Vector3 Place) Joint(Bone bone)
     {
-        if (Skeleton.Parent(bone) is not { } parent) return (this[bone], bone == Bone.Prop ? PropPlace : Root);
+        if (Skeleton.Parent(bone) is not { } parent)
+            return (this[bone], bone == Bone.Prop ? PropPlace : Root);
         var (turn, place) = Joint(parent);
         return (turn * this[bone], place + Vector3.Transform(Skeleton.Joint(bone) - Skeleton.Joint(parent), turn));
     }

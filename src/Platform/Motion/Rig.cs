@@ -26,8 +26,10 @@ sealed class Rig
     {
         for (var bone = Bone.Pelvis; bone <= Bone.Prop; bone++)
         {
-            if (Skeleton.Parent(bone) is { } parent) Hang(bone, Turn(parent) * pose[bone]);
-            else (Place(bone), Turn(bone)) = (bone == Bone.Prop ? pose.PropPlace : pose.Root, pose[bone]);
+            if (Skeleton.Parent(bone) is { } parent)
+                Hang(bone, Turn(parent) * pose[bone]);
+            else
+                (Place(bone), Turn(bone)) = (bone == Bone.Prop ? pose.PropPlace : pose.Root, pose[bone]);
         }
     }
 

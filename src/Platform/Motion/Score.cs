@@ -53,11 +53,15 @@ sealed class Score(string name, float length)
     public void Put(Channel channel, float time, float[] values)
     {
         Copy = null;
-        if (!keys.TryGetValue(channel, out var list)) keys[channel] = list = [];
+        if (!keys.TryGetValue(channel, out var list))
+            keys[channel] = list = [];
         var at = list.Count == 0 || list[^1].Time < time - SameMoment ? -1 : list.FindIndex(key => key.Time > time - SameMoment);
-        if (at < 0) list.Add(new Key(time, values));
-        else if (list[at].Time < time + SameMoment) list[at] = new Key(time, values);
-        else list.Insert(at, new Key(time, values));
+        if (at < 0)
+            list.Add(new Key(time, values));
+        else if (list[at].Time < time + SameMoment)
+            list[at] = new Key(time, values);
+        else
+            list.Insert(at, new Key(time, values));
     }
 
     public void Put(Cue cue)
@@ -86,7 +90,8 @@ sealed class Score(string name, float length)
             var resting = how.Place != default && spec.MovesWithPlace && other.Keys(spec.Channel).Count == 0;
             foreach (var key in resting ? [new Key(from, spec.Rest)] : other.Keys(spec.Channel))
             {
-                if (key.Time < from - SameMoment || key.Time > to + SameMoment) continue;
+                if (key.Time < from - SameMoment || key.Time > to + SameMoment)
+                    continue;
                 var values = how.Mirrored ? spec.Mirrored(key.Values) : key.Values;
                 Put(how.Mirrored ? spec.Mirror : spec.Channel, at + (key.Time - from) / how.Speed, spec.Moved(values, how.Place));
             }

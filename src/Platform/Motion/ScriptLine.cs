@@ -21,7 +21,8 @@ sealed class ScriptLine(string file, int number, string[] words)
     /// <summary>Steps over a word if it comes next.</summary>
     public bool Skip(string word)
     {
-        if (!More || words[next] != word) return false;
+        if (!More || words[next] != word)
+            return false;
         next++;
         return true;
     }

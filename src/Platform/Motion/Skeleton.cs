@@ -59,7 +59,8 @@ public static class Skeleton
             parents[(int)bone] = parent;
             joints[(int)bone] = joint * Metre;
             var left = Mirror(bone);
-            if (left == bone) continue;
+            if (left == bone)
+                continue;
             parents[(int)left] = (int)Mirror((Bone)parent);
             joints[(int)left] = new Vector3(-joint.X, joint.Y, joint.Z) * Metre;
         }
@@ -72,31 +73,34 @@ public static class Skeleton
     public static Vector3 Joint(Bone bone) => joints[(int)bone];
 
     /// <summary>The limb that a soft joint follows with half its turn, or null for every other bone.</summary>
-    public static Bone? Follows(Bone bone) => bone switch
-    {
-        Bone.LeftShoulder => Bone.LeftUpperArm,
-        Bone.LeftElbow => Bone.LeftForearm,
-        Bone.RightShoulder => Bone.RightUpperArm,
-        Bone.RightElbow => Bone.RightForearm,
-        Bone.LeftHip => Bone.LeftThigh,
-        Bone.LeftKnee => Bone.LeftShin,
-        Bone.RightHip => Bone.RightThigh,
-        Bone.RightKnee => Bone.RightShin,
-        _ => null,
-    };
+    public static Bone? Follows(Bone bone) =>
+        bone switch
+        {
+            Bone.LeftShoulder => Bone.LeftUpperArm,
+            Bone.LeftElbow => Bone.LeftForearm,
+            Bone.RightShoulder => Bone.RightUpperArm,
+            Bone.RightElbow => Bone.RightForearm,
+            Bone.LeftHip => Bone.LeftThigh,
+            Bone.LeftKnee => Bone.LeftShin,
+            Bone.RightHip => Bone.RightThigh,
+            Bone.RightKnee => Bone.RightShin,
+            _ => null,
+        };
 
     /// <summary>The same bone of the other side; bones of the middle are their own mirror.</summary>
-    public static Bone Mirror(Bone bone) => bone switch
-    {
-        >= Bone.LeftClavicle and <= Bone.LeftThumb => bone + (Bone.RightClavicle - Bone.LeftClavicle),
-        >= Bone.RightClavicle and <= Bone.RightThumb => bone - (Bone.RightClavicle - Bone.LeftClavicle),
-        >= Bone.LeftThigh and <= Bone.LeftToes => bone + (Bone.RightThigh - Bone.LeftThigh),
-        >= Bone.RightThigh and <= Bone.RightToes => bone - (Bone.RightThigh - Bone.LeftThigh),
-        Bone.LeftShoulder or Bone.LeftElbow or Bone.LeftHip or Bone.LeftKnee => bone + 2,
-        Bone.RightShoulder or Bone.RightElbow or Bone.RightHip or Bone.RightKnee => bone - 2,
-        _ => bone,
-    };
+    public static Bone Mirror(Bone bone) =>
+        bone switch
+        {
+            >= Bone.LeftClavicle and <= Bone.LeftThumb => bone + (Bone.RightClavicle - Bone.LeftClavicle),
+            >= Bone.RightClavicle and <= Bone.RightThumb => bone - (Bone.RightClavicle - Bone.LeftClavicle),
+            >= Bone.LeftThigh and <= Bone.LeftToes => bone + (Bone.RightThigh - Bone.LeftThigh),
+            >= Bone.RightThigh and <= Bone.RightToes => bone - (Bone.RightThigh - Bone.LeftThigh),
+            Bone.LeftShoulder or Bone.LeftElbow or Bone.LeftHip or Bone.LeftKnee => bone + 2,
+            Bone.RightShoulder or Bone.RightElbow or Bone.RightHip or Bone.RightKnee => bone - 2,
+            _ => bone,
+        };
 
     // A point on the resting right arm: so far from the shoulder, so far towards the front.
-    static Vector3 Arm(float down, float forward = 0) => new Vector3(0.178f, 1.435f, -0.012f) + RightArm * down + new Vector3(0, 0, forward);
+    static Vector3 Arm(float down, float forward = 0) =>
+        new Vector3(0.178f, 1.435f, -0.012f) + RightArm * down + new Vector3(0, 0, forward);
 }

@@ -8,15 +8,17 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 sealed record Spot(string Name, Bone Bone, Vector3 Rest)
 {
-    const string Left = "left_", Right = "right_";
+    const string Left = "left_",
+        Right = "right_";
 
     public Spot Twin => new(Mirror(Name)!, Skeleton.Mirror(Bone), Rest * new Vector3(-1, 1, 1));
 
-    public static string? Mirror(string? name) => name switch
-    {
-        null => null,
-        _ when name.StartsWith(Left, StringComparison.Ordinal) => Right + name[Left.Length..],
-        _ when name.StartsWith(Right, StringComparison.Ordinal) => Left + name[Right.Length..],
-        _ => name,
-    };
+    public static string? Mirror(string? name) =>
+        name switch
+        {
+            null => null,
+            _ when name.StartsWith(Left, StringComparison.Ordinal) => Right + name[Left.Length..],
+            _ when name.StartsWith(Right, StringComparison.Ordinal) => Left + name[Right.Length..],
+            _ => name,
+        };
 }

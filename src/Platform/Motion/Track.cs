@@ -18,7 +18,8 @@ sealed class Track
             for (var c = 0; c < slopes[i].Length; c++)
             {
                 var (rise, next) = ((values[i][c] - values[i - 1][c]) / before, (values[i + 1][c] - values[i][c]) / after);
-                if (rise * next <= 0) continue;
+                if (rise * next <= 0)
+                    continue;
                 var (a, b) = (2 * after + before, after + 2 * before);
                 slopes[i][c] = (a + b) / (a / rise + b / next);
             }
@@ -28,7 +29,8 @@ sealed class Track
     public void At(float time, Span<float> result)
     {
         var i = Array.BinarySearch(times, time);
-        if (i < 0) i = ~i - 1;
+        if (i < 0)
+            i = ~i - 1;
         if (i < 0 || i >= times.Length - 1)
         {
             values[Math.Clamp(i, 0, times.Length - 1)].CopyTo(result);

@@ -39,9 +39,12 @@ public sealed class BallBody
     /// <summary>Flies freely for a moment.</summary>
     internal void Fly(Vector3 gravity, float seconds)
     {
-        if (!IsFree) return;
-        if (IsRolling && Velocity.Y <= 0 && Position.Y <= Radius) Roll(seconds);
-        else Fall(gravity, seconds);
+        if (!IsFree)
+            return;
+        if (IsRolling && Velocity.Y <= 0 && Position.Y <= Radius)
+            Roll(seconds);
+        else
+            Fall(gravity, seconds);
     }
 
     /// <summary>The way since the last step; the next one starts where this ends.</summary>
@@ -55,7 +58,8 @@ public sealed class BallBody
     void Roll(float seconds)
     {
         var along = Velocity with { Y = 0 };
-        float speed = along.Length(), left = speed - RollingDrag * seconds;
+        float speed = along.Length(),
+            left = speed - RollingDrag * seconds;
         Velocity = left <= 0 ? Vector3.Zero : along * (left / speed);
         Position += Velocity * seconds;
     }
@@ -65,7 +69,8 @@ public sealed class BallBody
         IsRolling = false;
         Position += Velocity * seconds + gravity * (0.5f * seconds * seconds);
         Velocity += gravity * seconds;
-        if (Position.Y > Radius || Velocity.Y >= 0) return;
+        if (Position.Y > Radius || Velocity.Y >= 0)
+            return;
         Position = Position with { Y = Radius };
         float up = -Velocity.Y * Bounce;
         IsRolling = up < LeastBounce;

@@ -11,16 +11,21 @@ public sealed class BoxVolume(Vector3 centre, Vector3 size) : Volume
     protected override float? Meeting(Vector3 from, Vector3 to, float radius)
     {
         var half = Size / 2 + new Vector3(radius);
-        Vector3 low = Centre - half, high = Centre + half, way = to - from;
-        float first = 0, last = 1;
+        Vector3 low = Centre - half,
+            high = Centre + half,
+            way = to - from;
+        float first = 0,
+            last = 1;
         for (int axis = 0; axis < 3; axis++)
         {
             if (MathF.Abs(way[axis]) < 1e-6f)
             {
-                if (from[axis] < low[axis] || from[axis] > high[axis]) return null;
+                if (from[axis] < low[axis] || from[axis] > high[axis])
+                    return null;
                 continue;
             }
-            float a = (low[axis] - from[axis]) / way[axis], b = (high[axis] - from[axis]) / way[axis];
+            float a = (low[axis] - from[axis]) / way[axis],
+                b = (high[axis] - from[axis]) / way[axis];
             first = MathF.Max(first, MathF.Min(a, b));
             last = MathF.Min(last, MathF.Max(a, b));
         }

@@ -14,9 +14,11 @@ public sealed class CapsuleVolume(float radius) : Volume
         float reach = Radius + ballRadius;
         // The nearest points of both lines tell whether they meet; from there the touch lies a little before.
         var (part, distance) = Nearest(from, to);
-        if (distance > reach) return null;
+        if (distance > reach)
+            return null;
         float length = (to - from).Length();
-        if (length < 1e-6f) return 0;
+        if (length < 1e-6f)
+            return 0;
         float inside = MathF.Sqrt(reach * reach - distance * distance) / length;
         return Math.Clamp(part - inside, 0, 1);
     }
@@ -24,9 +26,15 @@ public sealed class CapsuleVolume(float radius) : Volume
     /// <summary>The part of the way at which it comes nearest to this capsule's line, and how near.</summary>
     (float Part, float Distance) Nearest(Vector3 from, Vector3 to)
     {
-        Vector3 way = to - from, line = End - Start, apart = from - Start;
-        float a = Vector3.Dot(way, way), b = Vector3.Dot(way, line), c = Vector3.Dot(line, line);
-        float d = Vector3.Dot(way, apart), e = Vector3.Dot(line, apart), wide = a * c - b * b;
+        Vector3 way = to - from,
+            line = End - Start,
+            apart = from - Start;
+        float a = Vector3.Dot(way, way),
+            b = Vector3.Dot(way, line),
+            c = Vector3.Dot(line, line);
+        float d = Vector3.Dot(way, apart),
+            e = Vector3.Dot(line, apart),
+            wide = a * c - b * b;
         float part = wide > 1e-6f ? Math.Clamp((b * e - c * d) / wide, 0, 1) : 0;
         float other = c > 1e-6f ? Math.Clamp((b * part + e) / c, 0, 1) : 0;
         part = a > 1e-6f ? Math.Clamp((b * other - d) / a, 0, 1) : 0;

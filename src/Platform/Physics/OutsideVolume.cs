@@ -7,14 +7,19 @@ public sealed class OutsideVolume(float halfWidth, float halfLength) : Volume
 {
     protected override float? Meeting(Vector3 from, Vector3 to, float radius)
     {
-        if (Beyond(from)) return 0;
-        if (!Beyond(to)) return null;
-        float inner = 0, outer = 1;
+        if (Beyond(from))
+            return 0;
+        if (!Beyond(to))
+            return null;
+        float inner = 0,
+            outer = 1;
         for (int halving = 0; halving < 12; halving++)
         {
             float middle = (inner + outer) / 2;
-            if (Beyond(Vector3.Lerp(from, to, middle))) outer = middle;
-            else inner = middle;
+            if (Beyond(Vector3.Lerp(from, to, middle)))
+                outer = middle;
+            else
+                inner = middle;
         }
         return outer;
     }
@@ -22,7 +27,8 @@ public sealed class OutsideVolume(float halfWidth, float halfLength) : Volume
     /// <summary>True when a point lies on the rope or beyond it.</summary>
     public bool Beyond(Vector3 point)
     {
-        float x = point.X / halfWidth, z = point.Z / halfLength;
+        float x = point.X / halfWidth,
+            z = point.Z / halfLength;
         return x * x + z * z >= 1;
     }
 }

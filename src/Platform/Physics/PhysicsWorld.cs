@@ -30,13 +30,17 @@ public sealed class PhysicsWorld
     /// <summary>Tells the volumes what the ball touched on its way since the last time, in the order of touching.</summary>
     public void Touch()
     {
-        if (Ball is not { } ball) return;
+        if (Ball is not { } ball)
+            return;
         var (from, to) = ball.TakeWay();
         touched.Clear();
         foreach (var volume in volumes)
-            if (volume.Enters(from, to, ball.Radius) is { } part) touched.Add((part, volume));
-        if (touched.Count > 1) touched.Sort(static (a, b) => a.Part.CompareTo(b.Part));
+            if (volume.Enters(from, to, ball.Radius) is { } part)
+                touched.Add((part, volume));
+        if (touched.Count > 1)
+            touched.Sort(static (a, b) => a.Part.CompareTo(b.Part));
         for (int i = 0; i < touched.Count; i++)
-            if (touched[i].Volume.IsOn) touched[i].Volume.Tell(Vector3.Lerp(from, to, touched[i].Part));
+            if (touched[i].Volume.IsOn)
+                touched[i].Volume.Tell(Vector3.Lerp(from, to, touched[i].Part));
     }
 }

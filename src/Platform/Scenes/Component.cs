@@ -9,7 +9,13 @@ namespace Zorvanta.Platform.Scenes;
 /// </summary>
 public abstract class Component
 {
-    internal enum Stage { New, Created, Started, Destroyed }
+    internal enum Stage
+    {
+        New,
+        Created,
+        Started,
+        Destroyed,
+    }
 
     SceneObject? holder;
 
@@ -50,6 +56,10 @@ public abstract class Component
 
     /// <summary>The player went to another program, or came back.</summary>
     protected internal virtual void OnBackground(bool away) { }
+
+    /// <summary>The scene's component of a kind that this one can't do without. Its absence is a fault of the scene's recipe.</summary>
+    protected T Require<T>()
+        where T : class => Host.Scenes.Require<T>();
 
     /// <summary>Calls a function after some game time, unless this component's object is switched off or destroyed before.</summary>
     protected DelayedCall After(float seconds, Action action) => Host.Calls.After(this, seconds, action);

@@ -7,7 +7,8 @@ public readonly record struct Place(Vector3 Position, Quaternion Rotation)
 {
     public static readonly Place Origin = new(Vector3.Zero, Quaternion.Identity);
 
-    public Place(float x, float y, float z, float yaw = 0) : this(new Vector3(x, y, z), Turn.Yaw(yaw)) { }
+    public Place(float x, float y, float z, float yaw = 0)
+        : this(new Vector3(x, y, z), Turn.Yaw(yaw)) { }
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);

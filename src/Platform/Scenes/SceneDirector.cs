@@ -7,7 +7,9 @@ public sealed class SceneDirector
     readonly Dictionary<string, SceneRecipe> recipes = [];
     readonly List<SceneObject> objects = [];
     readonly List<Component> arrived = [];
-    readonly StepList frameSteps = new(StepKinds.Frame), physicsSteps = new(StepKinds.Physics), lateSteps = new(StepKinds.Late);
+    readonly StepList frameSteps = new(StepKinds.Frame),
+        physicsSteps = new(StepKinds.Physics),
+        lateSteps = new(StepKinds.Late);
     readonly StepList shows = new(StepKinds.Show);
     SceneLoad? coming;
     bool building;
@@ -27,14 +29,19 @@ public sealed class SceneDirector
 
     public void Register(SceneRecipe recipe) => recipes[recipe.Name] = recipe;
 
+    /// <summary>True when a scene of this name can be loaded.</summary>
+    public bool Knows(string name) => recipes.ContainsKey(name);
+
     /// <summary>
     /// Replaces the present scene at the start of a following frame, as soon as the new one is prepared.
     /// Asking again for the scene that is on its way changes nothing.
     /// </summary>
     public SceneLoad? Load(string name)
     {
-        if (coming?.Recipe.Name == name) return coming;
-        if (recipes.TryGetValue(name, out var recipe)) return coming = new SceneLoad(host, recipe);
+        if (coming?.Recipe.Name == name)
+            return coming;
+        if (recipes.TryGetValue(name, out var recipe))
+            return coming = new SceneLoad(host, recipe);
         host.Log.Warn($"There is no scene \"{name}\"; \"{Current}\" goes on.");
         return null;
     }
@@ -50,34 +57,47 @@ public sealed class SceneDirector
     public SceneObject? FindTag(string tag) => objects.Find(o => o.Tag == tag);
 
     /// <summary>The scene's component of a kind, or none, whether its object is on or off.</summary>
-    public T? Find<T>() where T : class
+    public T? Find<T>()
+        where T : class
     {
         foreach (var candidate in objects)
-            if (candidate.Get<T>() is { } found) return found;
+            if (candidate.Get<T>() is { } found)
+                return found;
         return null;
     }
 
-    public void ToldAway(bool away)
+    /// <summary>The scene's component of a kind that it can't do without.</summary>
+    /// <exception cref="InvalidOperationException">The scene's recipe adds none.</exception>
+    public T Require<T>()
+        where T : class => Find<T>() ?? throw new InvalidOperationException($"The scene \"{Current}\" has no {typeof(T).Name}.");
+
+    /// <summary>Tells every started component that the player went to another program, or came back.</summary>
+    public void NotifyBackground(bool away)
     {
         foreach (var candidate in objects.ToArray())
-            foreach (var component in candidate.Components.ToArray())
-                if (component.Reached == Component.Stage.Started) component.OnBackground(away);
+        foreach (var component in candidate.Components.ToArray())
+            if (component.Reached == Component.Stage.Started)
+                component.OnBackground(away);
     }
 
     internal void ChangeScene()
     {
-        if (coming is not { IsPrepared: true } load) return;
+        if (coming is not { IsPrepared: true } load)
+            return;
         coming = null;
-        if (load.Failure is { } failure) host.Log.Warn($"Preparing \"{load.Recipe.Name}\" failed: {failure.Message}");
+        if (load.Failure is { } failure)
+            host.Log.Warn($"Preparing \"{load.Recipe.Name}\" failed: {failure.Message}");
         host.Preferences.Save();
-        foreach (var old in objects.Where(o => o.Parent == null && !o.SurvivesLoads).ToList()) old.Destroy();
+        foreach (var old in objects.Where(o => o.Parent == null && !o.SurvivesLoads).ToList())
+            old.Destroy();
         host.ClearStage();
         Current = load.Recipe.Name;
         Changed?.Invoke(Current);
         building = true;
         load.Recipe.Build(this);
         building = false;
-        foreach (var component in objects.SelectMany(o => o.Components).ToList()) Wake(component, onlyNew: true);
+        foreach (var component in objects.SelectMany(o => o.Components).ToList())
+            Wake(component, onlyNew: true);
         StartArrived();
     }
 
@@ -87,7 +107,8 @@ public sealed class SceneDirector
         for (int i = 0; i < arrived.Count; i++)
         {
             var component = arrived[i];
-            if (component.Reached != Component.Stage.Created) continue;
+            if (component.Reached != Component.Stage.Created)
+                continue;
             if (!component.Object.IsAwake)
             {
                 component.StartsWhenAwake = true;
@@ -113,21 +134,25 @@ public sealed class SceneDirector
         physicsSteps.Add(component);
         lateSteps.Add(component);
         shows.Add(component);
-        if (!building && component.Object.IsAwake) Wake(component);
+        if (!building && component.Object.IsAwake)
+            Wake(component);
     }
 
     /// <summary>The component's object is on: create it if that is still to come, and tell it.</summary>
     internal void Wake(Component component, bool onlyNew = false)
     {
-        if (building || !component.Object.IsAwake) return;
+        if (building || !component.Object.IsAwake)
+            return;
         bool isNew = component.Reached == Component.Stage.New;
-        if (onlyNew && !isNew) return;
+        if (onlyNew && !isNew)
+            return;
         if (isNew)
         {
             component.Reached = Component.Stage.Created;
             component.OnCreate();
         }
-        if (isNew || component.StartsWhenAwake) arrived.Add(component);
+        if (isNew || component.StartsWhenAwake)
+            arrived.Add(component);
         component.StartsWhenAwake = false;
         component.OnSwitchedOn();
     }

@@ -36,10 +36,12 @@ public sealed class SceneObject
         get => isOn;
         set
         {
-            if (isOn == value || IsDestroyed) return;
+            if (isOn == value || IsDestroyed)
+                return;
             bool rested = !IsAwake;
             isOn = value;
-            if (IsAwake != !rested) SwitchAll(IsAwake);
+            if (IsAwake != !rested)
+                SwitchAll(IsAwake);
         }
     }
 
@@ -53,9 +55,11 @@ public sealed class SceneObject
     public Vector3 Position
     {
         get => Parent == null ? LocalPosition : Parent.Position + Vector3.Transform(LocalPosition * Parent.WorldScale, Parent.Rotation);
-        set => LocalPosition = Parent == null
-            ? value
-            : Vector3.Transform(value - Parent.Position, Quaternion.Inverse(Parent.Rotation)) / Parent.WorldScale;
+        set =>
+            LocalPosition =
+                Parent == null
+                    ? value
+                    : Vector3.Transform(value - Parent.Position, Quaternion.Inverse(Parent.Rotation)) / Parent.WorldScale;
     }
 
     public Quaternion Rotation
@@ -74,7 +78,8 @@ public sealed class SceneObject
     public Vector3 WorldScale => Parent == null ? Scale : Scale * Parent.WorldScale;
 
     /// <summary>Adds a component; what it needs to know is set before it is created.</summary>
-    public T Add<T>(Action<T>? set = null) where T : Component, new()
+    public T Add<T>(Action<T>? set = null)
+        where T : Component, new()
     {
         var component = new T();
         component.PutOn(this);
@@ -84,19 +89,24 @@ public sealed class SceneObject
         return component;
     }
 
-    public T? Get<T>() where T : class
+    public T? Get<T>()
+        where T : class
     {
         foreach (var component in components)
-            if (component is T wanted) return wanted;
+            if (component is T wanted)
+                return wanted;
         return null;
     }
 
     /// <summary>The first component of a kind on this object or below it, whether on or off.</summary>
-    public T? GetBelow<T>() where T : class
+    public T? GetBelow<T>()
+        where T : class
     {
-        if (Get<T>() is { } own) return own;
+        if (Get<T>() is { } own)
+            return own;
         foreach (var child in children)
-            if (child.GetBelow<T>() is { } found) return found;
+            if (child.GetBelow<T>() is { } found)
+                return found;
         return null;
     }
 
@@ -105,8 +115,10 @@ public sealed class SceneObject
     /// <summary>Removes the object with everything below it, at once.</summary>
     public void Destroy()
     {
-        if (IsDestroyed) return;
-        if (IsAwake) SwitchAll(false);
+        if (IsDestroyed)
+            return;
+        if (IsAwake)
+            SwitchAll(false);
         DestroyAll();
         Parent?.children.Remove(this);
         Host.Scenes.ForgetDestroyed();
@@ -115,7 +127,8 @@ public sealed class SceneObject
     void DestroyAll()
     {
         IsDestroyed = true;
-        foreach (var child in children) child.DestroyAll();
+        foreach (var child in children)
+            child.DestroyAll();
         foreach (var component in components)
         {
             bool lived = component.Reached != Component.Stage.New;
@@ -123,7 +136,8 @@ public sealed class SceneObject
             Host.Calls.CancelAll(component);
             Host.Routines.StopAll(component);
             Host.Time.Forget(component);
-            if (lived) component.OnDestroy();
+            if (lived)
+                component.OnDestroy();
         }
     }
 
@@ -132,7 +146,8 @@ public sealed class SceneObject
         for (int i = 0; i < components.Count; i++)
         {
             var component = components[i];
-            if (on) Host.Scenes.Wake(component);
+            if (on)
+                Host.Scenes.Wake(component);
             else if (component.Reached != Component.Stage.New)
             {
                 Host.Calls.CancelAll(component);
@@ -141,6 +156,7 @@ public sealed class SceneObject
             }
         }
         for (int i = 0; i < children.Count; i++)
-            if (children[i].isOn) children[i].SwitchAll(on);
+            if (children[i].isOn)
+                children[i].SwitchAll(on);
     }
 }

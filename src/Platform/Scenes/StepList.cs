@@ -4,11 +4,13 @@ namespace Zorvanta.Platform.Scenes;
 sealed class StepList(StepKinds kind)
 {
     readonly List<Component> components = [];
-    bool running, untidy;
+    bool running,
+        untidy;
 
     public void Add(Component component)
     {
-        if (StepKindsOf.Component(component.GetType()).HasFlag(kind)) components.Add(component);
+        if (StepKindsOf.Component(component.GetType()).HasFlag(kind))
+            components.Add(component);
     }
 
     public void Run(Action<Component> step)
@@ -16,14 +18,17 @@ sealed class StepList(StepKinds kind)
         running = true;
         int count = components.Count; // who joins during the steps takes part in the next frame
         for (int i = 0; i < count; i++)
-            if (components[i] is { Reached: Component.Stage.Started } component && component.Object.IsAwake) step(component);
+            if (components[i] is { Reached: Component.Stage.Started } component && component.Object.IsAwake)
+                step(component);
         running = false;
-        if (untidy) Clean();
+        if (untidy)
+            Clean();
     }
 
     public void Clean()
     {
         untidy = running;
-        if (!running) components.RemoveAll(static component => component.Reached == Component.Stage.Destroyed);
+        if (!running)
+            components.RemoveAll(static component => component.Reached == Component.Stage.Destroyed);
     }
 }

@@ -15,7 +15,8 @@ public static class Turn
     /// <summary>Looks along a direction, with the head up.</summary>
     public static Quaternion Towards(Vector3 direction)
     {
-        if (direction.LengthSquared() < 1e-12f) return Quaternion.Identity;
+        if (direction.LengthSquared() < 1e-12f)
+            return Quaternion.Identity;
         float flat = MathF.Sqrt(direction.X * direction.X + direction.Z * direction.Z);
         return By(MathF.Atan2(-direction.Y, flat) / Radians, MathF.Atan2(direction.X, direction.Z) / Radians);
     }
@@ -28,5 +29,6 @@ public static class Turn
     }
 
     /// <summary>The shorter turn from one direction on the ground to another: up to 180 to the right, or below 0 to the left.</summary>
-    public static float Between(Vector3 from, Vector3 to) => MathF.Atan2(from.Z * to.X - from.X * to.Z, from.X * to.X + from.Z * to.Z) / Radians;
+    public static float Between(Vector3 from, Vector3 to) =>
+        MathF.Atan2(from.Z * to.X - from.X * to.Z, from.X * to.X + from.Z * to.Z) / Radians;
 }

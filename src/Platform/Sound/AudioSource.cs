@@ -7,7 +7,8 @@ namespace Zorvanta.Platform.Sound;
 /// </summary>
 public sealed class AudioSource : Component
 {
-    const float LeavingSeconds = 0.2f, CutSeconds = 0.03f;
+    const float LeavingSeconds = 0.2f,
+        CutSeconds = 0.03f;
 
     readonly List<Voice> onTop = [];
     Voice own;
@@ -32,7 +33,8 @@ public sealed class AudioSource : Component
         {
             volume = value;
             Host.Audio.SetVolume(own, value);
-            foreach (var voice in onTop) Host.Audio.SetVolume(voice, value);
+            foreach (var voice in onTop)
+                Host.Audio.SetVolume(voice, value);
         }
     }
 
@@ -42,7 +44,8 @@ public sealed class AudioSource : Component
         get
         {
             foreach (var voice in onTop)
-                if (Host.Audio.IsPlaying(voice)) return true;
+                if (Host.Audio.IsPlaying(voice))
+                    return true;
             return Host.Audio.IsPlaying(own);
         }
     }
@@ -59,13 +62,15 @@ public sealed class AudioSource : Component
     public void PlayOnce(string clip, float pan = 0)
     {
         onTop.RemoveAll(voice => !Host.Audio.IsPlaying(voice));
-        if (clip != "") onTop.Add(Host.Audio.Play(clip, Group, volume, pan: pan));
+        if (clip != "")
+            onTop.Add(Host.Audio.Play(clip, Group, volume, pan: pan));
     }
 
     public void Stop(float fadeSeconds = 0)
     {
         Host.Audio.Stop(own, fadeSeconds);
-        foreach (var voice in onTop) Host.Audio.Stop(voice, fadeSeconds);
+        foreach (var voice in onTop)
+            Host.Audio.Stop(voice, fadeSeconds);
         own = default;
         onTop.Clear();
     }

@@ -8,7 +8,12 @@ sealed record GroupRules
     {
         [SoundGroup.Commentary] = new() { Gain = 0.63f, IsAlone = true },
         [SoundGroup.BatAndBall] = new() { Gain = 0.63f, Varies = true },
-        [SoundGroup.Crowd] = new() { Gain = 1, Varies = true, UnderSpeech = -8 },
+        [SoundGroup.Crowd] = new()
+        {
+            Gain = 1,
+            Varies = true,
+            UnderSpeech = -8,
+        },
         [SoundGroup.Music] = new() { Gain = 0.6f, UnderSpeech = -10 },
         [SoundGroup.Buttons] = new() { Gain = 0.5f },
     };

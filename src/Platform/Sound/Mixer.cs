@@ -12,8 +12,11 @@ public sealed class Mixer
 {
     public const int Channels = 32;
 
-    const float StepBackSeconds = 0.15f, ComeBackSeconds = 0.7f, CutOffSeconds = 0.08f;
-    const float PitchSpread = 0.03f, DecibelSpread = 1.5f;
+    const float StepBackSeconds = 0.15f,
+        ComeBackSeconds = 0.7f,
+        CutOffSeconds = 0.08f;
+    const float PitchSpread = 0.03f,
+        DecibelSpread = 1.5f;
 
     readonly AssetFolder assets;
     readonly View view;
@@ -34,19 +37,30 @@ public sealed class Mixer
     /// <summary>Gets a sound with all its takes ready in the background.</summary>
     public void Prepare(string name)
     {
-        foreach (string file in TakesOf(name).Files) speakers.Prepare(file);
+        foreach (string file in TakesOf(name).Files)
+            speakers.Prepare(file);
     }
 
     /// <summary>Plays one of the takes of a sound. A missing sound plays nothing.</summary>
     /// <param name="pan">-1 left, 1 right.</param>
     /// <param name="place">Where in the world it sounds; the camera hears it.</param>
     public Voice Play(
-        string name, SoundGroup group, float volume = 1, float pitch = 1, float pan = 0, Vector3? place = null, bool loops = false, float fadeIn = 0)
+        string name,
+        SoundGroup group,
+        float volume = 1,
+        float pitch = 1,
+        float pan = 0,
+        Vector3? place = null,
+        bool loops = false,
+        float fadeIn = 0
+    )
     {
         var recorded = TakesOf(name);
-        if (recorded.Files.Count == 0) return default;
+        if (recorded.Files.Count == 0)
+            return default;
         var rules = GroupRules.Of(group);
-        if (rules.IsAlone) StopGroup(group, CutOffSeconds);
+        if (rules.IsAlone)
+            StopGroup(group, CutOffSeconds);
 
         bool varies = rules.Varies && !loops;
         var track = FreeTrack();
@@ -64,18 +78,21 @@ public sealed class Mixer
 
     public void Stop(Voice voice, float fadeSeconds = 0)
     {
-        if (Find(voice) is { } track) Stop(track, fadeSeconds);
+        if (Find(voice) is { } track)
+            Stop(track, fadeSeconds);
     }
 
     public void StopGroup(SoundGroup group, float fadeSeconds = 0)
     {
         foreach (var track in tracks)
-            if (track.IsPlaying && track.Group == group) Stop(track, fadeSeconds);
+            if (track.IsPlaying && track.Group == group)
+                Stop(track, fadeSeconds);
     }
 
     public void SetVolume(Voice voice, float volume)
     {
-        if (Find(voice) is { } track) track.Volume = volume;
+        if (Find(voice) is { } track)
+            track.Volume = volume;
     }
 
     internal void Advance(float seconds)
@@ -84,21 +101,28 @@ public sealed class Mixer
         bool isSpeaking = false;
         foreach (var track in tracks)
         {
-            if (!track.IsPlaying) continue;
-            if (track.Fade(seconds)) speakers.Stop(track.Channel);
-            if (!speakers.IsPlaying(track.Channel)) track.Number = 0;
-            else isSpeaking |= track.Group == SoundGroup.Commentary;
+            if (!track.IsPlaying)
+                continue;
+            if (track.Fade(seconds))
+                speakers.Stop(track.Channel);
+            if (!speakers.IsPlaying(track.Channel))
+                track.Number = 0;
+            else
+                isSpeaking |= track.Group == SoundGroup.Commentary;
         }
         speech = isSpeaking ? Math.Min(1, speech + seconds / StepBackSeconds) : Math.Max(0, speech - seconds / ComeBackSeconds);
         foreach (var track in tracks)
-            if (track.IsPlaying && ToneOf(track) is var tone && tone != track.Tone) speakers.Change(track.Channel, track.Tone = tone);
+            if (track.IsPlaying && ToneOf(track) is var tone && tone != track.Tone)
+                speakers.Change(track.Channel, track.Tone = tone);
     }
 
     Takes TakesOf(string name)
     {
-        if (takes.TryGetValue(name, out var known)) return known;
+        if (takes.TryGetValue(name, out var known))
+            return known;
         var found = takes[name] = new Takes(assets, name);
-        if (found.Files.Count == 0) log.Warn($"The sound \"{name}\" is missing.");
+        if (found.Files.Count == 0)
+            log.Warn($"The sound \"{name}\" is missing.");
         return found;
     }
 
@@ -110,8 +134,10 @@ public sealed class Mixer
         var best = tracks[0];
         foreach (var track in tracks)
         {
-            if (!track.IsPlaying) return track;
-            if (Age(track) < Age(best)) best = track;
+            if (!track.IsPlaying)
+                return track;
+            if (Age(track) < Age(best))
+                best = track;
         }
         return best;
 

@@ -5,8 +5,10 @@ namespace Zorvanta.Platform.Sound;
 /// <summary>Reads from a sound file how long it plays, without decoding it.</summary>
 public static class OggFile
 {
-    const int HeaderSize = 64, LargestPage = 65307;
-    const int PositionInPage = 6, RateInHeader = 40;
+    const int HeaderSize = 64,
+        LargestPage = 65307;
+    const int PositionInPage = 6,
+        RateInHeader = 40;
 
     /// <summary>Zero for a file that can't be read.</summary>
     public static double Seconds(string path)
@@ -23,7 +25,9 @@ public static class OggFile
             // Every page says how many samples are over at its end; the last one says it for all.
             int lastPage = end.AsSpan().LastIndexOf("OggS"u8);
             int rate = BinaryPrimitives.ReadInt32LittleEndian(header[RateInHeader..]);
-            return rate > 0 && lastPage >= 0 ? BinaryPrimitives.ReadInt64LittleEndian(end.AsSpan(lastPage + PositionInPage)) / (double)rate : 0;
+            return rate > 0 && lastPage >= 0
+                ? BinaryPrimitives.ReadInt64LittleEndian(end.AsSpan(lastPage + PositionInPage)) / (double)rate
+                : 0;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentOutOfRangeException)
         {

@@ -11,13 +11,16 @@ public sealed class SilentSpeakers : ISpeakers
 
     /// <summary>What would be heard now, by the same short names.</summary>
     public IEnumerable<(string Name, Tone Tone)> Playing =>
-        from channel in channels where channel.File != null select (Path.GetFileNameWithoutExtension(channel.File), channel.Tone);
+        from channel in channels
+        where channel.File != null
+        select (Path.GetFileNameWithoutExtension(channel.File), channel.Tone);
 
     public void Prepare(string file) { }
 
     public void Start(int channel, string file, bool loops, Tone tone)
     {
-        if (!lengths.TryGetValue(file, out double length)) lengths[file] = length = OggFile.Seconds(file);
+        if (!lengths.TryGetValue(file, out double length))
+            lengths[file] = length = OggFile.Seconds(file);
         channels[channel] = (file, loops ? double.PositiveInfinity : length / tone.Pitch, tone);
         LastStarted = Path.GetFileNameWithoutExtension(file);
     }
@@ -31,7 +34,8 @@ public sealed class SilentSpeakers : ISpeakers
     public void Advance(float seconds)
     {
         foreach (ref var channel in channels.AsSpan())
-            if ((channel.Left -= seconds) <= 0) channel.File = null;
+            if ((channel.Left -= seconds) <= 0)
+                channel.File = null;
     }
 
     public void Dispose() { }

@@ -1,4 +1,11 @@
 namespace Zorvanta.Platform.Sound;
 
 /// <summary>What belongs together in the mix.</summary>
-public enum SoundGroup { Commentary, BatAndBall, Crowd, Music, Buttons }
+public enum SoundGroup
+{
+    Commentary,
+    BatAndBall,
+    Crowd,
+    Music,
+    Buttons,
+}

@@ -10,8 +10,10 @@ sealed class Takes
 
     public Takes(AssetFolder assets, string name)
     {
-        if (assets.Find(name) is { } single) files.Add(single);
-        for (int take = 1; assets.Find($"{name}_{take}") is { } next; take++) files.Add(next);
+        if (assets.Find(name) is { } single)
+            files.Add(single);
+        for (int take = 1; assets.Find($"{name}_{take}") is { } next; take++)
+            files.Add(next);
     }
 
     public IReadOnlyList<string> Files => files;
@@ -19,7 +21,8 @@ sealed class Takes
     /// <summary>Any take but the one before.</summary>
     public string Next(Random dice)
     {
-        if (files.Count > 1) last = (last + 1 + dice.Next(files.Count - 1)) % files.Count;
+        if (files.Count > 1)
+            last = (last + 1 + dice.Next(files.Count - 1)) % files.Count;
         return files[last];
     }
 }

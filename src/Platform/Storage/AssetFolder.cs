@@ -11,7 +11,8 @@ public sealed class AssetFolder
     public AssetFolder(string path)
     {
         Path = path;
-        if (!Directory.Exists(path)) return;
+        if (!Directory.Exists(path))
+            return;
         foreach (string file in Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
             string name = Name(System.IO.Path.GetRelativePath(path, file));

@@ -12,8 +12,11 @@ public sealed class DataFolder
     public string Path { get; }
 
     /// <summary>The system's folder for application data.</summary>
-    public static string OfSystem(string application) => System.IO.Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), application);
+    public static string OfSystem(string application) =>
+        System.IO.Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+            application
+        );
 
     public string PathOf(string name) => System.IO.Path.Combine(Path, name);
 

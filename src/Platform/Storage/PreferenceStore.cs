@@ -43,7 +43,8 @@ public sealed class PreferenceStore(DataFolder folder)
     /// <summary>Puts all changes on the disk. Happens by itself before every new scene and at the end.</summary>
     public void Save()
     {
-        if (!changed) return;
+        if (!changed)
+            return;
         folder.Write(FileName, JsonSerializer.SerializeToUtf8Bytes(values.ToDictionary(v => v.Key, v => Written(v.Value)), format));
         changed = false;
     }
@@ -55,19 +56,22 @@ public sealed class PreferenceStore(DataFolder folder)
     }
 
     // Marked, so that 1.0 is not read back as the whole number 1.
-    static object Written(object value) => value is float fraction
-        ? new Dictionary<string, string> { ["fraction"] = fraction.ToString("R", CultureInfo.InvariantCulture) }
-        : value;
+    static object Written(object value) =>
+        value is float fraction
+            ? new Dictionary<string, string> { ["fraction"] = fraction.ToString("R", CultureInfo.InvariantCulture) }
+            : value;
 
     static SortedDictionary<string, object> Load(DataFolder folder)
     {
         var loaded = new SortedDictionary<string, object>(StringComparer.Ordinal);
-        if (folder.Read(FileName) is not { } content) return loaded;
+        if (folder.Read(FileName) is not { } content)
+            return loaded;
         try
         {
             using var document = JsonDocument.Parse(content);
             foreach (var entry in document.RootElement.EnumerateObject())
-                if (Read(entry.Value) is { } value) loaded[entry.Name] = value;
+                if (Read(entry.Value) is { } value)
+                    loaded[entry.Name] = value;
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
@@ -76,13 +80,16 @@ public sealed class PreferenceStore(DataFolder folder)
         return loaded;
     }
 
-    static object? Read(JsonElement value) => value.ValueKind switch
-    {
-        JsonValueKind.Number => value.TryGetInt32(out int number) ? number : null,
-        JsonValueKind.String => value.GetString(),
-        JsonValueKind.Array => value.EnumerateArray().Select(item => item.GetString() ?? "").ToArray(),
-        JsonValueKind.Object => value.TryGetProperty("fraction", out var fraction)
-            && float.TryParse(fraction.GetString(), CultureInfo.InvariantCulture, out float number) ? number : null,
-        _ => null,
-    };
+    static object? Read(JsonElement value) =>
+        value.ValueKind switch
+        {
+            JsonValueKind.Number => value.TryGetInt32(out int number) ? number : null,
+            JsonValueKind.String => value.GetString(),
+            JsonValueKind.Array => value.EnumerateArray().Select(item => item.GetString() ?? "").ToArray(),
+            JsonValueKind.Object => value.TryGetProperty("fraction", out var fraction)
+            && float.TryParse(fraction.GetString(), CultureInfo.InvariantCulture, out float number)
+                ? number
+                : null,
+            _ => null,
+        };
 }

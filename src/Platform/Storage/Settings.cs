@@ -11,14 +11,17 @@ namespace Zorvanta.Platform.Storage;
 /// </summary>
 public sealed class Settings
 {
-    const string FileName = "settings.json", Prefix = "ZORVANTA_";
+    const string FileName = "settings.json",
+        Prefix = "ZORVANTA_";
 
     readonly Dictionary<string, string> values = new(StringComparer.OrdinalIgnoreCase);
 
     public Settings(AssetFolder assets, DataFolder folder, Log log)
     {
-        if (assets.Find(FileName) is { } shipped) Take(File.ReadAllBytes(shipped), shipped, log);
-        if (folder.Read(FileName) is { } own) Take(own, folder.PathOf(FileName), log);
+        if (assets.Find(FileName) is { } shipped)
+            Take(File.ReadAllBytes(shipped), shipped, log);
+        if (folder.Read(FileName) is { } own)
+            Take(own, folder.PathOf(FileName), log);
         foreach (DictionaryEntry variable in Environment.GetEnvironmentVariables())
             if (variable.Key is string name && name.StartsWith(Prefix, StringComparison.Ordinal))
                 values[name[Prefix.Length..]] = (string?)variable.Value ?? "";
@@ -35,8 +38,10 @@ public sealed class Settings
     {
         try
         {
-            if (JsonNode.Parse(content, documentOptions: new() { CommentHandling = JsonCommentHandling.Skip }) is not JsonObject entries) return;
-            foreach (var (name, value) in entries) values[name] = value?.ToString() ?? "";
+            if (JsonNode.Parse(content, documentOptions: new() { CommentHandling = JsonCommentHandling.Skip }) is not JsonObject entries)
+                return;
+            foreach (var (name, value) in entries)
+                values[name] = value?.ToString() ?? "";
         }
         catch (JsonException e)
         {

@@ -23,9 +23,11 @@ public sealed class DelayedCalls(GameClock clock)
     public void CancelAll(object owner)
     {
         foreach (var call in pending)
-            if (call.Owner == owner) call.Cancel();
+            if (call.Owner == owner)
+                call.Cancel();
         foreach (var call in due)
-            if (call.Owner == owner) call.Cancel();
+            if (call.Owner == owner)
+                call.Cancel();
     }
 
     internal void RunDue()
@@ -33,8 +35,10 @@ public sealed class DelayedCalls(GameClock clock)
         due.Clear();
         pending.RemoveAll(call => !call.IsPending);
         foreach (var call in pending)
-            if (IsDue(call)) due.Add(call);
-        if (due.Count == 0) return;
+            if (IsDue(call))
+                due.Add(call);
+        if (due.Count == 0)
+            return;
         pending.RemoveAll(due.Contains);
         for (int i = 0; i < due.Count; i++)
             due[i].Call();

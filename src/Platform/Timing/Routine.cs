@@ -23,7 +23,8 @@ public sealed class Routine
 
     internal void Step(GameClock clock)
     {
-        if (!IsRunning) return;
+        if (!IsRunning)
+            return;
         steppedIn = clock.Frame;
         if (!steps.MoveNext())
         {
@@ -36,8 +37,10 @@ public sealed class Routine
 
     internal bool IsReady(GameClock clock, bool frameEnds)
     {
-        if (wait.For == Wait.Kind.EndOfFrame) return frameEnds;
-        if (frameEnds || steppedIn == clock.Frame) return false;
+        if (wait.For == Wait.Kind.EndOfFrame)
+            return frameEnds;
+        if (frameEnds || steppedIn == clock.Frame)
+            return false;
         return wait.For switch
         {
             Wait.Kind.Seconds => clock.Now >= due,

@@ -11,7 +11,8 @@ public sealed class Routines(GameClock clock)
     {
         var routine = new Routine(owner, steps);
         foreach (var old in running)
-            if (old.Owner == owner && old.Kind == routine.Kind) old.Stop();
+            if (old.Owner == owner && old.Kind == routine.Kind)
+                old.Stop();
         running.Add(routine);
         routine.Step(clock);
         return routine;
@@ -20,7 +21,8 @@ public sealed class Routines(GameClock clock)
     public void StopAll(object owner)
     {
         foreach (var routine in running)
-            if (routine.Owner == owner) routine.Stop();
+            if (routine.Owner == owner)
+                routine.Stop();
     }
 
     internal void Run(bool frameEnds)
@@ -29,6 +31,7 @@ public sealed class Routines(GameClock clock)
         turn.Clear();
         turn.AddRange(running);
         foreach (var routine in turn)
-            if (routine.IsRunning && routine.IsReady(clock, frameEnds)) routine.Step(clock);
+            if (routine.IsRunning && routine.IsReady(clock, frameEnds))
+                routine.Step(clock);
     }
 }

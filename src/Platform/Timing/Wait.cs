@@ -3,7 +3,14 @@ namespace Zorvanta.Platform.Timing;
 /// <summary>What a routine yields: when it wants to go on.</summary>
 public readonly struct Wait
 {
-    internal enum Kind { Frame, Seconds, WallSeconds, EndOfFrame, Routine }
+    internal enum Kind
+    {
+        Frame,
+        Seconds,
+        WallSeconds,
+        EndOfFrame,
+        Routine,
+    }
 
     Wait(Kind kind, float seconds = 0, Routine? routine = null)
     {

@@ -39,7 +39,8 @@ public sealed class ArtCacheTests : IDisposable
     public void A_broken_file_is_made_anew(int length)
     {
         Ask(new ArtCache(folder), "cap");
-        using (var file = File.OpenWrite(Assert.Single(Directory.GetFiles(folder)))) file.SetLength(length);
+        using (var file = File.OpenWrite(Assert.Single(Directory.GetFiles(folder))))
+            file.SetLength(length);
 
         Assert.Equal("a cap", Ask(new ArtCache(folder), "cap"));
         Assert.Equal(2, made);
@@ -73,8 +74,8 @@ public sealed class ArtCacheTests : IDisposable
     }
 
     string Ask(ArtCache cache, string thing) => cache.Get(form, thing, () =>
-    {
-        Interlocked.Increment(ref made);
-        return $"a {thing}";
-    });
+        {
+            Interlocked.Increment(ref made);
+            return $"a {thing}";
+        });
 }

@@ -9,7 +9,9 @@ namespace Zorvanta.Game.Tests.BallPlay;
 
 public class BallTests
 {
-    static readonly Vector3 hand = new(4, 21, -85), pitch = new(0, 0, 55), stumps = new(0, 5, 100);
+    static readonly Vector3 hand = new(4, 21, -85),
+        pitch = new(0, 0, 55),
+        stumps = new(0, 5, 100);
 
     readonly Host host = new(new());
     readonly Ball ball;
@@ -69,7 +71,8 @@ public class BallTests
         Assert.Equal(88, passing.Z, 5f);
         Assert.InRange(time, 0.85f, 0.97f);
 
-        Vector3 landing = default, catching = default;
+        Vector3 landing = default,
+            catching = default;
         ball.Stop();
         ball.SetPosition(new(0, 6, 90));
         ball.SetDestination(new(300, 0, 0), 2.5f);

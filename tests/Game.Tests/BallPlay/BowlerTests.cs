@@ -7,7 +7,9 @@ namespace Zorvanta.Game.Tests.BallPlay;
 public class BowlerTests
 {
     public static IEnumerable<object[]> AllRunUps =>
-        from type in Enum.GetValues<BowlingType>() from side in Enum.GetValues<BowlingSide>() select new object[] { type, side };
+        from type in Enum.GetValues<BowlingType>()
+        from side in Enum.GetValues<BowlingSide>()
+        select new object[] { type, side };
 
     [Theory]
     [MemberData(nameof(AllRunUps))]
@@ -22,7 +24,18 @@ public class BowlerTests
         var last = ground.Ball.Position;
         ground.Bowler.Bowl(ground.Ball, new(0, 0, 55), new(0, 5, 100.75f), noBall: false);
 
-        Assert.True(ground.PlayUntil(() => { if (ground.Ball.IsStopped) last = ground.Ball.Position; return !ground.Ball.IsStopped; }, 3), "he keeps the ball");
+        Assert.True(
+            ground.PlayUntil(
+                () =>
+                {
+                    if (ground.Ball.IsStopped)
+                        last = ground.Ball.Position;
+                    return !ground.Ball.IsStopped;
+                },
+                3
+            ),
+            "he keeps the ball"
+        );
         var release = ground.Bowler.BallReleasePoint;
         Assert.Equal(side == BowlingSide.Left ? -5 : 5, release.X, 0.1f);
         Assert.InRange(release.Y, 18, 23);

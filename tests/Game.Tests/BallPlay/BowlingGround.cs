@@ -10,13 +10,15 @@ public sealed class BowlingGround
     public BowlingGround(int seed = 1, bool hasBatsmen = false, params (string Key, int Value)[] preferences)
     {
         Host = new(new() { Seed = seed });
-        foreach (var (key, value) in preferences) Host.Preferences.Set(key, value);
+        foreach (var (key, value) in preferences)
+            Host.Preferences.Set(key, value);
         Host.Scenes.Register(new("Bowling", scene =>
-        {
-            if (hasBatsmen) BattingSide.AddTo(scene);
-            BowlingScene.AddTo(scene);
-            scene.Add("witness").Add<Witness>();
-        }));
+            {
+                if (hasBatsmen)
+                    BattingSide.AddTo(scene);
+                BowlingScene.AddTo(scene);
+                scene.Add("witness").Add<Witness>();
+            }));
         Host.Scenes.Load("Bowling");
         Host.Frame(0);
         Stumps.Ready();
@@ -36,7 +38,8 @@ public sealed class BowlingGround
     {
         for (float passed = 0; passed < seconds; passed += frame)
         {
-            if (holds()) return true;
+            if (holds())
+                return true;
             Host.Controls.BeginFrame();
             Host.Frame(frame);
         }

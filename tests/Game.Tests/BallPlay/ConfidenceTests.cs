@@ -16,11 +16,16 @@ public class ConfidenceTests
     public void A_ball_changes_the_skill_of_both(int format, int difficulty, string events, float batting, float bowling)
     {
         var (meter, batsman, bowler) = Begin(50, 50, format, difficulty);
-        if (events.Contains("runs 2")) meter.BatsmanSecuredRuns(2);
-        if (events.Contains("four")) meter.BallReachedBoundary();
-        if (events.Contains("six")) meter.BallReachedSixer();
-        if (events.Contains("missed")) meter.BallMissed();
-        if (events.Contains("wicket")) meter.Wicket();
+        if (events.Contains("runs 2"))
+            meter.BatsmanSecuredRuns(2);
+        if (events.Contains("four"))
+            meter.BallReachedBoundary();
+        if (events.Contains("six"))
+            meter.BallReachedSixer();
+        if (events.Contains("missed"))
+            meter.BallMissed();
+        if (events.Contains("wicket"))
+            meter.Wicket();
         meter.Reset();
         Assert.Equal(batting, batsman.Profile.battingSkill, 0.001f);
         Assert.Equal(bowling, bowler.Profile.bowlingSkill, 0.001f);
@@ -45,11 +50,25 @@ public class ConfidenceTests
         Assert.Equal(seconds, meter.CalculateBallReachTime(2), 0.001f);
     }
 
-    static (ConfidenceMeter Meter, Man Batsman, Man Bowler) Begin(float batting, float bowling, int format = GameData.QUICK_MATCH, int difficulty = 2)
+    static (ConfidenceMeter Meter, Man Batsman, Man Bowler) Begin(
+        float batting,
+        float bowling,
+        int format = GameData.QUICK_MATCH,
+        int difficulty = 2
+    )
     {
         var ground = new BowlingGround(1, false, (GameData.PREFS_MATCH_FORMAT, format), (GameData.PREFS_MATCH_DIFFICULTY, difficulty));
         var meter = ground.Host.Scenes.Find<ConfidenceMeter>()!;
-        Man batsman = new() { Profile = new() { id = 1, battingSkill = batting } }, bowler = new() { Profile = new() { id = 2, bowlingSkill = bowling } };
+        Man batsman =
+                new()
+                {
+                    Profile = new() { id = 1, battingSkill = batting },
+                },
+            bowler =
+                new()
+                {
+                    Profile = new() { id = 2, bowlingSkill = bowling },
+                };
         meter.SetBatsman(batsman);
         meter.SetBowler(bowler);
         return (meter, batsman, bowler);
@@ -58,7 +77,9 @@ public class ConfidenceTests
     sealed class Man : IPlayer
     {
         public XMLGamePlayers.Player Profile { get; set; }
+
         public XMLGamePlayers.Player GetProfile() => Profile;
+
         public void UpdateProfile(XMLGamePlayers.Player profile) => Profile = profile;
     }
 }

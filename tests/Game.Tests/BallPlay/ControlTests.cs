@@ -50,8 +50,10 @@ public class ControlTests
     public void Letting_go_and_Enter_choose_the_line_that_is_shown_and_the_meter_makes_the_speed(bool byKeys)
     {
         StartManual();
-        if (byKeys) ground.Host.Ui.Hands.Press(Key.Enter);
-        else ground.Host.Ui.Hands.Swipe(new(900, 600), new(901, 600), 0.7f);
+        if (byKeys)
+            ground.Host.Ui.Hands.Press(Key.Enter);
+        else
+            ground.Host.Ui.Hands.Swipe(new(900, 600), new(901, 600), 0.7f);
         Play(1);
         Assert.False(ground.Marker.IsOpen);
         var pitch = ground.Marker.Position;
@@ -59,8 +61,10 @@ public class ControlTests
 
         var meter = ground.Host.Scenes.Find<BowlingSpeedIndicator>()!;
         Assert.True(ground.PlayUntil(() => meter.Ratio is > 0.42f and < 0.48f, 3));
-        if (byKeys) ground.Host.Ui.Hands.Press(Key.Enter);
-        else ground.Host.Ui.Hands.Tap(new(900, 600));
+        if (byKeys)
+            ground.Host.Ui.Hands.Press(Key.Enter);
+        else
+            ground.Host.Ui.Hands.Tap(new(900, 600));
         Assert.True(ground.PlayUntil(() => !ground.Ball.IsStopped, 4), "nobody bowls");
         Assert.InRange(ground.Bowling.GetLastBallSpeed(), 138, 142);
     }
@@ -100,10 +104,15 @@ public class ControlTests
         {
             Play(0.005f, 0.01f);
             var now = ground.Marker.CurrentDirection;
-            if (now == shown[^1].Line) shown[^1] = (now, shown[^1].Frames + 1);
-            else shown.Add((now, 1));
+            if (now == shown[^1].Line)
+                shown[^1] = (now, shown[^1].Frames + 1);
+            else
+                shown.Add((now, 1));
         }
-        Assert.Equal([Direction.Left, Direction.Straight, Direction.Right, Direction.Straight, Direction.Left], shown.Take(5).Select(step => step.Line));
+        Assert.Equal(
+            [Direction.Left, Direction.Straight, Direction.Right, Direction.Straight, Direction.Left],
+            shown.Take(5).Select(step => step.Line)
+        );
         Assert.Equal(2 * shown[1].Frames, shown[2].Frames, 2f);
     }
 

@@ -10,7 +10,9 @@ public class DeliveryTests
     public void Every_ball_pitches_where_it_was_planned_and_ends_at_the_stumps_behind_them_or_outside()
     {
         var ground = new BowlingGround();
-        int hits = 0, wides = 0, reached = 0;
+        int hits = 0,
+            wides = 0,
+            reached = 0;
         ground.Stumps.UpperStump.Broken += (_, _) => hits++;
         ground.Detector.BallDetected += _ => reached++;
         ground.Detector.BallPassed += _ => wides++;
@@ -28,20 +30,28 @@ public class DeliveryTests
             var (length, target, speedRatio) = ground.Bowling.Foresee(pitch, aim.GetRandomDirection());
             string ball = $"ball {i}, {type}, {length}, from {pitch} to {target}";
 
-            int told = hits + wides + reached, hit = hits, wide = wides;
+            int told = hits + wides + reached,
+                hit = hits,
+                wide = wides;
             ground.Stumps.BatsmanSide(isLeftHanded ? 0 : 1);
             bowling.SetPitchTargetSpeedRatio(speedRatio);
             ground.Send(bowling, pitch, target, chance.NextSingle());
-            Assert.True(ground.PlayUntil(() => hits + wides + reached > told, bowling.Speed + 0.3f, 0.1f), $"{ball}: nothing was told of it");
+            Assert.True(
+                ground.PlayUntil(() => hits + wides + reached > told, bowling.Speed + 0.3f, 0.1f),
+                $"{ball}: nothing was told of it"
+            );
 
             ground.Host.Frame(0.02f); // a ball that breaks the stumps still has half a stump to go
             var (pitched, passed) = (ground.Witness.Pitched!.Value, ground.Witness.Passed!.Value);
             Assert.True(Vector3.Distance(pitched with { Y = 0 }, pitch) < 2, $"{ball}: pitched at {pitched}");
             Assert.True(Vector3.Distance(passed, target) < 1.2f, $"{ball}: passed at {passed}");
-            if (passed is { X: > -1.1f and < 1.1f, Y: < 7 }) Assert.True(hits > hit, $"{ball}: went through the stumps at {passed}");
-            if (passed is { X: < -1.6f or > 1.6f } or { Y: > 8 }) Assert.True(hits == hit, $"{ball}: broke the stumps from {passed}");
+            if (passed is { X: > -1.1f and < 1.1f, Y: < 7 })
+                Assert.True(hits > hit, $"{ball}: went through the stumps at {passed}");
+            if (passed is { X: < -1.6f or > 1.6f } or { Y: > 8 })
+                Assert.True(hits == hit, $"{ball}: broke the stumps from {passed}");
             float outside = MathF.Max(passed.X - ground.Detector.RightLimit, ground.Detector.LeftLimit - passed.X);
-            if (MathF.Abs(outside) > 1) Assert.Equal((outside > 0, outside > 0), (wides > wide, !ground.Stumps.IsRightBall(pitch, target)));
+            if (MathF.Abs(outside) > 1)
+                Assert.Equal((outside > 0, outside > 0), (wides > wide, !ground.Stumps.IsRightBall(pitch, target)));
         }
         Assert.InRange(hits, balls / 10, balls / 2);
         Assert.InRange(wides, balls / 200, balls / 15);

@@ -25,7 +25,10 @@ public class OverTests
         {
             Frame();
             BowlByHand();
-            Assert.True(frames < 20_000, $"The match stands still at {score.OversVsTotalOvers}: {string.Join(' ', host.Scenes.Find<MatchManager>()!.States)}");
+            Assert.True(
+                frames < 20_000,
+                $"The match stands still at {score.OversVsTotalOvers}: {string.Join(' ', host.Scenes.Find<MatchManager>()!.States)}"
+            );
         }
         Assert.Equal(6, score.GetTeam("AUS").totalBallsBowled);
         Assert.InRange(score.GetTeam("IND").totalBallsBowled, 1, 6); // a chase can end early
@@ -39,11 +42,11 @@ public class OverTests
         host.Preferences.Set(GameData.PREFS_MATCH_OVERS, 1);
         host.Preferences.Set(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING);
         host.Scenes.Register(new(SceneNames.Match, scene =>
-        {
-            MatchScene.AddTo(scene);
-            BattingSide.AddTo(scene);
-            BowlingScene.AddTo(scene);
-        }));
+            {
+                MatchScene.AddTo(scene);
+                BattingSide.AddTo(scene);
+                BowlingScene.AddTo(scene);
+            }));
         host.Scenes.Load(SceneNames.Match);
         host.Frame(0);
     }
@@ -51,9 +54,12 @@ public class OverTests
     /// <summary>Drags the marker a little, lets go, and taps when the meter runs.</summary>
     void BowlByHand()
     {
-        if (host.Ui.Hands.AreBusy) return;
-        if (host.Scenes.Find<PitchIndicator>()!.IsOpen) host.Ui.Hands.Swipe(new(900, 500), new(930, 480), 0.8f);
-        else if (host.Ui.Words.Contains("Set the speed")) host.Ui.Hands.Tap(new(900, 500));
+        if (host.Ui.Hands.AreBusy)
+            return;
+        if (host.Scenes.Find<PitchIndicator>()!.IsOpen)
+            host.Ui.Hands.Swipe(new(900, 500), new(930, 480), 0.8f);
+        else if (host.Ui.Words.Contains("Set the speed"))
+            host.Ui.Hands.Tap(new(900, 500));
     }
 
     void Frame()
@@ -63,6 +69,7 @@ public class OverTests
         host.Scenes.Find<BatsmanSelector>()?.OnOK();
         host.Scenes.Find<BowlerSelector>()?.OnOK();
         host.Scenes.Find<ScoreBoard>()?.OnOK();
-        if (host.Scenes.Find<GameSceneStoreManager>() is { IsKitsShown: true } store) store.CloseKitsPanel();
+        if (host.Scenes.Find<GameSceneStoreManager>() is { IsKitsShown: true } store)
+            store.CloseKitsPanel();
     }
 }

@@ -13,7 +13,10 @@ public class PlanTests
     {
         var ground = new BowlingGround(hasBatsmen: true);
         var striker = ground.Host.Scenes.Find<BattingController>()!.GetStriker();
-        ground.Bowling.GetBowling(Bowling.BowlingType.RightArmFast).ForcePitchTarget = new(new(-3, 0, 50), [PitchIndicator.Direction.Straight]);
+        ground.Bowling.GetBowling(Bowling.BowlingType.RightArmFast).ForcePitchTarget = new(
+            new(-3, 0, 50),
+            [PitchIndicator.Direction.Straight]
+        );
         foreach (string hand in (string[])["Left", "Right", "Left"])
         {
             striker.SetProfile(new() { id = 7, battingStyle = hand });

@@ -19,6 +19,18 @@ public class PreBallCommentaryTests
     [InlineData(5, 3, 10, 0, false, BowlerKind.Pace, null)]
     [InlineData(5, 3, 21, 0, false, BowlerKind.Pace, Comment.B5_GT20Runs)]
     public void The_line_before_a_ball_fits_the_over(
-        int balls, int overs, int runs, int wickets, bool isFreeHit, BowlerKind bowler, Comment? line) =>
-        Assert.Equal(line, PreBallCommentary.Choose(new(balls, overs, runs, wickets, IsRaining: false, isFreeHit, StrikerRuns: 5, bowler, IsSpinner: false)));
+        int balls,
+        int overs,
+        int runs,
+        int wickets,
+        bool isFreeHit,
+        BowlerKind bowler,
+        Comment? line
+    ) =>
+        Assert.Equal(
+            line,
+            PreBallCommentary.Choose(
+                new(balls, overs, runs, wickets, IsRaining: false, isFreeHit, StrikerRuns: 5, bowler, IsSpinner: false)
+            )
+        );
 }

@@ -68,7 +68,10 @@ public class StumpTests
         ground.Send(ground.Bowling.GetBowling(Bowling.BowlingType.RightArmFast), new(0, 0, 55), new(passes, 4.3f, 100.75f), 0.5f);
         ground.PlayUntil(() => ground.Ball.Position.Z > 85, 2);
         var detector = ground.Stumps.UpperStump.LBW;
-        Assert.Equal((appeals, isOut), (detector.IsBallWithinStumpRange(ground.Ball, isUmpire: false), detector.IsBallWithinStumpRange(ground.Ball, isUmpire: true)));
+        Assert.Equal(
+            (appeals, isOut),
+            (detector.IsBallWithinStumpRange(ground.Ball, isUmpire: false), detector.IsBallWithinStumpRange(ground.Ball, isUmpire: true))
+        );
     }
 
     [Theory]
@@ -84,10 +87,15 @@ public class StumpTests
         public bool IsBowler => false;
         public bool IsKeeper => false;
         public bool IsInField => false;
+
         public XMLGamePlayers.Player GetProfile() => default;
+
         public Vector3 GetBallThrowTarget() => Position;
+
         public void CheckStumpHit(IBall ball) { }
+
         public void WaitToRunOut(IBall ball, bool enableOverThrow) { }
+
         public void UmpireDecision(bool isOut) { }
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Simulation;
+using Zorvanta.Game.Match.Headless;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Input;
 
@@ -19,7 +19,7 @@ sealed class Captain : IDisposable
     {
         (Controls.WindowWidth, Controls.WindowHeight) = (width, height);
         Assert.True(ground.PlayUntil(() => Match.IsPlayerTeamBowling() && Match.IsGameUIShown, 1500));
-        Host.Scenes.Find<Bystander>()!.Object.IsOn = false;
+        Host.Scenes.Find<AutoPilot>()!.Object.IsOn = false;
         Match.PlayerAutoPlay(false);
         BowlUntil(static () => true);
     }
@@ -45,7 +45,8 @@ sealed class Captain : IDisposable
 
     public void Wait(float seconds)
     {
-        for (float passed = 0; passed < seconds; passed += Frame) Do(static _ => { });
+        for (float passed = 0; passed < seconds; passed += Frame)
+            Do(static _ => { });
     }
 
     public void Press(string nameOrWords)
@@ -56,7 +57,8 @@ sealed class Captain : IDisposable
 
     public void Press(Key key, float seconds = 0) => Press(Controls.Keys, key, seconds);
 
-    public void Press<T>(Buttons<T> buttons, T button, float seconds = 0) where T : struct, Enum
+    public void Press<T>(Buttons<T> buttons, T button, float seconds = 0)
+        where T : struct, Enum
     {
         Do(_ => buttons.Press(button));
         Wait(seconds);
@@ -101,7 +103,8 @@ sealed class Captain : IDisposable
         var (start, end) = (Pixel(from), Pixel(to));
         Do(controls => controls.Pointer = start);
         Do(static controls => controls.Mouse.Press(MouseButton.Left));
-        for (int step = 1; step <= 10; step++) Do(controls => controls.Pointer = Vector2.Lerp(start, end, step / 10f));
+        for (int step = 1; step <= 10; step++)
+            Do(controls => controls.Pointer = Vector2.Lerp(start, end, step / 10f));
         Wait(0.3f);
     }
 

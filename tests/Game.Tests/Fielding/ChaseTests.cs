@@ -20,9 +20,17 @@ public class ChaseTests
             float angle = i * 103 % 360;
             ground.AwaitBall();
             ground.Hit(angle, away, seconds);
-            Assert.True(ground.PlayUntil(() => ground.Ball.IsHolded || ground.Match.States.Contains(MatchManager.State.Boundary)
-                || ground.Match.States.Contains(MatchManager.State.Sixer) || ground.Match.States.Contains(MatchManager.State.StumpHit), 12),
-                $"A ball hit to {angle} degrees, {away} units in {seconds} s, lies at {ground.Ball.Position}.");
+            Assert.True(
+                ground.PlayUntil(
+                    () =>
+                        ground.Ball.IsHolded
+                        || ground.Match.States.Contains(MatchManager.State.Boundary)
+                        || ground.Match.States.Contains(MatchManager.State.Sixer)
+                        || ground.Match.States.Contains(MatchManager.State.StumpHit),
+                    12
+                ),
+                $"A ball hit to {angle} degrees, {away} units in {seconds} s, lies at {ground.Ball.Position}."
+            );
         }
     }
 
@@ -36,7 +44,8 @@ public class ChaseTests
             ground.AwaitBall();
             var man = ground.Fielders.GetAllFielders().First(static fielder => !fielder.IsInField).Position - FieldingGround.Bat;
             ground.Hit(Turn.YawOf(man) + i - 4, man.Length() - 60, seconds: 4);
-            if (ground.PlayUntil(() => ground.Ball.IsHolded, 8) && ground.Ball.GroundPitchCount == 0) caught++;
+            if (ground.PlayUntil(() => ground.Ball.IsHolded, 8) && ground.Ball.GroundPitchCount == 0)
+                caught++;
         }
         Assert.InRange(caught, 7, 8);
     }
@@ -50,7 +59,8 @@ public class ChaseTests
             ground.AwaitBall();
             var man = ground.Men.First(static fielder => !fielder.IsInField);
             ground.HitAt(man, Vector3.Distance(man.Position, FieldingGround.Bat) - 20, seconds: 4);
-            if (!ground.PlayUntil(() => ground.Ball.IsHolded || man.CurrentState == Fielder.State.Recovering, 8) || ground.Ball.IsHolded) continue;
+            if (!ground.PlayUntil(() => ground.Ball.IsHolded || man.CurrentState == Fielder.State.Recovering, 8) || ground.Ball.IsHolded)
+                continue;
 
             int wickets = ground.Match.GetScoreController().Wickets;
             Assert.True(ground.PlayUntil(() => ground.Ball.IsHolded, 5), "Nobody picks up the dropped ball.");

@@ -8,7 +8,14 @@ public class FieldRulesTests
     // Six men in the ring and two deep; the ninth is the one who moves.
     static readonly Vector3[] others =
     [
-        new(-200, 0, 100), new(-180, 0, -50), new(-80, 0, -180), new(80, 0, -180), new(180, 0, -50), new(60, 0, 260), new(-400, 0, 200), new(400, 0, 200),
+        new(-200, 0, 100),
+        new(-180, 0, -50),
+        new(-80, 0, -180),
+        new(80, 0, -180),
+        new(180, 0, -50),
+        new(60, 0, 260),
+        new(-400, 0, 200),
+        new(400, 0, 200),
     ];
 
     [Theory]

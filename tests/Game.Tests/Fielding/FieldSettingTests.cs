@@ -24,7 +24,8 @@ public class FieldSettingTests
         Assert.True(player.Reads(isLeftHand ? "LEFT-HANDER ON STRIKE" : "RIGHT-HANDER ON STRIKE"));
         Assert.Empty(player.Host.Ui.CutWords);
         var man = player.Men.Where(static man => !man.IsInField).MinBy(static man => man.Position.Z)!;
-        Vector3 start = man.Position, goal = new(isLeftHand ? 400 : -400, 0, -355);
+        Vector3 start = man.Position,
+            goal = new(isLeftHand ? 400 : -400, 0, -355);
 
         player.Hold(start, goal);
         player.LetGo();
@@ -66,7 +67,8 @@ public class FieldSettingTests
         using var player = new Captain();
         player.BowlUntil(() => player.Match.GetScoreController().TotalOversComplete > 0);
         player.OpenField();
-        while (player.Host.Ui.Find("browse less")!.Value.IsEnabled) player.Press("browse less");
+        while (player.Host.Ui.Find("browse less")!.Value.IsEnabled)
+            player.Press("browse less");
         player.Wait(15);
 
         var men = player.Men.Where(static man => man.IsInField).OrderBy(static man => man.Position.Z).Take(4).ToList();
@@ -95,7 +97,8 @@ public class FieldSettingTests
     public void A_pad_alone_sets_a_field() =>
         SetWithButtons(static controls => controls.Pad, PadButton.X, PadButton.A, PadButton.B, PadButton.Down, PadButton.Left);
 
-    static void SetWithButtons<T>(Func<Controls, Buttons<T>> device, T open, T confirm, T back, T down, T left) where T : struct, Enum
+    static void SetWithButtons<T>(Func<Controls, Buttons<T>> device, T open, T confirm, T back, T down, T left)
+        where T : struct, Enum
     {
         using var player = new Captain();
         var marker = player.Host.Scenes.Find<PitchIndicator>()!;
@@ -139,7 +142,8 @@ public class FieldSettingTests
             player.Press(Key.P);
             player.Press(Key.Escape);
             if (seconds > 0)
-                foreach (var key in (Key[])[Key.Enter, Key.P, Key.F, Key.Escape]) player.Press(key);
+                foreach (var key in (Key[])[Key.Enter, Key.P, Key.F, Key.Escape])
+                    player.Press(key);
             player.Wait(2);
             Assert.True(player.CanBowl && player.Match.IsGameUIShown && !player.Match.IsPauseMenuActive());
             Assert.IsType<BowlerCamera>(player.Host.Scenes.Find<CameraManager>()!.CurrentActiveCamera);
@@ -152,7 +156,8 @@ public class FieldSettingTests
     {
         using var player = new Captain();
         player.OpenField();
-        Vector3 spot = new(0, 0, -300), beside = new(50, 0, -300);
+        Vector3 spot = new(0, 0, -300),
+            beside = new(50, 0, -300);
         var (home, wholeGround) = (player.Pixel(spot), Size());
         Drag();
         Assert.InRange(Vector2.Distance(home, player.Pixel(spot)), 0, 1);

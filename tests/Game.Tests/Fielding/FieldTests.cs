@@ -24,7 +24,9 @@ public class FieldTests
             Assert.Equal((field.Name, 9, true), (field.Name, field.LocationsCount, field.OutFieldCount > 0));
             var angles = field.StrikerAngles(FieldType.All).Order().ToList();
             Assert.Equal(11, angles.Distinct().Count());
-            Assert.All(field.OutFieldLocations, place => Assert.InRange(place.X * place.X / (580 * 580f) + place.Z * place.Z / (648 * 648f), 0.7f, 0.97f));
+            Assert.All(field.OutFieldLocations, place =>
+                Assert.InRange(place.X * place.X / (580 * 580f) + place.Z * place.Z / (648 * 648f), 0.7f, 0.97f)
+            );
         }
     }
 
@@ -32,14 +34,16 @@ public class FieldTests
     public void Every_bowler_finds_a_field_that_the_rules_allow_in_every_over()
     {
         foreach (var overs in Enum.GetValues<MatchManager.MatchOvers>())
-            foreach (var bowling in Enum.GetValues<Bowling.BowlingType>())
-                for (int done = 0; done < 50; done++)
-                {
-                    var allowed = book.Allowed(bowling, overs, done);
-                    int most = book.Limits.Where(limit => limit.oversType == overs && limit.startingOver <= done).Max(limit => limit.maxOutFieldCount);
-                    Assert.Equal(most, allowed.Max(static field => field.OutFieldCount));
-                    Assert.Distinct(allowed);
-                }
+        foreach (var bowling in Enum.GetValues<Bowling.BowlingType>())
+            for (int done = 0; done < 50; done++)
+            {
+                var allowed = book.Allowed(bowling, overs, done);
+                int most = book
+                    .Limits.Where(limit => limit.oversType == overs && limit.startingOver <= done)
+                    .Max(limit => limit.maxOutFieldCount);
+                Assert.Equal(most, allowed.Max(static field => field.OutFieldCount));
+                Assert.Distinct(allowed);
+            }
     }
 
     [Fact]
@@ -61,7 +65,8 @@ public class FieldTests
     [InlineData(-300, -50, "DEEP COVER")]
     [InlineData(150, -380, "LONG ON")]
     [InlineData(-10, 600, "LONG STOP")]
-    public void A_man_is_called_after_where_he_stands(float x, float z, string name) => Assert.Equal(name, book.Places.NameOf(new(x, 0, z)));
+    public void A_man_is_called_after_where_he_stands(float x, float z, string name) =>
+        Assert.Equal(name, book.Places.NameOf(new(x, 0, z)));
 
     [Theory]
     [InlineData("third_man deep_point long_on", ProfileStrength.OF_OffSide)]
@@ -84,15 +89,23 @@ public class FieldTests
     {
         using var ground = new FieldingGround(overs: 5);
         ground.AwaitBall();
-        Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && ground.Match.GetScoreController().BallsCompletePerOver > 0, 120));
+        Assert.True(
+            ground.PlayUntil(
+                () => ground.Match.CurrentState == MatchManager.State.Ready && ground.Match.GetScoreController().BallsCompletePerOver > 0,
+                120
+            )
+        );
         var side = ground.Fielders;
         var field = side.GetCurrentFieldingProfile()!;
         Assert.Equal(side.SelectableFieldingProfiles.Max(static one => one.OutFieldCount), field.OutFieldCount);
         foreach (bool isLeftHand in (bool[])[true, false])
         {
             Captain.Face(ground.Host, isLeftHand);
-            Assert.All(field.OutFieldLocations, place => Assert.Contains(side.GetAllFielders(),
-                man => !man.IsInField && Vector3.Distance(man.Position, isLeftHand ? place with { X = -place.X } : place) < 5));
+            Assert.All(field.OutFieldLocations, place =>
+                Assert.Contains(side.GetAllFielders(), man =>
+                    !man.IsInField && Vector3.Distance(man.Position, isLeftHand ? place with { X = -place.X } : place) < 5
+                )
+            );
         }
     }
 
@@ -114,8 +127,9 @@ public class FieldTests
     [InlineData(new[] { 90f, 180, 270 }, new[] { 135f, 90, 1 }, new[] { 0f, 180, 1 })]
     public void The_widest_gap_of_a_side_comes_first(float[] men, float[] right, float[] left)
     {
-        var gaps = new GapReader(default, []).Read([.. men.Select(static angle => Vector3.Transform(
-            Vector3.UnitZ * 100, Platform.Scenes.Turn.Yaw(angle)))]);
+        var gaps = new GapReader(default, []).Read([
+            .. men.Select(static angle => Vector3.Transform(Vector3.UnitZ * 100, Platform.Scenes.Turn.Yaw(angle))),
+        ]);
         Assert.Equal(right, Seen(gaps.Gaps(GapSide.Right)[0]));
         Assert.Equal(left, Seen(gaps.Gaps(GapSide.Left)[0]));
 

@@ -46,9 +46,10 @@ public sealed class FieldingGround : IDisposable
     /// <summary>Plays until this holds; false when it doesn't within so many seconds.</summary>
     public bool PlayUntil(Func<bool> condition, float seconds)
     {
-        for (double end = Host.Time.Now + seconds; Host.Time.Now < end;)
+        for (double end = Host.Time.Now + seconds; Host.Time.Now < end; )
         {
-            if (condition()) return true;
+            if (condition())
+                return true;
             Host.Controls.BeginFrame();
             Host.Frame(Frame);
         }

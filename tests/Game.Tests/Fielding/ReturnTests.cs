@@ -28,7 +28,9 @@ public class ReturnTests
         Assert.InRange(Vector3.Distance(ground.Men.Single(static man => man.HasBall).Position, stumps), 3, 25);
 
         var line = Vector3.Normalize((stumps - from) with { Y = 0 });
-        Assert.Contains(ground.Men, man => man.Position - stumps is var way && way.Length() is > 40 and < 150 && Vector3.Dot(Vector3.Normalize(way), line) > 0.9f);
+        Assert.Contains(ground.Men, man =>
+            man.Position - stumps is var way && way.Length() is > 40 and < 150 && Vector3.Dot(Vector3.Normalize(way), line) > 0.9f
+        );
     }
 
     [Fact]
@@ -51,13 +53,19 @@ public class ReturnTests
         for (int i = 0; i < 5; i++)
         {
             ground.AwaitBall();
-            var cover = ground.Men.Where(static man => !man.IsBowler && !man.IsKeeper).MinBy(static man => Vector3.Distance(man.Position, new(-150, 0, -60)))!;
+            var cover = ground
+                .Men.Where(static man => !man.IsBowler && !man.IsKeeper)
+                .MinBy(static man => Vector3.Distance(man.Position, new(-150, 0, -60)))!;
             ground.HitAt(cover, away: 110, seconds: 0.35f);
             Assert.True(ground.PlayUntil(() => ground.Ball.IsHolded, 4));
             ground.Batting.Run();
         }
         ground.AwaitBall();
-        Assert.InRange(score.GetScore().GetBatsmenScore().Values.Count(static card => card.wicketBy.StartsWith("RUNOUT", StringComparison.Ordinal)), 4, 5);
+        Assert.InRange(
+            score.GetScore().GetBatsmenScore().Values.Count(static card => card.wicketBy.StartsWith("RUNOUT", StringComparison.Ordinal)),
+            4,
+            5
+        );
     }
 
     [Fact]
@@ -88,7 +96,8 @@ public class ReturnTests
             var man = ground.Men.First(static fielder => !fielder.IsInField);
             ground.HitAt(man, away: 420, seconds: 2);
             ground.Ball.GroundPitchCount = 1;
-            if (!ground.PlayUntil(() => ground.Ball.Thrower == PlayerType.Fielder, 10) || !camera.Object.IsOn) continue;
+            if (!ground.PlayUntil(() => ground.Ball.Thrower == PlayerType.Fielder, 10) || !camera.Object.IsOn)
+                continue;
             seen++;
             Assert.InRange(Vector3.Distance(ground.Host.View.Camera.Position, man.Position), 25, 40);
             Assert.True(ground.PlayUntil(() => !camera.Object.IsOn, 1.5f));

@@ -16,7 +16,8 @@ public class SideTests
         ground.AwaitBall();
         var squads = ground.Host.Scenes.Find<XMLGamePlayers>()!;
         var players = squads.GetMyOpponentTeam().players;
-        for (int i = 0; i < players.Count; i++) players[i] = players[i] with { isWicketKeeper = i < keepers };
+        for (int i = 0; i < players.Count; i++)
+            players[i] = players[i] with { isWicketKeeper = i < keepers };
         Assert.Equal(keepers, squads.GetMyOpponentTeam().players.Count(static player => player.isWicketKeeper));
         ground.Fielders.AssignPlayers(squads, players[^1], MatchManager.Team.Batting);
         Assert.Equal(players.Select(static player => player.id).Order(), ground.Men.Select(static man => man.GetProfile().id).Order());
@@ -28,7 +29,9 @@ public class SideTests
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
-        var catcher = ground.Men.Where(static man => !man.IsBowler && !man.IsKeeper).MinBy(static man => Vector3.Distance(man.Position, new(-150, 0, -60)))!;
+        var catcher = ground
+            .Men.Where(static man => !man.IsBowler && !man.IsKeeper)
+            .MinBy(static man => Vector3.Distance(man.Position, new(-150, 0, -60)))!;
         ground.HitAt(catcher, Vector3.Distance(catcher.Position, FieldingGround.Bat), seconds: 3);
         Assert.True(ground.PlayUntil(() => catcher.HasBall, 4));
         var before = ground.Men.Where(man => man != catcher).ToDictionary(man => man, Away);

@@ -64,12 +64,12 @@ public sealed class AdvertTests
     void Start(IAdverts network)
     {
         host.Scenes.Register(new("Test", scene =>
-        {
-            var bridge = scene.Add("services");
-            bridge.Tag = MyPluginManager.Tag;
-            bridge.Add<MobileAdManager>(adverts => adverts.Network = network);
-            bridge.Add<MyPluginManager>();
-        }));
+            {
+                var bridge = scene.Add("services");
+                bridge.Tag = MyPluginManager.Tag;
+                bridge.Add<MobileAdManager>(adverts => adverts.Network = network);
+                bridge.Add<MyPluginManager>();
+            }));
         host.Scenes.Load("Test");
         host.Frame(0);
     }

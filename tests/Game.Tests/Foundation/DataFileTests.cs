@@ -27,7 +27,8 @@ public sealed class DataFileTests : IDisposable
 
         string local = Encoding.UTF8.GetString(host.Data.Read("shots")!);
         Assert.DoesNotContain("group", local);
-        foreach (string part in new[] { "xmlenc#Element", "xmlenc#aes256-cbc", "xmlenc#kw-tripledes", ">cOPMWkg</" }) Assert.Contains(part, local);
+        foreach (string part in new[] { "xmlenc#Element", "xmlenc#aes256-cbc", "xmlenc#kw-tripledes", ">cOPMWkg</" })
+            Assert.Contains(part, local);
 
         var again = new XmlDocument();
         Assert.True(File("shots").LoadXMLFromAssest(again));
@@ -44,7 +45,10 @@ public sealed class DataFileTests : IDisposable
         Assert.Equal("1", document.DocumentElement!.GetAttribute("mine"));
 
         host = Ship("<shots>new</shots>", host.Data.Path);
-        File("shots").LoadXMLFromAssest(document, (old, fresh) => fresh.DocumentElement!.SetAttribute("old", old.DocumentElement!.GetAttribute("mine")));
+        File("shots")
+            .LoadXMLFromAssest(document, (old, fresh) =>
+                fresh.DocumentElement!.SetAttribute("old", old.DocumentElement!.GetAttribute("mine"))
+            );
         Assert.Equal(("new", "1"), (document.DocumentElement!.InnerText, document.DocumentElement.GetAttribute("old")));
     }
 
@@ -53,7 +57,15 @@ public sealed class DataFileTests : IDisposable
     {
         File("shots").LoadXMLFromAssest(document);
         string local = Encoding.UTF8.GetString(host.Data.Read("shots")!);
-        foreach (string broken in new[] { "", local[..^40], local.Replace("cOPMWkg", "another"), "<!DOCTYPE shots [<!ENTITY x \"9\">]><shots>&x;</shots>" })
+        foreach (
+            string broken in new[]
+            {
+                "",
+                local[..^40],
+                local.Replace("cOPMWkg", "another"),
+                "<!DOCTYPE shots [<!ENTITY x \"9\">]><shots>&x;</shots>",
+            }
+        )
         {
             host.Data.Write("shots", Encoding.UTF8.GetBytes(broken));
             Assert.True(File("shots").LoadXMLFromAssest(document));

@@ -10,7 +10,9 @@ public sealed class GameDataTests
     {
         foreach (string stage in GameData.MYCAREER_STAGE_BASIC_CYCLE.AddRange(GameData.MYCAREER_STAGE_REPEATING_CYCLE))
         {
-            Assert.All(Parts(GameData.MY_CAREER_STAGE_MATCHTYPES[stage]), match => Assert.Contains(match, GameData.MYCAREER_MATCHTYPES_NAMES));
+            Assert.All(Parts(GameData.MY_CAREER_STAGE_MATCHTYPES[stage]), match =>
+                Assert.Contains(match, GameData.MYCAREER_MATCHTYPES_NAMES)
+            );
             Assert.All(Parts(GameData.MY_CAREER_STAGE_TEAMTYPES[stage]), type => Assert.Contains(type, GameData.MYCAREER_TEAMS));
             Assert.Equal(4, Parts(GameData.MY_CAREER_STAGE_OBJECTIVES[stage]).Length);
         }

@@ -34,7 +34,8 @@ public sealed class ServicesTests
     {
         var started = new Host(new());
         ZorvantaGame.Begin(started);
-        for (int i = 0; i < 20 && started.Scenes.Current != SceneNames.Title; i++) started.Advance(1);
+        for (int i = 0; i < 20 && started.Scenes.Current != SceneNames.Title; i++)
+            started.Advance(1);
         Assert.Equal(SceneNames.Title, started.Scenes.Current);
         Assert.True(MyPluginManager.instance!.IsAdLoaded());
     }

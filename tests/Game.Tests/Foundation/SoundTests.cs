@@ -18,11 +18,11 @@ public sealed class SoundTests
     {
         host = new Host(new() { Speakers = speakers, Console = console });
         host.Scenes.Register(new("Menu", scene =>
-        {
-            BGMManager.AddTo(scene);
-            SFXManager.AddTo(scene);
-            scene.Add("start").Add<InitBGM>();
-        }));
+            {
+                BGMManager.AddTo(scene);
+                SFXManager.AddTo(scene);
+                scene.Add("start").Add<InitBGM>();
+            }));
         host.Scenes.Register(new("Match", SoundManager.AddTo));
     }
 
@@ -109,11 +109,11 @@ public sealed class SoundTests
     public void A_delivery_is_heard_where_it_pitches_and_in_the_gloves_that_take_it()
     {
         host.Scenes.Register(new("Pitch", scene =>
-        {
-            var thing = scene.Add("ball");
-            thing.Add<Ball>();
-            thing.Add<BallSounds>();
-        }));
+            {
+                var thing = scene.Add("ball");
+                thing.Add<Ball>();
+                thing.Add<BallSounds>();
+            }));
         Enter("Pitch");
         var ball = host.Scenes.Find<Ball>()!;
         ball.SetPosition(new(4, 21, -85));

@@ -21,14 +21,18 @@ public sealed class SquadTests : IDisposable
     {
         Assert.Equal("ABCDEFGHIJK", Names(squads.GetMyCurrentTeam().players));
         Assert.Equal("1;2;3;4;5;6;7;8;9;10;11;", squads.GetPlayerTeamPlayerIds());
-        Assert.Equal(("A", "B", "INDIA"), (squads.GetPlayerTeamCaptain().name, squads.GetPlayerTeamWicketKeeper().name, squads.GetMyTeamPlayerFromId(5).country));
+        Assert.Equal(
+            ("A", "B", "INDIA"),
+            (squads.GetPlayerTeamCaptain().name, squads.GetPlayerTeamWicketKeeper().name, squads.GetMyTeamPlayerFromId(5).country)
+        );
         Assert.Equal(13, squads.GetMyCurrentTeamFullSquad().Count);
     }
 
     [Fact]
     public void Changing_places_with_the_twelfth_man_lasts()
     {
-        Player captain = squads.GetMyTeamPlayerFromId(1), twelfth = squads.GetMyTeamPlayerFromId(12);
+        Player captain = squads.GetMyTeamPlayerFromId(1),
+            twelfth = squads.GetMyTeamPlayerFromId(12);
         squads.UpdatePlayerBattingOrder(true, "IND", captain, 12);
         squads.UpdatePlayerBattingOrder(true, "IND", twelfth, 1);
         Assert.Equal("LBCDEFGHIJK", Names(squads.GetMyCurrentTeam().players));
@@ -43,7 +47,19 @@ public sealed class SquadTests : IDisposable
     public void A_new_captain_takes_over_from_the_old_one()
     {
         var old = squads.GetMyTeamPlayerFromId(3);
-        squads.SaveEditedPlayerInfo(true, "IND", old, old with { name = "Zed", isCaptain = true, jerseyNum = 99, battingSkill = 100 }, isDressingRoom: false);
+        squads.SaveEditedPlayerInfo(
+            true,
+            "IND",
+            old,
+            old with
+            {
+                name = "Zed",
+                isCaptain = true,
+                jerseyNum = 99,
+                battingSkill = 100,
+            },
+            isDressingRoom: false
+        );
         var changed = squads.GetPlayerTeamCaptain();
         Assert.Equal(("ZED", 3, 99, old.battingSkill), (changed.name, changed.id, changed.jerseyNum, changed.battingSkill));
         Assert.Single(squads.GetMyCurrentTeamFullSquad(), player => player.isCaptain);
@@ -66,13 +82,17 @@ public sealed class SquadTests : IDisposable
     [Fact]
     public void What_the_player_changed_moves_into_a_newer_edition()
     {
-        Player third = squads.GetMyTeamPlayerFromId(3), fourth = squads.GetMyTeamPlayerFromId(4);
+        Player third = squads.GetMyTeamPlayerFromId(3),
+            fourth = squads.GetMyTeamPlayerFromId(4);
         squads.SaveEditedPlayerInfo(true, "IND", third, third with { name = "Zed", isCaptain = true }, isDressingRoom: false);
         squads.UpdatePlayerBattingOrder(true, "IND", third, 4);
         squads.UpdatePlayerBattingOrder(true, "IND", fourth, 3);
 
         // The new edition renames everybody, has another captain, and a newcomer in place of the first player.
-        Start(Squad("NOPQRSTUVWXY", captain: 'R', firstId: 2).Replace("<players>", "<players>" + Player(20, 1, 'A', false, false)), host.Data.Path);
+        Start(
+            Squad("NOPQRSTUVWXY", captain: 'R', firstId: 2).Replace("<players>", "<players>" + Player(20, 1, 'A', false, false)),
+            host.Data.Path
+        );
         Assert.Equal("NPZEDQRSTUVWXYA", Names(squads.GetMyCurrentTeamFullSquad()));
         Assert.Equal(3, Assert.Single(squads.GetMyCurrentTeamFullSquad(), player => player.isCaptain).id);
     }
@@ -92,7 +112,10 @@ public sealed class SquadTests : IDisposable
     public void A_team_that_nobody_knows_is_an_empty_record()
     {
         squads.LoadOpponentTeamToList("TEST");
-        Assert.Equal(("", 0, 0), (squads.GetMyOpponentTeam().id, squads.GetMyOpponentTeam().players.Count, squads.GetMyOpponentFullSquad().Count));
+        Assert.Equal(
+            ("", 0, 0),
+            (squads.GetMyOpponentTeam().id, squads.GetMyOpponentTeam().players.Count, squads.GetMyOpponentFullSquad().Count)
+        );
         Assert.Equal(("", 0), (squads.GetTeamNameFromId("ODI", "XXX"), squads.GetTeamsFromTeamType("XXX").Count));
     }
 
@@ -115,7 +138,8 @@ public sealed class SquadTests : IDisposable
 
     static string Squad(string names, char captain, int firstId = 1) =>
         "<groups><teams type=\"ODI\"><team id=\"IND\"><name>India</name><battingrank>80</battingrank><bowlingrank>70</bowlingrank><players>"
-        + string.Concat(names.Select((name, i) => Player(i + firstId, i + firstId, name, name == captain, i == 1))) + "</players></team></teams></groups>";
+        + string.Concat(names.Select((name, i) => Player(i + firstId, i + firstId, name, name == captain, i == 1)))
+        + "</players></team></teams></groups>";
 
     static string Player(int id, int order, char name, bool captain, bool keeper, int batting = 60, int bowling = 60) =>
         $"<player id=\"{id}\" battingorder=\"{order}\"><name>{name}</name><captain>{(captain ? "Yes" : "No")}</captain>"

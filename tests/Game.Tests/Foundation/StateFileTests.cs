@@ -15,9 +15,19 @@ public sealed class StateFileTests
     [Fact]
     public void A_record_comes_back_with_every_field()
     {
-        beach.SaveMyPrefs(new() { deviceId = "Zoë's <laptop> & \u0001", total_coins = "-5", unlocked_stadiums = "2;2;" });
+        beach.SaveMyPrefs(
+            new()
+            {
+                deviceId = "Zoë's <laptop> & \u0001",
+                total_coins = "-5",
+                unlocked_stadiums = "2;2;",
+            }
+        );
         var read = beach.LoadMatchState()!;
-        Assert.Equal(("Zoë's <laptop> & \u0001", "-5", "2;2;", "0"), (read.deviceId, read.total_coins, read.unlocked_stadiums, read.total_wins));
+        Assert.Equal(
+            ("Zoë's <laptop> & \u0001", "-5", "2;2;", "0"),
+            (read.deviceId, read.total_coins, read.unlocked_stadiums, read.total_wins)
+        );
     }
 
     [Fact]
@@ -36,8 +46,17 @@ public sealed class StateFileTests
     {
         beach.SaveMyPrefs(new() { total_coins = "70" });
         byte[] whole = host.Data.Read("psv.xml")!;
-        foreach (byte[] broken in new[] { [], whole[..^16], whole[..^3], Enciphered("<prefs_state>"), Enciphered("<other/>"),
-            Enciphered("<!DOCTYPE prefs_state [<!ENTITY x \"9\">]><prefs_state><total_coins>&x;</total_coins></prefs_state>") })
+        foreach (
+            byte[] broken in new[]
+            {
+                [],
+                whole[..^16],
+                whole[..^3],
+                Enciphered("<prefs_state>"),
+                Enciphered("<other/>"),
+                Enciphered("<!DOCTYPE prefs_state [<!ENTITY x \"9\">]><prefs_state><total_coins>&x;</total_coins></prefs_state>"),
+            }
+        )
         {
             host.Data.Write("psv.xml", broken);
             Assert.Null(beach.LoadMatchState());
@@ -93,6 +112,10 @@ public sealed class StateFileTests
     {
         internal bool Breaks;
         public string First { get; set; } = "";
-        public string Last { get => Breaks ? throw new IOException() : ""; set => _ = value; }
+        public string Last
+        {
+            get => Breaks ? throw new IOException() : "";
+            set => _ = value;
+        }
     }
 }

@@ -33,7 +33,8 @@ public sealed class UtilityTests
         Assert.Equal(side, Utility.AngleDir(body.Place.Forward, target, Vector3.UnitY));
         body.Rotation = Turn.Yaw(180);
         Assert.Equal(180 - angle, Utility.Angle(target, body), 0.001);
-        if (z != 0) Assert.Equal(z < 0, Utility.IsFront(target, body));
+        if (z != 0)
+            Assert.Equal(z < 0, Utility.IsFront(target, body));
     }
 
     [Fact]

@@ -31,10 +31,13 @@ public sealed class ChaseTests
     public void A_revised_target_is_won_with_its_last_run_on_the_last_ball(int runs, string info)
     {
         using var ground = new MatchGround(5, saves: false);
-        for (int ball = 0; ball < 30; ball++) ground.Bowl(play => Hit(play, 2));
+        for (int ball = 0; ball < 30; ball++)
+            ground.Bowl(play => Hit(play, 2));
         (ground.Match.DlsNewTarget, ground.Match.DlsNewTotOvers) = (40, 3);
-        for (int ball = 0; ball < 17; ball++) ground.Bowl(play => Hit(play, 2));
-        for (int left = runs - 34; left > 0 && !ground.Result.IsShown; left = 0) ground.Bowl(play => Hit(play, left));
+        for (int ball = 0; ball < 17; ball++)
+            ground.Bowl(play => Hit(play, 2));
+        for (int left = runs - 34; left > 0 && !ground.Result.IsShown; left = 0)
+            ground.Bowl(play => Hit(play, left));
         ground.PlayOut();
         Assert.Equal(info, ground.Result.Info);
     }
@@ -50,14 +53,16 @@ public sealed class ChaseTests
 
     static void Over(MatchGround ground, params int[] runs)
     {
-        foreach (int made in runs) ground.Bowl(play => Hit(play, made));
+        foreach (int made in runs)
+            ground.Bowl(play => Hit(play, made));
     }
 
     static void Hit(ScriptedPlay play, int runs)
     {
         play.Deliver();
         play.Hit(runs == 6 ? Shot.Six_Level_5 : Shot.Single_Level_1, inTheAir: runs == 6);
-        if (runs is 4 or 6) play.Boundary();
+        if (runs is 4 or 6)
+            play.Boundary();
         else
         {
             play.Run(runs);

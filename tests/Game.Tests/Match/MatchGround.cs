@@ -1,8 +1,8 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Simulation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;
@@ -22,19 +22,39 @@ public sealed class MatchGround : IDisposable
             File.Copy(table, Path.Combine(folder, "match", Path.GetFileName(table)));
         File.WriteAllText(Path.Combine(folder, "settings.json"), "{\"encryptKey\":\"12345678\"}");
         foreach (string squads in new[] { "player_data", "career_player_data", "challenge_player_data" })
-            File.WriteAllText(Path.Combine(folder, squads + ".xml"), $"<groups><teams type=\"ODI\">{Team("IND", 1)}{Team("AUS", 21)}</teams></groups>");
+            File.WriteAllText(
+                Path.Combine(folder, squads + ".xml"),
+                $"<groups><teams type=\"ODI\">{Team("IND", 1)}{Team("AUS", 21)}</teams></groups>"
+            );
         return folder;
     });
 
     // Every ball is saved: a folder in memory makes that quick, where the system has one.
     static readonly string memory = Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath();
 
-    public MatchGround(int overs = 2, int seed = 1, string? data = null, bool playerBats = true, bool isBeach = true, bool saves = true,
-        int format = GameData.QUICK_MATCH, Action<PreferenceStore>? choose = null, Action<SceneObject>? add = null)
+    public MatchGround(
+        int overs = 2,
+        int seed = 1,
+        string? data = null,
+        bool playerBats = true,
+        bool isBeach = true,
+        bool saves = true,
+        int format = GameData.QUICK_MATCH,
+        Action<PreferenceStore>? choose = null,
+        Action<SceneObject>? add = null
+    )
     {
         data ??= Directory.CreateDirectory(Path.Combine(memory, $"match-{Guid.NewGuid():N}")).FullName;
-        if (!isBeach) File.WriteAllText(Path.Combine(data, "settings.json"), "{\"beachProfile\":false}");
-        Host = new(new() { AssetPath = assets.Value, DataPath = data, Seed = seed });
+        if (!isBeach)
+            File.WriteAllText(Path.Combine(data, "settings.json"), "{\"beachProfile\":false}");
+        Host = new(
+            new()
+            {
+                AssetPath = assets.Value,
+                DataPath = data,
+                Seed = seed,
+            }
+        );
         if (!Host.Preferences.Has(GameData.PREFS_MATCH_FORMAT))
         {
             Host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
@@ -46,18 +66,19 @@ public sealed class MatchGround : IDisposable
             Host.Preferences.Save();
         }
         Host.Scenes.Register(new(SceneNames.Match, scene =>
-        {
-            MatchScene.AddTo(scene);
-            var field = scene.Add("field");
-            field.Add<ScriptedBatting>();
-            field.Add<ScriptedBowling>();
-            field.Add<ScriptedPlay>(play => play.Seed = seed);
-            add?.Invoke(field);
-            scene.Add("bystander").Add<Bystander>();
-        }));
+            {
+                MatchScene.AddTo(scene);
+                var field = scene.Add("field");
+                field.Add<ScriptedBatting>();
+                field.Add<ScriptedBowling>();
+                field.Add<ScriptedPlay>(play => play.Seed = seed);
+                add?.Invoke(field);
+                scene.Add("autoPilot").Add<AutoPilot>();
+            }));
         Host.Scenes.Load(SceneNames.Match);
         Host.Frame(0);
-        if (!saves) Match.Saver = null;
+        if (!saves)
+            Match.Saver = null;
     }
 
     public Host Host { get; }
@@ -94,7 +115,8 @@ public sealed class MatchGround : IDisposable
 
     static string Team(string id, int firstId) =>
         $"<team id=\"{id}\"><name>{id}</name><battingrank>80</battingrank><bowlingrank>75</bowlingrank><players>"
-        + string.Concat(Enumerable.Range(0, 11).Select(place => Player(firstId + place, place + 1))) + "</players></team>";
+        + string.Concat(Enumerable.Range(0, 11).Select(place => Player(firstId + place, place + 1)))
+        + "</players></team>";
 
     static string Player(int id, int place) =>
         $"<player id=\"{id}\" battingorder=\"{place}\"><name>P{id}</name><captain>{(place == 1 ? "Yes" : "No")}</captain>"

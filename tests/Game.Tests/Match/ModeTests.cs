@@ -16,8 +16,13 @@ public sealed class ModeTests
         for (int seed = 0; seed < 12; seed++)
         {
             using var ground = new MatchGround(
-                10, seed, playerBats: seed % 2 == 0, format: GameData.MY_CAREER_MATCH, add: field => field.Add<Connection>(),
-                choose: chosen => chosen.Set(GameData.S_MYCAREER_BATTINGPOS, seed % 3 * 2 + 1));
+                10,
+                seed,
+                playerBats: seed % 2 == 0,
+                format: GameData.MY_CAREER_MATCH,
+                add: field => field.Add<Connection>(),
+                choose: chosen => chosen.Set(GameData.S_MYCAREER_BATTINGPOS, seed % 3 * 2 + 1)
+            );
             ground.PlayUntil(() => ground.Play.BallsBowled > 0);
             Assert.False(ground.Score.IsBatsmanOut(ground.Match.GetCareerBatsmanId()));
             ground.PlayOut();
@@ -27,7 +32,10 @@ public sealed class ModeTests
             ground.Result.GoToMyCareerPage();
             var career = new CareerStateSaver().Load()!;
             var card = ground.Score.GetTeam("IND").batsmenScore[ground.Match.GetCareerBatsmanId()];
-            Assert.Equal((1, card.runs, card.balls, card.runs), (career.matches_played, career.runs_scored, career.balls_faced, career.last5InningsInfo.last5InningsScore[0]));
+            Assert.Equal(
+                (1, card.runs, card.balls, card.runs),
+                (career.matches_played, career.runs_scored, career.balls_faced, career.last5InningsInfo.last5InningsScore[0])
+            );
         }
     }
 
@@ -53,7 +61,9 @@ public sealed class ModeTests
         int stopped = 0;
         for (int seed = 0; seed < 12; seed++)
         {
-            var ground = new MatchGround(20, seed, isBeach: false, choose: chosen => chosen.Set(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY_OVERCAST));
+            var ground = new MatchGround(20, seed, isBeach: false, choose: chosen =>
+                chosen.Set(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY_OVERCAST)
+            );
             var now = new DateTime(2026, 5, 1, 15, 0, 0);
             ground.Host.Time.Calendar = () => now;
             ground.Match.SetRainProbability();
@@ -102,7 +112,9 @@ public sealed class ModeTests
     sealed class Connection : Component, IGameClientManager
     {
         public bool IsInterentAvailable() => true;
+
         public void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId) { }
+
         public void UpdateMyCareerMatchResult() { }
     }
 
@@ -110,35 +122,41 @@ public sealed class ModeTests
     {
         public int Balls { get; set; }
 
-        public ChallengeParcer.Challenge GetCurrentChallenge() => new()
-        {
-            player_team_id = "IND",
-            batting_team_id = "IND",
-            innings = 1,
-            difficulty_level = 1,
-            total_overs = 20,
-            max_bowler_overs = 4,
-            player_team_runs_taken = 90,
-            player_team_balls_faced = 70,
-            player_team_wickets_lost = 1,
-            player_team_striker_id = 1,
-            player_team_non_striker_id = 3,
-            player_team_striker_runs = 30,
-            player_team_non_striker_runs = 40,
-            opponent_team_bowler_id = 29,
-            challenge_mode = ChallengeParcer.MODE_TEAM,
-            challenge_remaining_runs = 25,
-            challenge_remaining_balls = Balls,
-        };
+        public ChallengeParcer.Challenge GetCurrentChallenge() =>
+            new()
+            {
+                player_team_id = "IND",
+                batting_team_id = "IND",
+                innings = 1,
+                difficulty_level = 1,
+                total_overs = 20,
+                max_bowler_overs = 4,
+                player_team_runs_taken = 90,
+                player_team_balls_faced = 70,
+                player_team_wickets_lost = 1,
+                player_team_striker_id = 1,
+                player_team_non_striker_id = 3,
+                player_team_striker_runs = 30,
+                player_team_non_striker_runs = 40,
+                opponent_team_bowler_id = 29,
+                challenge_mode = ChallengeParcer.MODE_TEAM,
+                challenge_remaining_runs = 25,
+                challenge_remaining_balls = Balls,
+            };
     }
 
     sealed class ChallengeEnd : Component, IEndChallengeScreen
     {
         public string Message { get; private set; } = "";
+
         public void SetChallengeRewards(int curChallengeId, int challengeRuns, int difficulty) { }
+
         public void SetMyCareerRewards(int curChallengeId, int challengeRuns, int difficulty) { }
+
         public void SetMessage(string msg) => Message = msg;
+
         public void RegisterCallback(Action callback) { }
+
         public void Show(bool show) { }
     }
 
@@ -148,13 +166,21 @@ public sealed class ModeTests
 
         public int Score { get; private set; }
         public int Updates { get; private set; }
+
         public bool IsResultShown() => isShown;
+
         public void PrepareForMultiplayerMatch() { }
+
         public void SetPlayerTeamData(string teamType, string teamId) { }
+
         public void SetOpponentTeamData(string teamType, string teamId) { }
+
         public void EnableGameUI(bool enable) { }
+
         public void UpdateScoreData(int score, int wickets, int balls, int runsPerOver) => (Score, Updates) = (score, Updates + 1);
+
         public void RPC_Score() { }
+
         public void RPC_ShowResult() => isShown = true;
     }
 }

@@ -23,6 +23,7 @@ public sealed class Onlookers : Component, IUmpire, ICommentryManager, IBatsmanS
     }
 
     public void Play(CommentryManager.Comment comment) => Comments.Add(comment);
+
     public void Queue(params CommentryManager.Comment[] comments) => Comments.AddRange(comments);
 
     public void StartBatsmanShowOffScene(BatsmanShowOffCutScene.Century century, string flag, Score.BatsmanScore card, Action callback)
@@ -38,11 +39,18 @@ public sealed class Onlookers : Component, IUmpire, ICommentryManager, IBatsmanS
     }
 
     public void Enable(bool enable) { }
+
     public void Ready() { }
+
     public void Reset() { }
+
     public void SetLegUmpire(bool isLeftHandBatsman) { }
+
     public void BowlingSideChanged(BowlingSideController.BowlingSide side) { }
+
     public void SwapUmpires() { }
+
     public void BatsmanRunning() { }
+
     public void BatsmanReachedCrease() { }
 }

@@ -35,7 +35,8 @@ sealed class RandomBall(ScriptedPlay play, Random random)
             < 97 => Held(),
             _ => PlayedOn(),
         };
-        while (steps.MoveNext()) yield return steps.Current;
+        while (steps.MoveNext())
+            yield return steps.Current;
     }
 
     void Expect(int bat = 0, int byes = 0, int legByes = 0, int wides = 0, bool isOut = false) =>
@@ -71,13 +72,16 @@ sealed class RandomBall(ScriptedPlay play, Random random)
         Expect(bat: CanBeOut ? 0 : runs, isOut: CanBeOut);
         play.Gather(play.Fielder(random.Next(2, 8), isDeep: random.Next(2) == 0));
         yield return Wait.Seconds(0.5f);
-        if (CanBeOut) play.BreakWicket(); // Too late: he is caught.
-        else play.Return();
+        if (CanBeOut)
+            play.BreakWicket(); // Too late: he is caught.
+        else
+            play.Return();
     }
 
     IEnumerator<Wait> RunOut()
     {
-        int safe = random.Next(3), late = random.Next(2);
+        int safe = random.Next(3),
+            late = random.Next(2);
         bool isHome = random.Next(2) == 0;
         play.Hit();
         yield return Wait.Seconds(1);
@@ -111,12 +115,14 @@ sealed class RandomBall(ScriptedPlay play, Random random)
     IEnumerator<Wait> PastTheBat()
     {
         play.Pass();
-        int kind = random.Next(8), runs = kind == 0 ? random.Next(1, 4) : 0;
+        int kind = random.Next(8),
+            runs = kind == 0 ? random.Next(1, 4) : 0;
         if (kind == 1)
         {
             play.Bounce();
             Expect(byes: isNoBall ? 0 : 4);
-            if (isNoBall) play.Expect(new Worth(NoBalls: 5));
+            if (isNoBall)
+                play.Expect(new Worth(NoBalls: 5));
             play.Boundary();
             yield break;
         }
@@ -129,7 +135,8 @@ sealed class RandomBall(ScriptedPlay play, Random random)
     IEnumerator<Wait> WideBall()
     {
         play.PassWide();
-        int kind = random.Next(6), runs = kind == 0 ? random.Next(1, 4) : 0;
+        int kind = random.Next(6),
+            runs = kind == 0 ? random.Next(1, 4) : 0;
         if (kind == 1)
         {
             play.Bounce();
@@ -146,8 +153,10 @@ sealed class RandomBall(ScriptedPlay play, Random random)
     IEnumerator<Wait> Stumped()
     {
         bool isWide = !isNoBall && random.Next(3) == 0;
-        if (isWide) play.PassWide();
-        else play.Pass();
+        if (isWide)
+            play.PassWide();
+        else
+            play.Pass();
         (play.Batting.IsHomeAtStriker, play.Batting.CreaseDistance) = (false, 50);
         Expect(wides: isWide ? 1 : 0, isOut: true);
         play.Gather(play.Keeper() with { AtStumps = () => play.BreakWicket() });
@@ -180,7 +189,8 @@ sealed class RandomBall(ScriptedPlay play, Random random)
 
     IEnumerator<Wait> ThrownTooFar()
     {
-        int before = random.Next(1, 3), after = random.Next(3);
+        int before = random.Next(1, 3),
+            after = random.Next(3);
         play.Hit();
         yield return Wait.Seconds(0.5f);
         play.Run(before);

@@ -23,7 +23,9 @@ public sealed class ResultTests
         using var last = ground;
         var store = ground.Host.Preferences;
         Assert.Equal(1, store.Get(GameData.S_MATCHES_PLAYED, 0));
-        int runs = ground.Score.GetTeam("IND").totalRunsSecured, coins = ground.Result.CoinsEarned, xps = ground.Result.XpsEarned;
+        int runs = ground.Score.GetTeam("IND").totalRunsSecured,
+            coins = ground.Result.CoinsEarned,
+            xps = ground.Result.XpsEarned;
         Assert.Equal(runs, store.Get(GameData.S_TOTAL_RUNS, 0));
         Assert.Equal(0, store.Get(GameData.S_PREFS_TOTAL_COINS, 0));
 
@@ -56,7 +58,10 @@ public sealed class ResultTests
     public void A_tournament_learns_its_result_and_its_final_is_over_with_it(int format, int writes)
     {
         using var ground = new MatchGround(
-            format: format, choose: chosen => chosen.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, 1), add: field => field.Add<Tournament>());
+            format: format,
+            choose: chosen => chosen.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, 1),
+            add: field => field.Add<Tournament>()
+        );
         ground.PlayOut();
         bool isWon = ground.Result.CurMatchResult == StatsMenu.Result.Win;
         Assert.Equal(isWon ? writes : 0, ground.Host.Preferences.Get(GameData.S_TOURNAMENTS_WON, 0));
@@ -78,8 +83,11 @@ public sealed class ResultTests
     {
         public List<string> Results { get; } = [];
         public int MatchFormat => GameData.PLC;
+
         public void UpdateMyWin() => Results.Add("win");
+
         public void UpdateMyLose() => Results.Add("lose");
+
         public void UpdateMyTie() => Results.Add("tie");
     }
 }

@@ -14,19 +14,97 @@ public sealed class RulesTests : IDisposable
     public void Dispose() => ground.Dispose();
 
     /// <summary>Balls and what the umpire signals.</summary>
-    public static TheoryData<string, Action<ScriptedPlay>, Signal[]> Balls => new()
-    {
-        { "a four off a no-ball", play => { play.Deliver(noball: true); play.Hit(); play.Boundary(); }, [Boundary, NoBallFreeHit] },
-        { "a wide to the rope", play => { play.Deliver(); play.PassWide(); play.Bounce(); play.Boundary(); }, [Wide, Boundary] },
-        { "byes to the rope", play => { play.Deliver(); play.Pass(); play.Bounce(); play.Boundary(); }, [Bye, Boundary] },
-        { "a run off a wide", play => { play.Deliver(); play.PassWide(); play.Run(1); play.Gather(play.Keeper()); }, [Wide, Bye] },
-        { "a wide", play => { play.Deliver(); play.PassWide(); play.Gather(play.Keeper()); }, [Wide] },
-        { "a bye", play => { play.Deliver(); play.Pass(); play.Run(1); play.Gather(play.Keeper()); }, [Bye] },
-        { "a catch", play => { play.Deliver(); play.Hit(inTheAir: true); play.Gather(play.Fielder(4)); }, [Out] },
-        { "a run-out off a no-ball", play => RunOut(play, noball: true), [Out, NoBallFreeHit] },
-        { "a throw that comes late", play => RunOut(play, isHome: true), [NotOut] },
-        { "a single", play => { play.Deliver(); play.Hit(); play.Run(1); play.Return(); }, [] },
-    };
+    public static TheoryData<string, Action<ScriptedPlay>, Signal[]> Balls =>
+        new()
+        {
+            {
+                "a four off a no-ball",
+                play =>
+                {
+                    play.Deliver(noball: true);
+                    play.Hit();
+                    play.Boundary();
+                },
+                [Boundary, NoBallFreeHit]
+            },
+            {
+                "a wide to the rope",
+                play =>
+                {
+                    play.Deliver();
+                    play.PassWide();
+                    play.Bounce();
+                    play.Boundary();
+                },
+                [Wide, Boundary]
+            },
+            {
+                "byes to the rope",
+                play =>
+                {
+                    play.Deliver();
+                    play.Pass();
+                    play.Bounce();
+                    play.Boundary();
+                },
+                [Bye, Boundary]
+            },
+            {
+                "a run off a wide",
+                play =>
+                {
+                    play.Deliver();
+                    play.PassWide();
+                    play.Run(1);
+                    play.Gather(play.Keeper());
+                },
+                [Wide, Bye]
+            },
+            {
+                "a wide",
+                play =>
+                {
+                    play.Deliver();
+                    play.PassWide();
+                    play.Gather(play.Keeper());
+                },
+                [Wide]
+            },
+            {
+                "a bye",
+                play =>
+                {
+                    play.Deliver();
+                    play.Pass();
+                    play.Run(1);
+                    play.Gather(play.Keeper());
+                },
+                [Bye]
+            },
+            {
+                "a catch",
+                play =>
+                {
+                    play.Deliver();
+                    play.Hit(inTheAir: true);
+                    play.Gather(play.Fielder(4));
+                },
+                [Out]
+            },
+            { "a run-out off a no-ball", play => RunOut(play, noball: true), [Out, NoBallFreeHit] },
+            { "a throw that comes late", play => RunOut(play, isHome: true), [NotOut] },
+            {
+                "a single",
+                play =>
+                {
+                    play.Deliver();
+                    play.Hit();
+                    play.Run(1);
+                    play.Return();
+                },
+                []
+            },
+        };
 
     [Theory]
     [MemberData(nameof(Balls))]
@@ -43,16 +121,27 @@ public sealed class RulesTests : IDisposable
         double skipped = SecondsOf(play =>
         {
             Single(play);
-            for (int press = 0; press < 5; press++) ground.Host.Ui.Hands.Press(Key.Enter);
+            for (int press = 0; press < 5; press++)
+                ground.Host.Ui.Hands.Press(Key.Enter);
         });
         Assert.InRange(skipped, 0, watched - 1);
 
-        static void Single(ScriptedPlay play) { play.Deliver(); play.Hit(); play.Run(1); play.Return(); }
+        static void Single(ScriptedPlay play)
+        {
+            play.Deliver();
+            play.Hit();
+            play.Run(1);
+            play.Return();
+        }
 
         double SecondsOf(Action<ScriptedPlay> ball)
         {
             double start = 0;
-            Bowl(play => { start = ground.Host.Time.Now; ball(play); });
+            Bowl(play =>
+            {
+                start = ground.Host.Time.Now;
+                ball(play);
+            });
             return ground.Host.Time.Now - start;
         }
     }
@@ -60,32 +149,74 @@ public sealed class RulesTests : IDisposable
     [Fact]
     public void A_free_hit_lasts_until_a_good_ball_has_been_bowled()
     {
-        Bowl(play => { play.Deliver(noball: true); play.Pass(); play.Gather(play.Keeper()); });
-        Bowl(play => { play.Deliver(); play.PassWide(); play.Gather(play.Keeper()); });
-        Bowl(play => { play.Deliver(); play.BreakWicket(); });
+        Bowl(play =>
+        {
+            play.Deliver(noball: true);
+            play.Pass();
+            play.Gather(play.Keeper());
+        });
+        Bowl(play =>
+        {
+            play.Deliver();
+            play.PassWide();
+            play.Gather(play.Keeper());
+        });
+        Bowl(play =>
+        {
+            play.Deliver();
+            play.BreakWicket();
+        });
         Assert.Equal((0, 2, 1), (ground.Score.Wickets, ground.Score.RunsTaken, ground.Score.BallsComplete));
-        Bowl(play => { play.Deliver(); play.BreakWicket(); });
+        Bowl(play =>
+        {
+            play.Deliver();
+            play.BreakWicket();
+        });
         Assert.Equal((1, 2), (ground.Score.Wickets, ground.Score.BallsComplete));
     }
 
     [Fact]
     public void Three_sixes_in_a_row_are_worth_a_word_and_three_wickets_a_celebration()
     {
-        for (int ball = 0; ball < 3; ball++) Bowl(play => { play.Deliver(); play.Hit(Shot.Six_Level_5, true); play.Boundary(); });
+        for (int ball = 0; ball < 3; ball++)
+            Bowl(play =>
+            {
+                play.Deliver();
+                play.Hit(Shot.Six_Level_5, true);
+                play.Boundary();
+            });
         Assert.Single(Seen.Comments, Comment.HatrickSixers);
-        for (int ball = 0; ball < 2; ball++) Bowl(play => { play.Deliver(); play.BreakWicket(); });
+        for (int ball = 0; ball < 2; ball++)
+            Bowl(play =>
+            {
+                play.Deliver();
+                play.BreakWicket();
+            });
         Assert.Empty(Seen.Celebrations);
         Bowl(play => RunOut(play));
-        for (int ball = 0; ball < 4; ball++) Bowl(play => { play.Deliver(); play.BreakWicket(); });
+        for (int ball = 0; ball < 4; ball++)
+            Bowl(play =>
+            {
+                play.Deliver();
+                play.BreakWicket();
+            });
         Assert.Equal(["Hat-trick", "Hat-trick"], Seen.Celebrations);
     }
 
     [Fact]
     public void Every_fifty_and_hundred_is_celebrated_once()
     {
-        for (int ball = 0; ball < 36; ball++) Bowl(play => { play.Deliver(); play.Hit(Shot.Six_Level_5, true); play.Boundary(); });
+        for (int ball = 0; ball < 36; ball++)
+            Bowl(play =>
+            {
+                play.Deliver();
+                play.Hit(Shot.Six_Level_5, true);
+                play.Boundary();
+            });
         Assert.Equal(["Half 54", "Half 54", "Full 102", "Full 102"], Seen.Celebrations);
-        Assert.All(ground.Score.GetTopScorers("IND").Take(2), card => Assert.Equal((108, 18, 1, 0), (card.runs, card.sixes, card.hundreds, card.fifties)));
+        Assert.All(ground.Score.GetTopScorers("IND").Take(2), card =>
+            Assert.Equal((108, 18, 1, 0), (card.runs, card.sixes, card.hundreds, card.fifties))
+        );
     }
 
     [Fact]
@@ -95,9 +226,15 @@ public sealed class RulesTests : IDisposable
         {
             int wickets = ground.Score.Wickets;
             Seen.Signals.Clear();
-            Bowl(play => { play.Deliver(); play.Edge(Shot.Nick); play.Gather(play.Keeper()); });
+            Bowl(play =>
+            {
+                play.Deliver();
+                play.Edge(Shot.Nick);
+                play.Gather(play.Keeper());
+            });
             Assert.Equal(Seen.Signals.Contains(Out) ? wickets + 1 : wickets, ground.Score.Wickets);
-            if (ground.Score.Wickets > 8) break;
+            if (ground.Score.Wickets > 8)
+                break;
         }
     }
 

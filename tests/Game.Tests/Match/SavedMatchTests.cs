@@ -41,7 +41,10 @@ public sealed class SavedMatchTests
         first.Host.Preferences.Save();
         using var next = new MatchGround(5, data: first.Host.Data.Path);
         next.PlayUntil(() => next.Play.BallsBowled == 1);
-        Assert.Equal(("AUS", 0, 11), (next.Score.GetScore().GetBattingTeam().id, next.Score.BallsComplete, next.Score.GetScore().GetBattingTeam().players.Count));
+        Assert.Equal(
+            ("AUS", 0, 11),
+            (next.Score.GetScore().GetBattingTeam().id, next.Score.BallsComplete, next.Score.GetScore().GetBattingTeam().players.Count)
+        );
     }
 
     /// <summary>Innings of a length that no class knows are played over fifty overs, also after a resume.</summary>
@@ -54,7 +57,10 @@ public sealed class SavedMatchTests
         for (int starts = 0; starts < 2; starts++)
         {
             ground.PlayUntil(() => ground.Play.BallsBowled > 3);
-            Assert.Equal((played, lengthClass, quota), (ground.Score.TotalOvers, ground.Match.CurrentMatchOvers, ground.Score.GetScore().MaxBowlerOvers));
+            Assert.Equal(
+                (played, lengthClass, quota),
+                (ground.Score.TotalOvers, ground.Match.CurrentMatchOvers, ground.Score.GetScore().MaxBowlerOvers)
+            );
             ground = new MatchGround(data: ground.Host.Data.Path);
         }
         ground.Dispose();

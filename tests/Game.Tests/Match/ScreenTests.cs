@@ -26,7 +26,10 @@ public sealed class ScreenTests
 
         offer.OnAutoScoreCompleteInningsClicked();
         offer.PerformAutoScore();
-        Assert.Equal((200, true, GameData.DEFAULT_TIME_SCALE), (PreferenceUtility.GetCurrentCoins(), ground.Match.IsAutoScoreQueued, time.Scale));
+        Assert.Equal(
+            (200, true, GameData.DEFAULT_TIME_SCALE),
+            (PreferenceUtility.GetCurrentCoins(), ground.Match.IsAutoScoreQueued, time.Scale)
+        );
         ground.Match.OnPause();
         Assert.False(pause.CanAutoScore);
         pause.Resume();
@@ -51,7 +54,8 @@ public sealed class ScreenTests
         using var ground = new MatchGround(20, saves: false);
         ground.PlayUntil(() => ground.Play.BallsBowled > 6 && ground.Score.BallsComplete % 6 == 1);
         var card = new Score.Team { team = ground.Score.GetScore().GetBattingTeam() };
-        foreach (var player in card.team.players) card.batsmenScore[player.id] = new() { id = player.id };
+        foreach (var player in card.team.players)
+            card.batsmenScore[player.id] = new() { id = player.id };
         var batsmen = ground.Host.Scenes.Find<BatsmanSelector>()!;
         var chosen = new List<int>();
         batsmen.BatsmenSelected = (striker, nonStriker) => chosen.AddRange([striker.id, nonStriker.id]);
@@ -66,7 +70,8 @@ public sealed class ScreenTests
 
         var bowlers = ground.Host.Scenes.Find<BowlerSelector>()!;
         var cards = ground.Score.GetTeam("AUS");
-        foreach (var (id, bowler) in cards.bowlersInfo) (bowler.isBowling, bowler.overs) = (false, id == 28 ? 4 : 1);
+        foreach (var (id, bowler) in cards.bowlersInfo)
+            (bowler.isBowling, bowler.overs) = (false, id == 28 ? 4 : 1);
         bowlers.Reset();
         bowlers.InitializeBowlerSelectionScreen(cards, 27, 4, enableSelection: true, bowler => chosen.Add(bowler.id), displayOnly: false);
         Assert.Equal([27, 28], bowlers.Items.Where(item => !item.IsSelectable).Select(item => item.Profile.id));
@@ -81,16 +86,38 @@ public sealed class ScreenTests
     public void The_board_and_the_strip_say_what_the_card_says()
     {
         using var ground = new MatchGround(2, saves: false);
-        ground.Bowl(play => { play.Deliver(); play.PassWide(); play.Gather(play.Keeper()); });
-        ground.Bowl(play => { play.Deliver(noball: true); play.Hit(); play.Boundary(); });
-        ground.Bowl(play => { play.Deliver(); play.Pass(); play.Run(1); play.Gather(play.Keeper()); });
+        ground.Bowl(play =>
+        {
+            play.Deliver();
+            play.PassWide();
+            play.Gather(play.Keeper());
+        });
+        ground.Bowl(play =>
+        {
+            play.Deliver(noball: true);
+            play.Hit();
+            play.Boundary();
+        });
+        ground.Bowl(play =>
+        {
+            play.Deliver();
+            play.Pass();
+            play.Run(1);
+            play.Gather(play.Keeper());
+        });
         var board = ground.Host.Scenes.Find<ScoreBoard>()!;
         ground.Match.ShowScoreBoard("IND", () => { });
         Assert.Equal(("7-0 (0.1)", "3 ([B]1, [LB]0, [W]1, [NB]1)", "1st Innings"), (board.Score, board.Extras, board.Innings));
-        Assert.Equal(("NOT OUT", 4, 1, "0.0"), (board.Items[0].WicketInfo, board.Items[0].Runs, board.Items[0].Fours, board.Items[2].StrikeRate));
+        Assert.Equal(
+            ("NOT OUT", 4, 1, "0.0"),
+            (board.Items[0].WicketInfo, board.Items[0].Runs, board.Items[0].Fours, board.Items[2].StrikeRate)
+        );
         var strip = ground.Host.Scenes.Find<ScorePanel>()!;
         Assert.Equal(("7-0", "0.1(2)", "P1", "P2*"), (strip.RunsWickets, strip.OversBalls, strip.Batsman1.Name, strip.Batsman2.Name));
-        Assert.Equal(["Wd", "5", "1", "", "-", "-"], ground.Host.Scenes.Find<BallInformationPanel>()!.GeBallInfoItems().Select(item => item.GetText()));
+        Assert.Equal(
+            ["Wd", "5", "1", "", "-", "-"],
+            ground.Host.Scenes.Find<BallInformationPanel>()!.GeBallInfoItems().Select(item => item.GetText())
+        );
     }
 
     /// <summary>Every match is a beach match, unless the build says otherwise.</summary>
@@ -108,7 +135,13 @@ public sealed class ScreenTests
         var store = ground.Host.Preferences;
         Assert.Equal(
             (isBeach, pitch, time, replays, referrals),
-            (ground.Match.IsBeachMode(), store.Get(GameData.PREFS_PITCH_TYPE, 0), store.Get(GameData.PREFS_MATCH_TIME, 0),
-                store.Get(GameData.PREFS_ACTION_REPLAY, 0), ground.Match.UMPIRE_REQUEST_REPLAY_CHANCE));
+            (
+                ground.Match.IsBeachMode(),
+                store.Get(GameData.PREFS_PITCH_TYPE, 0),
+                store.Get(GameData.PREFS_MATCH_TIME, 0),
+                store.Get(GameData.PREFS_ACTION_REPLAY, 0),
+                ground.Match.UMPIRE_REQUEST_REPLAY_CHANCE
+            )
+        );
     }
 }

@@ -17,7 +17,8 @@ public sealed class ScriptedBatting : Component, IBattingController
     MatchManager match = null!;
     ScoreController score = null!;
     MatchManager.Team playerTeam;
-    bool goesBack, hasWicketFallen;
+    bool goesBack,
+        hasWicketFallen;
     int crossed;
 
     public XMLGamePlayers.Team BattingTeam { get; private set; }
@@ -30,7 +31,9 @@ public sealed class ScriptedBatting : Component, IBattingController
     public float CreaseDistance { get; set; } = 900;
 
     public IBatsman GetStriker() => ends[0];
+
     public IBatsman GetNonStriker() => ends[1];
+
     public IBatsman GetNextStriker() => ends[goesBack && crossed % 2 == 1 ? 1 : 0];
 
     /// <summary>They run; the run counts unless the ball is over for them.</summary>
@@ -38,7 +41,8 @@ public sealed class ScriptedBatting : Component, IBattingController
     {
         SetOff();
         match.BatsmanReachedCrease();
-        if (!goesBack && !hasWicketFallen) match.AddRuns(1);
+        if (!goesBack && !hasWicketFallen)
+            match.AddRuns(1);
         Cross();
         match.BatsmanReachedCrease();
     }
@@ -56,7 +60,8 @@ public sealed class ScriptedBatting : Component, IBattingController
 
     public void Ready()
     {
-        if (goesBack && crossed % 2 == 1) Cross();
+        if (goesBack && crossed % 2 == 1)
+            Cross();
         (crossed, goesBack, hasWicketFallen, IsRunMade) = (0, false, false, false);
         (IsHomeAtStriker, IsHomeAtBowler, CreaseDistance, LastStrikeResult) = (true, true, 900, default);
         TellEnds();
@@ -91,53 +96,87 @@ public sealed class ScriptedBatting : Component, IBattingController
 
     public void OverComplete()
     {
-        if (goesBack && crossed % 2 == 1) Cross();
+        if (goesBack && crossed % 2 == 1)
+            Cross();
         (crossed, goesBack) = (0, false);
         Cross();
         crossed = 0;
     }
 
     public void BallReachedBoundary(IBall ball) => goesBack = true;
+
     public void Wicket(int batsmanId) => hasWicketFallen = true;
 
     public bool BatsmanInsideCrease(StumpController.StumpLocation end) =>
         end == StumpController.StumpLocation.Upper ? IsHomeAtStriker : IsHomeAtBowler;
 
     public float BatsmanCreaseDistance(StumpController.StumpLocation end) => CreaseDistance;
+
     public IBatsman GetBatsman(StumpController.StumpLocation end) => ends[(int)end];
+
     public StumpController.StumpLocation GetRunOutTargetStump(IFielder fielder) => StumpController.StumpLocation.Upper;
+
     public IReadOnlyList<XMLGamePlayers.Player> GetBatsmenList() => BattingTeam.players;
+
     public int GetBattingOrder(int batsmanId) => BattingTeam.players.FindIndex(player => player.id == batsmanId) + 1;
+
     public float GetCurBatsmanConfidence() => 50;
 
     public void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker) { }
+
     public void SetControlType(MatchManager.ControlType controlType) { }
+
     public void SetMode(BattingController.Mode mode) { }
+
     public void ConfigureAIPartner(int playerControlledBatsmanId) { }
+
     public void Enable(bool enable) { }
+
     public void SetShadows() { }
+
     public void StartInnings() => (crossed, goesBack) = (0, false);
+
     public void InningsComplete() { }
+
     public void StartBatting() { }
+
     public void SetBatsmanNotReady() { }
+
     public void PlayStrikerIdleAnim() { }
+
     public void SetBallComplete(int ballNumber, MatchManager.BallType ballType, int runs) { }
+
     public void Reset() { }
+
     public void RestoreBatsmen() { }
+
     public void BowlerSideChanged(BowlingSideController.BowlingSide side) { }
 
     public void BowlerDecidedBallPitchAndDirection(
-        IBall ball, Vector3 pitch, Vector3 target, BallLengthIndicator.BallLength ballLength, Bowling.BowlingType bowlingType, bool freeHit)
-    { }
+        IBall ball,
+        Vector3 pitch,
+        Vector3 target,
+        BallLengthIndicator.BallLength ballLength,
+        Bowling.BowlingType bowlingType,
+        bool freeHit
+    ) { }
 
     public void BallDelivered(IBall ball, bool noball) { }
+
     public void BallFaced() { }
+
     public void Bowled() { }
+
     public void BallCaughtByFielder(IFielder fielder, IBall ball) { }
+
     public void BallReachedGaurd() { }
+
     public void BallThrownToStump() { }
+
     public void OverThrow() { }
+
     public void StumpHit() { }
+
     public void EnableRun(bool enable) { }
 
     protected override void OnCreate()
@@ -163,16 +202,27 @@ public sealed class ScriptedBatting : Component, IBattingController
         public XMLGamePlayers.Player Profile { get; set; }
         public int Id => Profile.id;
         public bool IsLeftHand => false;
+
         public XMLGamePlayers.Player GetProfile() => Profile;
+
         public bool IsWearingCap() => false;
+
         public bool IsWearingHat() => false;
+
         public bool IsWearingHelmet() => false;
+
         public void WearCap() { }
+
         public void WearHat() { }
+
         public void WearHelmet() { }
+
         public void DrinkWater() { }
+
         public int GetCurrentBatId() => 1;
+
         public void SetBat(int id) { }
+
         public void SetBatTexture(int id) { }
     }
 }

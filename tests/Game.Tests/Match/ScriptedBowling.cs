@@ -43,7 +43,13 @@ public sealed class ScriptedBowling : Component, IBowlingController
         var screen = Host.Scenes.Find<BowlerSelector>()!;
         screen.Reset();
         screen.InitializeBowlerSelectionScreen(
-            score.GetTeam(BowlingTeam.id), score.BowlerId, MaxBowlerOvers, enableSelection: true, bowler => Select(bowler, hotUpdate: false), displayOnly: false);
+            score.GetTeam(BowlingTeam.id),
+            score.BowlerId,
+            MaxBowlerOvers,
+            enableSelection: true,
+            bowler => Select(bowler, hotUpdate: false),
+            displayOnly: false
+        );
         // The one with the fewest overs, so that the same card always brings the same bowler.
         screen.ItemSelected(screen.Items.Where(item => item.IsSelectable).MinBy(item => item.OversComplete)!);
         screen.Show(true);
@@ -52,22 +58,34 @@ public sealed class ScriptedBowling : Component, IBowlingController
     public void UpdateBowlersInfo()
     {
         var bowler = BowlingTeam.players.Find(player => score.GetBowlerInfo(player.id).isBowling);
-        if (bowler.id > 0) Select(bowler, hotUpdate: true);
+        if (bowler.id > 0)
+            Select(bowler, hotUpdate: true);
     }
 
     public void OverComplete() => SelectBowler();
+
     public void StartBowling() => Bowl?.Invoke();
+
     public void Reset() => BallEnded?.Invoke();
+
     public Bowling.BowlingType GetBowlingType() => Bowling.BowlingType.RightArmFast;
+
     public IPlayer GetBowler() => new IBatsman.Silent();
 
     public void SetControlType(MatchManager.ControlType controlType) { }
+
     public void Enable(bool enable) { }
+
     public void Ready() { }
+
     public void SetBowlerInitPos() { }
+
     public void SetBowlingDiffType() { }
+
     public void BallFaced() { }
+
     public void Bowled() { }
+
     public void SetBallComplete(int ballNumber, MatchManager.BallType ballType, int runs) { }
 
     protected override void OnCreate()

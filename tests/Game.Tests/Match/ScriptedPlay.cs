@@ -74,21 +74,29 @@ public sealed class ScriptedPlay : Component
 
     public void Run(int runs)
     {
-        for (; runs > 0; runs--) Batting.CompleteRun();
+        for (; runs > 0; runs--)
+            Batting.CompleteRun();
     }
 
     public void Boundary() => Match.BallReachedBoundary(ball);
+
     public void Pass() => Match.BallReached(ball);
+
     public void PassWide() => Match.BallOutOfPitch(ball);
+
     public void HitPads() => Match.BatsmanLegHitByBall(Score.StrikerId, ball);
+
     public void HitBody(BodyHitDetector.BodyPart part = BodyHitDetector.BodyPart.Body) => Match.BatsmanHurt(ball, part);
+
     public void OverThrow() => Match.OverThrow(ball);
+
     public void BreakWicket(Upper end = Upper.Upper) => Match.StumpHit(new TestStump(end), ball);
 
     public void Gather(TestFielder fielder)
     {
         Match.BallCaughtByFielder(fielder, ball);
-        if (!fielder.IsKeeper) ball.Thrower = PlayerType.Fielder;
+        if (!fielder.IsKeeper)
+            ball.Thrower = PlayerType.Fielder;
     }
 
     /// <summary>A fielder in the deep throws to the keeper, who holds the ball at the stumps.</summary>
@@ -115,7 +123,8 @@ public sealed class ScriptedPlay : Component
 
     void Bowl()
     {
-        if (isOpen) Faults.Add($"ball {BallsBowled} never ended");
+        if (isOpen)
+            Faults.Add($"ball {BallsBowled} never ended");
         (isOpen, expected, before) = (true, default, Card.Of(Score.GetScore()));
         BallsBowled++;
         // The same card brings the same ball, whatever happened to the match in between.
@@ -125,45 +134,79 @@ public sealed class ScriptedPlay : Component
 
     void Check()
     {
-        if (!isOpen) return;
+        if (!isOpen)
+            return;
         isOpen = false;
         var now = Card.Of(Score.GetScore());
         var wanted = before.Plus(expected);
-        if (now != wanted) Faults.Add($"ball {BallsBowled} ({string.Join(' ', Match.States)}): expected {wanted}, got {now}");
+        if (now != wanted)
+            Faults.Add($"ball {BallsBowled} ({string.Join(' ', Match.States)}): expected {wanted}, got {now}");
     }
 
     /// <summary>The counters of an innings that a ball can change.</summary>
     public readonly record struct Card(
-        int Innings, int Runs, int Balls, int Wickets, int Bat, int Byes, int LegByes, int Wides, int NoBalls)
+        int Innings,
+        int Runs,
+        int Balls,
+        int Wickets,
+        int Bat,
+        int Byes,
+        int LegByes,
+        int Wides,
+        int NoBalls
+    )
     {
-        public static Card Of(Score score) => new(
-            score.Innings, score.RunsTaken, score.BallsComplete, score.Wickets, score.GetBatsmenScore().Values.Sum(card => card.runs),
-            score.Byes, score.LegByes, score.Wide, score.NoBall);
+        public static Card Of(Score score) =>
+            new(
+                score.Innings,
+                score.RunsTaken,
+                score.BallsComplete,
+                score.Wickets,
+                score.GetBatsmenScore().Values.Sum(card => card.runs),
+                score.Byes,
+                score.LegByes,
+                score.Wide,
+                score.NoBall
+            );
 
-        public Card Plus(Worth ball) => new(
-            Innings, Runs + ball.Total, Balls + (ball.IsLegal ? 1 : 0), Wickets + (ball.IsOut ? 1 : 0),
-            Bat + ball.Bat, Byes + ball.Byes, LegByes + ball.LegByes, Wides + ball.Wides, NoBalls + ball.NoBalls);
+        public Card Plus(Worth ball) =>
+            new(
+                Innings,
+                Runs + ball.Total,
+                Balls + (ball.IsLegal ? 1 : 0),
+                Wickets + (ball.IsOut ? 1 : 0),
+                Bat + ball.Bat,
+                Byes + ball.Byes,
+                LegByes + ball.LegByes,
+                Wides + ball.Wides,
+                NoBalls + ball.NoBalls
+            );
     }
 
     public sealed class TestBall : IBall
     {
         public int GroundPitchCount { get; set; }
         public PlayerType Thrower { get; set; }
+
         public void Enable(bool enable) { }
     }
 
     sealed record TestStump(Upper Location) : IStump;
 
-    public sealed record TestFielder(
-        XMLGamePlayers.Player Player, bool IsKeeper = false, bool IsBowler = false, bool IsInField = false) : IFielder
+    public sealed record TestFielder(XMLGamePlayers.Player Player, bool IsKeeper = false, bool IsBowler = false, bool IsInField = false)
+        : IFielder
     {
         /// <summary>What he does when he has the ball at the stumps.</summary>
         public Action? AtStumps { get; init; }
 
         public Vector3 Position => default;
+
         public XMLGamePlayers.Player GetProfile() => Player;
+
         public void CheckStumpHit(IBall ball) => AtStumps?.Invoke();
+
         public void WaitToRunOut(IBall ball, bool enableOverThrow) { }
+
         public void UmpireDecision(bool isOut) { }
     }
 }

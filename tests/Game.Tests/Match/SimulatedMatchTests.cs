@@ -1,5 +1,5 @@
 using System.Text.Json;
-using Zorvanta.Game.Match.Simulation;
+using Zorvanta.Game.Match.Headless;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -29,7 +29,11 @@ public class SimulatedMatchTests
     [Fact]
     public void Matches_of_twenty_overs_look_like_cricket()
     {
-        var innings = Enumerable.Range(1, 6).AsParallel().SelectMany(static seed => new SimulatedMatch(seed, 20, 2, "IND", "AUS").Play().Record.Innings).ToList();
+        var innings = Enumerable
+            .Range(1, 6)
+            .AsParallel()
+            .SelectMany(static seed => new SimulatedMatch(seed, 20, 2, "IND", "AUS").Play().Record.Innings)
+            .ToList();
         var balls = innings.SelectMany(static played => played.Overs).SelectMany(static over => over).ToList();
         double Of100(string ball) => 100.0 * balls.Count(other => other == ball) / balls.Count;
         double wickets = innings.Sum(static played => played.Wickets);

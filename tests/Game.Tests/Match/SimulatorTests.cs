@@ -1,7 +1,7 @@
 using Zorvanta.Game.Career;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Simulator;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -43,7 +43,8 @@ public sealed class SimulatorTests
             ground.Match.QueueAutoScore(true, mode);
             ground.PlayUntil(() => !ground.Match.IsAutoScoreQueued);
             bool isCut = batting.totalWicketsLost == 10 || ground.Score.Innings == 2;
-            if (mode == AutoScoreHelper.FIVEOVERS_AUTOPLAY && fits && !isCut) Assert.InRange(batting.totalBallsFaced - before, 30, 31);
+            if (mode == AutoScoreHelper.FIVEOVERS_AUTOPLAY && fits && !isCut)
+                Assert.InRange(batting.totalBallsFaced - before, 30, 31);
             ground.PlayOut();
             Assert.Empty(CardTests.FaultsOf(ground.Score.GetScore()));
         }

@@ -7,7 +7,8 @@ namespace Zorvanta.Game.Tests.Motion;
 sealed class BodyCheck
 {
     // What is longer repeats itself.
-    const float Step = 1 / 120f, Longest = 5;
+    const float Step = 1 / 120f,
+        Longest = 5;
 
     // The undersides of the soles, and what else may sink into the ground.
     static readonly (string Name, Bone Bone, Vector3 Point)[] soles =
@@ -40,7 +41,8 @@ sealed class BodyCheck
         this.clip = clip;
         clip.PoseAt(0, pose);
         holdsBat = pose.PropPlace.Y > -20;
-        for (var time = 0f; time < MathF.Min(clip.Length, Longest); time += Step) Look(time);
+        for (var time = 0f; time < MathF.Min(clip.Length, Longest); time += Step)
+            Look(time);
     }
 
     /// <summary>How far the ball of a foot slips while it is on the ground, at worst, in units.</summary>
@@ -72,7 +74,10 @@ sealed class BodyCheck
             Sunk.Note(-place.Y, time, name);
             if (known && name.EndsWith("ball", StringComparison.Ordinal))
             {
-                var slip = place.Y < 0.1f && before.Place.Y < 0.1f ? Vector2.Distance(new(place.X, place.Z), new(before.Place.X, before.Place.Z)) : -1;
+                var slip =
+                    place.Y < 0.1f && before.Place.Y < 0.1f
+                        ? Vector2.Distance(new(place.X, place.Z), new(before.Place.X, before.Place.Z))
+                        : -1;
                 slipped[name] = slip < 0 ? 0 : slipped.GetValueOrDefault(name) + slip;
                 Slide.Note(slipped[name], time, name);
             }
@@ -80,14 +85,16 @@ sealed class BodyCheck
         }
         foreach (var (name, bone, rest, thickness) in others)
         {
-            if (bone == Bone.Prop && !holdsBat) continue;
+            if (bone == Bone.Prop && !holdsBat)
+                continue;
             var place = At(bone, rest);
             Sunk.Note(thickness - place.Y, time, name);
             Remember(name, place, time);
         }
         Wrist.Note(Bend(Bone.LeftHand), time, "left wrist");
         Wrist.Note(Bend(Bone.RightHand), time, "right wrist");
-        if (holdsBat) LooseBat.Note(MathF.Min(FromHandle(Bone.LeftHand, -1), FromHandle(Bone.RightHand, 1)), time, "hands");
+        if (holdsBat)
+            LooseBat.Note(MathF.Min(FromHandle(Bone.LeftHand, -1), FromHandle(Bone.RightHand, 1)), time, "hands");
 
         Vector3 At(Bone bone, Vector3 rest) => body.Carry(Vector3.Transform(rest, pose.Carry(bone)));
     }
@@ -100,7 +107,8 @@ sealed class BodyCheck
             return;
         }
         var speed = (place - before.Place) / Step;
-        if (time > Step * 1.5f && name != "bat's toe") Jerk.Note((speed - before.Speed).Length() / Step, time, name);
+        if (time > Step * 1.5f && name != "bat's toe")
+            Jerk.Note((speed - before.Speed).Length() / Step, time, name);
         last[name] = (place, speed);
     }
 
@@ -126,7 +134,8 @@ sealed class BodyCheck
 
         public void Note(float value, float time, string name)
         {
-            if (value > Value) (Value, where) = (value, $"{name} at {time:0.00}");
+            if (value > Value)
+                (Value, where) = (value, $"{name} at {time:0.00}");
         }
 
         public override string ToString() => $"{Value:0.0} ({where})";

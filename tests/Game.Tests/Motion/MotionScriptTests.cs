@@ -12,19 +12,35 @@ public class MotionScriptTests
     {
         string[] casts =
         [
-            "cut_sce_origin_cup_celebration", "cut_sce_origin_cup_celebration_v2", "cut_sce_origin_fielder_my_career_cup_celebration",
-            "cut_sce_origin_fielder_my_career_retired_entry", "cut_sce_origin_fielder_my_career_retired_exit",
-            "cut_sce_origin_fielder_my_career_dressing_room_happy", "cut_sce_origin_fielder_my_career_dressing_room_sad",
+            "cut_sce_origin_cup_celebration",
+            "cut_sce_origin_cup_celebration_v2",
+            "cut_sce_origin_fielder_my_career_cup_celebration",
+            "cut_sce_origin_fielder_my_career_retired_entry",
+            "cut_sce_origin_fielder_my_career_retired_exit",
+            "cut_sce_origin_fielder_my_career_dressing_room_happy",
+            "cut_sce_origin_fielder_my_career_dressing_room_sad",
             "cut_sce_origin_fielder_my_career_debut_cap",
         ];
         string[] names =
         [
-            "s_straight_drive_1", "s_cover_drive_1", "s_bf_defense_1", "s_ff_defence_1_v2", "s_mid_wicket_push_1", "s_slip_edge_1",
-            "l_on_side_slog_1", "l_hook_shot_1_v2", "l_lofted_Straight_drive_rc_1", "l_helicopter_shot_1",
-            "cut_sce_origin_fielder_my_career_no_cup_celebration_01", "cut_sce_origin_fielder_my_career_press_meet",
-            "commentary_english_2", "commentary_hindi",
-            .. from arm in new[] { "right", "left" } from pace in new[] { "fast", "medium_fast" } from side in new[] { "left", "right" }
-               select $"g_bwl_{arm}_arm_{pace}_{side}_v1",
+            "s_straight_drive_1",
+            "s_cover_drive_1",
+            "s_bf_defense_1",
+            "s_ff_defence_1_v2",
+            "s_mid_wicket_push_1",
+            "s_slip_edge_1",
+            "l_on_side_slog_1",
+            "l_hook_shot_1_v2",
+            "l_lofted_Straight_drive_rc_1",
+            "l_helicopter_shot_1",
+            "cut_sce_origin_fielder_my_career_no_cup_celebration_01",
+            "cut_sce_origin_fielder_my_career_press_meet",
+            "commentary_english_2",
+            "commentary_hindi",
+            .. from arm in new[] { "right", "left" }
+            from pace in new[] { "fast", "medium_fast" }
+            from side in new[] { "left", "right" }
+            select $"g_bwl_{arm}_arm_{pace}_{side}_v1",
             .. from cast in casts from slot in Enumerable.Range(1, 11) select $"{cast}_{slot:00}",
             .. from slot in Enumerable.Range(1, 3) select $"cut_sce_origin_fielder_my_career_bike_celebration_{slot:00}",
         ];
@@ -48,7 +64,9 @@ public class MotionScriptTests
     [Fact]
     public void A_stroke_meets_the_ball_where_it_can_come()
     {
-        var strokes = motions.Names.Where(name => name.StartsWith("s_", StringComparison.Ordinal) || name.StartsWith("l_", StringComparison.Ordinal)).ToList();
+        var strokes = motions
+            .Names.Where(name => name.StartsWith("s_", StringComparison.Ordinal) || name.StartsWith("l_", StringComparison.Ordinal))
+            .ToList();
         Assert.True(strokes.Count >= 45);
         Assert.All(strokes.Where(name => !name.Contains("escape")), name =>
         {
@@ -67,15 +85,25 @@ public class MotionScriptTests
     public void Feet_hold_the_ground_nobody_sinks_into_it_and_bats_stay_in_the_hands()
     {
         var faults = new ConcurrentBag<string>();
-        Parallel.ForEach(motions.Names.Where(name => !name.StartsWith("cut_", StringComparison.Ordinal) && !name.Contains("_exit_") && !name.Contains("_entry_")), name =>
-        {
-            var body = new BodyCheck(motions[name]);
-            if (body.Slide.Value > 1.9f && !Slides(name)) faults.Add($"{name}: slips {body.Slide}");
-            if (body.Sunk.Value > (Slides(name) ? 2.5f : 0.8f)) faults.Add($"{name}: sinks {body.Sunk}");
-            if (body.LooseBat.Value > 0.6f) faults.Add($"{name}: lets go of the bat by {body.LooseBat}");
-            if (body.Wrist.Value > 115) faults.Add($"{name}: bends a wrist by {body.Wrist}");
-            if (body.Jerk.Value > 25000) faults.Add($"{name}: jerks by {body.Jerk}");
-        });
+        Parallel.ForEach(
+            motions.Names.Where(name =>
+                !name.StartsWith("cut_", StringComparison.Ordinal) && !name.Contains("_exit_") && !name.Contains("_entry_")
+            ),
+            name =>
+            {
+                var body = new BodyCheck(motions[name]);
+                if (body.Slide.Value > 1.9f && !Slides(name))
+                    faults.Add($"{name}: slips {body.Slide}");
+                if (body.Sunk.Value > (Slides(name) ? 2.5f : 0.8f))
+                    faults.Add($"{name}: sinks {body.Sunk}");
+                if (body.LooseBat.Value > 0.6f)
+                    faults.Add($"{name}: lets go of the bat by {body.LooseBat}");
+                if (body.Wrist.Value > 115)
+                    faults.Add($"{name}: bends a wrist by {body.Wrist}");
+                if (body.Jerk.Value > 25000)
+                    faults.Add($"{name}: jerks by {body.Jerk}");
+            }
+        );
         Assert.Empty(faults);
     }
 }

@@ -12,10 +12,10 @@ public class CameraTests
         File.WriteAllText(Path.Combine(folder, "settings.json"), $$"""{ "afterShotCamera": "{{style}}" }""");
         var host = new Host(new() { DataPath = folder });
         host.Scenes.Register(new("Test", scene =>
-        {
-            scene.Add("ball").Add<Ball>();
-            CameraManager.AddTo(scene);
-        }));
+            {
+                scene.Add("ball").Add<Ball>();
+                CameraManager.AddTo(scene);
+            }));
         host.Scenes.Load("Test");
         host.Frame(0);
         return host;

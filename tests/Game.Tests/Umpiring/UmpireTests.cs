@@ -22,11 +22,15 @@ public sealed class UmpireTests : IDisposable
         ground.Ball.Enable(false);
         Umpire.ShowSignal(() => seen.Add("first"), 0, Umpire.Signal.Out);
         Umpire.ShowSignal(() => seen.Add("second"), 0.5f, Umpire.Signal.Wide, Umpire.Signal.Sixer);
-        ground.PlayUntil(() =>
-        {
-            if (!seen.Contains(Motion)) seen.Add(Motion);
-            return seen.Contains("second");
-        }, 8);
+        ground.PlayUntil(
+            () =>
+            {
+                if (!seen.Contains(Motion))
+                    seen.Add(Motion);
+                return seen.Contains("second");
+            },
+            8
+        );
         Assert.Equal(["umpire_idle", "umpire_wide", "umpire_six", "second"], seen);
     }
 

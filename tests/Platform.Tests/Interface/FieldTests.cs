@@ -9,14 +9,18 @@ public class FieldTests
     readonly List<string> seen = [];
     bool paused;
 
-    Stage Match() => new(ui =>
-    {
-        ui.IconButton("pause", Icon.Pause, 100, 100);
-        ui.Surface("score strip", 0, 980, 1920, 100);
-        if (paused && ui.Message("PAUSED", "", Tone.Ball, Icon.Pause, "GO ON") >= 0) paused = false;
-        if (ui.Field.Began) seen.Add("began");
-        if (ui.Field.Ended) seen.Add(ui.Field.WasTapped ? "tapped" : $"swiped {ui.Field.Swipe.X:0} {ui.Field.Swipe.Y:0}");
-    });
+    Stage Match() =>
+        new(ui =>
+        {
+            ui.IconButton("pause", Icon.Pause, 100, 100);
+            ui.Surface("score strip", 0, 980, 1920, 100);
+            if (paused && ui.Message("PAUSED", "", Tone.Ball, Icon.Pause, "GO ON") >= 0)
+                paused = false;
+            if (ui.Field.Began)
+                seen.Add("began");
+            if (ui.Field.Ended)
+                seen.Add(ui.Field.WasTapped ? "tapped" : $"swiped {ui.Field.Swipe.X:0} {ui.Field.Swipe.Y:0}");
+        });
 
     [Theory]
     [InlineData(130, 130)]
@@ -66,8 +70,10 @@ public class FieldTests
         int lofts = 0;
         var stage = new Stage(ui =>
         {
-            if (ui.Button("LOFT", 1500, 800, 200)) lofts++;
-            if (ui.Field.Ended) seen.Add($"{ui.Field.Swipe.X:0}");
+            if (ui.Button("LOFT", 1500, 800, 200))
+                lofts++;
+            if (ui.Field.Ended)
+                seen.Add($"{ui.Field.Swipe.X:0}");
         });
         stage.Frame();
         stage.Frame(static c => c.Touches.Add(new(0, new(500, 500), Landed: true)));
@@ -85,8 +91,10 @@ public class FieldTests
         var stage = new Stage(ui =>
         {
             ui.Field.TakeKeys();
-            if (ui.IconButton("pause", Icon.Pause, 100, 100, shortcut: Shortcut.Pause)) pauses++;
-            if (paused && ui.Message("PAUSED", "", Tone.Ball, Icon.Pause, "GO ON") >= 0) paused = false;
+            if (ui.IconButton("pause", Icon.Pause, 100, 100, shortcut: Shortcut.Pause))
+                pauses++;
+            if (paused && ui.Message("PAUSED", "", Tone.Ball, Icon.Pause, "GO ON") >= 0)
+                paused = false;
         });
         stage.Frame();
         stage.Key(Key.Right);

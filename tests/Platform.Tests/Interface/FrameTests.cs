@@ -28,7 +28,8 @@ public class FrameTests
             ui.Header("SQUADS", "Pick two to swap");
             ui.Tabs(tabs, 0, 900, 48, 900);
             ui.Stepper("OVERS", "20", 1100, 300, 376);
-            foreach (var row in list.Rows(ui, 64, 200, 900, 600)) ui.Show(new Dim(0.1f), row.Box);
+            foreach (var row in list.Rows(ui, 64, 200, 900, 600))
+                ui.Show(new Dim(0.1f), row.Box);
             ui.BackButton();
             ui.NextButton();
         });
@@ -47,7 +48,8 @@ public class FrameTests
         int presses = 0;
         var stage = new Stage(ui =>
         {
-            if (ui.NextButton("PLAY")) presses++;
+            if (ui.NextButton("PLAY"))
+                presses++;
         });
         (stage.Controls.WindowWidth, stage.Controls.WindowHeight) = (width, height);
         stage.Frame();

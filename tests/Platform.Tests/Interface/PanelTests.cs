@@ -6,16 +6,26 @@ namespace Zorvanta.Platform.Tests.Interface;
 public class PanelTests
 {
     bool asks;
-    int plays, backs, answer = MessageWidget.None;
+    int plays,
+        backs,
+        answer = MessageWidget.None;
 
     // The message is shown first, as by a component that is older than the screen.
-    Stage ScreenUnderMessage() => new(ui =>
-    {
-        if (asks && ui.Message("LEAVE?", "The energy for this match is spent.", Tone.Danger, Icon.Info, "STAY", "LEAVE") is >= 0 and var pressed)
-            (answer, asks) = (pressed, false);
-        if (ui.Button("PLAY", 64, 936, 400, Weight.Primary)) plays++;
-        if (ui.Back()) backs++;
-    });
+    Stage ScreenUnderMessage() =>
+        new(ui =>
+        {
+            if (
+                asks
+                && ui.Message("LEAVE?", "The energy for this match is spent.", Tone.Danger, Icon.Info, "STAY", "LEAVE")
+                    is >= 0
+                        and var pressed
+            )
+                (answer, asks) = (pressed, false);
+            if (ui.Button("PLAY", 64, 936, 400, Weight.Primary))
+                plays++;
+            if (ui.Back())
+                backs++;
+        });
 
     [Fact]
     public void Nothing_behind_a_message_can_be_used()
@@ -67,8 +77,10 @@ public class PanelTests
         var went = new List<string>();
         var stage = new Stage(ui =>
         {
-            if (ui.Back()) went.Add("page");
-            if (ui.Back()) went.Add("tray on the page");
+            if (ui.Back())
+                went.Add("page");
+            if (ui.Back())
+                went.Add("tray on the page");
         });
         stage.Frame();
         stage.Key(Key.Escape);

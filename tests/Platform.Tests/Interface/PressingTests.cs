@@ -6,13 +6,17 @@ namespace Zorvanta.Platform.Tests.Interface;
 
 public class PressingTests
 {
-    int plays, stays;
+    int plays,
+        stays;
 
-    Stage Buttons() => new(ui =>
-    {
-        if (ui.Button("PLAY", 100, 100, 300)) plays++;
-        if (ui.Button("STAY", 500, 100, 300)) stays++;
-    });
+    Stage Buttons() =>
+        new(ui =>
+        {
+            if (ui.Button("PLAY", 100, 100, 300))
+                plays++;
+            if (ui.Button("STAY", 500, 100, 300))
+                stays++;
+        });
 
     [Fact]
     public void A_button_fires_when_it_is_let_go_and_not_before()
@@ -93,7 +97,8 @@ public class PressingTests
         var stage = new Stage(ui =>
         {
             for (int i = 0; i < 3; i++)
-                if (ui.Button("UNLOCK", 100, 100 + i * 100, 300)) pressed.Add(i);
+                if (ui.Button("UNLOCK", 100, 100 + i * 100, 300))
+                    pressed.Add(i);
         });
         stage.Frame();
         stage.Press("unlock 2");

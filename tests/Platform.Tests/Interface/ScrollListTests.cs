@@ -7,16 +7,23 @@ public class ScrollListTests
 {
     readonly List<int> clicked = [];
 
-    Stage Showing(ScrollList list) => new(ui =>
-    {
-        foreach (var row in list.Rows(ui, 100, 100, 600, 400))
-            if (row.WasClicked) clicked.Add(row.Index);
-    });
+    Stage Showing(ScrollList list) =>
+        new(ui =>
+        {
+            foreach (var row in list.Rows(ui, 100, 100, 600, 400))
+                if (row.WasClicked)
+                    clicked.Add(row.Index);
+        });
 
     [Fact]
     public void A_list_that_loops_counts_past_its_end_and_before_its_start()
     {
-        var list = new ScrollList("teams") { Count = 8, Size = 100, Loops = true };
+        var list = new ScrollList("teams")
+        {
+            Count = 8,
+            Size = 100,
+            Loops = true,
+        };
         var stage = Showing(list);
         list.Jump(6);
         stage.Frame();
@@ -35,13 +42,19 @@ public class ScrollListTests
     [Fact]
     public void A_list_that_snaps_rests_with_a_row_in_its_middle()
     {
-        var list = new ScrollList("teams") { Count = 20, Size = 150, Snaps = true };
+        var list = new ScrollList("teams")
+        {
+            Count = 20,
+            Size = 150,
+            Snaps = true,
+        };
         var stage = Showing(list);
         stage.Frame();
         Assert.Equal(0, list.Chosen);
         stage.Point(300, 400);
         stage.Down();
-        for (int i = 0; i < 20; i++) stage.Point(300, 400 - i * 13);
+        for (int i = 0; i < 20; i++)
+            stage.Point(300, 400 - i * 13);
         stage.Frames(10);
         stage.Up();
         Assert.True(list.IsMoving);
@@ -55,7 +68,14 @@ public class ScrollListTests
     [Fact]
     public void A_carousel_turns_by_keys_on_the_shorter_way_and_by_a_tap_beside()
     {
-        var list = new ScrollList("teams") { Count = 20, Size = 200, Snaps = true, Loops = true, IsSideways = true };
+        var list = new ScrollList("teams")
+        {
+            Count = 20,
+            Size = 200,
+            Snaps = true,
+            Loops = true,
+            IsSideways = true,
+        };
         var stage = Showing(list);
         stage.Frame();
         stage.Ui.Focus = "teams";
@@ -83,7 +103,8 @@ public class ScrollListTests
         stage.Frame();
         stage.Point(300, 400);
         stage.Down();
-        for (int i = 1; i <= 10; i++) stage.Point(300, 400 - i * 12);
+        for (int i = 1; i <= 10; i++)
+            stage.Point(300, 400 - i * 12);
         stage.Up();
         Assert.Empty(clicked);
         float thrown = list.Position;

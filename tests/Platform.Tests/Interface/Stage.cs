@@ -22,7 +22,8 @@ sealed class Stage(Action<Ui> show)
 
     public void Frames(int count, float seconds = 1 / 60f)
     {
-        for (int i = 0; i < count; i++) Frame(seconds: seconds);
+        for (int i = 0; i < count; i++)
+            Frame(seconds: seconds);
     }
 
     public void Point(float x, float y) => Frame(c => c.Pointer = new Vector2(x, y));
@@ -41,6 +42,7 @@ sealed class Stage(Action<Ui> show)
     public void Press(string nameOrWords)
     {
         Ui.Press(nameOrWords);
-        while (Ui.Hands.AreBusy) Frame();
+        while (Ui.Hands.AreBusy)
+            Frame();
     }
 }

@@ -18,7 +18,8 @@ public class TextTests
         Assert.InRange(at(0.7f).Small, 0.79f, 0.8f);
         Assert.True(at(0.5f).WasCut);
         Assert.EndsWith("…", at(0.5f).Text);
-        foreach (float part in new[] { 1, 0.9f, 0.7f, 0.5f, 0.2f }) Assert.True(at(part).Width <= width * part + 0.01f);
+        foreach (float part in new[] { 1, 0.9f, 0.7f, 0.5f, 0.2f })
+            Assert.True(at(part).Width <= width * part + 0.01f);
     }
 
     [Fact]
@@ -54,7 +55,8 @@ public class TextTests
     [Fact]
     public void Letters_are_typed_where_the_caret_stands()
     {
-        string name = "Ravi", secret = "";
+        string name = "Ravi",
+            secret = "";
         var stage = new Stage(ui =>
         {
             name = ui.TextField("Name", name, 100, 100, 500, maxLength: 8);

@@ -35,7 +35,9 @@ public class MotionLibraryTests
     [Fact]
     public void A_loop_runs_on_smoothly_over_its_seam()
     {
-        var clip = Library("clip walk 1 loop symmetric travel 14\n0 hips 0.2 9 0 lfoot -1 2 0 lhand 0.2 -0.8 -0.4\n0.5 lfoot -1 2 0 0 40\n0.75 lfoot -1 10 0 1 20")["walk"];
+        var clip = Library(
+            "clip walk 1 loop symmetric travel 14\n0 hips 0.2 9 0 lfoot -1 2 0 lhand 0.2 -0.8 -0.4\n0.5 lfoot -1 2 0 0 40\n0.75 lfoot -1 10 0 1 20"
+        )["walk"];
         var (end, start) = (new Pose(), new Pose());
         clip.PoseAt(clip.Length, end);
         clip.PoseAt(0, start);
@@ -63,7 +65,9 @@ public class MotionLibraryTests
     [Fact]
     public void A_cast_does_the_like_each_in_his_own_place()
     {
-        var library = Library("clip wave 1 then stand\n0 hips 0 9 0\nclip stand 1\n0 hips 0 9 0\ncast crowd\nwave at 10 0 0\nwave at 0 20 90 speed 2");
+        var library = Library(
+            "clip wave 1 then stand\n0 hips 0 9 0\nclip stand 1\n0 hips 0 9 0\ncast crowd\nwave at 10 0 0\nwave at 0 20 90 speed 2"
+        );
         var pose = new Pose();
         library["crowd_02"].PoseAt(0, pose);
         Assert.Equal(20, pose.Root.Z, 0.01f);
@@ -75,7 +79,9 @@ public class MotionLibraryTests
     [Fact]
     public void A_blade_keeps_its_face_to_the_ball_however_it_swings()
     {
-        var clip = Library("clip drive 1\n0 bat 0 10 0 toe 0 14 -7 face 0 -1 -1 lgrip 1 rgrip 1\n0.4 toe 0 10 -8\n0.5 bat 0 9 5 toe 0 1 5 face 0 0 1\n1 bat 0 12 8 toe 0 20 9")["drive"];
+        var clip = Library(
+            "clip drive 1\n0 bat 0 10 0 toe 0 14 -7 face 0 -1 -1 lgrip 1 rgrip 1\n0.4 toe 0 10 -8\n0.5 bat 0 9 5 toe 0 1 5 face 0 0 1\n1 bat 0 12 8 toe 0 20 9"
+        )["drive"];
         var pose = new Pose();
         var before = 0f;
         for (var time = 0f; time < 1; time += 0.02f)

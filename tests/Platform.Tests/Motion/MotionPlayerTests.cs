@@ -5,7 +5,8 @@ namespace Zorvanta.Platform.Tests.Motion;
 
 public class MotionPlayerTests
 {
-    readonly MotionLibrary library = MotionLibraryTests.Library("""
+    readonly MotionLibrary library = MotionLibraryTests.Library(
+        """
         spot right_palm RightHand 0 0 0
         clip stand 2 loop
         0 hips 0 9 0
@@ -20,7 +21,8 @@ public class MotionPlayerTests
         clip take 1
         0 rhand 0 0 0.9
         0.5 event catch at right_palm
-        """);
+        """
+    );
 
     [Theory]
     [InlineData(0.01f, 1)]
@@ -32,7 +34,8 @@ public class MotionPlayerTests
         var heard = "";
         player.Happened += e => heard += e.Name[0];
         player.Play("stand");
-        for (var passed = 0f; passed < 7.4f / speed; passed += step) player.Step(MathF.Min(step, 7.4f / speed - passed));
+        for (var passed = 0f; passed < 7.4f / speed; passed += step)
+            player.Step(MathF.Min(step, 7.4f / speed - passed));
         Assert.Equal("lrlrlrl", heard);
     }
 
@@ -76,7 +79,10 @@ public class MotionPlayerTests
             player.Step(0.01f);
             var now = Feet(player.Pose);
             foreach (var (was, isNow) in before.Zip(now))
-                Assert.True(isNow.Y > 0.95f || Vector3.Distance(was with { Y = isNow.Y }, isNow) < 0.03f, $"slid from {was} to {isNow} at {i}");
+                Assert.True(
+                    isNow.Y > 0.95f || Vector3.Distance(was with { Y = isNow.Y }, isNow) < 0.03f,
+                    $"slid from {was} to {isNow} at {i}"
+                );
             before = now;
         }
         Assert.Equal(Skeleton.Joint(Bone.LeftFoot).X, before[0].X, 0.2f);

@@ -66,5 +66,6 @@ public class PoseTests
         return new Vector3(Vector4.Dot(rows[i], p), Vector4.Dot(rows[i + 1], p), Vector4.Dot(rows[i + 2], p));
     }
 
-    static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 1e-3f, $"{expected} expected, {actual} found");
+    static void Near(Vector3 expected, Vector3 actual) =>
+        Assert.True(Vector3.Distance(expected, actual) < 1e-3f, $"{expected} expected, {actual} found");
 }

@@ -56,7 +56,8 @@ public class PhysicsTests
             int before = landings;
             float peak = highest;
             Fly(Step);
-            if (landings > before && before > 0) peaks.Add(peak);
+            if (landings > before && before > 0)
+                peaks.Add(peak);
             highest = MathF.Max(highest, Ball.Position.Y);
         }
         Assert.True(peaks.Count >= 2 && peaks.SequenceEqual(peaks.OrderDescending()), string.Join(" ", peaks));

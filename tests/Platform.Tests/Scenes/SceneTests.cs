@@ -79,7 +79,17 @@ public class SceneTests
         Play(_ => { });
         var work = new TaskCompletionSource();
         IProgress<float>? progress = null;
-        host.Scenes.Register(new("Slow", _ => { }, (_, bar) => { progress = bar; return work.Task; }));
+        host.Scenes.Register(
+            new(
+                "Slow",
+                _ => { },
+                (_, bar) =>
+                {
+                    progress = bar;
+                    return work.Task;
+                }
+            )
+        );
         var load = host.Scenes.Load("Slow")!;
         progress!.Report(0.4f);
         host.Frame(0);

@@ -6,12 +6,25 @@ namespace Zorvanta.Platform.Tests.Sound;
 public sealed class MixerTests : IDisposable
 {
     readonly SoundFolder folder = new SoundFolder()
-        .With("bat_1", 0.5).With("bat_2", 0.5).With("bat_3", 0.5).With("crowd", 20).With("line", 2).With("tune", 30);
+        .With("bat_1", 0.5)
+        .With("bat_2", 0.5)
+        .With("bat_3", 0.5)
+        .With("crowd", 20)
+        .With("line", 2)
+        .With("tune", 30);
     readonly SilentSpeakers speakers = new();
     readonly StringWriter console = new();
     readonly Host host;
 
-    public MixerTests() => host = new Host(new() { AssetPath = folder.Path, Speakers = speakers, Console = console });
+    public MixerTests() =>
+        host = new Host(
+            new()
+            {
+                AssetPath = folder.Path,
+                Speakers = speakers,
+                Console = console,
+            }
+        );
 
     public void Dispose() => folder.Dispose();
 
@@ -57,7 +70,8 @@ public sealed class MixerTests : IDisposable
         Audio.Play("crowd", SoundGroup.Crowd, loops: true);
         Audio.Play("tune", SoundGroup.BatAndBall, loops: true);
         host.Advance(0.1f);
-        float crowd = VolumeOf("crowd"), bat = VolumeOf("tune");
+        float crowd = VolumeOf("crowd"),
+            bat = VolumeOf("tune");
         Audio.Play("line", SoundGroup.Commentary);
         host.Advance(0.2f);
         Assert.Equal(-8, 20 * MathF.Log10(VolumeOf("crowd") / crowd), 0.01f);

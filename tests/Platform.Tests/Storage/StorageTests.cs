@@ -27,7 +27,10 @@ public class StorageTests
             CultureInfo.CurrentCulture = before;
         }
         var read = new PreferenceStore(folder);
-        Assert.Equal((7, 1.0f, 0.125f, "Zorvanta \"é\""), (read.Get("whole", 0), read.Get("fraction", 0f), read.Get("small", 0f), read.Get("text", "")));
+        Assert.Equal(
+            (7, 1.0f, 0.125f, "Zorvanta \"é\""),
+            (read.Get("whole", 0), read.Get("fraction", 0f), read.Get("small", 0f), read.Get("text", ""))
+        );
         Assert.Equal(["1", "", "3"], read.GetList("list"));
         Assert.Equal((5, "none"), (read.Get("text", 5), read.Get("whole", "none")));
     }
@@ -61,7 +64,10 @@ public class StorageTests
         File.WriteAllText(Path.Combine(shipped, "settings.json"), """{ "beachProfile": true, "speed": 1.5, "encryptKey": "abcdefgh" }""");
         folder.Write("settings.json", "{ \"beachProfile\": false }"u8.ToArray());
         var settings = new Settings(new(shipped), folder, new(null));
-        Assert.Equal((false, 1.5f, "abcdefgh"), (settings.Switch("beachProfile", true), settings.Number("speed", 0), settings.Text("encryptkey")));
+        Assert.Equal(
+            (false, 1.5f, "abcdefgh"),
+            (settings.Switch("beachProfile", true), settings.Number("speed", 0), settings.Text("encryptkey"))
+        );
 
         folder.Write("settings.json", "{ nonsense"u8.ToArray());
         var told = new StringWriter();

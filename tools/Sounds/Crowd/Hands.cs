@@ -22,7 +22,8 @@ sealed class Hands
         for (int person = 0; person < people; person++)
         {
             float[] hands = dice.Pick(claps);
-            double pan = dice.Spread(), rate = dice.Between(2.6, 4.6);
+            double pan = dice.Spread(),
+                rate = dice.Between(2.6, 4.6);
             double near = gain * (person % 50 == 0 ? dice.Between(4, 8) : dice.Between(0.3, 1.7));
             var (from, seconds) = when(dice);
             for (double t = 0; t < seconds; t += (1 + 0.07 * dice.Bell()) / rate)
@@ -36,10 +37,12 @@ sealed class Hands
         for (int person = 0; person < people; person++)
         {
             float[] hands = dice.Pick(claps);
-            double late = 0.03 + 0.028 * dice.Bell(), pan = dice.Spread();
+            double late = 0.03 + 0.028 * dice.Bell(),
+                pan = dice.Spread();
             double near = gain * (person % 40 == 0 ? 4 : dice.Between(0.4, 1.6));
             foreach (double beat in beats)
-                if (dice.NextDouble() < 0.9) into.Add(hands, beat + late + 0.008 * dice.Bell(), near, pan);
+                if (dice.NextDouble() < 0.9)
+                    into.Add(hands, beat + late + 0.008 * dice.Bell(), near, pan);
         }
     }
 
@@ -47,7 +50,8 @@ sealed class Hands
     {
         float[] burst = dice.Burst(0.05, 350, 9000, 0.0004, dice.Between(0.0025, 0.006));
         float[] hollow = Filter.BandPass(dice.Between(650, 2300), dice.Between(1.5, 4)).Run([.. burst]);
-        for (int i = 0; i < burst.Length; i++) burst[i] = burst[i] * 0.25f + hollow[i] * 1.6f;
+        for (int i = 0; i < burst.Length; i++)
+            burst[i] = burst[i] * 0.25f + hollow[i] * 1.6f;
         return burst;
     }
 }

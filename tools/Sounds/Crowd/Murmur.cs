@@ -5,7 +5,8 @@ namespace Zorvanta.Tools.Sounds.Crowd;
 /// <summary>The waiting stadium: everybody talks now and then, a few clap.</summary>
 static class Murmur
 {
-    const int People = 3000, Neighbours = 70;
+    const int People = 3000,
+        Neighbours = 70;
 
     public static Clip Make()
     {
@@ -24,7 +25,8 @@ static class Murmur
         {
             double seconds = Math.Min(dice.Between(0.7, 3), end - at + 1);
             voice.Speak(into, at, Sentence(voice, dice, seconds));
-            for (double hiss = at; hiss < at + seconds; hiss += dice.Between(0.25, 1.1)) Hiss(dice, into, hiss);
+            for (double hiss = at; hiss < at + seconds; hiss += dice.Between(0.25, 1.1))
+                Hiss(dice, into, hiss);
             at += seconds;
         }
     }
@@ -33,7 +35,8 @@ static class Murmur
     {
         double syllablesASecond = dice.Between(3.8, 6);
         var syllables = new (Vowel Vowel, double Stress)[(int)(seconds * syllablesASecond) + 2];
-        for (int i = 0; i < syllables.Length; i++) syllables[i] = ((Vowel)dice.Next(6), dice.Between(0.35, 1));
+        for (int i = 0; i < syllables.Length; i++)
+            syllables[i] = ((Vowel)dice.Next(6), dice.Between(0.35, 1));
         double top = voice.Pitch * dice.Between(1, 1.2) * (dice.NextDouble() < 0.08 ? 1.6 : 1);
 
         return new Phrase
@@ -51,6 +54,7 @@ static class Murmur
     {
         float[] hiss = dice.Burst(0.09, dice.Between(2500, 4500), 8500, 0.02, 0.02);
         int start = (int)(at * Clip.Rate);
-        for (int i = 0; i < hiss.Length; i++) into[(start + i) % into.Length] += 0.35f * hiss[i];
+        for (int i = 0; i < hiss.Length; i++)
+            into[(start + i) % into.Length] += 0.35f * hiss[i];
     }
 }

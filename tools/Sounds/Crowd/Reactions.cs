@@ -15,8 +15,10 @@ static class Reactions
         clip.Through(() => Filter.HighPass(130));
         new Hands(800 + take).Applaud(clip, 500, dice => (dice.Between(0.7, 3.4), dice.Between(2, 5)), gain: 0.025);
         var dice = new Random(take);
-        for (int i = 0; i < 4; i++) clip.Add(Toys.Whistle(dice), dice.Between(0.9, 5.5), 0.05, dice.Spread());
-        for (int i = 0; i < 3; i++) clip.Add(Toys.Horn(dice, dice.Between(0.8, 1.8)), dice.Between(1, 4), 0.035, dice.Spread());
+        for (int i = 0; i < 4; i++)
+            clip.Add(Toys.Whistle(dice), dice.Between(0.9, 5.5), 0.05, dice.Spread());
+        for (int i = 0; i < 3; i++)
+            clip.Add(Toys.Horn(dice, dice.Between(0.8, 1.8)), dice.Between(1, 4), 0.035, dice.Spread());
         return StadiumEcho.Add(clip, 0.4, ring: 1.8).Fade(0.01, 2).BodyAt(-19, ceiling: -4);
     }
 
@@ -26,17 +28,22 @@ static class Reactions
         Clip clip = Clip.OfSeconds(3.6);
         Stand.Fill(clip, seed: 50 + take, people: 1400, neighbours: 20, (voice, dice, into) =>
         {
-            double top = voice.Pitch * dice.Between(1.35, 1.8), seconds = dice.Between(1.2, 2.4);
-            voice.Speak(into, Math.Max(0, 0.14 + 0.09 * dice.Bell()), new Phrase
-            {
-                Seconds = seconds,
-                Pitch = t => top * (1.04 - 0.42 * t / seconds),
-                Loudness = t => Math.Min(1, t / 0.09) * Math.Pow(Math.Max(0, 1 - t / seconds), 0.8),
-                Mouth = t => (Vowel.Oh, Vowel.Oo, t / seconds),
-                Breath = 0.25,
-                Jaw = dice.Between(0.85, 1.15),
-                Effort = 0.7,
-            });
+            double top = voice.Pitch * dice.Between(1.35, 1.8),
+                seconds = dice.Between(1.2, 2.4);
+            voice.Speak(
+                into,
+                Math.Max(0, 0.14 + 0.09 * dice.Bell()),
+                new Phrase
+                {
+                    Seconds = seconds,
+                    Pitch = t => top * (1.04 - 0.42 * t / seconds),
+                    Loudness = t => Math.Min(1, t / 0.09) * Math.Pow(Math.Max(0, 1 - t / seconds), 0.8),
+                    Mouth = t => (Vowel.Oh, Vowel.Oo, t / seconds),
+                    Breath = 0.25,
+                    Jaw = dice.Between(0.85, 1.15),
+                    Effort = 0.7,
+                }
+            );
         });
         clip.Through(() => Filter.HighPass(130));
         return StadiumEcho.Add(clip, 0.4, ring: 1.6).Fade(0.01, 0.8).BodyAt(-20, ceiling: -4);
@@ -74,12 +81,14 @@ static class Reactions
         Clip clip = Clip.OfSeconds(14);
         Stand.Fill(clip, seed: 60, people: 260, neighbours: 12, (voice, dice, into) =>
         {
-            for (double at = dice.Between(0.3, 5); at < 9; at += dice.Between(3, 7)) Shout(voice, dice, into, at, dice.Between(0.7, 1.8));
+            for (double at = dice.Between(0.3, 5); at < 9; at += dice.Between(3, 7))
+                Shout(voice, dice, into, at, dice.Between(0.7, 1.8));
         });
         clip.Through(() => Filter.HighPass(130));
         new Hands(61).Applaud(clip, 1500, dice => (Math.Abs(dice.Bell()) * 1.2, dice.Between(6, 12)), gain: 0.06);
         var dice = new Random(62);
-        for (int i = 0; i < 4; i++) clip.Add(Toys.Whistle(dice), dice.Between(1.5, 8), 0.06, dice.Spread());
+        for (int i = 0; i < 4; i++)
+            clip.Add(Toys.Whistle(dice), dice.Between(1.5, 8), 0.06, dice.Spread());
         return StadiumEcho.Add(clip, 0.3, ring: 1.5).Fade(0.05, 4).BodyAt(-21, ceiling: -5);
     }
 
@@ -92,17 +101,23 @@ static class Reactions
 
     static void Shout(Voice voice, Random dice, float[] into, double begin, double seconds)
     {
-        double top = voice.Pitch * dice.Between(1.9, 2.9), sway = dice.Between(3, 12);
-        Vowel first = (Vowel)dice.Next(6), then = dice.Pick(Shouts);
-        voice.Speak(into, begin, new Phrase
-        {
-            Seconds = seconds,
-            Pitch = t => top * (0.82 + 0.22 * Math.Min(1, t / 0.5) - 0.14 * t / seconds + 0.03 * Math.Sin(sway * t)),
-            Loudness = t => Math.Min(1, t / 0.12) * Math.Pow(Math.Max(0, 1 - t / seconds), 0.6),
-            Mouth = t => (first, then, Math.Min(1, t * 2)),
-            Breath = 0.35,
-            Jaw = dice.Between(0.95, 1.35),
-            Effort = 1.3,
-        });
+        double top = voice.Pitch * dice.Between(1.9, 2.9),
+            sway = dice.Between(3, 12);
+        Vowel first = (Vowel)dice.Next(6),
+            then = dice.Pick(Shouts);
+        voice.Speak(
+            into,
+            begin,
+            new Phrase
+            {
+                Seconds = seconds,
+                Pitch = t => top * (0.82 + 0.22 * Math.Min(1, t / 0.5) - 0.14 * t / seconds + 0.03 * Math.Sin(sway * t)),
+                Loudness = t => Math.Min(1, t / 0.12) * Math.Pow(Math.Max(0, 1 - t / seconds), 0.6),
+                Mouth = t => (first, then, Math.Min(1, t * 2)),
+                Breath = 0.35,
+                Jaw = dice.Between(0.95, 1.35),
+                Effort = 1.3,
+            }
+        );
     }
 }

@@ -11,16 +11,32 @@ static class Songs
     /// <summary>Four bars each: the big skin, the small skin.</summary>
     static readonly (string Big, string Small)[] grooves =
     [
-        ("X..x..X.X..x..X.|X..x..X.X..x..X.|X..x..X.X..x..X.|X.X.X.X.X.......", "..xx.x....xx.x..|..xx.x....xx.x..|..xx.x....xx.x..|.x.x.x.x........"),
-        ("X...X.X.X...X.X.|X...X.X.X...X.X.|X...X.X.X...X.X.|X..X..X.X.......", "..xxx..x..xxx..x|..xxx..x..xxx..x|..xxx..x..xxx..x|.xx.xx.x........"),
-        ("X.......X.......|X...X...X...X...|X.X.X.X.X.X.X.X.|XXXXXXXXX.......", "................|..x...x...x...x.|.x.x.x.x.x.x.x.x|................"),
+        (
+            "X..x..X.X..x..X.|X..x..X.X..x..X.|X..x..X.X..x..X.|X.X.X.X.X.......",
+            "..xx.x....xx.x..|..xx.x....xx.x..|..xx.x....xx.x..|.x.x.x.x........"
+        ),
+        (
+            "X...X.X.X...X.X.|X...X.X.X...X.X.|X...X.X.X...X.X.|X..X..X.X.......",
+            "..xxx..x..xxx..x|..xxx..x..xxx..x|..xxx..x..xxx..x|.xx.xx.x........"
+        ),
+        (
+            "X.......X.......|X...X...X...X...|X.X.X.X.X.X.X.X.|XXXXXXXXX.......",
+            "................|..x...x...x...x.|.x.x.x.x.x.x.x.x|................"
+        ),
     ];
 
     /// <summary>Notes of D minor with their beat and length; the last beats are clapped.</summary>
     static readonly (double Beat, double Length, string Note, Vowel Vowel)[][] tunes =
     [
         [(0, 1.6, "d3", Vowel.Oh), (2, 1.6, "f3", Vowel.Oh), (4, 0.8, "g3", Vowel.Oh), (5, 0.8, "f3", Vowel.Eh), (6, 1.7, "d3", Vowel.Oh)],
-        [(0, 0.8, "a3", Vowel.Eh), (1, 0.8, "a3", Vowel.Oh), (2, 1.6, "g3", Vowel.Oh), (4, 0.8, "f3", Vowel.Eh), (5, 0.8, "g3", Vowel.Oh), (6, 1.7, "a3", Vowel.Oh)],
+        [
+            (0, 0.8, "a3", Vowel.Eh),
+            (1, 0.8, "a3", Vowel.Oh),
+            (2, 1.6, "g3", Vowel.Oh),
+            (4, 0.8, "f3", Vowel.Eh),
+            (5, 0.8, "g3", Vowel.Oh),
+            (6, 1.7, "a3", Vowel.Oh),
+        ],
     ];
 
     static readonly double[] signal = [0, 1, 2, 2.5, 3];
@@ -42,7 +58,13 @@ static class Songs
         {
             string steps = bars.Replace("|", "");
             for (int i = 0; i < steps.Length; i++)
-                if (steps[i] != '.') clip.Add(drum(dice), 0.02 + i * step + 0.006 * dice.Bell(), gain * (steps[i] == 'X' ? 1 : 0.6) * dice.Between(0.85, 1.1), 0.1 * dice.Spread());
+                if (steps[i] != '.')
+                    clip.Add(
+                        drum(dice),
+                        0.02 + i * step + 0.006 * dice.Bell(),
+                        gain * (steps[i] == 'X' ? 1 : 0.6) * dice.Between(0.85, 1.1),
+                        0.1 * dice.Spread()
+                    );
         }
     }
 
@@ -54,10 +76,17 @@ static class Songs
         Clip clip = Clip.OfSeconds(24 * beat);
         Stand.Fill(clip, seed: 90 + take, people: 420, neighbours: 5, (voice, dice, into) =>
         {
-            double late = 0.05 + 0.035 * dice.Bell(), tuning = 1 + 0.022 * dice.Bell(), joins = dice.NextDouble() < 0.4 ? 12 : 0;
+            double late = 0.05 + 0.035 * dice.Bell(),
+                tuning = 1 + 0.022 * dice.Bell(),
+                joins = dice.NextDouble() < 0.4 ? 12 : 0;
             foreach (double line in (double[])[0, 12])
-                foreach (var (at, length, note, vowel) in tune)
-                    if (line >= joins) voice.Speak(into, Math.Max(0, (line + at) * beat + late + 0.015 * dice.Bell()), Note(voice, tuning * Score.Hz(note), length * beat, vowel));
+            foreach (var (at, length, note, vowel) in tune)
+                if (line >= joins)
+                    voice.Speak(
+                        into,
+                        Math.Max(0, (line + at) * beat + late + 0.015 * dice.Bell()),
+                        Note(voice, tuning * Score.Hz(note), length * beat, vowel)
+                    );
         });
         clip.Through(() => Filter.HighPass(130));
         double[] claps = [.. new[] { 8, 9, 10, 10.5, 11, 20, 21, 22, 22.5, 23 }.Select(clap => clap * beat)];
@@ -73,17 +102,20 @@ static class Songs
         Clip clip = Clip.OfSeconds(8 * beat + 1);
         for (int horn = 0; horn < 3 + take; horn++)
         {
-            double late = dice.Between(0, 0.07), pan = 0.3 * dice.Spread(), gain = dice.Between(0.5, 1);
+            double late = dice.Between(0, 0.07),
+                pan = 0.3 * dice.Spread(),
+                gain = dice.Between(0.5, 1);
             foreach (double start in (double[])[0, 4])
-                foreach (double at in signal)
-                    clip.Add(Toys.Horn(dice, beat * (at is 2 or 2.5 ? 0.3 : 0.6)), (start + at) * beat + late, gain, pan);
+            foreach (double at in signal)
+                clip.Add(Toys.Horn(dice, beat * (at is 2 or 2.5 ? 0.3 : 0.6)), (start + at) * beat + late, gain, pan);
         }
         return FromAfar(clip, 2800, echo: 0.4);
     }
 
     static Phrase Note(Voice voice, double hz, double seconds, Vowel vowel)
     {
-        while (hz < voice.Pitch * 1.15) hz *= 2;           // everybody in his own octave
+        while (hz < voice.Pitch * 1.15)
+            hz *= 2; // everybody in his own octave
         return new Phrase
         {
             Seconds = seconds,
@@ -98,5 +130,8 @@ static class Songs
 
     /// <summary>From the other side of the ground: dull, and with the whole bowl around it.</summary>
     static Clip FromAfar(Clip clip, double dullHz, double echo = 0.7) =>
-        StadiumEcho.Add(clip.Through(() => Filter.HighPass(150)).Through(() => Filter.LowPass(dullHz)), echo, ring: 1.9).Fade(0.01, 0.6).BodyAt(-28, ceiling: -8);
+        StadiumEcho
+            .Add(clip.Through(() => Filter.HighPass(150)).Through(() => Filter.LowPass(dullHz)), echo, ring: 1.9)
+            .Fade(0.01, 0.6)
+            .BodyAt(-28, ceiling: -8);
 }

@@ -22,10 +22,11 @@ static class Stand
                 var dice = new Random(seed * 10007 + person);
                 double metres = person < neighbours ? dice.Between(3, 9) : dice.Between(15, 110);
                 speak(new Voice(dice), dice, alone);
-                Filter.LowPass(280000 / metres + 1600).Run(alone);      // air and heads in between
+                Filter.LowPass(280000 / metres + 1600).Run(alone); // air and heads in between
                 parts[part].Add(alone, 0, 1 / metres, dice.Spread());
             }
         });
-        foreach (Clip part in parts) clip.Add(part);
+        foreach (Clip part in parts)
+            clip.Add(part);
     }
 }

@@ -5,18 +5,29 @@ namespace Zorvanta.Tools.Sounds.Crowd;
 /// <summary>One spectator: a pulsing throat behind four formants. Cheap enough for thousands.</summary>
 sealed class Voice
 {
-    const int Formants = 4, SamplesBetweenMoves = 64;
+    const int Formants = 4,
+        SamplesBetweenMoves = 64;
 
     /// <summary>The first three formants of a man, by <see cref="Vowel"/>; the fourth hardly moves.</summary>
     static readonly double[][] VowelHz =
-        [[730, 1090, 2440, 3500], [570, 840, 2410, 3500], [530, 1840, 2480, 3500], [300, 2250, 2950, 3500], [320, 870, 2240, 3500], [640, 1190, 2390, 3500]];
+    [
+        [730, 1090, 2440, 3500],
+        [570, 840, 2410, 3500],
+        [530, 1840, 2480, 3500],
+        [300, 2250, 2950, 3500],
+        [320, 870, 2240, 3500],
+        [640, 1190, 2390, 3500],
+    ];
 
     static readonly double[] Strength = [1, -0.7, 0.42, -0.3];
 
     readonly Random dice;
     readonly double tract;
-    readonly double[] y1 = new double[Formants], y2 = new double[Formants];
-    readonly double[] a = new double[Formants], b = new double[Formants], c = new double[Formants];
+    readonly double[] y1 = new double[Formants],
+        y2 = new double[Formants];
+    readonly double[] a = new double[Formants],
+        b = new double[Formants],
+        c = new double[Formants];
     double phase;
 
     /// <summary>A man, a woman or a child, as they sit in the stands.</summary>
@@ -37,8 +48,13 @@ sealed class Voice
     /// <summary>Adds the phrase to the buffer, which goes round like a loop.</summary>
     public void Speak(float[] into, double atSeconds, Phrase phrase)
     {
-        int start = (int)(atSeconds * Clip.Rate), length = (int)(phrase.Seconds * Clip.Rate);
-        double step = 0, level = 0, jitter = 0, before = 0, direct = 0;
+        int start = (int)(atSeconds * Clip.Rate),
+            length = (int)(phrase.Seconds * Clip.Rate);
+        double step = 0,
+            level = 0,
+            jitter = 0,
+            before = 0,
+            direct = 0;
         for (int i = 0; i < length; i++)
         {
             double t = (double)i / Clip.Rate;
@@ -52,7 +68,7 @@ sealed class Voice
             phase = (phase + step) % 1;
 
             double open = phase / 0.62;
-            double air = open < 1 ? 2 * open - 3 * open * open : 0;       // the slope of the flow through the vocal folds
+            double air = open < 1 ? 2 * open - 3 * open * open : 0; // the slope of the flow through the vocal folds
             air += phrase.Breath * dice.Spread() * (open < 1 ? 1 : 0.3);
             (air, before) = (air + 7 * phrase.Effort * (air - before), air);
             direct += 0.3 * (air - direct);
@@ -66,7 +82,8 @@ sealed class Voice
         {
             double hz = double.Lerp(VowelHz[(int)mouth.From][f], VowelHz[(int)mouth.To][f], mouth.Share) * (f == 0 ? jaw : 1);
             double width = 90 + 50 * f + hz * 0.05;
-            double ring = Math.Exp(-Math.PI * width / Clip.Rate), turn = 2 * Math.PI * hz * tract / Clip.Rate;
+            double ring = Math.Exp(-Math.PI * width / Clip.Rate),
+                turn = 2 * Math.PI * hz * tract / Clip.Rate;
             c[f] = -ring * ring;
             b[f] = 2 * ring * Math.Cos(turn);
             a[f] = (1 - ring) * Math.Sqrt(1 - 2 * ring * Math.Cos(2 * turn) + ring * ring);

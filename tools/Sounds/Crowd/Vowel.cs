@@ -1,3 +1,11 @@
 namespace Zorvanta.Tools.Sounds.Crowd;
 
-enum Vowel { Ah, Oh, Eh, Ee, Oo, Uh }
+enum Vowel
+{
+    Ah,
+    Oh,
+    Eh,
+    Ee,
+    Oo,
+    Uh,
+}

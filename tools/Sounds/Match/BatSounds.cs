@@ -7,13 +7,20 @@ static class BatSounds
 {
     /// <summary>A blade held in two hands: its low notes die fast in the gloves, its own crack sits at 0.9 to 2.6 kHz.</summary>
     static readonly StruckBody Blade = new(
-        (128, 0.020, 0.20), (395, 0.017, 0.40), (735, 0.013, 0.80), (1080, 0.011, 1.30), (1490, 0.009, 1.60),
-        (1960, 0.0075, 1.70), (2580, 0.006, 1.50), (3400, 0.005, 1.00), (4700, 0.004, 0.60));
+        (128, 0.020, 0.20),
+        (395, 0.017, 0.40),
+        (735, 0.013, 0.80),
+        (1080, 0.011, 1.30),
+        (1490, 0.009, 1.60),
+        (1960, 0.0075, 1.70),
+        (2580, 0.006, 1.50),
+        (3400, 0.005, 1.00),
+        (4700, 0.004, 0.60)
+    );
 
     static readonly StruckBody Handle = new((92, 0.03, 1), (178, 0.02, 0.6));
 
-    static readonly StruckBody Side = new(
-        (410, 0.008, 0.12), (1750, 0.004, 0.5), (2650, 0.005, 1), (3900, 0.004, 0.9), (5600, 0.003, 0.6));
+    static readonly StruckBody Side = new((410, 0.008, 0.12), (1750, 0.004, 0.5), (2650, 0.005, 1), (3900, 0.004, 0.9), (5600, 0.003, 0.6));
 
     public static Clip Stroke(int take) => Hit(take, contact: 0.00045, leather: 1.0, thump: 0.14, stands: 0.10);
 
@@ -46,7 +53,7 @@ static class BatSounds
         clip.Add(StruckBody.Click(contact), 0.001, 0.5);
         clip.Add(dice.Burst(0.05, 1600, 8000, 0.0003, 0.0035), 0.001, leather);
         clip.Add(Handle.Hit(dice, 0.2, 0.001), 0.0015, thump);
-        clip.Add(dice.Burst(0.04, 500, 3500, 0.0006, 0.006), 0.0062, 0.10);          // back from the pitch, 1 m below
+        clip.Add(dice.Burst(0.04, 500, 3500, 0.0006, 0.006), 0.0062, 0.10); // back from the pitch, 1 m below
         return StadiumEcho.Add(clip, stands, ring: 1.1).Fade(0, 0.3).PeakAt(peak);
     }
 }

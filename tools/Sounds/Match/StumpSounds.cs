@@ -18,7 +18,8 @@ static class StumpSounds
         clip.Add(StruckBody.Click(0.0005), 0.001, 0.9);
         clip.Add(dice.Burst(0.05, 1200, 8000, 0.0003, 0.005), 0.001, 0.8);
         Clatter(clip, dice);
-        foreach (StruckBody bail in Bails) Fly(clip, dice, bail);
+        foreach (StruckBody bail in Bails)
+            Fly(clip, dice, bail);
         clip.Add(Turf.Hit(dice, 0.2, 0.002), 0.50, 0.35, 0.2);
         clip.Add(Stumps[0].Hit(dice, 0.2, 0.0012), 0.505, 0.25, 0.2);
         return StadiumEcho.Add(clip, 0.08).Fade(0, 0.3).PeakAt(-2);
@@ -30,7 +31,8 @@ static class StumpSounds
         double at = 0.012;
         for (int knock = 0; knock < 9; knock++)
         {
-            double gain = 0.7 * Math.Exp(-knock * 0.24), pan = dice.Spread() * 0.25;
+            double gain = 0.7 * Math.Exp(-knock * 0.24),
+                pan = dice.Spread() * 0.25;
             clip.Add(dice.Pick(Stumps).Hit(dice, 0.2, dice.Between(0.0003, 0.0007)), at, gain, pan);
             clip.Add(dice.Burst(0.03, 1500, 7000, 0.0003, 0.003), at, gain * 0.7, pan);
             at += dice.Between(0.014, 0.045) * (1 + knock * 0.15);
@@ -39,7 +41,9 @@ static class StumpSounds
 
     static void Fly(Clip clip, Random dice, StruckBody bail)
     {
-        double land = dice.Between(0.42, 0.62), gap = dice.Between(0.09, 0.13), pan = dice.Spread() * 0.5;
+        double land = dice.Between(0.42, 0.62),
+            gap = dice.Between(0.09, 0.13),
+            pan = dice.Spread() * 0.5;
         clip.Add(bail.Hit(dice, 0.1, 0.0003), dice.Between(0.004, 0.010), 0.45, pan);
         for (int hop = 0; hop < 5; hop++)
         {
@@ -50,6 +54,6 @@ static class StumpSounds
     }
 
     /// <summary>A free wooden bar: its notes lie at 1 : 2.76 : 5.40 : 8.93.</summary>
-    static StruckBody Bar(double hz, double ring) => new(
-        (hz, ring * 0.7, 0.6), (hz * 2.756, ring * 0.6, 1.2), (hz * 5.404, ring * 0.4, 1.3), (hz * 8.933, ring * 0.25, 1));
+    static StruckBody Bar(double hz, double ring) =>
+        new((hz, ring * 0.7, 0.6), (hz * 2.756, ring * 0.6, 1.2), (hz * 5.404, ring * 0.4, 1.3), (hz * 8.933, ring * 0.25, 1));
 }

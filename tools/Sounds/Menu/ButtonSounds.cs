@@ -62,14 +62,17 @@ static class ButtonSounds
     {
         var dice = new Random(5);
         Clip clip = Clip.OfSeconds(0.9);
-        double low = 0, band = 0;
+        double low = 0,
+            band = 0;
         for (int i = 0; i < clip.Length; i++)
         {
-            double t = (double)i / clip.Length, swell = Math.Pow(Math.Sin(Math.PI * Math.Pow(t, 0.8)), 2);
+            double t = (double)i / clip.Length,
+                swell = Math.Pow(Math.Sin(Math.PI * Math.Pow(t, 0.8)), 2);
             double follow = 2 * Math.Sin(Math.PI * (260 + 2300 * swell) / Clip.Rate);
             band += follow * (dice.Spread() - low - 0.9 * band);
             low += follow * band;
-            double flutter = 1 + 0.25 * Math.Sin(2 * Math.PI * 23 * t * t), pan = t * Math.PI / 2;
+            double flutter = 1 + 0.25 * Math.Sin(2 * Math.PI * 23 * t * t),
+                pan = t * Math.PI / 2;
             clip.Left[i] = (float)(band * swell * flutter * Math.Cos(pan));
             clip.Right[i] = (float)(band * swell * flutter * Math.Sin(pan));
         }
@@ -77,6 +80,10 @@ static class ButtonSounds
     }
 
     static float[] BellNote(double hz, double ring) =>
-        new StruckBody((hz, ring, 1), (hz * 2, ring * 0.7, 0.35), (hz * 3.01, ring * 0.35, 0.18), (hz * 5.4, ring * 0.1, 0.15))
-            .Hit(new Random(2), ring * 5, 0.0003, detune: 0);
+        new StruckBody((hz, ring, 1), (hz * 2, ring * 0.7, 0.35), (hz * 3.01, ring * 0.35, 0.18), (hz * 5.4, ring * 0.1, 0.15)).Hit(
+            new Random(2),
+            ring * 5,
+            0.0003,
+            detune: 0
+        );
 }

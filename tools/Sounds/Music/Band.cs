@@ -8,7 +8,10 @@ sealed class Band
     const int StepsInBar = 16;
 
     readonly Random dice = new(11);
-    readonly Clip drums, bass, chords, tune;
+    readonly Clip drums,
+        bass,
+        chords,
+        tune;
     readonly List<double> kicks = [];
     readonly double step;
     (int Root, bool IsMinor) chord;
@@ -43,7 +46,8 @@ sealed class Band
         double unit = StepsInBar * step / steps.Length;
         for (int i = 0; i < steps.Length; i++)
         {
-            if (steps[i] is "." or "-") continue;
+            if (steps[i] is "." or "-")
+                continue;
             int held = 1 + steps.Skip(i + 1).TakeWhile(next => next == "-").Count();
             string[] parts = steps[i].Split('/');
             for (int part = 0; part < parts.Length; part++)
@@ -53,40 +57,75 @@ sealed class Band
 
     void PlayNote(string instrument, string note, double at, double seconds)
     {
-        double accent = (note == "X" ? 1 : 0.68) * dice.Between(0.93, 1.05), human = 0.003 * dice.Spread();
+        double accent = (note == "X" ? 1 : 0.68) * dice.Between(0.93, 1.05),
+            human = 0.003 * dice.Spread();
         switch (instrument)
         {
             case "kick":
                 kicks.Add(at);
                 drums.Add(Drums.Kick(dice), at, 0.78 * accent);
                 break;
-            case "clap": drums.Add(Drums.Clap(dice), at, 0.75 * accent, 0.05); break;
-            case "hat": drums.Add(Drums.Hat(dice), at + human, 0.42 * accent, 0.3); break;
-            case "dhol": drums.Add(Drums.Dhol(dice), at + human, 0.50 * accent, -0.2); break;
-            case "tak": drums.Add(Drums.Tak(dice), at + human, 0.26 * accent, -0.35); break;
-            case "snare": drums.Add(Drums.Snare(dice), at + human, 0.55 * accent, 0.1); break;
-            case "crash": drums.Add(Drums.Crash(dice), at, 0.4 * accent, -0.1); break;
-            case "bass": bass.Add(Instruments.Bass(dice, BassHz(note), seconds * 0.9), at, 0.38); break;
-            case "stab": PlayChord((hz, i) => chords.Add(Instruments.Stab(dice, hz), at, 0.30 * accent, -0.6 + 0.4 * i)); break;
-            case "pad": PlayChord((hz, i) => chords.Add(Instruments.Pad(dice, hz, StepsInBar * step), at, 0.12, 0.6 - 0.4 * i)); break;
-            case "pluck": tune.Add(Instruments.Pluck(dice, Score.Hz(note), seconds), at, 2.1, 0.22); break;
-            case "pipe": tune.Add(Instruments.Pipe(dice, Score.Hz(note), seconds * 0.95), at, 0.42, 0.1); break;
+            case "clap":
+                drums.Add(Drums.Clap(dice), at, 0.75 * accent, 0.05);
+                break;
+            case "hat":
+                drums.Add(Drums.Hat(dice), at + human, 0.42 * accent, 0.3);
+                break;
+            case "dhol":
+                drums.Add(Drums.Dhol(dice), at + human, 0.50 * accent, -0.2);
+                break;
+            case "tak":
+                drums.Add(Drums.Tak(dice), at + human, 0.26 * accent, -0.35);
+                break;
+            case "snare":
+                drums.Add(Drums.Snare(dice), at + human, 0.55 * accent, 0.1);
+                break;
+            case "crash":
+                drums.Add(Drums.Crash(dice), at, 0.4 * accent, -0.1);
+                break;
+            case "bass":
+                bass.Add(Instruments.Bass(dice, BassHz(note), seconds * 0.9), at, 0.38);
+                break;
+            case "stab":
+                PlayChord((hz, i) => chords.Add(Instruments.Stab(dice, hz), at, 0.30 * accent, -0.6 + 0.4 * i));
+                break;
+            case "pad":
+                PlayChord((hz, i) => chords.Add(Instruments.Pad(dice, hz, StepsInBar * step), at, 0.12, 0.6 - 0.4 * i));
+                break;
+            case "pluck":
+                tune.Add(Instruments.Pluck(dice, Score.Hz(note), seconds), at, 2.1, 0.22);
+                break;
+            case "pipe":
+                tune.Add(Instruments.Pipe(dice, Score.Hz(note), seconds * 0.95), at, 0.42, 0.1);
+                break;
             case "brass":
                 tune.Add(Instruments.Brass(dice, Score.Hz(note) / 2, seconds * 0.95), at, 0.34, -0.1);
                 tune.Add(Instruments.Brass(dice, Score.Hz(note), seconds * 0.95), at, 0.23, 0.15);
                 break;
-            default: throw new InvalidDataException($"The band has no \"{instrument}\"");
+            default:
+                throw new InvalidDataException($"The band has no \"{instrument}\"");
         }
     }
 
     void PlayChord(Action<double, int> play)
     {
         int[] above = [0, chord.IsMinor ? 3 : 4, 7, 12];
-        for (int i = 0; i < above.Length; i++) play(Score.Hz(chord.Root + 48 + above[i]), i);
+        for (int i = 0; i < above.Length; i++)
+            play(Score.Hz(chord.Root + 48 + above[i]), i);
     }
 
     /// <summary>The bass speaks of the chord: r root, f fifth, o octave.</summary>
-    double BassHz(string note) => Score.Hz(chord.Root + 24 + note switch { "f" => 7, "o" => 12, _ => 0 });
+    double BassHz(string note) =>
+        Score.Hz(
+            chord.Root
+                + 24
+                + note switch
+                {
+                    "f" => 7,
+                    "o" => 12,
+                    _ => 0,
+                }
+        );
 
     Clip Mix()
     {
@@ -124,11 +163,11 @@ sealed class Band
         }
     }
 
-    Clip Master(Clip mix) => mix
-        .Through(() => Filter.HighPass(32))
-        .Through(() => Filter.Bell(320, -2, 0.8))
-        .Through(() => Filter.HighShelf(6000, 2))
-        .BodyAt(-14, ceiling: 20)
-        .Compress(threshold: -18, ratio: 1.8, attack: 0.025, release: 0.18)
-        .BodyAt(-14.5, ceiling: -2);
+    Clip Master(Clip mix) =>
+        mix.Through(() => Filter.HighPass(32))
+            .Through(() => Filter.Bell(320, -2, 0.8))
+            .Through(() => Filter.HighShelf(6000, 2))
+            .BodyAt(-14, ceiling: 20)
+            .Compress(threshold: -18, ratio: 1.8, attack: 0.025, release: 0.18)
+            .BodyAt(-14.5, ceiling: -2);
 }

@@ -5,7 +5,13 @@ namespace Zorvanta.Tools.Sounds.Music;
 /// <summary>One stroke each.</summary>
 static class Drums
 {
-    static readonly StruckBody TightSkin = new((338, 0.030, 0.8), (540, 0.022, 1), (725, 0.018, 0.8), (1090, 0.012, 0.6), (1610, 0.008, 0.4));
+    static readonly StruckBody TightSkin = new(
+        (338, 0.030, 0.8),
+        (540, 0.022, 1),
+        (725, 0.018, 0.8),
+        (1090, 0.012, 0.6),
+        (1610, 0.008, 0.4)
+    );
 
     public static float[] Kick(Random dice) =>
         Mix(Skin(0.32, 48, bend: 110, bendSeconds: 0.022, ring: 0.11, gain: 1), dice.Burst(0.02, 1500, 7000, 0.0003, 0.003), 0.5);
@@ -15,7 +21,8 @@ static class Drums
         Mix(Skin(0.35, 78, bend: 46, bendSeconds: 0.045, ring: 0.10, gain: 0.9), dice.Burst(0.05, 200, 1800, 0.0006, 0.010), 0.55);
 
     /// <summary>Right side of the dhol: tight, hit with a thin cane.</summary>
-    public static float[] Tak(Random dice) => Mix(TightSkin.Hit(dice, 0.18, 0.0004, 0.01), dice.Burst(0.05, 2200, 9500, 0.0003, 0.008), 0.9);
+    public static float[] Tak(Random dice) =>
+        Mix(TightSkin.Hit(dice, 0.18, 0.0004, 0.01), dice.Burst(0.05, 2200, 9500, 0.0003, 0.008), 0.9);
 
     /// <summary>A marching drum: a short skin over rattling wires.</summary>
     public static float[] Snare(Random dice) =>
@@ -27,7 +34,8 @@ static class Drums
         foreach (double at in (double[])[0, 0.009, 0.019, 0.027])
         {
             float[] hands = dice.Burst(0.2, 750, 6500, 0.0004, at > 0.02 ? 0.045 : 0.005);
-            for (int i = 0; i < hands.Length; i++) sound[i + (int)(at * Clip.Rate)] += hands[i];
+            for (int i = 0; i < hands.Length; i++)
+                sound[i + (int)(at * Clip.Rate)] += hands[i];
         }
         return sound;
     }
@@ -53,7 +61,8 @@ static class Drums
 
     static float[] Mix(float[] a, float[] b, double gain)
     {
-        for (int i = 0; i < Math.Min(a.Length, b.Length); i++) a[i] += (float)gain * b[i];
+        for (int i = 0; i < Math.Min(a.Length, b.Length); i++)
+            a[i] += (float)gain * b[i];
         return a;
     }
 }

@@ -9,13 +9,16 @@ static class Instruments
     public static float[] Pluck(Random dice, double hz, double seconds)
     {
         var sound = new float[(int)((seconds + 0.35) * Clip.Rate)];
-        double period = Clip.Rate / hz - 0.5;                       // the averaging below adds half a sample
+        double period = Clip.Rate / hz - 0.5; // the averaging below adds half a sample
         var line = new double[(int)period];
-        double part = period - line.Length, keep = Math.Pow(0.001, 1 / (hz * 0.9));
+        double part = period - line.Length,
+            keep = Math.Pow(0.001, 1 / (hz * 0.9));
         Filter pick = Filter.LowPass(6500);
-        for (int i = 0; i < line.Length; i++) line[i] = pick.Next((float)dice.Spread());
+        for (int i = 0; i < line.Length; i++)
+            line[i] = pick.Next((float)dice.Spread());
 
-        double earlier = 0, last = 0;
+        double earlier = 0,
+            last = 0;
         for (int i = 0, at = 0; i < sound.Length; i++, at = (at + 1) % line.Length)
         {
             double now = line[at] * (1 - part) + earlier * part;
@@ -29,9 +32,17 @@ static class Instruments
     }
 
     /// <summary>A section of three slightly mistuned players: the tone opens as they blow, vibrato comes late.</summary>
-    public static float[] Brass(Random dice, double hz, double seconds) => Saws(dice, hz, seconds + 0.08, [0.9965, 1, 1.0042],
-        cutoff: t => 500 + 3600 * Math.Min(1, t / 0.07) * (0.65 + 0.35 * Math.Exp(-t / 0.25)), attack: 0.025, release: 0.08,
-        vibrato: t => 1 + 0.0045 * Math.Clamp((t - 0.18) / 0.2, 0, 1) * Math.Sin(2 * Math.PI * 5.4 * t));
+    public static float[] Brass(Random dice, double hz, double seconds) =>
+        Saws(
+            dice,
+            hz,
+            seconds + 0.08,
+            [0.9965, 1, 1.0042],
+            cutoff: t => 500 + 3600 * Math.Min(1, t / 0.07) * (0.65 + 0.35 * Math.Exp(-t / 0.25)),
+            attack: 0.025,
+            release: 0.08,
+            vibrato: t => 1 + 0.0045 * Math.Clamp((t - 0.18) / 0.2, 0, 1) * Math.Sin(2 * Math.PI * 5.4 * t)
+        );
 
     /// <summary>A school recorder: nearly a pure tone, with breath at its start.</summary>
     public static float[] Pipe(Random dice, double hz, double seconds)
@@ -56,7 +67,8 @@ static class Instruments
         float[] sound = Saws(dice, hz, seconds, [1, 1.003], t => 180 + 1300 * Math.Exp(-t / 0.07), attack: 0.003, release: 0.03);
         for (int i = 0; i < sound.Length; i++)
         {
-            double t = (double)i / Clip.Rate, level = Math.Min(1, t / 0.004) * Math.Min(1, (seconds - t) / 0.03);
+            double t = (double)i / Clip.Rate,
+                level = Math.Min(1, t / 0.004) * Math.Min(1, (seconds - t) / 0.03);
             sound[i] = (float)(0.6 * sound[i] + 0.55 * Math.Sin(2 * Math.PI * hz * t) * level);
         }
         return sound;
@@ -70,14 +82,26 @@ static class Instruments
 
     /// <summary>Several saws, a little apart in tuning, through a filter that moves.</summary>
     static float[] Saws(
-        Random dice, double hz, double seconds, double[] tuning, Func<double, double> cutoff, double attack, double release, Func<double, double>? vibrato = null)
+        Random dice,
+        double hz,
+        double seconds,
+        double[] tuning,
+        Func<double, double> cutoff,
+        double attack,
+        double release,
+        Func<double, double>? vibrato = null
+    )
     {
         var sound = new float[(int)(seconds * Clip.Rate)];
         double[] phase = [.. tuning.Select(_ => dice.NextDouble())];
-        double low = 0, band = 0, follow = 0, bend = 1;
+        double low = 0,
+            band = 0,
+            follow = 0,
+            bend = 1;
         for (int i = 0; i < sound.Length; i++)
         {
-            double t = (double)i / Clip.Rate, sum = 0;
+            double t = (double)i / Clip.Rate,
+                sum = 0;
             if (i % 32 == 0)
             {
                 follow = 2 * Math.Sin(Math.PI * Math.Min(cutoff(t), 7000) / Clip.Rate);
@@ -99,7 +123,8 @@ static class Instruments
     /// <summary>Rounds the saw's jump over two samples, so that high notes have no false tones.</summary>
     static double Corner(double phase, double step)
     {
-        if (phase < step) return 2 * (phase / step) - Math.Pow(phase / step, 2) - 1;
+        if (phase < step)
+            return 2 * (phase / step) - Math.Pow(phase / step, 2) - 1;
         double before = (phase - 1) / step;
         return before > -1 ? before * before + 2 * before + 1 : 0;
     }

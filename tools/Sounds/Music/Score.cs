@@ -22,13 +22,19 @@ sealed class Score
         Section? current = null;
         foreach (string line in File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Music", name + ".score")))
         {
-            if (line.StartsWith('#') || line.Trim() is not { Length: > 0 } text) continue;
+            if (line.StartsWith('#') || line.Trim() is not { Length: > 0 } text)
+                continue;
             string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (words[0] == "tempo") score.Tempo = double.Parse(words[1], CultureInfo.InvariantCulture);
-            else if (words[0] == "song") order = words[1..];
-            else if (words[0].StartsWith('[')) sections[words[0].Trim('[', ']')] = current = new Section(int.Parse(words[1]), []);
-            else if (current != null) current.Lines[words[0]] = words[0] == "chords" ? Chords(words[1..]) : Bars(string.Join(' ', words[1..]));
-            else throw new InvalidDataException($"{name}: \"{line}\" stands before the first section");
+            if (words[0] == "tempo")
+                score.Tempo = double.Parse(words[1], CultureInfo.InvariantCulture);
+            else if (words[0] == "song")
+                order = words[1..];
+            else if (words[0].StartsWith('['))
+                sections[words[0].Trim('[', ']')] = current = new Section(int.Parse(words[1]), []);
+            else if (current != null)
+                current.Lines[words[0]] = words[0] == "chords" ? Chords(words[1..]) : Bars(string.Join(' ', words[1..]));
+            else
+                throw new InvalidDataException($"{name}: \"{line}\" stands before the first section");
         }
         score.Song = [.. order.Select(section => sections[section])];
         return score;
@@ -45,8 +51,20 @@ sealed class Score
     static string[][] Chords(string[] names) => [.. names.Select(name => new[] { name })];
 
     /// <summary>Drums write a letter for each step, the others words.</summary>
-    static string[][] Bars(string text) => [.. text.Split('|', StringSplitOptions.TrimEntries).Select(bar =>
-        bar.Length == StepsOfDrums && !bar.Contains(' ') ? [.. bar.Select(letter => letter.ToString())] : bar.Split(' '))];
+    static string[][] Bars(string text) =>
+        [
+            .. text.Split('|', StringSplitOptions.TrimEntries)
+                .Select(bar =>
+                    bar.Length == StepsOfDrums && !bar.Contains(' ') ? [.. bar.Select(letter => letter.ToString())] : bar.Split(' ')
+                ),
+        ];
 
-    static int Key(string name) => "c d ef g a b".IndexOf(name[0]) + name[1..] switch { "#" => 1, "b" => -1, _ => 0 };
+    static int Key(string name) =>
+        "c d ef g a b".IndexOf(name[0])
+        + name[1..] switch
+        {
+            "#" => 1,
+            "b" => -1,
+            _ => 0,
+        };
 }

@@ -5,7 +5,8 @@ sealed class StadiumEcho
 {
     static readonly double[] LineSeconds = [0.0431, 0.0537, 0.0611, 0.0719, 0.0827, 0.0941, 0.1063, 0.1187];
 
-    readonly double amount, soft;
+    readonly double amount,
+        soft;
     readonly double[] keep;
     readonly float[][] lines = [.. LineSeconds.Select(s => new float[(int)(s * Clip.Rate)])];
     readonly int[] place = new int[LineSeconds.Length];
@@ -35,14 +36,17 @@ sealed class StadiumEcho
             tap[k] = dulled[k] * keep[k];
             sum += tap[k];
         }
-        double intoLeft = Through(smearLeft, left), intoRight = Through(smearRight, right);
+        double intoLeft = Through(smearLeft, left),
+            intoRight = Through(smearRight, right);
         for (int k = 0; k < lines.Length; k++)
         {
             lines[k][place[k]] = (float)((k % 2 == 0 ? intoLeft : intoRight) + tap[k] - sum / 4);
             place[k] = (place[k] + 1) % lines[k].Length;
         }
-        return ((float)(left + amount * (tap[0] + tap[2] - tap[4] + tap[6])),
-            (float)(right + amount * (tap[1] - tap[3] + tap[5] + tap[7])));
+        return (
+            (float)(left + amount * (tap[0] + tap[2] - tap[4] + tap[6])),
+            (float)(right + amount * (tap[1] - tap[3] + tap[5] + tap[7]))
+        );
     }
 
     static double Through(Smear[] smears, double x)
@@ -60,7 +64,8 @@ sealed class StadiumEcho
 
         public double Next(double x)
         {
-            double late = line[place], into = x + 0.62 * late;
+            double late = line[place],
+                into = x + 0.62 * late;
             line[place] = into;
             place = (place + 1) % line.Length;
             return late - 0.62 * into;

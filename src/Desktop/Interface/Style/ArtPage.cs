@@ -10,9 +10,40 @@ static class ArtPage
 {
     static readonly Icon[] icons =
     [
-        Icon.Next, Icon.Back, Icon.Up, Icon.Down, Icon.Plus, Icon.Minus, Icon.Check, Icon.Close, Icon.Pause, Icon.Play, Icon.Home, Icon.Again,
-        Icon.Gear, Icon.Person, Icon.Lock, Icon.Star, Icon.Info, Icon.Signal, Icon.Energy, Icon.Coin, Icon.Token, Icon.Store, Icon.Film, Icon.Gift,
-        Icon.Calendar, Icon.Bat, Icon.Ball, Icon.AllRounder, Icon.Glove, Icon.Stumps, Icon.Trophy, Icon.Captain, Icon.Loft, Icon.Run,
+        Icon.Next,
+        Icon.Back,
+        Icon.Up,
+        Icon.Down,
+        Icon.Plus,
+        Icon.Minus,
+        Icon.Check,
+        Icon.Close,
+        Icon.Pause,
+        Icon.Play,
+        Icon.Home,
+        Icon.Again,
+        Icon.Gear,
+        Icon.Person,
+        Icon.Lock,
+        Icon.Star,
+        Icon.Info,
+        Icon.Signal,
+        Icon.Energy,
+        Icon.Coin,
+        Icon.Token,
+        Icon.Store,
+        Icon.Film,
+        Icon.Gift,
+        Icon.Calendar,
+        Icon.Bat,
+        Icon.Ball,
+        Icon.AllRounder,
+        Icon.Glove,
+        Icon.Stumps,
+        Icon.Trophy,
+        Icon.Captain,
+        Icon.Loft,
+        Icon.Run,
     ];
 
     static readonly TeamColors colors = new(new(0xFF1546D6), new(0xFFFF9A1F));
@@ -34,17 +65,36 @@ static class ArtPage
         static (c, size) => c.EnergyBolt(0, 0, size * 0.9f),
     ];
 
-    static readonly string[] trophies = [GameData.CUP_PLC, GameData.CUP_PPL, GameData.CUP_BSL, GameData.CUP_APL, GameData.CUP_COF, GameData.CUP_WC, GameData.CUP_WCT20,
-        GameData.CUP_ASIA, GameData.CUP_CHAMPIONS_LEAGUE, GameData.CUP_STREET, GameData.CUP_SCHOOL, GameData.CUP_CLUB, GameData.CUP_U19WC, GameData.CUP_NATIONAL, GameData.CUP_KNOCKOUT];
+    static readonly string[] trophies =
+    [
+        GameData.CUP_PLC,
+        GameData.CUP_PPL,
+        GameData.CUP_BSL,
+        GameData.CUP_APL,
+        GameData.CUP_COF,
+        GameData.CUP_WC,
+        GameData.CUP_WCT20,
+        GameData.CUP_ASIA,
+        GameData.CUP_CHAMPIONS_LEAGUE,
+        GameData.CUP_STREET,
+        GameData.CUP_SCHOOL,
+        GameData.CUP_CLUB,
+        GameData.CUP_U19WC,
+        GameData.CUP_NATIONAL,
+        GameData.CUP_KNOCKOUT,
+    ];
 
     public static void Show(Ui ui)
     {
         ui.Ground(Tone.Raised);
         ui.Header("ICONS AND PROPS");
         ui.Show(new Wordmark(), 1856 - Wordmark.WidthFor(72), 48, Wordmark.WidthFor(72), 72);
-        for (int i = 0; i < icons.Length; i++) ui.Show(new IconCell(icons[i]), Space.Margin + i % 17 * 105, 152 + i / 17 * 116, 104, 112);
-        for (int i = 0; i < props.Length; i++) ui.Show(new Prop(props[i]), Space.Margin + i % 7 * 256, 388 + i / 7 * 188, 250, 184);
-        for (int i = 0; i < trophies.Length; i++) ui.Show(new TrophyCell(trophies[i]), Space.Margin + i * 119, 772, 118, 170);
+        for (int i = 0; i < icons.Length; i++)
+            ui.Show(new IconCell(icons[i]), Space.Margin + i % 17 * 105, 152 + i / 17 * 116, 104, 112);
+        for (int i = 0; i < props.Length; i++)
+            ui.Show(new Prop(props[i]), Space.Margin + i % 7 * 256, 388 + i / 7 * 188, 250, 184);
+        for (int i = 0; i < trophies.Length; i++)
+            ui.Show(new TrophyCell(trophies[i]), Space.Margin + i * 119, 772, 118, 170);
     }
 
     readonly record struct IconCell(Icon Icon) : ILook

@@ -12,7 +12,9 @@ static class CardPage
 
     static readonly (string Title, string Note, CardPicture Picture)[] cards =
     [
-        ("QUICK\nMATCH", "2 to 50 overs", static (c, w, h) => Stand(c, w, h, static (c, x, y) => c.Helmet(x, y, 230, colors.First, colors.Second))),
+        ("QUICK\nMATCH", "2 to 50 overs", static (c, w, h) =>
+            Stand(c, w, h, static (c, x, y) => c.Helmet(x, y, 230, colors.First, colors.Second))
+        ),
         ("TOURNAMENTS", "Semi-final next", static (c, w, h) => Stand(c, w, h, static (c, x, y) => c.Trophy(GameData.CUP_WC, x, y, 210))),
         ("CHALLENGES", "3 of 12 done", static (c, w, h) => Stand(c, w, h, static (c, x, y) => c.Target(x, y, 78, Tone.Danger))),
         ("LIVE\nEVENTS", "2 open now", static (c, w, h) => Stand(c, w, h, static (c, x, y) => c.Floodlight(x, y, 170, Tone.Muted))),
@@ -22,8 +24,10 @@ static class CardPage
 
     public static void Show(Ui ui)
     {
-        const float height = 400, lean = height * Space.Lean;
-        float x = Space.Margin, age = ui.Since("cards");
+        const float height = 400,
+            lean = height * Space.Lean;
+        float x = Space.Margin,
+            age = ui.Since("cards");
         ui.Ground(colors.First);
         ui.Header("CARDS", "Any picture belongs to the team");
         for (int i = 0; i < cards.Length; i++)

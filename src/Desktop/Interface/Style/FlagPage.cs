@@ -13,7 +13,8 @@ static class FlagPage
     {
         ui.Ground(Tone.Raised);
         ui.Header("FLAGS", "Simplified until they read at 32 pixels");
-        for (int i = 0; i < ids.Length; i++) ui.Show(new Cell(ids[i]), Space.Margin + i % 8 * 228, 184 + i / 8 * 248, 220, 200);
+        for (int i = 0; i < ids.Length; i++)
+            ui.Show(new Cell(ids[i]), Space.Margin + i % 8 * 228, 184 + i / 8 * 248, 220, 200);
     }
 
     readonly record struct Cell(string Id) : ILook

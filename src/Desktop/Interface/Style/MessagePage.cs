@@ -11,9 +11,18 @@ sealed class MessagePage
     {
         ui.Ground(Tone.Ball);
         ui.Header("MESSAGE", "Escape gives the first answer");
-        if (ui.Button("ASK AGAIN", Space.Margin, 168, 320, Weight.Primary)) asks = true;
-        if (!asks) return;
-        int answer = ui.Message("LEAVE THE MATCH?", "Your team plays on without you. The energy for this match is spent.", Tone.Danger, Icon.Info, "LEAVE", "STAY");
+        if (ui.Button("ASK AGAIN", Space.Margin, 168, 320, Weight.Primary))
+            asks = true;
+        if (!asks)
+            return;
+        int answer = ui.Message(
+            "LEAVE THE MATCH?",
+            "Your team plays on without you. The energy for this match is spent.",
+            Tone.Danger,
+            Icon.Info,
+            "LEAVE",
+            "STAY"
+        );
         asks = answer == MessageWidget.None;
     }
 }

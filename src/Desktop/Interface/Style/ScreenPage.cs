@@ -12,8 +12,22 @@ sealed class ScreenPage
     static readonly string[] signs = ["KOG", "DER"];
 
     readonly ScrollList eleven = new("eleven") { Count = 11, Size = 64 };
-    readonly string[] players = ["Teo Karnor", "Imran Lindow", "Ravi Marlow", "Jonah Pell", "Kofi Ardent", "Dev Sorrel", "Luc Brannigan", "Sami Oduya", "Wes Tarrant", "Nikhil Vane", "Otto Greaves"];
-    int side, picked = -1;
+    readonly string[] players =
+    [
+        "Teo Karnor",
+        "Imran Lindow",
+        "Ravi Marlow",
+        "Jonah Pell",
+        "Kofi Ardent",
+        "Dev Sorrel",
+        "Luc Brannigan",
+        "Sami Oduya",
+        "Wes Tarrant",
+        "Nikhil Vane",
+        "Otto Greaves",
+    ];
+    int side,
+        picked = -1;
 
     public void Show(Ui ui)
     {
@@ -24,18 +38,22 @@ sealed class ScreenPage
 
         foreach (var row in eleven.Rows(ui, Space.Margin, 176, 1000, 704))
         {
-            if (row.WasClicked) Pick(row.Index);
+            if (row.WasClicked)
+                Pick(row.Index);
             ui.Show(new PlayerRow(row.Index + 1, players[row.Index], team.First, row.State, row.Index == picked), row);
         }
         ui.Show(new TeamCard(signs[side], sides[side], team), 1112, 176, 744, 698);
 
-        if (ui.BackButton()) picked = -1;
-        if (ui.NextButton("PLAY")) ui.Notice("The toss comes next");
+        if (ui.BackButton())
+            picked = -1;
+        if (ui.NextButton("PLAY"))
+            ui.Notice("The toss comes next");
     }
 
     void Pick(int index)
     {
-        if (picked >= 0) (players[picked], players[index]) = (players[index], players[picked]);
+        if (picked >= 0)
+            (players[picked], players[index]) = (players[index], players[picked]);
         picked = picked >= 0 ? -1 : index;
     }
 
@@ -45,11 +63,21 @@ sealed class ScreenPage
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Slab(0, 0, width, height, IsPicked ? Tone.Ball : State == ControlState.Normal ? Tone.Panel.Fade(0.96f) : Tone.Raised, false);
+            canvas.Slab(
+                0,
+                0,
+                width,
+                height,
+                IsPicked ? Tone.Ball
+                    : State == ControlState.Normal ? Tone.Panel.Fade(0.96f)
+                    : Tone.Raised,
+                false
+            );
             canvas.Slab(0, 0, 72, height, IsPicked ? Tone.Ball.Darker(0.4f) : Color, false);
             canvas.Write($"{Place}", 32, height / 2, Face.Figure, Tone.TextOn(Color), Align.Center);
             canvas.Write(Name, 100, height / 2, Face.Row, Tone.Chalk, maxWidth: width - 160);
-            if (State == ControlState.Focused) canvas.RowFrame(width, height);
+            if (State == ControlState.Focused)
+                canvas.RowFrame(width, height);
         }
     }
 

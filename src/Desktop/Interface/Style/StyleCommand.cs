@@ -18,17 +18,30 @@ static class StyleCommand
     {
         string? sheet = null;
         var pages = new List<string>();
-        int width = 1280, height = 720;
+        int width = 1280,
+            height = 720;
         for (int i = 0; i < words.Length; i++)
         {
             bool hasNext = i + 1 < words.Length;
-            if (words[i] == "--sheet" && hasNext) sheet = words[++i];
-            else if (words[i] == "--size" && hasNext && words[i + 1].Split('x') is [var w, var h] && int.TryParse(w, out width) && int.TryParse(h, out height)) i++;
-            else if (StyleGuide.Pages.ContainsKey(words[i])) pages.Add(words[i]);
-            else return Explain();
+            if (words[i] == "--sheet" && hasNext)
+                sheet = words[++i];
+            else if (
+                words[i] == "--size"
+                && hasNext
+                && words[i + 1].Split('x') is [var w, var h]
+                && int.TryParse(w, out width)
+                && int.TryParse(h, out height)
+            )
+                i++;
+            else if (StyleGuide.Pages.ContainsKey(words[i]))
+                pages.Add(words[i]);
+            else
+                return Explain();
         }
-        if (sheet == null) Walk(width, height);
-        else Save(sheet, pages.Count > 0 ? pages : [.. StyleGuide.Pages.Keys], width, height);
+        if (sheet == null)
+            Walk(width, height);
+        else
+            Save(sheet, pages.Count > 0 ? pages : [.. StyleGuide.Pages.Keys], width, height);
         return 0;
     }
 
@@ -56,7 +69,8 @@ static class StyleCommand
             }
             ui.Draw();
             canvas.DrawBitmap(picture, 0, i * height, SKSamplingOptions.Default);
-            foreach (string text in ui.CutWords) Console.WriteLine($"{pages[i]}: no room for \"{text}\"");
+            foreach (string text in ui.CutWords)
+                Console.WriteLine($"{pages[i]}: no room for \"{text}\"");
         }
         using var stream = File.Create(file);
         sheet.Encode(stream, SKEncodedImageFormat.Png, 100);

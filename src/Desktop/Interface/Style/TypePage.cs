@@ -8,15 +8,30 @@ static class TypePage
 {
     static readonly (string Name, TypeStyle Style)[] styles =
     [
-        (nameof(Face.Hero), Face.Hero), (nameof(Face.Title), Face.Title), (nameof(Face.Head), Face.Head), (nameof(Face.Action), Face.Action),
-        (nameof(Face.Figure), Face.Figure), (nameof(Face.Row), Face.Row), (nameof(Face.Body), Face.Body), (nameof(Face.Label), Face.Label),
+        (nameof(Face.Hero), Face.Hero),
+        (nameof(Face.Title), Face.Title),
+        (nameof(Face.Head), Face.Head),
+        (nameof(Face.Action), Face.Action),
+        (nameof(Face.Figure), Face.Figure),
+        (nameof(Face.Row), Face.Row),
+        (nameof(Face.Body), Face.Body),
+        (nameof(Face.Label), Face.Label),
     ];
 
     static readonly (string Name, SKColor Color)[] tones =
     [
-        (nameof(Tone.Night), Tone.Night), (nameof(Tone.Panel), Tone.Panel), (nameof(Tone.Raised), Tone.Raised), (nameof(Tone.Line), Tone.Line),
-        (nameof(Tone.Muted), Tone.Muted), (nameof(Tone.Chalk), Tone.Chalk), (nameof(Tone.Ball), Tone.Ball), (nameof(Tone.Coin), Tone.Coin),
-        (nameof(Tone.Xp), Tone.Xp), (nameof(Tone.Token), Tone.Token), (nameof(Tone.Good), Tone.Good), (nameof(Tone.Danger), Tone.Danger),
+        (nameof(Tone.Night), Tone.Night),
+        (nameof(Tone.Panel), Tone.Panel),
+        (nameof(Tone.Raised), Tone.Raised),
+        (nameof(Tone.Line), Tone.Line),
+        (nameof(Tone.Muted), Tone.Muted),
+        (nameof(Tone.Chalk), Tone.Chalk),
+        (nameof(Tone.Ball), Tone.Ball),
+        (nameof(Tone.Coin), Tone.Coin),
+        (nameof(Tone.Xp), Tone.Xp),
+        (nameof(Tone.Token), Tone.Token),
+        (nameof(Tone.Good), Tone.Good),
+        (nameof(Tone.Danger), Tone.Danger),
     ];
 
     public static void Show(Ui ui)
@@ -31,7 +46,8 @@ static class TypePage
             ui.Write($"{style.Size:0} / {style.Weight} / {style.Width}", 1856, y, Face.Label, Tone.Muted, Align.Right);
             y += style.Size * 0.6f + 14;
         }
-        for (int i = 0; i < tones.Length; i++) ui.Show(new Swatch(tones[i].Name, tones[i].Color), Space.Margin + i * 149, 800, 168, 104);
+        for (int i = 0; i < tones.Length; i++)
+            ui.Show(new Swatch(tones[i].Name, tones[i].Color), Space.Margin + i * 149, 800, 168, 104);
     }
 
     readonly record struct Swatch(string Name, SKColor Color) : ILook

@@ -6,11 +6,19 @@ namespace Zorvanta.Desktop.Interface.Style;
 /// <summary>Every control, at work, and the four states of a button.</summary>
 sealed class WidgetPage
 {
-    static readonly string[] lengths = ["5", "10", "20", "50"], levels = ["EASY", "MEDIUM", "HARD"], parts = ["GAME", "CONTROLS", "PICTURE"];
+    static readonly string[] lengths = ["5", "10", "20", "50"],
+        levels = ["EASY", "MEDIUM", "HARD"],
+        parts = ["GAME", "CONTROLS", "PICTURE"];
 
-    int part, overs = 2, level = 1, music = 6, crowd = 8;
-    bool vibrates = true, hints;
-    string name = "Ravi Marlow", password = "secret";
+    int part,
+        overs = 2,
+        level = 1,
+        music = 6,
+        crowd = 8;
+    bool vibrates = true,
+        hints;
+    string name = "Ravi Marlow",
+        password = "secret";
 
     public void Show(Ui ui)
     {
@@ -19,7 +27,11 @@ sealed class WidgetPage
         part = ui.Tabs(parts, part, 976, 48, 880);
         States(ui, 168);
 
-        const float left = Space.Margin, right = 976, width = 880, step = 88, top = 496;
+        const float left = Space.Margin,
+            right = 976,
+            width = 880,
+            step = 88,
+            top = 496;
         music = ui.Slider("Music", music, 10, left, top, width);
         crowd = ui.Slider("Crowd", crowd, 10, left, top + step, width);
         vibrates = ui.Switch("Vibration", vibrates, left, top + 2 * step, width);

@@ -17,7 +17,11 @@ public sealed class BodyMaker(ArtCache cache, int coarseness = 1)
     public DressedPerson Make(Person person, Dress dress, int pictureSize = 1024) => new(this, person, dress, pictureSize);
 
     internal PartMesh[] Mesh(Part part) =>
-        meshes.GetOrAdd(part.Name, key => new Lazy<PartMesh[]>(() => cache.Get(PartMesh.Form, $"{key} {coarseness}", () => PartMesh.Make(part, Wardrobe.Everybody, coarseness)))).Value;
+        meshes
+            .GetOrAdd(part.Name, key => new Lazy<PartMesh[]>(() =>
+                cache.Get(PartMesh.Form, $"{key} {coarseness}", () => PartMesh.Make(part, Wardrobe.Everybody, coarseness))
+            ))
+            .Value;
 
     /// <summary>Large, and only needed while somebody is painted: the cache may forget it.</summary>
     internal Imprint Imprint(Part part, Chart chart, int pictureSize) =>

@@ -30,7 +30,9 @@ static class BodyParts
         Grid = new Grid
         {
             X = Grid.Planes(-0.105f, 0.105f, x => MathF.Abs(x) < 0.052f ? 0.0021f : 0.0036f),
-            Y = Grid.Planes(1.44f, 1.850f, y => y is > 1.690f and < 1.718f ? 0.0013f : y is > 1.615f and < 1.74f ? 0.0020f : 0.0050f),
+            Y = Grid.Planes(1.44f, 1.850f, y => y is > 1.690f and < 1.718f ? 0.0013f
+                : y is > 1.615f and < 1.74f ? 0.0020f
+                : 0.0050f),
             Z = Grid.Planes(-0.140f, 0.140f, z => z > 0.055f ? 0.0022f : 0.0045f),
         },
         Pull = Anatomy.Head.Pull,
@@ -71,11 +73,7 @@ static class BodyParts
         Solid = Clothes.Shirt.Distance,
         Box = (new(-0.38f, 0.83f, -0.18f), new(0.38f, 1.56f, 0.18f)),
         Pull = Joints.Torso,
-        Charts =
-        [
-            TrunkChart("shirt"),
-            SleeveChart("sleeve", 0.24f),
-        ],
+        Charts = [TrunkChart("shirt"), SleeveChart("sleeve", 0.24f)],
         ChartAt = TrunkOrSleeve,
         DarkestAt = p => 0.30f + 0.48f * Ramp.Hill(Side.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.09f, 0.13f, 0.14f)),
     };
@@ -96,31 +94,35 @@ static class BodyParts
     /// <summary>Arms that end in gloves.</summary>
     public static readonly Part HandlessArms = ArmsOf("handless arms", p => Arm.Bare(Side.ToArm(p)));
 
-    static Part ArmsOf(string name, Func<Vector3, float> solid) => new()
-    {
-        Name = name,
-        Solid = solid,
-        Box = (new(-0.70f, 0.80f, -0.10f), new(0.70f, 1.50f, 0.10f)),
-        Grid = new Grid
+    static Part ArmsOf(string name, Func<Vector3, float> solid) =>
+        new()
         {
-            X = Grid.Planes(-0.70f, 0.70f, x => MathF.Abs(x) > 0.50f ? 0.0032f : 0.0075f),
-            Y = Grid.Planes(0.80f, 1.50f, y => y < 1.04f ? 0.0032f : 0.0075f),
-            Z = Grid.Planes(-0.10f, 0.10f, _ => 0.0022f),
-        },
-        Cell = 0.006f,
-        Pull = Arm.Pull,
-        IsSkin = true,
-        Paired = true,
-        Tolerance = 0.8f,
-        Gloss = _ => 0.30f,
-        Charts =
-        [
-            ArmChart("arm", Atlas.Arm, 0.09f, 0.59f, p => Ramp.Ease(0.555f, 0.525f, Side.ToArm(p).Y)),
-            HandChart("palm", Atlas.Palm, 1),
-            HandChart("back of hand", Atlas.BackOfHand, -1),
-        ],
-        ChartAt = p => Side.ToArm(p) is { Y: < 0.54f } ? 0 : Arm.FromWrist(Side.ToArm(p)).X > 0.004f ? 1 : 2,
-    };
+            Name = name,
+            Solid = solid,
+            Box = (new(-0.70f, 0.80f, -0.10f), new(0.70f, 1.50f, 0.10f)),
+            Grid = new Grid
+            {
+                X = Grid.Planes(-0.70f, 0.70f, x => MathF.Abs(x) > 0.50f ? 0.0032f : 0.0075f),
+                Y = Grid.Planes(0.80f, 1.50f, y => y < 1.04f ? 0.0032f : 0.0075f),
+                Z = Grid.Planes(-0.10f, 0.10f, _ => 0.0022f),
+            },
+            Cell = 0.006f,
+            Pull = Arm.Pull,
+            IsSkin = true,
+            Paired = true,
+            Tolerance = 0.8f,
+            Gloss = _ => 0.30f,
+            Charts =
+            [
+                ArmChart("arm", Atlas.Arm, 0.09f, 0.59f, p => Ramp.Ease(0.555f, 0.525f, Side.ToArm(p).Y)),
+                HandChart("palm", Atlas.Palm, 1),
+                HandChart("back of hand", Atlas.BackOfHand, -1),
+            ],
+            ChartAt = p =>
+                Side.ToArm(p) is { Y: < 0.54f } ? 0
+                : Arm.FromWrist(Side.ToArm(p)).X > 0.004f ? 1
+                : 2,
+        };
 
     public static readonly Part Trousers = new()
     {
@@ -171,65 +173,77 @@ static class BodyParts
 
     static Surface EyeBalls(int level)
     {
-        var (around, rings) = level == 0 ? (20, 9) : level == 1 ? (12, 5) : (8, 3);
+        var (around, rings) =
+            level == 0 ? (20, 9)
+            : level == 1 ? (12, 5)
+            : (8, 3);
         return Surface.Of(Ball(1), Ball(-1));
 
         Surface Ball(int side) => Surface.Sheet(around, rings, true, (i, ring) =>
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / around);
-            var (outwards, front) = MathF.SinCos(MathF.PI * 0.48f * ring / (rings - 1));
-            var eye = Anatomy.Head.Eye * new Vector3(side, 1, 1);
-            return Anatomy.Head.FromHead(eye + new Vector3(cos * outwards, sin * outwards, front) * Anatomy.Head.EyeRadius);
-        });
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / around);
+                var (outwards, front) = MathF.SinCos(MathF.PI * 0.48f * ring / (rings - 1));
+                var eye = Anatomy.Head.Eye * new Vector3(side, 1, 1);
+                return Anatomy.Head.FromHead(eye + new Vector3(cos * outwards, sin * outwards, front) * Anatomy.Head.EyeRadius);
+            });
     }
 
     public static int TrunkOrSleeve(Vector3 p) => Side.ToArm(p) is { Y: > 0.055f, X: > -0.095f } && MathF.Abs(p.X) > 0.17f ? 1 : 0;
 
-    public static WrapChart TrunkChart(string name) => new()
-    {
-        Name = name,
-        Patch = Atlas.Shirt,
-        ToAxis = p => p + new Vector3(0, 0, 0.005f),
-        FromAxis = p => p - new Vector3(0, 0, 0.005f),
-        Along = (1.54f, 0.84f),
-        Outside = 0.30f,
-        Trust = p => Side.ToArm(p) is var arm ? 1 - Ramp.Ease(-0.045f, 0.02f, arm.Y) * Ramp.Ease(-0.15f, -0.11f, arm.X) * Ramp.Ease(0.09f, 0.14f, MathF.Abs(p.X)) : 0,
-    };
+    public static WrapChart TrunkChart(string name) =>
+        new()
+        {
+            Name = name,
+            Patch = Atlas.Shirt,
+            ToAxis = p => p + new Vector3(0, 0, 0.005f),
+            FromAxis = p => p - new Vector3(0, 0, 0.005f),
+            Along = (1.54f, 0.84f),
+            Outside = 0.30f,
+            Trust = p =>
+                Side.ToArm(p) is var arm
+                    ? 1 - Ramp.Ease(-0.045f, 0.02f, arm.Y) * Ramp.Ease(-0.15f, -0.11f, arm.X) * Ramp.Ease(0.09f, 0.14f, MathF.Abs(p.X))
+                    : 0,
+        };
 
     /// <summary>From the shoulder down to where the sleeve ends.</summary>
     public static WrapChart SleeveChart(string name, float end) =>
-        ArmChart(name, Atlas.Sleeve, -0.02f, end, p => Side.ToArm(p) is var arm ? Ramp.Ease(0.065f, 0.10f, arm.Y) * Ramp.Ease(-0.095f, -0.075f, arm.X) : 0);
+        ArmChart(name, Atlas.Sleeve, -0.02f, end, p =>
+            Side.ToArm(p) is var arm ? Ramp.Ease(0.065f, 0.10f, arm.Y) * Ramp.Ease(-0.095f, -0.075f, arm.X) : 0
+        );
 
-    public static WrapChart ArmChart(string name, Patch patch, float top, float bottom, Func<Vector3, float> trust) => new()
-    {
-        Name = name,
-        Patch = patch,
-        ToAxis = Side.ToArm,
-        FromAxis = Side.FromArm,
-        Along = (top, bottom),
-        Outside = 0.12f,
-        Trust = trust,
-    };
+    public static WrapChart ArmChart(string name, Patch patch, float top, float bottom, Func<Vector3, float> trust) =>
+        new()
+        {
+            Name = name,
+            Patch = patch,
+            ToAxis = Side.ToArm,
+            FromAxis = Side.FromArm,
+            Along = (top, bottom),
+            Outside = 0.12f,
+            Trust = trust,
+        };
 
-    public static FlatChart HandChart(string name, Patch patch, int side) => new()
-    {
-        Name = name,
-        Patch = patch,
-        ToView = p => Side.ToArm(p) is var arm ? new Vector3(arm.Z, arm.Y, -arm.X * side) : default,
-        FromView = p => Side.FromArm(new Vector3(-p.Z * side, p.Y, p.X)),
-        Low = new(-0.085f, 0.52f),
-        High = new(0.085f, 0.75f),
-        Depth = (0.10f, -0.10f),
-    };
+    public static FlatChart HandChart(string name, Patch patch, int side) =>
+        new()
+        {
+            Name = name,
+            Patch = patch,
+            ToView = p => Side.ToArm(p) is var arm ? new Vector3(arm.Z, arm.Y, -arm.X * side) : default,
+            FromView = p => Side.FromArm(new Vector3(-p.Z * side, p.Y, p.X)),
+            Low = new(-0.085f, 0.52f),
+            High = new(0.085f, 0.75f),
+            Depth = (0.10f, -0.10f),
+        };
 
     /// <summary>How everything worn on the head is laid out.</summary>
-    public static DomeChart TopChart(string name, Patch patch, float reach = 2.15f) => new()
-    {
-        Name = name,
-        Patch = patch,
-        Middle = Anatomy.Head.FromHead(new(0, 0.030f, -0.008f)),
-        Reach = reach,
-        Outside = 0.20f,
-        Trust = p => Ramp.Ease(0, 0.025f, new Vector2(p.X, p.Z + 0.013f).Length()),
-    };
+    public static DomeChart TopChart(string name, Patch patch, float reach = 2.15f) =>
+        new()
+        {
+            Name = name,
+            Patch = patch,
+            Middle = Anatomy.Head.FromHead(new(0, 0.030f, -0.008f)),
+            Reach = reach,
+            Outside = 0.20f,
+            Trust = p => Ramp.Ease(0, 0.025f, new Vector2(p.X, p.Z + 0.013f).Length()),
+        };
 }

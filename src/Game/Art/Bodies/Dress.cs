@@ -3,9 +3,22 @@ using Zorvanta.Game.Art.Costumes;
 namespace Zorvanta.Game.Art.Bodies;
 
 /// <summary>What a person is equipped for: the field, the crease, behind the stumps, a ceremony, the bench.</summary>
-public enum Outfit { Fielder, Batsman, Keeper, Jacket, Tracksuit }
+public enum Outfit
+{
+    Fielder,
+    Batsman,
+    Keeper,
+    Jacket,
+    Tracksuit,
+}
 
-public enum Headgear { None, Cap, SunHat, Helmet }
+public enum Headgear
+{
+    None,
+    Cap,
+    SunHat,
+    Helmet,
+}
 
 /// <summary>What a person wears.</summary>
 /// <param name="Costume">The colours and prints.</param>
@@ -15,13 +28,15 @@ public enum Headgear { None, Cap, SunHat, Helmet }
 public sealed record Dress(Costume Costume, Outfit Outfit = Outfit.Fielder, string Name = "", int? Number = null)
 {
     /// <summary>Plain clothes for the nets.</summary>
-    public static readonly Dress Practice = new(new Costume
-    {
-        Team = "",
-        Shirt = new(0.045f, 0.16f, 0.42f),
-        Second = new(0.86f, 0.30f, 0.04f),
-        Trousers = new(0.035f, 0.05f, 0.10f),
-        Cap = new(0.035f, 0.05f, 0.10f),
-        Pattern = Pattern.Sleeves,
-    });
+    public static readonly Dress Practice = new(
+        new Costume
+        {
+            Team = "",
+            Shirt = new(0.045f, 0.16f, 0.42f),
+            Second = new(0.86f, 0.30f, 0.04f),
+            Trousers = new(0.035f, 0.05f, 0.10f),
+            Cap = new(0.035f, 0.05f, 0.10f),
+            Pattern = Pattern.Sleeves,
+        }
+    );
 }

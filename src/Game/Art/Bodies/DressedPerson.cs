@@ -42,20 +42,27 @@ public sealed class DressedPerson
         {
             Func<Vector3, Vector3>? bend = part.ToRest is { } toRest ? p => face.At(toRest(p)) : null;
             foreach (var chart in part.Charts)
-                if (painted.Add(chart.Name)) fresh.Paint(chart, maker.Imprint(part, chart, size), brushes[chart.Name], bend);
+                if (painted.Add(chart.Name))
+                    fresh.Paint(chart, maker.Imprint(part, chart, size), brushes[chart.Name], bend);
         }
         return fresh;
     }
 
     /// <summary>The body with this, or nothing, on its head.</summary>
-    public BodyModel With(Headgear headgear) => models.GetOrAdd(headgear, _ =>
-        new BodyModel(maker.Levels($"{key} {headgear}", () => Assemble(headgear)), pictures.Albedo, pictures.Relief, person.Height));
+    public BodyModel With(Headgear headgear) =>
+        models.GetOrAdd(headgear, _ => new BodyModel(
+            maker.Levels($"{key} {headgear}", () => Assemble(headgear)),
+            pictures.Albedo,
+            pictures.Relief,
+            person.Height
+        ));
 
     MeshData[] Assemble(Headgear headgear)
     {
         Part[] parts = [.. body, .. Wardrobe.Top(person, headgear)];
         var levels = new MeshData[PartMesh.Levels];
-        for (var level = 0; level < levels.Length; level++) levels[level] = Assembly.Join([.. parts.Select(p => (p, maker.Mesh(p)[level]))], brushes, shape);
+        for (var level = 0; level < levels.Length; level++)
+            levels[level] = Assembly.Join([.. parts.Select(p => (p, maker.Mesh(p)[level]))], brushes, shape);
         return levels;
     }
 }

@@ -9,15 +9,22 @@ namespace Zorvanta.Game.Art.Bodies;
 public static class People
 {
     static readonly Vector3[] skins =
-        [new(0.72f, 0.48f, 0.37f), new(0.63f, 0.41f, 0.29f), new(0.52f, 0.32f, 0.21f), new(0.40f, 0.235f, 0.145f), new(0.26f, 0.145f, 0.092f),
-        new(0.155f, 0.085f, 0.058f)];
+    [
+        new(0.72f, 0.48f, 0.37f),
+        new(0.63f, 0.41f, 0.29f),
+        new(0.52f, 0.32f, 0.21f),
+        new(0.40f, 0.235f, 0.145f),
+        new(0.26f, 0.145f, 0.092f),
+        new(0.155f, 0.085f, 0.058f),
+    ];
 
     /// <param name="faceId">The player's face id. Where it says nothing, the team's land decides.</param>
     /// <param name="teamId">The id of his team.</param>
     public static Person Of(string faceId, string teamId)
     {
         var parts = faceId.Split('_');
-        if (faceId.StartsWith("MyFace", StringComparison.Ordinal)) return Career(parts[0]["MyFace".Length..], parts[^1], teamId);
+        if (faceId.StartsWith("MyFace", StringComparison.Ordinal))
+            return Career(parts[0]["MyFace".Length..], parts[^1], teamId);
         var land = Lands.ByCode(parts[0]) ?? Lands.ByCode(teamId) ?? Lands.Any;
         var tone = parts.Length > 1 && int.TryParse(parts[1], out var given) ? Math.Clamp(given, 1, skins.Length) : land.UsualTone;
         var person = Make(land, tone, new Random(Seed(faceId)));
@@ -42,32 +49,35 @@ public static class People
     {
         // Two throws make the average more common than the extreme.
         float Throw() => dice.NextSingle() + dice.NextSingle() - 1;
-        var kin = Kin.Of(land, tone);
+        var ancestry = Ancestry.Of(land, tone);
         return new Person
         {
             Height = 1 + 0.055f * Throw(),
             Build = 0.75f * Throw(),
             Age = 0.75f * dice.NextSingle() * dice.NextSingle() + 0.05f,
             Skin = skins[tone - 1] * (1 + 0.09f * Throw()),
-            Hair = kin.Hair[dice.Next(kin.Hair.Length)],
-            Eyes = kin.Eyes[dice.Next(kin.Eyes.Length)],
-            HairStyle = land.Styles is { Length: > 0 } own && dice.Next(12) == 0 ? own[dice.Next(own.Length)] : kin.Styles[dice.Next(kin.Styles.Length)],
+            Hair = ancestry.Hair[dice.Next(ancestry.Hair.Length)],
+            Eyes = ancestry.Eyes[dice.Next(ancestry.Eyes.Length)],
+            HairStyle =
+                land.Styles is { Length: > 0 } own && dice.Next(12) == 0
+                    ? own[dice.Next(own.Length)]
+                    : ancestry.Styles[dice.Next(ancestry.Styles.Length)],
             Beard = land.Beards[dice.Next(land.Beards.Length)],
             Face = new FaceShape
             {
                 Jaw = Throw(),
                 Chin = Throw(),
                 Cheeks = Throw(),
-                NoseWidth = kin.Nose.X + 0.6f * Throw(),
-                NoseLength = kin.Nose.Y + 0.7f * Throw(),
-                NoseBridge = kin.Nose.Z + 0.7f * Throw(),
+                NoseWidth = ancestry.Nose.X + 0.6f * Throw(),
+                NoseLength = ancestry.Nose.Y + 0.7f * Throw(),
+                NoseBridge = ancestry.Nose.Z + 0.7f * Throw(),
                 Brow = Throw(),
                 EyeSize = 0.8f * Throw(),
                 EyeTilt = Throw(),
                 EyeSpacing = Throw(),
                 MouthWidth = Throw(),
                 Smile = 0.45f + 0.55f * Throw(),
-                Lips = kin.Lips + 0.6f * Throw(),
+                Lips = ancestry.Lips + 0.6f * Throw(),
                 Ears = 0.8f * Throw(),
                 Length = Throw(),
             },

@@ -27,16 +27,18 @@ public sealed class ThingMaker(BodyMaker maker)
     BodyModel Make(Part part, Func<Vector3, Vector3> brush, int pictureSize)
     {
         var pictures = new BodyPictures(pictureSize);
-        foreach (var chart in part.Charts) pictures.Paint(chart, maker.Imprint(part, chart, pictureSize), brush, null);
+        foreach (var chart in part.Charts)
+            pictures.Paint(chart, maker.Imprint(part, chart, pictureSize), brush, null);
         var brushes = new Dictionary<string, Func<Vector3, Vector3>> { [part.Name] = brush };
         var levels = Array.ConvertAll(maker.Mesh(part), mesh => Assembly.Join([(part, mesh)], brushes, null));
         return new BodyModel(levels, pictures.Albedo, pictures.Relief);
     }
 
-    static Vector3 StumpPaint(Vector3 p) => p.Y switch
-    {
-        > 0.60f => new(0.90f, 0.24f, 0.04f),
-        > 0.25f and < 0.42f => new(0.88f),
-        _ => new(0.86f, 0.58f, 0.10f),
-    };
+    static Vector3 StumpPaint(Vector3 p) =>
+        p.Y switch
+        {
+            > 0.60f => new(0.90f, 0.24f, 0.04f),
+            > 0.25f and < 0.42f => new(0.88f),
+            _ => new(0.86f, 0.58f, 0.10f),
+        };
 }

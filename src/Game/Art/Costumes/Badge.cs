@@ -13,9 +13,11 @@ sealed class Badge
 
     public Badge(Costume costume)
     {
-        if (!Flags.Has(costume.Team) && !Crests.Ids.Contains(costume.Team)) return;
+        if (!Flags.Has(costume.Team) && !Crests.Ids.Contains(costume.Team))
+            return;
         using var bitmap = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        using (var canvas = new SKCanvas(bitmap)) canvas.TeamSign(costume.Team, TeamColors.Of(costume), Size / 2f, Size / 2f, Size * 0.9f);
+        using (var canvas = new SKCanvas(bitmap))
+            canvas.TeamSign(costume.Team, TeamColors.Of(costume), Size / 2f, Size / 2f, Size * 0.9f);
         threads = Array.ConvertAll(bitmap.Pixels, Light);
     }
 
@@ -23,10 +25,15 @@ sealed class Badge
     public Vector3 On(Vector3 cloth, Vector2 at, float height)
     {
         at = new Vector2(at.X, -at.Y) / height * Size + new Vector2(Size / 2f - 0.5f);
-        if (threads is null || at.X < 0 || at.Y < 0 || at.X >= Size - 1 || at.Y >= Size - 1) return cloth;
+        if (threads is null || at.X < 0 || at.Y < 0 || at.X >= Size - 1 || at.Y >= Size - 1)
+            return cloth;
         var (x, y) = ((int)at.X, (int)at.Y);
         var i = y * Size + x;
-        var thread = Vector4.Lerp(Vector4.Lerp(threads[i], threads[i + 1], at.X - x), Vector4.Lerp(threads[i + Size], threads[i + Size + 1], at.X - x), at.Y - y);
+        var thread = Vector4.Lerp(
+            Vector4.Lerp(threads[i], threads[i + 1], at.X - x),
+            Vector4.Lerp(threads[i + Size], threads[i + Size + 1], at.X - x),
+            at.Y - y
+        );
         return cloth * (1 - thread.W) + new Vector3(thread.X, thread.Y, thread.Z);
     }
 

@@ -8,7 +8,10 @@ sealed class BatPaint(int kit)
 {
     readonly record struct Design(string Maker, Vector3 Label, Vector3 Grip, Vector3 Wood);
 
-    static readonly Vector3 willow = new(0.78f, 0.60f, 0.38f), ash = new(0.86f, 0.74f, 0.54f), walnut = new(0.30f, 0.12f, 0.05f), steel = new(0.13f, 0.14f, 0.16f);
+    static readonly Vector3 willow = new(0.78f, 0.60f, 0.38f),
+        ash = new(0.86f, 0.74f, 0.54f),
+        walnut = new(0.30f, 0.12f, 0.05f),
+        steel = new(0.13f, 0.14f, 0.16f);
 
     // The kit bag of a match sells the first six: red, blue and violet grips, and three that hit harder.
     static readonly Design[] matchKits =
@@ -38,17 +41,27 @@ sealed class BatPaint(int kit)
     public Vector3 At(Vector3 p)
     {
         var down = -p.Y;
-        if (down < 0.285f) return (down < 0.278f ? stickers.Grip : stickers.Label * 0.8f) * (0.82f + 0.18f * MathF.Sin(down * 900 + p.X * 60));
+        if (down < 0.285f)
+            return (down < 0.278f ? stickers.Grip : stickers.Label * 0.8f) * (0.82f + 0.18f * MathF.Sin(down * 900 + p.X * 60));
         var isFace = p.Z > -0.002f;
         var across = p.X * (isFace ? -1 : 1);
         var colour = stickers.Wood * (1 + 0.07f * Noise.At(p.X * 260, p.Y * 3, p.Z * 40) + 0.05f * Noise.At(p * 30));
         // Red marks where it has met the ball.
-        if (isFace) colour = Vector3.Lerp(colour, new(0.45f, 0.10f, 0.07f), 0.35f * Ramp.Ease(0.50f, 0.85f, Noise.At(p * 70)) * Ramp.Hill(down - 0.66f, 0.09f));
+        if (isFace)
+            colour = Vector3.Lerp(
+                colour,
+                new(0.45f, 0.10f, 0.07f),
+                0.35f * Ramp.Ease(0.50f, 0.85f, Noise.At(p * 70)) * Ramp.Hill(down - 0.66f, 0.09f)
+            );
 
         var label = MathF.Abs(down - 0.43f) - 0.085f - 0.25f * across;
         colour = Vector3.Lerp(colour, stickers.Label, Ramp.Ease(0.001f, -0.001f, label));
         colour = Vector3.Lerp(colour, stickers.Grip, Ramp.Ease(0.0065f, 0.0050f, MathF.Abs(label - 0.011f)));
-        var word = Lettering.Distance(new Vector2(down - 0.43f, across), stickers.Maker, MathF.Min(0.046f, 0.135f / Lettering.Width(stickers.Maker)));
+        var word = Lettering.Distance(
+            new Vector2(down - 0.43f, across),
+            stickers.Maker,
+            MathF.Min(0.046f, 0.135f / Lettering.Width(stickers.Maker))
+        );
         colour = Vector3.Lerp(colour, new(stickers.Label.Y > 0.5f ? 0.03f : 0.95f), Ramp.Ease(0.0052f, 0.0038f, word));
         return Vector3.Lerp(colour, stickers.Label * 0.8f, Ramp.Ease(0.802f, 0.804f, down) * 0.85f);
     }

@@ -5,8 +5,28 @@ namespace Zorvanta.Game.Art.Costumes;
 /// <summary>How the second and third colour lie on a shirt.</summary>
 public enum Pattern
 {
-    Plain, Sides, Shoulders, Sleeves, Hoops, Stripes, Pinstripes, Sash, Chevron, Halves, Quarters, Fade, Band, Flames, Rays,
-    Diamonds, Brush, Tiger, Waves, Zigzag, Arrows, Spots,
+    Plain,
+    Sides,
+    Shoulders,
+    Sleeves,
+    Hoops,
+    Stripes,
+    Pinstripes,
+    Sash,
+    Chevron,
+    Halves,
+    Quarters,
+    Fade,
+    Band,
+    Flames,
+    Rays,
+    Diamonds,
+    Brush,
+    Tiger,
+    Waves,
+    Zigzag,
+    Arrows,
+    Spots,
 }
 
 /// <summary>What a side wears: colours as light, 0 to 1, and what is printed where.</summary>

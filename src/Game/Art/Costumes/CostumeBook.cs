@@ -21,8 +21,10 @@ public sealed class CostumeBook
         var type = "";
         foreach (var line in table.Split('\n', StringSplitOptions.TrimEntries))
         {
-            if (line.StartsWith("## ", StringComparison.Ordinal)) type = line[3..];
-            else if (line.StartsWith('|') && Read(type, line) is { } costume) costumes.Add($"{type}/{costume.Team}", costume);
+            if (line.StartsWith("## ", StringComparison.Ordinal))
+                type = line[3..];
+            else if (line.StartsWith('|') && Read(type, line) is { } costume)
+                costumes.Add($"{type}/{costume.Team}", costume);
         }
     }
 
@@ -30,16 +32,20 @@ public sealed class CostumeBook
     public IReadOnlyDictionary<string, Costume> All => costumes;
 
     /// <summary>The costume that lies under a path, or null when there is none.</summary>
-    public Costume? Find(string path) => path.Split('/') switch
-    {
-        ["costumes", var type, var team, var name] => costumes.GetValueOrDefault($"{FolderOf(type)}/{team}") is { } costume
-            ? costume with { IsMirrored = name == GameData.COSTUME_L }
-            : null,
-        ["umpirecostumes", var name] => costumes.GetValueOrDefault($"umpires/{name}"),
-        ["tosspresentationcostumes", var place, var name] => costumes.GetValueOrDefault($"presenters/{place}_{name}"),
-        ["commentarycostumes", _, var name] => costumes.GetValueOrDefault($"commentators/{name}"),
-        _ => null,
-    };
+    public Costume? Find(string path) =>
+        path.Split('/') switch
+        {
+            ["costumes", var type, var team, var name] => costumes.GetValueOrDefault($"{FolderOf(type)}/{team}") is { } costume
+                ? costume with
+                {
+                    IsMirrored = name == GameData.COSTUME_L,
+                }
+                : null,
+            ["umpirecostumes", var name] => costumes.GetValueOrDefault($"umpires/{name}"),
+            ["tosspresentationcostumes", var place, var name] => costumes.GetValueOrDefault($"presenters/{place}_{name}"),
+            ["commentarycostumes", _, var name] => costumes.GetValueOrDefault($"commentators/{name}"),
+            _ => null,
+        };
 
     /// <summary>National sides of every age wear the national shirt, on the beach too.</summary>
     static string FolderOf(string type) => type.ToLowerInvariant() is "u19" or "teama" or "beach" ? "odi" : type;
@@ -47,8 +53,10 @@ public sealed class CostumeBook
     static Costume? Read(string type, string row)
     {
         var cells = row.Trim('|').Split('|', StringSplitOptions.TrimEntries);
-        if (cells is not [var team, var shirt, var second, var third, var pattern, var trousers, var cap, var chest, var sponsor]) return null;
-        if (!Enum.TryParse<Pattern>(pattern, out var kind)) return null;
+        if (cells is not [var team, var shirt, var second, var third, var pattern, var trousers, var cap, var chest, var sponsor])
+            return null;
+        if (!Enum.TryParse<Pattern>(pattern, out var kind))
+            return null;
         var letters = GameData.JerseyTextColors.TryGetValue(team, out var colour) ? Light(colour.R, colour.G, colour.B) : Colour(second);
         return new Costume
         {

@@ -12,16 +12,22 @@ sealed partial class KitPaint
     {
         var x = -p.X * side;
         var colour = costume.Cap * (1 + 0.05f * Noise.Layered(p * 60, 2));
-        if (p.Z < 0) return colour;
+        if (p.Z < 0)
+            return colour;
         const float button = 1.225f;
         var open = 0.30f * (p.Y - button);
-        if (MathF.Abs(x) < open) return MathF.Abs(x) < 0.014f + 0.10f * (1.42f - p.Y) ? Tie(p) : costume.Shirt;
+        if (MathF.Abs(x) < open)
+            return MathF.Abs(x) < 0.014f + 0.10f * (1.42f - p.Y) ? Tie(p) : costume.Shirt;
         // The edge of the lapels, and below them where the blazer closes.
         var lapel = MathF.Abs(x) - open - 0.030f * Ramp.Ease(button, button + 0.05f, p.Y) + 0.016f * Ramp.Ease(1.40f, 1.42f, p.Y);
         colour *= 1 - 0.45f * Ramp.Ease(0.0018f, 0.0006f, MathF.Abs(lapel)) * Ramp.Ease(button - 0.01f, button, p.Y);
         colour *= 1 - 0.55f * Ramp.Ease(0.0018f, 0.0006f, MathF.Abs(x - 0.008f)) * Ramp.Ease(button, button - 0.005f, p.Y);
         foreach (var height in (ReadOnlySpan<float>)[1.200f, 1.105f])
-            colour = Vector3.Lerp(colour, costume.Third * 0.7f, Ramp.Ease(0.0085f, 0.0070f, new Vector2(x + 0.006f, p.Y - height).Length()));
+            colour = Vector3.Lerp(
+                colour,
+                costume.Third * 0.7f,
+                Ramp.Ease(0.0085f, 0.0070f, new Vector2(x + 0.006f, p.Y - height).Length())
+            );
         return badge.On(colour, new Vector2(x - 0.092f, p.Y - 1.330f), 0.0500f);
     }
 
@@ -40,8 +46,16 @@ sealed partial class KitPaint
         var x = -p.X * side;
         var yoke = p.Y - 1.36f - MathF.Abs(p.X) * 0.25f;
         var colour = Vector3.Lerp(costume.Cap, costume.Shirt, Ramp.Ease(-0.002f, 0.002f, yoke));
-        colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0065f, 0.0050f, MathF.Abs(yoke + 0.012f))) * (1 + 0.03f * Noise.Layered(p * 50, 2));
-        if (p.Z < 0) return Print(colour, Lettering.Distance(new Vector2(p.X * side, p.Y - 1.22f), costume.Chest, Fitted(costume.Chest, 0.050f, 0.30f)), 0.0055f, costume.Third);
+        colour =
+            Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0065f, 0.0050f, MathF.Abs(yoke + 0.012f)))
+            * (1 + 0.03f * Noise.Layered(p * 50, 2));
+        if (p.Z < 0)
+            return Print(
+                colour,
+                Lettering.Distance(new Vector2(p.X * side, p.Y - 1.22f), costume.Chest, Fitted(costume.Chest, 0.050f, 0.30f)),
+                0.0055f,
+                costume.Third
+            );
         colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0038f, 0.0026f, MathF.Abs(x)));
         return badge.On(colour, new Vector2(x - 0.082f, p.Y - 1.300f), 0.0500f);
     }

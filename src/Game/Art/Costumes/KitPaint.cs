@@ -41,7 +41,11 @@ sealed partial class KitPaint(Costume costume, string name, string number)
         if (x > 0.11f)
         {
             var across = MathF.Abs(p.Z + 0.002f);
-            colour = Vector3.Lerp(colour, Differs(costume.Second, costume.Trousers) ? costume.Second : costume.Shirt, Ramp.Ease(0.0165f, 0.0150f, across));
+            colour = Vector3.Lerp(
+                colour,
+                Differs(costume.Second, costume.Trousers) ? costume.Second : costume.Shirt,
+                Ramp.Ease(0.0165f, 0.0150f, across)
+            );
             colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0030f, 0.0018f, MathF.Abs(across - 0.021f)));
         }
         return Hem(colour, p.Y - 0.075f) * (1 + 0.05f * Noise.Layered(p * 35, 2));
@@ -49,19 +53,22 @@ sealed partial class KitPaint(Costume costume, string name, string number)
 
     public Vector3 Shoe(Vector3 p)
     {
-        if (p.Y < Shoes.SoleTop) return new Vector3(0.80f);
+        if (p.Y < Shoes.SoleTop)
+            return new Vector3(0.80f);
         var flash = MathF.Abs(p.Z - 0.035f - (p.Y - 0.03f) * 0.8f) < 0.009f || p.Z < -0.06f;
         return flash ? costume.Second : new Vector3(0.88f);
     }
 
-    public Vector3 LeatherShoe(Vector3 p) => p.Y < Shoes.SoleTop ? night : new Vector3(0.045f, 0.025f, 0.018f) * (1 + 0.15f * Noise.At(p * 50));
+    public Vector3 LeatherShoe(Vector3 p) =>
+        p.Y < Shoes.SoleTop ? night : new Vector3(0.045f, 0.025f, 0.018f) * (1 + 0.15f * Noise.At(p * 50));
 
     public Vector3 Cap(Vector3 p)
     {
         var q = Head.ToHead(p);
         var colour = costume.Cap * (1 + 0.04f * Noise.At(p * 300));
         colour *= 1 - 0.3f * Ramp.Ease(0.05f, 0.01f, Bodies.Headwear.Cap.Seam(q)) * Ramp.Ease(0.115f, 0.06f, q.Y);
-        if (q.Y > 0.123f) colour = costume.Second;
+        if (q.Y > 0.123f)
+            colour = costume.Second;
         return q.Z > 0.03f ? badge.On(colour, new Vector2(-q.X * side, q.Y - 0.082f), 0.0471f) : colour;
     }
 
@@ -85,21 +92,32 @@ sealed partial class KitPaint(Costume costume, string name, string number)
     public Vector3 Pad(Vector3 p)
     {
         var m = Side.Fold(p);
-        if (p.Z < -0.014f) return costume.Cap * (1 + 0.1f * Noise.At(p * 80));
+        if (p.Z < -0.014f)
+            return costume.Cap * (1 + 0.1f * Noise.At(p * 80));
         var colour = new Vector3(0.80f, 0.81f, 0.83f) * (1 + 0.03f * Noise.Layered(p * 30, 3));
-        colour = Vector3.Lerp(colour, costume.Second, MathF.Max(Ramp.Ease(0.0085f, 0.0075f, MathF.Abs(p.Y - 0.425f)), Ramp.Ease(0.0065f, 0.0055f, MathF.Abs(p.Y - 0.590f))));
+        colour = Vector3.Lerp(
+            colour,
+            costume.Second,
+            MathF.Max(Ramp.Ease(0.0085f, 0.0075f, MathF.Abs(p.Y - 0.425f)), Ramp.Ease(0.0065f, 0.0055f, MathF.Abs(p.Y - 0.590f)))
+        );
         colour = Vector3.Lerp(colour, costume.Cap, Ramp.Ease(0.0035f, 0.0028f, MathF.Abs(p.Y - 0.575f)));
         colour = Makers.Mark(colour, new Vector2(0.106f - m.X, p.Y - 0.650f), 0.022f, costume.Cap);
         // Grass and dust near the ground.
-        return Vector3.Lerp(colour, colour * new Vector3(0.80f, 0.74f, 0.58f), Ramp.Ease(0.22f, 0.07f, p.Y) * (0.4f + 0.5f * Noise.Layered(p * 22, 3)));
+        return Vector3.Lerp(
+            colour,
+            colour * new Vector3(0.80f, 0.74f, 0.58f),
+            Ramp.Ease(0.22f, 0.07f, p.Y) * (0.4f + 0.5f * Noise.Layered(p * 22, 3))
+        );
     }
 
     public Vector3 Glove(Vector3 p)
     {
         var arm = Side.ToArm(p);
         var hand = Arm.FromWrist(arm);
-        if (arm.Y < 0.528f) return Vector3.Lerp(costume.Cap, costume.Third, Ramp.Ease(0.003f, 0.0018f, MathF.Abs(arm.Y - 0.505f)));
-        if (hand.X > 0.014f && hand.Y < 0.15f) return new Vector3(0.62f, 0.53f, 0.42f) * (1 + 0.05f * Noise.At(p * 200));
+        if (arm.Y < 0.528f)
+            return Vector3.Lerp(costume.Cap, costume.Third, Ramp.Ease(0.003f, 0.0018f, MathF.Abs(arm.Y - 0.505f)));
+        if (hand.X > 0.014f && hand.Y < 0.15f)
+            return new Vector3(0.62f, 0.53f, 0.42f) * (1 + 0.05f * Noise.At(p * 200));
         var back = Ramp.Ease(0.010f, 0.002f, hand.X);
         var rolls = MathF.Abs(MathF.Sin((hand.Y - 0.012f) * 118));
         var colour = new Vector3(0.82f) * (1 - 0.35f * back * Ramp.Ease(0.30f, 0, rolls) * Ramp.Ease(0.03f, 0.05f, hand.Y));
@@ -111,9 +129,11 @@ sealed partial class KitPaint(Costume costume, string name, string number)
     {
         var arm = Side.ToArm(p);
         var hand = Arm.FromWrist(arm);
-        if (arm.Y < 0.535f) return Vector3.Lerp(costume.Cap, costume.Second, Ramp.Ease(0.006f, 0.005f, MathF.Abs(arm.Y - 0.470f)));
+        if (arm.Y < 0.535f)
+            return Vector3.Lerp(costume.Cap, costume.Second, Ramp.Ease(0.006f, 0.005f, MathF.Abs(arm.Y - 0.470f)));
         var rubber = Differs(costume.Second, costume.Cap) ? costume.Second : costume.Third;
-        if (hand.X > 0.004f) return rubber * (0.85f + 0.25f * Ramp.Ease(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
+        if (hand.X > 0.004f)
+            return rubber * (0.85f + 0.25f * Ramp.Ease(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
         return hand.Y > 0.08f ? rubber * 0.9f : Makers.Mark(new Vector3(0.78f), new Vector2(hand.Z, hand.Y - 0.045f), 0.021f, costume.Cap);
     }
 
@@ -128,7 +148,12 @@ sealed partial class KitPaint(Costume costume, string name, string number)
     Vector3 Front(Vector3 colour, Vector3 p)
     {
         var x = -p.X * side;
-        colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.235f), costume.Chest, Fitted(costume.Chest, 0.034f, 0.24f)), 0.0042f, chest);
+        colour = Print(
+            colour,
+            Lettering.Distance(new Vector2(x, p.Y - 1.235f), costume.Chest, Fitted(costume.Chest, 0.034f, 0.24f)),
+            0.0042f,
+            chest
+        );
         colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.188f), costume.Sponsor, 0.017f), 0.0021f, chest);
         colour = badge.On(colour, new Vector2(x - 0.078f, p.Y - 1.350f), 0.0517f);
         colour = Makers.Mark(colour, new Vector2(x + 0.078f, p.Y - 1.350f), 0.013f, costume.Lettering);
@@ -139,11 +164,22 @@ sealed partial class KitPaint(Costume costume, string name, string number)
 
     Vector3 Back(Vector3 colour, Vector3 p)
     {
-        if (!costume.IsNumbered) return colour;
+        if (!costume.IsNumbered)
+            return colour;
         var x = p.X * side * 1.04f;
         colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.060f), costume.Sponsor, 0.028f), 0.0034f, costume.Lettering);
-        colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.382f), name, Fitted(name, 0.040f, 0.27f)), 0.0050f, costume.Lettering);
-        return Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.215f), number, Fitted(number, 0.180f, 0.25f)), 0.0145f, costume.Lettering);
+        colour = Print(
+            colour,
+            Lettering.Distance(new Vector2(x, p.Y - 1.382f), name, Fitted(name, 0.040f, 0.27f)),
+            0.0050f,
+            costume.Lettering
+        );
+        return Print(
+            colour,
+            Lettering.Distance(new Vector2(x, p.Y - 1.215f), number, Fitted(number, 0.180f, 0.25f)),
+            0.0145f,
+            costume.Lettering
+        );
     }
 
     /// <summary>Strokes with an edge that stands out from both the letters and whatever cloth lies behind.</summary>
@@ -151,9 +187,11 @@ sealed partial class KitPaint(Costume costume, string name, string number)
     {
         // As soft as a dot of the picture is wide, or edges turn into stairs.
         const float soft = 0.0010f;
-        if (distance > half * 2) return cloth;
+        if (distance > half * 2)
+            return cloth;
         var edge = Light(colour) > 0.16f ? night : Vector3.One * 0.9f;
-        if (MathF.Abs(Light(cloth) - Light(colour)) < 0.14f) cloth = Vector3.Lerp(cloth, edge, Ramp.Ease(half * 1.5f + soft, half * 1.5f - soft, distance));
+        if (MathF.Abs(Light(cloth) - Light(colour)) < 0.14f)
+            cloth = Vector3.Lerp(cloth, edge, Ramp.Ease(half * 1.5f + soft, half * 1.5f - soft, distance));
         return Vector3.Lerp(cloth, colour, Ramp.Ease(half + soft, half - soft, distance));
     }
 

@@ -62,7 +62,8 @@ static class Lettering
     public static float Width(string text)
     {
         var width = 0f;
-        foreach (var letter in text) width += Advance(letter);
+        foreach (var letter in text)
+            width += Advance(letter);
         return MathF.Max(0, width - Gap) / 6;
     }
 
@@ -70,7 +71,8 @@ static class Lettering
     public static float Distance(Vector2 spot, string text, float height)
     {
         spot /= height;
-        if (text.Length == 0 || MathF.Abs(spot.Y) > 0.8f || MathF.Abs(spot.X) > Width(text) / 2 + 0.3f) return height;
+        if (text.Length == 0 || MathF.Abs(spot.Y) > 0.8f || MathF.Abs(spot.X) > Width(text) / 2 + 0.3f)
+            return height;
         var nearest = 1f;
         foreach (var (from, to) in lines.GetOrAdd(text, Lines))
         {
@@ -91,20 +93,22 @@ static class Lettering
             foreach (var stroke in strokes.GetValueOrDefault(letter, "").Split('|', StringSplitOptions.RemoveEmptyEntries))
             {
                 var points = Array.ConvertAll(stroke.Split(' '), p => new Vector2(p[0] - '0' - Narrow(letter) + left, p[1] - '0'));
-                for (var i = 0; i + 1 < points.Length; i++) found.Add(((points[i] - middle) / 6, (points[i + 1] - middle) / 6));
+                for (var i = 0; i + 1 < points.Length; i++)
+                    found.Add(((points[i] - middle) / 6, (points[i + 1] - middle) / 6));
             }
             left += Advance(letter);
         }
         return [.. found];
     }
 
-    static float Advance(char letter) => letter switch
-    {
-        'I' or '.' or '\'' => 0.6f + Gap,
-        '1' => 2.4f + Gap,
-        ' ' => 2.2f,
-        _ => 4 + Gap,
-    };
+    static float Advance(char letter) =>
+        letter switch
+        {
+            'I' or '.' or '\'' => 0.6f + Gap,
+            '1' => 2.4f + Gap,
+            ' ' => 2.2f,
+            _ => 4 + Gap,
+        };
 
     // Thin letters are drawn in the middle of the grid but take less room.
     static float Narrow(char letter) => letter is 'I' or '.' or '\'' ? 1.7f : 0;

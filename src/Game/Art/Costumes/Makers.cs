@@ -10,7 +10,8 @@ static class Makers
     public static Vector3 Mark(Vector3 under, Vector2 at, float size, Vector3 colour)
     {
         at /= size;
-        if (at.LengthSquared() > 2) return under;
+        if (at.LengthSquared() > 2)
+            return under;
         var wing = MathF.Max(MathF.Abs(at.Y - at.X * 0.35f) - 0.34f * (1 - at.X) * 0.6f, MathF.Abs(at.X) - 0.9f);
         var slit = MathF.Abs(at.Y - at.X * 0.35f - 0.02f) - 0.055f;
         return Vector3.Lerp(under, colour, Ramp.Ease(0.05f, -0.03f, MathF.Max(wing, -slit)));

@@ -6,7 +6,14 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>Grass slopes on which people sit as they like, under parasols and on rugs.</summary>
 static class Banks
 {
-    static readonly Vector3[] colors = [new(0.75f, 0.10f, 0.08f), new(0.85f, 0.60f, 0.06f), new(0.08f, 0.28f, 0.62f), new(0.82f, 0.82f, 0.80f), new(0.10f, 0.45f, 0.30f)];
+    static readonly Vector3[] colors =
+    [
+        new(0.75f, 0.10f, 0.08f),
+        new(0.85f, 0.60f, 0.06f),
+        new(0.08f, 0.28f, 0.62f),
+        new(0.82f, 0.82f, 0.80f),
+        new(0.10f, 0.45f, 0.30f),
+    ];
 
     public static void Build(Site site, float from, float to, (float Out, float Height) low, (float Out, float Height) high, float people)
     {
@@ -15,20 +22,22 @@ static class Banks
         var grass = new Finish(Trim.Grass, new Vector3(0.44f, 0.52f, 0.40f), 0.95f);
         for (int i = 0; i < steps; i++)
         {
-            float a = from + i * step, b = a + step;
+            float a = from + i * step,
+                b = a + step;
             const int strips = 3;
             for (int strip = 0; strip < strips; strip++)
                 site.Band(a, b, Mix(low, high, strip / (float)strips), Mix(low, high, (strip + 1) / (float)strips), grass);
             site.Band(a, b, high, (high.Out + 40, high.Height - 1.5f), grass);
             Populate(site, a, b, low, high, people * (0.6f + 0.9f * Mood(a)));
-            if (i % 4 == 3) Close(site);
+            if (i % 4 == 3)
+                Close(site);
         }
         Close(site);
     }
 
     static void Close(Site site)
     {
-        site.Mason.Part();
+        site.SurfaceBuilder.Part();
         site.CloseBlock();
     }
 
@@ -40,15 +49,22 @@ static class Banks
         int groups = (int)(people * (to - from) * 1.1f);
         for (int i = 0; i < groups; i++)
         {
-            float angle = from + (to - from) * random.NextSingle(), share = 0.06f + 0.86f * random.NextSingle();
+            float angle = from + (to - from) * random.NextSingle(),
+                share = 0.06f + 0.86f * random.NextSingle();
             var (outwards, height) = Mix(low, high, share);
-            int friends = 1 + random.Next(5), loyalty = random.Next(3) == 0 ? 1 : 0;
+            int friends = 1 + random.Next(5),
+                loyalty = random.Next(3) == 0 ? 1 : 0;
             for (int k = 0; k < friends; k++)
             {
-                var feet = site.Rope.At(angle + k * 0.75f / site.Rope.MetresPerDegree(outwards), outwards + 0.3f * random.NextSingle(), height - 0.42f);
+                var feet = site.Rope.At(
+                    angle + k * 0.75f / site.Rope.MetresPerDegree(outwards),
+                    outwards + 0.3f * random.NextSingle(),
+                    height - 0.42f
+                );
                 site.AddSpectator(feet, 0.95f, loyalty);
             }
-            if (random.Next(6) == 0) AddParasol(site, site.Rope.At(angle - 0.8f, outwards + 0.8f, height), colors[random.Next(colors.Length)]);
+            if (random.Next(6) == 0)
+                AddParasol(site, site.Rope.At(angle - 0.8f, outwards + 0.8f, height), colors[random.Next(colors.Length)]);
         }
     }
 
@@ -56,12 +72,13 @@ static class Banks
     {
         const int sides = 6;
         var top = foot + new Vector3(0, 2.35f, 0);
-        site.Mason.Beam(foot, top, Vector3.UnitZ, 0.06f, Finish.Gray(Trim.Plain, 0.6f));
+        site.SurfaceBuilder.Beam(foot, top, Vector3.UnitZ, 0.06f, Finish.Gray(Trim.Plain, 0.6f));
         for (int i = 0; i < sides; i++)
         {
-            Vector3 Rim(int k) => foot + new Vector3(MathF.Sin(k * MathF.Tau / sides) * 1.25f, 1.9f, MathF.Cos(k * MathF.Tau / sides) * 1.25f);
+            Vector3 Rim(int k) =>
+                foot + new Vector3(MathF.Sin(k * MathF.Tau / sides) * 1.25f, 1.9f, MathF.Cos(k * MathF.Tau / sides) * 1.25f);
             var finish = new Finish(Trim.Canvas, i % 2 == 0 ? color : new Vector3(0.85f));
-            site.Mason.Quad(Rim(i + 1), top, top, Rim(i), finish, 0, 1);
+            site.SurfaceBuilder.Quad(Rim(i + 1), top, top, Rim(i), finish, 0, 1);
         }
     }
 

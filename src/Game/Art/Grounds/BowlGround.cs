@@ -20,23 +20,39 @@ static class BowlGround
         Fittings.BuildSightScreens(site, 7.4f, new Vector3(0.018f, 0.020f, 0.028f));
         foreach (float middle in (ReadOnlySpan<float>)[0, 180])
         {
-            var end = new Stand(middle - EndHalf, middle + EndHalf) { Rows = 18, Front = wall, Seats = new Vector3(0.08f, 0.15f, 0.42f), LightAbove = 0.85f };
+            var end = new Stand(middle - EndHalf, middle + EndHalf)
+            {
+                Rows = 18,
+                Front = wall,
+                Seats = new Vector3(0.08f, 0.15f, 0.42f),
+                LightAbove = 0.85f,
+            };
             end.Build(site);
             Fittings.BuildFlags(site, middle - 10, middle + 10, end.Back + 0.4f, end.Top + 1, 7);
             Fittings.BuildBigScreen(site, middle - 18, end.Back + 4, end.Top + 1.2f, 15);
             Fittings.BuildBigScreen(site, middle + 18, end.Back + 4, end.Top + 1.2f, 15);
         }
-        foreach (float middle in (ReadOnlySpan<float>)[90, 270]) BuildSide(site, middle - 90 + EndHalf, middle + 90 - EndHalf);
+        foreach (float middle in (ReadOnlySpan<float>)[90, 270])
+            BuildSide(site, middle - 90 + EndHalf, middle + 90 - EndHalf);
         Fittings.BuildDugout(site, 66, 6.2f, 1);
         Fittings.BuildDugout(site, 82, 6.2f, -1);
-        foreach (float angle in (ReadOnlySpan<float>)[31, 149, 211, 329]) Fittings.BuildTower(site, angle, 56, 50);
+        foreach (float angle in (ReadOnlySpan<float>)[31, 149, 211, 329])
+            Fittings.BuildTower(site, angle, 56, 50);
     }
 
     static void BuildSide(Site site, float from, float to)
     {
-        var lower = new Stand(from, to) { Rows = 16, Front = wall, Seats = new Vector3(0.08f, 0.15f, 0.42f), LightAbove = 0.62f };
+        var lower = new Stand(from, to)
+        {
+            Rows = 16,
+            Front = wall,
+            Seats = new Vector3(0.08f, 0.15f, 0.42f),
+            LightAbove = 0.62f,
+        };
         lower.Build(site);
-        float rooms = lower.Back + 0.8f, floor = lower.Top + 0.4f, ceiling = floor + 3.2f;
+        float rooms = lower.Back + 0.8f,
+            floor = lower.Top + 0.4f,
+            ceiling = floor + 3.2f;
         for (float angle = from; angle < to - 0.1f; angle += 3)
         {
             float next = Math.Min(angle + 3, to);
@@ -44,8 +60,15 @@ static class BowlGround
             site.Band(angle, next, (rooms, floor), (rooms, ceiling), new Finish(Trim.Boxes, new Vector3(0.30f), 0.5f) { Lamp = 0.24f });
             site.BackBand(angle, next, (lower.Back - 2.2f, ceiling), (rooms, ceiling), Finish.Gray(Trim.Concrete, 0.30f, 0.3f));
         }
-        Fittings.BuildSponsors(site, from, to, (lower.Back - 2.2f, ceiling), (lower.Back - 2.2f, ceiling + 1), new Finish(Trim.Boards1, new Vector3(0.30f)) { Glow = 0.30f });
-        site.Mason.Part();
+        Fittings.BuildSponsors(
+            site,
+            from,
+            to,
+            (lower.Back - 2.2f, ceiling),
+            (lower.Back - 2.2f, ceiling + 1),
+            new Finish(Trim.Boards1, new Vector3(0.30f)) { Glow = 0.30f }
+        );
+        site.SurfaceBuilder.Part();
         var upper = new Stand(from, to)
         {
             Out = lower.Back - 1.6f,

@@ -36,11 +36,15 @@ static class DetailPainter
         var random = new Random(12);
         for (int i = 0; i < count; i++)
         {
-            float x = random.NextSingle() * Size, y = random.NextSingle() * Size, angle = random.NextSingle() * MathF.Tau;
-            float length = 3 + random.NextSingle() * 5, light = 0.30f + 0.36f * i / count * (0.6f + 0.8f * random.NextSingle());
+            float x = random.NextSingle() * Size,
+                y = random.NextSingle() * Size,
+                angle = random.NextSingle() * MathF.Tau;
+            float length = 3 + random.NextSingle() * 5,
+                light = 0.30f + 0.36f * i / count * (0.6f + 0.8f * random.NextSingle());
             for (float t = 0; t < length; t += 0.5f)
             {
-                int px = (int)(x + MathF.Cos(angle) * t) & (Size - 1), py = (int)(y + MathF.Sin(angle) * t) & (Size - 1);
+                int px = (int)(x + MathF.Cos(angle) * t) & (Size - 1),
+                    py = (int)(y + MathF.Sin(angle) * t) & (Size - 1);
                 blades[py * Size + px] = light * (0.75f + 0.45f * t / length);
             }
         }

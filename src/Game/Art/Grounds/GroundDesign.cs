@@ -12,12 +12,13 @@ sealed record GroundDesign(Action<Site> Build, Horizon.Kind Beyond)
     /// Streets, schools and clubs have grounds of their own, which the pattern of the grass tells; all others play in one of
     /// the three stadiums.
     /// </summary>
-    public static GroundDesign For(string stadium, string grass) => (grass, stadium) switch
-    {
-        ("street1", _) => street,
-        ("school1" or "club1", _) => park,
-        (_, "b") => park,
-        (_, "c") => coast,
-        _ => bowl,
-    };
+    public static GroundDesign For(string stadium, string grass) =>
+        (grass, stadium) switch
+        {
+            ("street1", _) => street,
+            ("school1" or "club1", _) => park,
+            (_, "b") => park,
+            (_, "c") => coast,
+            _ => bowl,
+        };
 }

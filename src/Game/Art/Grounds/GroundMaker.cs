@@ -40,7 +40,7 @@ public sealed class GroundMaker(ArtCache cache)
         {
             Turf = new Turf(TurfMesh.Field(), TurfMesh.Strip(), pictures[0], pictures[1], pictures[2], TurfPainter.Span * Skeleton.Metre),
             HasGrass = turf.Mowing != Mowing.Street,
-            Scenery = [.. site.Mason.Finished],
+            Scenery = [.. site.SurfaceBuilder.Finished],
             Paint = pictures[3],
             Screens = site.Screens.Take(),
             Seats = [.. site.Seats],
@@ -53,7 +53,9 @@ public sealed class GroundMaker(ArtCache cache)
     public Light MakeLight(string stadium, string grass, string sky)
     {
         var air = Hour.OfSky(sky);
-        var beyond = Last(sky).StartsWith("dharmashala", StringComparison.Ordinal) ? Horizon.Kind.Mountains : GroundDesign.For(Last(stadium), Last(grass)).Beyond;
+        var beyond = Last(sky).StartsWith("dharmashala", StringComparison.Ordinal)
+            ? Horizon.Kind.Mountains
+            : GroundDesign.For(Last(stadium), Last(grass)).Beyond;
         return air.Light with { Sky = Picture($"sky {beyond} {air}", () => SkyPainter.Paint(air, new Horizon(beyond), air.Exposure)) };
     }
 

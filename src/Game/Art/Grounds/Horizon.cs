@@ -6,34 +6,47 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>What is seen beyond a ground, too far away to be built.</summary>
 sealed class Horizon(Horizon.Kind kind)
 {
-    public enum Kind { City, Hills, Sea, Roofs, Mountains }
+    public enum Kind
+    {
+        City,
+        Hills,
+        Sea,
+        Roofs,
+        Mountains,
+    }
 
     public Kind What { get; } = kind;
 
     /// <summary>The light that arrives from a direction once the far land stands in front of the sky. Angles in radians.</summary>
-    public Vector3 Over(Vector3 sky, Hour hour, float yaw, float elevation) => What switch
-    {
-        Kind.City => City(sky, hour, yaw, elevation, 0.125f, 1),
-        Kind.Sea => Sea(sky, hour, yaw, elevation),
-        Kind.Roofs => City(Hills(sky, hour, yaw, elevation), hour, yaw, elevation, 0.10f, 0.6f),
-        Kind.Mountains => Hills(Snow(sky, hour, yaw, elevation), hour, yaw, elevation),
-        _ => Hills(sky, hour, yaw, elevation),
-    };
+    public Vector3 Over(Vector3 sky, Hour hour, float yaw, float elevation) =>
+        What switch
+        {
+            Kind.City => City(sky, hour, yaw, elevation, 0.125f, 1),
+            Kind.Sea => Sea(sky, hour, yaw, elevation),
+            Kind.Roofs => City(Hills(sky, hour, yaw, elevation), hour, yaw, elevation, 0.10f, 0.6f),
+            Kind.Mountains => Hills(Snow(sky, hour, yaw, elevation), hour, yaw, elevation),
+            _ => Hills(sky, hour, yaw, elevation),
+        };
 
     // Two rows of towers with lit windows, the farther one paler.
     static Vector3 City(Vector3 sky, Hour hour, float yaw, float elevation, float tallest, float lights)
     {
         for (int layer = 0; layer < 2; layer++)
         {
-            float wide = layer == 0 ? 0.0145f : 0.022f, block = MathF.Floor(yaw / wide) + layer * 500;
+            float wide = layer == 0 ? 0.0145f : 0.022f,
+                block = MathF.Floor(yaw / wide) + layer * 500;
             float quarter = 0.45f + 0.55f * Ramp.Clamp(0.5f + Noise.At(yaw * 2.1f, 4, layer));
-            float roof = tallest * quarter * (0.25f + 0.55f * Dice(block, 1) + (Dice(block, 2) > 0.90f ? 0.30f : 0)) * (layer == 0 ? 1 : 0.62f);
+            float roof =
+                tallest * quarter * (0.25f + 0.55f * Dice(block, 1) + (Dice(block, 2) > 0.90f ? 0.30f : 0)) * (layer == 0 ? 1 : 0.62f);
             float inside = yaw / wide - MathF.Floor(yaw / wide);
-            if (elevation > roof || layer == 1 && inside > 0.86f && Dice(block, 3) > 0.62f) continue;
+            if (elevation > roof || layer == 1 && inside > 0.86f && Dice(block, 3) > 0.62f)
+                continue;
             var wall = Vector3.Lerp(hour.Air, hour.CloudShade * 0.5f, layer == 0 ? 0.45f : 0.72f);
-            float column = MathF.Floor(yaw / 0.0062f), floor = MathF.Floor(elevation / 0.0045f);
+            float column = MathF.Floor(yaw / 0.0062f),
+                floor = MathF.Floor(elevation / 0.0045f);
             bool window = Dice(column * 3.1f + layer, floor) > 0.74f && inside is > 0.06f and < 0.78f;
-            if (window && hour.Floodlights > 0) wall += new Vector3(1.0f, 0.68f, 0.34f) * (0.30f * lights * Dice(column, floor + 9));
+            if (window && hour.Floodlights > 0)
+                wall += new Vector3(1.0f, 0.68f, 0.34f) * (0.30f * lights * Dice(column, floor + 9));
             sky = wall;
         }
         return sky;
@@ -44,9 +57,14 @@ sealed class Horizon(Horizon.Kind kind)
         var around = new Vector3(MathF.Sin(yaw), 0, MathF.Cos(yaw));
         for (int layer = 0; layer < 3; layer++)
         {
-            float ridge = 0.085f - layer * 0.020f + (0.10f - layer * 0.02f) * Noise.Layered(around * (2.2f + layer * 1.7f) + new Vector3(layer * 7, 3, 0), 5);
-            if (layer == 2) ridge += 0.012f * MathF.Abs(Noise.At(around * 60)) + 0.006f * Noise.At(around * 160);
-            if (elevation > ridge) continue;
+            float ridge =
+                0.085f
+                - layer * 0.020f
+                + (0.10f - layer * 0.02f) * Noise.Layered(around * (2.2f + layer * 1.7f) + new Vector3(layer * 7, 3, 0), 5);
+            if (layer == 2)
+                ridge += 0.012f * MathF.Abs(Noise.At(around * 60)) + 0.006f * Noise.At(around * 160);
+            if (elevation > ridge)
+                continue;
             var wood = Vector3.Lerp(hour.SkyLight * new Vector3(0.10f, 0.16f, 0.09f), hour.Air, 0.78f - layer * 0.24f);
             sky = Vector3.Lerp(wood, hour.Air, 0.25f * Ramp.Clamp((ridge - elevation) * 9));
         }
@@ -59,12 +77,15 @@ sealed class Horizon(Horizon.Kind kind)
         var around = new Vector3(MathF.Sin(yaw), 0, MathF.Cos(yaw));
         float Peak(Vector3 at)
         {
-            float sum = 0, strength = 0.11f;
-            for (float fine = 2.3f; fine < 50; fine *= 2.1f, strength *= 0.5f) sum += strength * (1 - 2.2f * MathF.Abs(Noise.At(at * fine + new Vector3(5, fine, 0))));
+            float sum = 0,
+                strength = 0.11f;
+            for (float fine = 2.3f; fine < 50; fine *= 2.1f, strength *= 0.5f)
+                sum += strength * (1 - 2.2f * MathF.Abs(Noise.At(at * fine + new Vector3(5, fine, 0))));
             return 0.06f + sum;
         }
         float ridge = Peak(around);
-        if (elevation > ridge) return sky;
+        if (elevation > ridge)
+            return sky;
         var spot = around * 7 + new Vector3(0, elevation * 16, 0);
         float slope = Ramp.Clamp(0.5f + 1.5f * Noise.Layered(spot + new Vector3(elevation * 14, 0, -elevation * 14), 5));
         float snow = Ramp.Ease(0.07f, 0.13f, elevation + 0.05f * Noise.Layered(spot * 2, 3));
@@ -79,7 +100,8 @@ sealed class Horizon(Horizon.Kind kind)
         float land = Ramp.Ease(0.2f, 0.7f, -MathF.Cos(yaw - 0.2f));
         if (land > 0 && elevation < 0.10f * land * (0.5f + 0.7f * Ramp.Clamp(0.5f + Noise.Layered(new Vector3(yaw * 3, 2, 1), 4))) + 0.004f)
             return Vector3.Lerp(hour.SkyLight * new Vector3(0.12f, 0.15f, 0.12f), hour.Air, 0.55f);
-        if (elevation > 0.006f) return sky;
+        if (elevation > 0.006f)
+            return sky;
         float towards = 0.5f + 0.5f * MathF.Cos(yaw - hour.GlowYaw * MathF.PI / 180);
         float ripple = Noise.At(yaw * 240, elevation * 2600, 0);
         var water = Vector3.Lerp(hour.Middle, hour.Horizon, 0.55f) * (0.62f + 0.12f * ripple);

@@ -38,14 +38,19 @@ sealed record Hour
 
     /// <summary>The hour of a sky, which is named after a place and a time, such as "skyboxes/dusk/g1_dusk".</summary>
     public static Hour OfSky(string sky) =>
-        ByName[sky.EndsWith("_overcast", StringComparison.Ordinal) ? sky[(sky.LastIndexOf('/') + 1)..] : sky[(sky.LastIndexOfAny(['_', '/']) + 1)..]];
+        ByName[
+            sky.EndsWith("_overcast", StringComparison.Ordinal)
+                ? sky[(sky.LastIndexOf('/') + 1)..]
+                : sky[(sky.LastIndexOfAny(['_', '/']) + 1)..]
+        ];
 
     /// <summary>The light that this air gives to people and things.</summary>
     public Light Light
     {
         get
         {
-            float yaw = GlowYaw * MathF.PI / 180, height = Math.Max(GlowHeight, 12) * MathF.PI / 180;
+            float yaw = GlowYaw * MathF.PI / 180,
+                height = Math.Max(GlowHeight, 12) * MathF.PI / 180;
             return new Light
             {
                 Key = TowardsLamp(Sun),

@@ -7,14 +7,19 @@ enum Mowing
 {
     /// <summary>Bands across the pitch, with faint ones along it.</summary>
     Stripes,
+
     /// <summary>Squares, as on a chess board.</summary>
     Squares,
+
     /// <summary>Rings around the pitch.</summary>
     Rings,
+
     /// <summary>Wide bands along the pitch, cut by hand.</summary>
     Lanes,
+
     /// <summary>Never.</summary>
     Wild,
+
     /// <summary>No grass at all: trodden earth and old asphalt.</summary>
     Street,
 }
@@ -25,14 +30,15 @@ static class MowingBands
     const float Band = 5;
 
     /// <summary>From 0, leaning away, to 1, leaning towards the eye, at a spot in metres.</summary>
-    public static float At(this Mowing mowing, float x, float z) => mowing switch
-    {
-        Mowing.Stripes => 0.5f + 0.5f * (0.78f * Wave(z, 0) + 0.22f * Wave(x, 0.5f)),
-        Mowing.Squares => 0.5f + 0.5f * Wave(z, 0) * Wave(x, 0.5f),
-        Mowing.Rings => 0.5f + 0.5f * Wave(MathF.Sqrt(x * x + z * z * 0.86f), 0),
-        Mowing.Lanes => 0.5f + 0.42f * Wave(x * 0.8f + 0.25f * Noise.At(x * 0.1f, 0, z * 0.08f), 0.5f),
-        _ => 0.5f + 0.5f * Noise.At(x * 0.12f, 3, z * 0.12f),
-    };
+    public static float At(this Mowing mowing, float x, float z) =>
+        mowing switch
+        {
+            Mowing.Stripes => 0.5f + 0.5f * (0.78f * Wave(z, 0) + 0.22f * Wave(x, 0.5f)),
+            Mowing.Squares => 0.5f + 0.5f * Wave(z, 0) * Wave(x, 0.5f),
+            Mowing.Rings => 0.5f + 0.5f * Wave(MathF.Sqrt(x * x + z * z * 0.86f), 0),
+            Mowing.Lanes => 0.5f + 0.42f * Wave(x * 0.8f + 0.25f * Noise.At(x * 0.1f, 0, z * 0.08f), 0.5f),
+            _ => 0.5f + 0.5f * Noise.At(x * 0.12f, 3, z * 0.12f),
+        };
 
     // A wave with nearly upright flanks.
     static float Wave(float metres, float shift) => Math.Clamp(MathF.Sin((metres / Band + shift) * MathF.PI) * 7, -1, 1);

@@ -26,12 +26,22 @@ static partial class PaintSheet
             int x = i * width;
             using var sheen = new SKPaint
             {
-                Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, height), [Times(ground, 1.18f), Times(ground, 0.82f)], SKShaderTileMode.Clamp),
+                Shader = SKShader.CreateLinearGradient(
+                    new(0, 0),
+                    new(0, height),
+                    [Times(ground, 1.18f), Times(ground, 0.82f)],
+                    SKShaderTileMode.Clamp
+                ),
             };
             canvas.DrawRect(x, 0, width, height, sheen);
             for (int k = 0; k < 5; k++)
             {
-                using var stripe = new SKPaint { Color = accent, IsAntialias = true, StrokeWidth = 20 - k * 3 };
+                using var stripe = new SKPaint
+                {
+                    Color = accent,
+                    IsAntialias = true,
+                    StrokeWidth = 20 - k * 3,
+                };
                 canvas.DrawLine(x + 14 + k * 26, height + 4, x + 38 + k * 26, -4, stripe);
                 canvas.DrawLine(x + width - 38 - k * 26, height + 4, x + width - 14 - k * 26, -4, stripe);
             }
@@ -43,14 +53,19 @@ static partial class PaintSheet
     {
         SKColor[][] cloths =
         [
-            [new(24, 60, 170), SKColors.White], [new(200, 30, 40), new(250, 200, 40)], [new(240, 120, 20), SKColors.White, new(20, 130, 60)],
-            [new(16, 100, 60), SKColors.White], [new(250, 190, 20), new(20, 30, 90)], [SKColors.White, new(200, 30, 40)],
-            [new(120, 30, 140), new(250, 200, 40)], [new(20, 150, 190), SKColors.White],
+            [new(24, 60, 170), SKColors.White],
+            [new(200, 30, 40), new(250, 200, 40)],
+            [new(240, 120, 20), SKColors.White, new(20, 130, 60)],
+            [new(16, 100, 60), SKColors.White],
+            [new(250, 190, 20), new(20, 30, 90)],
+            [SKColors.White, new(200, 30, 40)],
+            [new(120, 30, 140), new(250, 200, 40)],
+            [new(20, 150, 190), SKColors.White],
         ];
         float width = Size / (float)cloths.Length;
         for (int i = 0; i < cloths.Length; i++)
-            for (int band = 0; band < cloths[i].Length; band++)
-                Rect(canvas, i * width, band * height / (float)cloths[i].Length, width, height, cloths[i][band]);
+        for (int band = 0; band < cloths[i].Length; band++)
+            Rect(canvas, i * width, band * height / (float)cloths[i].Length, width, height, cloths[i][band]);
     }
 
     // Round lamps in a dark frame; a floodlight head shows several rows of them.

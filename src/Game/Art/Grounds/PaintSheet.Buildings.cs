@@ -8,7 +8,8 @@ static partial class PaintSheet
     static void Seats(SKCanvas canvas, int height)
     {
         canvas.DrawColor(Gray(70));
-        float row = height / 4f, seat = Size / 56f;
+        float row = height / 4f,
+            seat = Size / 56f;
         for (int j = 0; j < 4; j++)
         {
             Rect(canvas, 0, j * row + row * 0.74f, Size, row * 0.26f, Gray(150));
@@ -45,15 +46,23 @@ static partial class PaintSheet
             var light = lit ? Times(new SKColor(255, 206, 138), 0.72f + 0.3f * (float)random.NextDouble()) : new SKColor(52, 58, 76);
             using var glass = new SKPaint
             {
-                Shader = SKShader.CreateLinearGradient(new(0, 10), new(0, height - 18), [light, Times(light, 0.45f)], SKShaderTileMode.Clamp),
+                Shader = SKShader.CreateLinearGradient(
+                    new(0, 10),
+                    new(0, height - 18),
+                    [light, Times(light, 0.45f)],
+                    SKShaderTileMode.Clamp
+                ),
             };
             canvas.DrawRect(i * width + 5, 10, width - 10, height - 28, glass);
             using var frame = Fill(30, 32, 42);
-            for (int k = 1; k < 3; k++) canvas.DrawRect(i * width + width * k / 3 - 1, 10, 2.5f, height - 28, frame);
-            if (!lit) continue;
+            for (int k = 1; k < 3; k++)
+                canvas.DrawRect(i * width + width * k / 3 - 1, 10, 2.5f, height - 28, frame);
+            if (!lit)
+                continue;
             for (int k = random.Next(2, 6); k > 0; k--)
             {
-                float x = i * width + 14 + (float)random.NextDouble() * (width - 28), tall = 40 + 14 * (float)random.NextDouble();
+                float x = i * width + 14 + (float)random.NextDouble() * (width - 28),
+                    tall = 40 + 14 * (float)random.NextDouble();
                 using var person = Fill(46, 34, 34, 235);
                 canvas.DrawCircle(x, height - 18 - tall, 5.5f, person);
                 canvas.DrawRoundRect(x - 9, height - 18 - tall + 5, 18, tall, 6, 6, person);
@@ -77,15 +86,17 @@ static partial class PaintSheet
     {
         canvas.DrawColor(new SKColor(176, 160, 146));
         var random = new Random(3);
-        const float tall = 10.667f, wide = 32;
+        const float tall = 10.667f,
+            wide = 32;
         for (int j = 0; j < 9; j++)
-            for (int i = 0; i < Size / wide; i++)
-            {
-                var color = Times(new SKColor(168, 82, 58), 0.8f + 0.35f * (float)random.NextDouble());
-                float x = i * wide + (j % 2) * wide / 2;
-                Rect(canvas, x + 1, j * tall + 1, wide - 2, tall - 2, color);
-                if (x + wide > Size) Rect(canvas, x + 1 - Size, j * tall + 1, wide - 2, tall - 2, color);
-            }
+        for (int i = 0; i < Size / wide; i++)
+        {
+            var color = Times(new SKColor(168, 82, 58), 0.8f + 0.35f * (float)random.NextDouble());
+            float x = i * wide + (j % 2) * wide / 2;
+            Rect(canvas, x + 1, j * tall + 1, wide - 2, tall - 2, color);
+            if (x + wide > Size)
+                Rect(canvas, x + 1 - Size, j * tall + 1, wide - 2, tall - 2, color);
+        }
     }
 
     static void Tiles(SKCanvas canvas, int height)
@@ -93,17 +104,27 @@ static partial class PaintSheet
         canvas.DrawColor(new SKColor(120, 52, 36));
         var random = new Random(5);
         for (int j = 0; j < 4; j++)
-            for (int i = 0; i < 64; i++)
-            {
-                using var tile = Fill(Times(new SKColor(186, 84, 54), 0.78f + 0.4f * (float)random.NextDouble()));
-                canvas.DrawRoundRect(i * 32 + 1, j * height / 4f - 8, 30, height / 4f + 6, 9, 9, tile);
-            }
+        for (int i = 0; i < 64; i++)
+        {
+            using var tile = Fill(Times(new SKColor(186, 84, 54), 0.78f + 0.4f * (float)random.NextDouble()));
+            canvas.DrawRoundRect(i * 32 + 1, j * height / 4f - 8, 30, height / 4f + 6, 9, 9, tile);
+        }
     }
 
     // Two storeys of old houses: plaster in many colours, shutters, balconies with washing.
     static void Houses(SKCanvas canvas, int height)
     {
-        SKColor[] plaster = [new(222, 168, 92), new(96, 158, 168), new(214, 112, 96), new(232, 214, 178), new(128, 164, 118), new(206, 138, 156), new(236, 196, 110), new(150, 160, 196)];
+        SKColor[] plaster =
+        [
+            new(222, 168, 92),
+            new(96, 158, 168),
+            new(214, 112, 96),
+            new(232, 214, 178),
+            new(128, 164, 118),
+            new(206, 138, 156),
+            new(236, 196, 110),
+            new(150, 160, 196),
+        ];
         var random = new Random(11);
         float width = Size / (float)plaster.Length;
         for (int i = 0; i < plaster.Length; i++)
@@ -114,8 +135,8 @@ static partial class PaintSheet
             Rect(canvas, x, height / 2f - 5, width, 9, Times(plaster[i], 1.15f));
             Rect(canvas, x, height / 2f + 4, width, 4, Times(plaster[i], 0.66f));
             for (int floor = 0; floor < 2; floor++)
-                for (int k = 0; k < 3; k++)
-                    Window(canvas, x + 22 + k * (width - 20) / 3, floor * height / 2f + 26, plaster[(i + 3 + k % 2) % plaster.Length], random);
+            for (int k = 0; k < 3; k++)
+                Window(canvas, x + 22 + k * (width - 20) / 3, floor * height / 2f + 26, plaster[(i + 3 + k % 2) % plaster.Length], random);
         }
     }
 
@@ -134,7 +155,17 @@ static partial class PaintSheet
     static void Shops(SKCanvas canvas, int height)
     {
         string[] names = ["SPICE CORNER", "RAO TAILORS", "CITY BAKERY", "BICYCLES", "TEA & SNACKS", "MUSIC HOUSE", "SPORTS", "FRESH JUICE"];
-        SKColor[] signs = [new(190, 40, 30), new(20, 90, 110), new(236, 168, 30), new(40, 60, 140), new(30, 110, 60), new(130, 36, 110), new(230, 96, 20), new(240, 200, 40)];
+        SKColor[] signs =
+        [
+            new(190, 40, 30),
+            new(20, 90, 110),
+            new(236, 168, 30),
+            new(40, 60, 140),
+            new(30, 110, 60),
+            new(130, 36, 110),
+            new(230, 96, 20),
+            new(240, 200, 40),
+        ];
         float width = Size / (float)names.Length;
         for (int i = 0; i < names.Length; i++)
         {
@@ -143,14 +174,27 @@ static partial class PaintSheet
             Rect(canvas, x + 8, 66, width - 16, height - 66, new SKColor(50, 40, 36));
             using var inside = new SKPaint
             {
-                Shader = SKShader.CreateLinearGradient(new(0, 66), new(0, height), [new(255, 196, 110), new(112, 70, 44)], SKShaderTileMode.Clamp),
+                Shader = SKShader.CreateLinearGradient(
+                    new(0, 66),
+                    new(0, height),
+                    [new(255, 196, 110), new(112, 70, 44)],
+                    SKShaderTileMode.Clamp
+                ),
             };
             canvas.DrawRect(x + 12, 70, width - 24, height - 74, inside);
-            for (int k = 0; k < 7; k++) Rect(canvas, x + 18 + k * 31, height - 52 - (k * 29 + i * 17) % 36, 25, 60, Times(signs[(i + k) % 8], 0.9f));
+            for (int k = 0; k < 7; k++)
+                Rect(canvas, x + 18 + k * 31, height - 52 - (k * 29 + i * 17) % 36, 25, 60, Times(signs[(i + k) % 8], 0.9f));
             Rect(canvas, x + 4, 8, width - 8, 34, signs[i]);
             SignWriter.Centered(canvas, names[i], x + width / 2, 35, 30, width - 30, SKColors.White);
             for (int k = 0; k < 8; k++)
-                Rect(canvas, x + 4 + k * (width - 8) / 8, 44, (width - 8) / 8, 24, k % 2 == 0 ? Times(signs[i], 1.1f) : new SKColor(244, 240, 228));
+                Rect(
+                    canvas,
+                    x + 4 + k * (width - 8) / 8,
+                    44,
+                    (width - 8) / 8,
+                    24,
+                    k % 2 == 0 ? Times(signs[i], 1.1f) : new SKColor(244, 240, 228)
+                );
         }
     }
 
@@ -158,11 +202,11 @@ static partial class PaintSheet
     {
         var random = new Random(2);
         for (int j = 0; j < 4; j++)
-            for (int i = 0; i < 8; i++)
-            {
-                Rect(canvas, i * 256, j * height / 4f, 256, height / 4f, Gray(205 + random.Next(45)));
-                Rect(canvas, i * 256, j * height / 4f, 256, 1.5f, Gray(120));
-            }
+        for (int i = 0; i < 8; i++)
+        {
+            Rect(canvas, i * 256, j * height / 4f, 256, height / 4f, Gray(205 + random.Next(45)));
+            Rect(canvas, i * 256, j * height / 4f, 256, 1.5f, Gray(120));
+        }
     }
 
     static void Cloth(SKCanvas canvas, int height)
@@ -172,7 +216,12 @@ static partial class PaintSheet
         {
             using var fold = new SKPaint
             {
-                Shader = SKShader.CreateLinearGradient(new(x, 0), new(x + 128, 0), [Gray(250), Gray(222), Gray(250)], SKShaderTileMode.Clamp),
+                Shader = SKShader.CreateLinearGradient(
+                    new(x, 0),
+                    new(x + 128, 0),
+                    [Gray(250), Gray(222), Gray(250)],
+                    SKShaderTileMode.Clamp
+                ),
             };
             canvas.DrawRect(x, 0, 128, height, fold);
         }
@@ -181,9 +230,15 @@ static partial class PaintSheet
     static void Net(SKCanvas canvas, int height)
     {
         canvas.Clear(new SKColor(210, 212, 216, 0));
-        using var bar = new SKPaint { Color = Gray(220), StrokeWidth = 6, IsAntialias = true };
+        using var bar = new SKPaint
+        {
+            Color = Gray(220),
+            StrokeWidth = 6,
+            IsAntialias = true,
+        };
         canvas.DrawLine(0, 4, Size, 4, bar);
         canvas.DrawLine(0, height / 2f, Size, height / 2f, bar);
-        for (int x = 0; x < Size; x += 32) canvas.DrawLine(x, 0, x, height, bar);
+        for (int x = 0; x < Size; x += 32)
+            canvas.DrawLine(x, 0, x, height, bar);
     }
 }

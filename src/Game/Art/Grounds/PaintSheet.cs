@@ -66,15 +66,22 @@ static partial class PaintSheet
         canvas.DrawRect(x, y, width, height, paint);
     }
 
-    static SKColor Gray(int value) => new((byte)Math.Clamp(value, 0, 255), (byte)Math.Clamp(value, 0, 255), (byte)Math.Clamp(value, 0, 255));
+    static SKColor Gray(int value) =>
+        new((byte)Math.Clamp(value, 0, 255), (byte)Math.Clamp(value, 0, 255), (byte)Math.Clamp(value, 0, 255));
 
-    static SKColor Times(SKColor color, float factor) => new(
-        (byte)Math.Clamp(color.Red * factor, 0, 255), (byte)Math.Clamp(color.Green * factor, 0, 255), (byte)Math.Clamp(color.Blue * factor, 0, 255), color.Alpha);
+    static SKColor Times(SKColor color, float factor) =>
+        new(
+            (byte)Math.Clamp(color.Red * factor, 0, 255),
+            (byte)Math.Clamp(color.Green * factor, 0, 255),
+            (byte)Math.Clamp(color.Blue * factor, 0, 255),
+            color.Alpha
+        );
 
     // A little dirt and age on all that is built, and none on the boards that shine.
     static void Weather(byte[] pixels)
     {
-        int from = Trims.Pixels(Trim.Seats).Top, until = Trims.Pixels(Trim.Canvas).Top;
+        int from = Trims.Pixels(Trim.Seats).Top,
+            until = Trims.Pixels(Trim.Canvas).Top;
         Parallel.For(from, until, y =>
         {
             for (int x = 0; x < Size; x++)
@@ -83,7 +90,8 @@ static partial class PaintSheet
                 var (sin, cos) = MathF.SinCos(x * MathF.Tau / Size);
                 float dirt = 1 + 0.16f * Noise.Layered(new(sin * 9, y * 0.03f, cos * 9), 4) + 0.05f * Noise.At(x * 0.7f, y * 0.7f, 0);
                 int at = (y * Size + x) * 4;
-                for (int i = 0; i < 3; i++) pixels[at + i] = (byte)Math.Clamp(pixels[at + i] * dirt, 0, 255);
+                for (int i = 0; i < 3; i++)
+                    pixels[at + i] = (byte)Math.Clamp(pixels[at + i] * dirt, 0, 255);
             }
         });
     }
@@ -93,6 +101,7 @@ static partial class PaintSheet
     {
         var (top, rows) = Trims.Pixels(trim);
         for (int at = top * Size * 4; at < (top + rows) * Size * 4; at += 4)
-            if (pixels[at + 3] < 90) (pixels[at], pixels[at + 1], pixels[at + 2], pixels[at + 3]) = (color.Red, color.Green, color.Blue, 0);
+            if (pixels[at + 3] < 90)
+                (pixels[at], pixels[at + 1], pixels[at + 2], pixels[at + 3]) = (color.Red, color.Green, color.Blue, 0);
     }
 }

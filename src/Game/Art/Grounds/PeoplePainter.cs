@@ -10,9 +10,11 @@ namespace Zorvanta.Game.Art.Grounds;
 /// </summary>
 static class PeoplePainter
 {
-    public const int Persons = 16, Poses = 8;
+    public const int Persons = 16,
+        Poses = 8;
 
-    const int Width = 64, Height = 128;
+    const int Width = 64,
+        Height = 128;
     const float Tall = 2.1f;
 
     static readonly (bool Seated, Vector3 Left, Vector3 Right, Vector2 Lean)[] poses =
@@ -27,9 +29,28 @@ static class PeoplePainter
         (false, new(-0.24f, 0.44f, 0.10f), new(0.06f, 0.52f, 0.10f), new(-0.05f, 0)),
     ];
 
-    static readonly Vector3[] skins = [new(0.50f, 0.31f, 0.21f), new(0.24f, 0.135f, 0.085f), new(0.62f, 0.43f, 0.33f), new(0.36f, 0.21f, 0.13f), new(0.14f, 0.078f, 0.052f)];
-    static readonly Vector3[] trousers = [new(0.05f, 0.07f, 0.13f), new(0.035f, 0.035f, 0.04f), new(0.24f, 0.20f, 0.14f), new(0.10f, 0.14f, 0.22f)];
-    static readonly Vector3[] hats = [new(0.65f, 0.65f, 0.62f), new(0.05f, 0.12f, 0.42f), new(0.55f, 0.07f, 0.05f), new(0.60f, 0.42f, 0.06f)];
+    static readonly Vector3[] skins =
+    [
+        new(0.50f, 0.31f, 0.21f),
+        new(0.24f, 0.135f, 0.085f),
+        new(0.62f, 0.43f, 0.33f),
+        new(0.36f, 0.21f, 0.13f),
+        new(0.14f, 0.078f, 0.052f),
+    ];
+    static readonly Vector3[] trousers =
+    [
+        new(0.05f, 0.07f, 0.13f),
+        new(0.035f, 0.035f, 0.04f),
+        new(0.24f, 0.20f, 0.14f),
+        new(0.10f, 0.14f, 0.22f),
+    ];
+    static readonly Vector3[] hats =
+    [
+        new(0.65f, 0.65f, 0.62f),
+        new(0.05f, 0.12f, 0.42f),
+        new(0.55f, 0.07f, 0.05f),
+        new(0.60f, 0.42f, 0.06f),
+    ];
     static readonly Vector3 sun = Vector3.Normalize(new(0.35f, 0.75f, 0.55f));
 
     public static PictureData Paint()
@@ -38,41 +59,48 @@ static class PeoplePainter
         var pixels = new byte[across * Poses * Height * 4];
         Parallel.For(0, Persons * Poses, cell =>
         {
-            int person = cell % Persons, pose = cell / Persons;
+            int person = cell % Persons,
+                pose = cell / Persons;
             var (seated, left, right, lean) = poses[pose];
             var random = new Random(cell);
             Vector3 Restless() => new(0.06f * random.NextSingle() - 0.03f, 0.06f * random.NextSingle() - 0.03f, 0);
-            var doll = new Doll(person, seated, (left + Restless(), right + Restless()), lean);
+            var spectator = new SpectatorModel(person, seated, (left + Restless(), right + Restless()), lean);
             for (int y = 0; y < Height; y++)
-                for (int x = 0; x < Width; x++)
-                {
-                    var (color, alpha) = See(doll, person, ((x + 0.5f) / Width - 0.5f) * Tall / 2, (1 - (y + 0.5f) / Height) * Tall);
-                    PixelWriter.Write(pixels, ((pose * Height + y) * across + person * Width + x) * 4, color, alpha);
-                }
+            for (int x = 0; x < Width; x++)
+            {
+                var (color, alpha) = See(spectator, person, ((x + 0.5f) / Width - 0.5f) * Tall / 2, (1 - (y + 0.5f) / Height) * Tall);
+                PixelWriter.Write(pixels, ((pose * Height + y) * across + person * Width + x) * 4, color, alpha);
+            }
         });
         return new PictureData(across, Poses * Height, pixels);
     }
 
-    // Walks from the front towards the doll until it touches it.
-    static (Vector3 Color, float Alpha) See(Doll doll, int person, float x, float y)
+    // Walks from the front towards the spectator until it touches it.
+    static (Vector3 Color, float Alpha) See(SpectatorModel spectator, int person, float x, float y)
     {
         var place = new Vector3(x, y, 0.75f);
         for (int step = 0; step < 40 && place.Z > -0.4f; step++)
         {
-            var (distance, stuff) = doll.At(place);
-            if (distance < 0.004f) return Shade(doll, person, place, stuff);
+            var (distance, stuff) = spectator.At(place);
+            if (distance < 0.004f)
+                return Shade(spectator, person, place, stuff);
             place.Z -= MathF.Max(distance, 0.003f);
         }
         return (new Vector3(0.10f, 0.10f, 0.12f), 0);
     }
 
-    static (Vector3 Color, float Alpha) Shade(Doll doll, int person, Vector3 place, Stuff stuff)
+    static (Vector3 Color, float Alpha) Shade(SpectatorModel spectator, int person, Vector3 place, Stuff stuff)
     {
         const float tap = 0.012f;
-        float here = doll.At(place).Distance;
-        var normal = Vector3.Normalize(new Vector3(
-            doll.At(place + new Vector3(tap, 0, 0)).Distance - here, doll.At(place + new Vector3(0, tap, 0)).Distance - here, doll.At(place + new Vector3(0, 0, tap)).Distance - here));
-        float open = Ramp.Clamp(0.35f + doll.At(place + normal * 0.10f).Distance * 6.5f);
+        float here = spectator.At(place).Distance;
+        var normal = Vector3.Normalize(
+            new Vector3(
+                spectator.At(place + new Vector3(tap, 0, 0)).Distance - here,
+                spectator.At(place + new Vector3(0, tap, 0)).Distance - here,
+                spectator.At(place + new Vector3(0, 0, tap)).Distance - here
+            )
+        );
+        float open = Ramp.Clamp(0.35f + spectator.At(place + normal * 0.10f).Distance * 6.5f);
         float light = (0.34f + 0.86f * MathF.Max(0, Vector3.Dot(normal, sun) * 0.75f + 0.25f)) * open;
         var paint = stuff switch
         {

@@ -8,10 +8,14 @@ namespace Zorvanta.Game.Art.Grounds;
 static class PitchPainter
 {
     /// <summary>The half width and half length of the painted strip, in metres.</summary>
-    public const float HalfWidth = 2.2f, HalfLength = 12.6f;
+    public const float HalfWidth = 2.2f,
+        HalfLength = 12.6f;
 
-    const int Width = 512, Height = 2048;
-    const float PoppingCrease = 8.84f, BowlingCrease = 10.075f, ReturnCrease = 1.32f;
+    const int Width = 512,
+        Height = 2048;
+    const float PoppingCrease = 8.84f,
+        BowlingCrease = 10.075f,
+        ReturnCrease = 1.32f;
 
     /// <summary>On the street there is no pitch: somebody drew the creases with chalk.</summary>
     public static PictureData Paint(PitchLook look, TurfLook around)
@@ -42,7 +46,8 @@ static class PitchPainter
     static (Vector3 Color, float Band) Soil(PitchLook look, TurfLook around, float x, float z)
     {
         var place = new Vector3(x, 0, z);
-        float ax = MathF.Abs(x), az = MathF.Abs(z);
+        float ax = MathF.Abs(x),
+            az = MathF.Abs(z);
         var color = look.Soil * (1 + 0.28f * Noise.Layered(place * 1.3f, 5) + 0.10f * Noise.At(x * 60, 0, z * 22));
 
         // Rolled grass that stayed, in streaks along the pitch.
@@ -54,7 +59,11 @@ static class PitchPainter
         color = Vector3.Lerp(color, look.Soil * 0.62f * (1 + 0.5f * Noise.Layered(place * 7, 3)), feet * 0.78f);
         float polished = Ramp.Hill(x, 0.60f) * Ramp.Hill(az - 4.4f, 2.0f);
         color = Vector3.Lerp(color, look.Worn, polished * 0.55f);
-        color = Vector3.Lerp(color, look.Worn * 1.12f, look.Dust * 0.35f * Ramp.Ease(0.05f, 0.4f, Noise.Layered(place * 2.3f + new Vector3(9, 0, 1), 4)));
+        color = Vector3.Lerp(
+            color,
+            look.Worn * 1.12f,
+            look.Dust * 0.35f * Ramp.Ease(0.05f, 0.4f, Noise.Layered(place * 2.3f + new Vector3(9, 0, 1), 4))
+        );
 
         float crack = MathF.Abs(Noise.At(place * 2.6f)) + 0.4f * MathF.Abs(Noise.At(place * 7.1f));
         color *= 1 - 0.42f * look.Cracks * Ramp.Ease(0.055f, 0.005f, crack);
@@ -78,12 +87,18 @@ static class PitchPainter
     // How white the spot is: 5 cm lines with worn stretches, or chalk from an unsteady hand.
     static float Creases(float x, float z, bool chalk)
     {
-        float wobble = chalk ? 0.03f * Noise.At(x * 1.4f, 1, z * 1.4f) : 0, ax = MathF.Abs(x), az = MathF.Abs(z) + wobble;
+        float wobble = chalk ? 0.03f * Noise.At(x * 1.4f, 1, z * 1.4f) : 0,
+            ax = MathF.Abs(x),
+            az = MathF.Abs(z) + wobble;
         float Line(float distance) => Ramp.Ease(0.032f, 0.020f, MathF.Abs(distance));
         float white = ax < 1.83f ? Line(az - PoppingCrease) : 0;
-        if (ax < ReturnCrease + 0.025f) white = MathF.Max(white, Line(az - BowlingCrease));
-        if (chalk ? az < BowlingCrease : az > PoppingCrease && az < 11.3f) white = MathF.Max(white, Line(ax - ReturnCrease));
-        float worn = 0.95f - (chalk ? 0.75f : 0.45f) * Ramp.Clamp(Noise.Layered(new Vector3(x, 2, z) * 6, 3) * 2)
+        if (ax < ReturnCrease + 0.025f)
+            white = MathF.Max(white, Line(az - BowlingCrease));
+        if (chalk ? az < BowlingCrease : az > PoppingCrease && az < 11.3f)
+            white = MathF.Max(white, Line(ax - ReturnCrease));
+        float worn =
+            0.95f
+            - (chalk ? 0.75f : 0.45f) * Ramp.Clamp(Noise.Layered(new Vector3(x, 2, z) * 6, 3) * 2)
             - 0.35f * Ramp.Hill(ax - 0.5f, 0.35f);
         return white * Ramp.Clamp(worn);
     }

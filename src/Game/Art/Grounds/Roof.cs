@@ -23,15 +23,19 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         var below = new Finish(Trim.Canvas, Below, 0.45f) { Lamp = Glow };
         for (int i = 0; i < steps; i++)
         {
-            float from = From + i * step, to = from + step;
+            float from = From + i * step,
+                to = from + step;
             site.BackBand(from, to, Front, Back, below);
             site.Band(from, to, Front, edge, new Finish(Trim.Plain, new Vector3(0.75f)) { Lamp = 0.10f });
             site.Band(from, to, edge, (Back.Out + 1, Back.Height + 0.6f), new Finish(Trim.Canvas, Above));
-            if (i % 2 == 0) Lamps(site, from + step * 0.2f, to - step * 0.2f);
-            if (Ribs && i % 3 == 0) Rib(site, from);
-            if (i % 8 == 7) site.Mason.Part();
+            if (i % 2 == 0)
+                Lamps(site, from + step * 0.2f, to - step * 0.2f);
+            if (Ribs && i % 3 == 0)
+                Rib(site, from);
+            if (i % 8 == 7)
+                site.SurfaceBuilder.Part();
         }
-        site.Mason.Part();
+        site.SurfaceBuilder.Part();
     }
 
     void Lamps(Site site, float from, float to)
@@ -43,12 +47,15 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
     // A girder under the cloth that hangs from a mast behind the stand.
     void Rib(Site site, float angle)
     {
-        Vector3 front = site.Rope.At(angle, Front.Out + 0.5f, Front.Height - 0.2f), back = site.Rope.At(angle, Back.Out, Back.Height - 0.2f), outwards = Oval.Outwards(angle);
-        Vector3 side = Oval.Onwards(angle), mast = site.Rope.At(angle, Back.Out + 1.5f, Back.Height + 9);
+        Vector3 front = site.Rope.At(angle, Front.Out + 0.5f, Front.Height - 0.2f),
+            back = site.Rope.At(angle, Back.Out, Back.Height - 0.2f),
+            outwards = Oval.Outwards(angle);
+        Vector3 side = Oval.Onwards(angle),
+            mast = site.Rope.At(angle, Back.Out + 1.5f, Back.Height + 9);
         var steel = Finish.Plain(0.62f, 0.65f, 0.70f, 0.6f);
-        site.Mason.Beam(front, back, side, 0.7f, steel);
-        site.Mason.Beam(site.Rope.At(angle, Back.Out + 1.5f), mast, -outwards, 0.7f, steel);
-        site.Mason.Beam(mast, Vector3.Lerp(front, back, 0.25f) + new Vector3(0, 1.1f, 0), side, 0.22f, steel);
-        site.Mason.Beam(mast, Vector3.Lerp(front, back, 0.65f) + new Vector3(0, 1.1f, 0), side, 0.22f, steel);
+        site.SurfaceBuilder.Beam(front, back, side, 0.7f, steel);
+        site.SurfaceBuilder.Beam(site.Rope.At(angle, Back.Out + 1.5f), mast, -outwards, 0.7f, steel);
+        site.SurfaceBuilder.Beam(mast, Vector3.Lerp(front, back, 0.25f) + new Vector3(0, 1.1f, 0), side, 0.22f, steel);
+        site.SurfaceBuilder.Beam(mast, Vector3.Lerp(front, back, 0.65f) + new Vector3(0, 1.1f, 0), side, 0.22f, steel);
     }
 }

@@ -8,46 +8,67 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <param name="Score">Such as "142-3".</param>
 /// <param name="Overs">Such as "16.4".</param>
 /// <param name="Note">A last line: the target, the toss, the run rate.</param>
-public sealed record ScoreLines(string Team, string Score, string Overs, string Striker, string StrikerRuns, string Partner, string PartnerRuns, string Note);
+public sealed record ScoreLines(
+    string Team,
+    string Score,
+    string Overs,
+    string Striker,
+    string StrikerRuns,
+    string Partner,
+    string PartnerRuns,
+    string Note
+);
 
 /// <summary>Paints the big screens. It takes a few milliseconds: once a ball, not once a frame.</summary>
 public static class ScoreScreen
 {
-    const int Width = 768, Height = 384;
+    const int Width = 768,
+        Height = 384;
 
-    static readonly SKColor pale = new(176, 196, 226), gold = new(255, 206, 84);
+    static readonly SKColor pale = new(176, 196, 226),
+        gold = new(255, 206, 84);
 
     /// <summary>What the screens show while nobody plays.</summary>
     public static PictureData Idle => idle.Value;
 
-    static readonly Lazy<PictureData> idle = new(() => Paint(canvas =>
-    {
-        canvas.Clear(new SKColor(14, 22, 62));
-        using var stripe = new SKPaint { Color = new(255, 45, 116), StrokeWidth = 44, IsAntialias = true };
-        for (int i = 0; i < 3; i++) canvas.DrawLine(Width - 150 + i * 74, Height + 30, Width - 30 + i * 74, -30, stripe);
-        SignWriter.Left(canvas, "ZORVANTA", 44, 236, 150, Width - 220, SKColors.White);
-    }));
+    static readonly Lazy<PictureData> idle = new(() =>
+        Paint(canvas =>
+        {
+            canvas.Clear(new SKColor(14, 22, 62));
+            using var stripe = new SKPaint
+            {
+                Color = new(255, 45, 116),
+                StrokeWidth = 44,
+                IsAntialias = true,
+            };
+            for (int i = 0; i < 3; i++)
+                canvas.DrawLine(Width - 150 + i * 74, Height + 30, Width - 30 + i * 74, -30, stripe);
+            SignWriter.Left(canvas, "ZORVANTA", 44, 236, 150, Width - 220, SKColors.White);
+        })
+    );
 
     /// <param name="color">The batting side's own.</param>
-    public static PictureData Paint(ScoreLines lines, Rgba color) => Paint(canvas =>
-    {
-        canvas.Clear(new SKColor(8, 16, 44));
-        using var band = new SKPaint { Color = new(color.R, color.G, color.B) };
-        canvas.DrawRect(0, 0, Width, 150, band);
-        using var line = new SKPaint { Color = new(250, 104, 24) };
-        canvas.DrawRect(0, 150, Width, 8, line);
-        SignWriter.Left(canvas, lines.Team, 28, 104, 84, 350, SKColors.White);
-        SignWriter.Right(canvas, lines.Score, Width - 28, 116, 124, 340, SKColors.White);
-        Row(canvas, lines.Striker, lines.StrikerRuns, 222, SKColors.White);
-        Row(canvas, lines.Partner, lines.PartnerRuns, 286, pale);
-        SignWriter.Left(canvas, lines.Note, 28, 356, 44, 470, gold);
-        SignWriter.Right(canvas, lines.Overs, Width - 28, 356, 66, 220, gold);
-    });
+    public static PictureData Paint(ScoreLines lines, Rgba color) =>
+        Paint(canvas =>
+        {
+            canvas.Clear(new SKColor(8, 16, 44));
+            using var band = new SKPaint { Color = new(color.R, color.G, color.B) };
+            canvas.DrawRect(0, 0, Width, 150, band);
+            using var line = new SKPaint { Color = new(250, 104, 24) };
+            canvas.DrawRect(0, 150, Width, 8, line);
+            SignWriter.Left(canvas, lines.Team, 28, 104, 84, 350, SKColors.White);
+            SignWriter.Right(canvas, lines.Score, Width - 28, 116, 124, 340, SKColors.White);
+            Row(canvas, lines.Striker, lines.StrikerRuns, 222, SKColors.White);
+            Row(canvas, lines.Partner, lines.PartnerRuns, 286, pale);
+            SignWriter.Left(canvas, lines.Note, 28, 356, 44, 470, gold);
+            SignWriter.Right(canvas, lines.Overs, Width - 28, 356, 66, 220, gold);
+        });
 
     static PictureData Paint(Action<SKCanvas> paint)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        using (var canvas = new SKCanvas(bitmap)) paint(canvas);
+        using (var canvas = new SKCanvas(bitmap))
+            paint(canvas);
         return new PictureData(Width, Height, bitmap.Bytes);
     }
 

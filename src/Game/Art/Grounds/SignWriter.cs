@@ -19,7 +19,8 @@ static class SignWriter
     {
         using var font = new SKFont(Face.Cut(900, 75), size);
         float width = font.MeasureText(words);
-        if (width > room) font.ScaleX = room / width;
+        if (width > room)
+            font.ScaleX = room / width;
         using var paint = new SKPaint { Color = color, IsAntialias = true };
         canvas.DrawText(words, x, line, align, font, paint);
     }

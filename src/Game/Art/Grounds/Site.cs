@@ -12,44 +12,82 @@ sealed class Site(Oval rope)
     readonly List<Spectator> block = [];
 
     public Oval Rope { get; } = rope;
-    public Mason Mason { get; } = new();
-    public Mason Screens { get; } = new();
+    public SurfaceBuilder SurfaceBuilder { get; } = new();
+    public SurfaceBuilder Screens { get; } = new();
     public List<Vector3> Towers { get; } = [];
     public Random Random { get; } = new(4);
     public IReadOnlyList<SeatBlock> Seats => seats;
 
     /// <summary>A strip that follows the rope, seen from the field: from one place, so far outside and so high, to another.</summary>
-    public void Band(float from, float to, (float Out, float Height) low, (float Out, float Height) high, Finish finish,
-        float bottom = 0, float top = 1, float openTop = -1)
+    public void Band(
+        float from,
+        float to,
+        (float Out, float Height) low,
+        (float Out, float Height) high,
+        Finish finish,
+        float bottom = 0,
+        float top = 1,
+        float openTop = -1
+    )
     {
         float length = Rope.MetresPerDegree((low.Out + high.Out) / 2);
-        Mason.Quad(Rope.At(from, low.Out, low.Height), Rope.At(from, high.Out, high.Height), Rope.At(to, high.Out, high.Height), Rope.At(to, low.Out, low.Height),
-            finish, from * length, to * length, bottom, top, openTop);
+        SurfaceBuilder.Quad(
+            Rope.At(from, low.Out, low.Height),
+            Rope.At(from, high.Out, high.Height),
+            Rope.At(to, high.Out, high.Height),
+            Rope.At(to, low.Out, low.Height),
+            finish,
+            from * length,
+            to * length,
+            bottom,
+            top,
+            openTop
+        );
     }
 
     /// <summary>The same strip seen from outside, or from below.</summary>
-    public void BackBand(float from, float to, (float Out, float Height) low, (float Out, float Height) high, Finish finish) => Band(to, from, low, high, finish);
+    public void BackBand(float from, float to, (float Out, float Height) low, (float Out, float Height) high, Finish finish) =>
+        Band(to, from, low, high, finish);
 
     /// <summary>Somebody who watches from here. Loyalty: 1 follows the home team, −1 the visitors, 0 nobody.</summary>
     public void AddSpectator(Vector3 feet, float light, int loyalty, Vector3? shirt = null)
     {
         var own = shirt ?? Shirts[Random.Next(Shirts.Length)] * (0.6f + 0.5f * Random.NextSingle());
-        block.Add(new Spectator
-        {
-            Place = feet * Skeleton.Metre,
-            Yaw = MathF.Atan2(-feet.X, -feet.Z) * 180 / MathF.PI,
-            Shirt = new(Root(own.X), Root(own.Y), Root(own.Z), loyalty switch { > 0 => 255, < 0 => 0, _ => 128 }),
-            Character = new((byte)Random.Next(256), (byte)(30 + Random.Next(226)), (byte)Random.Next(256), (byte)(Ramp.Clamp(light) * 255)),
-        });
+        block.Add(
+            new Spectator
+            {
+                Place = feet * Skeleton.Metre,
+                Yaw = MathF.Atan2(-feet.X, -feet.Z) * 180 / MathF.PI,
+                Shirt = new(
+                    Root(own.X),
+                    Root(own.Y),
+                    Root(own.Z),
+                    loyalty switch
+                    {
+                        > 0 => 255,
+                        < 0 => 0,
+                        _ => 128,
+                    }
+                ),
+                Character = new(
+                    (byte)Random.Next(256),
+                    (byte)(30 + Random.Next(226)),
+                    (byte)Random.Next(256),
+                    (byte)(Ramp.Clamp(light) * 255)
+                ),
+            }
+        );
     }
 
     /// <summary>Closes a block of people who sit near each other.</summary>
     public void CloseBlock()
     {
-        if (block.Count == 0) return;
+        if (block.Count == 0)
+            return;
         // From the field the front rows are seen first, and what they hide need not be drawn.
         var people = block.OrderBy(person => person.Place.Y).ToArray();
-        Vector3 low = people[0].Place, high = low;
+        Vector3 low = people[0].Place,
+            high = low;
         foreach (var person in people)
         {
             low = Vector3.Min(low, person.Place);
@@ -61,8 +99,17 @@ sealed class Site(Oval rope)
 
     static readonly Vector3[] Shirts =
     [
-        new(0.62f, 0.62f, 0.60f), new(0.70f, 0.69f, 0.66f), new(0.05f, 0.055f, 0.075f), new(0.08f, 0.09f, 0.12f), new(0.30f, 0.32f, 0.35f), new(0.60f, 0.45f, 0.10f),
-        new(0.42f, 0.08f, 0.07f), new(0.08f, 0.20f, 0.36f), new(0.12f, 0.30f, 0.18f), new(0.55f, 0.26f, 0.30f), new(0.28f, 0.38f, 0.55f),
+        new(0.62f, 0.62f, 0.60f),
+        new(0.70f, 0.69f, 0.66f),
+        new(0.05f, 0.055f, 0.075f),
+        new(0.08f, 0.09f, 0.12f),
+        new(0.30f, 0.32f, 0.35f),
+        new(0.60f, 0.45f, 0.10f),
+        new(0.42f, 0.08f, 0.07f),
+        new(0.08f, 0.20f, 0.36f),
+        new(0.12f, 0.30f, 0.18f),
+        new(0.55f, 0.26f, 0.30f),
+        new(0.28f, 0.38f, 0.55f),
     ];
 
     static byte Root(float light) => (byte)(MathF.Sqrt(Ramp.Clamp(light)) * 255);

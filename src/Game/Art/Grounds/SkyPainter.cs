@@ -7,13 +7,19 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>Paints the sky all the way round, and what stands against it far away.</summary>
 static class SkyPainter
 {
-    const int Width = 2048, Height = 768;
+    const int Width = 2048,
+        Height = 768;
 
     public static PictureData Paint(Hour hour, Horizon horizon, float exposure)
     {
         var pixels = new byte[Width * Height * 4];
-        float glowYaw = hour.GlowYaw * MathF.PI / 180, glowHeight = hour.GlowHeight * MathF.PI / 180;
-        var sun = new Vector3(MathF.Sin(glowYaw) * MathF.Cos(glowHeight), MathF.Sin(glowHeight), MathF.Cos(glowYaw) * MathF.Cos(glowHeight));
+        float glowYaw = hour.GlowYaw * MathF.PI / 180,
+            glowHeight = hour.GlowHeight * MathF.PI / 180;
+        var sun = new Vector3(
+            MathF.Sin(glowYaw) * MathF.Cos(glowHeight),
+            MathF.Sin(glowHeight),
+            MathF.Cos(glowYaw) * MathF.Cos(glowHeight)
+        );
         Parallel.For(0, Height, row =>
         {
             float elevation = SkyPanorama.Elevation(1 - (row + 0.5f) / Height) * MathF.PI / 180;
@@ -41,10 +47,14 @@ static class SkyPainter
         // The glow is widest at the horizon; close around the sun it is brightest.
         float low = MathF.Exp(-MathF.Max(height - sun.Y * 0.4f, 0) * 7.5f) * Ramp.Clamp(1.4f - sun.Y * 1.8f);
         color = Vector3.Lerp(color, hour.Glow, low * MathF.Pow(towards, 3.6f) * 0.95f);
-        color += hour.Glow * new Vector3(0.9f, 0.55f, 0.75f) * (0.13f * MathF.Exp(-MathF.Pow((height - 0.17f) / 0.12f, 2)) * towards * towards * Ramp.Clamp(1 - sun.Y * 3));
+        color +=
+            hour.Glow
+            * new Vector3(0.9f, 0.55f, 0.75f)
+            * (0.13f * MathF.Exp(-MathF.Pow((height - 0.17f) / 0.12f, 2)) * towards * towards * Ramp.Clamp(1 - sun.Y * 3));
         float close = MathF.Max(Vector3.Dot(way, sun), 0);
         color += hour.Glow * (0.5f * MathF.Pow(close, 40) + 3.0f * Ramp.Ease(0.99980f, 0.99990f, close) + 0.9f * MathF.Pow(close, 900));
-        if (hour.Stars > 0 && way.Y > 0.05f) color += new Vector3(0.5f, 0.55f, 0.65f) * (hour.Stars * Star(way) * Ramp.Ease(0.05f, 0.5f, height));
+        if (hour.Stars > 0 && way.Y > 0.05f)
+            color += new Vector3(0.5f, 0.55f, 0.65f) * (hour.Stars * Star(way) * Ramp.Ease(0.05f, 0.5f, height));
         return color;
     }
 
@@ -59,17 +69,26 @@ static class SkyPainter
     // Clouds lie on a flat layer above, so that they get small and dense towards the horizon. They are lit from the sun's side.
     static Vector3 Clouds(Hour hour, Vector3 way, Vector3 sun, Vector3 behind)
     {
-        if (way.Y < 0.012f) return behind;
+        if (way.Y < 0.012f)
+            return behind;
         var spot = new Vector3(way.X, 0, way.Z) * (1.25f / (way.Y + 0.13f));
-        var warp = new Vector3(Noise.Layered(spot * 0.8f + new Vector3(3, 1, 0), 3), 0, Noise.Layered(spot * 0.8f + new Vector3(0, 4, 8), 3)) * 0.42f;
-        float Thick(Vector3 at) => Noise.Layered(at * new Vector3(0.62f, 1, 0.95f) + warp + new Vector3(11, 2, 5), 6) + (hour.Clouds - 0.5f) * 0.75f;
+        var warp =
+            new Vector3(Noise.Layered(spot * 0.8f + new Vector3(3, 1, 0), 3), 0, Noise.Layered(spot * 0.8f + new Vector3(0, 4, 8), 3))
+            * 0.42f;
+        float Thick(Vector3 at) =>
+            Noise.Layered(at * new Vector3(0.62f, 1, 0.95f) + warp + new Vector3(11, 2, 5), 6) + (hour.Clouds - 0.5f) * 0.75f;
         float thick = Thick(spot);
         float cover = Ramp.Ease(-0.02f, 0.30f, thick) * Ramp.Ease(0.012f, 0.10f, way.Y);
-        if (cover <= 0) return behind;
+        if (cover <= 0)
+            return behind;
         float towardsSun = Thick(spot + Vector3.Normalize(sun with { Y = 0 }) * 0.16f);
         float lit = Ramp.Clamp(0.55f + (thick - towardsSun) * 2.6f - thick * 0.55f);
-        float near = 0.30f + 0.70f * MathF.Pow(0.5f + 0.5f * Vector3.Dot(Vector3.Normalize(way with { Y = 0 }), Vector3.Normalize(sun with { Y = 0 })), 1.5f);
-        if (sun.Y > 0.3f) near = 1;
+        float near =
+            0.30f
+            + 0.70f
+                * MathF.Pow(0.5f + 0.5f * Vector3.Dot(Vector3.Normalize(way with { Y = 0 }), Vector3.Normalize(sun with { Y = 0 })), 1.5f);
+        if (sun.Y > 0.3f)
+            near = 1;
         var color = Vector3.Lerp(hour.CloudShade, hour.CloudLight, lit * near);
         color = Vector3.Lerp(behind, color, 0.35f + 0.65f * Ramp.Ease(0, 0.35f, way.Y));
         return Vector3.Lerp(behind, color, cover * 0.88f);
@@ -79,6 +98,10 @@ static class SkyPainter
     static Vector3 Developed(Vector3 light, float exposure)
     {
         var c = light * (exposure * 1.55f);
-        return Vector3.Clamp(c * (2.51f * c + new Vector3(0.03f)) / (c * (2.43f * c + new Vector3(0.59f)) + new Vector3(0.14f)), Vector3.Zero, Vector3.One);
+        return Vector3.Clamp(
+            c * (2.51f * c + new Vector3(0.03f)) / (c * (2.43f * c + new Vector3(0.59f)) + new Vector3(0.14f)),
+            Vector3.Zero,
+            Vector3.One
+        );
     }
 }

@@ -34,17 +34,18 @@ sealed record Stand(float From, float To)
         float step = (To - From) / steps;
         for (int i = 0; i < steps; i++)
         {
-            float from = From + i * step, to = from + step;
+            float from = From + i * step,
+                to = from + step;
             BuildStep(site, from, to, aisle: i % 3 == 2, tunnel: i % 6 == 3 && Rows >= 10);
             if (i % 5 == 4 || i == steps - 1)
             {
-                site.Mason.Part();
+                site.SurfaceBuilder.Part();
                 site.CloseBlock();
             }
         }
         BuildSide(site, From, 1);
         BuildSide(site, To, -1);
-        site.Mason.Part();
+        site.SurfaceBuilder.Part();
     }
 
     void BuildStep(Site site, float from, float to, bool aisle, bool tunnel)
@@ -55,11 +56,15 @@ sealed record Stand(float From, float To)
         for (int row = 0; row < Rows; row += RowsPerStrip)
         {
             int until = Math.Min(row + RowsPerStrip, Rows);
-            float light = Light(row), next = Light(until), share = (until - row) / (float)RowsPerStrip;
+            float light = Light(row),
+                next = Light(until),
+                share = (until - row) / (float)RowsPerStrip;
             site.Band(from, split, Spot(row), Spot(until), new Finish(Trim.Seats, Seats, light), 0, share, next);
-            if (aisle) site.Band(split, to, Spot(row), Spot(until), Finish.Gray(Trim.Planks, 0.42f, light), 0, 1, next);
+            if (aisle)
+                site.Band(split, to, Spot(row), Spot(until), Finish.Gray(Trim.Planks, 0.42f, light), 0, 1, next);
         }
-        if (tunnel) BuildTunnel(site, from + (to - from) * 0.25f, to - (to - from) * 0.25f);
+        if (tunnel)
+            BuildTunnel(site, from + (to - from) * 0.25f, to - (to - from) * 0.25f);
         site.BackBand(from, to, (Back, 0), (Back, Top + 1), Finish.Gray(Trim.Concrete, 0.34f, 0.7f));
         site.Band(from, to, (Back, Top), (Back, Top + 1), Finish.Gray(Trim.Concrete, 0.34f, 0.5f));
         Seat(site, from, split, tunnel);
@@ -68,10 +73,20 @@ sealed record Stand(float From, float To)
     // The way in: a dark mouth with a lit passage behind a low wall.
     void BuildTunnel(Site site, float from, float to)
     {
-        float row = Rows * 0.42f, deep = 2.6f;
+        float row = Rows * 0.42f,
+            deep = 2.6f;
         var (front, floor) = Spot(row);
         site.Band(from, to, (front - 0.05f, floor), (front - 0.05f, floor + 0.9f), Finish.Gray(Trim.Concrete, 0.5f));
-        site.Band(from, to, (front + deep, floor + 0.2f), (front + deep, floor + 2.5f), Finish.Plain(0.10f, 0.085f, 0.065f, 0.3f) with { Lamp = 0.05f });
+        site.Band(
+            from,
+            to,
+            (front + deep, floor + 0.2f),
+            (front + deep, floor + 2.5f),
+            Finish.Plain(0.10f, 0.085f, 0.065f, 0.3f) with
+            {
+                Lamp = 0.05f,
+            }
+        );
         site.Band(from, to, (front + deep - 0.1f, floor + 2.3f), (front + deep + 0.1f, floor + 2.7f), Finish.Gray(Trim.Concrete, 0.40f));
     }
 
@@ -84,10 +99,16 @@ sealed record Stand(float From, float To)
             int count = (int)((to - from) * site.Rope.MetresPerDegree(outwards) / wide);
             for (int i = 0; i < count; i++)
             {
-                float share = (i + 0.5f + 0.24f * (site.Random.NextSingle() - 0.5f)) / count, angle = from + (to - from) * share;
+                float share = (i + 0.5f + 0.24f * (site.Random.NextSingle() - 0.5f)) / count,
+                    angle = from + (to - from) * share;
                 bool inTunnel = tunnel && share is > 0.2f and < 0.8f && row > Rows * 0.42f - 1 && row < Rows * 0.42f + 4;
-                if (inTunnel || site.Random.NextSingle() > Full) continue;
-                site.AddSpectator(site.Rope.At(angle, outwards, height - Rise * 0.45f), Light(row) * (0.85f + 0.3f * site.Random.NextSingle()), Loyalty(site, angle, row));
+                if (inTunnel || site.Random.NextSingle() > Full)
+                    continue;
+                site.AddSpectator(
+                    site.Rope.At(angle, outwards, height - Rise * 0.45f),
+                    Light(row) * (0.85f + 0.3f * site.Random.NextSingle()),
+                    Loyalty(site, angle, row)
+                );
             }
         }
     }
@@ -95,18 +116,25 @@ sealed record Stand(float From, float To)
     // Friends sit together: whole blocks wear one colour.
     static int Loyalty(Site site, float angle, int row)
     {
-        float block = Noise.At(angle * 0.11f, row * 0.09f, 3), chance = site.Random.NextSingle();
-        float home = 0.34f + 0.45f * block, away = Ramp.Clamp(0.07f - 0.5f * block);
-        return chance < home ? 1 : chance < home + away ? -1 : 0;
+        float block = Noise.At(angle * 0.11f, row * 0.09f, 3),
+            chance = site.Random.NextSingle();
+        float home = 0.34f + 0.45f * block,
+            away = Ramp.Clamp(0.07f - 0.5f * block);
+        return chance < home ? 1
+            : chance < home + away ? -1
+            : 0;
     }
 
     void BuildSide(Site site, float angle, int facing)
     {
         var wall = Finish.Gray(Trim.Concrete, 0.36f, 0.8f);
-        Vector3 low = site.Rope.At(angle, Out - 0.5f), high = site.Rope.At(angle, Back), up = new(0, 1, 0);
+        Vector3 low = site.Rope.At(angle, Out - 0.5f),
+            high = site.Rope.At(angle, Back),
+            up = new(0, 1, 0);
         var (a, b) = facing > 0 ? (low, high) : (high, low);
-        float rise = facing > 0 ? Height + 0.75f : Top + 1, end = facing > 0 ? Top + 1 : Height + 0.75f;
-        site.Mason.Quad(b, b + up * end, a + up * rise, a, wall, 0, Back - Out);
+        float rise = facing > 0 ? Height + 0.75f : Top + 1,
+            end = facing > 0 ? Top + 1 : Height + 0.75f;
+        site.SurfaceBuilder.Quad(b, b + up * end, a + up * rise, a, wall, 0, Back - Out);
     }
 
     float Light(float row) => Ramp.Mix(LightBelow, LightAbove, row / Rows);

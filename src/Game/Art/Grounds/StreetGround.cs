@@ -5,12 +5,21 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>A dusty square between old houses: shops below, neighbours on balconies and roofs, lights strung across the lanes.</summary>
 static class StreetGround
 {
-    const float HouseOut = 17, Storey = 3;
+    const float HouseOut = 17,
+        Storey = 3;
 
     // The angle from which the broadcast looks along the pitch, over a low wall.
     const float LongLens = 180;
 
-    static readonly Vector3[] cloths = [new(0.75f, 0.12f, 0.10f), new(0.90f, 0.62f, 0.10f), new(0.10f, 0.32f, 0.65f), new(0.85f), new(0.12f, 0.50f, 0.32f), new(0.55f, 0.14f, 0.45f)];
+    static readonly Vector3[] cloths =
+    [
+        new(0.75f, 0.12f, 0.10f),
+        new(0.90f, 0.62f, 0.10f),
+        new(0.10f, 0.32f, 0.65f),
+        new(0.85f),
+        new(0.12f, 0.50f, 0.32f),
+        new(0.55f, 0.14f, 0.45f),
+    ];
 
     public static void Build(Site site)
     {
@@ -20,16 +29,22 @@ static class StreetGround
         for (int number = 0; angle < 358; number++)
         {
             // A lane leads away after every few houses.
-            float wide = 6 + 0.5f * (number * 5 % 4), next = angle + wide;
-            if (next > 358) next = 360;
+            float wide = 6 + 0.5f * (number * 5 % 4),
+                next = angle + wide;
+            if (next > 358)
+                next = 360;
             bool isOpen = angle < LongLens && next > LongLens;
-            if (number % 5 != 4 && !isOpen) BuildHouse(site, angle, next, number);
-            else BuildLane(site, angle, next);
+            if (number % 5 != 4 && !isOpen)
+                BuildHouse(site, angle, next, number);
+            else
+                BuildLane(site, angle, next);
             angle = next;
         }
-        for (int i = 0; i < 40; i++) BuildBulbs(site, i * 9, i * 9 + 9, HouseOut - 0.2f, 6.4f);
+        for (int i = 0; i < 40; i++)
+            BuildBulbs(site, i * 9, i * 9 + 9, HouseOut - 0.2f, 6.4f);
         BuildOnlookers(site);
-        foreach (float at in (ReadOnlySpan<float>)[38, 142, 218, 322]) BuildLampPost(site, at);
+        foreach (float at in (ReadOnlySpan<float>)[38, 142, 218, 322])
+            BuildLampPost(site, at);
     }
 
     // The boundary is what somebody drew with lime, with bricks on it here and there.
@@ -38,41 +53,76 @@ static class StreetGround
         for (float angle = 0; angle < 360; angle += 3)
         {
             site.Band(angle, angle + 3, (-0.06f, 0.02f), (0.08f, 0.02f), Finish.Gray(Trim.Concrete, 0.75f));
-            if (angle % 15 != 0) continue;
+            if (angle % 15 != 0)
+                continue;
             var at = site.Rope.At(angle, 0.3f);
-            site.Mason.Box(at - new Vector3(0.12f, 0, 0.07f), at + new Vector3(0.12f, 0.09f, 0.07f), Finish.Plain(0.42f, 0.13f, 0.08f));
+            site.SurfaceBuilder.Box(
+                at - new Vector3(0.12f, 0, 0.07f),
+                at + new Vector3(0.12f, 0.09f, 0.07f),
+                Finish.Plain(0.42f, 0.13f, 0.08f)
+            );
         }
-        site.Mason.Part();
+        site.SurfaceBuilder.Part();
     }
 
     static void BuildHouse(Site site, float from, float to, int number)
     {
         int storeys = 2 + number * 7 % 3;
-        float top = 3.6f + storeys * Storey, depth = HouseOut + 11, middle = (from + to) / 2;
-        Vector3 left = site.Rope.At(from, HouseOut), right = site.Rope.At(to, HouseOut);
-        float shop = number * 5, house = number * 6 % 48;
-        site.Mason.Quad(left, Up(left, 3.6f), Up(right, 3.6f), right, new Finish(Trim.Shops, new Vector3(0.72f)) { Lamp = 0.035f }, shop, shop + 5);
+        float top = 3.6f + storeys * Storey,
+            depth = HouseOut + 11,
+            middle = (from + to) / 2;
+        Vector3 left = site.Rope.At(from, HouseOut),
+            right = site.Rope.At(to, HouseOut);
+        float shop = number * 5,
+            house = number * 6 % 48;
+        site.SurfaceBuilder.Quad(
+            left,
+            Up(left, 3.6f),
+            Up(right, 3.6f),
+            right,
+            new Finish(Trim.Shops, new Vector3(0.72f)) { Lamp = 0.035f },
+            shop,
+            shop + 5
+        );
         for (int storey = 0; storey < storeys; storey++)
         {
             // The paint has two storeys; each house takes its lower or upper one in turn.
-            float low = 3.6f + storey * Storey, half = storey % 2 * 0.5f;
-            site.Mason.Quad(Up(left, low), Up(left, low + Storey), Up(right, low + Storey), Up(right, low), new Finish(Trim.Houses, new Vector3(0.70f)) { Lamp = 0.025f }, house, house + 6, half, half + 0.5f);
-            if ((number + storey) % 2 == 0) BuildBalcony(site, from, to, low);
+            float low = 3.6f + storey * Storey,
+                half = storey % 2 * 0.5f;
+            site.SurfaceBuilder.Quad(
+                Up(left, low),
+                Up(left, low + Storey),
+                Up(right, low + Storey),
+                Up(right, low),
+                new Finish(Trim.Houses, new Vector3(0.70f)) { Lamp = 0.025f },
+                house,
+                house + 6,
+                half,
+                half + 0.5f
+            );
+            if ((number + storey) % 2 == 0)
+                BuildBalcony(site, from, to, low);
         }
         var side = new Finish(Trim.Brick, new Vector3(0.75f, 0.68f, 0.60f), 0.6f);
-        site.Mason.Wall(site.Rope.At(from, depth), left, top, side);
-        site.Mason.Wall(right, site.Rope.At(to, depth), top, side);
+        site.SurfaceBuilder.Wall(site.Rope.At(from, depth), left, top, side);
+        site.SurfaceBuilder.Wall(right, site.Rope.At(to, depth), top, side);
         site.Band(from, to, (HouseOut, top), (depth, top), Finish.Gray(Trim.Concrete, 0.34f));
         site.Band(from, to, (HouseOut, top), (HouseOut, top + 0.9f), Finish.Plain(0.58f, 0.50f, 0.40f));
         if (number % 3 == 0)
         {
             var tank = site.Rope.At(middle, HouseOut + 6, top);
-            site.Mason.Box(tank - new Vector3(1, 0, 1), tank + new Vector3(1, 2, 1), Finish.Plain(0.03f, 0.03f, 0.035f));
+            site.SurfaceBuilder.Box(tank - new Vector3(1, 0, 1), tank + new Vector3(1, 2, 1), Finish.Plain(0.03f, 0.03f, 0.035f));
         }
-        if (number % 2 == 0) BuildWashing(site, from, to, top + 0.2f);
+        if (number % 2 == 0)
+            BuildWashing(site, from, to, top + 0.2f);
         for (int i = 0; i < 7; i++)
-            if (site.Random.Next(5) > 1) site.AddSpectator(site.Rope.At(from + (to - from) * (i + 0.5f) / 7, HouseOut + 0.5f, top), 0.9f, site.Random.Next(5) == 0 ? 1 : 0);
-        site.Mason.Part();
+            if (site.Random.Next(5) > 1)
+                site.AddSpectator(
+                    site.Rope.At(from + (to - from) * (i + 0.5f) / 7, HouseOut + 0.5f, top),
+                    0.9f,
+                    site.Random.Next(5) == 0 ? 1 : 0
+                );
+        site.SurfaceBuilder.Part();
         site.CloseBlock();
     }
 
@@ -89,10 +139,21 @@ static class StreetGround
         for (int i = 0; i <= 16; i++)
         {
             float at = from + (to - from) * i / 16;
-            site.Mason.Beam(site.Rope.At(at, HouseOut - 1.28f, level), site.Rope.At(at, HouseOut - 1.28f, level + 1), -Oval.Outwards(at), 0.045f, rail);
+            site.SurfaceBuilder.Beam(
+                site.Rope.At(at, HouseOut - 1.28f, level),
+                site.Rope.At(at, HouseOut - 1.28f, level + 1),
+                -Oval.Outwards(at),
+                0.045f,
+                rail
+            );
         }
         for (int i = 0; i < 5; i++)
-            if (site.Random.Next(3) > 0) site.AddSpectator(site.Rope.At(from + (to - from) * (i + site.Random.NextSingle()) / 5, HouseOut - 0.7f, level), 0.85f, site.Random.Next(5) == 0 ? 1 : 0);
+            if (site.Random.Next(3) > 0)
+                site.AddSpectator(
+                    site.Rope.At(from + (to - from) * (i + site.Random.NextSingle()) / 5, HouseOut - 0.7f, level),
+                    0.85f,
+                    site.Random.Next(5) == 0 ? 1 : 0
+                );
     }
 
     static void BuildWashing(Site site, float from, float to, float level)
@@ -100,25 +161,44 @@ static class StreetGround
         for (int i = 0; i < 6; i++)
         {
             float at = from + (to - from) * (i + 0.3f) / 6;
-            Vector3 hung = site.Rope.At(at, HouseOut + 3, level + 1.9f), right = Oval.Onwards(at);
-            float wide = 0.5f + 0.35f * site.Random.NextSingle(), high = 0.7f + 0.6f * site.Random.NextSingle();
-            site.Mason.Quad(hung - new Vector3(0, high, 0), hung, hung + right * wide, hung + right * wide - new Vector3(0, high, 0),
-                new Finish(Trim.Canvas, cloths[site.Random.Next(cloths.Length)]) { Sway = 0.02f }, 0, wide);
+            Vector3 hung = site.Rope.At(at, HouseOut + 3, level + 1.9f),
+                right = Oval.Onwards(at);
+            float wide = 0.5f + 0.35f * site.Random.NextSingle(),
+                high = 0.7f + 0.6f * site.Random.NextSingle();
+            site.SurfaceBuilder.Quad(
+                hung - new Vector3(0, high, 0),
+                hung,
+                hung + right * wide,
+                hung + right * wide - new Vector3(0, high, 0),
+                new Finish(Trim.Canvas, cloths[site.Random.Next(cloths.Length)]) { Sway = 0.02f },
+                0,
+                wide
+            );
         }
     }
 
     // A wall closes the lane, with wickets drawn on it in chalk.
     static void BuildLane(Site site, float from, float to)
     {
-        Vector3 left = site.Rope.At(from, HouseOut + 9), right = site.Rope.At(to, HouseOut + 9), middle = (left + right) / 2;
-        site.Mason.Wall(left, right, 3, new Finish(Trim.Brick, new Vector3(0.85f)));
+        Vector3 left = site.Rope.At(from, HouseOut + 9),
+            right = site.Rope.At(to, HouseOut + 9),
+            middle = (left + right) / 2;
+        site.SurfaceBuilder.Wall(left, right, 3, new Finish(Trim.Brick, new Vector3(0.85f)));
         var across = Vector3.Normalize(right - left);
         var chalk = Finish.Gray(Trim.Plain, 0.85f);
         var front = middle - Oval.Outwards((from + to) / 2) * 0.06f;
-        for (int i = -1; i <= 1; i++) site.Mason.Beam(front + across * i * 0.13f, Up(front, 0.75f) + across * i * 0.13f, -Oval.Outwards((from + to) / 2), 0.045f, chalk);
-        site.Mason.Part(holes: true);
-        if (from > LongLens || to < LongLens) Plants.AddTree(site, site.Rope.At((from + to) / 2, HouseOut + 13), 9 + 3 * site.Random.NextSingle());
-        site.Mason.Part();
+        for (int i = -1; i <= 1; i++)
+            site.SurfaceBuilder.Beam(
+                front + across * i * 0.13f,
+                Up(front, 0.75f) + across * i * 0.13f,
+                -Oval.Outwards((from + to) / 2),
+                0.045f,
+                chalk
+            );
+        site.SurfaceBuilder.Part(holes: true);
+        if (from > LongLens || to < LongLens)
+            Plants.AddTree(site, site.Rope.At((from + to) / 2, HouseOut + 13), 9 + 3 * site.Random.NextSingle());
+        site.SurfaceBuilder.Part();
     }
 
     static void BuildBulbs(Site site, float from, float to, float outwards, float height)
@@ -127,11 +207,14 @@ static class StreetGround
         var glass = new Finish(Trim.Plain, new Vector3(1, 0.72f, 0.34f)) { Lamp = 1, Glow = 0.1f };
         for (int i = 0; i < bulbs; i++)
         {
-            float share = (i + 0.5f) / bulbs, sag = 4 * share * (1 - share) * 1.3f, angle = from + (to - from) * share;
+            float share = (i + 0.5f) / bulbs,
+                sag = 4 * share * (1 - share) * 1.3f,
+                angle = from + (to - from) * share;
             var at = site.Rope.At(angle, outwards - 1.4f, height - sag);
-            site.Mason.Beam(at, Up(at, 0.16f), -Oval.Outwards(angle), 0.14f, glass);
+            site.SurfaceBuilder.Beam(at, Up(at, 0.16f), -Oval.Outwards(angle), 0.14f, glass);
         }
-        if (from % 45 == 36) site.Mason.Part();
+        if (from % 45 == 36)
+            site.SurfaceBuilder.Part();
     }
 
     // Children on the edge of the field, people on plastic chairs, somebody on every scooter.
@@ -147,11 +230,14 @@ static class StreetGround
 
     static void BuildLampPost(Site site, float angle)
     {
-        Vector3 foot = site.Rope.At(angle, 12), inwards = -Oval.Outwards(angle), head = Up(foot, 13);
-        site.Mason.Beam(foot, head, inwards, 0.3f, Finish.Gray(Trim.Metal, 0.25f));
-        Vector3 half = Oval.Onwards(angle) * 1.6f, up = new(0, 0.9f, 0);
-        site.Mason.Plate(head, half, up, new Finish(Trim.Lamps, new Vector3(1)) { Lamp = 1 }, 0, 4);
-        site.Mason.Part();
+        Vector3 foot = site.Rope.At(angle, 12),
+            inwards = -Oval.Outwards(angle),
+            head = Up(foot, 13);
+        site.SurfaceBuilder.Beam(foot, head, inwards, 0.3f, Finish.Gray(Trim.Metal, 0.25f));
+        Vector3 half = Oval.Onwards(angle) * 1.6f,
+            up = new(0, 0.9f, 0);
+        site.SurfaceBuilder.Plate(head, half, up, new Finish(Trim.Lamps, new Vector3(1)) { Lamp = 1 }, 0, 4);
+        site.SurfaceBuilder.Part();
     }
 
     static Vector3 Up(Vector3 place, float metres) => place with { Y = place.Y + metres };

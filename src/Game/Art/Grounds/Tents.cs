@@ -7,28 +7,42 @@ static class Tents
 {
     public static void Add(Site site, float angle, float outwards, float wide, Vector3 stripe)
     {
-        Vector3 middle = site.Rope.At(angle, outwards), back = Oval.Outwards(angle), right = Oval.Onwards(angle);
+        Vector3 middle = site.Rope.At(angle, outwards),
+            back = Oval.Outwards(angle),
+            right = Oval.Onwards(angle);
         float half = wide / 2;
         var cloth = new Finish(Trim.Canvas, new Vector3(0.86f), 0.95f) { Lamp = 0.045f };
         var inside = new Finish(Trim.Canvas, new Vector3(1.0f, 0.80f, 0.55f), 0.6f) { Lamp = 0.11f };
         Vector3 At(float x, float z, float y) => middle + right * (x * half) + back * (z * half) + new Vector3(0, y, 0);
 
         // Open towards the field, with a valance in the tent's own colour.
-        site.Mason.Quad(At(-1, 1, 0), At(-1, 1, 2.8f), At(1, 1, 2.8f), At(1, 1, 0), inside, 0, wide);
-        site.Mason.Quad(At(-1, 1, 0), At(-1, 1, 2.8f), At(-1, -1, 2.8f), At(-1, -1, 0), cloth, 0, wide);
-        site.Mason.Quad(At(1, -1, 0), At(1, -1, 2.8f), At(1, 1, 2.8f), At(1, 1, 0), cloth, 0, wide);
-        site.Mason.Quad(At(-1, -1, 2.35f), At(-1, -1, 2.95f), At(1, -1, 2.95f), At(1, -1, 2.35f), new Finish(Trim.Canvas, stripe), 0, wide);
+        site.SurfaceBuilder.Quad(At(-1, 1, 0), At(-1, 1, 2.8f), At(1, 1, 2.8f), At(1, 1, 0), inside, 0, wide);
+        site.SurfaceBuilder.Quad(At(-1, 1, 0), At(-1, 1, 2.8f), At(-1, -1, 2.8f), At(-1, -1, 0), cloth, 0, wide);
+        site.SurfaceBuilder.Quad(At(1, -1, 0), At(1, -1, 2.8f), At(1, 1, 2.8f), At(1, 1, 0), cloth, 0, wide);
+        site.SurfaceBuilder.Quad(
+            At(-1, -1, 2.35f),
+            At(-1, -1, 2.95f),
+            At(1, -1, 2.95f),
+            At(1, -1, 2.35f),
+            new Finish(Trim.Canvas, stripe),
+            0,
+            wide
+        );
         (int X, int Z)[] corners = [(-1, -1), (1, -1), (1, 1), (-1, 1)];
         for (int i = 0; i < 4; i++)
         {
             var (a, b) = (corners[i], corners[(i + 1) % 4]);
             Vector3 Roof((int X, int Z) c, float t) => At(c.X * (1 - t), c.Z * (1 - t), 2.8f + 3.6f * MathF.Pow(t, 1.7f) * wide / 10);
             for (float t = 0; t < 0.99f; t += 0.34f)
-                site.Mason.Quad(Roof(a, t), Roof(a, t + 0.333f), Roof(b, t + 0.333f), Roof(b, t), cloth, 0, wide * (1 - t));
+                site.SurfaceBuilder.Quad(Roof(a, t), Roof(a, t + 0.333f), Roof(b, t + 0.333f), Roof(b, t), cloth, 0, wide * (1 - t));
         }
-        site.Mason.Beam(At(0, 0, 5.6f * wide / 10), At(0, 0, 7.6f * wide / 10), -back, 0.08f, Finish.Gray(Trim.Plain, 0.7f));
-        site.Mason.Flag(At(0, 0, 6.8f * wide / 10), right * 1.3f, 0.7f, site.Random.Next(8));
+        site.SurfaceBuilder.Beam(At(0, 0, 5.6f * wide / 10), At(0, 0, 7.6f * wide / 10), -back, 0.08f, Finish.Gray(Trim.Plain, 0.7f));
+        site.SurfaceBuilder.Flag(At(0, 0, 6.8f * wide / 10), right * 1.3f, 0.7f, site.Random.Next(8));
         for (int i = 0; i < wide * 1.6f; i++)
-            site.AddSpectator(At(site.Random.NextSingle() * 1.8f - 0.9f, site.Random.NextSingle() * 1.6f - 1.2f, 0), 0.95f, site.Random.Next(3) == 0 ? 1 : 0);
+            site.AddSpectator(
+                At(site.Random.NextSingle() * 1.8f - 0.9f, site.Random.NextSingle() * 1.6f - 1.2f, 0),
+                0.95f,
+                site.Random.Next(3) == 0 ? 1 : 0
+            );
     }
 }

@@ -5,7 +5,27 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>What a surface is painted with. Each is a row of one wide picture that repeats sideways.</summary>
 enum Trim
 {
-    Plain, Boards1, Boards2, Boards3, Boards4, Seats, Concrete, Boxes, Metal, Brick, Tiles, Houses, Shops, Planks, Canvas, Net, Leaves, Palms, Flags, Lamps, Grass,
+    Plain,
+    Boards1,
+    Boards2,
+    Boards3,
+    Boards4,
+    Seats,
+    Concrete,
+    Boxes,
+    Metal,
+    Brick,
+    Tiles,
+    Houses,
+    Shops,
+    Planks,
+    Canvas,
+    Net,
+    Leaves,
+    Palms,
+    Flags,
+    Lamps,
+    Grass,
 }
 
 /// <summary>Where each trim lies on the picture, and how large it is in the world.</summary>
@@ -47,7 +67,8 @@ static class Trims
         int top = 0;
         foreach (var entry in table)
         {
-            if (entry.Trim == trim) return (top, entry.Rows);
+            if (entry.Trim == trim)
+                return (top, entry.Rows);
             top += entry.Rows;
         }
         throw new ArgumentOutOfRangeException(nameof(trim));
@@ -57,7 +78,8 @@ static class Trims
     public static Vector2 Spot(Trim trim, float metres, float height)
     {
         var (top, bottom, length, _) = places[(int)trim];
-        if (trim == Trim.Plain) return new Vector2(0.5f, (top + bottom) / 2);
+        if (trim == Trim.Plain)
+            return new Vector2(0.5f, (top + bottom) / 2);
         return new Vector2(metres / length, bottom + (top - bottom) * height);
     }
 
@@ -66,9 +88,11 @@ static class Trims
 
     // A pixel and a half is left out at both edges, so that neighbours don't shine through.
     static (float, float, float, float)[] Places() =>
-        [.. table.Select(entry =>
-        {
-            var (top, rows) = Pixels(entry.Trim);
-            return ((top + 1.5f) / Size, (top + rows - 1.5f) / Size, entry.Length, entry.Height);
-        })];
+        [
+            .. table.Select(entry =>
+            {
+                var (top, rows) = Pixels(entry.Trim);
+                return ((top + 1.5f) / Size, (top + rows - 1.5f) / Size, entry.Length, entry.Height);
+            }),
+        ];
 }

@@ -13,25 +13,32 @@ static class TurfMesh
     /// <summary>The grass, with a hole where the pitch lies.</summary>
     public static MeshData Field()
     {
-        const float wide = PitchPainter.HalfWidth, along = PitchPainter.HalfLength;
+        const float wide = PitchPainter.HalfWidth,
+            along = PitchPainter.HalfLength;
         float corner = MathF.Atan2(wide, along) * 180 / MathF.PI;
-        float[] angles = [.. Enumerable.Range(0, 60).Select(i => i * 6f).Concat([corner, 180 - corner, 180 + corner, 360 - corner]).Order(), 360];
+        float[] angles =
+        [
+            .. Enumerable.Range(0, 60).Select(i => i * 6f).Concat([corner, 180 - corner, 180 + corner, 360 - corner]).Order(),
+            360,
+        ];
         var corners = new List<Vertex>();
         foreach (float angle in angles)
         {
             var way = Oval.Outwards(angle);
             float hole = Math.Min(wide / Math.Max(Math.Abs(way.X), 1e-5f), along / Math.Max(Math.Abs(way.Z), 1e-5f));
             corners.Add(Corner(way * hole));
-            foreach (float ring in rings) corners.Add(Corner(way * ring));
+            foreach (float ring in rings)
+                corners.Add(Corner(way * ring));
         }
         var indices = new List<ushort>();
         int row = rings.Length + 1;
         for (int i = 0; i + 1 < angles.Length; i++)
-            for (int j = 0; j + 1 < row; j++)
-            {
-                int a = i * row + j, b = a + row;
-                indices.AddRange([(ushort)a, (ushort)(a + 1), (ushort)(b + 1), (ushort)a, (ushort)(b + 1), (ushort)b]);
-            }
+        for (int j = 0; j + 1 < row; j++)
+        {
+            int a = i * row + j,
+                b = a + row;
+            indices.AddRange([(ushort)a, (ushort)(a + 1), (ushort)(b + 1), (ushort)a, (ushort)(b + 1), (ushort)b]);
+        }
         return new MeshData([.. corners], [.. indices]);
     }
 
@@ -42,20 +49,23 @@ static class TurfMesh
         var corners = new Vertex[(pieces + 1) * 2];
         var indices = new List<ushort>();
         for (int i = 0; i <= pieces; i++)
-            for (int side = 0; side < 2; side++)
-            {
-                float across = side, along = i / (float)pieces;
-                var place = new Vector3((across * 2 - 1) * PitchPainter.HalfWidth, 0, (along * 2 - 1) * PitchPainter.HalfLength);
-                corners[i * 2 + side] = Corner(place) with { Texture = new(across, 1 - along) };
-            }
-        for (int a = 0; a < pieces * 2; a += 2) indices.AddRange([(ushort)a, (ushort)(a + 2), (ushort)(a + 3), (ushort)a, (ushort)(a + 3), (ushort)(a + 1)]);
+        for (int side = 0; side < 2; side++)
+        {
+            float across = side,
+                along = i / (float)pieces;
+            var place = new Vector3((across * 2 - 1) * PitchPainter.HalfWidth, 0, (along * 2 - 1) * PitchPainter.HalfLength);
+            corners[i * 2 + side] = Corner(place) with { Texture = new(across, 1 - along) };
+        }
+        for (int a = 0; a < pieces * 2; a += 2)
+            indices.AddRange([(ushort)a, (ushort)(a + 2), (ushort)(a + 3), (ushort)a, (ushort)(a + 3), (ushort)(a + 1)]);
         return new MeshData(corners, [.. indices]);
     }
 
-    static Vertex Corner(Vector3 place) => new()
-    {
-        Position = place * Skeleton.Metre,
-        Normal = Vector3.UnitY,
-        Texture = TurfPainter.Spot(place.X, place.Z),
-    };
+    static Vertex Corner(Vector3 place) =>
+        new()
+        {
+            Position = place * Skeleton.Metre,
+            Normal = Vector3.UnitY,
+            Texture = TurfPainter.Spot(place.X, place.Z),
+        };
 }

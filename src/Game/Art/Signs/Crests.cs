@@ -6,9 +6,23 @@ namespace Zorvanta.Game.Art.Signs;
 /// <summary>Club crests: a shield, a field in the club's two colours and a sign on it. The same id always gives the same crest.</summary>
 public static class Crests
 {
-    enum Shield { Heater, Pointed, Roundel, Hexagon, Slab }
+    enum Shield
+    {
+        Heater,
+        Pointed,
+        Roundel,
+        Hexagon,
+        Slab,
+    }
 
-    enum Division { Shaded, Sash, Base, Stripes, Chief }
+    enum Division
+    {
+        Shaded,
+        Sash,
+        Base,
+        Stripes,
+        Chief,
+    }
 
     readonly record struct Design(Shield Shield, Division Division, string Charge);
 
@@ -112,7 +126,17 @@ public static class Crests
         ["VIBV"] = new(Shield.Slab, Division.Shaded, Charge.Rainbow),
     };
 
-    static readonly string[] commonCharges = [Charge.Star, Charge.Peaks, Charge.Crown, Charge.Tower, Charge.Bolt, Charge.Chevrons, Charge.Sun, Charge.Ball];
+    static readonly string[] commonCharges =
+    [
+        Charge.Star,
+        Charge.Peaks,
+        Charge.Crown,
+        Charge.Tower,
+        Charge.Bolt,
+        Charge.Chevrons,
+        Charge.Sun,
+        Charge.Ball,
+    ];
 
     /// <summary>The clubs that have a crest of their own.</summary>
     public static IReadOnlyCollection<string> Ids => designs.Keys;
@@ -125,8 +149,10 @@ public static class Crests
         canvas.Translate(x, y);
         canvas.Scale(size / 100);
         using var outline = SKPath.ParseSvgPathData(shields[(int)design.Shield]);
-        using (var rim = Brush.Fill(Tone.Chalk)) canvas.DrawPath(outline, rim);
-        using (var edge = Brush.Stroke(Tone.Night, 2)) canvas.DrawPath(outline, edge);
+        using (var rim = Brush.Fill(Tone.Chalk))
+            canvas.DrawPath(outline, rim);
+        using (var edge = Brush.Stroke(Tone.Night, 2))
+            canvas.DrawPath(outline, edge);
 
         // The field is the same outline, a little smaller, so that the white rim stays.
         canvas.Translate(6, 6);
@@ -163,7 +189,8 @@ public static class Crests
                 canvas.Box(0, 70, 100, 3, Tone.Chalk);
                 break;
             case Division.Stripes:
-                for (int i = 0; i < 4; i++) canvas.Slab(-8 + i * 32, 0, 34, 100, first.Darker(0.35f));
+                for (int i = 0; i < 4; i++)
+                    canvas.Slab(-8 + i * 32, 0, 34, 100, first.Darker(0.35f));
                 break;
             case Division.Chief:
                 canvas.Box(0, 0, 100, 18, second);

@@ -6,7 +6,8 @@ namespace Zorvanta.Game.Art.Signs;
 /// <summary>The few shapes flags are made of. All numbers are parts of the flag's height; the flag is 1.5 wide and 1 high.</summary>
 sealed class FlagPen(SKCanvas canvas)
 {
-    public const float W = 1.5f, H = 1;
+    public const float W = 1.5f,
+        H = 1;
 
     public FlagPen All(uint color) => Part(0, 0, W, H, color);
 
@@ -19,13 +20,15 @@ sealed class FlagPen(SKCanvas canvas)
     /// <summary>Bands from top to bottom. A colour may repeat for a wider band.</summary>
     public FlagPen Rows(params ReadOnlySpan<uint> colors)
     {
-        for (int i = 0; i < colors.Length; i++) Part(0, (float)i / colors.Length, W, 1f / colors.Length + 0.01f, colors[i]);
+        for (int i = 0; i < colors.Length; i++)
+            Part(0, (float)i / colors.Length, W, 1f / colors.Length + 0.01f, colors[i]);
         return this;
     }
 
     public FlagPen Columns(params ReadOnlySpan<uint> colors)
     {
-        for (int i = 0; i < colors.Length; i++) Part(W * i / colors.Length, 0, W / colors.Length + 0.01f, H, colors[i]);
+        for (int i = 0; i < colors.Length; i++)
+            Part(W * i / colors.Length, 0, W / colors.Length + 0.01f, H, colors[i]);
         return this;
     }
 
@@ -52,7 +55,8 @@ sealed class FlagPen(SKCanvas canvas)
     /// <summary>Stars, given as x, y and radius one after the other.</summary>
     public FlagPen Stars(uint color, int points, float inner, params ReadOnlySpan<float> stars)
     {
-        for (int i = 0; i < stars.Length; i += 3) Star(stars[i], stars[i + 1], stars[i + 2], color, points, inner);
+        for (int i = 0; i < stars.Length; i += 3)
+            Star(stars[i], stars[i + 1], stars[i + 2], color, points, inner);
         return this;
     }
 
@@ -61,7 +65,8 @@ sealed class FlagPen(SKCanvas canvas)
     {
         using var shape = new SKPathBuilder();
         shape.MoveTo(corners[0], corners[1]);
-        for (int i = 2; i < corners.Length; i += 2) shape.LineTo(corners[i], corners[i + 1]);
+        for (int i = 2; i < corners.Length; i += 2)
+            shape.LineTo(corners[i], corners[i + 1]);
         shape.Close();
         using var path = shape.Detach();
         return Path(color, path);
@@ -97,8 +102,11 @@ sealed class FlagPen(SKCanvas canvas)
     /// <summary>The union canton in the upper hoist quarter.</summary>
     public FlagPen Union()
     {
-        const float w = W / 2, h = H / 2;
-        const uint blue = 0x012169, red = 0xC8102E, white = 0xFFFFFF;
+        const float w = W / 2,
+            h = H / 2;
+        const uint blue = 0x012169,
+            red = 0xC8102E,
+            white = 0xFFFFFF;
         canvas.Save();
         canvas.ClipRect(new SKRect(0, 0, w, h), SKClipOperation.Intersect, true);
         Part(0, 0, w, h, blue);

@@ -13,8 +13,19 @@ public static class PictureCards
 
     /// <summary>Shows a card and tells whether it was pressed. Cards stand side by side when each starts a lean before the last one ends.</summary>
     /// <param name="title">May hold a line break.</param>
-    public static bool Card(this Ui ui, string title, string note, CardPicture picture, TeamColors colors, float x, float y, float width, float height,
-        bool enabled = true, float seen = 1)
+    public static bool Card(
+        this Ui ui,
+        string title,
+        string note,
+        CardPicture picture,
+        TeamColors colors,
+        float x,
+        float y,
+        float width,
+        float height,
+        bool enabled = true,
+        float seen = 1
+    )
     {
         string name = title.Replace('\n', ' ');
         float lean = height * Space.Lean;
@@ -34,23 +45,34 @@ public static class PictureCards
             using var outline = Brush.SlabPath(0, 0, width, height);
             canvas.Save();
             canvas.ClipPath(outline, SKClipOperation.Intersect, true);
-            if (!isLit) canvas.BeginDuotone(State == ControlState.Disabled ? Tone.Line : Colors.First);
+            if (!isLit)
+                canvas.BeginDuotone(State == ControlState.Disabled ? Tone.Line : Colors.First);
             Picture(canvas, width, height);
-            if (!isLit) canvas.Restore();
+            if (!isLit)
+                canvas.Restore();
             var foot = isLit ? Tone.Ball.Darker(0.3f) : Colors.First.Darker(0.7f);
-            canvas.Box(0, height * 0.45f, width, height * 0.55f, Brush.Ramp(0, height * 0.45f, foot.Fade(0), 0, height * 0.78f, foot.Fade(0.94f)));
+            canvas.Box(
+                0,
+                height * 0.45f,
+                width,
+                height * 0.55f,
+                Brush.Ramp(0, height * 0.45f, foot.Fade(0), 0, height * 0.78f, foot.Fade(0.94f))
+            );
             canvas.Slab(0, height - 8, width, 8, isLit ? Tone.Chalk : Colors.Second);
             canvas.Restore();
             Words(canvas, width, height, isLit);
-            if (State == ControlState.Focused) canvas.FocusFrame(width, height);
+            if (State == ControlState.Focused)
+                canvas.FocusFrame(width, height);
         }
 
         /// <summary>A leaning card's middle moves left on the way down; the words follow it.</summary>
         void Words(SKCanvas canvas, float width, float height, bool isLit)
         {
             float middle(float y) => width / 2 + (height / 2 - y) * Space.Lean;
-            float y = height - 44, room = width - height * Space.Lean - 24;
-            if (Note != "") canvas.Write(Note, middle(y), y, Face.Label, Tone.Chalk.Fade(isLit ? 1 : 0.78f), Align.Center, room);
+            float y = height - 44,
+                room = width - height * Space.Lean - 24;
+            if (Note != "")
+                canvas.Write(Note, middle(y), y, Face.Label, Tone.Chalk.Fade(isLit ? 1 : 0.78f), Align.Center, room);
             string[] lines = Title.Split('\n');
             var style = width > 380 ? Face.Title : Face.Action;
             y -= 32 + style.CapHeight / 2;

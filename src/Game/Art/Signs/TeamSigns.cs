@@ -8,7 +8,9 @@ public static class TeamSigns
     /// <summary>A team's sign centred on (x, y): the flag of a nation or the crest of a club, with equal visual weight.</summary>
     public static void TeamSign(this SKCanvas canvas, string teamId, TeamColors colors, float x, float y, float height)
     {
-        if (Flags.Has(teamId)) canvas.Flag(teamId, x - height * 0.54f, y - height * 0.36f, height * 1.08f);
-        else canvas.Crest(teamId, colors, x - height / 2, y - height / 2, height);
+        if (Flags.Has(teamId))
+            canvas.Flag(teamId, x - height * 0.54f, y - height * 0.36f, height * 1.08f);
+        else
+            canvas.Crest(teamId, colors, x - height / 2, y - height / 2, height);
     }
 }

@@ -17,12 +17,19 @@ public static class TrophySigns
     public static void Trophy(this SKCanvas canvas, string name, float x, float y, float size)
     {
         // Triangles have hard edges: painted larger and made smaller, they become smooth.
-        const int finer = 3, most = 2400;
+        const int finer = 3,
+            most = 2400;
         int pixels = Math.Clamp((int)(size * canvas.TotalMatrix.ScaleX * finer), 64, most);
         using var large = new SKBitmap(pixels, pixels);
-        using (var distant = new SKCanvas(large)) PaintMesh(distant, name, pixels);
+        using (var distant = new SKCanvas(large))
+            PaintMesh(distant, name, pixels);
         using var picture = SKImage.FromBitmap(large);
-        canvas.DrawImage(picture, SKRect.Create(x - size / 2, y - size / 2, size, size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), null);
+        canvas.DrawImage(
+            picture,
+            SKRect.Create(x - size / 2, y - size / 2, size, size),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear),
+            null
+        );
     }
 
     static void PaintMesh(SKCanvas canvas, string name, float size)
@@ -31,17 +38,21 @@ public static class TrophySigns
         var turn = Matrix4x4.CreateRotationX(Tilt);
         var points = Array.ConvertAll(cup.Points, p => Vector3.Transform(p, turn));
         var normals = Array.ConvertAll(cup.Normals(), n => Vector3.Transform(n, turn));
-        float top = points.Max(static p => p.Y), bottom = points.Min(static p => p.Y), scale = size / (top - bottom);
+        float top = points.Max(static p => p.Y),
+            bottom = points.Min(static p => p.Y),
+            scale = size / (top - bottom);
 
         var colors = new SKColor[points.Length];
-        for (int i = 0; i < colors.Length; i++) colors[i] = Shade(Trophies.Colour(name, cup.Points[i]), Vector3.Dot(normals[i], light));
+        for (int i = 0; i < colors.Length; i++)
+            colors[i] = Shade(Trophies.Colour(name, cup.Points[i]), Vector3.Dot(normals[i], light));
 
         // What lies behind is painted first.
         var faces = new List<(float Depth, int First)>();
         for (int i = 0; i < cup.Corners.Length; i += 3)
         {
             var (a, b, c) = (points[cup.Corners[i]], points[cup.Corners[i + 1]], points[cup.Corners[i + 2]]);
-            if (Vector3.Cross(b - a, c - a).Z > 0) faces.Add((a.Z + b.Z + c.Z, i));
+            if (Vector3.Cross(b - a, c - a).Z > 0)
+                faces.Add((a.Z + b.Z + c.Z, i));
         }
         faces.Sort();
         int[] corners = [.. faces.SelectMany(f => cup.Corners.AsSpan(f.First, 3).ToArray())];
@@ -56,7 +67,8 @@ public static class TrophySigns
     {
         var shown = Vector3.SquareRoot(metal) * 255;
         var color = new SKColor((byte)shown.X, (byte)shown.Y, (byte)shown.Z);
-        float gloss = Math.Clamp((lit - 0.78f) / 0.22f, 0, 1), shade = Math.Clamp((0.7f - lit) / 1.1f, 0, 1);
+        float gloss = Math.Clamp((lit - 0.78f) / 0.22f, 0, 1),
+            shade = Math.Clamp((0.7f - lit) / 1.1f, 0, 1);
         return color.Darker(shade).Lighter(gloss * 0.8f);
     }
 }

@@ -6,7 +6,8 @@ namespace Zorvanta.Game.Art.Signs;
 /// <summary>The name of the game: the O is the ball. It fills the height of its box.</summary>
 public readonly record struct Wordmark : ILook
 {
-    const float Gap = 6, Tight = 3;
+    const float Gap = 6,
+        Tight = 3;
 
     static readonly TypeStyle style = Face.Hero;
     static readonly float radius = style.CapHeight * 0.53f;
@@ -19,7 +20,8 @@ public readonly record struct Wordmark : ILook
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        if (canvas.Reads("ZORVANTA", width, height)) return;
+        if (canvas.Reads("ZORVANTA", width, height))
+            return;
         float middle = style.CapHeight / 2;
         canvas.Lift(5, 0.6f);
         canvas.Scale(height / style.CapHeight);

@@ -9,11 +9,13 @@ static class Page
     /// <summary>The words of each line of "FOLDER/NAME.txt".</summary>
     public static IEnumerable<string[]> Lines(Host host, string name, string folder = "batting")
     {
-        string path = host.Assets.Find($"{folder}/{name}") ?? throw new FileNotFoundException($"The game comes without its page \"{folder}/{name}\".");
+        string path = host.Assets.Find($"{folder}/{name}")
+            ?? throw new FileNotFoundException($"The game comes without its page \"{folder}/{name}\".");
         foreach (string line in File.ReadLines(path))
         {
             string[] words = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length > 0) yield return words;
+            if (words.Length > 0)
+                yield return words;
         }
     }
 

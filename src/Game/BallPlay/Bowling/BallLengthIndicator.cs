@@ -6,14 +6,19 @@ namespace Zorvanta.Game.BallPlay;
 public static partial class BallLengthIndicator
 {
     // Squared distances from the batting crease.
-    public const float YORKER_RANGE = 113, FULL_RANGE = 920, GOOD_RANGE = 2000, SHORT_RANGE = 3000, VERY_SHORT_RANGE = 5000;
+    public const float YORKER_RANGE = 113,
+        FULL_RANGE = 920,
+        GOOD_RANGE = 2000,
+        SHORT_RANGE = 3000,
+        VERY_SHORT_RANGE = 5000;
 
     public static readonly Vector3 BatsmanCrease = new(0, 0, Creases.Popping);
 
     /// <summary>The length of a ball that pitches here. A spinner's never gets shorter than good.</summary>
     public static BallLength GetBallLength(Vector3 pitch, bool isSpinBowling)
     {
-        if (pitch.Z >= BatsmanCrease.Z) return BallLength.UnKnown;
+        if (pitch.Z >= BatsmanCrease.Z)
+            return BallLength.UnKnown;
         return Vector3.DistanceSquared(pitch with { Y = 0 }, BatsmanCrease) switch
         {
             < YORKER_RANGE => BallLength.Yorker,

@@ -22,7 +22,8 @@ public sealed class BallSpeedLabel : Component
 
     protected override void OnShow(Ui ui)
     {
-        const float width = 440, height = 56;
+        const float width = 440,
+            height = 56;
         float seen = ui.Opened("ball speed", isShown);
         ui.Show(new Look(BallSpeedText), Ui.Width - Space.Margin - width + (1 - seen) * 60, ui.Window.Bottom - 254, width, height, seen);
     }

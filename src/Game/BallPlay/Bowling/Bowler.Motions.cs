@@ -8,7 +8,9 @@ namespace Zorvanta.Game.BallPlay;
 // What he plays, on the field and in the scenes between the balls.
 public sealed partial class Bowler
 {
-    const string Idle = "field_stand", Celebration = "joy_bowled", Sledging = "cut_bowl_sledging";
+    const string Idle = "field_stand",
+        Celebration = "joy_bowled",
+        Sledging = "cut_bowl_sledging";
 
     Place beforeCutScene;
 
@@ -51,7 +53,9 @@ public sealed partial class Bowler
 
     void Play(string motion)
     {
-        if (Motions.Of(Host).Has(motion)) actor.Act(motion, 0.2f);
-        else Host.Log.Warn($"The bowler can't move: there is no motion \"{motion}\".");
+        if (Motions.Of(Host).Has(motion))
+            actor.Act(motion, 0.2f);
+        else
+            Host.Log.Warn($"The bowler can't move: there is no motion \"{motion}\".");
     }
 }

@@ -15,7 +15,8 @@ public sealed partial class Bowler : Component, IPlayer
     const float BOWLER_DECIDE_BALL_WAIT_TIME_PERCENTAGE = 10;
 
     // How much farther a no-ball's front foot lands.
-    const float SpinOverstep = 10.5f, PaceOverstep = 5.75f;
+    const float SpinOverstep = 10.5f,
+        PaceOverstep = 5.75f;
 
     readonly record struct Delivery(Vector3 Pitch, Vector3 Target, bool IsNoBall, Vector3 Start);
 
@@ -51,7 +52,8 @@ public sealed partial class Bowler : Component, IPlayer
         profile = player;
         controller.UpdateBowlerProfile(player);
         foreach (var component in Object.Components)
-            if (component != this && component is IPlayer fielder) fielder.UpdateProfile(player);
+            if (component != this && component is IPlayer fielder)
+                fielder.UpdateProfile(player);
     }
 
     /// <summary>Takes the type of a new bowler, and its usual side.</summary>
@@ -64,7 +66,8 @@ public sealed partial class Bowler : Component, IPlayer
     public void UpdatePosition(BowlingSideController newSide)
     {
         side = newSide;
-        if (held != null && coming == null) TakeMark();
+        if (held != null && coming == null)
+            TakeMark();
     }
 
     /// <summary>Stands at the top of his run-up.</summary>
@@ -111,7 +114,8 @@ public sealed partial class Bowler : Component, IPlayer
     protected override void OnPhysicsStep()
     {
         // A no-ball's longer stride is spread over the run-up, so that nothing jumps.
-        if (coming is not { IsNoBall: true } || actor.Motion.Current != RunUp.Name) return;
+        if (coming is not { IsNoBall: true } || actor.Motion.Current != RunUp.Name)
+            return;
         Object.Position += Vector3.UnitZ * (Overstep * Time.Step / BallReleaseTime);
     }
 
@@ -128,7 +132,8 @@ public sealed partial class Bowler : Component, IPlayer
 
     void MotionHappened(ClipEvent moment)
     {
-        if (moment.Name != "release" || held is not { } ball || coming is not { } delivery) return;
+        if (moment.Name != "release" || held is not { } ball || coming is not { } delivery)
+            return;
         BallReleasePoint = delivery.Start + moment.Place + Vector3.UnitZ * (delivery.IsNoBall ? Overstep : 0);
         (held, coming) = (null, null);
         ball.SetPosition(BallReleasePoint);
@@ -149,6 +154,12 @@ public sealed partial class Bowler : Component, IPlayer
 
     float Overstep => IsSpinBowler ? SpinOverstep : PaceOverstep;
 
-    Bone Hand => bowling.GetBowlingType() is BowlingType.LeftArmFast or BowlingType.LeftArmMediumFast or BowlingType.LeftArmOffSpin or BowlingType.LeftArmLegSpin
-        ? Bone.LeftFingers : Bone.RightFingers;
+    Bone Hand =>
+        bowling.GetBowlingType()
+            is BowlingType.LeftArmFast
+                or BowlingType.LeftArmMediumFast
+                or BowlingType.LeftArmOffSpin
+                or BowlingType.LeftArmLegSpin
+            ? Bone.LeftFingers
+            : Bone.RightFingers;
 }

@@ -7,7 +7,8 @@ namespace Zorvanta.Game.BallPlay;
 public sealed partial class Bowling
 {
     readonly BowlingBook.Type type;
-    readonly PitchTarget[] randomPitchTargets, bouncerPitchTargets;
+    readonly PitchTarget[] randomPitchTargets,
+        bouncerPitchTargets;
     float pitchTargetSpeedRatio = 0.3f;
 
     internal Bowling(BowlingBook.Type type, IEnumerable<BowlingBook.Point> points)
@@ -52,7 +53,8 @@ public sealed partial class Bowling
     public PitchTarget GetRandomPitchTarget() => ForcePitchTarget ?? Draw(randomPitchTargets);
 
     /// <summary>Spinners have no bouncers, and bowl an ordinary ball.</summary>
-    public PitchTarget GetBouncerPitchTarget() => ForcePitchTarget ?? Draw(bouncerPitchTargets.Length > 0 ? bouncerPitchTargets : randomPitchTargets);
+    public PitchTarget GetBouncerPitchTarget() =>
+        ForcePitchTarget ?? Draw(bouncerPitchTargets.Length > 0 ? bouncerPitchTargets : randomPitchTargets);
 
     /// <summary>Sends the ball from where it is to the pitch and on to its target.</summary>
     public void Bowl(Ball ball, Vector3 pitch, Vector3 target)

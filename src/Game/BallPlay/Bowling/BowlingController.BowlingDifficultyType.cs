@@ -3,5 +3,13 @@ namespace Zorvanta.Game.BallPlay;
 public partial class BowlingController
 {
     /// <summary>What a delivery is meant to do. All after ToughBall are attack balls: at the stumps, or for a catch off the wicket's side, the legs or straight.</summary>
-    public enum BowlingDifficultyType { CasualBall, ToughBall, WicketBall_Bowled, WicketBall_OF_OffsideCatch, WicketBall_OF_LegsideCatch, WicketBall_OF_StraightCatch }
+    public enum BowlingDifficultyType
+    {
+        CasualBall,
+        ToughBall,
+        WicketBall_Bowled,
+        WicketBall_OF_OffsideCatch,
+        WicketBall_OF_LegsideCatch,
+        WicketBall_OF_StraightCatch,
+    }
 }

@@ -8,14 +8,27 @@ public sealed partial class BowlingController
 {
     void CommentBeforeBall()
     {
-        if (match == null || score == null) return;
-        var line = PreBallCommentary.Choose(new(
-            score.BallsCompletePerOver, score.TotalOversComplete, score.RunsPerOver, WicketsTakenInThisOver(), match.IsRaining(),
-            match.IsFreeHit(), match.GetStrikerPlayerScoreInfo().runs, KindOfBowler(), bowler.IsSpinBowler));
-        if (line is { } chosen) commentary.Play(chosen);
+        if (match == null || score == null)
+            return;
+        var line = PreBallCommentary.Choose(
+            new(
+                score.BallsCompletePerOver,
+                score.TotalOversComplete,
+                score.RunsPerOver,
+                WicketsTakenInThisOver(),
+                match.IsRaining(),
+                match.IsFreeHit(),
+                match.GetStrikerPlayerScoreInfo().runs,
+                KindOfBowler(),
+                bowler.IsSpinBowler
+            )
+        );
+        if (line is { } chosen)
+            commentary.Play(chosen);
     }
 
-    int WicketsTakenInThisOver() => Host.Scenes.Find<BallInformationPanel>()?.GeBallInfoItems().Count(static ball => ball.GetText() == "W") ?? 0;
+    int WicketsTakenInThisOver() =>
+        Host.Scenes.Find<BallInformationPanel>()?.GeBallInfoItems().Count(static ball => ball.GetText() == "W") ?? 0;
 
     BowlerKind KindOfBowler()
     {

@@ -10,7 +10,8 @@ namespace Zorvanta.Game.BallPlay;
 // How a delivery is planned: by the computer, or with the player's marker and meter.
 public sealed partial class BowlingController
 {
-    const int BouncersOf100 = 30, StumpAttacksOf100 = 30;
+    const int BouncersOf100 = 30,
+        StumpAttacksOf100 = 30;
 
     Bowling lastBowling = null!;
 
@@ -20,19 +21,27 @@ public sealed partial class BowlingController
         lastBowling = bowler.GetBowling();
         Plan(BowlingDifficultyType.ToughBall);
         match?.EnableAttackBallButton(controlType == MatchManager.ControlType.Manual);
-        if (controlType == MatchManager.ControlType.Manual) StartManualBowling();
-        else AutoBowl();
-        if (Host.Preferences.Get("PREFS_COMMENTARY_LANG", 1) == 1) CommentBeforeBall();
+        if (controlType == MatchManager.ControlType.Manual)
+            StartManualBowling();
+        else
+            AutoBowl();
+        if (Host.Preferences.Get("PREFS_COMMENTARY_LANG", 1) == 1)
+            CommentBeforeBall();
     }
 
     /// <summary>The player spends an attack ball on this delivery: it goes for the stumps, or for a catch where the field is strong.</summary>
-    public void SetBowlingDiffType() => Plan(
-        Utility.ProbablityPercent(StumpAttacksOf100) ? BowlingDifficultyType.WicketBall_Bowled : fielding.FieldStrength switch
-        {
-            FieldingProfile.ProfileStrength.OF_OffSide or FieldingProfile.ProfileStrength.OF_Balanced => BowlingDifficultyType.WicketBall_OF_OffsideCatch,
-            FieldingProfile.ProfileStrength.OF_LegSide => BowlingDifficultyType.WicketBall_OF_LegsideCatch,
-            _ => BowlingDifficultyType.WicketBall_OF_StraightCatch,
-        });
+    public void SetBowlingDiffType() =>
+        Plan(
+            Utility.ProbablityPercent(StumpAttacksOf100)
+                ? BowlingDifficultyType.WicketBall_Bowled
+                : fielding.FieldStrength switch
+                {
+                    FieldingProfile.ProfileStrength.OF_OffSide or FieldingProfile.ProfileStrength.OF_Balanced =>
+                        BowlingDifficultyType.WicketBall_OF_OffsideCatch,
+                    FieldingProfile.ProfileStrength.OF_LegSide => BowlingDifficultyType.WicketBall_OF_LegsideCatch,
+                    _ => BowlingDifficultyType.WicketBall_OF_StraightCatch,
+                }
+        );
 
     void Plan(BowlingDifficultyType plan)
     {

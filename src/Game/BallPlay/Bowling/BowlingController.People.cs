@@ -63,7 +63,13 @@ public sealed partial class BowlingController
         var screen = Host.Scenes.Find<BowlerSelector>()!;
         screen.Reset();
         screen.InitializeBowlerSelectionScreen(
-            score!.GetTeam(BowlingTeam.id), score.BowlerId, MaxBowlerOvers, enableSelection: IsPlayerBowling, BowlerSelected, displayOnly: false);
+            score!.GetTeam(BowlingTeam.id),
+            score.BowlerId,
+            MaxBowlerOvers,
+            enableSelection: IsPlayerBowling,
+            BowlerSelected,
+            displayOnly: false
+        );
         screen.Show(true);
     }
 
@@ -77,7 +83,8 @@ public sealed partial class BowlingController
     {
         var cards = score!.GetBowlerInfo();
         var bowling = BowlingTeam.players.Find(player => cards.TryGetValue(player.id, out var card) && card.isBowling);
-        if (bowling.id > 0) SetBowler(bowling, hotUpdate: true);
+        if (bowling.id > 0)
+            SetBowler(bowling, hotUpdate: true);
     }
 
     public void UpdateBowlerProfile(XMLGamePlayers.Player profile) => score?.UpdateProfile(BowlingTeam.id, profile);
@@ -103,7 +110,8 @@ public sealed partial class BowlingController
     {
         bowler.SetProfile(player);
         // A record with other words leaves the bowler as he was.
-        if (kinds.TryGetValue((player.bowlingStyle, player.bowlingType), out var kind)) SetBowling(book[kind]);
+        if (kinds.TryGetValue((player.bowlingStyle, player.bowlingType), out var kind))
+            SetBowling(book[kind]);
         match?.BowlerSelected(player, GetBowlingType(), controlType, hotUpdate);
     }
 

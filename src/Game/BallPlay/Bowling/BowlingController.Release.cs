@@ -10,7 +10,9 @@ public sealed partial class BowlingController
     /// <summary>A ball of this over: where it left the hand, pitched, and passed the stumps.</summary>
     public readonly record struct BallInfo(Vector3 pitch, Vector3 target, Vector3 ballReleasePoint);
 
-    const float FASTBOWL_FASTEST_BALL_IN_KMPH = 260, MEDFASTBOWL_FASTEST_BALL_IN_KMPH = 240, SPINBOWL_FASTEST_BALL_IN_KMPH = 210;
+    const float FASTBOWL_FASTEST_BALL_IN_KMPH = 260,
+        MEDFASTBOWL_FASTEST_BALL_IN_KMPH = 240,
+        SPINBOWL_FASTEST_BALL_IN_KMPH = 210;
 
     readonly Dictionary<int, BallInfo> ballInfos = [];
     bool isNoBall;
@@ -37,7 +39,8 @@ public sealed partial class BowlingController
     {
         isNoBall = noball;
         meter.Show(false);
-        if (noball) extraCard.ShowNoBall();
+        if (noball)
+            extraCard.ShowNoBall();
         match?.BallDelivered(ball, noball);
         After(0.5f, () => speedLabel.Show(GetLastBallSpeed()));
         After(3, speedLabel.Hide);
@@ -46,12 +49,14 @@ public sealed partial class BowlingController
     /// <summary>The ball has gone by outside these limits. On a no-ball or off the pads that is no wide.</summary>
     internal void BallPassed(float x, float leftLimit, float rightLimit)
     {
-        if (!isNoBall && match?.CurrentState != MatchManager.State.LBW_BodyHit) extraCard.ShowWide(x, leftLimit, rightLimit);
+        if (!isNoBall && match?.CurrentState != MatchManager.State.LBW_BodyHit)
+            extraCard.ShowWide(x, leftLimit, rightLimit);
     }
 
     public void SetBallComplete(int ballNumber, MatchManager.BallType ballType, int runs)
     {
-        if (ballType == MatchManager.BallType.GoodBall) ballInfos.TryAdd(ballNumber, new(Pitch, Target, bowler.BallReleasePoint));
+        if (ballType == MatchManager.BallType.GoodBall)
+            ballInfos.TryAdd(ballNumber, new(Pitch, Target, bowler.BallReleasePoint));
     }
 
     /// <summary>Bowls the last ball once more from where it left the hand, without a bowler. Nobody is told.</summary>
@@ -70,10 +75,11 @@ public sealed partial class BowlingController
 
     static float KilometresAnHour(Bowling bowling, float seconds) => FastestBall(bowling.GetBowlingType()) * (1 - seconds / 2);
 
-    static float FastestBall(Bowling.BowlingType type) => type switch
-    {
-        Bowling.BowlingType.RightArmFast or Bowling.BowlingType.LeftArmFast => FASTBOWL_FASTEST_BALL_IN_KMPH,
-        Bowling.BowlingType.RightArmMediumFast or Bowling.BowlingType.LeftArmMediumFast => MEDFASTBOWL_FASTEST_BALL_IN_KMPH,
-        _ => SPINBOWL_FASTEST_BALL_IN_KMPH,
-    };
+    static float FastestBall(Bowling.BowlingType type) =>
+        type switch
+        {
+            Bowling.BowlingType.RightArmFast or Bowling.BowlingType.LeftArmFast => FASTBOWL_FASTEST_BALL_IN_KMPH,
+            Bowling.BowlingType.RightArmMediumFast or Bowling.BowlingType.LeftArmMediumFast => MEDFASTBOWL_FASTEST_BALL_IN_KMPH,
+            _ => SPINBOWL_FASTEST_BALL_IN_KMPH,
+        };
 }

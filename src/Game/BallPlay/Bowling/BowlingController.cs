@@ -18,7 +18,8 @@ public sealed partial class BowlingController : Component, IBowlingController
     // The actors.
     Ball ball = null!;
     Bowler bowler = null!;
-    BowlingSideController leftSideBowling = null!, rightSideBowling = null!;
+    BowlingSideController leftSideBowling = null!,
+        rightSideBowling = null!;
     BowlingBook book = null!;
 
     // What the player sees and uses.
@@ -64,7 +65,9 @@ public sealed partial class BowlingController : Component, IBowlingController
     public bool IsChoosingPitch => marker is { IsOpen: true, IsActive: false };
 
     public IPlayer GetBowler() => bowler;
+
     public Bowling.BowlingType GetBowlingType() => bowler.GetBowling().GetBowlingType();
+
     public Bowling GetLastBowling() => lastBowling;
 
     /// <summary>How bowlers of a type bowl.</summary>
@@ -101,8 +104,10 @@ public sealed partial class BowlingController : Component, IBowlingController
         ball = Host.Scenes.Find<Ball>()!;
         bowler = Host.Scenes.Find<Bowler>()!;
         foreach (var side in Object.Children.Select(static child => child.Get<BowlingSideController>()).OfType<BowlingSideController>())
-            if (side.Side == BowlingSide.Left) leftSideBowling = side;
-            else rightSideBowling = side;
+            if (side.Side == BowlingSide.Left)
+                leftSideBowling = side;
+            else
+                rightSideBowling = side;
         book = new BowlingBook(Host.Assets);
         marker = Object.Get<PitchIndicator>()!;
         meter = Object.Get<BowlingSpeedIndicator>()!;

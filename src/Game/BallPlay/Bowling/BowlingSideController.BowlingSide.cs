@@ -3,5 +3,9 @@ namespace Zorvanta.Game.BallPlay;
 public partial class BowlingSideController
 {
     /// <summary>The side of the wicket that the bowler runs in from.</summary>
-    public enum BowlingSide { Left, Right }
+    public enum BowlingSide
+    {
+        Left,
+        Right,
+    }
 }

@@ -10,10 +10,12 @@ namespace Zorvanta.Game.BallPlay;
 public sealed partial class BowlingSideController : Component
 {
     // The front foot lands this far behind the popping crease, and the hand this far from the line between the stumps.
-    const float FootBehind = 1.2f, HandAside = 5;
+    const float FootBehind = 1.2f,
+        HandAside = 5;
 
     // Lines are measured from nearer the stumps: a ball that comes in from the hand straightens a little off the pitch.
-    const float LineAside = 2, LineZ = -86;
+    const float LineAside = 2,
+        LineZ = -86;
 
     static readonly Shortcut changeSide = new(Key.Tab, PadButton.LeftShoulder);
 
@@ -35,15 +37,32 @@ public sealed partial class BowlingSideController : Component
     {
         var foot = clip.Event("foot")!.Place;
         var hand = clip.Event("release")!.Place;
-        return new((Side == BowlingSide.Left ? -HandAside : HandAside) - hand.X, 0, -Creases.Popping - FootBehind - foot.Z, clip.BodyAt(0).Yaw);
+        return new(
+            (Side == BowlingSide.Left ? -HandAside : HandAside) - hand.X,
+            0,
+            -Creases.Popping - FootBehind - foot.Z,
+            clip.BodyAt(0).Yaw
+        );
     }
 
     protected override void OnCreate() => bowling = Host.Scenes.Find<BowlingController>()!;
 
     protected override void OnShow(Ui ui)
     {
-        if (!bowling.IsChoosingPitch) return;
+        if (!bowling.IsChoosingPitch)
+            return;
         string text = Side == BowlingSide.Left ? "FROM THE LEFT" : "FROM THE RIGHT";
-        if (ui.Button(text, ui.Window.Left + Space.Margin, ui.Window.Bottom - 492, 336, Weight.Quiet, name: "bowling side", shortcut: changeSide)) bowling.BowlingSideChanged(Side);
+        if (
+            ui.Button(
+                text,
+                ui.Window.Left + Space.Margin,
+                ui.Window.Bottom - 492,
+                336,
+                Weight.Quiet,
+                name: "bowling side",
+                shortcut: changeSide
+            )
+        )
+            bowling.BowlingSideChanged(Side);
     }
 }

@@ -15,14 +15,20 @@ public sealed partial class BowlingSpeedIndicator : Component
     const float DELAY = 0.25f;
 
     // Fill a second, and the fill above which every ball is a no-ball.
-    const float speed = 1, noBallValue = 0.9f;
+    const float speed = 1,
+        noBallValue = 0.9f;
 
     // On the easy level the player has more time to stop it.
     const float EasySpeed = 0.7f;
 
     CALLBACK? callback;
-    float fill, stopValue, pace = speed;
-    bool isShown, manual, startMeter, isFalling;
+    float fill,
+        stopValue,
+        pace = speed;
+    bool isShown,
+        manual,
+        startMeter,
+        isFalling;
 
     public float NoBallValue => noBallValue;
 
@@ -32,7 +38,8 @@ public sealed partial class BowlingSpeedIndicator : Component
     public void Show(bool show)
     {
         isShown = show;
-        if (show) return;
+        if (show)
+            return;
         startMeter = false;
         CancelCalls();
     }
@@ -54,20 +61,27 @@ public sealed partial class BowlingSpeedIndicator : Component
 
     protected override void OnFrame()
     {
-        if (!startMeter) return;
+        if (!startMeter)
+            return;
         fill = Math.Clamp(fill + (isFalling ? -pace : pace) * Time.Delta, 0, 1);
-        if (fill <= 0) isFalling = false;
-        if (fill >= 1 && manual) isFalling = true;
-        if (!manual && fill >= stopValue) startMeter = false;
-        if (manual && Host.Ui.Field.Ended) Stop();
+        if (fill <= 0)
+            isFalling = false;
+        if (fill >= 1 && manual)
+            isFalling = true;
+        if (!manual && fill >= stopValue)
+            startMeter = false;
+        if (manual && Host.Ui.Field.Ended)
+            Stop();
     }
 
     void Start(float delay)
     {
         CancelCalls();
         (fill, isFalling, startMeter) = (0, false, false);
-        if (delay > 0) After(delay, () => startMeter = true);
-        else startMeter = true;
+        if (delay > 0)
+            After(delay, () => startMeter = true);
+        else
+            startMeter = true;
     }
 
     void Stop()

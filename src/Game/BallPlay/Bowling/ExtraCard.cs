@@ -7,10 +7,16 @@ namespace Zorvanta.Game.BallPlay;
 /// <summary>Shows why a ball was a wide or a no-ball: where it passed the stumps, or where the bowler's foot came down.</summary>
 public sealed class ExtraCard : Component
 {
-    const float Top = 168, Width = 400, Height = 236, ShownFor = 3.5f;
+    const float Top = 168,
+        Width = 400,
+        Height = 236,
+        ShownFor = 3.5f;
 
-    bool isShown, isNoBall;
-    float ballX, left, right;
+    bool isShown,
+        isNoBall;
+    float ballX,
+        left,
+        right;
 
     /// <summary>The ball has passed at x, outside the limits.</summary>
     public void ShowWide(float x, float leftLimit, float rightLimit)
@@ -29,9 +35,13 @@ public sealed class ExtraCard : Component
 
     protected override void OnShow(Ui ui)
     {
-        float seen = ui.Opened("extra", isShown), x = ui.Window.Left + Space.Margin - (1 - seen) * 80, y = ui.Window.Top + Top;
-        if (isNoBall) ui.Show(new NoBallLook(), x, y, Width, Height, seen);
-        else ui.Show(new WideLook(ballX, left, right), x, y, Width, Height, seen);
+        float seen = ui.Opened("extra", isShown),
+            x = ui.Window.Left + Space.Margin - (1 - seen) * 80,
+            y = ui.Window.Top + Top;
+        if (isNoBall)
+            ui.Show(new NoBallLook(), x, y, Width, Height, seen);
+        else
+            ui.Show(new WideLook(ballX, left, right), x, y, Width, Height, seen);
     }
 
     void Show()
@@ -53,13 +63,16 @@ public sealed class ExtraCard : Component
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float unit = 10, most = 14;
-            float middle = width / 2, ground = height - 28;
+            const float unit = 10,
+                most = 14;
+            float middle = width / 2,
+                ground = height - 28;
             Frame(canvas, width, height, "WIDE");
             canvas.Box(middle + Left * unit, 76, (Right - Left) * unit, ground - 76, Tone.Good.Fade(0.22f));
             canvas.Box(middle + Left * unit - 2, 76, 4, ground - 76, Tone.Chalk);
             canvas.Box(middle + Right * unit - 2, 76, 4, ground - 76, Tone.Chalk);
-            for (int i = -1; i <= 1; i++) canvas.Box(middle + i * unit - 2.5f, ground - 7.1f * unit, 5, 7.1f * unit, Tone.Coin);
+            for (int i = -1; i <= 1; i++)
+                canvas.Box(middle + i * unit - 2.5f, ground - 7.1f * unit, 5, 7.1f * unit, Tone.Coin);
             canvas.Box(48, ground, width - 96, 4, Tone.Muted);
             using var ball = Brush.Fill(Tone.Danger);
             canvas.DrawCircle(middle + Math.Clamp(BallX, -most, most) * unit, ground - 4 * unit, 11, ball);
@@ -71,7 +84,8 @@ public sealed class ExtraCard : Component
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float ground = height - 40, crease = width * 0.42f;
+            float ground = height - 40,
+                crease = width * 0.42f;
             Frame(canvas, width, height, "NO-BALL");
             canvas.Box(48, ground, width - 96, 8, Tone.Good.Fade(0.35f));
             canvas.Box(crease - 5, ground - 4, 10, 16, Tone.Chalk);

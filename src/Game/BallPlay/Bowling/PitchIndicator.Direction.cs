@@ -3,5 +3,12 @@ namespace Zorvanta.Game.BallPlay;
 public partial class PitchIndicator
 {
     /// <summary>The way the ball takes after it has pitched, as the bowler sees it.</summary>
-    public enum Direction { FullLeft, Left, Straight, Right, FullRight }
+    public enum Direction
+    {
+        FullLeft,
+        Left,
+        Straight,
+        Right,
+        FullRight,
+    }
 }

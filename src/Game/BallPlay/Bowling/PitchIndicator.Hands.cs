@@ -6,19 +6,23 @@ namespace Zorvanta.Game.BallPlay;
 public sealed partial class PitchIndicator
 {
     // A drag moves as much on every window and at every frame rate: units for each unit of the canvas.
-    const float PITCH_SELECTION_TOUCH_SENSITIVITY = 7, DragStep = PITCH_SELECTION_TOUCH_SENSITIVITY / 60;
+    const float PITCH_SELECTION_TOUCH_SENSITIVITY = 7,
+        DragStep = PITCH_SELECTION_TOUCH_SENSITIVITY / 60;
 
     const float KeySpeed = 32;
 
     void ReadHands()
     {
         var field = Host.Ui.Field;
-        if (field.Began) Pressed();
+        if (field.Began)
+            Pressed();
         if (IsActive)
         {
             Dragged(field.Step);
-            if (field.Ended) Released();
-            else if (!field.IsHeld) IsActive = indicatorMoving = false; // a panel has opened above the field
+            if (field.Ended)
+                Released();
+            else if (!field.IsHeld)
+                IsActive = indicatorMoving = false; // a panel has opened above the field
             return;
         }
         var push = Host.Controls.Push;
@@ -38,13 +42,15 @@ public sealed partial class PitchIndicator
     void Released()
     {
         IsActive = indicatorMoving = false;
-        if (Time.Now - pressTime > PITCH_SELECTION_MIN_TIME) Choose();
+        if (Time.Now - pressTime > PITCH_SELECTION_MIN_TIME)
+            Choose();
     }
 
     /// <summary>Moves as the hand does: x to the right, y towards the player. A step over the edge is dropped.</summary>
     void Move(Vector2 step)
     {
         var next = Position + new Vector3(step.X, 0, -step.Y);
-        if (MathF.Abs(next.X) <= HalfWidth && next.Z is >= Shortest and <= Fullest) Position = next;
+        if (MathF.Abs(next.X) <= HalfWidth && next.Z is >= Shortest and <= Fullest)
+            Position = next;
     }
 }

@@ -15,22 +15,46 @@ public sealed partial class PitchIndicator : Component
     public delegate void PITCH_AND_DIRECTION_SELECTED_CALLBACK(Vector3 pitch, Direction direction);
 
     // Units a second.
-    const float WANDER_SPEED = 30, FIX_PITCH_SPEED = 100;
+    const float WANDER_SPEED = 30,
+        FIX_PITCH_SPEED = 100;
 
-    const float SELECTION_WAIT_TIME = 1, PITCH_SELECTION_MIN_TIME = 0.5f, LineTime = 0.55f;
+    const float SELECTION_WAIT_TIME = 1,
+        PITCH_SELECTION_MIN_TIME = 0.5f,
+        LineTime = 0.55f;
 
     // The marker stays where every ball has a length.
-    const float HalfWidth = 13, Shortest = 20, Fullest = 87;
+    const float HalfWidth = 13,
+        Shortest = 20,
+        Fullest = 87;
 
     static readonly Vector3[] randomLocations =
-[new(-4, 0, 44), new(2, 0, 50), new(-1, 0, 66), new(-3.5f, 0, 60), new(1, 0, 38), new(0, 0, 78), new(2, 0, 62), new(-2, 0, 34)];
+    [
+        new(-4, 0, 44),
+        new(2, 0, 50),
+        new(-1, 0, 66),
+        new(-3.5f, 0, 60),
+        new(1, 0, 38),
+        new(0, 0, 78),
+        new(2, 0, 62),
+        new(-2, 0, 34),
+    ];
 
     IReadOnlyList<Direction> manualBowlingDirections = [Direction.Straight];
     PITCH_AND_DIRECTION_SELECTED_CALLBACK? pitchSelectedCallback;
-    Vector3 pitchLocation, randomLocation;
-    bool isShown, autoSelect, selected, fixPitchLocation, startPointer, switchDirection, indicatorMoving, isFieldBeingSet;
+    Vector3 pitchLocation,
+        randomLocation;
+    bool isShown,
+        autoSelect,
+        selected,
+        fixPitchLocation,
+        startPointer,
+        switchDirection,
+        indicatorMoving,
+        isFieldBeingSet;
     int directionPointer;
-    double pressTime, selectionWaitTime, waitTime;
+    double pressTime,
+        selectionWaitTime,
+        waitTime;
 
     /// <summary>Where the ball would pitch now.</summary>
     public Vector3 Position { get; private set; }
@@ -48,7 +72,8 @@ public sealed partial class PitchIndicator : Component
     {
         isShown = enable;
         IsActive = false;
-        if (!enable) CancelCalls();
+        if (!enable)
+            CancelCalls();
         ShowMarks();
     }
 
@@ -61,7 +86,8 @@ public sealed partial class PitchIndicator : Component
         startPointer = true;
         waitTime = Time.Now + LineTime;
         randomLocation = RandomLocation();
-        if (!automatic) Position = randomLocation;
+        if (!automatic)
+            Position = randomLocation;
     }
 
     /// <summary>Tells where the computer's ball will pitch.</summary>
@@ -88,11 +114,15 @@ public sealed partial class PitchIndicator : Component
 
     protected override void OnFrame()
     {
-        if (!isShown) return;
+        if (!isShown)
+            return;
         GrowMarks();
-        if (selected && Time.Now > selectionWaitTime) return;
-        if (autoSelect && !selected) Wander();
-        else if (IsOpen) ReadHands();
+        if (selected && Time.Now > selectionWaitTime)
+            return;
+        if (autoSelect && !selected)
+            Wander();
+        else if (IsOpen)
+            ReadHands();
         if (startPointer && !selected && Time.Now > waitTime)
         {
             StepLine();
@@ -102,9 +132,12 @@ public sealed partial class PitchIndicator : Component
 
     void Wander()
     {
-        if (!GoTo(fixPitchLocation ? pitchLocation : randomLocation, fixPitchLocation ? FIX_PITCH_SPEED : WANDER_SPEED)) return;
-        if (fixPitchLocation) Settle();
-        else randomLocation = RandomLocation();
+        if (!GoTo(fixPitchLocation ? pitchLocation : randomLocation, fixPitchLocation ? FIX_PITCH_SPEED : WANDER_SPEED))
+            return;
+        if (fixPitchLocation)
+            Settle();
+        else
+            randomLocation = RandomLocation();
     }
 
     /// <summary>True when it has arrived.</summary>
@@ -137,8 +170,10 @@ public sealed partial class PitchIndicator : Component
     {
         int next = directionPointer + (switchDirection ? -1 : 1);
         directionPointer = Math.Clamp(next, 0, manualBowlingDirections.Count - 1);
-        if (next >= manualBowlingDirections.Count) switchDirection = true;
-        else if (next <= 0) switchDirection = false;
+        if (next >= manualBowlingDirections.Count)
+            switchDirection = true;
+        else if (next <= 0)
+            switchDirection = false;
     }
 
     static Vector3 RandomLocation() => Utility.AnyOf(randomLocations);

@@ -9,21 +9,35 @@ namespace Zorvanta.Game.BallPlay;
 public sealed partial class AIBatsman
 {
     // No gap is aimed at that lies finer than this.
-    const float RISK_LEGSIDE_SWEEPANGLE_END = 40, RISK_OFFSIDE_SWEEPANGLE_START = 315;
+    const float RISK_LEGSIDE_SWEEPANGLE_END = 40,
+        RISK_OFFSIDE_SWEEPANGLE_START = 315;
 
     // Nor any fielder.
-    const float VULNERABLE_ANGLE_1 = 45, VULNERABLE_ANGLE_2 = 315;
+    const float VULNERABLE_ANGLE_1 = 45,
+        VULNERABLE_ANGLE_2 = 315;
 
-    float MIN_PLAYABLE_GAP_1, MIN_PLAYABLE_GAP_2, MIN_PLAYABLE_GAP_3, MIN_PLAYABLE_GAP_4, MIN_PLAYABLE_GAP_6;
+    float MIN_PLAYABLE_GAP_1,
+        MIN_PLAYABLE_GAP_2,
+        MIN_PLAYABLE_GAP_3,
+        MIN_PLAYABLE_GAP_4,
+        MIN_PLAYABLE_GAP_6;
 
     // Degrees that he keeps from the ends of an empty side and from a lone man, and by which he strays from the middle of a wide gap.
-    float NO_FIELDER_SAFE_ANGLE, ONE_FIELDER_SAFE_ANGLE, RANDOM_GAP_SAFE_ANGLE;
+    float NO_FIELDER_SAFE_ANGLE,
+        ONE_FIELDER_SAFE_ANGLE,
+        RANDOM_GAP_SAFE_ANGLE;
 
     /// <summary>Every batsman has his own eye for the field.</summary>
     void ConfigureAIBatsman()
     {
         float[] gaps = skill.NarrowestGaps;
-        (MIN_PLAYABLE_GAP_1, MIN_PLAYABLE_GAP_2, MIN_PLAYABLE_GAP_3, MIN_PLAYABLE_GAP_4, MIN_PLAYABLE_GAP_6) = (gaps[0], gaps[1], gaps[2], gaps[3], gaps[4]);
+        (MIN_PLAYABLE_GAP_1, MIN_PLAYABLE_GAP_2, MIN_PLAYABLE_GAP_3, MIN_PLAYABLE_GAP_4, MIN_PLAYABLE_GAP_6) = (
+            gaps[0],
+            gaps[1],
+            gaps[2],
+            gaps[3],
+            gaps[4]
+        );
         (NO_FIELDER_SAFE_ANGLE, ONE_FIELDER_SAFE_ANGLE, RANDOM_GAP_SAFE_ANGLE) = (SafeAngle(), SafeAngle(), SafeAngle());
 
         float SafeAngle() => Utility.Random(skill.SafeAngles.Least, skill.SafeAngles.Most);
@@ -40,21 +54,26 @@ public sealed partial class AIBatsman
 
     float? TryGapAnglePlayTypes(FieldType men, ShotType type, GapSide side, float narrowest)
     {
-        if (Field is not { } field) return null;
-        float from = side == GapSide.Right ? 0 : 180, to = from + 180;
+        if (Field is not { } field)
+            return null;
+        float from = side == GapSide.Right ? 0 : 180,
+            to = from + 180;
         float? angle = field.GetFieldingAngles(batsman.IsLeftHand, men, side) switch
         {
             [] => Between(from + NO_FIELDER_SAFE_ANGLE, to - NO_FIELDER_SAFE_ANGLE),
             [float man] => Beside(man, from, to),
             _ => InFirstGap(field.GetFieldingGapAngles(batsman.IsLeftHand, men, side), type, narrowest),
         };
-        return angle is >= RISK_LEGSIDE_SWEEPANGLE_END and <= RISK_OFFSIDE_SWEEPANGLE_START && Kinds(angle.Value, type).Count > 0 ? angle : null;
+        return angle is >= RISK_LEGSIDE_SWEEPANGLE_END and <= RISK_OFFSIDE_SWEEPANGLE_START && Kinds(angle.Value, type).Count > 0
+            ? angle
+            : null;
     }
 
     /// <summary>To either hand of the only man on a side.</summary>
     float? Beside(float man, float from, float to)
     {
-        float? before = Between(from, man - ONE_FIELDER_SAFE_ANGLE), after = Between(man + ONE_FIELDER_SAFE_ANGLE, to);
+        float? before = Between(from, man - ONE_FIELDER_SAFE_ANGLE),
+            after = Between(man + ONE_FIELDER_SAFE_ANGLE, to);
         return IsChance(0.5f) ? before ?? after : after ?? before;
     }
 
@@ -73,7 +92,8 @@ public sealed partial class AIBatsman
         for (int i = 0; i < gaps.Count; i++)
         {
             var gap = gaps[(first + i) % gaps.Count];
-            if (gap.wide < narrowest || Kinds(gap.gapAngle, type).Count == 0) continue;
+            if (gap.wide < narrowest || Kinds(gap.gapAngle, type).Count == 0)
+                continue;
             float aside = gap.wide > 4 * RANDOM_GAP_SAFE_ANGLE ? RANDOM_GAP_SAFE_ANGLE : skill.Stray;
             float near = gap.gapAngle + Utility.Random(-aside, aside);
             return Kinds(near, type).Count > 0 ? near : gap.gapAngle;
@@ -86,9 +106,12 @@ public sealed partial class AIBatsman
 
     /// <summary>Any of these ways in which he has a shot.</summary>
     float? AnyPlayable(IEnumerable<float> angles, ShotType type) =>
-        angles.Where(angle => angle is >= VULNERABLE_ANGLE_1 and <= VULNERABLE_ANGLE_2 && Kinds(angle, type).Count > 0).ToList() is [_, ..] playable
-            ? Utility.AnyOf(playable) : null;
+        angles.Where(angle => angle is >= VULNERABLE_ANGLE_1 and <= VULNERABLE_ANGLE_2 && Kinds(angle, type).Count > 0).ToList()
+            is [_, ..] playable
+            ? Utility.AnyOf(playable)
+            : null;
 
     /// <summary>None of these fielders stands within so many degrees of a way.</summary>
-    bool IsClear(FieldType men, float angle, float degrees) => Angles(men).All(man => MathF.Abs(MathF.IEEERemainder(man - angle, 360)) >= degrees);
+    bool IsClear(FieldType men, float angle, float degrees) =>
+        Angles(men).All(man => MathF.Abs(MathF.IEEERemainder(man - angle, 360)) >= degrees);
 }

@@ -16,7 +16,8 @@ public sealed partial class AIBatsman
             for (float off = OffLine(shot, pitch, target), before = off; off <= before; off = OffLine(shot, pitch, target))
             {
                 before = off;
-                if (batsman.GetActionTime(shot.hitTrigger.GrabPoint) is Batsman.ActionTime.Perfect or Batsman.ActionTime.Late) break;
+                if (batsman.GetActionTime(shot.hitTrigger.GrabPoint) is Batsman.ActionTime.Perfect or Batsman.ActionTime.Late)
+                    break;
                 yield return Wait.Frame;
             }
             batsman.Move(Touch.End);
@@ -24,8 +25,10 @@ public sealed partial class AIBatsman
         while (true)
         {
             var timing = batsman.GetActionTime(shot.hitTrigger.GrabPoint);
-            if (timing == Batsman.ActionTime.Perfect) batsman.PlayShot(shot.playType, angle);
-            if (timing is Batsman.ActionTime.Perfect or Batsman.ActionTime.TooLate) break;
+            if (timing == Batsman.ActionTime.Perfect)
+                batsman.PlayShot(shot.playType, angle);
+            if (timing is Batsman.ActionTime.Perfect or Batsman.ActionTime.TooLate)
+                break;
             yield return Wait.Frame;
         }
         Run(MakeRuns());
@@ -34,7 +37,8 @@ public sealed partial class AIBatsman
     /// <summary>The way to step when the ball comes past the place where the shot wants it.</summary>
     Touch? StepFor(Batsman.PlayProperty shot, Vector3 pitch, Vector3 target)
     {
-        if (OffLine(shot, pitch, target) <= skill.MinPlayableAngle) return null;
+        if (OffLine(shot, pitch, target) <= skill.MinPlayableAngle)
+            return null;
         return Passing(shot, pitch, target).X > shot.hitTrigger.GrabPoint.Position.X ? Touch.Right : Touch.Left;
     }
 

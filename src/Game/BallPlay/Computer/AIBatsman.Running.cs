@@ -9,7 +9,8 @@ namespace Zorvanta.Game.BallPlay;
 public sealed partial class AIBatsman
 {
     // Seconds from crease to crease, with the first steps; and to turn for another run.
-    const float RunTime = 3.2f, TurnTime = 0.9f;
+    const float RunTime = 3.2f,
+        TurnTime = 0.9f;
 
     // Seconds between two looks at the ball.
     const float Glance = 0.1f;
@@ -24,7 +25,8 @@ public sealed partial class AIBatsman
         judgement = Utility.Random(skill.Judgement.Boldest, skill.Judgement.Safest);
         while (CanTakeRun())
         {
-            if (batting.CanReRun() && IsRunThere()) batting.Run();
+            if (batting.CanReRun() && IsRunThere())
+                batting.Run();
             yield return Wait.Seconds(Glance);
         }
     }
@@ -32,14 +34,16 @@ public sealed partial class AIBatsman
     /// <summary>Both are home before a wicket can be broken, if he judges it well. A six he just watches.</summary>
     bool IsRunThere()
     {
-        if (fielding == null || fielding.Forecast.IsSix) return false;
+        if (fielding == null || fielding.Forecast.IsSix)
+            return false;
         bool isTurning = batsman.CurrentState == Batsman.State.Run;
         return fielding.SecondsToReturn() > RunTime + (isTurning ? TurnTime : 0) + judgement;
     }
 
     IEnumerator<Wait> TurnBack()
     {
-        while (!batting.CanCancelRun()) yield return Wait.Frame;
+        while (!batting.CanCancelRun())
+            yield return Wait.Frame;
         batting.CancelRun();
     }
 
@@ -50,10 +54,12 @@ public sealed partial class AIBatsman
     /// <summary>A fielder has it. Who isn't half way yet and won't make it turns back.</summary>
     public void BallCaughtByFielder(Vector3 fielder)
     {
-        if (!IsAutoPlay || !batsman.IsStriker || fielding?.Holder is not { } holder) return;
+        if (!IsAutoPlay || !batsman.IsStriker || fielding?.Holder is not { } holder)
+            return;
         StopRoutines();
         float left = fielding.Wickets.SecondsToHome(batsman.TargetStump);
-        if (batsman.CurrentState == Batsman.State.Run && left > RunTime / 2 && left > ChaseJudge.SecondsToBreak(holder) + 0.1f) Run(TurnBack());
+        if (batsman.CurrentState == Batsman.State.Run && left > RunTime / 2 && left > ChaseJudge.SecondsToBreak(holder) + 0.1f)
+            Run(TurnBack());
     }
 
     public void BallMissedByFielder() => RunAgain();
@@ -70,6 +76,7 @@ public sealed partial class AIBatsman
 
     void RunAgain()
     {
-        if (IsAutoPlay && batsman.IsStriker) Run(MakeRuns());
+        if (IsAutoPlay && batsman.IsStriker)
+            Run(MakeRuns());
     }
 }

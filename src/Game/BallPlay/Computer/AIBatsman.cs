@@ -8,7 +8,7 @@ using BallLength = Zorvanta.Game.BallPlay.BallLengthIndicator.BallLength;
 using BowlingDifficultyType = Zorvanta.Game.BallPlay.BowlingController.BowlingDifficultyType;
 using Outcome = Zorvanta.Game.BallPlay.Contest.Outcome;
 using Result = Zorvanta.Game.BallPlay.StrikeController.Result;
-using Runs = Zorvanta.Game.Match.Simulator.AutoScore.PredictionResult.Runs;
+using Runs = Zorvanta.Game.Match.AutoPlay.AutoScore.PredictionResult.Runs;
 
 namespace Zorvanta.Game.BallPlay;
 
@@ -39,7 +39,9 @@ public sealed partial class AIBatsman : Component, IAIBatsman
 
     // His part of the plan, and what he had when he got it.
     Runs predictedRuns = new();
-    int expectedScore, previousTakenScore, previousConsumedBalls;
+    int expectedScore,
+        previousTakenScore,
+        previousConsumedBalls;
 
     public bool IsAutoPlay { get; set; }
     public Result StrikeResult { get; private set; } = Result.Twos_Level_2;
@@ -88,8 +90,16 @@ public sealed partial class AIBatsman : Component, IAIBatsman
 
     public void BowlerDecidedBallPitchAndDirection(Ball coming, Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit)
     {
-        if (!IsAutoPlay || !batsman.IsStriker || !stumps.IsRightBall(pitch, target)) return;
-        var read = new Delivery(pitch, target, ballLength, Bowling.IsSpin(bowling.GetBowlingType()), bowling.SpeedRatio, batsman.IsLeftHand);
+        if (!IsAutoPlay || !batsman.IsStriker || !stumps.IsRightBall(pitch, target))
+            return;
+        var read = new Delivery(
+            pitch,
+            target,
+            ballLength,
+            Bowling.IsSpin(bowling.GetBowlingType()),
+            bowling.SpeedRatio,
+            batsman.IsLeftHand
+        );
         decision = After(ReadingTime, () => Play(Decide(read, freeHit)));
     }
 
@@ -98,9 +108,11 @@ public sealed partial class AIBatsman : Component, IAIBatsman
     {
         delivery = read;
         int wanted = plan.GetInfluencedRuns(freeHit ? MostRuns : NextTarget());
-        if (IsEdgeAttack && IsNickBall && !plan.IsDuel) return DefendNick();
+        if (IsEdgeAttack && IsNickBall && !plan.IsDuel)
+            return DefendNick();
 
-        if (talent.Id != Id) talent = (Id, batsman.GetProfile().battingSkill);
+        if (talent.Id != Id)
+            talent = (Id, batsman.GetProfile().battingSkill);
         float hardness = plan.Contest.Face(delivery, bowling.GetBowler().GetProfile().bowlingSkill, talent.Skill, BallsFaced);
         float effort = freeHit ? 1 : plan.Effort(wanted, hardness);
         return plan.Contest.Draw(hardness, effort, isCareless: QuotaExpired) switch
@@ -121,14 +133,16 @@ public sealed partial class AIBatsman : Component, IAIBatsman
             QuotaExpired = plan.QuotaComplete();
             return MostRuns;
         }
-        int planned = predictedRuns.NextRun(), arrears = expectedScore - RunsMade;
+        int planned = predictedRuns.NextRun(),
+            arrears = expectedScore - RunsMade;
         expectedScore += planned;
         return planned + arrears;
     }
 
     void Play(Choice? choice)
     {
-        if (choice == null) return;
+        if (choice == null)
+            return;
         var properties = batsman.GetPlayProperties().Where(property => choice.Kinds.Contains(property.playType)).ToList();
         if (properties.Count == 0)
         {

@@ -5,7 +5,9 @@ namespace Zorvanta.Game.BallPlay;
 // Batting to the situation: how many runs a batsman wants from a ball, and how much he may risk for them.
 public sealed partial class AIBattingController
 {
-    const int HitOut = 6, Four = 4, MostInTheDeep = 5;
+    const int HitOut = 6,
+        Four = 4,
+        MostInTheDeep = 5;
 
     // Of a hundred balls: a side that can afford to be out to so many has more wickets than it will ever need.
     const float NothingToLose = 12;
@@ -33,12 +35,18 @@ public sealed partial class AIBattingController
     /// <summary>What he really wants, as the match stands and as the bowler attacks. Only a chase below the usual rate is batted to the plan.</summary>
     internal int GetInfluencedRuns(int runs)
     {
-        if (bowling.IsAttackBall) return AgainstAttack();
+        if (bowling.IsAttackBall)
+            return AgainstAttack();
         float rate = score.TargetRunRate;
-        if (!IsChasing || rate >= usualRunRate) return HitOut;
-        bool hitsOut = rate <= GetShameRunRate(matchFormatId, totalOvers, matchDifficulty)
-            || rate >= GetRiskRunRateForTotalOvers(matchFormatId, totalOvers, matchDifficulty) || AffordableRisk >= NothingToLose;
-        return hitsOut ? HitOut : runs < 0 ? Utility.Random(0, 2) : runs;
+        if (!IsChasing || rate >= usualRunRate)
+            return HitOut;
+        bool hitsOut =
+            rate <= GetShameRunRate(matchFormatId, totalOvers, matchDifficulty)
+            || rate >= GetRiskRunRateForTotalOvers(matchFormatId, totalOvers, matchDifficulty)
+            || AffordableRisk >= NothingToLose;
+        return hitsOut ? HitOut
+            : runs < 0 ? Utility.Random(0, 2)
+            : runs;
     }
 
     /// <summary>How hard he goes at a ball, from 0 to 1: as hard as the runs need, all out for a boundary, and no harder than his side can afford.</summary>
@@ -51,8 +59,20 @@ public sealed partial class AIBattingController
         return matchDifficulty switch
         {
             GameData.DIFF_EASY => chance < 50 ? 2 : 1,
-            GameData.DIFF_MEDIUM => chance switch { < 15 => 1, <= 25 => 4, <= 75 => 2, _ => 4 },
-            _ => chance switch { < 16 => 2, <= 25 => 0, <= 75 => 4, _ => 0 },
+            GameData.DIFF_MEDIUM => chance switch
+            {
+                < 15 => 1,
+                <= 25 => 4,
+                <= 75 => 2,
+                _ => 4,
+            },
+            _ => chance switch
+            {
+                < 16 => 2,
+                <= 25 => 0,
+                <= 75 => 4,
+                _ => 0,
+            },
         };
     }
 }

@@ -1,10 +1,10 @@
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Simulator;
 using Zorvanta.Platform.Scenes;
-using PredictionResult = Zorvanta.Game.Match.Simulator.AutoScore.PredictionResult;
+using PredictionResult = Zorvanta.Game.Match.AutoPlay.AutoScore.PredictionResult;
 
 namespace Zorvanta.Game.BallPlay;
 
@@ -19,8 +19,11 @@ public sealed partial class AIBattingController : Component, IAIBattingControlle
 
     PredictionResult? prediction;
     AIBatsman[] atCrease = [];
-    bool isAIBatting, applyPredictionResults;
-    int matchFormatId = GameData.QUICK_MATCH, totalOvers = 2, matchDifficulty;
+    bool isAIBatting,
+        applyPredictionResults;
+    int matchFormatId = GameData.QUICK_MATCH,
+        totalOvers = 2,
+        matchDifficulty;
     ComputerSkill skill = null!;
     ScoreController score = null!;
     MatchManager match = null!;
@@ -58,7 +61,8 @@ public sealed partial class AIBattingController : Component, IAIBattingControlle
 
     public void UpdatePredictionResults()
     {
-        if (score.Wickets < Score.MAX_WICKETS) prediction = score.GenerateBatsmenScoreList() ?? prediction;
+        if (score.Wickets < Score.MAX_WICKETS)
+            prediction = score.GenerateBatsmenScoreList() ?? prediction;
     }
 
     public void BatsmenSelected(IAIBatsman batsman1, IAIBatsman batsman2)
@@ -70,15 +74,19 @@ public sealed partial class AIBattingController : Component, IAIBattingControlle
     public void NewBatsmanSelected(IAIBatsman newBatsman, IAIBatsman oldBatsman)
     {
         atCrease = [.. new[] { newBatsman, oldBatsman }.OfType<AIBatsman>()];
-        if (applyPredictionResults) SetScoresToBatsmen();
-        else if (newBatsman is AIBatsman man && PlanOf(man.Id) is { } plan) man.SetPredictedRuns(plan);
+        if (applyPredictionResults)
+            SetScoresToBatsmen();
+        else if (newBatsman is AIBatsman man && PlanOf(man.Id) is { } plan)
+            man.SetPredictedRuns(plan);
         applyPredictionResults = false;
     }
 
     public void BatsmanOut(int batsmanId)
     {
-        if (score.Wickets >= Score.MAX_WICKETS || PlanOf(batsmanId) is not { } plan) return;
-        if (plan.totalRuns - score.GetBatsmanScore(batsmanId).runs <= CONTIGENCY_RUNS) return;
+        if (score.Wickets >= Score.MAX_WICKETS || PlanOf(batsmanId) is not { } plan)
+            return;
+        if (plan.totalRuns - score.GetBatsmanScore(batsmanId).runs <= CONTIGENCY_RUNS)
+            return;
         UpdatePredictionResults();
         applyPredictionResults = true;
     }
@@ -86,11 +94,15 @@ public sealed partial class AIBattingController : Component, IAIBattingControlle
     /// <summary>Against pace a helmet, against spin the captain's hat or a cap.</summary>
     public void Ready()
     {
-        if (!isAIBatting) return;
+        if (!isAIBatting)
+            return;
         var striker = batting.GetBatsman(StumpController.StumpLocation.Upper);
-        if (!Bowling.IsSpin(bowling.GetBowlingType())) striker.WearHelmet();
-        else if (striker.GetProfile().isCaptain) striker.WearHat();
-        else striker.WearCap();
+        if (!Bowling.IsSpin(bowling.GetBowlingType()))
+            striker.WearHelmet();
+        else if (striker.GetProfile().isCaptain)
+            striker.WearHat();
+        else
+            striker.WearCap();
     }
 
     /// <summary>A batsman has made what was planned for him: whether his wicket is due, or all have fallen that should.</summary>
@@ -98,10 +110,13 @@ public sealed partial class AIBattingController : Component, IAIBattingControlle
 
     void SetScoresToBatsmen()
     {
-        if (score.Wickets >= Score.MAX_WICKETS) return;
-        if (matchFormatId != GameData.MY_CAREER_MATCH && !match.IsAITeamBatting() && !atCrease.Any(static man => man.IsAutoPlay)) return;
+        if (score.Wickets >= Score.MAX_WICKETS)
+            return;
+        if (matchFormatId != GameData.MY_CAREER_MATCH && !match.IsAITeamBatting() && !atCrease.Any(static man => man.IsAutoPlay))
+            return;
         foreach (var man in atCrease)
-            if ((PlanOf(man.Id) ?? PlanOf(match.GetNextAIBatsmanId())) is { } plan) man.SetPredictedRuns(plan);
+            if ((PlanOf(man.Id) ?? PlanOf(match.GetNextAIBatsmanId())) is { } plan)
+                man.SetPredictedRuns(plan);
     }
 
     PredictionResult.Runs? PlanOf(int id) => prediction?.runs.GetValueOrDefault(id);

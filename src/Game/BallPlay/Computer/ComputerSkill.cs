@@ -16,18 +16,42 @@ public sealed class ComputerSkill
         foreach (string[] words in Page.Lines(host, "computer"))
             switch (words[0])
             {
-                case "runs": runsList[int.Parse(words[1])] = [.. words[2..].Select(Enum.Parse<Result>)]; break;
-                case "out": outResults = [.. words[1..].Select(Enum.Parse<Result>)]; break;
-                case "bowled": BowledOf100 = int.Parse(words[1]); break;
-                case "arc": arcs[Enum.Parse<Delivery.Lines>(words[1])] = (Page.Number(words[2]), Page.Number(words[3])); break;
-                case "against_spin": AgainstSpin = [.. words[1..].Select(Enum.Parse<PlayType>)]; break;
-                case "stray": Stray = Page.Number(words[1]); break;
-                case "risk": Risk = Page.Number(words[1]); break;
-                case "lasts": Lasts = Page.Number(words[1]); break;
-                case "field_up": FieldUp = Page.Number(words[1]); break;
-                case "chase": Chase = Page.Number(words[1]); break;
-                case "boldest": Boldest = Page.Number(words[difficulty]); break;
-                case "running": Judgement = (Page.Number(words[1]), Page.Number(words[2])); break;
+                case "runs":
+                    runsList[int.Parse(words[1])] = [.. words[2..].Select(Enum.Parse<Result>)];
+                    break;
+                case "out":
+                    outResults = [.. words[1..].Select(Enum.Parse<Result>)];
+                    break;
+                case "bowled":
+                    BowledOf100 = int.Parse(words[1]);
+                    break;
+                case "arc":
+                    arcs[Enum.Parse<Delivery.Lines>(words[1])] = (Page.Number(words[2]), Page.Number(words[3]));
+                    break;
+                case "against_spin":
+                    AgainstSpin = [.. words[1..].Select(Enum.Parse<PlayType>)];
+                    break;
+                case "stray":
+                    Stray = Page.Number(words[1]);
+                    break;
+                case "risk":
+                    Risk = Page.Number(words[1]);
+                    break;
+                case "lasts":
+                    Lasts = Page.Number(words[1]);
+                    break;
+                case "field_up":
+                    FieldUp = Page.Number(words[1]);
+                    break;
+                case "chase":
+                    Chase = Page.Number(words[1]);
+                    break;
+                case "boldest":
+                    Boldest = Page.Number(words[difficulty]);
+                    break;
+                case "running":
+                    Judgement = (Page.Number(words[1]), Page.Number(words[2]));
+                    break;
                 case "level" when words[1] == $"{difficulty}":
                     MinPlayableAngle = Page.Number(words[2]);
                     NarrowestGaps = Page.Numbers(words[3..8]);

@@ -9,18 +9,26 @@ namespace Zorvanta.Game.BallPlay;
 /// <param name="Pace">From 0 for the bowler's slowest ball to 1 for his fastest.</param>
 public readonly record struct Delivery(Vector3 Pitch, Vector3 Target, BallLength Length, bool IsSpin, float Pace, bool IsToLeftHander)
 {
-    public enum Lines { Leg, Stumps, Channel, Wide }
+    public enum Lines
+    {
+        Leg,
+        Stumps,
+        Channel,
+        Wide,
+    }
 
     // From the middle stump: as far as a ball still hits the wicket, and as far as he has to play at it.
-    const float StumpsEnd = 1.5f, ChannelEnd = 5;
+    const float StumpsEnd = 1.5f,
+        ChannelEnd = 5;
 
-    public Lines Line => (IsToLeftHander ? Target.X : -Target.X) switch
-    {
-        < -StumpsEnd => Lines.Leg,
-        <= StumpsEnd => Lines.Stumps,
-        <= ChannelEnd => Lines.Channel,
-        _ => Lines.Wide,
-    };
+    public Lines Line =>
+        (IsToLeftHander ? Target.X : -Target.X) switch
+        {
+            < -StumpsEnd => Lines.Leg,
+            <= StumpsEnd => Lines.Stumps,
+            <= ChannelEnd => Lines.Channel,
+            _ => Lines.Wide,
+        };
 
     public bool IsOutsideOff => Line >= Lines.Channel;
 

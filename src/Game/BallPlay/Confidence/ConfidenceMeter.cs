@@ -11,14 +11,20 @@ namespace Zorvanta.Game.BallPlay;
 /// </summary>
 public sealed partial class ConfidenceMeter : Component, IConfidenceMeter
 {
-    const float Drink = 1.15f, FullConfidence = 100;
+    const float Drink = 1.15f,
+        FullConfidence = 100;
 
     ConfidenceMeterUI bars = null!;
     MatchManager? match;
     BatsmanTable table;
-    IPlayer? batsman, bowler;
-    XMLGamePlayers.Player batsmanProfile, bowlerProfile;
-    float batsmanConfidence, bowlerConfidence, batsmanPoints, bowlerPoints;
+    IPlayer? batsman,
+        bowler;
+    XMLGamePlayers.Player batsmanProfile,
+        bowlerProfile;
+    float batsmanConfidence,
+        bowlerConfidence,
+        batsmanPoints,
+        bowlerPoints;
     int runsSecured;
 
     public float GetCurrentConfidence() => batsmanConfidence;
@@ -101,7 +107,9 @@ public sealed partial class ConfidenceMeter : Component, IConfidenceMeter
         bars = Object.Get<ConfidenceMeterUI>()!;
         match = Host.Scenes.Find<MatchManager>();
         table = TableFor(
-            Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH), Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM));
+            Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH),
+            Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM)
+        );
     }
 
     void Add(float forBatsman, float forBowler)

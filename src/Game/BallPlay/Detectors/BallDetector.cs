@@ -11,12 +11,20 @@ namespace Zorvanta.Game.BallPlay;
 public sealed class BallDetector : Component
 {
     /// <summary>The hand that the striker bats with.</summary>
-    public enum Side { Left, Right }
+    public enum Side
+    {
+        Left,
+        Right,
+    }
 
     // How far from the middle a ball may pass, and how high. The off side of a right-hander lies at negative x.
-    const float OffSide = 9.5f, LegSide = 5.5f, Height = 26;
+    const float OffSide = 9.5f,
+        LegSide = 5.5f,
+        Height = 26;
 
-    const float PlaneZ = 105, Depth = 2, BallRadius = 0.36f;
+    const float PlaneZ = 105,
+        Depth = 2,
+        BallRadius = 0.36f;
 
     readonly BoxVolume volume = new(default, new(OffSide + LegSide, Height, Depth)) { IsOn = false };
     Ball ball = null!;
@@ -59,12 +67,14 @@ public sealed class BallDetector : Component
 
     protected override void OnLateStep()
     {
-        if (volume.IsOn && ball.Position.Z > PlaneZ) Report(BallPassed);
+        if (volume.IsOn && ball.Position.Z > PlaneZ)
+            Report(BallPassed);
     }
 
     void Report(Action<Ball>? listeners)
     {
-        if (ballDetected) return;
+        if (ballDetected)
+            return;
         ballDetected = true;
         listeners?.Invoke(ball);
     }

@@ -2,5 +2,10 @@ namespace Zorvanta.Game.BallPlay;
 
 public partial class BodyHitDetector
 {
-    public enum BodyPart { Head, Body, Leg }
+    public enum BodyPart
+    {
+        Head,
+        Body,
+        Leg,
+    }
 }

@@ -22,7 +22,8 @@ public sealed partial class BodyHitDetector : Component
     CapsuleVolume volume = null!;
     Batsman batsman = null!;
     Ball ball = null!;
-    Bone from, to;
+    Bone from,
+        to;
     float radius;
     BodyPart bodyPart;
 
@@ -48,7 +49,8 @@ public sealed partial class BodyHitDetector : Component
 
     protected override void OnPhysicsStep()
     {
-        if (volume.IsOn) (volume.Start, volume.End) = (batsman.Joint(from), batsman.Joint(to));
+        if (volume.IsOn)
+            (volume.Start, volume.End) = (batsman.Joint(from), batsman.Joint(to));
     }
 
     void Touched(Vector3 point)

@@ -14,7 +14,8 @@ public readonly record struct Launch(Vector3 Origin, Vector3 Velocity)
     /// <summary>The seconds until it falls through a height, or null when it never is that high.</summary>
     public float? FallsThrough(float height, Vector3 gravity)
     {
-        float fall = -gravity.Y, under = Velocity.Y * Velocity.Y + 2 * fall * (Origin.Y - height);
+        float fall = -gravity.Y,
+            under = Velocity.Y * Velocity.Y + 2 * fall * (Origin.Y - height);
         return under < 0 ? null : (Velocity.Y + MathF.Sqrt(under)) / fall;
     }
 }

@@ -6,10 +6,12 @@ namespace Zorvanta.Game.BallPlay;
 public sealed class LBWDetector
 {
     // Squared: how far from the middle of the stumps a ball may pass for the umpire, and for the fielders, who hope.
-    public const float UMPIRE_DETECTION_SQR_RANGE = 8, PLAYER_DETECTION_SQR_RANGE = 25;
+    public const float UMPIRE_DETECTION_SQR_RANGE = 8,
+        PLAYER_DETECTION_SQR_RANGE = 25;
 
     // Half of the wicket and half a ball, and the top of the stumps.
-    const float HalfWidth = 1.5f, Top = 7.11f;
+    const float HalfWidth = 1.5f,
+        Top = 7.11f;
 
     static readonly Vector3 rangePoint = new(0, 4.3f, 100.75f);
 

@@ -11,10 +11,19 @@ public sealed partial class Stump : Component, IStump
     // A fielder who breaks the wicket stands this far beside it.
     const float Aside = 7;
 
-    static readonly Vector3 size = new(2.29f, 7.4f, 0.4f), aim = new(0, 4.5f, 0);
+    static readonly Vector3 size = new(2.29f, 7.4f, 0.4f),
+        aim = new(0, 4.5f, 0);
 
     // Where a long throw goes when it goes wrong, as seen from the stumps.
-    static readonly Vector3[] randomTargets = [new(22, 3, 0), new(-22, 3, 0), new(16, 2, 18), new(-16, 2, 18), new(28, 4, -12), new(-28, 4, -12)];
+    static readonly Vector3[] randomTargets =
+    [
+        new(22, 3, 0),
+        new(-22, 3, 0),
+        new(16, 2, 18),
+        new(-16, 2, 18),
+        new(28, 4, -12),
+        new(-28, 4, -12),
+    ];
 
     readonly BoxVolume volume = new(default, size);
     WicketPieces pieces = null!;
@@ -66,7 +75,8 @@ public sealed partial class Stump : Component, IStump
 
     void Touched(Ball ball, Vector3 point)
     {
-        if (ball.IsHolded && ball.Velocity == default) return; // a hand that only holds it breaks nothing
+        if (ball.IsHolded && ball.Velocity == default)
+            return; // a hand that only holds it breaks nothing
         EnableCollider(false);
         pieces.Touched(point, ball.Velocity);
         Broken?.Invoke(this, ball);

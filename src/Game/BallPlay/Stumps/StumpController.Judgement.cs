@@ -12,7 +12,8 @@ public sealed partial class StumpController
 
     public bool IsPositionInLine(Vector3 position) => UpperStump.LBW.IsPositionInLine(position);
 
-    public bool IsPositionWithinLegStump(Vector3 position, bool isLeftHandBatsman) => UpperStump.LBW.IsPositionWithinLegStump(isLeftHandBatsman, position);
+    public bool IsPositionWithinLegStump(Vector3 position, bool isLeftHandBatsman) =>
+        UpperStump.LBW.IsPositionWithinLegStump(isLeftHandBatsman, position);
 
     /// <summary>The striker can reach a ball that goes from its pitch point to this target.</summary>
     public bool IsRightBall(Vector3 pitch, Vector3 target) => ballDetector.IsRightBall(pitch, target);
@@ -22,5 +23,6 @@ public sealed partial class StumpController
         !bowlingController.IsBouncerBall && MathF.Abs(target.X - midStump.X) < 3.5f && target.Y < 8.5f;
 
     /// <summary>A ball just outside the off stump, which can take the edge.</summary>
-    public bool IsNickBall(Vector3 target, bool isLeftHandBatsman) => isLeftHandBatsman ? target.X is > 2 and < 5 : target.X is > -5 and < -1.5f;
+    public bool IsNickBall(Vector3 target, bool isLeftHandBatsman) =>
+        isLeftHandBatsman ? target.X is > 2 and < 5 : target.X is > -5 and < -1.5f;
 }

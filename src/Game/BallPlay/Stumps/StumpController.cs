@@ -18,7 +18,8 @@ public sealed partial class StumpController : Component, IStumpController
     BowlingController bowlingController = null!;
     IBattingController battingController = null!;
     MatchManager? match;
-    IPlayer? upperStumpGaurd, lowerStumpGaurd;
+    IPlayer? upperStumpGaurd,
+        lowerStumpGaurd;
 
     public Stump UpperStump { get; private set; } = null!;
     public Stump LowerStump { get; private set; } = null!;
@@ -53,7 +54,8 @@ public sealed partial class StumpController : Component, IStumpController
 
     public void BallPlayed() => ballDetector.Enable(false);
 
-    public void StumpHitType(IStump stump, Stump.StumpHitType kind) => (stump.Location == StumpLocation.Upper ? UpperStump : LowerStump).PlayStumpHitType(kind);
+    public void StumpHitType(IStump stump, Stump.StumpHitType kind) =>
+        (stump.Location == StumpLocation.Upper ? UpperStump : LowerStump).PlayStumpHitType(kind);
 
     public void Enable(bool enable) => Object.IsOn = enable;
 
@@ -83,9 +85,11 @@ public sealed partial class StumpController : Component, IStumpController
 
     public void SetLowerStumpGaurd(IPlayer? player) => lowerStumpGaurd = player;
 
-    public Vector3 GetUpperStumpTarget(IFielder thrower, bool enableOverthrow) => TargetOf(UpperStump, upperStumpGaurd, thrower, enableOverthrow);
+    public Vector3 GetUpperStumpTarget(IFielder thrower, bool enableOverthrow) =>
+        TargetOf(UpperStump, upperStumpGaurd, thrower, enableOverthrow);
 
-    public Vector3 GetLowerStumpTarget(IFielder thrower, bool enableOverthrow) => TargetOf(LowerStump, lowerStumpGaurd, thrower, enableOverthrow);
+    public Vector3 GetLowerStumpTarget(IFielder thrower, bool enableOverthrow) =>
+        TargetOf(LowerStump, lowerStumpGaurd, thrower, enableOverthrow);
 
     public Vector3 GetUpperStumpHitPosition(Vector3 ball) => HitPositionOf(UpperStump, ball);
 
@@ -95,8 +99,10 @@ public sealed partial class StumpController : Component, IStumpController
     {
         foreach (var stump in Object.Children.Select(static child => child.Get<Stump>()).OfType<Stump>())
         {
-            if (stump.Location == StumpLocation.Upper) UpperStump = stump;
-            else LowerStump = stump;
+            if (stump.Location == StumpLocation.Upper)
+                UpperStump = stump;
+            else
+                LowerStump = stump;
             stump.Broken += StumpHit;
         }
         ballDetector = Object.Get<BallDetector>()!;

@@ -15,14 +15,22 @@ public sealed class StumpGlow : Component
     {
         CancelCalls();
         SetLights(false);
-        if (glow) Blink();
+        if (glow)
+            Blink();
     }
 
     protected override void OnStart()
     {
         foreach (var bail in Object.Get<WicketPieces>()!.Bails)
         {
-            var light = new Trail { Color = new(255, 60, 40), Width = 0.55f, Fades = false, Visible = false, Points = { default, default } };
+            var light = new Trail
+            {
+                Color = new(255, 60, 40),
+                Width = 0.55f,
+                Fades = false,
+                Visible = false,
+                Points = { default, default },
+            };
             lights.Add((light, bail));
             Host.View.Trails.Add(light);
         }
@@ -32,8 +40,10 @@ public sealed class StumpGlow : Component
 
     protected override void OnLateStep()
     {
-        if (!glowing) return;
-        foreach (var (light, bail) in lights) (light.Points[0], light.Points[1]) = bail.Ends;
+        if (!glowing)
+            return;
+        foreach (var (light, bail) in lights)
+            (light.Points[0], light.Points[1]) = bail.Ends;
     }
 
     void Blink()
@@ -45,6 +55,7 @@ public sealed class StumpGlow : Component
     void SetLights(bool on)
     {
         glowing = on;
-        foreach (var (light, _) in lights) light.Visible = on;
+        foreach (var (light, _) in lights)
+            light.Visible = on;
     }
 }

@@ -7,10 +7,14 @@ namespace Zorvanta.Game.BallPlay;
 /// <summary>A stump or a bail: stands in its place, leans, or flies off and comes to rest on the grass.</summary>
 public sealed class WicketPiece : Component
 {
-    const float Bounce = 0.35f, Friction = 0.6f, LeanSpeed = 14, RestSpeed = 12;
+    const float Bounce = 0.35f,
+        Friction = 0.6f,
+        LeanSpeed = 14,
+        RestSpeed = 12;
 
     Place home;
-    Vector3 velocity, spin;
+    Vector3 velocity,
+        spin;
     Quaternion lean = Quaternion.Identity;
     bool isLoose;
 
@@ -51,7 +55,8 @@ public sealed class WicketPiece : Component
     protected override void OnPhysicsStep()
     {
         float step = Time.Step;
-        if (isLoose) Fly(step);
+        if (isLoose)
+            Fly(step);
         else if (lean != Quaternion.Identity)
         {
             // It turns about its foot in the ground.
@@ -63,7 +68,8 @@ public sealed class WicketPiece : Component
 
     protected override void OnLateStep()
     {
-        if (Prop == null) return;
+        if (Prop == null)
+            return;
         var below = Matrix4x4.CreateTranslation(IsBail ? default : new(0, -Length / 2, 0));
         Prop.Place = below * Matrix4x4.CreateFromQuaternion(Object.Rotation) * Matrix4x4.CreateTranslation(Object.Position);
     }
@@ -74,7 +80,8 @@ public sealed class WicketPiece : Component
 
     void Show(bool show)
     {
-        if (Prop != null) Prop.Visible = show;
+        if (Prop != null)
+            Prop.Visible = show;
     }
 
     void Fly(float step)
@@ -82,16 +89,21 @@ public sealed class WicketPiece : Component
         velocity += Host.Physics.Gravity * step;
         Object.Position += velocity * step;
         if (spin.LengthSquared() > 1e-4f)
-            Object.Rotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(spin), spin.Length() * step) * Object.Rotation);
+            Object.Rotation = Quaternion.Normalize(
+                Quaternion.CreateFromAxisAngle(Vector3.Normalize(spin), spin.Length() * step) * Object.Rotation
+            );
 
         const float thickness = 0.2f;
         var (one, other) = Ends;
         float low = MathF.Min(one.Y, other.Y) - thickness;
-        if (low >= 0) return;
+        if (low >= 0)
+            return;
         Object.Position -= new Vector3(0, low, 0);
-        if (velocity.Y < 0) velocity = new Vector3(velocity.X * Friction, -velocity.Y * Bounce, velocity.Z * Friction);
+        if (velocity.Y < 0)
+            velocity = new Vector3(velocity.X * Friction, -velocity.Y * Bounce, velocity.Z * Friction);
         spin *= Friction;
-        if (velocity.Length() < RestSpeed) LieDown(other - one, step);
+        if (velocity.Length() < RestSpeed)
+            LieDown(other - one, step);
     }
 
     /// <summary>Tips over until it lies flat, and stays there.</summary>
@@ -100,7 +112,11 @@ public sealed class WicketPiece : Component
         var flat = way with { Y = 0 };
         var axis = Vector3.Cross(way, flat.LengthSquared() < 0.01f ? Vector3.UnitZ : flat);
         float steep = MathF.Asin(Math.Clamp(MathF.Abs(way.Y) / Length, 0, 1));
-        if (steep < 0.02f) isLoose = false;
-        else Object.Rotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Min(steep, 9 * step)) * Object.Rotation);
+        if (steep < 0.02f)
+            isLoose = false;
+        else
+            Object.Rotation = Quaternion.Normalize(
+                Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Min(steep, 9 * step)) * Object.Rotation
+            );
     }
 }

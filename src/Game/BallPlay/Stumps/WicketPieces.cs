@@ -8,7 +8,9 @@ namespace Zorvanta.Game.BallPlay;
 /// <summary>The three stumps and two bails of a wicket. They break where the ball has hit them, as hard as it came.</summary>
 public sealed class WicketPieces : Component
 {
-    const float StumpLength = 7.11f, BailLength = 1.1f, Gap = 0.95f;
+    const float StumpLength = 7.11f,
+        BailLength = 1.1f,
+        Gap = 0.95f;
 
     /// <summary>How a hit stump and the bails go: speed along the ball's way and upwards, and how far the others lean.</summary>
     readonly record struct Blow(float Uproots, float Lifts, float BailsAlong, float BailsUp, float Leans);
@@ -21,7 +23,8 @@ public sealed class WicketPieces : Component
         [Stump.StumpHitType.ThrowHit] = new(30, 19, 34, 33, 13),
     };
 
-    readonly List<WicketPiece> stumps = [], bails = [];
+    readonly List<WicketPiece> stumps = [],
+        bails = [];
     Vector3 way = Vector3.UnitZ;
     float touchedAt;
 
@@ -31,8 +34,10 @@ public sealed class WicketPieces : Component
     public static void AddTo(SceneObject wicket)
     {
         wicket.Add<WicketPieces>();
-        for (int i = -1; i <= 1; i++) Add($"stump {i + 2}", new(i * Gap, StumpLength / 2, 0), StumpLength, isBail: false);
-        for (int i = 0; i <= 1; i++) Add($"bail {i + 1}", new((i - 0.5f) * Gap, StumpLength + 0.08f, 0), BailLength, isBail: true);
+        for (int i = -1; i <= 1; i++)
+            Add($"stump {i + 2}", new(i * Gap, StumpLength / 2, 0), StumpLength, isBail: false);
+        for (int i = 0; i <= 1; i++)
+            Add($"bail {i + 1}", new((i - 0.5f) * Gap, StumpLength + 0.08f, 0), BailLength, isBail: true);
 
         void Add(string name, Vector3 place, float length, bool isBail)
         {
@@ -44,8 +49,10 @@ public sealed class WicketPieces : Component
 
     public void Stand()
     {
-        foreach (var stump in stumps) stump.Stand();
-        foreach (var bail in bails) bail.Stand();
+        foreach (var stump in stumps)
+            stump.Stand();
+        foreach (var bail in bails)
+            bail.Stand();
     }
 
     /// <summary>Remembers where and from where the ball came.</summary>
@@ -53,7 +60,8 @@ public sealed class WicketPieces : Component
     {
         touchedAt = point.X - Object.Position.X;
         var along = velocity with { Y = 0 };
-        if (along.LengthSquared() > 1) way = Vector3.Normalize(along);
+        if (along.LengthSquared() > 1)
+            way = Vector3.Normalize(along);
     }
 
     public void Break(Stump.StumpHitType kind)
@@ -63,14 +71,21 @@ public sealed class WicketPieces : Component
         for (int i = 0; i < stumps.Count; i++)
         {
             float beside = (i - 1) * Gap - touchedAt;
-            if (MathF.Abs(beside) > Gap * 0.6f) stumps[i].Lean(over, blow.Leans * (0.4f + 0.2f * i));
-            else if (blow.Uproots > 0) stumps[i].FlyOff(way * blow.Uproots + new Vector3(beside * 10, blow.Lifts, 0), over * 620);
-            else stumps[i].Lean(over, blow.Leans);
+            if (MathF.Abs(beside) > Gap * 0.6f)
+                stumps[i].Lean(over, blow.Leans * (0.4f + 0.2f * i));
+            else if (blow.Uproots > 0)
+                stumps[i].FlyOff(way * blow.Uproots + new Vector3(beside * 10, blow.Lifts, 0), over * 620);
+            else
+                stumps[i].Lean(over, blow.Leans);
         }
         for (int i = 0; i < bails.Count; i++)
         {
             float side = i == 0 ? -1 : 1;
-            bails[i].FlyOff(way * blow.BailsAlong * (1 - 0.25f * i) + new Vector3(side * 16, blow.BailsUp + 9 * i, 0), new Vector3(500, side * 340, 260 * side));
+            bails[i]
+                .FlyOff(
+                    way * blow.BailsAlong * (1 - 0.25f * i) + new Vector3(side * 16, blow.BailsUp + 9 * i, 0),
+                    new Vector3(500, side * 340, 260 * side)
+                );
         }
     }
 
@@ -78,7 +93,8 @@ public sealed class WicketPieces : Component
     {
         foreach (var piece in Object.Children.Select(static child => child.Get<WicketPiece>()).OfType<WicketPiece>())
             (piece.IsBail ? bails : stumps).Add(piece);
-        if (!Host.HasWindow) return;
+        if (!Host.HasWindow)
+            return;
         var dresser = Dresser.Of(Host);
         dresser.Make(stumps, static studio => studio.Things.Stump(), made => Show(stumps, made));
         dresser.Make(bails, static studio => studio.Things.Bail(), made => Show(bails, made));

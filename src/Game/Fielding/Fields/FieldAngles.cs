@@ -17,8 +17,8 @@ public sealed class FieldAngles(IReadOnlyList<float> angles, IReadOnlyList<Gap> 
     public IReadOnlyList<Gap> Gaps(Gap.GapSide side) => gapsOfSides[(int)side];
 
     static IReadOnlyList<T>[] BySide<T>(IReadOnlyList<T> all, Func<T, float> angle) =>
-    [
-        [.. all.Where(one => Gap.SideOf(angle(one)) == Gap.GapSide.Left)],
-        [.. all.Where(one => Gap.SideOf(angle(one)) == Gap.GapSide.Right)],
-    ];
+        [
+            [.. all.Where(one => Gap.SideOf(angle(one)) == Gap.GapSide.Left)],
+            [.. all.Where(one => Gap.SideOf(angle(one)) == Gap.GapSide.Right)],
+        ];
 }

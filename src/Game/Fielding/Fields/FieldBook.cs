@@ -25,12 +25,20 @@ public sealed class FieldBook
         foreach (string[] words in Page.Lines(host, "fields", "fielding"))
             switch (words)
             {
-                case ["place", var name, var angle, var metres]: Places.Add(name, Page.Number(angle), Page.Number(metres) * Metre); break;
-                case ["deep", var name, var angle]: Places.AddDeep(name, Page.Number(angle)); break;
-                case ["limit", var overs, var from, var most]:
-                    fieldingProfileProperties.Add(new(Enum.Parse<MatchManager.MatchOvers>(overs), (int)Page.Number(from), (int)Page.Number(most)));
+                case ["place", var name, var angle, var metres]:
+                    Places.Add(name, Page.Number(angle), Page.Number(metres) * Metre);
                     break;
-                case ["field", var name, var strength, var bowling, .. var people]: autoFieldingProfiles.Add(ReadyMade(name, strength, bowling, people)); break;
+                case ["deep", var name, var angle]:
+                    Places.AddDeep(name, Page.Number(angle));
+                    break;
+                case ["limit", var overs, var from, var most]:
+                    fieldingProfileProperties.Add(
+                        new(Enum.Parse<MatchManager.MatchOvers>(overs), (int)Page.Number(from), (int)Page.Number(most))
+                    );
+                    break;
+                case ["field", var name, var strength, var bowling, .. var people]:
+                    autoFieldingProfiles.Add(ReadyMade(name, strength, bowling, people));
+                    break;
             }
     }
 
@@ -40,37 +48,49 @@ public sealed class FieldBook
 
     /// <summary>The fields that suit a bowler and that the rules allow after so many overs. Those of the earlier overs come first.</summary>
     public List<FieldingProfile> Allowed(Bowling.BowlingType bowling, MatchManager.MatchOvers overs, int oversDone) =>
-    [
-        .. fieldingProfileProperties.Where(limit => limit.oversType == overs && limit.startingOver <= oversDone)
-            .SelectMany(limit => autoFieldingProfiles.Where(field => field.BowlingTypes.Contains(bowling) && field.OutFieldCount <= limit.maxOutFieldCount))
-            .Distinct(),
-    ];
+        [
+            .. fieldingProfileProperties
+                .Where(limit => limit.oversType == overs && limit.startingOver <= oversDone)
+                .SelectMany(limit =>
+                    autoFieldingProfiles.Where(field =>
+                        field.BowlingTypes.Contains(bowling) && field.OutFieldCount <= limit.maxOutFieldCount
+                    )
+                )
+                .Distinct(),
+        ];
 
     /// <summary>A field of the player's own. It is strong where more of its men stand deep than anywhere else.</summary>
     public FieldingProfile HandMade(IReadOnlyList<Vector3> places)
     {
-        var parts = places.Where(static place => !FieldRules.IsInRing(place)).CountBy(PartOf).OrderByDescending(static part => part.Value).ToList();
+        var parts = places
+            .Where(static place => !FieldRules.IsInRing(place))
+            .CountBy(PartOf)
+            .OrderByDescending(static part => part.Value)
+            .ToList();
         bool isEven = parts.Count == 0 || (parts.Count > 1 && parts[0].Value == parts[1].Value);
         return new("Your field", isEven ? ProfileStrength.OF_Balanced : parts[0].Key, Enum.GetValues<Bowling.BowlingType>(), places, gaps);
     }
 
-    ProfileStrength PartOf(Vector3 place) => gaps.FindAngle(place) switch
-    {
-        < 180 - Straight => ProfileStrength.OF_LegSide,
-        > 180 + Straight => ProfileStrength.OF_OffSide,
-        _ => ProfileStrength.OF_Straight,
-    };
-
-    FieldingProfile ReadyMade(string name, string strength, string bowling, string[] people) => new(
-        name.Replace('_', ' '),
-        strength switch
+    ProfileStrength PartOf(Vector3 place) =>
+        gaps.FindAngle(place) switch
         {
-            "off" => ProfileStrength.OF_OffSide,
-            "leg" => ProfileStrength.OF_LegSide,
-            "straight" => ProfileStrength.OF_Straight,
-            _ => ProfileStrength.OF_Balanced,
-        },
-        [.. Enum.GetValues<Bowling.BowlingType>().Where(type => Bowling.IsSpin(type) == (bowling == "spin"))],
-        [.. people.Select(person => Places[person])],
-        gaps);
+            < 180 - Straight => ProfileStrength.OF_LegSide,
+            > 180 + Straight => ProfileStrength.OF_OffSide,
+            _ => ProfileStrength.OF_Straight,
+        };
+
+    FieldingProfile ReadyMade(string name, string strength, string bowling, string[] people) =>
+        new(
+            name.Replace('_', ' '),
+            strength switch
+            {
+                "off" => ProfileStrength.OF_OffSide,
+                "leg" => ProfileStrength.OF_LegSide,
+                "straight" => ProfileStrength.OF_Straight,
+                _ => ProfileStrength.OF_Balanced,
+            },
+            [.. Enum.GetValues<Bowling.BowlingType>().Where(type => Bowling.IsSpin(type) == (bowling == "spin"))],
+            [.. people.Select(person => Places[person])],
+            gaps
+        );
 }

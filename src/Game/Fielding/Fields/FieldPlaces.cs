@@ -16,8 +16,11 @@ public sealed class FieldPlaces(Vector3 striker)
     public Vector3 this[string key] => places[key].Place;
 
     /// <summary>What follows a point in the key tells two places of one name apart.</summary>
-    public void Add(string key, float angle, float distance) => places[key] =
-        (key.Split('.')[0].Replace('_', ' ').ToUpperInvariant(), striker + Vector3.Transform(Vector3.UnitZ * distance, Turn.Yaw(angle)));
+    public void Add(string key, float angle, float distance) =>
+        places[key] = (
+            key.Split('.')[0].Replace('_', ' ').ToUpperInvariant(),
+            striker + Vector3.Transform(Vector3.UnitZ * distance, Turn.Yaw(angle))
+        );
 
     public void AddDeep(string key, float angle) => Add(key, angle, Boundary.DistanceFrom(striker, angle) - InsideRope);
 
@@ -29,7 +32,8 @@ public sealed class FieldPlaces(Vector3 striker)
         foreach (var (name, place) in places.Values)
         {
             float away = isInRing ? Vector3.Distance(place, spot) : Vector3.Distance(Direction(place), Direction(spot));
-            if (away < least && FieldRules.IsInRing(place) == isInRing) (best, least) = (name, away);
+            if (away < least && FieldRules.IsInRing(place) == isInRing)
+                (best, least) = (name, away);
         }
         return best;
     }

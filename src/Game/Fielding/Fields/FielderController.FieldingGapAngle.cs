@@ -10,7 +10,11 @@ public partial class FielderController
     public sealed record FieldingGapAngle(int rank, float fromAngle, float toAngle, float gapAngle, float wide)
     {
         /// <summary>Right is towards +x: angles over 0 up to 180.</summary>
-        public enum GapSide { Left, Right }
+        public enum GapSide
+        {
+            Left,
+            Right,
+        }
 
         public static GapSide SideOf(float angle) => angle is > 0 and <= 180 ? GapSide.Right : GapSide.Left;
     }

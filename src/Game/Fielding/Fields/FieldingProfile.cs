@@ -12,27 +12,46 @@ namespace Zorvanta.Game.Fielding;
 public sealed partial class FieldingProfile
 {
     /// <summary>Whom a question about angles or gaps is about.</summary>
-    public enum FieldType { InField, OutField, All }
+    public enum FieldType
+    {
+        InField,
+        OutField,
+        All,
+    }
 
     /// <summary>From so many completed overs on, at most so many may field deep.</summary>
     public readonly record struct Properties(MatchManager.MatchOvers oversType, int startingOver, int maxOutFieldCount);
 
     // The bowler after his follow-through, and the keeper between his places for pace and spin.
-    static readonly Vector3 bowler = new(-6, 0, -62), keeper = new(-3, 0, 200);
+    static readonly Vector3 bowler = new(-6, 0, -62),
+        keeper = new(-3, 0, 200);
 
-    readonly FieldAngles[] rightHanded, leftHanded;
+    readonly FieldAngles[] rightHanded,
+        leftHanded;
     readonly ProfileStrength profileStrength;
     readonly ProfileType profileType;
 
-    public FieldingProfile(string name, ProfileStrength strength, IReadOnlyList<Bowling.BowlingType> bowlingTypes, IReadOnlyList<Vector3> places, GapReader gaps)
+    public FieldingProfile(
+        string name,
+        ProfileStrength strength,
+        IReadOnlyList<Bowling.BowlingType> bowlingTypes,
+        IReadOnlyList<Vector3> places,
+        GapReader gaps
+    )
     {
         (Name, profileStrength, BowlingTypes) = (name, strength, bowlingTypes);
         InFieldLocations = [.. places.Where(FieldRules.IsInRing)];
         OutFieldLocations = [.. places.Where(static place => !FieldRules.IsInRing(place))];
-        profileType = OutFieldCount > FieldRules.TOTAL_SELECTABLE_FIELDERS ? ProfileType.unknown : ProfileType.OutField_0_Infield_9 + OutFieldCount;
+        profileType =
+            OutFieldCount > FieldRules.TOTAL_SELECTABLE_FIELDERS ? ProfileType.unknown : ProfileType.OutField_0_Infield_9 + OutFieldCount;
 
         // In the order of the field types.
-        rightHanded = [gaps.Read([.. InFieldLocations, bowler, keeper]), gaps.Read(OutFieldLocations), gaps.Read([.. places, bowler, keeper])];
+        rightHanded =
+        [
+            gaps.Read([.. InFieldLocations, bowler, keeper]),
+            gaps.Read(OutFieldLocations),
+            gaps.Read([.. places, bowler, keeper]),
+        ];
         leftHanded = Array.ConvertAll(rightHanded, gaps.Mirror);
     }
 
@@ -48,6 +67,7 @@ public sealed partial class FieldingProfile
     public int LocationsCount => InFieldCount + OutFieldCount;
 
     public ProfileType GetProfileType() => profileType;
+
     public ProfileStrength GetProfileStrength() => profileStrength;
 
     /// <summary>The angles of everybody asked about, for a right-handed striker.</summary>

@@ -34,8 +34,15 @@ public sealed class GapReader(Vector3 striker, IReadOnlyList<BattingController.S
     }
 
     /// <summary>From each man to the next, all the way round. One man alone leaves no gap to aim at.</summary>
-    static List<Gap> FindFieldingGapAngles(List<float> angles) => angles.Count < 2 ? [] :
-        [.. angles.Zip([.. angles.Skip(1), angles[0]], static (from, to) => new Gap(0, 0, 0, FindGapAngle(from, to), GetWide(from, to)))];
+    static List<Gap> FindFieldingGapAngles(List<float> angles) =>
+        angles.Count < 2
+            ? []
+            :
+            [
+                .. angles.Zip([.. angles.Skip(1), angles[0]], static (from, to) =>
+                    new Gap(0, 0, 0, FindGapAngle(from, to), GetWide(from, to))
+                ),
+            ];
 
     static float GetWide(float from, float to) => from <= to ? to - from : 360 - from + to;
 
@@ -43,20 +50,24 @@ public sealed class GapReader(Vector3 striker, IReadOnlyList<BattingController.S
 
     /// <summary>Gives each gap its rank on its side and its band of the shot table; the widest come first.</summary>
     List<Gap> RankGap(List<Gap> gaps) =>
-    [
-        .. gaps.Select(gap => gap with
-        {
-            rank = 1 + gaps.Count(other => Gap.SideOf(other.gapAngle) == Gap.SideOf(gap.gapAngle) && other.wide > gap.wide),
-            fromAngle = Band(gap.gapAngle)?.fromAngle ?? 0,
-            toAngle = Band(gap.gapAngle)?.toAngle ?? 0,
-        }).OrderBy(static gap => gap.rank),
-    ];
+        [
+            .. gaps.Select(gap =>
+                    gap with
+                    {
+                        rank = 1 + gaps.Count(other => Gap.SideOf(other.gapAngle) == Gap.SideOf(gap.gapAngle) && other.wide > gap.wide),
+                        fromAngle = Band(gap.gapAngle)?.fromAngle ?? 0,
+                        toAngle = Band(gap.gapAngle)?.toAngle ?? 0,
+                    }
+                )
+                .OrderBy(static gap => gap.rank),
+        ];
 
     BattingController.Shot? Band(float angle) => shots.FirstOrDefault(shot => shot.fromAngle <= angle && angle < shot.toAngle);
 
     static List<float> FlipFieldingAngles(IReadOnlyList<float> angles) => [.. angles.Select(Flip).Order()];
 
-    static List<Gap> FlipFieldingGapAngles(IReadOnlyList<Gap> gaps) => [.. gaps.Select(static gap => gap with { gapAngle = Flip(gap.gapAngle) })];
+    static List<Gap> FlipFieldingGapAngles(IReadOnlyList<Gap> gaps) =>
+        [.. gaps.Select(static gap => gap with { gapAngle = Flip(gap.gapAngle) })];
 
     static float Flip(float angle) => (360 - angle) % 360;
 }

@@ -19,14 +19,17 @@ public static class ShortestWays
             best[set].Cost = float.MaxValue;
             for (int place = 0; place < men.Count; place++)
             {
-                if ((set & 1 << place) == 0) continue;
+                if ((set & 1 << place) == 0)
+                    continue;
                 float cost = best[set ^ 1 << place].Cost + Cost(Vector3.Distance(man, places[place]));
-                if (cost < best[set].Cost) best[set] = (cost, place);
+                if (cost < best[set].Cost)
+                    best[set] = (cost, place);
             }
         }
 
         var taken = new Vector3[men.Count];
-        for (int man = men.Count - 1, set = best.Length - 1; man >= 0; set ^= 1 << best[set].Place, man--) taken[man] = places[best[set].Place];
+        for (int man = men.Count - 1, set = best.Length - 1; man >= 0; set ^= 1 << best[set].Place, man--)
+            taken[man] = places[best[set].Place];
         return taken;
     }
 

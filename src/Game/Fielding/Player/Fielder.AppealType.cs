@@ -2,5 +2,14 @@ namespace Zorvanta.Game.Fielding;
 
 public partial class Fielder
 {
-    public enum AppealType { bowled, lbw, runout_upper, runout_lower, nick, stumphit, caught }
+    public enum AppealType
+    {
+        bowled,
+        lbw,
+        runout_upper,
+        runout_lower,
+        nick,
+        stumphit,
+        caught,
+    }
 }

@@ -18,7 +18,8 @@ public sealed partial class Fielder
     const float Hope = 26;
 
     // No motion takes longer to get to the ball, or reaches farther.
-    const float LongestTake = 0.3f, FarthestTake = 26;
+    const float LongestTake = 0.3f,
+        FarthestTake = 26;
 
     // The keeper and the slips take a delivery only behind the wicket.
     const float BehindWicket = 104;
@@ -40,20 +41,24 @@ public sealed partial class Fielder
     public bool HasBall => holdingHand != null;
 
     /// <summary>Seconds until he can do something with the ball that he takes or holds.</summary>
-    internal float Gathering => taking is { Take: var take }
-        ? take.Moment.Time - actor.Motion.Time + take.Gathering
-        : MathF.Max(0, (float)(gatheredAt - Time.Now));
+    internal float Gathering =>
+        taking is { Take: var take } ? take.Moment.Time - actor.Motion.Time + take.Gathering : MathF.Max(0, (float)(gatheredAt - Time.Now));
 
-    Vector3 PalmOf(Bone hand) => Vector3.Lerp(actor.Joint(hand), actor.Joint(hand == Bone.RightHand ? Bone.RightFingers : Bone.LeftFingers), 0.8f);
+    Vector3 PalmOf(Bone hand) =>
+        Vector3.Lerp(actor.Joint(hand), actor.Joint(hand == Bone.RightHand ? Bone.RightFingers : Bone.LeftFingers), 0.8f);
 
     void TryToTake()
     {
-        if (!side.CanBeTaken(this)) return;
+        if (!side.CanBeTaken(this))
+            return;
         float near = FarthestTake + Ball.Velocity.Length() * LongestTake;
-        if (Vector3.DistanceSquared(Ball.Position, Position) > near * near || (EasiestTake(0) ?? LastHope()) is not { } fit) return;
+        if (Vector3.DistanceSquared(Ball.Position, Position) > near * near || (EasiestTake(0) ?? LastHope()) is not { } fit)
+            return;
         // He lets the ball come as long as that makes it easier, and stretches only for one that he can't get behind.
-        if (EasiestTake(Time.Step)?.Effort < fit.Effort) return;
-        if (fit.Take.Kind == Style.Stretching && side.Judge.MeetingOf(this).Seconds < 1) return;
+        if (EasiestTake(Time.Step)?.Effort < fit.Effort)
+            return;
+        if (fit.Take.Kind == Style.Stretching && side.Judge.MeetingOf(this).Seconds < 1)
+            return;
         Take(fit);
     }
 
@@ -67,8 +72,10 @@ public sealed partial class Fielder
         {
             float moment = wait + take.Moment.Time;
             var coming = side.Forecast.After(moment);
-            if (!Suits(take, moment, coming) || !IsFair(coming)) continue;
-            if (take.FitTo(Vector3.Transform(coming - place, toBody)) is { } fit && !(best?.Effort <= fit.Effort)) best = fit;
+            if (!Suits(take, moment, coming) || !IsFair(coming))
+                continue;
+            if (take.FitTo(Vector3.Transform(coming - place, toBody)) is { } fit && !(best?.Effort <= fit.Effort))
+                best = fit;
         }
         return best;
     }
@@ -76,7 +83,8 @@ public sealed partial class Fielder
     bool Suits(BallTake take, float moment, Vector3 coming)
     {
         bool isCatch = side.Forecast.IsInAir(moment);
-        if (take.IsPickUp && isCatch) return false;
+        if (take.IsPickUp && isCatch)
+            return false;
         return take.Kind switch
         {
             Style.Keeping => IsKeeper && Pace < Legs.Canter,
@@ -90,17 +98,19 @@ public sealed partial class Fielder
     bool HasRoomFor(BallTake take) => !Boundary.IsOut(Position + Forward * take.Motion.BodyAt(take.Motion.Length).Z);
 
     /// <summary>He goes to ground to save a four, and to turn the quicker after a long chase.</summary>
-    bool IsWorthASlide(Vector3 coming) => Vector3.Dot(Forward, Vector3.Normalize(Position)) switch
-    {
-        > 0.5f => Boundary.IsOut(coming, margin: 230),
-        > -0.6f => Boundary.IsOut(coming, margin: 140) && side.Forecast.EndsAtRope,
-        _ => false,
-    };
+    bool IsWorthASlide(Vector3 coming) =>
+        Vector3.Dot(Forward, Vector3.Normalize(Position)) switch
+        {
+            > 0.5f => Boundary.IsOut(coming, margin: 230),
+            > -0.6f => Boundary.IsOut(coming, margin: 140) && side.Forecast.EndsAtRope,
+            _ => false,
+        };
 
     /// <summary>A four is going to beat him by little: he slides for it all the same.</summary>
     BallTake.Fit? LastHope()
     {
-        if (CurrentState != State.MoveTowardsBall || Pace < Legs.Canter || !side.Forecast.EndsAtRope) return null;
+        if (CurrentState != State.MoveTowardsBall || Pace < Legs.Canter || !side.Forecast.EndsAtRope)
+            return null;
         var slide = Array.Find(side.Takes, static take => take is { Kind: Style.Sliding, IsPickUp: true })!;
         var hands = Position + Vector3.Transform(slide.Moment.Place, Object.Rotation);
         bool isClose = Vector3.Distance(hands, side.Forecast.After(slide.Moment.Time)) < Hope;
@@ -108,10 +118,13 @@ public sealed partial class Fielder
     }
 
     /// <summary>The ball has to come past the wicket first, and a fresh shot is too fast for those in front of the bat.</summary>
-    bool IsFair(Vector3 coming) => side.IsComing
-        ? coming.Z > BehindWicket
-        : Ball.Thrower != PlayerType.Batsman || Ball.GroundPitchCount > 0 || Time.Now - Ball.ThrowTime > 1
-            || Vector3.DistanceSquared(Ball.OriginPosition with { Y = 0 }, Position) > MIN_BATSMAN_HIT_CATCH_SQR_RANGE;
+    bool IsFair(Vector3 coming) =>
+        side.IsComing
+            ? coming.Z > BehindWicket
+            : Ball.Thrower != PlayerType.Batsman
+                || Ball.GroundPitchCount > 0
+                || Time.Now - Ball.ThrowTime > 1
+                || Vector3.DistanceSquared(Ball.OriginPosition with { Y = 0 }, Position) > MIN_BATSMAN_HIT_CATCH_SQR_RANGE;
 
     void Take(BallTake.Fit fit)
     {
@@ -127,18 +140,23 @@ public sealed partial class Fielder
     void Adjust()
     {
         var (take, _, _, arms) = taking!.Value;
-        float left = take.Moment.Time - actor.Motion.Time, part = MathF.Min(Time.Step / MathF.Max(left, Time.Step), 1);
+        float left = take.Moment.Time - actor.Motion.Time,
+            part = MathF.Min(Time.Step / MathF.Max(left, Time.Step), 1);
         Object.Rotation = Quaternion.Slerp(Object.Rotation, takingTurn, MathF.Min(2 * part, 1));
         var hands = Position + Vector3.Transform(take.Moment.Place + arms - take.Motion.BodyAt(actor.Motion.Time).Point, takingTurn);
         var off = (side.Forecast.After(left) - hands) with { Y = 0 };
-        if (off.Length() < Grasp) Object.Position += off * part;
+        if (off.Length() < Grasp)
+            Object.Position += off * part;
     }
 
     void MotionHappened(ClipEvent moment)
     {
-        if (taking is { Take: var take } && moment.Name == take.Moment.Name) Close(take);
-        else if (HasBall && moment.Name == "release") Release();
-        else if (HasBall && moment.Name == "break") Ball.Sweep(side.Wickets.StumpsAt(GuardedEnd!.Value));
+        if (taking is { Take: var take } && moment.Name == take.Moment.Name)
+            Close(take);
+        else if (HasBall && moment.Name == "release")
+            Release();
+        else if (HasBall && moment.Name == "break")
+            Ball.Sweep(side.Wickets.StumpsAt(GuardedEnd!.Value));
     }
 
     /// <summary>The hands close: on the ball, on nothing, or not well enough.</summary>
@@ -146,12 +164,16 @@ public sealed partial class Fielder
     {
         taking = null;
         gatheredAt = Time.Now + take.Gathering;
-        float right = Vector3.Distance(Ball.Position, PalmOf(Bone.RightHand)), left = Vector3.Distance(Ball.Position, PalmOf(Bone.LeftHand));
-        if (Ball.IsStopped || MathF.Min(right, left) > Grasp) Run(Recover(take.Gathering));
-        else if (side.Spills(take)) Spill(take);
+        float right = Vector3.Distance(Ball.Position, PalmOf(Bone.RightHand)),
+            left = Vector3.Distance(Ball.Position, PalmOf(Bone.LeftHand));
+        if (Ball.IsStopped || MathF.Min(right, left) > Grasp)
+            Run(Recover(take.Gathering));
+        else if (side.Spills(take))
+            Spill(take);
         else
         {
-            if (take.IsPickUp) Ball.GroundPitchCount = Math.Max(Ball.GroundPitchCount, 1);
+            if (take.IsPickUp)
+                Ball.GroundPitchCount = Math.Max(Ball.GroundPitchCount, 1);
             Ball.Hold();
             holdingHand = left + 2 < right ? Bone.LeftHand : Bone.RightHand;
             CurrentState = State.TargetAcquired;
@@ -166,7 +188,8 @@ public sealed partial class Fielder
         var along = (Ball.Velocity with { Y = 0 }) * Utility.Random(0.05f, 0.2f);
         var away = Vector3.Transform(Forward, Turn.Yaw(Utility.Random(-80f, 80))) * Utility.Random(18f, 30);
         Ball.Deflect(along + away + Vector3.UnitY * Utility.Random(4f, 16));
-        if (!take.IsOnTheMove) actor.Act("fumble", 0.1f);
+        if (!take.IsOnTheMove)
+            actor.Act("fumble", 0.1f);
         Run(Recover(MathF.Max(take.Gathering, 0.6f)));
         side.BallMissedByFielder(this, Ball);
     }
@@ -176,6 +199,7 @@ public sealed partial class Fielder
         CurrentState = State.Recovering;
         gatheredAt = Time.Now + seconds;
         yield return Wait.Seconds(seconds);
-        if (CurrentState == State.Recovering) Watch();
+        if (CurrentState == State.Recovering)
+            Watch();
     }
 }

@@ -21,7 +21,8 @@ public sealed partial class Fielder
         bool isNew = player.id != profile.id || player.teamId != profile.teamId;
         profile = player;
         legs.RunMotion = player.id % 2 == 0 ? "field_run_1" : "field_run_2";
-        if (isNew && Host.HasWindow && player.id != 0) Dress(team);
+        if (isNew && Host.HasWindow && player.id != 0)
+            Dress(team);
     }
 
     void Dress(XMLGamePlayers.Team team)
@@ -31,12 +32,15 @@ public sealed partial class Fielder
     }
 
     /// <summary>Most wear a cap, some a hat against the sun; bowlers bowl with nothing on their heads.</summary>
-    Headgear Hat => IsBowler ? Headgear.None : IsKeeper ? Headgear.Cap : (profile.id % 5) switch
-    {
-        0 => Headgear.SunHat,
-        1 => Headgear.None,
-        _ => Headgear.Cap,
-    };
+    Headgear Hat =>
+        IsBowler ? Headgear.None
+        : IsKeeper ? Headgear.Cap
+        : (profile.id % 5) switch
+        {
+            0 => Headgear.SunHat,
+            1 => Headgear.None,
+            _ => Headgear.Cap,
+        };
 
     /// <summary>Takes the middle of a scene and plays his part.</summary>
     public void TakeStage(string part)

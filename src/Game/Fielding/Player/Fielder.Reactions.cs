@@ -7,8 +7,10 @@ namespace Zorvanta.Game.Fielding;
 // How he takes it when something happens: he appeals, celebrates, or rues it.
 public sealed partial class Fielder
 {
-    static readonly string[] appeals = ["appeal_1", "appeal_2", "appeal_3"], joys = ["joy_fist", "joy_leap"],
-        congratulations = ["clap_high", "jump_about", "clap"], regrets = ["sad_hands_on_head", "sad_kick"],
+    static readonly string[] appeals = ["appeal_1", "appeal_2", "appeal_3"],
+        joys = ["joy_fist", "joy_leap"],
+        congratulations = ["clap_high", "jump_about", "clap"],
+        regrets = ["sad_hands_on_head", "sad_kick"],
         keepersRegrets = ["keeper_safe_1", "keeper_safe_2"];
 
     // No two men are equally quick to it: seconds.
@@ -26,22 +28,27 @@ public sealed partial class Fielder
     /// <summary>The ball has crossed the rope. Who bowled it, chased it or let it through takes it to heart.</summary>
     public void ReactionBoundary()
     {
-        if (hasSpilt || IsBowler) React(Show(Utility.AnyOf(regrets), Ball.Position, pullsUp: true));
-        else if (this == side.Duties.Pursuer) React(Show("sad_hands_on_hips", Ball.Position, pullsUp: true));
+        if (hasSpilt || IsBowler)
+            React(Show(Utility.AnyOf(regrets), Ball.Position, pullsUp: true));
+        else if (this == side.Duties.Pursuer)
+            React(Show("sad_hands_on_hips", Ball.Position, pullsUp: true));
     }
 
     /// <summary>Somebody has put down a catch off his bowling.</summary>
     public void ReactionDrop()
     {
-        if (CurrentState != State.WaitToStumpHit) return;
+        if (CurrentState != State.WaitToStumpHit)
+            return;
         actor.Act("sad_hands_on_head", 0.15f);
         Run(Recover(1.2f));
     }
 
     public void UmpireDecision(bool isOut)
     {
-        if (isOut) ReactionWicket();
-        else React(Show("sad_hands_on_head", Position + Forward));
+        if (isOut)
+            ReactionWicket();
+        else
+            React(Show("sad_hands_on_head", Position + Forward));
     }
 
     /// <summary>The bowler's own motions take over, or a scene's.</summary>
@@ -64,17 +71,21 @@ public sealed partial class Fielder
     IEnumerator<Wait> Show(string feeling, Vector3 towards, bool pullsUp = false)
     {
         double from = Time.Now + MathF.Max(Gathering, HasBall ? 0 : MathF.Max(HeldUp, Utility.Random(0, SlowestReaction)));
-        while (!legs.PullUp() && (pullsUp || Pace > Legs.Jog) || Time.Now < from) yield return Wait.Frame;
+        while (!legs.PullUp() && (pullsUp || Pace > Legs.Jog) || Time.Now < from)
+            yield return Wait.Frame;
         legs.Plant();
         actor.Act(feeling, 0.2f);
-        while (legs.TurnTo(towards, Legs.QuickTurn / 2) > 0) yield return Wait.Frame;
+        while (legs.TurnTo(towards, Legs.QuickTurn / 2) > 0)
+            yield return Wait.Frame;
     }
 
     IEnumerator<Wait> RunTo(Fielder hero, Vector3 beside)
     {
-        for (double from = Time.Now + MathF.Max(Gathering, Utility.Random(0, SlowestReaction)); Time.Now < from; legs.PullUp()) yield return Wait.Frame;
+        for (double from = Time.Now + MathF.Max(Gathering, Utility.Random(0, SlowestReaction)); Time.Now < from; legs.PullUp())
+            yield return Wait.Frame;
         string? run = Utility.Probablity(0, 2) ? "joy_run_in" : null;
-        while (!legs.Go(hero.Position + beside, Legs.Sprint, run)) yield return Wait.Frame;
+        while (!legs.Go(hero.Position + beside, Legs.Sprint, run))
+            yield return Wait.Frame;
         actor.Act(Utility.AnyOf(congratulations), 0.25f);
         while (true)
         {
@@ -87,6 +98,7 @@ public sealed partial class Fielder
     IEnumerator<Wait> RueTheRun()
     {
         yield return Wait.Seconds(Gathering + 0.2f);
-        if (side.Wickets.AreHome(MAX_BATSMAN_CREASE_REACH_TIME) && !side.Wickets.AreHome(1.6f)) actor.Act(Utility.AnyOf(keepersRegrets), 0.3f);
+        if (side.Wickets.AreHome(MAX_BATSMAN_CREASE_REACH_TIME) && !side.Wickets.AreHome(1.6f))
+            actor.Act(Utility.AnyOf(keepersRegrets), 0.3f);
     }
 }

@@ -23,7 +23,8 @@ public sealed partial class Fielder : Component, IFielder
     const float CloseCatcher = 170;
 
     // Seconds into the run-up at which he walks in at the earliest, and how far he goes at most.
-    const float WalkInAfter = 0.9f, WalkIn = 24;
+    const float WalkInAfter = 0.9f,
+        WalkIn = 24;
 
     // For so little he doesn't turn his chest away from the ball.
     const float FewSteps = 12;
@@ -33,7 +34,8 @@ public sealed partial class Fielder : Component, IFielder
     Legs legs = null!;
     Head head = null!;
     Place home;
-    double walksInAt, bowledAt;
+    double walksInAt,
+        bowledAt;
 
     // His duty: where he goes and how fast, and which wicket he covers.
     Vector3 target;
@@ -57,7 +59,10 @@ public sealed partial class Fielder : Component, IFielder
     /// <summary>How fast he runs now.</summary>
     public float Pace => legs.Pace;
 
-    public StumpLocation? GuardedEnd => IsKeeper ? StumpLocation.Upper : IsBowler ? StumpLocation.Lower : covered;
+    public StumpLocation? GuardedEnd =>
+        IsKeeper ? StumpLocation.Upper
+        : IsBowler ? StumpLocation.Lower
+        : covered;
 
     /// <summary>He can take on a duty.</summary>
     public bool IsFree => CurrentState is not (State.Idle or State.AcquireTarget or State.TargetAcquired or State.Recovering);
@@ -88,7 +93,8 @@ public sealed partial class Fielder : Component, IFielder
     {
         Forget();
         CurrentState = IsBowler ? State.Bowling : State.Fielding;
-        if (IsBowler) return;
+        if (IsBowler)
+            return;
         bool isThere = Vector3.Distance(Position, home.Position) < FewSteps;
         Object.Place = IsKeeper ? side.KeeperPlace : home;
         actor.Act(Stance, isThere ? 0.3f : 0);
@@ -111,7 +117,8 @@ public sealed partial class Fielder : Component, IFielder
     /// <summary>Runs to his place.</summary>
     public void GoHome()
     {
-        if (!IsKeeper && !IsBowler) CurrentState = State.TakePosition;
+        if (!IsKeeper && !IsBowler)
+            CurrentState = State.TakePosition;
     }
 
     void Forget()
@@ -122,8 +129,16 @@ public sealed partial class Fielder : Component, IFielder
         walksInAt = double.MaxValue;
     }
 
-    string Stance => !IsKeeper ? IsCloseCatcher ? "field_hands_on_knees" : "field_stand"
-        : side.IsSpinBowling ? "keeper_ready_slow" : Utility.Probablity(0, 3) ? "keeper_ready_fast_wave" : "keeper_ready_fast";
+    string Stance =>
+        !IsKeeper
+            ? IsCloseCatcher
+                ? "field_hands_on_knees"
+                : "field_stand"
+            : side.IsSpinBowling
+                ? "keeper_ready_slow"
+                : Utility.Probablity(0, 3)
+                    ? "keeper_ready_fast_wave"
+                    : "keeper_ready_fast";
 
     // The delivery.
 
@@ -132,13 +147,15 @@ public sealed partial class Fielder : Component, IFielder
     public void BallDelivered()
     {
         bowledAt = Time.Now;
-        if (CurrentState == State.TakePosition) CurrentState = State.IdleWatchTarget;
+        if (CurrentState == State.TakePosition)
+            CurrentState = State.IdleWatchTarget;
     }
 
     /// <summary>Whoever has begun to take the delivery lets it be.</summary>
     public void BallPlayed()
     {
-        if (CurrentState == State.AcquireTarget) (taking, CurrentState) = (null, State.Fielding);
+        if (CurrentState == State.AcquireTarget)
+            (taking, CurrentState) = (null, State.Fielding);
     }
 
     // Duties.
@@ -162,31 +179,54 @@ public sealed partial class Fielder : Component, IFielder
 
     internal void Watch() => Set(State.IdleWatchTarget, Position, 0);
 
-    void Set(State state, Vector3 place, float pace) => (CurrentState, target, speed, runsThrough, covered) = (state, place, pace, false, null);
+    void Set(State state, Vector3 place, float pace) =>
+        (CurrentState, target, speed, runsThrough, covered) = (state, place, pace, false, null);
 
     protected override void OnFrame()
     {
         head.Look(IsFree && CurrentState != State.Bowling && !Ball.IsStopped ? Ball.Position : null);
-        if (holdingHand is { } hand) Ball.Follow(PalmOf(hand));
-        if (Time.Delta == 0 || HeldUp > 0) return;
+        if (holdingHand is { } hand)
+            Ball.Follow(PalmOf(hand));
+        if (Time.Delta == 0 || HeldUp > 0)
+            return;
         switch (CurrentState)
         {
-            case State.TakePosition when legs.Go(home.Position, Legs.Canter): CurrentState = State.Fielding; break;
-            case State.Fielding when IsKeeper: KeepWicket(); break;
-            case State.Fielding: Field(); break;
-            case State.IdleWatchTarget when legs.PullUp(): legs.Face(Ball.Position, "field_stand"); break;
-            case State.MoveTowardsBall when runsThrough: legs.Go(target, speed, side.IsHigh ? "field_run_watching" : null, brakes: false); break;
-            case State.MoveTowardsBall: GoAndWait(target, side.IsHigh ? "field_under_ball" : "field_ready"); break;
-            case State.MoveTowardsBallPath: GoAndWait(target, "field_ready"); break;
-            case State.MoveToStump when legs.Go(target, speed): CurrentState = State.WaitToStumpHit; break;
-            case State.WaitToStumpHit: GoAndWait(side.BehindThrow(this, target), "stumps_wait"); break;
+            case State.TakePosition when legs.Go(home.Position, Legs.Canter):
+                CurrentState = State.Fielding;
+                break;
+            case State.Fielding when IsKeeper:
+                KeepWicket();
+                break;
+            case State.Fielding:
+                Field();
+                break;
+            case State.IdleWatchTarget when legs.PullUp():
+                legs.Face(Ball.Position, "field_stand");
+                break;
+            case State.MoveTowardsBall when runsThrough:
+                legs.Go(target, speed, side.IsHigh ? "field_run_watching" : null, brakes: false);
+                break;
+            case State.MoveTowardsBall:
+                GoAndWait(target, side.IsHigh ? "field_under_ball" : "field_ready");
+                break;
+            case State.MoveTowardsBallPath:
+                GoAndWait(target, "field_ready");
+                break;
+            case State.MoveToStump when legs.Go(target, speed):
+                CurrentState = State.WaitToStumpHit;
+                break;
+            case State.WaitToStumpHit:
+                GoAndWait(side.BehindThrow(this, target), "stumps_wait");
+                break;
         }
     }
 
     protected override void OnPhysicsStep()
     {
-        if (taking != null) Adjust();
-        else if (IsFree && HeldUp == 0) TryToTake();
+        if (taking != null)
+            Adjust();
+        else if (IsFree && HeldUp == 0)
+            TryToTake();
     }
 
     /// <summary>Walks in with the bowler, and is on his toes when the batsman plays.</summary>
@@ -194,23 +234,33 @@ public sealed partial class Fielder : Component, IFielder
     {
         bool isCalled = Time.Now > walksInAt;
         bool walks = isCalled && !IsCloseCatcher && !side.IsAtTheBat;
-        if (walks && !legs.Go(home.Position + home.Forward * WalkIn, Legs.Walk, "field_walk_in")) return;
+        if (walks && !legs.Go(home.Position + home.Forward * WalkIn, Legs.Walk, "field_walk_in"))
+            return;
         legs.Plant();
-        legs.Face(side.StrikerPlace, !isCalled ? Stance : IsCloseCatcher ? "field_close" : "field_ready", squarely: true);
+        legs.Face(
+            side.StrikerPlace,
+            !isCalled ? Stance
+                : IsCloseCatcher ? "field_close"
+                : "field_ready",
+            squarely: true
+        );
     }
 
     /// <summary>Gets behind the ball as it comes.</summary>
     void KeepWicket()
     {
-        if (!side.IsComing) return;
+        if (!side.IsComing)
+            return;
         string stance = side.IsSpinBowling ? "keeper_ready_slow" : "keeper_ready_fast";
         var behindBall = Position with { X = side.Forecast.Crossing(Position.Z - HandsAhead).X };
-        if (legs.StepTo(behindBall, Position - Vector3.UnitZ * Creases.Bowling) && actor.Motion.Current != stance) actor.Act(stance, 0.12f);
+        if (legs.StepTo(behindBall, Position - Vector3.UnitZ * Creases.Bowling) && actor.Motion.Current != stance)
+            actor.Act(stance, 0.12f);
     }
 
     void GoAndWait(Vector3 place, string stance)
     {
         bool isNear = Pace < Legs.SideStep && Vector3.Distance(place, Position) < FewSteps;
-        if (isNear ? legs.StepTo(place, Ball.Position) : legs.Go(place, speed)) legs.Face(Ball.Position, stance, squarely: true);
+        if (isNear ? legs.StepTo(place, Ball.Position) : legs.Go(place, speed))
+            legs.Face(Ball.Position, stance, squarely: true);
     }
 }

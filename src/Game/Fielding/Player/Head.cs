@@ -15,7 +15,8 @@ sealed class Head(Actor actor)
     /// <summary>Without a target the head goes back to its motion.</summary>
     public void Look(Vector3? target)
     {
-        if (actor.Body == null) return; // nobody sees him
+        if (actor.Body == null)
+            return; // nobody sees him
         var way = target - Body.Position;
         bool isSeen = way is { } seen && (seen with { Y = 0 }).LengthSquared() > MAX_TARGET_CLOSEUP_SQR_DISTANCE;
         actor.Motion.LookAt(isSeen ? Vector3.Transform(way!.Value, Quaternion.Inverse(Body.Rotation)) : null);

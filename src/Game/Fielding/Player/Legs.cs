@@ -9,21 +9,31 @@ namespace Zorvanta.Game.Fielding;
 sealed class Legs(Actor actor, Traffic traffic)
 {
     // Units a second.
-    public const float Sprint = 58, Canter = 46, Jog = 32, SideStep = 26, Walk = 14;
+    public const float Sprint = 58,
+        Canter = 46,
+        Jog = 32,
+        SideStep = 26,
+        Walk = 14;
 
     // So much of it he gains in a second, loses when he has to, and loses when he lets his run die.
-    const float Acceleration = 170, Braking = 190, Easing = 70;
+    const float Acceleration = 170,
+        Braking = 190,
+        Easing = 70;
 
     // Degrees a second.
     public const float QuickTurn = 620;
     const float CalmTurn = 300;
 
-    const float Arrived = 1, LastStep = 6;
+    const float Arrived = 1,
+        LastStep = 6;
 
     // Who stands ready doesn't move for so little, and he turns his head before he turns his feet.
-    const float Settled = 2.5f, Square = 6, NeckTurn = 40;
+    const float Settled = 2.5f,
+        Square = 6,
+        NeckTurn = 40;
 
-    bool isTurning, isStepping;
+    bool isTurning,
+        isStepping;
 
     /// <summary>How fast he goes forward now.</summary>
     public float Pace { get; private set; }
@@ -64,11 +74,23 @@ sealed class Legs(Actor actor, Traffic traffic)
         float left = way.Length();
         isStepping = left > (isStepping ? Arrived : Settled);
         Pace = 0;
-        if (!isStepping) return true;
+        if (!isStepping)
+            return true;
         TurnTo(facing, CalmTurn);
         Body.Position += way * MathF.Min(SideStep * Seconds / left, 1);
-        float right = Vector3.Dot(way, Body.Place.Right), ahead = Vector3.Dot(way, Body.Place.Forward);
-        actor.Stride(MathF.Abs(right) > MathF.Abs(ahead) ? right > 0 ? "field_step_right" : "field_step_left" : ahead > 0 ? "jog" : "backpedal", SideStep, 0.12f);
+        float right = Vector3.Dot(way, Body.Place.Right),
+            ahead = Vector3.Dot(way, Body.Place.Forward);
+        actor.Stride(
+            MathF.Abs(right) > MathF.Abs(ahead)
+                ? right > 0
+                    ? "field_step_right"
+                    : "field_step_left"
+                : ahead > 0
+                    ? "jog"
+                    : "backpedal",
+            SideStep,
+            0.12f
+        );
         return false;
     }
 
@@ -77,7 +99,8 @@ sealed class Legs(Actor actor, Traffic traffic)
     {
         var next = Body.Position + Body.Place.Forward * (Pace * Seconds);
         Pace = MathF.Max(0, Pace - (Boundary.IsOut(next) ? Braking : Easing) * Seconds);
-        if (Pace == 0) return true;
+        if (Pace == 0)
+            return true;
         Body.Position = next;
         actor.Stride(Gait(Pace), MathF.Max(Pace, Walk));
         return false;
@@ -88,16 +111,25 @@ sealed class Legs(Actor actor, Traffic traffic)
     public void Face(Vector3 what, string stance, bool squarely = false)
     {
         float aside = MathF.Abs(Aside(what));
-        isTurning = aside > (isTurning ? Square : squarely ? 3 * Square : NeckTurn);
-        if (isTurning) TurnTo(what, squarely ? QuickTurn : CalmTurn);
+        isTurning =
+            aside
+            > (
+                isTurning ? Square
+                : squarely ? 3 * Square
+                : NeckTurn
+            );
+        if (isTurning)
+            TurnTo(what, squarely ? QuickTurn : CalmTurn);
         string motion = isTurning ? "field_turn" : stance;
-        if (actor.Motion.Current != motion) actor.Act(motion, 0.2f);
+        if (actor.Motion.Current != motion)
+            actor.Act(motion, 0.2f);
     }
 
     /// <summary>Turns towards something, whatever his feet do; tells the degrees that are left.</summary>
     public float TurnTo(Vector3 what, float degreesASecond)
     {
-        float aside = Aside(what), step = Math.Clamp(aside, -degreesASecond * Seconds, degreesASecond * Seconds);
+        float aside = Aside(what),
+            step = Math.Clamp(aside, -degreesASecond * Seconds, degreesASecond * Seconds);
         Body.Rotation = Turn.Yaw(Turn.YawOf(Body.Place.Forward) + step);
         return MathF.Abs(aside - step);
     }
@@ -109,5 +141,8 @@ sealed class Legs(Actor actor, Traffic traffic)
         return way.LengthSquared() < 4 ? 0 : Turn.Between(Body.Place.Forward, way);
     }
 
-    string Gait(float speed) => speed > 1.25f * Jog ? RunMotion : speed > 1.3f * Walk ? "jog" : "walk";
+    string Gait(float speed) =>
+        speed > 1.25f * Jog ? RunMotion
+        : speed > 1.3f * Walk ? "jog"
+        : "walk";
 }

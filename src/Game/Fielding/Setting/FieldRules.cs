@@ -19,11 +19,14 @@ public sealed record FieldRules(int MinOutField, int MaxOutField)
     public const int TOTAL_SELECTABLE_FIELDERS = 9;
 
     // The ring lies so far around the line between the wickets.
-    public const float Ring = 274, PitchEnd = Creases.Bowling;
+    public const float Ring = 274,
+        PitchEnd = Creases.Bowling;
 
     public const float FieldersRoom = 24;
 
-    const float Lane = 18, PitchLength = 125, LaneLength = 340;
+    const float Lane = 18,
+        PitchLength = 125,
+        LaneLength = 340;
     const string Restricted = "YOU CANNOT PLACE FIELDER IN THE RESTRICTED ZONE";
 
     static readonly Zone[] zones =
@@ -44,18 +47,25 @@ public sealed record FieldRules(int MinOutField, int MaxOutField)
         Vector3.DistanceSquared(place with { Y = 0 }, new(0, 0, Math.Clamp(place.Z, -PitchEnd, PitchEnd))) <= Ring * Ring;
 
     /// <summary>Why so many can't field deep in this over, or null when they can.</summary>
-    public string? WhyNot(int deep) => deep > MaxOutField ? tooManyDeep : deep < MinOutField ? tooFewDeep : null;
+    public string? WhyNot(int deep) =>
+        deep > MaxOutField ? tooManyDeep
+        : deep < MinOutField ? tooFewDeep
+        : null;
 
     /// <summary>Why a man can't stand there, or null when he can.</summary>
     /// <param name="others">The eight other men who can be placed.</param>
     public string? WhyNot(Vector3 place, ReadOnlySpan<Vector3> others)
     {
-        if (Boundary.IsOut(place)) return "YOU CANNOT PLACE FIELDER OUTSIDE THE BOUNDARY LINE";
-        if (WhyNot(Deep(others) + (IsInRing(place) ? 0 : 1)) is { } limit) return limit;
+        if (Boundary.IsOut(place))
+            return "YOU CANNOT PLACE FIELDER OUTSIDE THE BOUNDARY LINE";
+        if (WhyNot(Deep(others) + (IsInRing(place) ? 0 : 1)) is { } limit)
+            return limit;
         foreach (var zone in zones)
-            if (zone.Holds(place)) return zone.Message;
+            if (zone.Holds(place))
+                return zone.Message;
         foreach (var other in others)
-            if (Vector3.DistanceSquared(place, other) < FieldersRoom * FieldersRoom) return "YOU CANNOT PLACE FIELDER TOO CLOSE TO ANOTHER FIELDER";
+            if (Vector3.DistanceSquared(place, other) < FieldersRoom * FieldersRoom)
+                return "YOU CANNOT PLACE FIELDER TOO CLOSE TO ANOTHER FIELDER";
         return null;
     }
 
@@ -64,7 +74,8 @@ public sealed record FieldRules(int MinOutField, int MaxOutField)
     {
         int deep = 0;
         foreach (var place in places)
-            if (!IsInRing(place)) deep++;
+            if (!IsInRing(place))
+                deep++;
         return deep;
     }
 }

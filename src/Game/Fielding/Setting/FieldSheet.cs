@@ -14,13 +14,26 @@ static class FieldSheet
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float radius = 900, flat = 0.85f;
-            canvas.Box(0, 0, width, height, new SKPaint
-            {
-                IsDither = true,
-                Shader = SKShader.CreateRadialGradient(new(X, Y), radius, [Tone.Night.Fade(0), Tone.Night.Fade(0.55f), Tone.Night.Fade(0.88f)],
-                    [0.6f, 0.76f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScale(1, flat, X, Y)),
-            });
+            const float radius = 900,
+                flat = 0.85f;
+            canvas.Box(
+                0,
+                0,
+                width,
+                height,
+                new SKPaint
+                {
+                    IsDither = true,
+                    Shader = SKShader.CreateRadialGradient(
+                        new(X, Y),
+                        radius,
+                        [Tone.Night.Fade(0), Tone.Night.Fade(0.55f), Tone.Night.Fade(0.88f)],
+                        [0.6f, 0.76f, 1],
+                        SKShaderTileMode.Clamp,
+                        SKMatrix.CreateScale(1, flat, X, Y)
+                    ),
+                }
+            );
         }
     }
 
@@ -31,14 +44,16 @@ static class FieldSheet
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float nameLeft = 72, nameRoom = 176;
+            const float nameLeft = 72,
+                nameRoom = 176;
             var badge = Light ?? Team;
             canvas.Slab(0, 0, width, height, Light == null ? Tone.Panel : Tone.Raised, leftLeans: false);
             canvas.Slab(0, 0, 60, height, badge, leftLeans: false);
             canvas.Write(Shirt, 27, height / 2, Face.Row, Tone.TextOn(badge), Align.Center, 44);
             float name = canvas.Write(Name, nameLeft, height / 2, Face.Row, Tone.Chalk, maxWidth: nameRoom);
             canvas.Write(Place, width - 22, height / 2, Face.Label, Light ?? Tone.Muted, Align.Right, width - nameLeft - name - 36);
-            if (State == ControlState.Focused) canvas.RowFrame(width, height);
+            if (State == ControlState.Focused)
+                canvas.RowFrame(width, height);
         }
     }
 

@@ -9,9 +9,16 @@ namespace Zorvanta.Game.Fielding;
 // A ring on the grass, a pin with his number above his head, and beside it a tag with his place and his name.
 sealed partial class FielderMarker
 {
-    const float PinWidth = 40, PinHeight = 48, TagHeight = 46, RingWidth = 28, RingHeight = 21, OverHead = 22;
+    const float PinWidth = 40,
+        PinHeight = 48,
+        TagHeight = 46,
+        RingWidth = 28,
+        RingHeight = 21,
+        OverHead = 22;
 
-    static readonly TypeStyle placeType = new(21, 800, 75, true), nameType = new(18, 600, 80), shirtType = new(22, 800, 75);
+    static readonly TypeStyle placeType = new(21, 800, 75, true),
+        nameType = new(18, 600, 80),
+        shirtType = new(22, 800, 75);
 
     Vector2 foot;
     SKRect pinBox;
@@ -42,7 +49,15 @@ sealed partial class FielderMarker
         float width = MathF.Max(placeType.Measure(PlaceName), nameType.Measure(Name)) + 34;
 
         // The tags of the ring point outwards, those on the rope inwards.
-        var way = tags?.Beside(pinBox with { Bottom = pinBox.Top + PinWidth }, width, TagHeight, prefersLeft: (shownAt.X < 0) == FieldRules.IsInRing(Place))
+        var way = tags?.Beside(
+            pinBox with
+            {
+                Bottom = pinBox.Top + PinWidth,
+            },
+            width,
+            TagHeight,
+            prefersLeft: (shownAt.X < 0) == FieldRules.IsInRing(Place)
+        )
             ?? new((PinWidth - width) / 2, -TagHeight - Space.Near);
         way = new(ui.Glide(tag with { Part = "x" }, way.X, Timing.Leave), ui.Glide(tag with { Part = "y" }, way.Y, Timing.Leave));
         var box = SKRect.Create(pinBox.Left + way.X, pinBox.Top + way.Y, width, TagHeight);

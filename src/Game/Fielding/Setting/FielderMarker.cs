@@ -14,7 +14,8 @@ sealed partial class FielderMarker
     const float BeyondRope = 30;
 
     readonly FielderController fielding;
-    readonly ControlName pin, tag;
+    readonly ControlName pin,
+        tag;
 
     // Where it is seen in the world: it slides to a new place.
     Vector3 shownAt;
@@ -48,7 +49,8 @@ sealed partial class FielderMarker
 
     public void Hold(Vector3 place)
     {
-        float away = place.Length(), farthest = Boundary.DistanceFrom(default, Turn.YawOf(place)) + BeyondRope;
+        float away = place.Length(),
+            farthest = Boundary.DistanceFrom(default, Turn.YawOf(place)) + BeyondRope;
         GoTo(away > farthest ? place * (farthest / away) : place);
         shownAt = fielding.ForStriker(Place);
     }
@@ -57,7 +59,8 @@ sealed partial class FielderMarker
     public void FollowField()
     {
         GoTo(fielding.PostOf(Fielder));
-        if (Place != post) Fielder.GoHome();
+        if (Place != post)
+            Fielder.GoHome();
         post = Place;
     }
 

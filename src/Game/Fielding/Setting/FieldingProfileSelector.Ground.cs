@@ -11,7 +11,8 @@ public sealed partial class FieldingProfileSelector
 {
     const string Ground = "ground";
 
-    static readonly Vector3 legSide = new(325, 0, -335), overHead = new(0, 22, 0);
+    static readonly Vector3 legSide = new(325, 0, -335),
+        overHead = new(0, 22, 0);
 
     readonly TagLayout tags = new();
 
@@ -21,7 +22,8 @@ public sealed partial class FieldingProfileSelector
         ui.Surface(Ground, window.Left, window.Top, window.Width, window.Height);
         grass.Begin(Camera.PanZoom.Grain);
         ShowLimits(ui, seen);
-        if (seen == 0) return;
+        if (seen == 0)
+            return;
 
         tags.Begin(window with { Left = SheetEdge });
         ShowSide(ui, "OFF SIDE", legSide with { X = -legSide.X }, seen);
@@ -29,20 +31,25 @@ public sealed partial class FieldingProfileSelector
         foreach (var marker in fielderMarkers)
         {
             marker.Locate(ui, Host.View.Camera);
-            if (marker != held) tags.Keep(marker.Reach);
+            if (marker != held)
+                tags.Keep(marker.Reach);
             marker.ShowGround(ui, grass, LightOf(marker) ?? Tone.Chalk, seen);
         }
         ShowSign(ui, Icon.Bat, opponents.First, fielding.StrikerPlace, below: true, seen);
-        if (fielding.GetKeeper() is { } keeper) ShowSign(ui, Icon.Glove, team.First, keeper.Position + overHead, below: false, seen);
+        if (fielding.GetKeeper() is { } keeper)
+            ShowSign(ui, Icon.Glove, team.First, keeper.Position + overHead, below: false, seen);
 
         // The man in hand lies above the others, who fade a little and don't make way for him.
         var top = held;
         float faded = 1 - 0.4f * ui.Opened("man in hand", top != null);
         foreach (var marker in fielderMarkers)
-            if (marker != top) marker.ShowTag(ui, tags, LightOf(marker), seen * faded);
+            if (marker != top)
+                marker.ShowTag(ui, tags, LightOf(marker), seen * faded);
         foreach (var marker in fielderMarkers)
-            if (marker != top) ShowPin(ui, marker, seen);
-        if (top == null) return;
+            if (marker != top)
+                ShowPin(ui, marker, seen);
+        if (top == null)
+            return;
         top.ShowTag(ui, null, LightOf(top), seen);
         ShowPin(ui, top, seen);
     }
@@ -54,8 +61,13 @@ public sealed partial class FieldingProfileSelector
     }
 
     SKColor? LightOf(FielderMarker marker) =>
-        marker == held ? objection == null ? Tone.Good : Tone.Danger
-        : marker == chosen && held == null ? Tone.Chalk : null;
+        marker == held
+            ? objection == null
+                ? Tone.Good
+                : Tone.Danger
+            : marker == chosen && held == null
+                ? Tone.Chalk
+                : null;
 
     /// <summary>The ring turns red for a man who may not cross it, and the rope for one who has.</summary>
     void ShowLimits(Ui ui, float seen)
@@ -63,16 +75,26 @@ public sealed partial class FieldingProfileSelector
         float warns = ui.Opened("zones", held != null);
         bool isBarred = held != null && (rules.WhyNot(FieldRules.Deep(others)) ?? rules.WhyNot(FieldRules.Deep(others) + 1)) != null;
         grass.Ring((isBarred ? Tone.Danger : Tone.Chalk).Fade(0.9f * seen));
-        grass.Oval(default, Boundary.HalfWidth, Boundary.HalfLength, (held != null && Boundary.IsOut(held.Place) ? Tone.Danger : Tone.Chalk).Fade(seen), 6);
-        if (warns == 0) return;
+        grass.Oval(
+            default,
+            Boundary.HalfWidth,
+            Boundary.HalfLength,
+            (held != null && Boundary.IsOut(held.Place) ? Tone.Danger : Tone.Chalk).Fade(seen),
+            6
+        );
+        if (warns == 0)
+            return;
         var red = Tone.Danger.Fade(warns);
-        foreach (var zone in FieldRules.Zones) grass.Zone(fielding.ForStriker(zone.Low), fielding.ForStriker(zone.High), red);
-        foreach (var other in others) grass.Oval(fielding.ForStriker(other), FieldRules.FieldersRoom, FieldRules.FieldersRoom, red, 4);
+        foreach (var zone in FieldRules.Zones)
+            grass.Zone(fielding.ForStriker(zone.Low), fielding.ForStriker(zone.High), red);
+        foreach (var other in others)
+            grass.Oval(fielding.ForStriker(other), FieldRules.FieldersRoom, FieldRules.FieldersRoom, red, 4);
     }
 
     void ShowSide(Ui ui, string name, Vector3 place, float seen)
     {
-        if (ui.SpotOf(Host.View.Camera, fielding.ForStriker(place)) is not { } spot) return;
+        if (ui.SpotOf(Host.View.Camera, fielding.ForStriker(place)) is not { } spot)
+            return;
         ui.Write(name, spot.X, spot.Y, Face.Action, Tone.Chalk, Align.Center, seen: 0.55f * seen);
         tags.Keep(SKRect.Inflate(SKRect.Create(spot.X, spot.Y, 0, 0), Face.Action.Measure(name) / 2, Face.Action.Size / 2));
     }
@@ -81,7 +103,8 @@ public sealed partial class FieldingProfileSelector
     void ShowSign(Ui ui, Icon icon, SKColor color, Vector3 place, bool below, float seen)
     {
         const float size = 28;
-        if (ui.SpotOf(Host.View.Camera, place) is not { } spot) return;
+        if (ui.SpotOf(Host.View.Camera, place) is not { } spot)
+            return;
         var box = SKRect.Create(spot.X - size / 2, below ? spot.Y + Space.Tight : spot.Y - size, size, size);
         tags.Keep(box);
         ui.Show(new SignLook(icon, color), box, seen);

@@ -10,7 +10,9 @@ namespace Zorvanta.Game.Fielding;
 public sealed partial class FieldingProfileSelector
 {
     // Canvas units a second: a tap on a key nudges him, and holding it gets him across the ground.
-    const float SlowCarry = 140, FastCarry = 620, SecondsToFast = 0.6f;
+    const float SlowCarry = 140,
+        FastCarry = 620,
+        SecondsToFast = 0.6f;
 
     // A marker that moved less than this was only touched.
     const float Nudge = 2;
@@ -20,10 +22,12 @@ public sealed partial class FieldingProfileSelector
     readonly Vector3[] others = new Vector3[FieldRules.TOTAL_SELECTABLE_FIELDERS - 1];
 
     // The man in hand, and the one on whom a finger rests.
-    FielderMarker? held, gripped;
+    FielderMarker? held,
+        gripped;
 
     // The man whose row or marker has the focus: as the last frame ended, and so far in this one.
-    FielderMarker? chosen, focused;
+    FielderMarker? chosen,
+        focused;
 
     bool isCarried;
     Vector3 clickDiff;
@@ -42,7 +46,8 @@ public sealed partial class FieldingProfileSelector
         gripped = null;
         foreach (var marker in fielderMarkers)
         {
-            if (!marker.IsGripped(ui, out var finger)) continue;
+            if (!marker.IsGripped(ui, out var finger))
+                continue;
             gripped = marker;
             var under = GroundAt(ui, finger);
             if (before == null && held == null)
@@ -50,10 +55,12 @@ public sealed partial class FieldingProfileSelector
                 PickUp(marker, carried: false);
                 clickDiff = marker.Place - under;
             }
-            if (marker == held) MoveTo(under + clickDiff);
+            if (marker == held)
+                MoveTo(under + clickDiff);
             break;
         }
-        if (held != null && !isCarried && gripped != held) Drop();
+        if (held != null && !isCarried && gripped != held)
+            Drop();
     }
 
     /// <summary>Nothing else on the screen answers while a man is carried.</summary>
@@ -64,7 +71,8 @@ public sealed partial class FieldingProfileSelector
         ui.Control(putDown, window.Left, window.Top, window.Width, window.Height, out bool isPutDown, first: true);
         bool isTouched = ui.IsHeld(putDown, out var finger);
         var pointer = isTouched ? finger : ui.ToCanvas(controls.Pointer);
-        if ((isTouched || controls.Pointer != lastPointer) && pointer.X > SheetEdge) MoveTo(GroundAt(ui, pointer));
+        if ((isTouched || controls.Pointer != lastPointer) && pointer.X > SheetEdge)
+            MoveTo(GroundAt(ui, pointer));
         lastPointer = controls.Pointer;
 
         var push = controls.Push;
@@ -75,8 +83,10 @@ public sealed partial class FieldingProfileSelector
             MoveTo(marker.Place + fielding.ForStriker(new(push.X, 0, -push.Y)) * step);
             Camera.PanZoom.Follow(fielding.ForStriker(marker.Place));
         }
-        if (ui.Back() || WantsToCancel) PutBack();
-        else if (isPutDown) Drop();
+        if (ui.Back() || WantsToCancel)
+            PutBack();
+        else if (isPutDown)
+            Drop();
         ui.EndPanel();
     }
 
@@ -86,15 +96,18 @@ public sealed partial class FieldingProfileSelector
         if (state is ControlState.Focused or ControlState.Down)
         {
             focused = marker;
-            if (marker != chosen && ui.LastUsed != Device.Pointer) Camera.PanZoom.Follow(fielding.ForStriker(marker.Place));
+            if (marker != chosen && ui.LastUsed != Device.Pointer)
+                Camera.PanZoom.Follow(fielding.ForStriker(marker.Place));
         }
-        if (clicked && held == null && !marker.IsGripped(ui, out _)) PickUp(marker, carried: true);
+        if (clicked && held == null && !marker.IsGripped(ui, out _))
+            PickUp(marker, carried: true);
     }
 
     /// <summary>The view stands still while a man is dragged, so that one drag never moves both.</summary>
     void LookAround(Ui ui)
     {
-        if (!Camera.IsAbove || (held != null && !isCarried)) return;
+        if (!Camera.IsAbove || (held != null && !isCarried))
+            return;
         Camera.PanZoom.Steer(ui, Host.Controls, ui.IsHeld(Ground, out var finger) ? finger : null);
     }
 
@@ -104,7 +117,8 @@ public sealed partial class FieldingProfileSelector
         (held, isCarried, lastPointer) = (marker, carried, Host.Controls.Pointer);
         int count = 0;
         foreach (var other in fielderMarkers)
-            if (other != marker) others[count++] = other.Place;
+            if (other != marker)
+                others[count++] = other.Place;
         MoveTo(marker.Place);
     }
 
@@ -117,7 +131,8 @@ public sealed partial class FieldingProfileSelector
     /// <summary>He runs to where his marker is let go. Where he may not stand, the marker goes back to him.</summary>
     void Drop()
     {
-        if (objection != null) Complain(objection);
+        if (objection != null)
+            Complain(objection);
         else if (Vector3.Distance(held!.Place, fielding.PostOf(held.Fielder)) > Nudge)
         {
             MiscManager.PlayButtonClickSound();

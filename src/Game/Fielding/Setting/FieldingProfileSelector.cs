@@ -11,7 +11,11 @@ namespace Zorvanta.Game.Fielding;
 /// </summary>
 public sealed partial class FieldingProfileSelector : Component
 {
-    public enum FPSEvent { Opened, Closed }
+    public enum FPSEvent
+    {
+        Opened,
+        Closed,
+    }
 
     public delegate void FPS_EVENT_CALLBACK(FPSEvent what);
 
@@ -41,7 +45,8 @@ public sealed partial class FieldingProfileSelector : Component
     public void SetMinMaxOutFields(int minOutField, int maxOutField)
     {
         rules = new(minOutField, maxOutField);
-        if (!IsManualSelection || rules.WhyNot(TotalOutfielders) is not { } objection) return;
+        if (!IsManualSelection || rules.WhyNot(TotalOutfielders) is not { } objection)
+            return;
         IsManualSelection = false;
         Host.Ui.Notice(objection);
     }
@@ -81,7 +86,8 @@ public sealed partial class FieldingProfileSelector : Component
     /// <summary>Whoever is still on his way is there at once: the ball must find the field that was set.</summary>
     void BackInPlay()
     {
-        foreach (var marker in fielderMarkers) marker.Fielder.Ready();
+        foreach (var marker in fielderMarkers)
+            marker.Fielder.Ready();
         fielderMarkers.Clear();
         grass.Clear();
         cameras.EnableBowlerCamera();
@@ -94,8 +100,10 @@ public sealed partial class FieldingProfileSelector : Component
     void OnSelectionToggle(bool isManual)
     {
         IsManualSelection = isManual;
-        if (isManual) fielding.SelectManualProfile();
-        else Browse(0);
+        if (isManual)
+            fielding.SelectManualProfile();
+        else
+            Browse(0);
     }
 
     /// <summary>Another of the fields that suit the over.</summary>
@@ -103,7 +111,8 @@ public sealed partial class FieldingProfileSelector : Component
     {
         PutBack();
         fielding.SelectFieldingProfile(fielding.SelectedFieldingProfileIndex + step);
-        foreach (var marker in fielderMarkers) marker.FollowField();
+        foreach (var marker in fielderMarkers)
+            marker.FollowField();
     }
 
     /// <summary>Moving a man of a ready-made field makes it the player's own.</summary>

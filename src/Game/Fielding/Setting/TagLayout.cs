@@ -9,7 +9,17 @@ sealed class TagLayout
     const float Gap = 2;
 
     // The sides of a pin, the best first; x is towards the side that is preferred.
-    static readonly Vector2[] sides = [new(1, 0), new(-1, 0), new(0, -1), new(1, -0.6f), new(-1, -0.6f), new(1, 0.6f), new(-1, 0.6f), new(0, 1.6f)];
+    static readonly Vector2[] sides =
+    [
+        new(1, 0),
+        new(-1, 0),
+        new(0, -1),
+        new(1, -0.6f),
+        new(-1, -0.6f),
+        new(1, 0.6f),
+        new(-1, 0.6f),
+        new(0, 1.6f),
+    ];
 
     readonly List<SKRect> taken = [];
     SKRect room;
@@ -30,11 +40,14 @@ sealed class TagLayout
         var (best, least) = (default(SKRect), float.MaxValue);
         foreach (var side in sides)
         {
-            float x = pin.MidX + (prefersLeft ? -side.X : side.X) * ((pin.Width + width) / 2 + Gap), y = pin.MidY + side.Y * ((pin.Height + height) / 2 + Gap);
+            float x = pin.MidX + (prefersLeft ? -side.X : side.X) * ((pin.Width + width) / 2 + Gap),
+                y = pin.MidY + side.Y * ((pin.Height + height) / 2 + Gap);
             var box = SKRect.Create(x - width / 2, y - height / 2, width, height);
             float hidden = MathF.Round(width * height - Shared(box, room));
-            foreach (var other in taken) hidden += Shared(box, other);
-            if (hidden < least) (best, least) = (box, hidden);
+            foreach (var other in taken)
+                hidden += Shared(box, other);
+            if (hidden < least)
+                (best, least) = (box, hidden);
         }
         taken.Add(best);
         return new(best.Left - pin.Left, best.Top - pin.Top);

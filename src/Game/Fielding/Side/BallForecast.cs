@@ -22,10 +22,12 @@ public sealed class BallForecast
     readonly PhysicsWorld air = new();
     readonly Ball ball;
     readonly GameClock time;
-    double since = double.MinValue, thrown;
+    double since = double.MinValue,
+        thrown;
 
     // The step that is being worked out, and the one in which the ball first touches the ground.
-    int step, landing;
+    int step,
+        landing;
 
     public BallForecast(Ball ball, GameClock time)
     {
@@ -56,7 +58,8 @@ public sealed class BallForecast
     public Vector3 Crossing(float z)
     {
         for (float seconds = 0; seconds < 1.5f; seconds += Step)
-            if (After(seconds) is var place && place.Z >= z) return place;
+            if (After(seconds) is var place && place.Z >= z)
+                return place;
         return ball.Position;
     }
 
@@ -64,7 +67,8 @@ public sealed class BallForecast
     public void Watch()
     {
         bool isSameFlight = thrown == ball.ThrowTime && StepAt(Sight) < Steps;
-        if (isSameFlight && Vector3.DistanceSquared(After(0), ball.Position) < Surprise) return;
+        if (isSameFlight && Vector3.DistanceSquared(After(0), ball.Position) < Surprise)
+            return;
         (since, thrown) = (time.Stepped, ball.ThrowTime);
         landing = ball.GroundPitchCount > 0 ? 0 : Steps;
         body.PutAt(ball.Position);
@@ -75,7 +79,8 @@ public sealed class BallForecast
             places[step] = body.Position;
             var (from, velocity) = (body.Position, body.Velocity);
             air.Fly(Step);
-            if (waypoints.Length < 2 || Vector3.Dot((waypoints[0].position - body.Position) with { Y = 0 }, velocity) > 0) continue;
+            if (waypoints.Length < 2 || Vector3.Dot((waypoints[0].position - body.Position) with { Y = 0 }, velocity) > 0)
+                continue;
             // At a waypoint the flight goes on towards the next one, for what is left of the step.
             var (reached, next) = (waypoints[0].position, waypoints[1]);
             float used = ((reached - from) with { Y = 0 }).Length() / (velocity with { Y = 0 }).Length();

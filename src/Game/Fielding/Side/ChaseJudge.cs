@@ -15,13 +15,17 @@ sealed class ChaseJudge(Ball ball, BallForecast forecast, GameClock time)
     public const float Comfortable = 0.3f;
 
     // A man needs this long to read the shot, and his first steps and turning right round cost him so much.
-    const float Reaction = 0.25f, FirstSteps = 0.18f, TurningRound = 0.35f;
+    const float Reaction = 0.25f,
+        FirstSteps = 0.18f,
+        TurningRound = 0.35f;
 
     // So far and so high he reaches.
-    const float ArmsLength = 4, Reach = 14;
+    const float ArmsLength = 4,
+        Reach = 14;
 
     // A faster ball he would rather wait for than run into, if that costs no more than so many seconds.
-    const float Fierce = 110, Patience = 0.5f;
+    const float Fierce = 110,
+        Patience = 0.5f;
 
     /// <summary>For so long nobody knows yet where the ball goes.</summary>
     public float ReadingTime => ball.Thrower == PlayerType.Batsman ? MathF.Max(0, Reaction - (float)(time.Now - ball.ThrowTime)) : 0;
@@ -33,19 +37,26 @@ sealed class ChaseJudge(Ball ball, BallForecast forecast, GameClock time)
         float start = MathF.Max(ReadingTime, fielder.HeldUp);
         for (float seconds = BallForecast.Step; seconds < BallForecast.Sight; seconds += BallForecast.Step)
         {
-            if (first is { } early && (seconds > early.Seconds + Patience || forecast.IsInAir(early.Seconds) && !forecast.IsInAir(seconds))) break;
+            if (first is { } early && (seconds > early.Seconds + Patience || forecast.IsInAir(early.Seconds) && !forecast.IsInAir(seconds)))
+                break;
             var place = forecast.After(seconds);
             bool isOut = Boundary.IsOut(place);
-            if (place.Y > Reach && !isOut) continue;
+            if (place.Y > Reach && !isOut)
+                continue;
             // A ball that drops steeply is met exactly where it comes within reach.
-            if (forecast.After(seconds - BallForecast.Step) is { Y: > Reach } above && !isOut) place = Vector3.Lerp(place, above, (Reach - place.Y) / (above.Y - place.Y));
+            if (forecast.After(seconds - BallForecast.Step) is { Y: > Reach } above && !isOut)
+                place = Vector3.Lerp(place, above, (Reach - place.Y) / (above.Y - place.Y));
             place.Y = 0;
             float needed = start + RunTime(place - from, forward, pace);
-            if (isOut) return first ?? new(needed, place, 0, IsInTime: false);
-            if (needed > seconds) continue;
+            if (isOut)
+                return first ?? new(needed, place, 0, IsInTime: false);
+            if (needed > seconds)
+                continue;
             var meeting = new Meeting(seconds, place, seconds - needed);
-            if (meeting.Spare >= Comfortable) return meeting;
-            if (first == null && !forecast.IsInAir(seconds) && forecast.VelocityAfter(seconds).Length() < Fierce) return meeting;
+            if (meeting.Spare >= Comfortable)
+                return meeting;
+            if (first == null && !forecast.IsInAir(seconds) && forecast.VelocityAfter(seconds).Length() < Fierce)
+                return meeting;
             first ??= meeting;
         }
         var last = forecast.After(BallForecast.Sight) with { Y = 0 };
@@ -70,7 +81,8 @@ sealed class ChaseJudge(Ball ball, BallForecast forecast, GameClock time)
     static float RunTime(Vector3 way, Vector3 forward, float pace)
     {
         float far = way.Length();
-        if (far <= ArmsLength) return 0;
+        if (far <= ArmsLength)
+            return 0;
         float ahead = Vector3.Dot(way, forward) / far;
         return (far - ArmsLength) / Legs.Sprint + FirstSteps * (1 - ahead * pace / Legs.Sprint) + TurningRound * (1 - ahead) / 2;
     }

@@ -22,11 +22,14 @@ public sealed partial class FielderController
     public void Appeal(Vector3 target, Fielder.AppealType appealType)
     {
         StopFielding();
-        if (appealType == Fielder.AppealType.bowled) Celebrate(bowler, hasOwnJoy: true); // flying stumps need no asking
+        if (appealType == Fielder.AppealType.bowled)
+            Celebrate(bowler, hasOwnJoy: true); // flying stumps need no asking
         else
             foreach (var fielder in fielders)
-                if (fielder.IsInField) fielder.Appeal(target);
-        if (cameras != null) ShowAppeal(cameras, target, appealType);
+                if (fielder.IsInField)
+                    fielder.Appeal(target);
+        if (cameras != null)
+            ShowAppeal(cameras, target, appealType);
     }
 
     public void WicketByFielder(IFielder fielder) => Celebrate((Fielder)fielder);
@@ -36,14 +39,21 @@ public sealed partial class FielderController
     /// <param name="hasOwnJoy">The bowling side sees to his motion.</param>
     void Celebrate(Fielder? hero, bool hasOwnJoy = false)
     {
-        if (isCelebrating || hero == null) return;
+        if (isCelebrating || hero == null)
+            return;
         isCelebrating = true;
         StopFielding();
-        if (hasOwnJoy) hero.LeavePlay();
-        else hero.ReactionWicket();
+        if (hasOwnJoy)
+            hero.LeavePlay();
+        else
+            hero.ReactionWicket();
         // Who is first takes the place on his own side of the huddle.
-        var huddle = fielders.Select((_, i) => Vector3.Transform(Vector3.UnitZ * (Huddle + i % 3 * 3), Turn.Yaw(360f * i / fielders.Count))).ToList();
-        foreach (var fielder in fielders.Where(fielder => fielder != hero).OrderBy(fielder => Vector3.Distance(fielder.Position, hero.Position)))
+        var huddle = fielders
+            .Select((_, i) => Vector3.Transform(Vector3.UnitZ * (Huddle + i % 3 * 3), Turn.Yaw(360f * i / fielders.Count)))
+            .ToList();
+        foreach (
+            var fielder in fielders.Where(fielder => fielder != hero).OrderBy(fielder => Vector3.Distance(fielder.Position, hero.Position))
+        )
         {
             var place = huddle.MinBy(beside => Vector3.Distance(hero.Position + beside, fielder.Position));
             huddle.Remove(place);
@@ -57,12 +67,15 @@ public sealed partial class FielderController
         if (appealType is Fielder.AppealType.bowled or Fielder.AppealType.runout_upper or Fielder.AppealType.runout_lower)
         {
             views.ShowWicket(appealType == Fielder.AppealType.runout_lower ? StumpLocation.Lower : StumpLocation.Upper);
-            if (appealType == Fielder.AppealType.bowled) After(WicketSeen, () =>
-            {
-                if (views.StumpsHitCamera.Object.IsOn) views.ShowMan(bowler!.Object, APPEAL_CAMERA_FOV);
-            });
+            if (appealType == Fielder.AppealType.bowled)
+                After(WicketSeen, () =>
+                {
+                    if (views.StumpsHitCamera.Object.IsOn)
+                        views.ShowMan(bowler!.Object, APPEAL_CAMERA_FOV);
+                });
         }
-        else if (views.AfterShotCamera is CameraType.SpiderCamera or CameraType.BroadCastCamera) views.ShowMan(bowler!.Object, APPEAL_CAMERA_FOV, target);
+        else if (views.AfterShotCamera is CameraType.SpiderCamera or CameraType.BroadCastCamera)
+            views.ShowMan(bowler!.Object, APPEAL_CAMERA_FOV, target);
         else
         {
             views.EnableStumpsHitCamera(target);

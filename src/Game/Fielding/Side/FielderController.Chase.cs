@@ -9,7 +9,15 @@ namespace Zorvanta.Game.Fielding;
 public sealed partial class FielderController
 {
     /// <summary>What the ball is to the fielders.</summary>
-    enum Phase { NotBowled, Coming, Loose, Held, Thrown, Dead }
+    enum Phase
+    {
+        NotBowled,
+        Coming,
+        Loose,
+        Held,
+        Thrown,
+        Dead,
+    }
 
     const float LookEvery = 0.15f;
 
@@ -33,14 +41,16 @@ public sealed partial class FielderController
 
     public void BowlerStartedBowling()
     {
-        foreach (var fielder in fielders) fielder.BowlerStartedBowling();
+        foreach (var fielder in fielders)
+            fielder.BowlerStartedBowling();
     }
 
     public void BallDelivered(IBall ball)
     {
         phase = Phase.Coming;
         Forecast.Watch();
-        foreach (var fielder in fielders) fielder.BallDelivered();
+        foreach (var fielder in fielders)
+            fielder.BallDelivered();
     }
 
     /// <summary>Everybody watches the ball himself.</summary>
@@ -48,9 +58,11 @@ public sealed partial class FielderController
 
     public void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult)
     {
-        if (strikeResult < StrikeController.Result.Defense_Level_1) return;
+        if (strikeResult < StrikeController.Result.Defense_Level_1)
+            return;
         Remember(isLoft, shotAngle);
-        foreach (var fielder in fielders) fielder.BallPlayed();
+        foreach (var fielder in fielders)
+            fielder.BallPlayed();
         RetrieveBall();
     }
 
@@ -58,7 +70,11 @@ public sealed partial class FielderController
     public void BallMissedByFielder(Fielder fielder, Ball ball)
     {
         match.BallMissedByFielder(Vector3.DistanceSquared(fielder.Position, ball.Position));
-        commentary.Play(IsCatch ? Comment.FielderMissedCatch : fielder.IsKeeper ? Comment.KeeperMissed : Comment.FielderMissed);
+        commentary.Play(
+            IsCatch ? Comment.FielderMissedCatch
+            : fielder.IsKeeper ? Comment.KeeperMissed
+            : Comment.FielderMissed
+        );
         if (IsCatch)
         {
             sounds?.Groan();
@@ -70,19 +86,22 @@ public sealed partial class FielderController
     public void BallCaughtByFielder(Fielder fielder, Ball ball)
     {
         phase = Phase.Held;
-        if (fielder.GuardedEnd != null && !Wickets.IsRunOn) Duties.Relax();
-        else Duties.AwaitThrow(fielder.Position, fielder.GuardedEnd ?? Wickets.EndFor(fielder));
+        if (fielder.GuardedEnd != null && !Wickets.IsRunOn)
+            Duties.Relax();
+        else
+            Duties.AwaitThrow(fielder.Position, fielder.GuardedEnd ?? Wickets.EndFor(fielder));
         match.BallCaughtByFielder(fielder, ball);
     }
 
     /// <summary>Whether he may take the ball: a throw is for the man at the wicket, a delivery for the keeper, and of two men only one goes for it.</summary>
-    internal bool CanBeTaken(Fielder fielder) => phase switch
-    {
-        Phase.Thrown => fielder == Duties.GuardOf(thrownTo),
-        Phase.Coming => Taker == null && (fielder.IsKeeper || Ball.Thrower == PlayerType.Batsman),
-        Phase.Loose => Taker == null,
-        _ => false,
-    };
+    internal bool CanBeTaken(Fielder fielder) =>
+        phase switch
+        {
+            Phase.Thrown => fielder == Duties.GuardOf(thrownTo),
+            Phase.Coming => Taker == null && (fielder.IsKeeper || Ball.Thrower == PlayerType.Batsman),
+            Phase.Loose => Taker == null,
+            _ => false,
+        };
 
     /// <summary>Draws whether the ball jumps out of the hands that are closing on it. A return never does.</summary>
     internal bool Spills(BallTake take) =>
@@ -91,18 +110,25 @@ public sealed partial class FielderController
     /// <summary>How soon a wicket can be broken, as a batsman sees it who looks up from his run.</summary>
     internal float SecondsToReturn()
     {
-        if (phase != Phase.Loose) return 0;
-        if (Taker is { } taker) return ChaseJudge.SecondsToBreak(taker);
+        if (phase != Phase.Loose)
+            return 0;
+        if (Taker is { } taker)
+            return ChaseJudge.SecondsToBreak(taker);
         var (man, meeting) = Duties.Quickest();
-        if (man == null) return 0;
+        if (man == null)
+            return 0;
         // A man who has just fumbled it is soon after it again.
         var fumbler = fielders.Find(static fielder => fielder.CurrentState == Fielder.State.Recovering);
-        return MathF.Min(SecondsToReturn(man, meeting), fumbler == null ? float.MaxValue : SecondsToReturn(fumbler, Judge.MeetingOf(fumbler)));
+        return MathF.Min(
+            SecondsToReturn(man, meeting),
+            fumbler == null ? float.MaxValue : SecondsToReturn(fumbler, Judge.MeetingOf(fumbler))
+        );
     }
 
-    static float SecondsToReturn(Fielder man, ChaseJudge.Meeting meeting) => meeting.IsInTime
-        ? MathF.Max(meeting.Seconds, man.Gathering) + Gathering + ChaseJudge.ReturnTime(man, meeting.Place) + Return.Break
-        : float.MaxValue;
+    static float SecondsToReturn(Fielder man, ChaseJudge.Meeting meeting) =>
+        meeting.IsInTime
+            ? MathF.Max(meeting.Seconds, man.Gathering) + Gathering + ChaseJudge.ReturnTime(man, meeting.Place) + Return.Break
+            : float.MaxValue;
 
     bool IsCatch => Ball.Thrower == PlayerType.Batsman && Ball.GroundPitchCount == 0;
 
@@ -112,19 +138,23 @@ public sealed partial class FielderController
 
     protected override void OnPhysicsStep()
     {
-        if (Ball.IsStopped || phase == Phase.Dead) return;
+        if (Ball.IsStopped || phase == Phase.Dead)
+            return;
         Forecast.Watch();
         bool isPastKeeper = IsComing && Ball.Position.Z > keeper?.Position.Z + Fielder.HandsAhead;
         bool isSpent = phase is Phase.Coming or Phase.Thrown && Ball.VelocitySqrMagnitude < SpentSqrSpeed && Taker == null;
-        if (isPastKeeper || isSpent) RetrieveBall();
-        if (phase != Phase.Loose || Time.Now < nextLook || Judge.ReadingTime > 0 || Taker != null) return;
+        if (isPastKeeper || isSpent)
+            RetrieveBall();
+        if (phase != Phase.Loose || Time.Now < nextLook || Judge.ReadingTime > 0 || Taker != null)
+            return;
         nextLook = Time.Now + LookEvery;
         Duties.Chase();
     }
 
     void RetrieveBall()
     {
-        if (phase == Phase.Dead) return;
+        if (phase == Phase.Dead)
+            return;
         (phase, nextLook) = (Phase.Loose, 0);
         Forecast.Watch();
     }
@@ -133,9 +163,11 @@ public sealed partial class FielderController
 
     public void CancelRetrieve()
     {
-        if (phase != Phase.Loose) return;
+        if (phase != Phase.Loose)
+            return;
         if (Boundary.IsOut(Ball.Position))
-            foreach (var fielder in fielders) fielder.ReactionBoundary();
+            foreach (var fielder in fielders)
+                fielder.ReactionBoundary();
         StopFielding();
     }
 

@@ -16,7 +16,8 @@ public sealed partial class FielderController
 
     FieldBook book = null!;
     List<FieldingProfile> selectableFieldingProfiles = [];
-    FieldingProfile? fieldingProfile, manualFieldingProfile;
+    FieldingProfile? fieldingProfile,
+        manualFieldingProfile;
     int ballPlayCount;
     bool isLastBallLoftShot;
     float lastBallShotAngle;
@@ -26,7 +27,8 @@ public sealed partial class FielderController
 
     public int SelectedFieldingProfileIndex { get; private set; }
 
-    public FieldingProfile.ProfileStrength FieldStrength => fieldingProfile?.GetProfileStrength() ?? FieldingProfile.ProfileStrength.OF_Balanced;
+    public FieldingProfile.ProfileStrength FieldStrength =>
+        fieldingProfile?.GetProfileStrength() ?? FieldingProfile.ProfileStrength.OF_Balanced;
 
     public FieldPlaces Places => book.Places;
 
@@ -54,7 +56,10 @@ public sealed partial class FielderController
             return;
         }
         SelectedFieldingProfileIndex = before == null ? 0 : selectableFieldingProfiles.IndexOf(MostLike(before));
-        Selector?.SetMinMaxOutFields(selectableFieldingProfiles.Min(static field => field.OutFieldCount), selectableFieldingProfiles.Max(static field => field.OutFieldCount));
+        Selector?.SetMinMaxOutFields(
+            selectableFieldingProfiles.Min(static field => field.OutFieldCount),
+            selectableFieldingProfiles.Max(static field => field.OutFieldCount)
+        );
     }
 
     public void Ready()
@@ -64,7 +69,8 @@ public sealed partial class FielderController
         BodyCamera?.Ready();
         StopRoutines();
         ChooseField();
-        foreach (var fielder in fielders) fielder.Ready();
+        foreach (var fielder in fielders)
+            fielder.Ready();
     }
 
     public void Reset()
@@ -72,7 +78,8 @@ public sealed partial class FielderController
         phase = Phase.Dead;
         StopRoutines();
         CancelCalls();
-        foreach (var fielder in fielders) fielder.Reset();
+        foreach (var fielder in fielders)
+            fielder.Reset();
     }
 
     public void InningsComplete()
@@ -84,7 +91,8 @@ public sealed partial class FielderController
 
     public void SelectFieldingProfile(int index)
     {
-        if (index < 0 || index >= selectableFieldingProfiles.Count) return;
+        if (index < 0 || index >= selectableFieldingProfiles.Count)
+            return;
         SelectedFieldingProfileIndex = index;
         SelectFieldingProfile(selectableFieldingProfiles[index]);
     }
@@ -92,9 +100,11 @@ public sealed partial class FielderController
     /// <summary>Gives everybody his place of the field, in mirror image for a left-handed striker.</summary>
     public void SelectFieldingProfile(FieldingProfile profile)
     {
-        if (profile != fieldingProfile) SharePlaces(profile);
+        if (profile != fieldingProfile)
+            SharePlaces(profile);
         fieldingProfile = profile;
-        foreach (var (fielder, post) in posts) fielder.TakePosition(ForStriker(post), FieldRules.IsInRing(post));
+        foreach (var (fielder, post) in posts)
+            fielder.TakePosition(ForStriker(post), FieldRules.IsInRing(post));
     }
 
     /// <summary>The player puts one man somewhere else: from now on the field is his own.</summary>
@@ -105,7 +115,8 @@ public sealed partial class FielderController
     }
 
     /// <summary>The field as it stands becomes the player's own.</summary>
-    internal void SelectManualProfile() => SelectFieldingProfile(fieldingProfile = manualFieldingProfile = book.HandMade([.. posts.Values]));
+    internal void SelectManualProfile() =>
+        SelectFieldingProfile(fieldingProfile = manualFieldingProfile = book.HandMade([.. posts.Values]));
 
     void SharePlaces(FieldingProfile profile)
     {
@@ -113,8 +124,12 @@ public sealed partial class FielderController
         if (men.Count != profile.LocationsCount)
             Host.Log.Warn($"Error: fielders count and fielder profile locations count are mismatching for profile:{profile.Name}");
         int count = Math.Min(men.Count, profile.LocationsCount);
-        var places = ShortestWays.Share([.. men.Take(count).Select(Whereabouts)], [.. profile.InFieldLocations.Concat(profile.OutFieldLocations).Take(count)]);
-        for (int i = 0; i < count; i++) posts[men[i]] = places[i];
+        var places = ShortestWays.Share(
+            [.. men.Take(count).Select(Whereabouts)],
+            [.. profile.InFieldLocations.Concat(profile.OutFieldLocations).Take(count)]
+        );
+        for (int i = 0; i < count; i++)
+            posts[men[i]] = places[i];
     }
 
     /// <summary>While the player browses, a man sets out from where he has got to, not from a place that he never reached.</summary>
@@ -127,9 +142,12 @@ public sealed partial class FielderController
     /// <summary>A field that stays is placed anew all the same: the other hand may be on strike.</summary>
     void ChooseField()
     {
-        if (Selector is { IsManualSelection: true } && manualFieldingProfile != null) SelectFieldingProfile(manualFieldingProfile);
-        else if (IsComputerCaptain && WantsNewField()) SelectMaxOutFieldProfile();
-        else SelectFieldingProfile(SelectedFieldingProfileIndex);
+        if (Selector is { IsManualSelection: true } && manualFieldingProfile != null)
+            SelectFieldingProfile(manualFieldingProfile);
+        else if (IsComputerCaptain && WantsNewField())
+            SelectMaxOutFieldProfile();
+        else
+            SelectFieldingProfile(SelectedFieldingProfileIndex);
     }
 
     /// <summary>Also of the player's side, while he has handed it over.</summary>
@@ -139,16 +157,20 @@ public sealed partial class FielderController
     {
         var score = match.GetScoreController();
         int runs = score.StrikerId == 0 ? 0 : score.GetBatsmanScore(score.StrikerId).runs;
-        return fieldingProfile == null || score.BallsCompletePerOver == 0 || score.RunsPerBall >= 4
+        return fieldingProfile == null
+            || score.BallsCompletePerOver == 0
+            || score.RunsPerBall >= 4
             || (runs > 0 && Array.Exists(milestones, milestone => runs % milestone == 0));
     }
 
-    void Remember(bool isLoft, float shotAngle) => (isLastBallLoftShot, lastBallShotAngle, ballPlayCount) = (isLoft, shotAngle, ballPlayCount + 1);
+    void Remember(bool isLoft, float shotAngle) =>
+        (isLastBallLoftShot, lastBallShotAngle, ballPlayCount) = (isLoft, shotAngle, ballPlayCount + 1);
 
     /// <summary>As many deep as allowed.</summary>
     void SelectMaxOutFieldProfile()
     {
-        if (selectableFieldingProfiles.Count == 0) return;
+        if (selectableFieldingProfiles.Count == 0)
+            return;
         var widest = selectableFieldingProfiles.Max(static field => field.GetProfileType());
         SelectLastBallGapFieldProfile(selectableFieldingProfiles.FindAll(field => field.GetProfileType() == widest));
     }
@@ -158,9 +180,10 @@ public sealed partial class FielderController
     {
         float angle = IsStrikerLeftHanded ? 360 - lastBallShotAngle : lastBallShotAngle;
         var men = isLastBallLoftShot ? FieldType.OutField : FieldType.InField;
-        var chosen = ballPlayCount < 1
-            ? Utility.AnyOf(fields)
-            : fields.MinBy(field => field.StrikerAngles(men).Select(man => MathF.Abs(man - angle)).DefaultIfEmpty(360).Min())!;
+        var chosen =
+            ballPlayCount < 1
+                ? Utility.AnyOf(fields)
+                : fields.MinBy(field => field.StrikerAngles(men).Select(man => MathF.Abs(man - angle)).DefaultIfEmpty(360).Min())!;
         SelectFieldingProfile(selectableFieldingProfiles.IndexOf(chosen));
     }
 }

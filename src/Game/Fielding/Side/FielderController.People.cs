@@ -19,18 +19,22 @@ public sealed partial class FielderController
     public void AssignFaceToPlayers(XMLGamePlayers players, MatchManager.Team playerTeam)
     {
         var team = TeamOf(players, playerTeam);
-        if (team.players is not { Count: > 0 } eleven) return;
+        if (team.players is not { Count: > 0 } eleven)
+            return;
         int gloves = Math.Max(eleven.FindLastIndex(static player => player.isWicketKeeper), 0);
         keeper?.SetProfile(eleven[gloves], team);
         var others = eleven.Where((_, index) => index != gloves);
-        foreach (var (fielder, player) in fielders.Where(fielder => fielder != keeper).Zip(others)) fielder.SetProfile(player, team);
+        foreach (var (fielder, player) in fielders.Where(fielder => fielder != keeper).Zip(others))
+            fielder.SetProfile(player, team);
     }
 
     /// <summary>Changes places with the man who bowls now.</summary>
     void SelectBowler(XMLGamePlayers.Player newBowler, XMLGamePlayers.Team team)
     {
-        if (bowler == null || bowler.GetProfile().id == newBowler.id) return;
-        if (fielders.Find(fielder => fielder.GetProfile().id == newBowler.id) is not { } other) return;
+        if (bowler == null || bowler.GetProfile().id == newBowler.id)
+            return;
+        if (fielders.Find(fielder => fielder.GetProfile().id == newBowler.id) is not { } other)
+            return;
         var (before, next) = (bowler.GetProfile(), other.GetProfile());
         other.SetProfile(before, team);
         bowler.SetProfile(next, team);

@@ -31,7 +31,8 @@ public sealed partial class FielderController
     }
 
     /// <summary>Somebody will be at the wicket when his throw gets there.</summary>
-    internal bool IsCovered(Fielder thrower) => Duties.GuardOf(Wickets.EndFor(thrower))?.SecondsToStump < ChaseJudge.ReturnTime(thrower, thrower.Position);
+    internal bool IsCovered(Fielder thrower) =>
+        Duties.GuardOf(Wickets.EndFor(thrower))?.SecondsToStump < ChaseJudge.ReturnTime(thrower, thrower.Position);
 
     /// <summary>
     /// Where a throw that leaves the hand now will end. It is meant for the man at the wicket, or for the stumps when nobody is there
@@ -41,9 +42,12 @@ public sealed partial class FielderController
     {
         var end = Wickets.NearerTo(target);
         var stumps = Wickets.StumpsAt(end);
-        float distance = Vector3.Distance(hand, stumps), flight = Return.Seconds(distance), run = Wickets.SecondsToHome(end);
+        float distance = Vector3.Distance(hand, stumps),
+            flight = Return.Seconds(distance),
+            run = Wickets.SecondsToHome(end);
         var guard = Duties.GuardOf(end);
-        bool isShy = run > 0 && (guard?.SecondsToStump > flight || distance < FarthestShy && run > flight - Hope && run < flight + Return.Break);
+        bool isShy =
+            run > 0 && (guard?.SecondsToStump > flight || distance < FarthestShy && run > flight - Hope && run < flight + Return.Break);
         var aim = guard == null || isShy ? stumps : guard.GetBallThrowTarget();
         var way = aim - hand;
         return aim + Vector3.Normalize(new(way.Z, 0, -way.X)) * skill.Stray(distance, match.IsPlayerTeamBowling());
@@ -51,7 +55,8 @@ public sealed partial class FielderController
 
     internal void BallThrown(Fielder thrower, Vector3 aim)
     {
-        if (phase == Phase.Dead) return;
+        if (phase == Phase.Dead)
+            return;
         (phase, thrownTo) = (Phase.Thrown, Wickets.NearerTo(aim));
         Duties.AwaitThrow(thrower.Position, thrownTo);
         HandleOverThrow(aim, thrower, Ball);
@@ -60,11 +65,13 @@ public sealed partial class FielderController
     /// <summary>Where the man at a wicket has a throw in front of him; his post while none is coming.</summary>
     internal Vector3 BehindThrow(Fielder guard, Vector3 post)
     {
-        if (phase != Phase.Thrown || guard != Duties.GuardOf(thrownTo)) return post;
+        if (phase != Phase.Thrown || guard != Duties.GuardOf(thrownTo))
+            return post;
         var line = Vector3.Normalize(Ball.Velocity with { Y = 0 });
         var aside = (Ball.Position - post) with { Y = 0 };
         aside -= line * Vector3.Dot(aside, line);
-        if (aside.Length() > WidestThrow) return post;
+        if (aside.Length() > WidestThrow)
+            return post;
         bool isAtStumps = Vector3.Distance(post + aside, Wickets.StumpsAt(thrownTo) with { Y = 0 }) < Fielder.HandsAhead;
         return post + aside + line * (isAtStumps ? 1.5f * Fielder.HandsAhead : 0);
     }
@@ -72,7 +79,8 @@ public sealed partial class FielderController
     /// <summary>The keeper has held the ball until the batsman was back in his ground.</summary>
     internal void BallIsSafe(Fielder holder) => match.FielderCheckStumpHit(holder, Ball, match.IsNoBall);
 
-    public void HandleOverThrow(Vector3 throwDestination, IFielder thrower, IBall ball) => Run(CheckOverThrow(throwDestination, thrower.Position));
+    public void HandleOverThrow(Vector3 throwDestination, IFielder thrower, IBall ball) =>
+        Run(CheckOverThrow(throwDestination, thrower.Position));
 
     public void CancelOverThrowCheck() => StopRoutines();
 
@@ -80,8 +88,10 @@ public sealed partial class FielderController
 
     IEnumerator<Wait> CheckOverThrow(Vector3 destination, Vector3 thrower)
     {
-        while (Ball.IsHolded || Vector3.Dot(thrower - destination, Ball.Position - destination) > 0) yield return Wait.Frame;
-        while (Vector3.DistanceSquared(Ball.Position, destination) < OVERTHROW_SQR_RANGE) yield return Wait.Frame;
+        while (Ball.IsHolded || Vector3.Dot(thrower - destination, Ball.Position - destination) > 0)
+            yield return Wait.Frame;
+        while (Vector3.DistanceSquared(Ball.Position, destination) < OVERTHROW_SQR_RANGE)
+            yield return Wait.Frame;
         match.OverThrow(Ball);
     }
 }

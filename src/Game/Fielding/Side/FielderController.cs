@@ -13,10 +13,12 @@ namespace Zorvanta.Game.Fielding;
 public sealed partial class FielderController : Component, IFielderController
 {
     // Where the keeper stands, as seen by a right-handed striker.
-    static readonly Place keeperForPace = new(-5, 0, 255, 180), keeperForSpin = new(-3.2f, 0, 117, 180);
+    static readonly Place keeperForPace = new(-5, 0, 255, 180),
+        keeperForSpin = new(-3.2f, 0, 117, 180);
 
     readonly List<Fielder> fielders = [];
-    Fielder? bowler, keeper;
+    Fielder? bowler,
+        keeper;
     BattingController batting = null!;
     MatchManager match = null!;
     ICommentryManager commentary = null!;
@@ -46,7 +48,9 @@ public sealed partial class FielderController : Component, IFielderController
     FieldingProfileSelector? Selector => Object.Get<FieldingProfileSelector>();
 
     public IReadOnlyList<Fielder> GetAllFielders() => fielders;
+
     public Fielder? GetKeeper() => keeper;
+
     IFielder? IFielderController.GetBowler() => bowler;
 
     public Place KeeperPlace
@@ -78,13 +82,16 @@ public sealed partial class FielderController : Component, IFielderController
     internal void Join(Fielder fielder)
     {
         fielders.Add(fielder);
-        if (fielder.IsBowler) bowler = fielder;
-        if (fielder.IsKeeper) keeper = fielder;
+        if (fielder.IsBowler)
+            bowler = fielder;
+        if (fielder.IsKeeper)
+            keeper = fielder;
     }
 
     public void Enable(bool enable)
     {
-        foreach (var fielder in fielders) fielder.Object.IsOn = enable;
+        foreach (var fielder in fielders)
+            fielder.Object.IsOn = enable;
     }
 
     /// <summary>Shadows fall by themselves, as the light has them.</summary>

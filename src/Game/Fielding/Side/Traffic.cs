@@ -7,7 +7,8 @@ namespace Zorvanta.Game.Fielding;
 sealed class Traffic
 {
     // He passes so far beside it, and minds it from so far.
-    const float Room = 6, Sight = 34;
+    const float Room = 6,
+        Sight = 34;
 
     readonly List<SceneObject> obstacles = [];
 
@@ -24,8 +25,10 @@ sealed class Traffic
         foreach (var obstacle in obstacles)
         {
             var way = obstacle.Position - from;
-            float along = Vector3.Dot(way, ahead), aside = Vector3.Dot(way, right);
-            if (along <= 0 || along >= nearest || MathF.Abs(aside) >= Room) continue;
+            float along = Vector3.Dot(way, ahead),
+                aside = Vector3.Dot(way, right);
+            if (along <= 0 || along >= nearest || MathF.Abs(aside) >= Room)
+                continue;
             (nearest, place) = (along, obstacle.Position - right * MathF.CopySign(Room + 1, aside));
         }
         return place;

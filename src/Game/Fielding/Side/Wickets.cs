@@ -9,7 +9,8 @@ namespace Zorvanta.Game.Fielding;
 sealed class Wickets(BattingController batting, StumpController stumps, GameClock time)
 {
     // A batsman runs about so fast, and slides his bat in from so far.
-    const float RunningPace = 54, BatsReach = 11;
+    const float RunningPace = 54,
+        BatsReach = 11;
 
     public bool IsRunMade => batting.IsRunMade;
 
@@ -19,7 +20,8 @@ sealed class Wickets(BattingController batting, StumpController stumps, GameCloc
     public static StumpLocation NearerTo(Vector3 place) => place.Z > 0 ? StumpLocation.Upper : StumpLocation.Lower;
 
     /// <summary>The batsman at that end has been home for so many seconds.</summary>
-    public bool IsHome(StumpLocation end, float seconds) => batting.BatsmanInsideCrease(end) && time.Now - batting.BatsmanCreaseEnterTime(end) >= seconds;
+    public bool IsHome(StumpLocation end, float seconds) =>
+        batting.BatsmanInsideCrease(end) && time.Now - batting.BatsmanCreaseEnterTime(end) >= seconds;
 
     public bool AreHome(float seconds) => IsHome(StumpLocation.Upper, seconds) && IsHome(StumpLocation.Lower, seconds);
 
@@ -32,18 +34,24 @@ sealed class Wickets(BattingController batting, StumpController stumps, GameCloc
 
     /// <summary>Where the man stands who covers a wicket: behind it, as the ball comes.</summary>
     public Vector3 PostAt(StumpLocation end, Vector3 ball) =>
-        (end == StumpLocation.Upper ? stumps.GetUpperStumpHitPosition(ball) : stumps.GetLowerStumpHitPosition(ball)) with { Y = 0 };
+        (end == StumpLocation.Upper ? stumps.GetUpperStumpHitPosition(ball) : stumps.GetLowerStumpHitPosition(ball)) with
+        {
+            Y = 0,
+        };
 
     /// <summary>Throws at that end go to him from now on, or at the stumps.</summary>
     public void SetGuard(StumpLocation end, Fielder? guard)
     {
-        if (end == StumpLocation.Upper) stumps.SetUpperStumpGaurd(guard);
-        else stumps.SetLowerStumpGaurd(guard);
+        if (end == StumpLocation.Upper)
+            stumps.SetUpperStumpGaurd(guard);
+        else
+            stumps.SetLowerStumpGaurd(guard);
     }
 
     public StumpLocation EndFor(Fielder thrower) => batting.GetRunOutTargetStump(thrower);
 
-    public Vector3 TargetFor(Fielder thrower, bool enableOverThrow) => EndFor(thrower) == StumpLocation.Lower
-        ? stumps.GetLowerStumpTarget(thrower, enableOverThrow)
-        : stumps.GetUpperStumpTarget(thrower, enableOverThrow);
+    public Vector3 TargetFor(Fielder thrower, bool enableOverThrow) =>
+        EndFor(thrower) == StumpLocation.Lower
+            ? stumps.GetLowerStumpTarget(thrower, enableOverThrow)
+            : stumps.GetUpperStumpTarget(thrower, enableOverThrow);
 }

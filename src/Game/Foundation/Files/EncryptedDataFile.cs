@@ -26,13 +26,19 @@ public sealed partial class EncryptedDataFile(string name)
     {
         byte[]? shipped = Shipped();
         string? edition = shipped == null ? null : Convert.ToHexString(SHA256.HashData(shipped));
-        if (TryRead(document, Host.Current.Data.Read(name), getPath())
-            && (edition == null || document.DocumentElement!.GetAttribute(Edition) == edition)) return true;
+        if (
+            TryRead(document, Host.Current.Data.Read(name), getPath())
+            && (edition == null || document.DocumentElement!.GetAttribute(Edition) == edition)
+        )
+            return true;
 
         XmlDocument? old = null;
-        if (document.DocumentElement != null) (old = new XmlDocument()).AppendChild(old.ImportNode(document.DocumentElement, deep: true));
-        if (!TryRead(document, shipped, name)) return false;
-        if (old != null) carryOver?.Invoke(old, document);
+        if (document.DocumentElement != null)
+            (old = new XmlDocument()).AppendChild(old.ImportNode(document.DocumentElement, deep: true));
+        if (!TryRead(document, shipped, name))
+            return false;
+        if (old != null)
+            carryOver?.Invoke(old, document);
         document.DocumentElement!.SetAttribute(Edition, edition);
         Save(document);
         return true;
@@ -45,7 +51,8 @@ public sealed partial class EncryptedDataFile(string name)
     /// <summary>Makes the document the local copy. A failure is logged and leaves the old copy.</summary>
     public void Save(XmlDocument document)
     {
-        if (document.DocumentElement is not { } plain) return;
+        if (document.DocumentElement is not { } plain)
+            return;
         try
         {
             using var key = CreateDES(GameData.ENCRYPT_KEY);
@@ -59,7 +66,8 @@ public sealed partial class EncryptedDataFile(string name)
         finally
         {
             // The cipher only took the place of the root: putting that back is quicker than deciphering.
-            if (document.DocumentElement != plain) document.ReplaceChild(plain, document.DocumentElement!);
+            if (document.DocumentElement != plain)
+                document.ReplaceChild(plain, document.DocumentElement!);
         }
     }
 
@@ -68,7 +76,8 @@ public sealed partial class EncryptedDataFile(string name)
     static bool TryRead(XmlDocument document, byte[]? content, string source)
     {
         document.RemoveAll();
-        if (content == null) return false;
+        if (content == null)
+            return false;
         try
         {
             using var reader = XmlReader.Create(new MemoryStream(content), new() { DtdProcessing = DtdProcessing.Prohibit });

@@ -11,7 +11,8 @@ namespace Zorvanta.Game.Foundation.Files;
 /// fields in the order in which the record declares them. A file that is missing or can't be read is no record.
 /// </summary>
 /// <typeparam name="R">The record itself; its XmlRoot names the root element.</typeparam>
-public abstract class EncryptedStateFile<R> where R : EncryptedStateFile<R>
+public abstract class EncryptedStateFile<R>
+    where R : EncryptedStateFile<R>
 {
     static readonly XmlSerializer serializer = new(typeof(R));
 
@@ -21,8 +22,12 @@ public abstract class EncryptedStateFile<R> where R : EncryptedStateFile<R>
     {
         try
         {
-            if (DecryptAndDeserialize(fileName) is not { } text) return null;
-            using var reader = XmlReader.Create(new StringReader(text), new() { DtdProcessing = DtdProcessing.Prohibit, CheckCharacters = false });
+            if (DecryptAndDeserialize(fileName) is not { } text)
+                return null;
+            using var reader = XmlReader.Create(
+                new StringReader(text),
+                new() { DtdProcessing = DtdProcessing.Prohibit, CheckCharacters = false }
+            );
             return serializer.Deserialize(reader) as R;
         }
         catch (Exception e) when (e is CryptographicException or InvalidOperationException)
@@ -49,7 +54,8 @@ public abstract class EncryptedStateFile<R> where R : EncryptedStateFile<R>
     /// <summary>The text of the deciphered file, or null when there is no file.</summary>
     public static string? DecryptAndDeserialize(string fileName)
     {
-        if (Host.Current.Data.Read(fileName) is not { } content) return null;
+        if (Host.Current.Data.Read(fileName) is not { } content)
+            return null;
         using var aes = Cipher();
         return Encoding.UTF8.GetString(aes.DecryptCbc(content, aes.Key));
     }
@@ -57,7 +63,8 @@ public abstract class EncryptedStateFile<R> where R : EncryptedStateFile<R>
     public static string GetXML(R record)
     {
         var text = new Utf8Writer();
-        using (var writer = XmlWriter.Create(text, new() { CheckCharacters = false })) serializer.Serialize(writer, record);
+        using (var writer = XmlWriter.Create(text, new() { CheckCharacters = false }))
+            serializer.Serialize(writer, record);
         return text.ToString();
     }
 

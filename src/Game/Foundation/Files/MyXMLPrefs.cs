@@ -44,7 +44,8 @@ public sealed class MyXMLPrefs
     /// <summary>Does nothing without a wallet.</summary>
     public void SetPrefsTokensUsed(int value)
     {
-        if (LoadMatchState() is not { } state) return;
+        if (LoadMatchState() is not { } state)
+            return;
         state.is_prefs_tokens_used = Text(value);
         SaveMyPrefs(state);
     }

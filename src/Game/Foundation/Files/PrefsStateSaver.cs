@@ -44,15 +44,25 @@ public sealed class PrefsStateSaver
     public bool IsLoadMatchEnabled() => Host.Current.Preferences.Get("LOAD_PREFS_STATE", 0) == 1;
 
     public int GetPrefsTotalCoins() => Number(state => state.total_coins);
+
     public int GetPrefsTotalXPS() => Number(state => state.total_xps);
+
     public int GetPrefsTotalMatches() => Number(state => state.total_matches);
+
     public int GetPrefsTotalWins() => Number(state => state.total_wins);
+
     public int GetPrefsTotalScore() => Number(state => state.total_score);
+
     public int GetPrefsTotalFifties() => Number(state => state.total_fifties);
+
     public int GetPrefsTotalHundreds() => Number(state => state.total_hundreds);
+
     public int GetPrefsTotalWickets() => Number(state => state.total_wickets);
+
     public int GetPrefsHighestScore() => Number(state => state.highest_score);
+
     public string GetPrefsUnlockedStadiums() => LoadMatchState()?.unlocked_stadiums ?? "";
+
     public string GetPrefsUnlockedTournaments() => LoadMatchState()?.unlocked_tournaments ?? "";
 
     public void AddCoins(int coins) => Change(state => state.total_coins = Text(Parse(state.total_coins) + coins));
@@ -61,20 +71,29 @@ public sealed class PrefsStateSaver
     public void DeductCoins(int coins) => AddCoins(-coins);
 
     public void UpdateStadiums(int id) => Change(state => state.unlocked_stadiums += Text(id) + ";");
+
     public void UpdateTournaments(int id) => Change(state => state.unlocked_tournaments += Text(id) + ";");
+
     public void SetTotalMatches(int matches) => Change(state => state.total_matches = Text(matches));
+
     public void SetTotalWins(int wins) => Change(state => state.total_wins = Text(wins));
+
     public void SetTotalScore(int runs) => Change(state => state.total_score = Text(runs));
+
     public void SetTotalFifties(int fifties) => Change(state => state.total_fifties = Text(fifties));
+
     public void SetTotalHundreds(int hundreds) => Change(state => state.total_hundreds = Text(hundreds));
+
     public void SetTotalWickets(int wickets) => Change(state => state.total_wickets = Text(wickets));
+
     public void SetHighestScore(int runs) => Change(state => state.highest_score = Text(runs));
 
     /// <summary>Without a file a fresh record is written and the change dropped: the game makes the file before it is used.</summary>
     void Change(Action<PrefsState> change)
     {
         var state = LoadMatchState();
-        if (state != null) change(state);
+        if (state != null)
+            change(state);
         SaveMyPrefs(state);
     }
 

@@ -6,7 +6,8 @@ namespace Zorvanta.Game.Foundation.Files;
 static class StoredNumber
 {
     /// <summary>0 for a text that is no number.</summary>
-    public static int Parse(string? text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    public static int Parse(string? text) =>
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
 
     public static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

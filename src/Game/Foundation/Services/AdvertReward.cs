@@ -14,7 +14,12 @@ sealed record AdvertReward(Action? Grant, Action<SceneObject>? Tell = null, para
         ["Reward1000Coins"] = new(GiveCoins, o => o.Get<IBeachHome>()?.CreditReward(1000), "home_manager"),
         ["RentStadium"] = new(null, o => o.Get<IBeachSetup>()?.RentCurrentStadium(), "quick_match_manager"),
         ["RentTournamentStadium"] = new(null, o => o.Get<IBeachSetup>()?.RentCurrentStadium(), "tournament_match_manager"),
-        ["ChangeTossDecision"] = new(null, o => o.Get<IBeachSetup>()?.OnTossChangeVideoWatched(), "quick_match_manager", "tournament_match_manager"),
+        ["ChangeTossDecision"] = new(
+            null,
+            o => o.Get<IBeachSetup>()?.OnTossChangeVideoWatched(),
+            "quick_match_manager",
+            "tournament_match_manager"
+        ),
         ["RewardToken"] = new(() => new MyXMLPrefs().AddTokens(1), RefreshTopbar, "topbar_manager"),
         ["EnergyReward"] = new(GiveEnergy, RefreshTopbar, "topbar_manager"),
         ["QuickMatchFee"] = new(PayQuickMatch, o => o.Get<IQuickMatchSetup>()?.OpenMatchSettings(), "quick_match_manager"),
@@ -35,11 +40,20 @@ sealed record AdvertReward(Action? Grant, Action<SceneObject>? Tell = null, para
     {
         Grant?.Invoke();
         var receiver = Tags.Select(Host.Current.Scenes.FindTag).FirstOrDefault(found => found != null);
-        if (receiver != null) Tell?.Invoke(receiver);
+        if (receiver != null)
+            Tell?.Invoke(receiver);
     }
 
     static AdvertReward FromStore(Action<IGameStore> give) =>
-        new(null, o => { if (o.Get<IGameStore>() is { } store) give(store); }, "game_store");
+        new(
+            null,
+            o =>
+            {
+                if (o.Get<IGameStore>() is { } store)
+                    give(store);
+            },
+            "game_store"
+        );
 
     static void RefreshTopbar(SceneObject o) => o.Get<ITopbar>()?.UpdateTopBar();
 
@@ -49,7 +63,8 @@ sealed record AdvertReward(Action? Grant, Action<SceneObject>? Tell = null, para
     {
         var store = Host.Current.Preferences;
         int energy = store.Get(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
-        if (energy < GameData.TOTAL_ENERGY_BARS) store.Set(GameData.PREFS_TOTAL_ENERGY, energy + 1);
+        if (energy < GameData.TOTAL_ENERGY_BARS)
+            store.Set(GameData.PREFS_TOTAL_ENERGY, energy + 1);
     }
 
     static void PayQuickMatch() => Host.Current.Preferences.Set("PREFS_QUCIKMATCH_FEE", 1);

@@ -12,12 +12,16 @@ public sealed class EnergyPanel : Component
 
     protected override void OnShow(Ui ui)
     {
-        if (!IsOpen) return;
-        string text = $"Every challenge takes one bar. All five are back in {TimeManager.GetRefillCountdown()}. Or watch a video, and one is yours at once.";
+        if (!IsOpen)
+            return;
+        string text =
+            $"Every challenge takes one bar. All five are back in {TimeManager.GetRefillCountdown()}. Or watch a video, and one is yours at once.";
         int answer = ui.Message("OUT OF ENERGY", text, Tone.Good, Icon.Energy, "WAIT", "WATCH VIDEO");
-        if (answer == MessageWidget.None) return;
+        if (answer == MessageWidget.None)
+            return;
         IsOpen = false;
         SFXManager.instance?.PlayButton();
-        if (answer == 1) MyPluginManager.instance?.ShowIronsourceRewardedVideo("EnergyReward");
+        if (answer == 1)
+            MyPluginManager.instance?.ShowIronsourceRewardedVideo("EnergyReward");
     }
 }

@@ -28,7 +28,8 @@ sealed class HouseAdvertPanel : Component
     protected override void OnShow(Ui ui)
     {
         const float closeWidth = 260;
-        float part = Ease.Settle(Ease.Part(ui.BeginPanel("advert"), 0, Timing.Enter)), passed = (float)(Time.Wall - begin);
+        float part = Ease.Settle(Ease.Part(ui.BeginPanel("advert"), 0, Timing.Enter)),
+            passed = (float)(Time.Wall - begin);
         var window = ui.Window;
         float foot = window.Bottom - 200;
         string tip = TipsManager.GENERAL_TIPS[Number % TipsManager.GENERAL_TIPS.Count].Text;
@@ -37,10 +38,12 @@ sealed class HouseAdvertPanel : Component
         ui.Show(new PosterLook(Number), window.Left - (1 - part) * window.Width, window.Top, window.Width, window.Height);
         ui.Show(new AdvertFootLook(tip, (int)MathF.Ceiling(Length - passed)), window.Left, foot, window.Width, window.Bottom - foot, part);
         ui.Progress(passed / Length, Space.Margin, foot, Space.Across, 20, stitches: 40, seen: part);
-        bool leaves = ui.Button("CLOSE", Ui.Width - Space.Margin - closeWidth, foot + 64, closeWidth, icon: Icon.Close, seen: part) | ui.Back();
+        bool leaves =
+            ui.Button("CLOSE", Ui.Width - Space.Margin - closeWidth, foot + 64, closeWidth, icon: Icon.Close, seen: part) | ui.Back();
         ui.EndPanel();
 
-        if (passed >= Length) End(watched: true);
+        if (passed >= Length)
+            End(watched: true);
         else if (leaves)
         {
             SFXManager.instance?.PlayButton();

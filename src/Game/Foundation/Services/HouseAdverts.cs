@@ -17,7 +17,11 @@ public sealed class HouseAdverts : IAdverts
 
     sealed class Advert(HouseAdverts house, AdvertKind kind) : IAdvert
     {
-        public event Action? Failed { add { } remove { } }
+        public event Action? Failed
+        {
+            add { }
+            remove { }
+        }
         public event Action? Earned;
         public event Action? Closed;
 
@@ -28,13 +32,16 @@ public sealed class HouseAdverts : IAdverts
         public void Show(float volume)
         {
             IsLoaded = false;
-            if (kind == AdvertKind.Interstitial) Closed?.Invoke();
-            else Host.Current.Scenes.Add("advert").Add<HouseAdvertPanel>(panel => (panel.Number, panel.Closed) = (house.shown++, End));
+            if (kind == AdvertKind.Interstitial)
+                Closed?.Invoke();
+            else
+                Host.Current.Scenes.Add("advert").Add<HouseAdvertPanel>(panel => (panel.Number, panel.Closed) = (house.shown++, End));
         }
 
         void End(bool watched)
         {
-            if (watched) Earned?.Invoke();
+            if (watched)
+                Earned?.Invoke();
             Closed?.Invoke();
         }
     }

@@ -28,12 +28,14 @@ public sealed class MiscManager : Component
 
     public void PerformAutoScore() => autoScoreMenu?.PerformFreeAutoScore();
 
-    protected override void OnStart() => MyPluginManager.instance?.Analytics_SendCustomEvent(
-        Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) switch
-        {
-            GameData.MY_CAREER_MATCH => "PLAYING_CAREER_MATCH",
-            GameData.LIVE_EVENTS => "PLAYING_LIVE_EVENTS",
-            GameData.QUICK_MATCH => "PLAYING_QUICKMATCH",
-            _ => "PLAYING_OTHER_MATCH",
-        });
+    protected override void OnStart() =>
+        MyPluginManager.instance?.Analytics_SendCustomEvent(
+            Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) switch
+            {
+                GameData.MY_CAREER_MATCH => "PLAYING_CAREER_MATCH",
+                GameData.LIVE_EVENTS => "PLAYING_LIVE_EVENTS",
+                GameData.QUICK_MATCH => "PLAYING_QUICKMATCH",
+                _ => "PLAYING_OTHER_MATCH",
+            }
+        );
 }

@@ -8,8 +8,10 @@ namespace Zorvanta.Game.Foundation.Services;
 /// <summary>Keeps one advert of each kind loaded, shows them when asked, and hands the bridge what the player earned.</summary>
 public sealed class MobileAdManager : Component
 {
-    IAdvert? rewardedAd, interstitial;
-    bool initilized, rewarded;
+    IAdvert? rewardedAd,
+        interstitial;
+    bool initilized,
+        rewarded;
 
     /// <summary>Which reward the shown advert is for.</summary>
     string placementId = "";
@@ -40,25 +42,30 @@ public sealed class MobileAdManager : Component
             placementId = placementName;
             rewardedAd.Show(Volume);
         }
-        else if (Host.Device.HasNetwork) RequestRewardVideoAd();
+        else if (Host.Device.HasNetwork)
+            RequestRewardVideoAd();
     }
 
     public bool IsRewardedADLoaded()
     {
-        if (rewardedAd is { IsLoaded: true }) return true;
+        if (rewardedAd is { IsLoaded: true })
+            return true;
         RequestRewardVideoAd();
         return false;
     }
 
     public void ShowInterstitalAd()
     {
-        if (interstitial is { IsLoaded: true }) interstitial.Show(Volume);
-        else RequestInterstitial();
+        if (interstitial is { IsLoaded: true })
+            interstitial.Show(Volume);
+        else
+            RequestInterstitial();
     }
 
     public void RequestRewardVideoAd()
     {
-        if (!initilized) Initialize();
+        if (!initilized)
+            Initialize();
         else if (rewardedAd == null)
         {
             rewardedAd = Create(AdvertKind.Rewarded);
@@ -71,7 +78,8 @@ public sealed class MobileAdManager : Component
 
     public void RequestInterstitial()
     {
-        if (!initilized) Initialize();
+        if (!initilized)
+            Initialize();
         else if (interstitial == null)
         {
             interstitial = Create(AdvertKind.Interstitial);
@@ -85,12 +93,13 @@ public sealed class MobileAdManager : Component
         }
     }
 
-    void Initialize() => Network.Initialize(() =>
-    {
-        initilized = true;
-        RequestRewardVideoAd();
-        RequestInterstitial();
-    });
+    void Initialize() =>
+        Network.Initialize(() =>
+        {
+            initilized = true;
+            RequestRewardVideoAd();
+            RequestInterstitial();
+        });
 
     /// <summary>The word that the reward was earned may come after the closing, within the same frame.</summary>
     IEnumerator<Wait> HandOver()
@@ -99,12 +108,18 @@ public sealed class MobileAdManager : Component
         string earned = rewarded ? placementId : "";
         (rewarded, placementId, rewardedAd) = (false, "", null);
         RequestRewardVideoAd();
-        if (earned != "") MyPluginManager.instance?.RewardVideoSucess(earned);
+        if (earned != "")
+            MyPluginManager.instance?.RewardVideoSucess(earned);
     }
 
     IAdvert Create(AdvertKind kind)
     {
-        string system = Host.Device.Platform switch { PlatformKind.Android => "Android", PlatformKind.IPhone => "Ios", _ => "" };
+        string system = Host.Device.Platform switch
+        {
+            PlatformKind.Android => "Android",
+            PlatformKind.IPhone => "Ios",
+            _ => "",
+        };
         string unit = kind == AdvertKind.Rewarded ? "rewardAdId" : "interstitialAdId";
         return Network.Create(kind, Host.Settings.Text($"{unit}_{system}"));
     }

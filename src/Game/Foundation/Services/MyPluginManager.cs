@@ -27,8 +27,16 @@ public sealed class MyPluginManager : Component
     /// <summary>Tells which advert was watched to its end. Who listens while he is switched on lets go when he is switched off.</summary>
     public static event OnRewardedAdsCompleteDelegate? OnRewardedAdsCompleteEvent
     {
-        add { if (instance is { } bridge) bridge.listeners += value; }
-        remove { if (instance is { } bridge) bridge.listeners -= value; }
+        add
+        {
+            if (instance is { } bridge)
+                bridge.listeners += value;
+        }
+        remove
+        {
+            if (instance is { } bridge)
+                bridge.listeners -= value;
+        }
     }
 
     public static MyPluginManager? instance => Host.Current.Scenes.FindTag(Tag)?.Get<MyPluginManager>();

@@ -7,9 +7,11 @@ namespace Zorvanta.Game.Foundation.Sound;
 /// <summary>Plays the music of the screens. Lives for the whole run under the tag "bgm"; a scene that doesn't find it goes on without.</summary>
 public sealed class BGMManager : Component
 {
-    public const string Tag = "bgm", VolumeKey = "PREFS_BGM_VOL";
+    public const string Tag = "bgm",
+        VolumeKey = "PREFS_BGM_VOL";
 
-    const string GameIntroLoopClip = "bgm/gameloop", CheerLeadersClip = "bgm/cheer";
+    const string GameIntroLoopClip = "bgm/gameloop",
+        CheerLeadersClip = "bgm/cheer";
     const float LeavingSeconds = 0.8f;
 
     AudioSource source = null!;
@@ -44,7 +46,8 @@ public sealed class BGMManager : Component
 
     public void PlayGameIntroLoop()
     {
-        if (!IsOn) return;
+        if (!IsOn)
+            return;
         (source.Clip, source.Loops, source.Volume) = (GameIntroLoopClip, true, myVol);
         source.Play();
     }
@@ -52,7 +55,8 @@ public sealed class BGMManager : Component
     /// <summary>The cheerleaders' dance, on top of whatever plays.</summary>
     public void PlayCheerLeadersMusic()
     {
-        if (!IsOn) return;
+        if (!IsOn)
+            return;
         source.Volume = myVol;
         source.PlayOnce(CheerLeadersClip);
     }

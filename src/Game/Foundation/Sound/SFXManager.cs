@@ -7,9 +7,12 @@ namespace Zorvanta.Game.Foundation.Sound;
 /// <summary>Plays the sounds of the screens. Lives for the whole run under the tag "sfx"; a scene that doesn't find it stays silent.</summary>
 public sealed class SFXManager : Component
 {
-    public const string Tag = "sfx", VolumeKey = "PREFS_SFX_VOL";
+    public const string Tag = "sfx",
+        VolumeKey = "PREFS_SFX_VOL";
 
-    const string buttonClip = "sounds/menu/button", popup = "sounds/menu/popup", coinsClip = "sounds/menu/coins";
+    const string buttonClip = "sounds/menu/button",
+        popup = "sounds/menu/popup",
+        coinsClip = "sounds/menu/coins";
 
     AudioSource source = null!;
     float myVol = 1;
@@ -28,7 +31,8 @@ public sealed class SFXManager : Component
         Object.SurvivesLoads = true;
         source = Object.Add<AudioSource>(s => s.Group = SoundGroup.Buttons);
         SetVolume(Host.Preferences.Get(VolumeKey, 1f));
-        foreach (string clip in (string[])[buttonClip, popup, coinsClip]) Host.Audio.Prepare(clip);
+        foreach (string clip in (string[])[buttonClip, popup, coinsClip])
+            Host.Audio.Prepare(clip);
     }
 
     /// <summary>From 0 to 1, and kept for the next time.</summary>
@@ -45,7 +49,8 @@ public sealed class SFXManager : Component
 
     public void PlayCoinsSound()
     {
-        if (!IsOn) return;
+        if (!IsOn)
+            return;
         source.Volume = myVol;
         source.PlayOnce(coinsClip);
     }
@@ -56,7 +61,8 @@ public sealed class SFXManager : Component
 
     void Play(string clip)
     {
-        if (!IsOn) return;
+        if (!IsOn)
+            return;
         (source.Clip, source.Loops, source.Volume) = (clip, false, myVol);
         source.Play();
     }

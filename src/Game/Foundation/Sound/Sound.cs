@@ -17,7 +17,8 @@ public sealed class Sound : Component
     {
         set
         {
-            if (audioSource != null) audioSource.Clip = value;
+            if (audioSource != null)
+                audioSource.Clip = value;
         }
     }
 
@@ -26,7 +27,8 @@ public sealed class Sound : Component
     {
         set
         {
-            if (audioSource != null) audioSource.Volume = value;
+            if (audioSource != null)
+                audioSource.Volume = value;
         }
     }
 
@@ -35,10 +37,13 @@ public sealed class Sound : Component
     /// <summary>Starts the clip from its beginning, or stops it.</summary>
     public void Play(bool play, bool loop)
     {
-        if (audioSource == null) return;
+        if (audioSource == null)
+            return;
         audioSource.Loops = loop;
-        if (play) audioSource.Play();
-        else audioSource.Stop(LeavingSeconds);
+        if (play)
+            audioSource.Play();
+        else
+            audioSource.Stop(LeavingSeconds);
     }
 
     /// <summary>Once, on top of itself.</summary>

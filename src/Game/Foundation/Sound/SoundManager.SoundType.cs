@@ -5,6 +5,14 @@ public sealed partial class SoundManager
     /// <summary>What can be heard in a match. The stages of a presentation each have their own music.</summary>
     public enum SoundType
     {
-        AudienceNoise, AudienceCheerup, BatsmanStroke, BatsmanLoft, StumpHit, Retired, CupCeleb, SchoolCupCeleb, BikeCeleb,
+        AudienceNoise,
+        AudienceCheerup,
+        BatsmanStroke,
+        BatsmanLoft,
+        StumpHit,
+        Retired,
+        CupCeleb,
+        SchoolCupCeleb,
+        BikeCeleb,
     }
 }

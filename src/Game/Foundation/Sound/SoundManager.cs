@@ -27,7 +27,11 @@ public sealed partial class SoundManager : Component
 
     /// <summary>A block, a push and a drive sound different: by the speed of the ball off the bat, in units a second.</summary>
     static readonly (float Below, string Clip)[] strokes =
-        [(60, "sounds/match/bat_defence"), (220, "sounds/match/bat_push"), (float.MaxValue, "sounds/match/bat_stroke")];
+    [
+        (60, "sounds/match/bat_defence"),
+        (220, "sounds/match/bat_push"),
+        (float.MaxValue, "sounds/match/bat_stroke"),
+    ];
 
     public IReadOnlyList<Sound> sounds { get; set; } = [];
 
@@ -35,23 +39,32 @@ public sealed partial class SoundManager : Component
     public static void AddTo(SceneDirector scene)
     {
         var manager = scene.Add("match sounds");
-        var table = clips.Select((clip, type) =>
-        {
-            var entry = manager.AddChild(((SoundType)type).ToString());
-            entry.Add<AudioSource>(s => (s.Clip, s.Group, s.FadeIn) = (clip.Clip, clip.Group, type == (int)SoundType.AudienceNoise ? 1 : 0));
-            if (type == (int)SoundType.AudienceNoise) entry.Add<StandLife>();
-            return entry.Add<Sound>(s => s.SoundType = (SoundType)type);
-        });
+        var table = clips.Select(
+            (clip, type) =>
+            {
+                var entry = manager.AddChild(((SoundType)type).ToString());
+                entry.Add<AudioSource>(s =>
+                    (s.Clip, s.Group, s.FadeIn) = (clip.Clip, clip.Group, type == (int)SoundType.AudienceNoise ? 1 : 0)
+                );
+                if (type == (int)SoundType.AudienceNoise)
+                    entry.Add<StandLife>();
+                return entry.Add<Sound>(s => s.SoundType = (SoundType)type);
+            }
+        );
         manager.Add<SoundManager>(m => m.sounds = [.. table]);
     }
 
     protected override void OnStart()
     {
-        foreach (var (clip, _) in clips[(int)SoundType.AudienceCheerup..(int)SoundType.Retired]) Host.Audio.Prepare(clip);
-        foreach (var (_, clip) in strokes) Host.Audio.Prepare(clip);
+        foreach (var (clip, _) in clips[(int)SoundType.AudienceCheerup..(int)SoundType.Retired])
+            Host.Audio.Prepare(clip);
+        foreach (var (_, clip) in strokes)
+            Host.Audio.Prepare(clip);
         Host.Audio.Prepare(GroanClip);
-        for (int place = 0; place < sounds.Count; place++) sounds[place].Volume = StoredVolume(place);
-        if (BGMManager.instance is { isPlaying: true } music) music.StopMusic();
+        for (int place = 0; place < sounds.Count; place++)
+            sounds[place].Volume = StoredVolume(place);
+        if (BGMManager.instance is { isPlaying: true } music)
+            music.StopMusic();
     }
 
     /// <summary>Does nothing when no entry has the type.</summary>
@@ -60,7 +73,8 @@ public sealed partial class SoundManager : Component
         foreach (var sound in sounds)
             if (sound.SoundType == soundType)
             {
-                if (soundType == SoundType.BatsmanStroke) sound.Clip = StrokeOf(Host.Physics.Ball);
+                if (soundType == SoundType.BatsmanStroke)
+                    sound.Clip = StrokeOf(Host.Physics.Ball);
                 sound.Play(play, loop);
                 return;
             }
@@ -74,14 +88,16 @@ public sealed partial class SoundManager : Component
     {
         float speed = ball?.Velocity.Length() ?? float.MaxValue;
         foreach (var (below, clip) in strokes)
-            if (speed < below) return clip;
+            if (speed < below)
+                return clip;
         return strokes[^1].Clip;
     }
 
-    float StoredVolume(int place) => place switch
-    {
-        0 or 1 => Host.Preferences.Get(CrowdVolumeKey, 0.5f),
-        2 or 3 or 4 => Host.Preferences.Get(SFXManager.VolumeKey, 0.4f),
-        _ => Host.Preferences.Get(CrowdVolumeKey, 0.4f),
-    };
+    float StoredVolume(int place) =>
+        place switch
+        {
+            0 or 1 => Host.Preferences.Get(CrowdVolumeKey, 0.5f),
+            2 or 3 or 4 => Host.Preferences.Get(SFXManager.VolumeKey, 0.4f),
+            _ => Host.Preferences.Get(CrowdVolumeKey, 0.4f),
+        };
 }

@@ -7,11 +7,15 @@ namespace Zorvanta.Game.Foundation.Sound;
 /// <summary>While the crowd waits, a block of the stand drums, sings or blows its horns now and then.</summary>
 public sealed class StandLife : Component
 {
-    const float ShortestPause = 9, LongestPause = 26;
+    const float ShortestPause = 9,
+        LongestPause = 26;
 
     static readonly string[] clips =
     [
-        "sounds/match/stand_drums", "sounds/match/stand_chant", "sounds/match/stand_horns", "sounds/match/audience_whistle",
+        "sounds/match/stand_drums",
+        "sounds/match/stand_chant",
+        "sounds/match/stand_horns",
+        "sounds/match/audience_whistle",
     ];
 
     // Its own chance: what is heard must not change what happens.
@@ -31,7 +35,8 @@ public sealed class StandLife : Component
         while (true)
         {
             yield return Wait.WallSeconds(ShortestPause + (LongestPause - ShortestPause) * dice.NextSingle());
-            if (!crowd.IsPlaying) continue;
+            if (!crowd.IsPlaying)
+                continue;
             last = (last + 1 + dice.Next(clips.Length - 1)) % clips.Length;
             crowd.PlayOnce(clips[last], pan: dice.NextSingle() * 1.6f - 0.8f);
         }

@@ -21,12 +21,15 @@ sealed class Side
     /// <summary>The first eleven by batting order play. A captain or keeper among them takes over from the one before.</summary>
     public List<Player> FormEleven(List<Player> players)
     {
-        if (players.Count < 11) throw new InvalidOperationException($"{Team.name} has {players.Count} players; a side needs 11.");
+        if (players.Count < 11)
+            throw new InvalidOperationException($"{Team.name} has {players.Count} players; a side needs 11.");
         List<Player> eleven = [.. players.OrderBy(player => player.battingOrder).Take(11)];
         foreach (var player in eleven)
         {
-            if (player.isCaptain) Captain = player;
-            if (player.isWicketKeeper) Keeper = player;
+            if (player.isCaptain)
+                Captain = player;
+            if (player.isWicketKeeper)
+                Keeper = player;
         }
         Ids = string.Concat(eleven.Select(player => $"{player.id};"));
         return eleven;

@@ -8,7 +8,8 @@ namespace Zorvanta.Game.Foundation.Squads;
 /// <summary>The teams and players of one data file, as records to read and as fields to change.</summary>
 sealed class SquadDocument(string name)
 {
-    const string Yes = "Yes", No = "No";
+    const string Yes = "Yes",
+        No = "No";
 
     readonly EncryptedDataFile file = new(name);
     readonly XmlDocument document = new();
@@ -23,8 +24,8 @@ sealed class SquadDocument(string name)
     public IEnumerable<(XmlElement Element, Team Team)> Teams()
     {
         foreach (var type in Children(document.DocumentElement))
-            foreach (var team in Children(type))
-                yield return (team, ToTeam(team, type.GetAttribute("type")));
+        foreach (var team in Children(type))
+            yield return (team, ToTeam(team, type.GetAttribute("type")));
     }
 
     public (XmlElement Element, Team Team)? Find(string teamType, string teamId)
@@ -39,13 +40,15 @@ sealed class SquadDocument(string name)
     public static XmlElement? PlayerOf(XmlElement team, int id) => PlayersOf(team).FirstOrDefault(p => Number(p.GetAttribute("id")) == id);
 
     /// <summary>The whole squad, by batting order.</summary>
-    public static List<Player> SquadOf(XmlElement element, Team team) => [.. PlayersOf(element).Select(p => ToPlayer(p, team)).OrderBy(p => p.battingOrder)];
+    public static List<Player> SquadOf(XmlElement element, Team team) =>
+        [.. PlayersOf(element).Select(p => ToPlayer(p, team)).OrderBy(p => p.battingOrder)];
 
     /// <summary>What a squad screen may change: no id, batting order or skill.</summary>
     public static void Write(XmlElement player, Player changed)
     {
         // Records carry names in capitals: only another name is a change.
-        if (changed.name != Word(player, "name").ToUpperInvariant()) SquadEdits.Set(player, "name", changed.name);
+        if (changed.name != Word(player, "name").ToUpperInvariant())
+            SquadEdits.Set(player, "name", changed.name);
         SquadEdits.Set(player, "captain", changed.isCaptain ? Yes : No);
         SquadEdits.Set(player, "wicketkeeper", changed.isWicketKeeper ? Yes : No);
         SquadEdits.Set(player, "battingstyle", changed.battingStyle);
@@ -60,7 +63,8 @@ sealed class SquadDocument(string name)
     public static void ClearMark(XmlElement team, string mark, int keptId)
     {
         foreach (var player in PlayersOf(team))
-            if (Number(player.GetAttribute("id")) != keptId) SquadEdits.Set(player, mark, No);
+            if (Number(player.GetAttribute("id")) != keptId)
+                SquadEdits.Set(player, mark, No);
     }
 
     /// <summary>Writes ranks and records of the team; figures only where the file has a place for them.</summary>
@@ -70,7 +74,8 @@ sealed class SquadDocument(string name)
         element["bowlingrank"]?.InnerText = Text(team.bowlingRank);
         foreach (var player in team.players)
         {
-            if (PlayerOf(element, player.id) is not { } target) continue;
+            if (PlayerOf(element, player.id) is not { } target)
+                continue;
             target.SetAttribute("unlocked", player.unlocked ? "True" : "False");
             target["matches_played"]?.InnerText = Text(player.matches_played);
             target["matches_won"]?.InnerText = Text(player.matches_won);
@@ -87,7 +92,8 @@ sealed class SquadDocument(string name)
 
     static Team ToTeam(XmlElement team, string type)
     {
-        string id = team.GetAttribute("id"), name = Word(team, "name").ToUpperInvariant();
+        string id = team.GetAttribute("id"),
+            name = Word(team, "name").ToUpperInvariant();
         return new()
         {
             id = id,
@@ -126,13 +132,15 @@ sealed class SquadDocument(string name)
         return read;
     }
 
-    static string RoleIcon(Player player) => "sprites/ui_icons/" + player switch
-    {
-        { isWicketKeeper: true } => "ui_wicketkeeper_batsman",
-        { battingSkill: >= 50, bowlingSkill: < 50 } => "ui_batsman",
-        { battingSkill: >= 50 } => "ui_all_rounder",
-        _ => "ui_bowler",
-    };
+    static string RoleIcon(Player player) =>
+        "sprites/ui_icons/"
+        + player switch
+        {
+            { isWicketKeeper: true } => "ui_wicketkeeper_batsman",
+            { battingSkill: >= 50, bowlingSkill: < 50 } => "ui_batsman",
+            { battingSkill: >= 50 } => "ui_all_rounder",
+            _ => "ui_bowler",
+        };
 
     static IEnumerable<XmlElement> Children(XmlElement? element) => element?.ChildNodes.OfType<XmlElement>() ?? [];
 

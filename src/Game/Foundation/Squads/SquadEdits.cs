@@ -9,12 +9,14 @@ namespace Zorvanta.Game.Foundation.Squads;
 /// </summary>
 static class SquadEdits
 {
-    const string Mark = "edited", Order = "battingorder";
+    const string Mark = "edited",
+        Order = "battingorder";
 
     /// <summary>Changes one field of a player, and marks it when it is another than before.</summary>
     public static void Set(XmlElement player, string field, string value)
     {
-        if (player[field] is not { } element || element.InnerText == value) return;
+        if (player[field] is not { } element || element.InnerText == value)
+            return;
         element.InnerText = value;
         element.SetAttribute(Mark, "True");
     }
@@ -30,9 +32,11 @@ static class SquadEdits
     {
         foreach (XmlElement old in from.SelectNodes($"/groups/teams/*[players/*[@{Mark} or */@{Mark}]]")!)
         {
-            var team = to.SelectNodes("/groups/teams/*")!.OfType<XmlElement>()
+            var team = to.SelectNodes("/groups/teams/*")!
+                .OfType<XmlElement>()
                 .FirstOrDefault(t => t.GetAttribute("id") == old.GetAttribute("id") && Type(t) == Type(old));
-            if (team != null) CarryOver(old, team);
+            if (team != null)
+                CarryOver(old, team);
         }
     }
 
@@ -40,20 +44,24 @@ static class SquadEdits
     {
         foreach (XmlElement field in from.SelectNodes($"players/*/*[@{Mark}]")!)
         {
-            if (Twin((XmlElement)field.ParentNode!, to) is not { } player) continue;
+            if (Twin((XmlElement)field.ParentNode!, to) is not { } player)
+                continue;
             // A newly appointed captain or keeper makes way for the one whom the player chose.
             if (field.InnerText == "Yes")
-                foreach (var other in SquadDocument.PlayersOf(to)) other[field.Name]?.InnerText = "No";
+                foreach (var other in SquadDocument.PlayersOf(to))
+                    other[field.Name]?.InnerText = "No";
             Set(player, field.Name, field.InnerText);
         }
-        if (from.SelectSingleNode($"players/*[@{Mark}]") != null) CarryOrder(from, to);
+        if (from.SelectSingleNode($"players/*[@{Mark}]") != null)
+            CarryOrder(from, to);
     }
 
     /// <summary>The whole order comes over, so that no two players end up on one place; newcomers go last.</summary>
     static void CarryOrder(XmlElement from, XmlElement to)
     {
         var order = SquadDocument.PlayersOf(to).OrderBy(p => Twin(p, from) is { } old ? Place(old) : int.MaxValue).ThenBy(Place).ToList();
-        for (int i = 0; i < order.Count; i++) SetOrder(order[i], i + 1);
+        for (int i = 0; i < order.Count; i++)
+            SetOrder(order[i], i + 1);
     }
 
     static int Place(XmlElement player) => int.Parse(player.GetAttribute(Order), CultureInfo.InvariantCulture);

@@ -19,10 +19,13 @@ public sealed partial class XMLGamePlayers
         var squads = ReadDocument();
         if (squads.Find(playerObj.teamType, teamId) is var (team, _) && SquadDocument.PlayerOf(team, playerObj.id) is { } player)
             SquadDocument.Write(player, newPlayerObj);
-        if (newPlayerObj.isCaptain) CheckAndModifyDuplicateCaptains(newPlayerObj.teamType, newPlayerObj.teamId, newPlayerObj.id);
-        if (newPlayerObj.isWicketKeeper) CheckAndModifyDuplicateWicketKeepers(newPlayerObj.teamType, newPlayerObj.teamId, newPlayerObj.id);
+        if (newPlayerObj.isCaptain)
+            CheckAndModifyDuplicateCaptains(newPlayerObj.teamType, newPlayerObj.teamId, newPlayerObj.id);
+        if (newPlayerObj.isWicketKeeper)
+            CheckAndModifyDuplicateWicketKeepers(newPlayerObj.teamType, newPlayerObj.teamId, newPlayerObj.id);
         squads.Save();
-        if (!isDressingRoom) Reload(isPlayerTeam, playerObj.teamType);
+        if (!isDressingRoom)
+            Reload(isPlayerTeam, playerObj.teamType);
     }
 
     /// <summary>A team has one captain: the player who was just made it.</summary>
@@ -36,18 +39,22 @@ public sealed partial class XMLGamePlayers
     public void SaveTeamToXML(Team team)
     {
         var squads = ReadDocument();
-        if (squads.Find(team.teamType, team.id) is var (element, _)) SquadDocument.Write(element, team);
+        if (squads.Find(team.teamType, team.id) is var (element, _))
+            SquadDocument.Write(element, team);
         squads.Save();
     }
 
     void ClearMark(string mark, string teamType, string teamId, int keptId)
     {
-        if (document?.Find(teamType, teamId) is var (team, _)) SquadDocument.ClearMark(team, mark, keptId);
+        if (document?.Find(teamType, teamId) is var (team, _))
+            SquadDocument.ClearMark(team, mark, keptId);
     }
 
     void Reload(bool isPlayerTeam, string teamType)
     {
-        if (isPlayerTeam) LoadPlayerTeamToList(teamType);
-        else LoadOpponentTeamToList(teamType);
+        if (isPlayerTeam)
+            LoadPlayerTeamToList(teamType);
+        else
+            LoadOpponentTeamToList(teamType);
     }
 }

@@ -13,22 +13,32 @@ public sealed partial class XMLGamePlayers
     public void SetMyCurrentTeamPlayers(List<Player> players) => mine.Team.players = players;
 
     public Player GetPlayerTeamCaptain() => mine.Captain;
+
     public Player GetOpponentTeamCaptain() => opponent.Captain;
+
     public Player GetPlayerTeamWicketKeeper() => mine.Keeper;
+
     public Player GetOpponentTeamWicketKeeper() => opponent.Keeper;
 
     public void SetPlayerTeamCaptain(Player player) => mine.Captain = player;
+
     public void SetPlayerTeamWicketKeeper(Player player) => mine.Keeper = player;
 
     public void SetPlayerTeamCaptain(string id) => mine.Captain = mine.Find(Id(id));
+
     public void SetPlayerTeamWicketKeeper(string id) => mine.Keeper = mine.Find(Id(id));
+
     public void SetOpponentTeamCaptain(string id) => opponent.Captain = opponent.Find(Id(id));
+
     public void SetOpponentTeamWicketKeeper(string id) => opponent.Keeper = opponent.Find(Id(id));
 
     // The elevens as the saved match keeps them: ids in batting order, each followed by ";".
     public string GetPlayerTeamPlayerIds() => mine.Ids;
+
     public string GetOpponentTeamPlayerIds() => opponent.Ids;
+
     public void SetPlayerTeamPlayerIds(string ids) => mine.Ids = ids;
+
     public void SetOpponentTeamPlayerIds(string ids) => opponent.Ids = ids;
 
     /// <summary>Seats the eleven of a saved match, in its order and with its captain and keeper.</summary>

@@ -9,30 +9,62 @@ public sealed partial class XMLGamePlayers
         public int id;
 
         public int battingOrder;
-        public string country { readonly get => field ?? ""; set; }
-        public string name { readonly get => field ?? ""; set; }
+        public string country
+        {
+            readonly get => field ?? "";
+            set;
+        }
+        public string name
+        {
+            readonly get => field ?? "";
+            set;
+        }
         public bool isCaptain;
         public bool isWicketKeeper;
 
         /// <summary>The hand he bats with, "Right" or "Left".</summary>
-        public string battingStyle { readonly get => field ?? ""; set; }
+        public string battingStyle
+        {
+            readonly get => field ?? "";
+            set;
+        }
 
         /// <summary>The arm he bowls with, "Right" or "Left".</summary>
-        public string bowlingStyle { readonly get => field ?? ""; set; }
+        public string bowlingStyle
+        {
+            readonly get => field ?? "";
+            set;
+        }
 
         // From 0 to 100; above 50 he counts as a batsman or as a bowler.
         public float battingSkill;
         public float bowlingSkill;
 
         /// <summary>"fast", "medfast", "offspin" or "legspin".</summary>
-        public string bowlingType { readonly get => field ?? ""; set; }
+        public string bowlingType
+        {
+            readonly get => field ?? "";
+            set;
+        }
 
-        public string faceId { readonly get => field ?? ""; set; }
-        public string jerseyName { readonly get => field ?? ""; set; }
+        public string faceId
+        {
+            readonly get => field ?? "";
+            set;
+        }
+        public string jerseyName
+        {
+            readonly get => field ?? "";
+            set;
+        }
         public int jerseyNum;
 
         /// <summary>The picture of his role.</summary>
-        public string skillSprite { readonly get => field ?? ""; set; }
+        public string skillSprite
+        {
+            readonly get => field ?? "";
+            set;
+        }
 
         // His record with the team: counted by whoever keeps it, 0 when loaded.
         public int matches_played;
@@ -46,8 +78,16 @@ public sealed partial class XMLGamePlayers
         public float avg_strike_rate;
         public int mom_awards;
 
-        public string teamType { readonly get => field ?? ""; set; }
-        public string teamId { readonly get => field ?? ""; set; }
+        public string teamType
+        {
+            readonly get => field ?? "";
+            set;
+        }
+        public string teamId
+        {
+            readonly get => field ?? "";
+            set;
+        }
         public bool unlocked;
     }
 }

@@ -5,19 +5,43 @@ public sealed partial class XMLGamePlayers
     /// <summary>One team, copied wherever it is passed, though all copies share one list of players.</summary>
     public record struct Team
     {
-        public string id { readonly get => field ?? ""; set; }
-        public string name { readonly get => field ?? ""; set; }
-        public string country { readonly get => field ?? ""; set; }
-        public string teamType { readonly get => field ?? ""; set; }
+        public string id
+        {
+            readonly get => field ?? "";
+            set;
+        }
+        public string name
+        {
+            readonly get => field ?? "";
+            set;
+        }
+        public string country
+        {
+            readonly get => field ?? "";
+            set;
+        }
+        public string teamType
+        {
+            readonly get => field ?? "";
+            set;
+        }
 
         /// <summary>The picture of its flag or crest.</summary>
-        public string flag { readonly get => field ?? ""; set; }
+        public string flag
+        {
+            readonly get => field ?? "";
+            set;
+        }
 
         // From 0 to 100.
         public int battingRank;
         public int bowlingRank;
 
         /// <summary>The playing eleven in batting order, for the two sides of a match.</summary>
-        public List<Player> players { readonly get => field ?? []; set; }
+        public List<Player> players
+        {
+            readonly get => field ?? [];
+            set;
+        }
     }
 }

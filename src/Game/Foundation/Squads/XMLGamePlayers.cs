@@ -8,7 +8,8 @@ namespace Zorvanta.Game.Foundation.Squads;
 /// </summary>
 public sealed partial class XMLGamePlayers : Component
 {
-    readonly Side mine = new(), opponent = new();
+    readonly Side mine = new(),
+        opponent = new();
     SquadDocument? document;
     Dictionary<string, OrderedDictionary<string, Team>>? teams;
 
@@ -34,8 +35,10 @@ public sealed partial class XMLGamePlayers : Component
         mine.Squad = ReadDocument().Find(teamType, teamId) is var (element, team) ? SquadDocument.SquadOf(element, team) : [];
         foreach (var player in mine.Squad)
         {
-            if (player.isCaptain) mine.Captain = player;
-            if (player.isWicketKeeper) mine.Keeper = player;
+            if (player.isCaptain)
+                mine.Captain = player;
+            if (player.isWicketKeeper)
+                mine.Keeper = player;
         }
         return mine.Squad;
     }
@@ -46,7 +49,8 @@ public sealed partial class XMLGamePlayers : Component
         teams = [];
         foreach (var (_, team) in ReadDocument().Teams())
         {
-            if (!teams.TryGetValue(team.teamType, out var ofType)) teams[team.teamType] = ofType = [];
+            if (!teams.TryGetValue(team.teamType, out var ofType))
+                teams[team.teamType] = ofType = [];
             ofType[team.id] = team;
         }
         return teams;
@@ -77,9 +81,13 @@ public sealed partial class XMLGamePlayers : Component
     void Load(Side side, string teamType, string teamKey)
     {
         string id = Host.Preferences.Get(teamKey, "");
-        (side.Team, side.Squad) = ReadDocument().Find(teamType, id) is var (element, team) ? (team, SquadDocument.SquadOf(element, team)) : (default, []);
-        if (side.Squad.Count >= 11) side.Team.players = side.FormEleven(side.Squad);
-        else Host.Log.Warn($"The {teamType} team \"{id}\" can't play: it has {side.Squad.Count} players.");
+        (side.Team, side.Squad) = ReadDocument().Find(teamType, id) is var (element, team)
+            ? (team, SquadDocument.SquadOf(element, team))
+            : (default, []);
+        if (side.Squad.Count >= 11)
+            side.Team.players = side.FormEleven(side.Squad);
+        else
+            Host.Log.Warn($"The {teamType} team \"{id}\" can't play: it has {side.Squad.Count} players.");
     }
 
     /// <summary>Read once a scene: only this component changes squads while it is there.</summary>
@@ -91,9 +99,11 @@ public sealed partial class XMLGamePlayers : Component
             GameData.MY_CAREER_MATCH => MyCareerXMLFile,
             _ => XMLFile,
         };
-        if (document?.Name == name) return document;
+        if (document?.Name == name)
+            return document;
         document = new SquadDocument(name);
-        if (!document.Load()) Host.Log.Warn($"There are no squads: {name} is missing.");
+        if (!document.Load())
+            Host.Log.Warn($"There are no squads: {name} is missing.");
         return document;
     }
 }

@@ -8,7 +8,8 @@ public sealed class FirstMatch : Component
     protected override void OnCreate()
     {
         var chosen = Host.Preferences;
-        if (chosen.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "") != "" && chosen.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "") != "") return;
+        if (chosen.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "") != "" && chosen.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "") != "")
+            return;
         chosen.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI");
         chosen.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "ODI");
         chosen.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");

@@ -16,8 +16,10 @@ public sealed class SceneLoader : Component
 
     protected override void OnFrame()
     {
-        if (Progress <= 1) Progress += Time.Delta / LoadingTime;
-        if (Progress >= 0.9f) Host.Scenes.Load(LevelName);
+        if (Progress <= 1)
+            Progress += Time.Delta / LoadingTime;
+        if (Progress >= 0.9f)
+            Host.Scenes.Load(LevelName);
     }
 
     protected override void OnShow(Ui ui) => LoadingPanel.Show(ui, Progress);

@@ -8,10 +8,12 @@ public sealed class SceneWipe : Component
 {
     readonly Wipe wipe = new();
 
-    protected override void OnCreate() => Host.Scenes.Changed += name =>
-    {
-        if (name is not (SceneNames.Start or SceneNames.Splash or SceneNames.Login)) wipe.Open();
-    };
+    protected override void OnCreate() =>
+        Host.Scenes.Changed += name =>
+        {
+            if (name is not (SceneNames.Start or SceneNames.Splash or SceneNames.Login))
+                wipe.Open();
+        };
 
     protected override void OnShow(Ui ui) => wipe.Show(ui);
 }

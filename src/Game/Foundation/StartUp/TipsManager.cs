@@ -11,8 +11,14 @@ public sealed class TipsManager : Component
     public static readonly IReadOnlyList<(string Text, string PictureId)> GENERAL_TIPS =
     [
         ("Switch to your favourite language for Commentary (English/Hindi). Go to Home > Settings > Commentary", "commentary"),
-        ("RED Colored Pitch Marker indicates ATTACK BALL. Playing Loft shots on ATTACK BALL is risky, so try to play Gap shots.", "attack_ball"),
-        ("1 RUN = 1 XP & 1 WICKET = 3 XP. On Medium and Hard Modes you will get 2 times and 3times more XPs respectively for winning matches.", "xp"),
+        (
+            "RED Colored Pitch Marker indicates ATTACK BALL. Playing Loft shots on ATTACK BALL is risky, so try to play Gap shots.",
+            "attack_ball"
+        ),
+        (
+            "1 RUN = 1 XP & 1 WICKET = 3 XP. On Medium and Hard Modes you will get 2 times and 3times more XPs respectively for winning matches.",
+            "xp"
+        ),
         ("ATTACK BALLS will be given to the Bowlers if the Batsman is in Aggressive mode.", "attack_ball"),
         ("Try hitting FOURS to increase the BATSMAN POWER steadily.", "bat_coach"),
         ("Hitting Continuous Sixers will reduce the POWER of the batsman.", "coach"),
@@ -20,7 +26,9 @@ public sealed class TipsManager : Component
         ("In My Career mode, try to take last ball single to keep your Strike ON!", "bat_coach"),
     ];
 
-    string title = "", message = "", picture = "";
+    string title = "",
+        message = "",
+        picture = "";
 
     protected override void OnCreate() => ShowRandomTip();
 

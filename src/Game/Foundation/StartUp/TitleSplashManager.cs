@@ -13,11 +13,14 @@ public sealed class TitleSplashManager : Component
 
     protected override void OnShow(Ui ui)
     {
-        const float height = 150, left = 120, top = 300;
+        const float height = 150,
+            left = 120,
+            top = 300;
         var (away, seen) = Ease.Enter(ui.Since("title"), distance: 160);
         ui.Show(new Wordmark(), left - away, top, Wordmark.WidthFor(height), height, seen);
         ui.Write("FLOODLIT CRICKET", left + 8, top + height + 56, Face.Head, Tone.Chalk, seen: seen);
-        if (ui.Button("PLAY", left, 720, 420, Weight.Primary, Icon.Next, height: 104)) LoadHome();
+        if (ui.Button("PLAY", left, 720, 420, Weight.Primary, Icon.Next, height: 104))
+            LoadHome();
     }
 
     public void LoadHome()

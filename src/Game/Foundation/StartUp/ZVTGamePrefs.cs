@@ -10,7 +10,8 @@ public sealed class ZVTGamePrefs : Component
     protected override void OnStart()
     {
         IsFreshInstall = Host.Preferences.Get(GameData.PREFS_FRESH_INSTALL, 0);
-        if (IsFreshInstall == 0) ResetAllPrefs();
+        if (IsFreshInstall == 0)
+            ResetAllPrefs();
     }
 
     public void ResetAllPrefs()

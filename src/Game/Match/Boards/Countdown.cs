@@ -24,14 +24,17 @@ sealed class Countdown
     /// <summary>The time left, beside the button that confirms.</summary>
     public void Show(Ui ui)
     {
-        if (text.Length > 0) ui.Write(text, 1440, Space.Foot + Space.Large / 2, Face.Action, Tone.Coin, Align.Right);
+        if (text.Length > 0)
+            ui.Write(text, 1440, Space.Foot + Space.Large / 2, Face.Action, Tone.Coin, Align.Right);
     }
 
     public bool IsOver(GameClock time)
     {
-        if (double.IsPositiveInfinity(due)) return false;
+        if (double.IsPositiveInfinity(due))
+            return false;
         int left = (int)Math.Ceiling(due - time.Now);
-        if (left != timeLeft) text = $"TIME LEFT: {timeLeft = left}";
+        if (left != timeLeft)
+            text = $"TIME LEFT: {timeLeft = left}";
         return left <= 0;
     }
 }

@@ -7,8 +7,13 @@ namespace Zorvanta.Game.Match.Boards;
 // Both sides of an innings: who batted, and who bowled to them.
 public sealed partial class ScoreBoard
 {
-    const float BattingWidth = 1180, BowlingLeft = 1264, BowlingWidth = Ui.Width - Space.Margin - BowlingLeft;
-    const float HeadHeight = 84, Headings = Space.Content + HeadHeight + 4, FirstRow = Headings + 36, RowStep = 48;
+    const float BattingWidth = 1180,
+        BowlingLeft = 1264,
+        BowlingWidth = Ui.Width - Space.Margin - BowlingLeft;
+    const float HeadHeight = 84,
+        Headings = Space.Content + HeadHeight + 4,
+        FirstRow = Headings + 36,
+        RowStep = 48;
 
     MatchManager? match;
     string[] tabs = [];
@@ -18,7 +23,8 @@ public sealed partial class ScoreBoard
 
     protected override void OnShow(Ui ui)
     {
-        if (!IsShown || match == null) return;
+        if (!IsShown || match == null)
+            return;
         float age = ui.BeginPanel("scorecard");
         var score = match.GetScoreController().GetScore();
         var team = TeamBadge.Of(Host, Flag);
@@ -31,7 +37,8 @@ public sealed partial class ScoreBoard
         countdown.Show(ui);
         bool closes = ui.NextButton("CONTINUE") | ui.Back();
         ui.EndPanel();
-        if (closes.Clicks()) OnOK();
+        if (closes.Clicks())
+            OnOK();
     }
 
     /// <summary>A tab for each side that has batted.</summary>
@@ -39,15 +46,20 @@ public sealed partial class ScoreBoard
     {
         if (tabs.Length == 0)
         {
-            var batted = score.GetTeams().Values.Where(side => side.totalBallsFaced > 0 || side.team.id == teamId)
-                .OrderBy(side => match!.InningsOf(side.team.id)).ToList();
+            var batted = score
+                .GetTeams()
+                .Values.Where(side => side.totalBallsFaced > 0 || side.team.id == teamId)
+                .OrderBy(side => match!.InningsOf(side.team.id))
+                .ToList();
             tabTeams = [.. batted.Select(static side => side.team.id)];
             tabs = [.. batted.Select(static side => $"{side.team.country} {side.totalRunsSecured}-{side.totalWicketsLost}")];
         }
         int now = Array.IndexOf(tabTeams, teamId);
-        if (tabs.Length < 2) return;
+        if (tabs.Length < 2)
+            return;
         int chosen = ui.Tabs(tabs, now, 960, 48, 896, team.First);
-        if (!(chosen != now).Clicks()) return;
+        if (!(chosen != now).Clicks())
+            return;
         Reset();
         Initialize(score.GetTeam(tabTeams[chosen]), match!.InningsOf(tabTeams[chosen]));
     }
@@ -74,10 +86,17 @@ public sealed partial class ScoreBoard
         int order = 0;
         foreach (var bowler in side.bowlersInfo.Values)
         {
-            if (bowler.overs + bowler.balls + bowler.runs == 0) continue;
+            if (bowler.overs + bowler.balls + bowler.runs == 0)
+                continue;
             var (away, seen) = Ease.Enter(age, order++, 80);
-            ui.Show(new BowlingRow(bowler.name, bowler.overs, bowler.balls, bowler.maidens, bowler.runs, bowler.wickets, bowler.isBowling),
-                BowlingLeft + away, y, BowlingWidth, RowStep - 4, seen);
+            ui.Show(
+                new BowlingRow(bowler.name, bowler.overs, bowler.balls, bowler.maidens, bowler.runs, bowler.wickets, bowler.isBowling),
+                BowlingLeft + away,
+                y,
+                BowlingWidth,
+                RowStep - 4,
+                seen
+            );
             y += RowStep;
         }
     }

@@ -39,7 +39,8 @@ public sealed partial class ScoreBoard : Component
     /// <param name="innings">1 or 2.</param>
     public void Initialize(Score.Team team, int innings)
     {
-        foreach (var card in team.batsmenScore.Values) scoreBoardItems.Add(ScoreBoardItem.Of(card));
+        foreach (var card in team.batsmenScore.Values)
+            scoreBoardItems.Add(ScoreBoardItem.Of(card));
         var extras = team.extras;
         int given = extras.byes + extras.legByes + extras.wide + extras.noBall;
         Extras = $"{given} ([B]{extras.byes}, [LB]{extras.legByes}, [W]{extras.wide}, [NB]{extras.noBall})";
@@ -58,7 +59,8 @@ public sealed partial class ScoreBoard : Component
     /// <summary>The player closes the board.</summary>
     public void OnOK()
     {
-        if (!IsShown) return;
+        if (!IsShown)
+            return;
         var callback = scoreDisplayCallback;
         Show(false);
         callback?.Invoke();
@@ -66,7 +68,8 @@ public sealed partial class ScoreBoard : Component
 
     protected override void OnFrame()
     {
-        if (countdown.IsOver(Time)) OnOK();
+        if (countdown.IsOver(Time))
+            OnOK();
     }
 
     void SetTotal(int runs, int wickets, int balls)
@@ -79,10 +82,28 @@ public sealed partial class ScoreBoard : Component
     /// <summary>One batsman's line.</summary>
     /// <param name="IsIn">He is at the crease.</param>
     public readonly record struct ScoreBoardItem(
-        int Id, string PlayerName, string WicketInfo, int Runs, int Balls, int Fours, int Sixers, string StrikeRate, bool IsIn)
+        int Id,
+        string PlayerName,
+        string WicketInfo,
+        int Runs,
+        int Balls,
+        int Fours,
+        int Sixers,
+        string StrikeRate,
+        bool IsIn
+    )
     {
-        public static ScoreBoardItem Of(Score.BatsmanScore card) => new(
-            card.id, card.name + (card.isCaptain ? " (C)" : ""), card.isPlaying ? "NOT OUT" : card.wicketBy,
-            card.runs, card.balls, card.fours, card.sixes, card.strikeRate.ToString("0.0", CultureInfo.InvariantCulture), card.isPlaying);
+        public static ScoreBoardItem Of(Score.BatsmanScore card) =>
+            new(
+                card.id,
+                card.name + (card.isCaptain ? " (C)" : ""),
+                card.isPlaying ? "NOT OUT" : card.wicketBy,
+                card.runs,
+                card.balls,
+                card.fours,
+                card.sixes,
+                card.strikeRate.ToString("0.0", CultureInfo.InvariantCulture),
+                card.isPlaying
+            );
     }
 }

@@ -10,7 +10,11 @@ namespace Zorvanta.Game.Match.Boards;
 
 readonly record struct BattingHeadings : ILook
 {
-    internal const float Runs = 840, Balls = 916, Fours = 986, Sixes = 1050, Rate = 1146;
+    internal const float Runs = 840,
+        Balls = 916,
+        Fours = 986,
+        Sixes = 1050,
+        Rate = 1146;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
@@ -28,9 +32,11 @@ readonly record struct BattingRow(ScoreBoard.ScoreBoardItem Item, SKColor Color)
     {
         bool hasBatted = Item.WicketInfo != "";
         canvas.Slab(0, 0, width, height, Item.IsIn ? Tone.Raised : Tone.Panel.Fade(hasBatted ? 0.94f : 0.6f), false);
-        if (Item.IsIn) canvas.Slab(0, 0, 14, height, Color, false);
+        if (Item.IsIn)
+            canvas.Slab(0, 0, 14, height, Color, false);
         canvas.Write(Item.PlayerName, 36, height / 2, Face.Row, hasBatted ? Tone.Chalk : Tone.Muted, maxWidth: How - 56);
-        if (!hasBatted) return;
+        if (!hasBatted)
+            return;
         canvas.Write(Initials.Of(Item.WicketInfo), How, height / 2, Face.Label, Tone.Muted, maxWidth: BattingHeadings.Runs - How - 80);
         canvas.Write($"{Item.Runs}", BattingHeadings.Runs, height / 2, Face.Figure, Tone.Chalk, Align.Right);
         Cell($"{Item.Balls}", BattingHeadings.Balls);
@@ -55,7 +61,11 @@ readonly record struct SumRow(string Name, string Sum, bool IsStrong) : ILook
 
 readonly record struct BowlingHeadings : ILook
 {
-    internal const float Overs = 336, Maidens = 392, Runs = 454, Wickets = 504, Economy = 572;
+    internal const float Overs = 336,
+        Maidens = 392,
+        Runs = 454,
+        Wickets = 504,
+        Economy = 572;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {

@@ -9,25 +9,36 @@ public sealed partial class SessionScreen
 {
     protected override void OnShow(Ui ui)
     {
-        if (!IsShown || summaries.Count == 0) return;
+        if (!IsShown || summaries.Count == 0)
+            return;
         const float height = 344;
-        float age = ui.BeginPanel("recess"), y = summaries.Count == 1 ? 300 : 176;
+        float age = ui.BeginPanel("recess"),
+            y = summaries.Count == 1 ? 300 : 176;
         ui.Ground(TeamBadge.Of(Host, summaries[^1].Flag).Dusk);
         ui.Header(SessionInfo.ToUpperInvariant(), InningsInfo, width: Space.Across);
         for (int i = 0; i < summaries.Count; i++, y += height + Space.Gap)
         {
             var (away, seen) = Ease.Enter(age, i * 3, 200);
-            ui.Show(new SummaryLook(summaries[i], TeamBadge.Of(Host, summaries[i].Flag)), Space.Margin + away, y, Space.Across, height, seen);
+            ui.Show(
+                new SummaryLook(summaries[i], TeamBadge.Of(Host, summaries[i].Flag)),
+                Space.Margin + away,
+                y,
+                Space.Across,
+                height,
+                seen
+            );
         }
         ui.Write($"CONTINUES IN {TimeLeft} seconds..", Space.Margin, Space.Foot + Space.Large / 2, Face.Row, Tone.Muted);
         bool skips = ui.NextButton("CONTINUE") | ui.Back();
         ui.EndPanel();
-        if (skips.Clicks()) Skip();
+        if (skips.Clicks())
+            Skip();
     }
 
     readonly record struct SummaryLook(InningsSummary Innings, TeamBadge Team) : ILook
     {
-        const float Head = 96, Middle = 908;
+        const float Head = 96,
+            Middle = 908;
 
         public void Paint(SKCanvas canvas, float width, float height)
         {

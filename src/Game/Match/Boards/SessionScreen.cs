@@ -39,14 +39,21 @@ public sealed partial class SessionScreen : Component
 
     protected override void OnFrame()
     {
-        if (!IsShown) return;
+        if (!IsShown)
+            return;
         TimeLeft = (int)Math.Ceiling(due - Time.Now);
-        if (TimeLeft > 0) return;
+        if (TimeLeft > 0)
+            return;
         IsShown = false;
         callback?.Invoke();
     }
 
     /// <summary>An innings in short, with its best batsmen and bowlers as names and figures.</summary>
     public sealed record InningsSummary(
-        string TeamInfo, string Flag, string ScoreInfo, (string Name, string Data)[] Batsmen, (string Name, string Data)[] Bowlers);
+        string TeamInfo,
+        string Flag,
+        string ScoreInfo,
+        (string Name, string Data)[] Batsmen,
+        (string Name, string Data)[] Bowlers
+    );
 }

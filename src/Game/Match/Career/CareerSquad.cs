@@ -9,14 +9,23 @@ namespace Zorvanta.Game.Match.Career;
 sealed class CareerSquad(XMLGamePlayers gamePlayers, PreferenceStore store)
 {
     // Highest stage for each batting skill.
-    static readonly (int Stage, int Skill)[] skills = [(5, GameData.MYCAREER_INIT_BATTING_SKILL), (10, 65), (15, 70), (22, 75), (30, 80), (40, 90)];
+    static readonly (int Stage, int Skill)[] skills =
+    [
+        (5, GameData.MYCAREER_INIT_BATTING_SKILL),
+        (10, 65),
+        (15, 70),
+        (22, 75),
+        (30, 80),
+        (40, 90),
+    ];
 
     public bool IsCaptain { get; private set; }
 
     public static int BattingSkill(int stage)
     {
         foreach (var (last, skill) in skills)
-            if (stage <= last) return skill;
+            if (stage <= last)
+                return skill;
         return 97;
     }
 
@@ -43,24 +52,45 @@ sealed class CareerSquad(XMLGamePlayers gamePlayers, PreferenceStore store)
                 bowlingSkill = bowlingSkill,
             };
         }
-        Appoint(squad, position, IsCaptain, player => player.isCaptain, (player, on) => player with { isCaptain = on }, gamePlayers.SetPlayerTeamCaptain);
         Appoint(
-            squad, position, isKeeper, player => player.isWicketKeeper, (player, on) => player with { isWicketKeeper = on },
-            gamePlayers.SetPlayerTeamWicketKeeper);
+            squad,
+            position,
+            IsCaptain,
+            player => player.isCaptain,
+            (player, on) => player with { isCaptain = on },
+            gamePlayers.SetPlayerTeamCaptain
+        );
+        Appoint(
+            squad,
+            position,
+            isKeeper,
+            player => player.isWicketKeeper,
+            (player, on) => player with { isWicketKeeper = on },
+            gamePlayers.SetPlayerTeamWicketKeeper
+        );
         gamePlayers.SetMyCurrentTeamPlayers(squad);
         return place >= 0 ? squad[place].id : null;
     }
 
     // One player has the office: the career batsman if it is his, else the first who is marked, else the second of the list.
     static void Appoint(
-        List<Player> squad, int careerPosition, bool isHis, Predicate<Player> has, Func<Player, bool, Player> mark, Action<Player> announce)
+        List<Player> squad,
+        int careerPosition,
+        bool isHis,
+        Predicate<Player> has,
+        Func<Player, bool, Player> mark,
+        Action<Player> announce
+    )
     {
         int holder = squad.FindIndex(player => has(player) && (!isHis || player.battingOrder == careerPosition));
-        if (holder < 0) holder = squad.FindIndex(has);
-        if (holder < 0) squad[holder = 1] = mark(squad[1], true);
+        if (holder < 0)
+            holder = squad.FindIndex(has);
+        if (holder < 0)
+            squad[holder = 1] = mark(squad[1], true);
         if (isHis)
             for (int i = 0; i < squad.Count; i++)
-                if (i != holder) squad[i] = mark(squad[i], false);
+                if (i != holder)
+                    squad[i] = mark(squad[i], false);
         announce(squad[holder]);
     }
 }

@@ -33,16 +33,24 @@ public static class CareerStages
     public static bool IsTournamentComplete(string stageId, string fixture, string[] matchTypes)
     {
         string[] entries = Split(fixture, ':');
-        int league = GetLeagueMatchesCount(matchTypes), played = 0, wins = 0;
+        int league = GetLeagueMatchesCount(matchTypes),
+            played = 0,
+            wins = 0;
         for (int i = 0; i < Math.Min(entries.Length, matchTypes.Length); i++)
         {
-            bool isWon = EndsWith(entries[i], "_1"), isLost = EndsWith(entries[i], "_2");
-            if (isWon && EndsWith(matchTypes[i], "_F")) return true;
-            if (isLost && (i >= league || EndsWith(matchTypes[i], "_Q2"))) return true;
-            if (isWon || isLost) played++;
-            if (isWon && i < league) wins++;
+            bool isWon = EndsWith(entries[i], "_1"),
+                isLost = EndsWith(entries[i], "_2");
+            if (isWon && EndsWith(matchTypes[i], "_F"))
+                return true;
+            if (isLost && (i >= league || EndsWith(matchTypes[i], "_Q2")))
+                return true;
+            if (isWon || isLost)
+                played++;
+            if (isWon && i < league)
+                wins++;
         }
-        if (league == 0 || played != league) return false;
+        if (league == 0 || played != league)
+            return false;
         return wins * 2 < league || IsSeriesStage(stageId);
     }
 
@@ -58,7 +66,8 @@ public static class CareerStages
     public static string GetUpdatedResultInStageFixture(string fixture, string opponentId, int resultCode)
     {
         string[] entries = Split(fixture, ':');
-        if (entries.Length == 0) return fixture;
+        if (entries.Length == 0)
+            return fixture;
         int next = Array.FindIndex(entries, entry => EndsWith(entry, "_0"));
         entries[next < 0 ? ^1 : next] = $"{opponentId.ToUpperInvariant()}_{resultCode}";
         return string.Concat(entries.Select(entry => entry + ":"));
@@ -68,12 +77,17 @@ public static class CareerStages
     public static string GetTournamentsWonList(string tournamentsList, string stageId)
     {
         string cup = stageId is ['B', 'S', 'L', ..] or ['P', 'P', 'L', ..] or ['P', 'L', 'C', ..] ? stageId[..^3] : stageId;
-        return string.Join(':', tournamentsList.Split(':').Select(entry =>
-        {
-            string[] parts = entry.Split('=');
-            bool isCup = parts.Length == 2 && parts[0].Trim().StartsWith(cup, StringComparison.OrdinalIgnoreCase);
-            return isCup && int.TryParse(parts[1], out int count) ? $"{parts[0]}={count + 1}" : entry;
-        }));
+        return string.Join(
+            ':',
+            tournamentsList
+                .Split(':')
+                .Select(entry =>
+                {
+                    string[] parts = entry.Split('=');
+                    bool isCup = parts.Length == 2 && parts[0].Trim().StartsWith(cup, StringComparison.OrdinalIgnoreCase);
+                    return isCup && int.TryParse(parts[1], out int count) ? $"{parts[0]}={count + 1}" : entry;
+                })
+        );
     }
 
     public static string[] MatchTypes(string stageId) => Split(GameData.MY_CAREER_STAGE_MATCHTYPES[stageId], ';');

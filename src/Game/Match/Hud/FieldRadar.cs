@@ -12,10 +12,12 @@ namespace Zorvanta.Game.Match.Hud;
 /// <summary>The field from above: where the fielders stand, the batsmen run and the ball has got to. The field is painted once; only the dots move.</summary>
 public sealed class FieldRadar : Component
 {
-    const float Width = 236, Height = 264;
+    const float Width = 236,
+        Height = 264;
 
     // Half of the field, in units of the world, a little beyond the rope.
-    const float HalfWide = 610, HalfLong = 680;
+    const float HalfWide = 610,
+        HalfLong = 680;
 
     readonly List<IFielder> fielders = [];
     readonly List<Component> batsmen = [];
@@ -28,29 +30,36 @@ public sealed class FieldRadar : Component
         (ball, strip, card) = (Host.Scenes.Find<Ball>(), Host.Scenes.Find<ScorePanel>(), Host.Scenes.Find<ScoreController>());
         foreach (var component in Host.Scenes.Objects.SelectMany(static thing => thing.Components))
         {
-            if (component is IFielder fielder) fielders.Add(fielder);
-            if (component is IBatsman) batsmen.Add(component);
+            if (component is IFielder fielder)
+                fielders.Add(fielder);
+            if (component is IBatsman)
+                batsmen.Add(component);
         }
     }
 
     protected override void OnShow(Ui ui)
     {
         float seen = ui.Opened("radar", strip is { IsShown: true } && batsmen.Count + fielders.Count > 0);
-        if (seen == 0 || card == null) return;
+        if (seen == 0 || card == null)
+            return;
         var batting = TeamBadge.Of(Host, card.GetScore().GetBattingTeam().flag);
         var fielding = TeamBadge.Of(Host, card.GetScore().GetBowlingTeam().flag).Beside(batting);
         var corner = new Vector2(ui.Window.Right - Space.Margin - Width, ui.Window.Top + Space.Wide);
         ui.Show(new FieldLook(), corner.X, corner.Y, Width, Height, seen);
-        foreach (var fielder in fielders) Dot(ui, corner, fielder.Position, fielding.First, 19, seen);
-        foreach (var batsman in batsmen) Dot(ui, corner, batsman.Object.Position, batting.First, 17, seen);
-        if (ball is { Object.IsOn: true, Thrower: not PlayerType.Bowler } && (!ball.IsStopped || ball.IsHolded)) Dot(ui, corner, ball.Position, Tone.Ball, 15, seen);
+        foreach (var fielder in fielders)
+            Dot(ui, corner, fielder.Position, fielding.First, 19, seen);
+        foreach (var batsman in batsmen)
+            Dot(ui, corner, batsman.Object.Position, batting.First, 17, seen);
+        if (ball is { Object.IsOn: true, Thrower: not PlayerType.Bowler } && (!ball.IsStopped || ball.IsHolded))
+            Dot(ui, corner, ball.Position, Tone.Ball, 15, seen);
     }
 
     // The picture looks the way the delivery is filmed: the striker's end is at the top.
     static void Dot(Ui ui, Vector2 corner, Vector3 place, SKColor color, float size, float seen)
     {
         var spot = new Vector2(place.X / HalfWide, -place.Z / HalfLong);
-        if (spot.Length() > 1) spot = Vector2.Normalize(spot);
+        if (spot.Length() > 1)
+            spot = Vector2.Normalize(spot);
         var middle = corner + (spot + Vector2.One) * new Vector2(Width, Height) / 2;
         ui.Show(new DotLook(color), middle.X - size / 2, middle.Y - size / 2, size, size, seen);
     }

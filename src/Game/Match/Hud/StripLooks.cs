@@ -29,7 +29,8 @@ readonly record struct ScoreLook(string Runs, string Overs) : ILook
     }
 }
 
-readonly record struct BattersLook(string First, string FirstRuns, string FirstBalls, string Second, string SecondRuns, string SecondBalls) : ILook
+readonly record struct BattersLook(string First, string FirstRuns, string FirstBalls, string Second, string SecondRuns, string SecondBalls)
+    : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {
@@ -79,7 +80,8 @@ readonly record struct BallLook(string Result) : ILook
             using var dot = Brush.Fill(Tone.Chalk);
             canvas.DrawCircle(middle, middle, 5, dot);
         }
-        else if (Result != "-") canvas.Write(Result, middle, middle, Result.Length > 1 ? Face.Label : Face.Row, word, Align.Center, width * 0.86f);
+        else if (Result != "-")
+            canvas.Write(Result, middle, middle, Result.Length > 1 ? Face.Label : Face.Row, word, Align.Center, width * 0.86f);
     }
 }
 
@@ -91,10 +93,12 @@ readonly record struct BowlerLook(TeamBadge Team, string Who, int Wickets, int R
         canvas.Slab(0, 0, width, height, Team.Cloth(height), true, false);
         canvas.Badge(Team, width - 54, height / 2, 72);
         int to = Who.IndexOf(" to ", StringComparison.Ordinal);
-        if (to < 0) return;
+        if (to < 0)
+            return;
         float figures = width - 108;
         canvas.Write($"{Wickets}-{Runs}", figures, height * 0.3f, Face.Figure, Team.Word, Align.Right);
-        if (Overs + Balls > 0) canvas.Write($"{Overs}.{Balls}", figures, height * 0.72f, Face.Label, Team.Word, Align.Right);
+        if (Overs + Balls > 0)
+            canvas.Write($"{Overs}.{Balls}", figures, height * 0.72f, Face.Label, Team.Word, Align.Right);
         canvas.Write(Initials.Of(Who[..to]), 48, height * 0.3f, Face.Row, Team.Word, maxWidth: figures - 130);
         canvas.Write($"to {Initials.Of(Who[(to + 4)..])}", 40, height * 0.72f, Face.Label, Team.Word, maxWidth: figures - 122);
     }

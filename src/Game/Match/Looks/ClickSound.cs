@@ -7,7 +7,8 @@ static class ClickSound
     /// <summary>Passes on whether a button was pressed, and clicks if it was.</summary>
     public static bool Clicks(this bool wasPressed)
     {
-        if (wasPressed) MiscManager.PlayButtonClickSound();
+        if (wasPressed)
+            MiscManager.PlayButtonClickSound();
         return wasPressed;
     }
 }

@@ -22,8 +22,10 @@ readonly record struct PlayerCard(TeamBadge Team, string? Portrait, string Name,
         canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Team.First.Lighter(0.1f), 0, height, Team.First.Darker(0.6f)));
         canvas.Stripe(width * 0.2f, 0, 26, height, Team.Second.Fade(0.85f));
         canvas.Stripe(width * 0.2f + 40, 0, 200, height, Team.First.Lighter(0.14f).Fade(0.5f));
-        float picture = height - 60, middle = width / 2 + 24;
-        if (Portrait == null) canvas.Badge(Team, middle, height * 0.36f, height * 0.42f);
+        float picture = height - 60,
+            middle = width / 2 + 24;
+        if (Portrait == null)
+            canvas.Badge(Team, middle, height * 0.36f, height * 0.42f);
         else
         {
             canvas.Save();
@@ -41,7 +43,8 @@ readonly record struct PlayerCard(TeamBadge Team, string? Portrait, string Name,
     void Words(SKCanvas canvas, float width, float height)
     {
         int last = Name.LastIndexOf(' ') + 1;
-        float x = (height - height * 0.76f) * Space.Lean + 36, room = width - height * Space.Lean - 24;
+        float x = (height - height * 0.76f) * Space.Lean + 36,
+            room = width - height * Space.Lean - 24;
         canvas.Write(Name[..last].TrimEnd(), x, height * 0.74f, Face.Row, Tone.Chalk, maxWidth: room);
         canvas.Write(Name[last..], x - 10, height * 0.83f, Face.Title, Tone.Chalk, maxWidth: room);
         canvas.Write(Line, x - 24, height * 0.92f, Face.Label, Tone.Muted, maxWidth: room);

@@ -19,7 +19,10 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
     public SKColor Second => Colors.Second;
 
     /// <summary>The colour of the night behind a screen full of words: bright colours would turn to mud there.</summary>
-    public SKColor Dusk => First.Brightness() < 0.6f ? First : Second.Brightness() < 0.6f ? Second : Tone.Raised;
+    public SKColor Dusk =>
+        First.Brightness() < 0.6f ? First
+        : Second.Brightness() < 0.6f ? Second
+        : Tone.Raised;
 
     /// <summary>The colour of words on the first colour.</summary>
     public SKColor Word => Tone.TextOn(First);
@@ -29,17 +32,18 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
         known.TryGetValue((host.Assets.Path, flag), out var badge) ? badge : known[(host.Assets.Path, flag)] = Find(host, flag);
 
     /// <summary>The second colour leads when another side beside it looks too much alike.</summary>
-    public TeamBadge Beside(TeamBadge other) => Distance(First, other.First) < 80 && Id != other.Id
-        ? this with { Colors = new(Second, First) }
-        : this;
+    public TeamBadge Beside(TeamBadge other) =>
+        Distance(First, other.First) < 80 && Id != other.Id ? this with { Colors = new(Second, First) } : this;
 
     /// <summary>A surface in the team's colour, lit from above.</summary>
     public SKPaint Cloth(float height) => Brush.Ramp(0, 0, First.Lighter(0.06f), 0, height, First.Darker(0.28f));
 
     static TeamBadge Find(Host host, string flag)
     {
-        if (flag.Split('/') is not [.., var type, var id]) return new("", plain);
-        if (host.Assets.Find(CostumeBook.File) == null) return new(id, plain);
+        if (flag.Split('/') is not [.., var type, var id])
+            return new("", plain);
+        if (host.Assets.Find(CostumeBook.File) == null)
+            return new(id, plain);
         var costume = Studio.Of(host).Costumes.Find($"{GameData.DIR_COSTUMES}{type}/{id}/{GameData.COSTUME_R}");
         return new(id, costume == null ? plain : TeamColors.Of(costume));
     }
@@ -52,6 +56,7 @@ static class TeamBadges
     /// <summary>The flag or crest, centred on (x, y).</summary>
     public static void Badge(this SKCanvas canvas, TeamBadge team, float x, float y, float height)
     {
-        if (team.Id != "") canvas.TeamSign(team.Id, team.Colors, x, y, height);
+        if (team.Id != "")
+            canvas.TeamSign(team.Id, team.Colors, x, y, height);
     }
 }

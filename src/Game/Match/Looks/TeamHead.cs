@@ -21,7 +21,8 @@ readonly record struct TeamHead(TeamBadge Team, string Name, string Score = "", 
         canvas.Badge(Team, 66, height / 2, height * 0.82f);
         float white = Score == "" ? 0 : 72 + Face.Title.Measure(Score) + (Note == "" ? 0 : 24 + Face.Label.Measure(Note));
         canvas.Write(Name, left, height / 2, Face.Head, Team.Word, maxWidth: width - white - left - 24);
-        if (Score == "") return;
+        if (Score == "")
+            return;
         canvas.Slab(width - white, 0, white, height, Tone.Chalk);
         float end = canvas.Write(Score, width - white + 36, height / 2, Face.Title, Tone.Night);
         canvas.Write(Note, width - white + 56 + end, height / 2 + 8, Face.Label, Tone.Line);

@@ -1,8 +1,8 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Simulator;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Pause;
@@ -28,14 +28,17 @@ public sealed partial class AutoScoreMenu : Component, IAutoScoreOffer
     public void Show(bool show)
     {
         IsShown = show;
-        if (show) Time.Hold(this);
-        else Time.LetGo(this);
+        if (show)
+            Time.Hold(this);
+        else
+            Time.LetGo(this);
         CanPlayFiveOvers = Host.Scenes.Find<ScoreController>()!.BallsRemaining > AutoScoreHelper.FiveOvers;
     }
 
     public void OnAutoScore5OversClicked()
     {
-        if (CanPlayFiveOvers) Choose(AutoScoreHelper.FIVEOVERS_AUTOPLAY);
+        if (CanPlayFiveOvers)
+            Choose(AutoScoreHelper.FIVEOVERS_AUTOPLAY);
     }
 
     public void OnAutoScoreCompleteInningsClicked() => Choose(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
@@ -59,7 +62,8 @@ public sealed partial class AutoScoreMenu : Component, IAutoScoreOffer
     public void PerformFreeAutoScore()
     {
         IsCoinsRequiredShown = IsNotEnoughShown = false;
-        if (currentAutoScoreMode > 0) Execute();
+        if (currentAutoScoreMode > 0)
+            Execute();
     }
 
     public void CloseAutoScoreCoinsRequired() => IsCoinsRequiredShown = false;

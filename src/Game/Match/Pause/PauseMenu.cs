@@ -10,7 +10,8 @@ public sealed partial class PauseMenu : Component
 {
     MatchManager match = null!;
     AutoScoreMenu autoScoreMenu = null!;
-    XMLGamePlayers.Team team1, team2;
+    XMLGamePlayers.Team team1,
+        team2;
 
     public bool IsOpen { get; private set; }
 
@@ -41,10 +42,13 @@ public sealed partial class PauseMenu : Component
     public void Show(bool show)
     {
         IsOpen = show;
-        if (show) Time.Hold(this);
-        else Time.LetGo(this);
+        if (show)
+            Time.Hold(this);
+        else
+            Time.LetGo(this);
         match.EnableGameUI(!show);
-        if (!show) return;
+        if (!show)
+            return;
         SetDifficulty();
         SetTeamScores();
         CanAutoScore = !match.IsAutoScoreQueued && IsAutoScoreAllowed();
@@ -71,13 +75,17 @@ public sealed partial class PauseMenu : Component
     public void ShowBowlerViewer(string teamId) => Look(() => match.ShowBowlerViewer(teamId, () => Show(true)));
 
     public void ShowTeam1ScoreBoard() => ShowScoreBoard(team1.id);
+
     public void ShowTeam2ScoreBoard() => ShowScoreBoard(team2.id);
+
     public void ShowTeam1BowlerViewer() => ShowBowlerViewer(team1.id);
+
     public void ShowTeam2BowlerViewer() => ShowBowlerViewer(team2.id);
 
     public void AutoPlay()
     {
-        if (!CanAutoPlay) return;
+        if (!CanAutoPlay)
+            return;
         IsAutoPlaySelected = !IsAutoPlaySelected;
         match.PlayerAutoPlay(IsAutoPlaySelected);
     }
@@ -91,7 +99,8 @@ public sealed partial class PauseMenu : Component
 
     public void OnAutoScore()
     {
-        if (!CanAutoScore) return;
+        if (!CanAutoScore)
+            return;
         // The offer holds the game before the pause lets go: the ball must not fly on in between.
         autoScoreMenu.Show(true);
         Show(false);
@@ -107,15 +116,16 @@ public sealed partial class PauseMenu : Component
 
     bool IsAutoScoreAllowed()
     {
-        bool isOwnMode = match.GetCurrentMatchFormat()
-            is GameData.COF or GameData.CHALLENGES or GameData.MY_CAREER_MATCH or GameData.MULTIPLAYER_SCORE;
+        bool isOwnMode =
+            match.GetCurrentMatchFormat() is GameData.COF or GameData.CHALLENGES or GameData.MY_CAREER_MATCH or GameData.MULTIPLAYER_SCORE;
         return !isOwnMode && team1.teamType != "COF" && team2.teamType != "COF" && !match.IsWeatherBad;
     }
 
     void SetDifficulty()
     {
         int difficulty = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY);
-        if (difficulty is < GameData.DIFF_EASY or > GameData.DIFF_HARD) return;
+        if (difficulty is < GameData.DIFF_EASY or > GameData.DIFF_HARD)
+            return;
         Difficulty = $"DIFFICULTY LEVEL: {GameData.DIFFICULTY_NAMES[difficulty - 1]}";
         DifficultyColor = difficulty switch
         {

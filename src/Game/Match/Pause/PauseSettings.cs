@@ -26,8 +26,10 @@ sealed class PauseSettings
     static void Volume(Ui ui, string name, float y, string key, Action<float>? set)
     {
         var preferences = Host.Current.Preferences;
-        int now = (int)MathF.Round(preferences.Get(key, 1f) * Steps), chosen = ui.Slider(name, now, Steps, Space.Margin, y, Width);
-        if (chosen == now) return;
+        int now = (int)MathF.Round(preferences.Get(key, 1f) * Steps),
+            chosen = ui.Slider(name, now, Steps, Space.Margin, y, Width);
+        if (chosen == now)
+            return;
         preferences.Set(key, chosen / (float)Steps);
         set?.Invoke(chosen / (float)Steps);
     }
@@ -36,6 +38,7 @@ sealed class PauseSettings
     {
         var preferences = Host.Current.Preferences;
         bool isOn = preferences.Get(key, 1) == 1;
-        if ((ui.Switch(name, isOn, Space.Margin, y, Width) != isOn).Clicks()) preferences.Set(key, isOn ? 0 : 1);
+        if ((ui.Switch(name, isOn, Space.Margin, y, Width) != isOn).Clicks())
+            preferences.Set(key, isOn ? 0 : 1);
     }
 }

@@ -10,18 +10,23 @@ namespace Zorvanta.Game.Match.Rain;
 /// </summary>
 public sealed class RainDLSCalculator
 {
-    const int LongestInnings = 50, AllOut = Score.MAX_WICKETS;
+    const int LongestInnings = 50,
+        AllOut = Score.MAX_WICKETS;
 
     readonly float[,] resources = new float[LongestInnings + 1, AllOut + 1];
 
     public RainDLSCalculator(AssetFolder assets)
     {
-        if (assets.Find("match/duckworth-lewis.csv") is not { } path) return;
+        if (assets.Find("match/duckworth-lewis.csv") is not { } path)
+            return;
         foreach (string line in File.ReadLines(path).Skip(1))
         {
             string[] row = line.Split(',');
             for (int wickets = 0; wickets <= AllOut; wickets++)
-                resources[int.Parse(row[0], CultureInfo.InvariantCulture), wickets] = float.Parse(row[wickets + 1], CultureInfo.InvariantCulture);
+                resources[int.Parse(row[0], CultureInfo.InvariantCulture), wickets] = float.Parse(
+                    row[wickets + 1],
+                    CultureInfo.InvariantCulture
+                );
         }
     }
 

@@ -10,7 +10,8 @@ public sealed partial class RainStatsMenu
 {
     protected override void OnShow(Ui ui)
     {
-        if (!IsShown) return;
+        if (!IsShown)
+            return;
         float age = ui.BeginPanel("rain");
         ui.Fill(new Dim(0.55f), MathF.Min(age * 5, 1));
         ui.Header("RAIN STOPS PLAY", $"{Overs}  {MatchFormat}  {MatchDifficulty}", Tone.Xp, Space.Across);
@@ -19,8 +20,10 @@ public sealed partial class RainStatsMenu
         bool leaves = ui.Button("HOME", Space.Margin, Space.Foot, 280, icon: Icon.Home, height: Space.Large) | ui.Back();
         bool skips = ui.NextButton("SKIP THE RAIN", Icon.Film, width: 480);
         ui.EndPanel();
-        if (leaves.Clicks()) Home();
-        else if (skips.Clicks()) OnSkipRain();
+        if (leaves.Clicks())
+            Home();
+        else if (skips.Clicks())
+            OnSkipRain();
     }
 
     readonly record struct ClockLook(string Text) : ILook

@@ -30,7 +30,8 @@ public sealed partial class RainStatsMenu : Component, IRainWait
     {
         (Team1, Team2) = (new(team1Name, team1Flag, team1Score), new(team2Name, team2Flag, team2Score));
         revision.SetTeam(Team1, Team2);
-        if (IsRainOver()) StoredTime.Stamp(GameData.PREFS_LAST_SAVED_RAIN_TIME);
+        if (IsRainOver())
+            StoredTime.Stamp(GameData.PREFS_LAST_SAVED_RAIN_TIME);
     }
 
     /// <summary>No shower is going on.</summary>
@@ -52,7 +53,8 @@ public sealed partial class RainStatsMenu : Component, IRainWait
 
     public void OnSkipRainSuccessful()
     {
-        if (!IsShown) return;
+        if (!IsShown)
+            return;
         match.OnRainOver();
         Show(false);
     }
@@ -61,14 +63,17 @@ public sealed partial class RainStatsMenu : Component, IRainWait
     {
         match = Host.Scenes.Find<MatchManager>()!;
         revision = Host.Scenes.Find<RainDLS>() ?? Object.Add<RainDLS>();
-        if (GetRemainingTime().TotalSeconds >= GameData.RAIN_WAIT_SECS) Host.Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, "");
+        if (GetRemainingTime().TotalSeconds >= GameData.RAIN_WAIT_SECS)
+            Host.Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, "");
     }
 
     protected override void OnFrame()
     {
-        if (!IsShown) return;
+        if (!IsShown)
+            return;
         int left = (int)Math.Round(GameData.RAIN_WAIT_SECS - GetRemainingTime().TotalSeconds);
-        if (left > 0 && !IsRainOver()) RemainingTime = $"WAIT FOR {left / 60:00}:{left % 60:00}s";
+        if (left > 0 && !IsRainOver())
+            RemainingTime = $"WAIT FOR {left / 60:00}:{left % 60:00}s";
         else
         {
             RemainingTime = "WAIT FOR 00:00s";

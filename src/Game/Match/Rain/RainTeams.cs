@@ -12,7 +12,8 @@ static class RainTeams
     /// <summary>Where there is room below them.</summary>
     public const float Below = Top + 2 * Height + 56;
 
-    const float Top = 232, Height = 108;
+    const float Top = 232,
+        Height = 108;
 
     public static void Show(Ui ui, Host host, TeamLine first, TeamLine second, float age)
     {

@@ -12,8 +12,18 @@ public sealed class Weather
 
     static readonly int[] formats =
     [
-        GameData.QUICK_MATCH, GameData.PLC, GameData.PPL, GameData.BSL, GameData.APL, GameData.CHAMPIONS_LEAGUE,
-        GameData.WORLD_CUP_50, GameData.WORLD_CUP_20, GameData.ASIA_CUP, GameData.COF, GameData.LIVE_EVENTS, GameData.ODI_SERIES,
+        GameData.QUICK_MATCH,
+        GameData.PLC,
+        GameData.PPL,
+        GameData.BSL,
+        GameData.APL,
+        GameData.CHAMPIONS_LEAGUE,
+        GameData.WORLD_CUP_50,
+        GameData.WORLD_CUP_20,
+        GameData.ASIA_CUP,
+        GameData.COF,
+        GameData.LIVE_EVENTS,
+        GameData.ODI_SERIES,
     ];
 
     /// <summary>0 stands for none, less than 50 for drizzle, more for rain that stops play.</summary>
@@ -35,9 +45,11 @@ public sealed class Weather
     /// <summary>Draws the weather of a match. Only overcast times of day have any, and only some formats.</summary>
     public void Draw(int matchTime, int matchFormat, int totalOvers)
     {
-        if (matchTime is not (GameData.TIME_DAY_OVERCAST or GameData.TIME_NIGHT_OVERCAST)) return;
+        if (matchTime is not (GameData.TIME_DAY_OVERCAST or GameData.TIME_NIGHT_OVERCAST))
+            return;
         Probability = 0;
-        if (!formats.Contains(matchFormat)) return;
+        if (!formats.Contains(matchFormat))
+            return;
         (Probability, RainOver) = totalOvers switch
         {
             2 => (10, 0),
@@ -66,9 +78,11 @@ public sealed class Weather
                 IsCloudy = true;
                 IsRaining |= BallsSinceTurn >= 2;
             }
-            else IsDrizzling = BallsSinceTurn <= Utility.Random(10, 20);
+            else
+                IsDrizzling = BallsSinceTurn <= Utility.Random(10, 20);
         }
-        if (IsRaining) IsDrizzling = IsCloudy = false;
+        if (IsRaining)
+            IsDrizzling = IsCloudy = false;
     }
 
     public void LiftClouds() => IsCloudy = false;

@@ -9,8 +9,13 @@ namespace Zorvanta.Game.Match.Results;
 /// <param name="Winner">After a tie, the side of the best batsman.</param>
 /// <param name="Best">The card of the man of the match.</param>
 sealed record MatchOutcome(
-    StatsMenu.Result Result, string Text, XMLGamePlayers.Team Winner, Score.BatsmanScore Best,
-    PlayersExitCutScene.ExitType Exit, CommentryManager.Comment Comment)
+    StatsMenu.Result Result,
+    string Text,
+    XMLGamePlayers.Team Winner,
+    Score.BatsmanScore Best,
+    PlayersExitCutScene.ExitType Exit,
+    CommentryManager.Comment Comment
+)
 {
     /// <summary>"NAME 54* (32)"; nothing after a tie.</summary>
     public string AwardText => Result == StatsMenu.Result.Tied ? "" : $"{Best.name} {Best.runs}{(Best.isOut ? "" : "*")} ({Best.balls})";

@@ -4,8 +4,19 @@ namespace Zorvanta.Game.Match.Results;
 
 /// <summary>What the human player's team has done in a match.</summary>
 sealed record MatchTotals(
-    int Runs, int BallsFaced, int Fours, int Sixes, int Fifties, int Hundreds, int DoubleHundreds,
-    int BallsBowled, int Wickets, int Maidens, int HighestScore, int HighestScorerId)
+    int Runs,
+    int BallsFaced,
+    int Fours,
+    int Sixes,
+    int Fifties,
+    int Hundreds,
+    int DoubleHundreds,
+    int BallsBowled,
+    int Wickets,
+    int Maidens,
+    int HighestScore,
+    int HighestScorerId
+)
 {
     public static readonly MatchTotals None = new(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
 
@@ -14,9 +25,18 @@ sealed record MatchTotals(
         var cards = team.batsmenScore.Values;
         var best = cards.MaxBy(card => card.runs);
         return new(
-            team.totalRunsSecured, team.totalBallsFaced, cards.Sum(card => card.fours), cards.Sum(card => card.sixes),
-            cards.Count(card => card.runs is >= 50 and < 100), cards.Count(card => card.runs is >= 100 and < 200), cards.Sum(card => card.runs / 200),
-            team.totalBallsBowled, team.totalWicketsTaken, team.bowlersInfo.Values.Sum(card => card.maidens),
-            best?.runs ?? 0, best is { runs: > 0 } ? best.id : 0);
+            team.totalRunsSecured,
+            team.totalBallsFaced,
+            cards.Sum(card => card.fours),
+            cards.Sum(card => card.sixes),
+            cards.Count(card => card.runs is >= 50 and < 100),
+            cards.Count(card => card.runs is >= 100 and < 200),
+            cards.Sum(card => card.runs / 200),
+            team.totalBallsBowled,
+            team.totalWicketsTaken,
+            team.bowlersInfo.Values.Sum(card => card.maidens),
+            best?.runs ?? 0,
+            best is { runs: > 0 } ? best.id : 0
+        );
     }
 }

@@ -19,7 +19,8 @@ readonly record struct ResultPicture(TeamBadge Team, StatsMenu.Result Result, st
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        const float x = Ui.Width * 0.29f, y = Ui.Height * 0.52f;
+        const float x = Ui.Width * 0.29f,
+            y = Ui.Height * 0.52f;
         var light = Result == StatsMenu.Result.Loose ? dusk : Team.Dusk;
         canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, light.Darker(0.25f), 0, height, light.Darker(0.88f)));
         canvas.Translate(MarginX, MarginY);
@@ -28,7 +29,8 @@ readonly record struct ResultPicture(TeamBadge Team, StatsMenu.Result Result, st
         canvas.Lift(26, 0.6f);
         Prize(canvas, x, y);
         canvas.Restore();
-        if (IsWon) Paper(canvas);
+        if (IsWon)
+            Paper(canvas);
         float foot = Fold - MarginY * Space.Lean;
         canvas.Slab(foot, -MarginY, width * 2, height, Tone.Night.Mix(light, 0.12f));
         canvas.Stripe(foot - 26, -MarginY, 26, height, IsWon ? Team.Second : light);
@@ -42,7 +44,8 @@ readonly record struct ResultPicture(TeamBadge Team, StatsMenu.Result Result, st
             canvas.Stumps(x, y + 330, 540, new SKColor(0xD9, 0xDC, 0xEC), isBroken);
             canvas.Ball(x + 270, y + 262, 68, Tone.Ball, 30);
         }
-        else if (Trophy != "") canvas.Trophy(Trophy, x, y, 840);
+        else if (Trophy != "")
+            canvas.Trophy(Trophy, x, y, 840);
         else
         {
             canvas.Cup(x, y - 10, 800, Tone.Coin);
@@ -56,7 +59,8 @@ readonly record struct ResultPicture(TeamBadge Team, StatsMenu.Result Result, st
         using var paint = Brush.Glow(x, y, 1300, color);
         for (int i = 0; i < 14; i++)
         {
-            float from = i * MathF.PI / 7 + 0.1f, to = from + MathF.PI / 16;
+            float from = i * MathF.PI / 7 + 0.1f,
+                to = from + MathF.PI / 16;
             using var builder = new SKPathBuilder();
             builder.MoveTo(x, y);
             builder.LineTo(x + MathF.Cos(from) * reach, y + MathF.Sin(from) * reach);
@@ -120,8 +124,10 @@ readonly record struct BestPlayer(TeamBadge Team, string? Portrait, string Name,
         canvas.Save();
         canvas.ClipPath(outline, SKClipOperation.Intersect, true);
         canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Team.First.Lighter(0.12f), width, 0, Team.First.Darker(0.6f)));
-        if (Portrait == null) canvas.Badge(Team, picture * 0.52f, height / 2, height * 0.6f);
-        else canvas.Snapshot(Portrait, 0.5f, 0.34f, 0.62f, picture, height);
+        if (Portrait == null)
+            canvas.Badge(Team, picture * 0.52f, height / 2, height * 0.6f);
+        else
+            canvas.Snapshot(Portrait, 0.5f, 0.34f, 0.62f, picture, height);
         canvas.Slab(picture - 14, 0, width, height, Team.Second);
         canvas.Slab(picture - 2, 0, width, height, Brush.Ramp(picture, 0, Team.First, width, 0, Team.First.Darker(0.6f)));
         canvas.Restore();

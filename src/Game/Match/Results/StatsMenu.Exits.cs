@@ -28,14 +28,16 @@ public sealed partial class StatsMenu
 
     public void Restart()
     {
-        if (!HandOver()) return;
+        if (!HandOver())
+            return;
         match.ClearMatchState();
         Leave(SceneNames.LoadingMatch);
     }
 
     public void Home()
     {
-        if (IsConnectionMissing(GameData.LIVE_EVENTS, GameData.MY_CAREER_MATCH) || !HandOver()) return;
+        if (IsConnectionMissing(GameData.LIVE_EVENTS, GameData.MY_CAREER_MATCH) || !HandOver())
+            return;
         SaveCareer();
         match.UpdateTournamentResult(CurMatchResult);
         Host.Preferences.Set("PREFS_MYCAREER_LEVELANIM", 0);
@@ -45,20 +47,24 @@ public sealed partial class StatsMenu
     /// <summary>The next button: back to where the match came from.</summary>
     public void RootToModePage()
     {
-        if (match.GetCurrentMatchFormat() is GameData.MY_CAREER_MATCH or GameData.LIVE_EVENTS) GoToMyCareerPage();
-        else GoToTournamentFixtures();
+        if (match.GetCurrentMatchFormat() is GameData.MY_CAREER_MATCH or GameData.LIVE_EVENTS)
+            GoToMyCareerPage();
+        else
+            GoToTournamentFixtures();
     }
 
     public void GoToTournamentFixtures()
     {
-        if (!HandOver()) return;
+        if (!HandOver())
+            return;
         match.UpdateTournamentResult(CurMatchResult);
         Leave(fixtures.GetValueOrDefault(match.GetCurrentMatchFormat(), "SceneLoadingHome"));
     }
 
     public void GoToMyCareerPage()
     {
-        if (IsConnectionMissing(GameData.MY_CAREER_MATCH) || !HandOver(isBeachMatch: false)) return;
+        if (IsConnectionMissing(GameData.MY_CAREER_MATCH) || !HandOver(isBeachMatch: false))
+            return;
         SaveCareer();
         UpdateResultToServer();
         match.UpdateMyCareerResult(CurMatchResult);
@@ -70,18 +76,22 @@ public sealed partial class StatsMenu
 
     public void UpdateResultToServer()
     {
-        if (match.GetCurrentMatchFormat() == GameData.LIVE_EVENTS) server.UpdateLiveEventMatchResult(playerTeamId, winningTeamId);
-        if (match.GetCurrentMatchFormat() == GameData.MY_CAREER_MATCH) server.UpdateMyCareerMatchResult();
+        if (match.GetCurrentMatchFormat() == GameData.LIVE_EVENTS)
+            server.UpdateLiveEventMatchResult(playerTeamId, winningTeamId);
+        if (match.GetCurrentMatchFormat() == GameData.MY_CAREER_MATCH)
+            server.UpdateMyCareerMatchResult();
     }
 
     // Credits coins and experience to the account, and most matches to the beach's purse and record; false when that was done before.
     bool HandOver(bool isBeachMatch = true)
     {
-        if (isHandedOver || !IsShown) return false;
+        if (isHandedOver || !IsShown)
+            return false;
         isHandedOver = true;
         PreferenceUtility.AddCoins(Coins);
         PreferenceUtility.AddXPs(XpsEarned);
-        if (isBeachMatch) AddToBeach();
+        if (isBeachMatch)
+            AddToBeach();
         Host.Preferences.Save();
         return true;
     }
@@ -101,12 +111,14 @@ public sealed partial class StatsMenu
 
     void SaveCareer()
     {
-        if (match.GetCurrentMatchFormat() == GameData.MY_CAREER_MATCH && curCareerStateObj != null) new CareerStateSaver().Save(curCareerStateObj);
+        if (match.GetCurrentMatchFormat() == GameData.MY_CAREER_MATCH && curCareerStateObj != null)
+            new CareerStateSaver().Save(curCareerStateObj);
     }
 
     bool IsConnectionMissing(params int[] formats)
     {
-        if (!formats.Contains(match.GetCurrentMatchFormat()) || server.IsInterentAvailable()) return false;
+        if (!formats.Contains(match.GetCurrentMatchFormat()) || server.IsInterentAvailable())
+            return false;
         NoInternetInfo = "PLEASE TURN ON INTERNET AND THEN CLICK HOME OR NEXT BUTTON TO COMPLETE THIS MATCH...";
         return true;
     }

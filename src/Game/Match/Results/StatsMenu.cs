@@ -10,13 +10,19 @@ namespace Zorvanta.Game.Match.Results;
 /// <summary>The result of a match and what it has earned. Every way out hands both over.</summary>
 public sealed partial class StatsMenu : Component
 {
-    public enum Result { Win, Loose, Tied }
+    public enum Result
+    {
+        Win,
+        Loose,
+        Tied,
+    }
 
     MatchManager match = null!;
     IGameClientManager server = null!;
     MatchTotals totals = MatchTotals.None;
     MyCareerManager.MyCareerState? curCareerStateObj;
-    string playerTeamId = "", winningTeamId = "";
+    string playerTeamId = "",
+        winningTeamId = "";
     bool isDoubleCoinsEligible;
 
     public bool IsShown { get; private set; }
@@ -74,7 +80,8 @@ public sealed partial class StatsMenu : Component
         int winning = IsWon ? totalOvers * Score.BALLS_PER_OVER * GameData.MATCH_WINNING_REWARD_PER_BALL : 0;
         CoinsEarned = difficulty * (winning + Boundaries(totals.Fours, totals.Sixes));
         IsInternetRewarded = Host.Device.HasNetwork;
-        if (IsInternetRewarded) CoinsEarned *= 2;
+        if (IsInternetRewarded)
+            CoinsEarned *= 2;
         if (match.GetCurrentMatchFormat() == GameData.LIVE_EVENTS)
         {
             int reward = Host.Preferences.Get("PREFS_LIVEEVENTS_CUR_REWARDS", 0);

@@ -39,25 +39,39 @@ public sealed partial class MatchStateSaver
 
     public void RemoveCurrentMatchData(ref MatchState? matchState)
     {
-        if (matchState?.formats == null) return;
-        if (Preferences.Has(GameData.PREFS_MATCH_FORMAT) && GetFormat(matchState) is { } entry) matchState.formats.Remove(entry);
-        else Host.Current.Log.Warn("Unable to remove current match format! format not found!");
+        if (matchState?.formats == null)
+            return;
+        if (Preferences.Has(GameData.PREFS_MATCH_FORMAT) && GetFormat(matchState) is { } entry)
+            matchState.formats.Remove(entry);
+        else
+            Host.Current.Log.Warn("Unable to remove current match format! format not found!");
     }
 
     /// <summary>Writes the current match into the document, in place of what it held of this format, and the document to the disk.</summary>
     public void SaveScore(
-        MatchState? matchState, Score? score, MatchManager.TeamPlayersInfo players, MatchManager.MatchExtraInfo extra,
-        bool isFreeHit = false, bool isCounted = false)
+        MatchState? matchState,
+        Score? score,
+        MatchManager.TeamPlayersInfo players,
+        MatchManager.MatchExtraInfo extra,
+        bool isFreeHit = false,
+        bool isCounted = false
+    )
     {
-        if (score == null || score.GetTeams().Count < 2) return;
+        if (score == null || score.GetTeams().Count < 2)
+            return;
         matchState ??= new();
         matchState.version = GameData.SAVED_XML_TAG;
         matchState.formats ??= [];
         var entry = GetFormat(matchState);
-        if (entry == null) matchState.formats.Add(entry = new());
+        if (entry == null)
+            matchState.formats.Add(entry = new());
         WriteSetUp(entry, players);
         WriteScore(entry, score);
-        (entry.rainProbability, entry.rainOver, entry.rainToleranceOverCnt) = (extra.rainProbability, extra.rainOver, extra.rainToleranceOverCnt);
+        (entry.rainProbability, entry.rainOver, entry.rainToleranceOverCnt) = (
+            extra.rainProbability,
+            extra.rainOver,
+            extra.rainToleranceOverCnt
+        );
         (entry.rainDLSNewTarget, entry.rainDLSNewTotOvers) = (extra.rainDLSNewTarget, extra.rainDLSNewTotOvers);
         (entry.rainWaitTime, entry.isFreeHit, entry.isCounted) = (extra.rainWaitTime, isFreeHit, isCounted);
         SaveMatchState(matchState);
@@ -82,7 +96,8 @@ public sealed partial class MatchStateSaver
     /// <summary>Builds the scorecard anew, with the two sides as the squads have them now.</summary>
     public Score? GetScore(MatchState.Format? entry, XMLGamePlayers gamePlayers)
     {
-        if (entry == null) return null;
+        if (entry == null)
+            return null;
         var (mine, opponent) = (gamePlayers.GetMyCurrentTeam(), gamePlayers.GetMyOpponentTeam());
         bool playerBats = mine.id == entry.batting_team_id;
         var batting = Read(entry.battingTeam, playerBats ? mine : opponent);
@@ -129,33 +144,35 @@ public sealed partial class MatchStateSaver
         entry.bowlingTeam = Write(score.GetTeam(score.GetBowlingTeam().id));
     }
 
-    static MatchState.Format.Team Write(Score.Team team) => new()
-    {
-        id = team.team.id,
-        declared = team.declared,
-        total_runs_secured = team.totalRunsSecured,
-        total_balls_faced = team.totalBallsFaced,
-        total_wickets_lost = team.totalWicketsLost,
-        total_balls_bowled = team.totalBallsBowled,
-        total_wickets_taken = team.totalWicketsTaken,
-        batsmanScoreList = [.. team.batsmenScore.Values],
-        bowlerInfoList = [.. team.bowlersInfo.Values],
-        extras = team.extras,
-    };
+    static MatchState.Format.Team Write(Score.Team team) =>
+        new()
+        {
+            id = team.team.id,
+            declared = team.declared,
+            total_runs_secured = team.totalRunsSecured,
+            total_balls_faced = team.totalBallsFaced,
+            total_wickets_lost = team.totalWicketsLost,
+            total_balls_bowled = team.totalBallsBowled,
+            total_wickets_taken = team.totalWicketsTaken,
+            batsmanScoreList = [.. team.batsmenScore.Values],
+            bowlerInfoList = [.. team.bowlersInfo.Values],
+            extras = team.extras,
+        };
 
-    static Score.Team Read(MatchState.Format.Team saved, XMLGamePlayers.Team squad) => new()
-    {
-        team = squad,
-        declared = saved.declared,
-        totalRunsSecured = saved.total_runs_secured,
-        totalBallsFaced = saved.total_balls_faced,
-        totalWicketsLost = saved.total_wickets_lost,
-        totalBallsBowled = saved.total_balls_bowled,
-        totalWicketsTaken = saved.total_wickets_taken,
-        batsmenScore = new(saved.batsmanScoreList.Select(card => KeyValuePair.Create(card.id, card))),
-        bowlersInfo = new(saved.bowlerInfoList.Select(card => KeyValuePair.Create(card.id, card))),
-        extras = saved.extras,
-    };
+    static Score.Team Read(MatchState.Format.Team saved, XMLGamePlayers.Team squad) =>
+        new()
+        {
+            team = squad,
+            declared = saved.declared,
+            totalRunsSecured = saved.total_runs_secured,
+            totalBallsFaced = saved.total_balls_faced,
+            totalWicketsLost = saved.total_wickets_lost,
+            totalBallsBowled = saved.total_balls_bowled,
+            totalWicketsTaken = saved.total_wickets_taken,
+            batsmenScore = new(saved.batsmanScoreList.Select(card => KeyValuePair.Create(card.id, card))),
+            bowlersInfo = new(saved.bowlerInfoList.Select(card => KeyValuePair.Create(card.id, card))),
+            extras = saved.extras,
+        };
 
     static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -10,7 +10,8 @@ public sealed class SavedGameChecker : Component
 
     readonly MatchStateSaver matchStateSaver = new();
     MatchStateSaver.MatchState? matchState;
-    LOAD_SAVED_GAMES_CALLBACK? yesCallback, noCallback;
+    LOAD_SAVED_GAMES_CALLBACK? yesCallback,
+        noCallback;
 
     public bool IsShown { get; private set; }
 
@@ -23,12 +24,14 @@ public sealed class SavedGameChecker : Component
         matchState = matchStateSaver.LoadMatchState();
         CanContinue = matchState?.version == GameData.SAVED_XML_TAG;
         IsShown = matchStateSaver.GetFormat(matchState) != null;
-        if (!IsShown) no();
+        if (!IsShown)
+            no();
     }
 
     public void OnYes()
     {
-        if (!CanContinue) return;
+        if (!CanContinue)
+            return;
         if (matchStateSaver.GetFormat(matchState) is not { } entry)
         {
             OnNo();

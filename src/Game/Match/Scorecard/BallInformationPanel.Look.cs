@@ -8,9 +8,11 @@ public sealed partial class BallInformationPanel
 {
     internal void Show(Ui ui, float x, float y, float width, float height, float seen)
     {
-        const float side = 34, widest = 58;
+        const float side = 34,
+            widest = 58;
         ui.Show(new OverLook(), x, y, width, height, seen);
-        float step = MathF.Min((width - 2 * side) / bowlingItems.Count, widest), size = step - 6;
+        float step = MathF.Min((width - 2 * side) / bowlingItems.Count, widest),
+            size = step - 6;
         float left = x + (width - step * bowlingItems.Count) / 2 + 3;
         foreach (var ball in bowlingItems)
         {

@@ -8,7 +8,8 @@ public sealed partial class BallInformationPanel : Component
     public const int BALLS_PER_OVER = Score.BALLS_PER_OVER;
 
     readonly List<BallInformationItem> bowlingItems = [.. Enumerable.Range(0, BALLS_PER_OVER).Select(_ => new BallInformationItem())];
-    int nextBallIndex, currentBallIndex;
+    int nextBallIndex,
+        currentBallIndex;
 
     /// <summary>The bowler's name, " to ", the striker's name; empty between two overs.</summary>
     public string BowlerInfo { get; private set; } = "";
@@ -23,18 +24,24 @@ public sealed partial class BallInformationPanel : Component
 
     public void NextBall()
     {
-        if (nextBallIndex == bowlingItems.Count) bowlingItems.Add(new());
-        if (nextBallIndex > 0 && bowlingItems[nextBallIndex - 1].GetText().Length == 0) bowlingItems[nextBallIndex - 1].SetText("-");
+        if (nextBallIndex == bowlingItems.Count)
+            bowlingItems.Add(new());
+        if (nextBallIndex > 0 && bowlingItems[nextBallIndex - 1].GetText().Length == 0)
+            bowlingItems[nextBallIndex - 1].SetText("-");
         bowlingItems[nextBallIndex].SetText("");
         currentBallIndex = nextBallIndex++;
     }
 
-    public void BallRuns(int runs, MatchManager.RunType runType) => bowlingItems[currentBallIndex].SetText(runType switch
-    {
-        MatchManager.RunType.Wide => "Wd",
-        MatchManager.RunType.NoBall => "Nb",
-        _ => $"{runs}",
-    });
+    public void BallRuns(int runs, MatchManager.RunType runType) =>
+        bowlingItems[currentBallIndex]
+            .SetText(
+                runType switch
+                {
+                    MatchManager.RunType.Wide => "Wd",
+                    MatchManager.RunType.NoBall => "Nb",
+                    _ => $"{runs}",
+                }
+            );
 
     public void BallWicket() => bowlingItems[currentBallIndex].SetText("W");
 
@@ -42,7 +49,8 @@ public sealed partial class BallInformationPanel : Component
     {
         OverEnds?.Invoke();
         bowlingItems.RemoveRange(BALLS_PER_OVER, bowlingItems.Count - BALLS_PER_OVER);
-        foreach (var item in bowlingItems) item.SetText("-");
+        foreach (var item in bowlingItems)
+            item.SetText("-");
         nextBallIndex = currentBallIndex = 0;
     }
 }

@@ -54,10 +54,14 @@ public sealed partial class Score
         RunsPerBall = Math.Max(0, RunsPerBall + runs);
         RunsPerOver = Math.Max(0, RunsPerOver + runs);
         RunsTaken = Math.Max(0, RunsTaken + runs);
-        if (runType == MatchManager.RunType.Secured) UpdateBatsmanRuns(id, runs);
-        else SetExtras(runs, runType);
-        if (runType is MatchManager.RunType.Byes or MatchManager.RunType.LegByes) return;
-        if (!bowling.bowlersInfo.TryGetValue(BowlerId, out var bowler)) return;
+        if (runType == MatchManager.RunType.Secured)
+            UpdateBatsmanRuns(id, runs);
+        else
+            SetExtras(runs, runType);
+        if (runType is MatchManager.RunType.Byes or MatchManager.RunType.LegByes)
+            return;
+        if (!bowling.bowlersInfo.TryGetValue(BowlerId, out var bowler))
+            return;
         bowler.runs = Math.Max(0, bowler.runs + runs);
         UpdateEconomy(bowler);
     }
@@ -73,10 +77,14 @@ public sealed partial class Score
     public void SetExtras(int runs, MatchManager.RunType runType)
     {
         var extras = batting.extras;
-        if (runType == MatchManager.RunType.Byes) extras.byes = Math.Max(0, extras.byes + runs);
-        if (runType == MatchManager.RunType.LegByes) extras.legByes = Math.Max(0, extras.legByes + runs);
-        if (runType == MatchManager.RunType.Wide) extras.wide = Math.Max(0, extras.wide + runs);
-        if (runType == MatchManager.RunType.NoBall) extras.noBall = Math.Max(0, extras.noBall + runs);
+        if (runType == MatchManager.RunType.Byes)
+            extras.byes = Math.Max(0, extras.byes + runs);
+        if (runType == MatchManager.RunType.LegByes)
+            extras.legByes = Math.Max(0, extras.legByes + runs);
+        if (runType == MatchManager.RunType.Wide)
+            extras.wide = Math.Max(0, extras.wide + runs);
+        if (runType == MatchManager.RunType.NoBall)
+            extras.noBall = Math.Max(0, extras.noBall + runs);
     }
 
     /// <summary>Counts a ball, or takes a wide or no-ball back, across the end of an over if it must be.</summary>
@@ -88,7 +96,8 @@ public sealed partial class Score
         var card = batting.batsmenScore[id];
         card.balls = Math.Max(0, card.balls + balls);
         UpdateStrikeRate(card);
-        if (bowling.bowlersInfo.TryGetValue(BowlerId, out var bowler)) bowler.balls = Balls;
+        if (bowling.bowlersInfo.TryGetValue(BowlerId, out var bowler))
+            bowler.balls = Balls;
     }
 
     public void AddFours(int strikerId) => batting.batsmenScore[strikerId].fours++;
@@ -101,19 +110,22 @@ public sealed partial class Score
     public void SetStriker(int id)
     {
         StrikerId = id;
-        if (batting.batsmenScore.TryGetValue(id, out var card)) card.isStriker = true;
+        if (batting.batsmenScore.TryGetValue(id, out var card))
+            card.isStriker = true;
     }
 
     public void SetNonStriker(int id)
     {
         NonStrikerId = id;
-        if (batting.batsmenScore.TryGetValue(id, out var card)) card.isStriker = false;
+        if (batting.batsmenScore.TryGetValue(id, out var card))
+            card.isStriker = false;
     }
 
     public void SetBowler(int bowlerId)
     {
         var card = bowling.bowlersInfo[bowlerId];
-        if (bowlerId != BowlerId && bowling.bowlersInfo.ContainsKey(BowlerId)) card.precedingBowlerId = BowlerId;
+        if (bowlerId != BowlerId && bowling.bowlersInfo.ContainsKey(BowlerId))
+            card.precedingBowlerId = BowlerId;
         BowlerId = bowlerId;
         card.isBowling = true;
     }
@@ -126,7 +138,8 @@ public sealed partial class Score
         card.wicketBy = HowOut(fieldersInvolved, wicketType);
         Wickets++;
         batting.totalWicketsLost = bowling.totalWicketsTaken = Wickets;
-        if (wicketType != MatchManager.WicketType.RunOut && bowling.bowlersInfo.TryGetValue(BowlerId, out var bowler)) bowler.wickets++;
+        if (wicketType != MatchManager.WicketType.RunOut && bowling.bowlersInfo.TryGetValue(BowlerId, out var bowler))
+            bowler.wickets++;
         return card;
     }
 
@@ -146,7 +159,8 @@ public sealed partial class Score
             bowler.isBowling = false;
             UpdateEconomy(bowler);
         }
-        if (RunsPerOver <= 0) bowler.maidens++;
+        if (RunsPerOver <= 0)
+            bowler.maidens++;
     }
 
     public void Declare() => batting.declared = true;
@@ -156,17 +170,30 @@ public sealed partial class Score
     {
         var players = teams[teamId].team.players;
         for (int i = 0; i < players.Count; i++)
-            if (players[i].id == profile.id) players[i] = profile;
+            if (players[i].id == profile.id)
+                players[i] = profile;
     }
 
     Team CardsOf(XMLGamePlayers.Team squad)
     {
-        if (teams.TryGetValue(squad.id, out var known)) return known;
+        if (teams.TryGetValue(squad.id, out var known))
+            return known;
         var team = new Team { team = squad };
         foreach (var player in squad.players)
         {
-            team.batsmenScore[player.id] = new() { id = player.id, name = player.name, country = player.country, isCaptain = player.isCaptain };
-            team.bowlersInfo[player.id] = new() { id = player.id, name = player.name, country = player.country };
+            team.batsmenScore[player.id] = new()
+            {
+                id = player.id,
+                name = player.name,
+                country = player.country,
+                isCaptain = player.isCaptain,
+            };
+            team.bowlersInfo[player.id] = new()
+            {
+                id = player.id,
+                name = player.name,
+                country = player.country,
+            };
         }
         return teams[squad.id] = team;
     }

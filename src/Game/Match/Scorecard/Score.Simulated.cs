@@ -1,5 +1,5 @@
 using Zorvanta.Game.Career;
-using Zorvanta.Game.Match.Simulator;
+using Zorvanta.Game.Match.AutoPlay;
 
 namespace Zorvanta.Game.Match.Scorecard;
 
@@ -15,7 +15,12 @@ public sealed partial class Score
     }
 
     /// <summary>Stops when this batsman comes in.</summary>
-    public void GenerateAutoScoreForWickets(AutoScore autoScore, int mode, int playerId, AUTOSCORE_COMPLETE_CALLBACK autoScoreCompleteCallback)
+    public void GenerateAutoScoreForWickets(
+        AutoScore autoScore,
+        int mode,
+        int playerId,
+        AUTOSCORE_COMPLETE_CALLBACK autoScoreCompleteCallback
+    )
     {
         autoScore.Fill(this, mode, playerId);
         autoScoreCompleteCallback();

@@ -12,7 +12,8 @@ public sealed partial class Score
     public const int MAX_WICKETS = 10;
 
     readonly OrderedDictionary<string, Team> teams = [];
-    Team batting = new(), bowling = new();
+    Team batting = new(),
+        bowling = new();
 
     /// <summary>1 or 2.</summary>
     public int Innings { get; private set; } = 1;
@@ -64,27 +65,45 @@ public sealed partial class Score
     public XMLGamePlayers.Player Bowler => GetBowlingTeamPlayer(BowlerId);
 
     public XMLGamePlayers.Team GetBattingTeam() => batting.team;
+
     public XMLGamePlayers.Team GetBowlingTeam() => bowling.team;
+
     public XMLGamePlayers.Team GetOpponentTeamOf(string teamId) => teamId == batting.team.id ? bowling.team : batting.team;
+
     public XMLGamePlayers.Player GetBattingTeamPlayer(int id) => Player(batting, id);
+
     public XMLGamePlayers.Player GetBowlingTeamPlayer(int id) => Player(bowling, id);
 
     public OrderedDictionary<string, Team> GetTeams() => teams;
+
     public Team GetTeam(string id) => teams[id];
+
     public int GetTeamScore(string teamId) => teams[teamId].totalRunsSecured;
+
     public int GetTeamBallsFaced(string teamId) => teams[teamId].totalBallsFaced;
+
     public int GetTeamWicketsLost(string teamId) => teams[teamId].totalWicketsLost;
+
     public int GetTeamBallsBowled(string teamId) => teams[teamId].totalBallsBowled;
+
     public int GetTeamWicketsTaken(string teamId) => teams[teamId].totalWicketsTaken;
 
     public Extras GetExtras() => batting.extras;
+
     public OrderedDictionary<int, BatsmanScore> GetBatsmenScore() => batting.batsmenScore;
+
     public BatsmanScore GetBatsmanScore(int id) => batting.batsmenScore[id];
+
     public int GetRuns(int id) => GetBatsmanScore(id).runs;
+
     public int GetBalls(int id) => GetBatsmanScore(id).balls;
+
     public bool IsBatsmanOut(int id) => batting.batsmenScore.TryGetValue(id, out var card) && card.isOut;
+
     public OrderedDictionary<int, BowlersInfo> GetBowlerInfo() => bowling.bowlersInfo;
+
     public BowlersInfo GetBowlerInfo(int id) => bowling.bowlersInfo[id];
+
     public bool IsBowlerBowling() => bowling.bowlersInfo.TryGetValue(BowlerId, out var card) && card.isBowling;
 
     public List<BatsmanScore> GetTopScorers(string teamId) => [.. teams[teamId].batsmenScore.Values.OrderByDescending(card => card.runs)];
@@ -99,7 +118,8 @@ public sealed partial class Score
     static XMLGamePlayers.Player Player(Team side, int id)
     {
         var players = side.team.players;
-        if (players is not { Count: > 0 }) return default;
+        if (players is not { Count: > 0 })
+            return default;
         int place = players.FindIndex(player => player.id == id);
         return players[Math.Max(place, 0)];
     }

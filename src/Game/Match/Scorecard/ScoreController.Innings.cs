@@ -21,13 +21,22 @@ public sealed partial class ScoreController
 
     /// <summary>Begins an innings. A resumed match keeps its counters: only the strips begin anew.</summary>
     public void InningsReset(
-        int totalOvers, int totalWickets, int targetRuns, float potentialRunRate, MatchManager.Innings innings, bool resetScore)
+        int totalOvers,
+        int totalWickets,
+        int targetRuns,
+        float potentialRunRate,
+        MatchManager.Innings innings,
+        bool resetScore
+    )
     {
-        if (resetScore) score.InningsReset(totalOvers, totalWickets, targetRuns, potentialRunRate, innings);
+        if (resetScore)
+            score.InningsReset(totalOvers, totalWickets, targetRuns, potentialRunRate, innings);
         panel.Reset();
         thisOver.NextOver();
-        if (innings == MatchManager.Innings.Second) InitializeSecondInnings();
-        else InitializeFirstInnings();
+        if (innings == MatchManager.Innings.Second)
+            InitializeSecondInnings();
+        else
+            InitializeFirstInnings();
     }
 
     public void InitializeFirstInnings() => panel.EnableFirstInnings(true);
@@ -50,7 +59,8 @@ public sealed partial class ScoreController
         panel.SetWickets(score.Wickets);
         ShowWhoBowls();
         foreach (var batsman in (ReadOnlySpan<XMLGamePlayers.Player>)[batsman1, batsman2])
-            if (score.GetRuns(batsman.id) >= HALF_CENTURY) centuryRunsIds[batsman.id] = score.GetRuns(batsman.id);
+            if (score.GetRuns(batsman.id) >= HALF_CENTURY)
+                centuryRunsIds[batsman.id] = score.GetRuns(batsman.id);
         UpdateScorePanelStats();
     }
 
@@ -63,14 +73,16 @@ public sealed partial class ScoreController
     /// <summary>Shows a batsman in his row, without the mark of the striker.</summary>
     public void UpdateScorePanel(XMLGamePlayers.Player batsman)
     {
-        if (RowOf(batsman.id) is not { } row) return;
+        if (RowOf(batsman.id) is not { } row)
+            return;
         row.Name = batsman.name;
         ShowBatsman(batsman.id);
     }
 
     void ShowBatsman(int id)
     {
-        if (RowOf(id) is not { } row) return;
+        if (RowOf(id) is not { } row)
+            return;
         row.Runs = $"{score.GetRuns(id)}";
         row.Balls = $"({score.GetBalls(id)})";
     }
@@ -87,5 +99,8 @@ public sealed partial class ScoreController
 
     void ShowWhoBowls() => thisOver.SetBowlerInfo($"{score.Bowler.name} to {score.Striker.name}");
 
-    ScorePanel.Row? RowOf(int id) => id == batsman1.id ? panel.Batsman1 : id == batsman2.id ? panel.Batsman2 : null;
+    ScorePanel.Row? RowOf(int id) =>
+        id == batsman1.id ? panel.Batsman1
+        : id == batsman2.id ? panel.Batsman2
+        : null;
 }

@@ -9,7 +9,8 @@ public sealed partial class ScoreController
     readonly Dictionary<int, int> centuryRunsIds = [];
     readonly List<int> centuryNotificationIds = [];
 
-    XMLGamePlayers.Player batsman1, batsman2;
+    XMLGamePlayers.Player batsman1,
+        batsman2;
     bool justAddedRuns;
 
     /// <summary>The opening pair, or the new batsman and his partner.</summary>
@@ -25,7 +26,8 @@ public sealed partial class ScoreController
     {
         score.SetStriker(id);
         ShowWhoBowls();
-        if (id != batsman1.id && id != batsman2.id) return;
+        if (id != batsman1.id && id != batsman2.id)
+            return;
         panel.Batsman1.Name = batsman1.name + (id == batsman1.id ? "*" : "");
         panel.Batsman2.Name = batsman2.name + (id == batsman2.id ? "*" : "");
     }
@@ -50,7 +52,8 @@ public sealed partial class ScoreController
         thisOver.BallRuns(score.RunsPerBall, runType);
         ShowBatsman(striker);
         ShowScore();
-        if (runType == MatchManager.RunType.Secured) NoticeMilestone(striker, score.GetRuns(striker));
+        if (runType == MatchManager.RunType.Secured)
+            NoticeMilestone(striker, score.GetRuns(striker));
     }
 
     public void AddFours(MatchManager.RunType runType) => AddBoundary(4, runType);
@@ -66,7 +69,8 @@ public sealed partial class ScoreController
         score.AddBalls(score.Striker.id, balls);
         ShowBatsman(score.Striker.id);
         ShowScore();
-        if (Innings == 2) panel.InvertRunsNeededRunRate();
+        if (Innings == 2)
+            panel.InvertRunsNeededRunRate();
     }
 
     public Score.BatsmanScore BatsmanOut(int batsmanId, IReadOnlyList<int> fieldersInvolved, MatchManager.WicketType wicketType)
@@ -80,7 +84,8 @@ public sealed partial class ScoreController
     /// <summary>Closes the over. Several steps of a ball's end may ask for it: only an over that is still being bowled is closed.</summary>
     public void OverComplete()
     {
-        if (!score.IsBowlerBowling()) return;
+        if (!score.IsBowlerBowling())
+            return;
         thisOver.SetBowlerInfo("");
         thisOver.NextOver();
         score.OverComplete();
@@ -91,10 +96,13 @@ public sealed partial class ScoreController
     {
         foreach (int id in (ReadOnlySpan<int>)[batsman1.id, batsman2.id])
         {
-            if (!centuryNotificationIds.Remove(id)) continue;
+            if (!centuryNotificationIds.Remove(id))
+                continue;
             var card = score.GetBatsmanScore(id);
-            if (card.isOut) continue;
-            if (card.runs / HALF_CENTURY == centuryRunsIds[id] / HALF_CENTURY) return card;
+            if (card.isOut)
+                continue;
+            if (card.runs / HALF_CENTURY == centuryRunsIds[id] / HALF_CENTURY)
+                return card;
             centuryRunsIds[id] = card.runs; // A run was taken back: he has it still before him.
         }
         return null;
@@ -102,12 +110,15 @@ public sealed partial class ScoreController
 
     void AddBoundary(int runs, MatchManager.RunType runType)
     {
-        if (justAddedRuns) return;
+        if (justAddedRuns)
+            return;
         justAddedRuns = true;
         if (runType == MatchManager.RunType.Secured)
         {
-            if (runs == 6) score.AddSixers(score.Striker.id);
-            else score.AddFours(score.Striker.id);
+            if (runs == 6)
+                score.AddSixers(score.Striker.id);
+            else
+                score.AddFours(score.Striker.id);
         }
         AddRuns(runs, runType);
     }
@@ -115,7 +126,8 @@ public sealed partial class ScoreController
     // Every fifty is noticed once, even when runs are taken back and made again.
     void NoticeMilestone(int batsman, int runs)
     {
-        if (centuryRunsIds.GetValueOrDefault(batsman) / HALF_CENTURY >= runs / HALF_CENTURY) return;
+        if (centuryRunsIds.GetValueOrDefault(batsman) / HALF_CENTURY >= runs / HALF_CENTURY)
+            return;
         centuryRunsIds[batsman] = runs;
         centuryNotificationIds.Add(batsman);
     }

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Career;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match.Simulator;
+using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Scorecard;
@@ -51,20 +51,33 @@ public sealed partial class ScoreController : Component
     public string OversVsTotalOvers => $"{TotalOversComplete}.{BallsCompletePerOver}/{TotalOvers}";
 
     public Score GetScore() => score;
+
     public Score.Team GetTeam(string id) => score.GetTeam(id);
+
     public Score.BatsmanScore GetBatsmanScore(int id) => score.GetBatsmanScore(id);
+
     public OrderedDictionary<int, Score.BatsmanScore> GetBatsmenScore() => score.GetBatsmenScore();
+
     public Score.BowlersInfo GetBowlerInfo(int bowlerId) => score.GetBowlerInfo(bowlerId);
+
     public OrderedDictionary<int, Score.BowlersInfo> GetBowlerInfo() => score.GetBowlerInfo();
+
     public bool IsBatsmanOut(int id) => score.IsBatsmanOut(id);
+
     public bool IsBowlerBowling() => score.IsBowlerBowling();
+
     public List<Score.BatsmanScore> GetTopScorers(string teamId) => score.GetTopScorers(teamId);
+
     public List<Score.BowlersInfo> GetTopWicketTakers(string teamId) => score.GetTopWicketTakers(teamId);
+
     public List<Score.BowlersInfo> GetTopEconomicalBowlers(string teamId) => score.GetTopEconomicalBowlers(teamId);
 
     public void SetMaxBowlerOvers(int overs) => score.SetMaxBowlerOvers(overs);
+
     public void SetNonStriker(int id) => score.SetNonStriker(id);
+
     public void UpdateProfile(string teamId, XMLGamePlayers.Player profile) => score.UpdateProfile(teamId, profile);
+
     public void InningsComplete() => score.InningsComplete();
 
     public void GenerateAutoScoreForWickets(int mode, Score.AUTOSCORE_COMPLETE_CALLBACK callback) =>
@@ -82,6 +95,7 @@ public sealed partial class ScoreController : Component
         score.GenerateOpponentTeamScoreForChallenge(autoScore, challenge);
 
     public void ShowScorePanel(bool show) => panel.Show(show);
+
     public void TemperoryChallenge(string msg) => panel.TemperoryChallenge(msg);
 
     protected override void OnCreate()

@@ -7,7 +7,10 @@ namespace Zorvanta.Game.Match.Scorecard;
 /// <summary>What the score strip says. <see cref="ScoreController"/> keeps it in step with the scorecard.</summary>
 public sealed partial class ScorePanel : Component
 {
-    int runs, wickets, balls, overs;
+    int runs,
+        wickets,
+        balls,
+        overs;
 
     public bool IsShown { get; private set; }
     public string Team { get; private set; } = "";

@@ -10,7 +10,8 @@ public sealed partial class BatsmanSelector
 
     protected override void OnShow(Ui ui)
     {
-        if (!IsShown) return;
+        if (!IsShown)
+            return;
         ui.BeginPanel("batsmen");
         var team = TeamBadge.Of(Host, Flag);
         ui.Ground(team.Dusk);
@@ -21,13 +22,28 @@ public sealed partial class BatsmanSelector
         foreach (var row in rows.Rows(ui, Space.Margin, SelectionPage.Top, SelectionPage.Width, SelectionPage.Height))
         {
             var item = items[row.Index];
-            if (row.WasClicked.Clicks()) pressed = item;
-            ui.Show(new ChoiceRow(Role.Of(item.Profile), item.Name, item.Style, (int)item.Profile.battingSkill, item.PlayerInfo, item.Mark, team.First, row.State), row);
+            if (row.WasClicked.Clicks())
+                pressed = item;
+            ui.Show(
+                new ChoiceRow(
+                    Role.Of(item.Profile),
+                    item.Name,
+                    item.Style,
+                    (int)item.Profile.battingSkill,
+                    item.PlayerInfo,
+                    item.Mark,
+                    team.First,
+                    row.State
+                ),
+                row
+            );
         }
         var shown = newBatsman ?? strikerItem ?? nonStrikerItem ?? items[0];
         SelectionPage.ShowPlayer(ui, PlayerCard.Of(Host, team, shown.Profile, shown.Style));
-        if (SelectionPage.Confirmed(ui, countdown, CanConfirm)) OnOK();
-        else if (pressed != null) ItemSelected(pressed);
+        if (SelectionPage.Confirmed(ui, countdown, CanConfirm))
+            OnOK();
+        else if (pressed != null)
+            ItemSelected(pressed);
         ui.EndPanel();
     }
 }

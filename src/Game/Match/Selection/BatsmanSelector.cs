@@ -16,8 +16,11 @@ public sealed partial class BatsmanSelector : Component
 
     readonly List<BatsmanSelectorItem> items = [];
     readonly Countdown countdown = new();
-    BatsmanSelectorItem? strikerItem, nonStrikerItem, newBatsman;
-    bool isOpening, isManual;
+    BatsmanSelectorItem? strikerItem,
+        nonStrikerItem,
+        newBatsman;
+    bool isOpening,
+        isManual;
 
     /// <summary>Hears of the opening pair.</summary>
     public Action<XMLGamePlayers.Player, XMLGamePlayers.Player>? BatsmenSelected { get; set; }
@@ -57,11 +60,15 @@ public sealed partial class BatsmanSelector : Component
                 IsSelectable = isManual && !card.isOut && !card.isPlaying,
             };
             items.Add(item);
-            if (!card.isPlaying) continue;
-            if (card.isStriker && strikerItem == null) strikerItem = item;
-            else nonStrikerItem = item;
+            if (!card.isPlaying)
+                continue;
+            if (card.isStriker && strikerItem == null)
+                strikerItem = item;
+            else
+                nonStrikerItem = item;
         }
-        if (enableSelection) ChooseByComputer();
+        if (enableSelection)
+            ChooseByComputer();
     }
 
     public void Show(bool enable)
@@ -73,12 +80,18 @@ public sealed partial class BatsmanSelector : Component
     /// <summary>The player touches a row.</summary>
     public void ItemSelected(BatsmanSelectorItem item)
     {
-        if (!isManual) OnOK(); // the other side's choice is only shown: any press goes on
-        if (!item.IsSelectable) return;
-        if (!isOpening) ChooseNext(item);
-        else if (item.IsToggled) Release(item);
-        else if (strikerItem == null) ChooseOpener(ref strikerItem, item, STRIKER);
-        else if (nonStrikerItem == null) ChooseOpener(ref nonStrikerItem, item, NON_STRIKER);
+        if (!isManual)
+            OnOK(); // the other side's choice is only shown: any press goes on
+        if (!item.IsSelectable)
+            return;
+        if (!isOpening)
+            ChooseNext(item);
+        else if (item.IsToggled)
+            Release(item);
+        else if (strikerItem == null)
+            ChooseOpener(ref strikerItem, item, STRIKER);
+        else if (nonStrikerItem == null)
+            ChooseOpener(ref nonStrikerItem, item, NON_STRIKER);
     }
 
     public BatsmanSelectorItem? GetItem(int playerId) => items.Find(item => item.Profile.id == playerId);
@@ -86,16 +99,21 @@ public sealed partial class BatsmanSelector : Component
     /// <summary>The choice is confirmed.</summary>
     public void OnOK()
     {
-        if (!IsShown || !CanConfirm) return;
+        if (!IsShown || !CanConfirm)
+            return;
         Show(false);
-        if (isOpening) BatsmenSelected?.Invoke(strikerItem!.Profile, nonStrikerItem!.Profile);
-        else NewBatsmanSelected?.Invoke(newBatsman!.Profile);
+        if (isOpening)
+            BatsmenSelected?.Invoke(strikerItem!.Profile, nonStrikerItem!.Profile);
+        else
+            NewBatsmanSelected?.Invoke(newBatsman!.Profile);
     }
 
     protected override void OnFrame()
     {
-        if (!countdown.IsOver(Time)) return;
-        if (!CanConfirm) ChooseByComputer();
+        if (!countdown.IsOver(Time))
+            return;
+        if (!CanConfirm)
+            ChooseByComputer();
         OnOK();
     }
 
@@ -105,19 +123,23 @@ public sealed partial class BatsmanSelector : Component
         var free = items.FindAll(item => !item.IsDisabled && !item.IsGrayedOut && !item.IsToggled);
         if (!isOpening)
         {
-            if (free.Count > 0) ChooseNext(free[0]);
+            if (free.Count > 0)
+                ChooseNext(free[0]);
             return;
         }
         foreach (var item in free)
         {
-            if (strikerItem == null) ChooseOpener(ref strikerItem, item, STRIKER);
-            else if (nonStrikerItem == null) ChooseOpener(ref nonStrikerItem, item, NON_STRIKER);
+            if (strikerItem == null)
+                ChooseOpener(ref strikerItem, item, STRIKER);
+            else if (nonStrikerItem == null)
+                ChooseOpener(ref nonStrikerItem, item, NON_STRIKER);
         }
     }
 
     void ChooseNext(BatsmanSelectorItem item)
     {
-        if (newBatsman != null) newBatsman.IsToggled = false;
+        if (newBatsman != null)
+            newBatsman.IsToggled = false;
         newBatsman = item;
         item.IsToggled = true;
     }
@@ -130,8 +152,10 @@ public sealed partial class BatsmanSelector : Component
 
     void Release(BatsmanSelectorItem item)
     {
-        if (item == strikerItem) strikerItem = null;
-        else nonStrikerItem = null;
+        if (item == strikerItem)
+            strikerItem = null;
+        else
+            nonStrikerItem = null;
         (item.IsToggled, item.PlayerInfo) = (false, "");
     }
 }

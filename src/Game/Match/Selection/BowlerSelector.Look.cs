@@ -10,7 +10,8 @@ public sealed partial class BowlerSelector
 
     protected override void OnShow(Ui ui)
     {
-        if (!IsShown) return;
+        if (!IsShown)
+            return;
         ui.BeginPanel("bowlers");
         var team = TeamBadge.Of(Host, Flag);
         ui.Ground(team.Dusk);
@@ -21,14 +22,29 @@ public sealed partial class BowlerSelector
         foreach (var row in rows.Rows(ui, Space.Margin, SelectionPage.Top, SelectionPage.Width, SelectionPage.Height))
         {
             var item = items[row.Index];
-            if (row.WasClicked.Clicks()) pressed = item;
-            ui.Show(new ChoiceRow(Role.Of(item.Profile), item.Profile.name, item.Style, (int)item.Profile.bowlingSkill, item.Figures, item.Mark, team.First, row.State), row);
+            if (row.WasClicked.Clicks())
+                pressed = item;
+            ui.Show(
+                new ChoiceRow(
+                    Role.Of(item.Profile),
+                    item.Profile.name,
+                    item.Style,
+                    (int)item.Profile.bowlingSkill,
+                    item.Figures,
+                    item.Mark,
+                    team.First,
+                    row.State
+                ),
+                row
+            );
         }
         var shown = bowlerItem ?? items[0];
         SelectionPage.ShowPlayer(ui, PlayerCard.Of(Host, team, shown.Profile, shown.Style));
         ui.Write(TotalOvers, Space.Margin + 96, SelectionPage.Top + items.Count * rows.Size + 28, Face.Figure, Tone.Muted);
-        if (SelectionPage.Confirmed(ui, countdown)) OnOK();
-        else if (pressed != null) ItemSelected(pressed);
+        if (SelectionPage.Confirmed(ui, countdown))
+            OnOK();
+        else if (pressed != null)
+            ItemSelected(pressed);
         ui.EndPanel();
     }
 }

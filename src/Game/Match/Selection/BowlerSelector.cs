@@ -1,7 +1,7 @@
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Simulator;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Selection;
@@ -42,7 +42,13 @@ public sealed partial class BowlerSelector : Component
     }
 
     public void InitializeBowlerSelectionScreen(
-        Score.Team team, int lastBowlerId, int maxOversPerBowler, bool enableSelection, BOWLER_SELECTOR_CALLBACK callback, bool displayOnly)
+        Score.Team team,
+        int lastBowlerId,
+        int maxOversPerBowler,
+        bool enableSelection,
+        BOWLER_SELECTOR_CALLBACK callback,
+        bool displayOnly
+    )
     {
         (bowlerSelectorCallback, quota) = (callback, maxOversPerBowler);
         (Country, Flag) = (team.team.country, team.team.flag);
@@ -56,11 +62,13 @@ public sealed partial class BowlerSelector : Component
                 IsGrayedOut = player.id == lastBowlerId && !card.isBowling,
             };
             item.IsSelectable = enableSelection && !item.IsDisabled && !item.IsGrayedOut;
-            if (item.IsToggled) bowlerItem = item;
+            if (item.IsToggled)
+                bowlerItem = item;
             items.Add(item);
         }
         TotalOvers = DescribeOvers(team);
-        if (!displayOnly) ChooseByComputer(team, lastBowlerId);
+        if (!displayOnly)
+            ChooseByComputer(team, lastBowlerId);
     }
 
     public void Show(bool enable)
@@ -72,8 +80,10 @@ public sealed partial class BowlerSelector : Component
     /// <summary>The player touches a row: the choice moves there.</summary>
     public void ItemSelected(BowlerSelectorItem item)
     {
-        if (item.IsSelectable) Choose(item);
-        else if (!items.Exists(static one => one.IsSelectable)) OnOK(); // the other side's choice is only shown: any press goes on
+        if (item.IsSelectable)
+            Choose(item);
+        else if (!items.Exists(static one => one.IsSelectable))
+            OnOK(); // the other side's choice is only shown: any press goes on
     }
 
     public BowlerSelectorItem? GetItem(int playerId) => items.Find(item => item.Profile.id == playerId);
@@ -81,14 +91,16 @@ public sealed partial class BowlerSelector : Component
     /// <summary>The choice is confirmed.</summary>
     public void OnOK()
     {
-        if (!IsShown) return;
+        if (!IsShown)
+            return;
         Show(false);
         bowlerSelectorCallback?.Invoke((bowlerItem ?? items[0]).Profile);
     }
 
     protected override void OnFrame()
     {
-        if (countdown.IsOver(Time)) OnOK();
+        if (countdown.IsOver(Time))
+            OnOK();
     }
 
     void ChooseByComputer(Score.Team team, int lastBowlerId)
@@ -100,7 +112,8 @@ public sealed partial class BowlerSelector : Component
 
     void Choose(BowlerSelectorItem item)
     {
-        if (bowlerItem != null) bowlerItem.IsToggled = false;
+        if (bowlerItem != null)
+            bowlerItem.IsToggled = false;
         bowlerItem = item;
         item.IsToggled = true;
     }
@@ -108,7 +121,8 @@ public sealed partial class BowlerSelector : Component
     string DescribeOvers(Score.Team team)
     {
         var match = Host.Scenes.Find<MatchManager>()!;
-        int balls = team.totalBallsBowled, total = match.GetScoreController().TotalOvers;
+        int balls = team.totalBallsBowled,
+            total = match.GetScoreController().TotalOvers;
         string bowled = $"{balls / Score.BALLS_PER_OVER}.{balls % Score.BALLS_PER_OVER}";
         return match.DlsNewTarget > 0 ? $"{bowled}/{(int)match.DlsNewTotOvers}.0 ({total})" : $"{bowled}/{total}";
     }

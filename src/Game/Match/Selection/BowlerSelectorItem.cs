@@ -20,12 +20,13 @@ public sealed class BowlerSelectorItem(XMLGamePlayers.Player profile, Score.Bowl
     /// <summary>Overs, maidens, runs, wickets and economy, parted by '|'.</summary>
     public string Figures => field ??= $"{Overs}|{Maidens}|{Runs}|{Wickets}|{Economy}";
 
-    static string Kind(string type) => type.ToLowerInvariant() switch
-    {
-        BowlerSelector.BOWLING_FAST => "FAST BOWLER",
-        BowlerSelector.BOWLING_MEDIUM_FAST => "MEDIUM FAST BOWLER",
-        BowlerSelector.BOWLING_LEG_SPIN => "LEG SPIN BOWLER",
-        BowlerSelector.BOWLING_OFF_SPIN => "OFF SPIN BOWLER",
-        _ => "BOWLER",
-    };
+    static string Kind(string type) =>
+        type.ToLowerInvariant() switch
+        {
+            BowlerSelector.BOWLING_FAST => "FAST BOWLER",
+            BowlerSelector.BOWLING_MEDIUM_FAST => "MEDIUM FAST BOWLER",
+            BowlerSelector.BOWLING_LEG_SPIN => "LEG SPIN BOWLER",
+            BowlerSelector.BOWLING_OFF_SPIN => "OFF SPIN BOWLER",
+            _ => "BOWLER",
+        };
 }

@@ -8,7 +8,10 @@ namespace Zorvanta.Game.Match.Selection;
 /// <summary>Where everything stands on the two screens that choose players.</summary>
 static class SelectionPage
 {
-    public const float Width = 1200, RowHeight = 66, Top = Space.Content + 36, Height = 11 * RowHeight - 6;
+    public const float Width = 1200,
+        RowHeight = 66,
+        Top = Space.Content + 36,
+        Height = 11 * RowHeight - 6;
 
     const float CardLeft = 1264;
 

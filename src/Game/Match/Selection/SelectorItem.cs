@@ -19,5 +19,8 @@ public abstract class SelectorItem(XMLGamePlayers.Player profile)
     /// <summary>The player may choose him.</summary>
     public bool IsSelectable { get; internal set; }
 
-    internal ChoiceMark Mark => IsToggled ? ChoiceMark.Chosen : IsDisabled || IsGrayedOut ? ChoiceMark.Blocked : ChoiceMark.Free;
+    internal ChoiceMark Mark =>
+        IsToggled ? ChoiceMark.Chosen
+        : IsDisabled || IsGrayedOut ? ChoiceMark.Blocked
+        : ChoiceMark.Free;
 }

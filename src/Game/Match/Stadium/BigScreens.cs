@@ -17,15 +17,26 @@ public sealed class BigScreens : Component
 
     protected override void OnFrame()
     {
-        if (panel == null) return;
-        if (painting is { IsCompletedSuccessfully: true }) (Host.View.BigScreen, painting) = (painting.Result, null);
+        if (panel == null)
+            return;
+        if (painting is { IsCompletedSuccessfully: true })
+            (Host.View.BigScreen, painting) = (painting.Result, null);
         var (first, second) = (panel.Batsman1, panel.Batsman2);
         var now = (panel.Team, panel.RunsWickets, panel.Played, first.Name, first.Runs, second.Name, second.Runs);
-        if (painting != null || shown == now) return;
+        if (painting != null || shown == now)
+            return;
         shown = now;
         string note = panel.IsSecondInnings ? panel.Target : panel.CurrentRunRate;
         var lines = new ScoreLines(
-            panel.Team, panel.RunsWickets, panel.Played, Initials.Of(first.Name), first.Runs, Initials.Of(second.Name), second.Runs, note);
+            panel.Team,
+            panel.RunsWickets,
+            panel.Played,
+            Initials.Of(first.Name),
+            first.Runs,
+            Initials.Of(second.Name),
+            second.Runs,
+            note
+        );
         Paint(lines);
     }
 

@@ -13,7 +13,8 @@ namespace Zorvanta.Game.Match.Stadium;
 public sealed class StadiumManager : Component, IStadiumManager
 {
     // The crowd's mood while the bowler runs in, and while something has happened.
-    const float Calm = 0.12f, Alive = 0.45f;
+    const float Calm = 0.12f,
+        Alive = 0.45f;
 
     static readonly (string Pattern, string[] Stadiums)[] patterns =
     [
@@ -25,8 +26,9 @@ public sealed class StadiumManager : Component, IStadiumManager
         ("club1", ["13"]),
     ];
 
-    static readonly Dictionary<string, string> stadiumPatterns =
-        patterns.SelectMany(row => row.Stadiums, (row, stadium) => (stadium, row.Pattern)).ToDictionary();
+    static readonly Dictionary<string, string> stadiumPatterns = patterns
+        .SelectMany(row => row.Stadiums, (row, stadium) => (stadium, row.Pattern))
+        .ToDictionary();
 
     // At the code of the pitch minus 1.
     static readonly string[] pitches = ["green", "dead", "dusty", "common"];
@@ -34,14 +36,16 @@ public sealed class StadiumManager : Component, IStadiumManager
     readonly Prop cover = new(RainCover.Model);
     string stadiumId = "1";
     Setting setting;
-    float rain, mood = Calm;
+    float rain,
+        mood = Calm;
 
     /// <summary>What the stored set-up asks for. Streets and school grounds have one pitch only.</summary>
     public static Setting Chosen(PreferenceStore preferences)
     {
         string id = preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1");
         int pitch = id is "3" or "12" ? GameData.PITCH_COMMON : preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN);
-        string grass = stadiumPatterns.GetValueOrDefault(id, "p1"), model = ResourcePaths.Stadium(id);
+        string grass = stadiumPatterns.GetValueOrDefault(id, "p1"),
+            model = ResourcePaths.Stadium(id);
         string? sky = ResourcePaths.Sky(preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY), id);
         string surface = pitches[Math.Clamp(pitch, 1, pitches.Length) - 1];
         return new Setting(model[(model.LastIndexOf('/') + 1)..], grass, $"{grass}_{surface}", sky ?? Setting.Home.Sky);
@@ -53,7 +57,8 @@ public sealed class StadiumManager : Component, IStadiumManager
         setting = Chosen(Host.Preferences);
         ArtRoom.Of(Host).Show(setting);
         EnableAudienceAnim(true);
-        if (Host.HasWindow) DressCrowd();
+        if (Host.HasWindow)
+            DressCrowd();
     }
 
     // The followers of both teams wear their shirts.
@@ -62,8 +67,10 @@ public sealed class StadiumManager : Component, IStadiumManager
         var costumes = Studio.Of(Host).Costumes;
         Rgba Shirt(string typeKey, string teamKey, Rgba otherwise)
         {
-            string type = Host.Preferences.Get(typeKey, "ODI"), path = ResourcePaths.Costume(type == "" ? "ODI" : type, Host.Preferences.Get(teamKey, ""));
-            if (costumes.Find(path)?.Shirt is not { } light) return otherwise;
+            string type = Host.Preferences.Get(typeKey, "ODI"),
+                path = ResourcePaths.Costume(type == "" ? "ODI" : type, Host.Preferences.Get(teamKey, ""));
+            if (costumes.Find(path)?.Shirt is not { } light)
+                return otherwise;
             var root = Vector3.SquareRoot(Vector3.Clamp(light, Vector3.Zero, Vector3.One)) * 255;
             return new Rgba((byte)root.X, (byte)root.Y, (byte)root.Z);
         }
@@ -77,7 +84,8 @@ public sealed class StadiumManager : Component, IStadiumManager
 
     public void SetSkybox(int matchTime)
     {
-        if (ResourcePaths.Sky(matchTime, stadiumId) is not { } sky) return;
+        if (ResourcePaths.Sky(matchTime, stadiumId) is not { } sky)
+            return;
         setting = setting with { Sky = sky };
         ArtRoom.Of(Host).Show(setting);
     }
@@ -92,7 +100,8 @@ public sealed class StadiumManager : Component, IStadiumManager
     public void BringRainCover(bool bring)
     {
         Host.View.Props.Remove(cover);
-        if (bring) Host.View.Props.Add(cover);
+        if (bring)
+            Host.View.Props.Add(cover);
     }
 
     protected override void OnFrame()
@@ -104,7 +113,8 @@ public sealed class StadiumManager : Component, IStadiumManager
 
     protected override void OnShow(Ui ui)
     {
-        if (rain > 0) ui.Fill(new RainLook((int)(Time.Wall * 12) % 4), rain);
+        if (rain > 0)
+            ui.Fill(new RainLook((int)(Time.Wall * 12) % 4), rain);
     }
 
     /// <summary>Slanting drops. A few pictures in turn make them fall.</summary>
@@ -117,7 +127,9 @@ public sealed class StadiumManager : Component, IStadiumManager
             using var drop = Brush.Stroke(Tone.Chalk.Fade(0.28f), 2);
             for (int i = 0; i < 420; i++)
             {
-                float x = chance.NextSingle() * width * 1.1f, y = chance.NextSingle() * height, length = 24 + chance.NextSingle() * 46;
+                float x = chance.NextSingle() * width * 1.1f,
+                    y = chance.NextSingle() * height,
+                    length = 24 + chance.NextSingle() * 46;
                 canvas.DrawLine(x, y, x - length * Space.Lean, y + length, drop);
             }
         }

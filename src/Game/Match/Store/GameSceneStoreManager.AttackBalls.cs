@@ -34,7 +34,8 @@ public sealed partial class GameSceneStoreManager
 
     public void OnAttackBallClicked()
     {
-        if (!IsAttackBallShown) return;
+        if (!IsAttackBallShown)
+            return;
         if (AvailableAttackBalls <= 0)
         {
             IsAttackBallOfferShown = true;

@@ -13,7 +13,13 @@ namespace Zorvanta.Game.Match.Store;
 public sealed partial class GameSceneStoreManager : Component, IGameStore
 {
     // Items for coins, by id from 1: cap, hat, helmet, three looks of a bat, a drink.
-    public const int ITEM_CAP = 1, ITEM_HAT = 2, ITEM_HELMET = 3, ITEM_BAT1 = 4, ITEM_BAT2 = 5, ITEM_BAT3 = 6, ITEM_DRINK = 7;
+    public const int ITEM_CAP = 1,
+        ITEM_HAT = 2,
+        ITEM_HELMET = 3,
+        ITEM_BAT1 = 4,
+        ITEM_BAT2 = 5,
+        ITEM_BAT3 = 6,
+        ITEM_DRINK = 7;
     public static readonly IReadOnlyList<int> ITEMS_COST = [250, 500, 500, 500, 750, 1000, 1000];
 
     // Bats for watched adverts, by id from 1: a coconut trunk, a tennis racket, a cricket bat, a frying pan, a baseball bat, a club.
@@ -26,7 +32,8 @@ public sealed partial class GameSceneStoreManager : Component, IGameStore
 
     MatchManager match = null!;
     IBattingController? batting;
-    int curItemId = 1, cachedVideoCount;
+    int curItemId = 1,
+        cachedVideoCount;
 
     public bool IsKitsShown { get; private set; }
 
@@ -59,21 +66,25 @@ public sealed partial class GameSceneStoreManager : Component, IGameStore
     }
 
     /// <summary>Nobody needs what he wears already.</summary>
-    public bool CanUse(int itemId) => Striker is { } striker && itemId switch
-    {
-        ITEM_CAP => !striker.IsWearingCap(),
-        ITEM_HAT => !striker.IsWearingHat(),
-        ITEM_HELMET => !striker.IsWearingHelmet(),
-        ITEM_DRINK => batting!.GetCurBatsmanConfidence() < FullConfidence,
-        _ => true,
-    };
+    public bool CanUse(int itemId) =>
+        Striker is { } striker
+        && itemId switch
+        {
+            ITEM_CAP => !striker.IsWearingCap(),
+            ITEM_HAT => !striker.IsWearingHat(),
+            ITEM_HELMET => !striker.IsWearingHelmet(),
+            ITEM_DRINK => batting!.GetCurBatsmanConfidence() < FullConfidence,
+            _ => true,
+        };
 
     /// <summary>The player wants a bat: the first is free, the others cost adverts.</summary>
     public void UseItem(int batId)
     {
         curItemId = batId;
-        if (BAT_VIDEO_CNT[batId - 1] == 0) SetChosenBat();
-        else WatchBalanceVideo();
+        if (BAT_VIDEO_CNT[batId - 1] == 0)
+            SetChosenBat();
+        else
+            WatchBalanceVideo();
     }
 
     public void WatchBalanceVideo() => MyPluginManager.instance?.ShowIronsourceRewardedVideo("RewardBat");
@@ -97,20 +108,27 @@ public sealed partial class GameSceneStoreManager : Component, IGameStore
     {
         int cost = ITEMS_COST[itemId - 1];
         IsNotEnoughShown = PreferenceUtility.GetCurrentCoins() < cost;
-        if (IsNotEnoughShown) return;
+        if (IsNotEnoughShown)
+            return;
         curItemId = itemId;
         PurchaseQuestion = $"WOULD YOU LIKE TO USE THE SELECTED ITEM FOR {cost} COINS TO THE STRIKER BATSMAN?";
     }
 
     public void OnUnlockYesClicked()
     {
-        if (PurchaseQuestion.Length == 0) return;
+        if (PurchaseQuestion.Length == 0)
+            return;
         PreferenceUtility.DeductCoins(ITEMS_COST[curItemId - 1]);
-        if (curItemId == ITEM_CAP) WearCap();
-        else if (curItemId == ITEM_HAT) WearHat();
-        else if (curItemId == ITEM_HELMET) WearHelmet();
-        else if (curItemId == ITEM_DRINK) Drink();
-        else SetSelectedBat(curItemId - ITEM_BAT1 + 1);
+        if (curItemId == ITEM_CAP)
+            WearCap();
+        else if (curItemId == ITEM_HAT)
+            WearHat();
+        else if (curItemId == ITEM_HELMET)
+            WearHelmet();
+        else if (curItemId == ITEM_DRINK)
+            Drink();
+        else
+            SetSelectedBat(curItemId - ITEM_BAT1 + 1);
     }
 
     public void ClosePurchasePanel() => PurchaseQuestion = "";
@@ -150,7 +168,8 @@ public sealed partial class GameSceneStoreManager : Component, IGameStore
 
     void Give(Action<IBatsman> give)
     {
-        if (Striker is { } striker) give(striker);
+        if (Striker is { } striker)
+            give(striker);
         CloseKitsPanel();
     }
 }

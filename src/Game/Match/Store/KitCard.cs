@@ -14,28 +14,36 @@ readonly record struct KitCard(int Id, bool IsSpecialBat, string Name, string No
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        bool isOff = State == ControlState.Disabled, isLit = State is ControlState.Focused or ControlState.Down;
+        bool isOff = State == ControlState.Disabled,
+            isLit = State is ControlState.Focused or ControlState.Down;
         canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, isLit ? Tone.Line : Tone.Raised, 0, height, Tone.Panel));
         canvas.Save();
-        using (var outline = Brush.SlabPath(0, 0, width, height)) canvas.ClipPath(outline, SKClipOperation.Intersect, true);
+        using (var outline = Brush.SlabPath(0, 0, width, height))
+            canvas.ClipPath(outline, SKClipOperation.Intersect, true);
         canvas.Box(0, height - Foot, width, Foot, Tone.Night.Fade(0.75f));
         canvas.Restore();
 
         float middle(float y) => width / 2 + (height / 2 - y) * Space.Lean;
         float center = (height - Foot) / 2 + 2;
-        using (var veil = new SKPaint { Color = SKColors.White.WithAlpha((byte)(isOff ? 70 : 255)) }) canvas.SaveLayer(veil);
+        using (var veil = new SKPaint { Color = SKColors.White.WithAlpha((byte)(isOff ? 70 : 255)) })
+            canvas.SaveLayer(veil);
         canvas.Lift(8, 0.6f);
-        if (IsSpecialBat) canvas.SpecialBat(Id, middle(center), center, height - Foot - 44);
-        else canvas.Item(Id, Team, middle(center), center, height - Foot - 44);
+        if (IsSpecialBat)
+            canvas.SpecialBat(Id, middle(center), center, height - Foot - 44);
+        else
+            canvas.Item(Id, Team, middle(center), center, height - Foot - 44);
         canvas.Restore();
         canvas.Restore();
 
-        float room = width - height * Space.Lean - 20, y = height - Foot + 28;
+        float room = width - height * Space.Lean - 20,
+            y = height - Foot + 28;
         canvas.Write(Name, middle(y), y, Face.Row, isOff ? Tone.Off : Tone.Chalk, Align.Center, room);
         y = height - 28;
-        float sign = Sign == null ? 0 : 32, left = middle(y) - (Face.Figure.Measure(Note) + sign) / 2;
+        float sign = Sign == null ? 0 : 32,
+            left = middle(y) - (Face.Figure.Measure(Note) + sign) / 2;
         Sign?.Paint(canvas, left + 12, y, 26, isOff ? Tone.Off : Tone.Coin);
         canvas.Write(Note, left + sign, y, Face.Figure, isOff ? Tone.Off : Tone.Coin, maxWidth: room);
-        if (State == ControlState.Focused) canvas.FocusFrame(width, height);
+        if (State == ControlState.Focused)
+            canvas.FocusFrame(width, height);
     }
 }

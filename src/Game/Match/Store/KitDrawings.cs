@@ -8,7 +8,10 @@ namespace Zorvanta.Game.Match.Store;
 /// <summary>What the match store sells, as small poster drawings. Each fills a square of 100 units around its middle.</summary>
 static class KitDrawings
 {
-    static readonly SKColor wood = new(0xE8, 0xC3, 0x86), bark = new(0x8A, 0x5A, 0x33), iron = new(0x3A, 0x3D, 0x4C), straw = new(0xF0, 0xDC, 0xA8);
+    static readonly SKColor wood = new(0xE8, 0xC3, 0x86),
+        bark = new(0x8A, 0x5A, 0x33),
+        iron = new(0x3A, 0x3D, 0x4C),
+        straw = new(0xF0, 0xDC, 0xA8);
 
     /// <summary>Something for coins, by its id in the store.</summary>
     public static void Item(this SKCanvas canvas, int id, TeamBadge team, float x, float y, float size)
@@ -18,11 +21,21 @@ static class KitDrawings
         canvas.Scale(size / 100);
         switch (id)
         {
-            case GameSceneStoreManager.ITEM_CAP: Cap(canvas, team); break;
-            case GameSceneStoreManager.ITEM_HAT: Hat(canvas, team); break;
-            case GameSceneStoreManager.ITEM_HELMET: canvas.Helmet(0, 0, 92, team.First, team.Second); break;
-            case GameSceneStoreManager.ITEM_DRINK: Bottle(canvas); break;
-            default: canvas.Bat(0, 0, 122, 38, grips[id - GameSceneStoreManager.ITEM_BAT1], stickers[id - GameSceneStoreManager.ITEM_BAT1]); break;
+            case GameSceneStoreManager.ITEM_CAP:
+                Cap(canvas, team);
+                break;
+            case GameSceneStoreManager.ITEM_HAT:
+                Hat(canvas, team);
+                break;
+            case GameSceneStoreManager.ITEM_HELMET:
+                canvas.Helmet(0, 0, 92, team.First, team.Second);
+                break;
+            case GameSceneStoreManager.ITEM_DRINK:
+                Bottle(canvas);
+                break;
+            default:
+                canvas.Bat(0, 0, 122, 38, grips[id - GameSceneStoreManager.ITEM_BAT1], stickers[id - GameSceneStoreManager.ITEM_BAT1]);
+                break;
         }
         canvas.Restore();
     }
@@ -36,17 +49,35 @@ static class KitDrawings
         canvas.Scale(size / 100);
         switch (id)
         {
-            case 1: Trunk(canvas); break;
-            case 2: Racket(canvas); break;
-            case 3: canvas.Bat(0, 0, 122, 0, Tone.Ball, Tone.Xp); break;
-            case 4: Pan(canvas); break;
-            case 5: Shape(canvas, "M-4 58 H4 L5 34 Q12 0 12 -36 Q12 -58 0 -58 Q-12 -58 -12 -36 Q-12 0 -5 34 Z M-7 58 H7 V63 H-7 Z", wood, bark); break;
-            default: Shape(canvas, "M-4 60 H4 L4 22 Q20 -6 19 -34 Q17 -56 0 -56 Q-17 -56 -19 -34 Q-20 -6 -4 22 Z M-8 58 H8 V64 H-8 Z", new(0xC9, 0x6A, 0x2B), Tone.Coin); break;
+            case 1:
+                Trunk(canvas);
+                break;
+            case 2:
+                Racket(canvas);
+                break;
+            case 3:
+                canvas.Bat(0, 0, 122, 0, Tone.Ball, Tone.Xp);
+                break;
+            case 4:
+                Pan(canvas);
+                break;
+            case 5:
+                Shape(canvas, "M-4 58 H4 L5 34 Q12 0 12 -36 Q12 -58 0 -58 Q-12 -58 -12 -36 Q-12 0 -5 34 Z M-7 58 H7 V63 H-7 Z", wood, bark);
+                break;
+            default:
+                Shape(
+                    canvas,
+                    "M-4 60 H4 L4 22 Q20 -6 19 -34 Q17 -56 0 -56 Q-17 -56 -19 -34 Q-20 -6 -4 22 Z M-8 58 H8 V64 H-8 Z",
+                    new(0xC9, 0x6A, 0x2B),
+                    Tone.Coin
+                );
+                break;
         }
         canvas.Restore();
     }
 
-    static readonly SKColor[] grips = [Tone.Danger, Tone.Xp, Tone.Token], stickers = [Tone.Coin, Tone.Ball, Tone.Good];
+    static readonly SKColor[] grips = [Tone.Danger, Tone.Xp, Tone.Token],
+        stickers = [Tone.Coin, Tone.Ball, Tone.Good];
 
     static void Cap(SKCanvas canvas, TeamBadge team)
     {
@@ -75,7 +106,8 @@ static class KitDrawings
     {
         Shape(canvas, "M-12 60 L-16 -50 Q0 -60 16 -50 L12 60 Q0 66 -12 60 Z", bark.Lighter(0.12f), null);
         using var ring = Brush.Stroke(bark.Darker(0.35f), 3);
-        for (float y = -36; y < 56; y += 13) canvas.DrawLine(-14, y + 3, 14, y - 3, ring);
+        for (float y = -36; y < 56; y += 13)
+            canvas.DrawLine(-14, y + 3, 14, y - 3, ring);
     }
 
     static void Racket(SKCanvas canvas)
@@ -117,7 +149,8 @@ static class KitDrawings
         var box = path.Bounds;
         canvas.Box(box.Left, box.Top, box.Width, box.Height, color);
         canvas.Box(box.MidX + box.Width * 0.12f, box.Top, box.Width, box.Height, color.Darker(0.3f));
-        for (float y = 36; bands is { } band && y < 58; y += 7) canvas.Box(-20, y, 40, 3, band);
+        for (float y = 36; bands is { } band && y < 58; y += 7)
+            canvas.Box(-20, y, 40, 3, band);
         canvas.Restore();
     }
 }

@@ -34,13 +34,18 @@ readonly record struct AttackBallLook(int Stock, ControlState State, string Hint
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        if (State == ControlState.Down) canvas.Translate(0, 3);
+        if (State == ControlState.Down)
+            canvas.Translate(0, 3);
         canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.9f));
         canvas.Ball(78, height * 0.38f, 32, Tone.Danger, 20);
-        if (Stock > 0) canvas.Write($"{Stock}", 134, height * 0.38f, Face.Head, Tone.Coin, Align.Center);
-        else Icon.Film.Paint(canvas, 138, height * 0.38f, 40, Tone.Coin);
+        if (Stock > 0)
+            canvas.Write($"{Stock}", 134, height * 0.38f, Face.Head, Tone.Coin, Align.Center);
+        else
+            Icon.Film.Paint(canvas, 138, height * 0.38f, 40, Tone.Coin);
         canvas.Write("ATTACK", width / 2 - 8, height * 0.78f, Face.Action, Tone.Chalk, Align.Center, width - 50);
-        if (State == ControlState.Focused) canvas.FocusFrame(width, height);
-        if (Hint != "") canvas.KeySign(Hint, width - 6, -10, 30);
+        if (State == ControlState.Focused)
+            canvas.FocusFrame(width, height);
+        if (Hint != "")
+            canvas.KeySign(Hint, width - 6, -10, 30);
     }
 }

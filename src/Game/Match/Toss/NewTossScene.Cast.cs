@@ -13,7 +13,9 @@ namespace Zorvanta.Game.Match.Toss;
 // Two captains in their jackets, the referee between them, the coin, and the camera.
 public sealed partial class NewTossScene
 {
-    const float Gravity = 98.1f, CoinSpeed = 92, GroundHeight = 0.3f;
+    const float Gravity = 98.1f,
+        CoinSpeed = 92,
+        GroundHeight = 0.3f;
 
     static readonly Shot overTheGround = new(new(220, 130, -420), new(0, 30, 60), 38, new(60, 46, -190), new(0, 12, 30), 34, 8);
     static readonly Shot arrival = new(new(60, 46, -190), new(0, 12, 30), 34, new(7, 16, -16), new(0, 12.5f, 30), 30, 3.2f, 260);
@@ -24,13 +26,25 @@ public sealed partial class NewTossScene
 
     readonly List<(Actor Actor, Task<BodyModel> Body)> dressing = [];
     readonly Prop coin = new(TossCoinModel.Model) { Visible = false };
-    Actor captain = null!, opponent = null!, referee = null!;
+    Actor captain = null!,
+        opponent = null!,
+        referee = null!;
     Vector3 released;
-    double flicked, filmed;
+    double flicked,
+        filmed;
     Shot shot = overTheGround;
 
     /// <summary>A move of the camera, from one place and target to another.</summary>
-    readonly record struct Shot(Vector3 From, Vector3 Target, float View, Vector3 To, Vector3 LastTarget, float LastView, float Seconds, float Blur = 0);
+    readonly record struct Shot(
+        Vector3 From,
+        Vector3 Target,
+        float View,
+        Vector3 To,
+        Vector3 LastTarget,
+        float LastView,
+        float Seconds,
+        float Blur = 0
+    );
 
     XMLGamePlayers.Team Mine => players.GetMyCurrentTeam();
     XMLGamePlayers.Team Theirs => players.GetMyOpponentTeam();
@@ -72,7 +86,8 @@ public sealed partial class NewTossScene
         person.Place = new(place, Turn.Yaw(yaw));
         var actor = person.Add<Actor>();
         actor.Motion.Play("field_stand");
-        if (Host.HasWindow) dressing.Add((actor, Task.Run(make)));
+        if (Host.HasWindow)
+            dressing.Add((actor, Task.Run(make)));
         return actor;
     }
 
@@ -82,10 +97,13 @@ public sealed partial class NewTossScene
         for (int i = dressing.Count - 1; i >= 0; i--)
         {
             var (actor, body) = dressing[i];
-            if (!body.IsCompleted) continue;
+            if (!body.IsCompleted)
+                continue;
             dressing.RemoveAt(i);
-            if (body.IsCompletedSuccessfully) actor.Body = body.Result;
-            else Host.Log.Warn($"Somebody is missing at the toss: {body.Exception?.GetBaseException().Message}");
+            if (body.IsCompletedSuccessfully)
+                actor.Body = body.Result;
+            else
+                Host.Log.Warn($"Somebody is missing at the toss: {body.Exception?.GetBaseException().Message}");
         }
         return dressing.Count == 0;
     }
@@ -101,14 +119,18 @@ public sealed partial class NewTossScene
     {
         var studio = Studio.Of(Host);
         var person = People.Of("ENG__97", "ENG") with { Age = 0.8f };
-        return studio.Bodies.Make(person, new(studio.Costumes.Find(GameData.DIR_UMPIRE_COSTUMES + "odi") ?? Art.Bodies.Dress.Practice.Costume)).With(Headgear.None);
+        return studio
+            .Bodies.Make(person, new(studio.Costumes.Find(GameData.DIR_UMPIRE_COSTUMES + "odi") ?? Art.Bodies.Dress.Practice.Costume))
+            .With(Headgear.None);
     }
 
     // By day one of them wears a hat. Streets, schools and clubs have neither.
     (Headgear Mine, Headgear Theirs) Hats()
     {
-        if (bareheaded.Contains(Mine.teamType)) return (Headgear.None, Headgear.None);
-        if (Host.Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY) != GameData.TIME_DAY) return (Headgear.Cap, Headgear.Cap);
+        if (bareheaded.Contains(Mine.teamType))
+            return (Headgear.None, Headgear.None);
+        if (Host.Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY) != GameData.TIME_DAY)
+            return (Headgear.Cap, Headgear.Cap);
         return Utility.Random(0, 10) <= 4 ? (Headgear.Cap, Headgear.SunHat) : (Headgear.SunHat, Headgear.Cap);
     }
 
@@ -124,17 +146,24 @@ public sealed partial class NewTossScene
 
     void LetGo(ClipEvent moment)
     {
-        if (moment.Name != "release") return;
+        if (moment.Name != "release")
+            return;
         opponent.Motion.Happened -= LetGo;
         (released, flicked, coin.Visible) = (opponent.Joint(Bone.RightHand), Time.Now, true);
     }
 
     void FlyCoin()
     {
-        if (!coin.Visible) return;
-        float time = (float)(Time.Now - flicked), height = released.Y + CoinSpeed * 0.5f * time - Gravity * 0.5f * time * time;
+        if (!coin.Visible)
+            return;
+        float time = (float)(Time.Now - flicked),
+            height = released.Y + CoinSpeed * 0.5f * time - Gravity * 0.5f * time * time;
         bool lies = height <= GroundHeight;
-        var middle = new Vector3(released.X - 5 * MathF.Min(time, 1.1f), MathF.Max(height, GroundHeight), released.Z - 2 * MathF.Min(time, 1.1f));
+        var middle = new Vector3(
+            released.X - 5 * MathF.Min(time, 1.1f),
+            MathF.Max(height, GroundHeight),
+            released.Z - 2 * MathF.Min(time, 1.1f)
+        );
         coin.Place = Matrix4x4.CreateRotationX(lies ? 0 : time * 34) * Matrix4x4.CreateTranslation(middle);
     }
 

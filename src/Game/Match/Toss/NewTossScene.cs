@@ -13,21 +13,34 @@ namespace Zorvanta.Game.Match.Toss;
 /// </summary>
 public sealed partial class NewTossScene : Component
 {
-    const float choosePlayUITime = 3.2f, showCoinUITime = 2.4f, playerDecideUITime = 3.4f, oppoDecideUITime = 3.4f;
+    const float choosePlayUITime = 3.2f,
+        showCoinUITime = 2.4f,
+        playerDecideUITime = 3.4f,
+        oppoDecideUITime = 3.4f;
 
     // Seconds until the host names the winner, and until a decision has been read.
-    const float WinnerNamed = 3, DecisionShown = 3;
+    const float WinnerNamed = 3,
+        DecisionShown = 3;
 
     MatchManager match = null!;
     ICommentryManager commentary = null!;
     XMLGamePlayers players = null!;
-    string teamIdWhoWonToss = "", teamIdWhoWonTossDecision = "";
-    bool hasBegun, hasCalled;
+    string teamIdWhoWonToss = "",
+        teamIdWhoWonTossDecision = "";
+    bool hasBegun,
+        hasCalled;
     Action? next;
     DelayedCall? nextCall;
 
     /// <summary>What the player is asked, or told.</summary>
-    public enum Panel { None, ChoosePlay, TossWon, OpponentBats, OpponentBowls }
+    public enum Panel
+    {
+        None,
+        ChoosePlay,
+        TossWon,
+        OpponentBats,
+        OpponentBowls,
+    }
 
     public Panel Shown { get; private set; }
 
@@ -53,9 +66,12 @@ public sealed partial class NewTossScene : Component
 
     public void ShowChoosePlayUI()
     {
-        if (PlayerDecides) Shown = Panel.ChoosePlay;
-        else if (Utility.Random(0, 10) > 4) Tails();
-        else Heads();
+        if (PlayerDecides)
+            Shown = Panel.ChoosePlay;
+        else if (Utility.Random(0, 10) > 4)
+            Tails();
+        else
+            Heads();
     }
 
     public void Heads() => Call(heads: true);
@@ -87,7 +103,8 @@ public sealed partial class NewTossScene : Component
 
     protected override void OnFrame()
     {
-        if (ArePeopleThere() && !hasBegun) Skip();
+        if (ArePeopleThere() && !hasBegun)
+            Skip();
     }
 
     void Then(float seconds, Action step)
@@ -114,15 +131,20 @@ public sealed partial class NewTossScene : Component
         teamIdWhoWonToss = $"{(won ? Mine : Theirs).id} WON THE TOSS & DECIDED TO ";
         ShowJoy(won);
         After(WinnerNamed, () => commentary.Play(Comment.H_TossWin));
-        if (won) Then(playerDecideUITime, PlayerDecision);
-        else Then(oppoDecideUITime, OppoDecision);
+        if (won)
+            Then(playerDecideUITime, PlayerDecision);
+        else
+            Then(oppoDecideUITime, OppoDecision);
     }
 
     void PlayerDecision()
     {
-        if (PlayerDecides) Shown = Panel.TossWon;
-        else if (Utility.Random(0, 10) > 4) Bowl();
-        else Bat();
+        if (PlayerDecides)
+            Shown = Panel.TossWon;
+        else if (Utility.Random(0, 10) > 4)
+            Bowl();
+        else
+            Bat();
     }
 
     void Decide(bool bat)
@@ -146,7 +168,8 @@ public sealed partial class NewTossScene : Component
     {
         match.SetTossStatus(teamIdWhoWonToss + teamIdWhoWonTossDecision);
         Enable(false);
-        foreach (var person in new[] { captain, opponent, referee }) person.Object.Destroy(); // they take much room
+        foreach (var person in new[] { captain, opponent, referee })
+            person.Object.Destroy(); // they take much room
         match.TossComplete(playerTeam);
     }
 }

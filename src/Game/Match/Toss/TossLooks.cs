@@ -5,7 +5,13 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Toss;
 
-enum TossPicture { Heads, Tails, Bat, Ball }
+enum TossPicture
+{
+    Heads,
+    Tails,
+    Bat,
+    Ball,
+}
 
 readonly record struct TossQuestion(string Text) : ILook
 {
@@ -25,17 +31,23 @@ readonly record struct TossChoice(TossPicture Picture, string Text, ControlState
     public void Paint(SKCanvas canvas, float width, float height)
     {
         bool isLit = State is ControlState.Focused or ControlState.Down;
-        if (State == ControlState.Down) canvas.Translate(0, 3);
+        if (State == ControlState.Down)
+            canvas.Translate(0, 3);
         var face = isLit ? Tone.Ball : Tone.Panel;
         canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, face.Lighter(0.08f), 0, height, face.Darker(0.15f)));
         canvas.Lift(10, 0.6f);
-        float x = 138, y = height / 2;
-        if (Picture == TossPicture.Bat) canvas.Bat(x, y, 236, 38, Tone.Xp, Tone.Coin);
-        else if (Picture == TossPicture.Ball) canvas.Ball(x, y, 72, Tone.Danger, 20);
-        else Coin(canvas, x, y, 82);
+        float x = 138,
+            y = height / 2;
+        if (Picture == TossPicture.Bat)
+            canvas.Bat(x, y, 236, 38, Tone.Xp, Tone.Coin);
+        else if (Picture == TossPicture.Ball)
+            canvas.Ball(x, y, 72, Tone.Danger, 20);
+        else
+            Coin(canvas, x, y, 82);
         canvas.Restore();
         canvas.Write(Text, 236, y, Face.Title, Tone.Chalk, maxWidth: width - 290);
-        if (State == ControlState.Focused) canvas.FocusFrame(width, height);
+        if (State == ControlState.Focused)
+            canvas.FocusFrame(width, height);
     }
 
     void Coin(SKCanvas canvas, float x, float y, float radius)
@@ -56,9 +68,12 @@ readonly record struct TossNews(TeamBadge Team, string First, string Second) : I
         bool hasTeam = Team.Id != "";
         float sign = hasTeam ? 220 : 0;
         canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.94f), false);
-        if (hasTeam) canvas.Slab(0, 0, sign, height, Team.Cloth(height), false);
-        else canvas.Box(0, 0, 16, height, Tone.Ball);
-        if (hasTeam) canvas.Badge(Team, 96, height / 2, 120);
+        if (hasTeam)
+            canvas.Slab(0, 0, sign, height, Team.Cloth(height), false);
+        else
+            canvas.Box(0, 0, 16, height, Tone.Ball);
+        if (hasTeam)
+            canvas.Badge(Team, 96, height / 2, 120);
         canvas.Write(First, sign + 44, height * 0.34f, Face.Title, Tone.Chalk, maxWidth: width - sign - 100);
         canvas.Write(Second, sign + 30, height * 0.76f, Face.Action, Tone.Muted, maxWidth: width - sign - 100);
     }

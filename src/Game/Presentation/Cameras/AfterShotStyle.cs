@@ -30,8 +30,10 @@ abstract class AfterShotStyle(FielderCameraController camera)
         get
         {
             const float headroom = 0.26f; // of the way to the ball
-            Vector3 landing = Ball.Position with { Y = 0 }, hands = default;
-            if (Ball is { GroundPitchCount: 0, IsStopped: false }) Ball.PredictBallLandingPosition(ref landing, ref hands, 0);
+            Vector3 landing = Ball.Position with { Y = 0 },
+                hands = default;
+            if (Ball is { GroundPitchCount: 0, IsStopped: false })
+                Ball.PredictBallLandingPosition(ref landing, ref hands, 0);
             float high = Math.Clamp((Ball.Height - 12) / 40, 0, 1);
             var toBall = Vector3.Normalize(Ball.Position - Camera.Position);
             var aside = (Vector3.Normalize(landing - Camera.Position) - toBall) * (0.6f * high);

@@ -11,9 +11,15 @@ namespace Zorvanta.Game.Presentation;
 /// <summary>The view of a delivery: as on television, from behind the batsman, or from the bowler's shoulder.</summary>
 public sealed class BowlerCamera : MatchCamera
 {
-    public enum CameraPos { BATSMAN_PRO_CAM, BOWLER_PRO_CAM, BATSMAN_BROADCAST_CAM }
+    public enum CameraPos
+    {
+        BATSMAN_PRO_CAM,
+        BOWLER_PRO_CAM,
+        BATSMAN_BROADCAST_CAM,
+    }
 
-    const int ProView = 1, BroadcastView = 2;
+    const int ProView = 1,
+        BroadcastView = 2;
     const float BroadcastFov = 6;
 
     static readonly Place behindBatsman = new(new(0, 21, 130), Turn.By(15, 180));
@@ -25,8 +31,10 @@ public sealed class BowlerCamera : MatchCamera
     const float PitchFocusFov = 5;
 
     // Where the broadcast camera looks and how wide, and where it is heading.
-    (Vector3 Target, float Fov) from, to;
-    float moveSeconds, moved;
+    (Vector3 Target, float Fov) from,
+        to;
+    float moveSeconds,
+        moved;
     Actor? bowler;
 
     /// <summary>The placement that the last switching chose.</summary>
@@ -40,36 +48,44 @@ public sealed class BowlerCamera : MatchCamera
         base.Enable(enable);
         CamType = Choose();
         bowler = null;
-        if (CamType == CameraPos.BATSMAN_PRO_CAM) Stand(behindBatsman, 48);
-        else StandAtBroadcast();
+        if (CamType == CameraPos.BATSMAN_PRO_CAM)
+            Stand(behindBatsman, 48);
+        else
+            StandAtBroadcast();
     }
 
     CameraPos Choose()
     {
         bool bowls = Host.Scenes.Find<CameraManager>()!.IsAITeamBatting();
         string key = bowls ? GameData.PREFS_BOWLER_CAM_ID : GameData.PREFS_BATSMAN_CAM_ID;
-        if (Host.Preferences.Get(key, BroadcastView) != ProView) return CameraPos.BATSMAN_BROADCAST_CAM;
+        if (Host.Preferences.Get(key, BroadcastView) != ProView)
+            return CameraPos.BATSMAN_BROADCAST_CAM;
         return bowls ? CameraPos.BOWLER_PRO_CAM : CameraPos.BATSMAN_PRO_CAM;
     }
 
     /// <summary>Follows the run-up that begins now.</summary>
     public void PlayBowlingAnimation(Bowling.BowlingType type, BowlingSideController.BowlingSide side, Actor? runner)
     {
-        if (CamType == CameraPos.BATSMAN_PRO_CAM) return;
-        if (CamType == CameraPos.BOWLER_PRO_CAM) bowler = runner;
+        if (CamType == CameraPos.BATSMAN_PRO_CAM)
+            return;
+        if (CamType == CameraPos.BOWLER_PRO_CAM)
+            bowler = runner;
         var move = RunUpMove.Of(type, side);
         Move((move.Target, move.Wide), (Vector3.Zero, BroadcastFov), move.Seconds);
     }
 
     public void FocusPitchTargetSelection()
     {
-        if (CamType != CameraPos.BATSMAN_PRO_CAM) Move(to, (pitchFocus, PitchFocusFov), 0.7f);
+        if (CamType != CameraPos.BATSMAN_PRO_CAM)
+            Move(to, (pitchFocus, PitchFocusFov), 0.7f);
     }
 
     protected override void OnLateStep()
     {
-        if (bowler != null) Ride(bowler);
-        else if (moved < moveSeconds) Pan();
+        if (bowler != null)
+            Ride(bowler);
+        else if (moved < moveSeconds)
+            Pan();
     }
 
     void StandAtBroadcast()

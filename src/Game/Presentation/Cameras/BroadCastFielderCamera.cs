@@ -6,8 +6,13 @@ namespace Zorvanta.Game.Presentation;
 /// <summary>Eight cameras around the ground hand the ball on to each other, as in a television broadcast.</summary>
 sealed class BroadCastFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
-    const float MAX_DISTANCE = 200000, ALTERNATE_CAMERA_SWITCH_DISTANCE_RATIO = 0.1f;
-    const float MinFov = 7, MaxFov = 34, Away = 720, Height = 115, InnerCircle = 60;
+    const float MAX_DISTANCE = 200000,
+        ALTERNATE_CAMERA_SWITCH_DISTANCE_RATIO = 0.1f;
+    const float MinFov = 7,
+        MaxFov = 34,
+        Away = 720,
+        Height = 115,
+        InnerCircle = 60;
 
     // The last angle, from behind the striker, that a camera covers. After the last row it is the first one's turn again.
     static readonly float[] ends = [12.5f, 72.5f, 107.5f, 167.5f, 192.5f, 252.5f, 287.5f, 347.5f, 360];
@@ -25,13 +30,15 @@ sealed class BroadCastFielderCamera(FielderCameraController camera) : AfterShotS
     {
         var ground = Ball.Position with { Y = 0 };
         bool isInside = ground.Length() < InnerCircle;
-        if (isInside != wasInside) Select(isInside ? 0 : Covering(Turn.YawOf(ground)) ?? selected);
+        if (isInside != wasInside)
+            Select(isInside ? 0 : Covering(Turn.YawOf(ground)) ?? selected);
         wasInside = isInside;
 
         float distance = MathF.Min(Vector3.DistanceSquared(Camera.Position, Ball.Position), MAX_DISTANCE);
         Camera.FieldOfView = float.Lerp(MaxFov, MinFov, distance / MAX_DISTANCE);
         Camera.TurnTo(Ball.Position);
-        if (distance < MAX_DISTANCE * ALTERNATE_CAMERA_SWITCH_DISTANCE_RATIO) Select((selected + 4) % 8);
+        if (distance < MAX_DISTANCE * ALTERNATE_CAMERA_SWITCH_DISTANCE_RATIO)
+            Select((selected + 4) % 8);
     }
 
     static int? Covering(float angle) => angle == 0 ? null : Array.FindIndex(ends, end => angle <= end) % 8;

@@ -9,7 +9,9 @@ namespace Zorvanta.Game.Presentation;
 /// <summary>Owns the cameras of a match: switching to one view switches every other off.</summary>
 public sealed class CameraManager : Component, ICameraManager
 {
-    static readonly Vector3 strikerStumps = new(0, 4, 100.75f), bowlerStumps = new(0, 4, -100.75f), pitch = new(0, 2, 0);
+    static readonly Vector3 strikerStumps = new(0, 4, 100.75f),
+        bowlerStumps = new(0, 4, -100.75f),
+        pitch = new(0, 2, 0);
 
     MatchCamera[] views = [];
     DelayedCall? delayedSwitch;
@@ -42,11 +44,20 @@ public sealed class CameraManager : Component, ICameraManager
             manager.FieldingProfileCamera = Camera<FieldingProfileCamera>(cameras);
             manager.BodyCamera = Camera<FielderBodyCamera>(cameras);
             // The last one that is on is seen.
-            manager.views = [manager.BowlerCamera, manager.StumpsHitCamera, manager.FielderCamera, manager.UmpireCamera, manager.FieldingProfileCamera, manager.BodyCamera];
+            manager.views =
+            [
+                manager.BowlerCamera,
+                manager.StumpsHitCamera,
+                manager.FielderCamera,
+                manager.UmpireCamera,
+                manager.FieldingProfileCamera,
+                manager.BodyCamera,
+            ];
         });
     }
 
-    static T Camera<T>(SceneObject cameras) where T : MatchCamera, new()
+    static T Camera<T>(SceneObject cameras)
+        where T : MatchCamera, new()
     {
         var holder = cameras.AddChild(typeof(T).Name);
         holder.IsOn = false;
@@ -68,7 +79,8 @@ public sealed class CameraManager : Component, ICameraManager
     public void EnableFielderCamera()
     {
         SwitchTo(FielderCamera);
-        if (ball == null) return;
+        if (ball == null)
+            return;
         FielderCamera.TrackBall(ball);
         ball.EnableBallIndicator(true);
     }
@@ -132,13 +144,15 @@ public sealed class CameraManager : Component, ICameraManager
     {
         CancelDelayEnableCameras();
         foreach (var view in views)
-            if (view != camera) view.Enable(false);
+            if (view != camera)
+                view.Enable(false);
         camera.Enable(true);
     }
 
     protected override void OnLateStep()
     {
         foreach (var view in views)
-            if (view.Object.IsOn) view.Aim(Host.View.Camera);
+            if (view.Object.IsOn)
+                view.Aim(Host.View.Camera);
     }
 }

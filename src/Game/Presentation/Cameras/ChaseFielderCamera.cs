@@ -19,12 +19,14 @@ sealed class ChaseFielderCamera(FielderCameraController camera, Vector3 focus, f
 
     public override void Follow(float seconds)
     {
-        if (!isTracking) return;
+        if (!isTracking)
+            return;
         float distance = Vector3.Distance(focus, Ball.Position) / 100;
         float fov = float.Lerp(Camera.FieldOfView, longFocus / distance, MathF.Min(distance * seconds * 0.5f, 1));
         Camera.FieldOfView = Math.Clamp(fov, SHORT_FOCUS, longFocus);
         Camera.Position = focus;
-        if (!Ball.IsHolded) Camera.TurnTo(Ball.Position);
+        if (!Ball.IsHolded)
+            Camera.TurnTo(Ball.Position);
     }
 
     public override void BallHitStump(Vector3 stumps) => isTracking = false;

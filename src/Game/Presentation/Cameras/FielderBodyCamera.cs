@@ -6,7 +6,12 @@ namespace Zorvanta.Game.Presentation;
 /// <summary>A short shot from beside a fielder, laid over whatever view is on: once a ball at most.</summary>
 public sealed class FielderBodyCamera : MatchCamera
 {
-    public enum CamPosition { front_close, back_close, back_long = 3 }
+    public enum CamPosition
+    {
+        front_close,
+        back_close,
+        back_long = 3,
+    }
 
     const float Seconds = 1.5f;
 
@@ -28,7 +33,8 @@ public sealed class FielderBodyCamera : MatchCamera
     /// <param name="facing">What he is turning to: the camera is there already, and doesn't swing round with him.</param>
     public void SetPosition(SceneObject fielder, Vector3 facing, CamPosition camPos, float fov)
     {
-        if (isCamActive) return;
+        if (isCamActive)
+            return;
         isCamActive = true;
         var turn = Turn.Yaw(Turn.YawOf(facing - fielder.Position));
         (man, offset) = (fielder, Vector3.Transform(places[camPos].Position, turn));

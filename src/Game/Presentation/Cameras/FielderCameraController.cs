@@ -6,7 +6,8 @@ namespace Zorvanta.Game.Presentation;
 /// <summary>The view after a shot: follows the ball into the field in the style that the build's setting "afterShotCamera" chooses.</summary>
 public sealed partial class FielderCameraController : MatchCamera
 {
-    static readonly Vector3 tower = new(0, 106, -667), gantry = new(0, 70, -420);
+    static readonly Vector3 tower = new(0, 106, -667),
+        gantry = new(0, 70, -420);
 
     AfterShotStyle style = null!;
     Ball? ball;
@@ -14,14 +15,15 @@ public sealed partial class FielderCameraController : MatchCamera
     public CameraType Type =>
         Enum.TryParse(Host.Settings.Text("afterShotCamera"), out CameraType chosen) ? chosen : CameraType.SpiderCamera;
 
-    protected override void OnCreate() => style = Type switch
-    {
-        CameraType.SpiderCamera => new SpiderFielderCamera(this),
-        CameraType.FollowSpiderCamera => new FollowSpiderFielderCamera(this),
-        CameraType.BroadCastCamera => new BroadCastFielderCamera(this),
-        CameraType.ProChaseCamera => new ChaseFielderCamera(this, gantry, 45),
-        _ => new ChaseFielderCamera(this, tower, 60),
-    };
+    protected override void OnCreate() =>
+        style = Type switch
+        {
+            CameraType.SpiderCamera => new SpiderFielderCamera(this),
+            CameraType.FollowSpiderCamera => new FollowSpiderFielderCamera(this),
+            CameraType.BroadCastCamera => new BroadCastFielderCamera(this),
+            CameraType.ProChaseCamera => new ChaseFielderCamera(this, gantry, 45),
+            _ => new ChaseFielderCamera(this, tower, 60),
+        };
 
     public void TrackBall(Ball tracked)
     {
@@ -31,18 +33,21 @@ public sealed partial class FielderCameraController : MatchCamera
 
     public void BallReachedBoundary()
     {
-        if (ball == null) return;
+        if (ball == null)
+            return;
         ball.EnableBallIndicator(false);
         style.BallReachedBoundary();
     }
 
     public void BallHitStump(Vector3 stumps)
     {
-        if (ball != null) style.BallHitStump(stumps);
+        if (ball != null)
+            style.BallHitStump(stumps);
     }
 
     protected override void OnLateStep()
     {
-        if (ball != null) style.Follow(Time.Delta);
+        if (ball != null)
+            style.Follow(Time.Delta);
     }
 }

@@ -7,7 +7,8 @@ namespace Zorvanta.Game.Presentation;
 /// <summary>The camera of the field-setting screen: it glides up from the view of the play, and back down to it.</summary>
 public sealed class FieldingProfileCamera : MatchCamera
 {
-    const float RiseSeconds = 1.1f, ReturnSeconds = 0.8f;
+    const float RiseSeconds = 1.1f,
+        ReturnSeconds = 0.8f;
 
     // Nothing stands near an eye so high, and marks on the grass stay clear of it.
     const float NearForHeight = 0.1f;
@@ -57,7 +58,8 @@ public sealed class FieldingProfileCamera : MatchCamera
     {
         risen = Math.Clamp(risen + Time.WallDelta / (IsLeaving ? -ReturnSeconds : RiseSeconds), 0, 1);
         Glide();
-        if (risen > 0 || cameraOnPosition is not { } arrived) return;
+        if (risen > 0 || cameraOnPosition is not { } arrived)
+            return;
         cameraOnPosition = null;
         arrived();
     }
@@ -70,7 +72,8 @@ public sealed class FieldingProfileCamera : MatchCamera
         LookAt(
             Vector3.Lerp(low.Position, high.Position, Part),
             Vector3.Lerp(low.GroundAlong(low.Forward), high.GroundAlong(high.Forward), Part),
-            low.FieldOfView * MathF.Pow(high.FieldOfView / low.FieldOfView, Part));
+            low.FieldOfView * MathF.Pow(high.FieldOfView / low.FieldOfView, Part)
+        );
         Near = MathF.Max(low.Near, Position.Y * NearForHeight);
     }
 }

@@ -13,16 +13,21 @@ namespace Zorvanta.Game.Presentation;
 /// </summary>
 public sealed class PanZoomCamera
 {
-    const float Distance = 2300, Tilt = 52;
+    const float Distance = 2300,
+        Tilt = 52;
 
     // In degrees, for the height of the canvas.
-    const float WidestView = 28.6f, NarrowestView = 7;
+    const float WidestView = 28.6f,
+        NarrowestView = 7;
 
     // What a notch of the wheel and a second on a key zoom, and canvas units a second on a key.
-    const float ZoomSpeedMouse = 1.25f, ZoomSpeedKeys = 3, PanSpeed = 900;
+    const float ZoomSpeedMouse = 1.25f,
+        ZoomSpeedKeys = 3,
+        PanSpeed = 900;
 
     // How fast it catches up, and how far from the middle a man may be before it follows him, in canvas units.
-    const float Briskness = 12, Leash = 280;
+    const float Briskness = 12,
+        Leash = 280;
 
     /// <summary>Where the middle of the pitch is on the canvas: there is room for a sheet on the left.</summary>
     public static readonly Vector2 Middle = new(1270, 492);
@@ -33,7 +38,9 @@ public sealed class PanZoomCamera
     Vector3? followed;
     Vector2 zoomSpot;
     Vector2? lastPanPosition;
-    float view = WidestView, wantedView = WidestView, lastPinch;
+    float view = WidestView,
+        wantedView = WidestView,
+        lastPinch;
 
     public Camera Lens { get; } = new() { Rotation = Turn.By(Tilt, 0) };
 
@@ -52,15 +59,19 @@ public sealed class PanZoomCamera
     /// <param name="grip">Where a finger holds the ground.</param>
     public void Steer(Ui ui, Controls controls, Vector2? grip)
     {
-        if (Pinch(ui, controls)) grip = null;
-        if (grip is { } now && lastPanPosition is { } before) Pan(ui.GroundAt(Lens, before) - ui.GroundAt(Lens, now));
+        if (Pinch(ui, controls))
+            grip = null;
+        if (grip is { } now && lastPanPosition is { } before)
+            Pan(ui.GroundAt(Lens, before) - ui.GroundAt(Lens, now));
         lastPanPosition = grip;
-        if (controls.Wheel != 0) Zoom(MathF.Pow(ZoomSpeedMouse, controls.Wheel), ui.ToCanvas(controls.Pointer));
+        if (controls.Wheel != 0)
+            Zoom(MathF.Pow(ZoomSpeedMouse, controls.Wheel), ui.ToCanvas(controls.Pointer));
 
         var way = controls.RightStick + new Vector2(controls.Keys.Way(Key.A, Key.D), controls.Keys.Way(Key.W, Key.S));
         Pan(new Vector3(way.X, 0, -way.Y) * (PanSpeed * Grain * ui.Seconds));
         float nearer = controls.Keys.Way(Key.Q, Key.E) + controls.Pad.Way(PadButton.LeftTrigger, PadButton.RightTrigger);
-        if (nearer != 0) Zoom(MathF.Pow(ZoomSpeedKeys, nearer * ui.Seconds), Middle);
+        if (nearer != 0)
+            Zoom(MathF.Pow(ZoomSpeedKeys, nearer * ui.Seconds), Middle);
     }
 
     /// <summary>Moves the lens on. What the player zooms at stays where it is in the picture.</summary>
@@ -72,7 +83,8 @@ public sealed class PanZoomCamera
         view += (wantedView - view) * part;
         Place(ui);
         focus += aimedAt - ui.GroundAt(Lens, zoomSpot);
-        if (followed - focus is { } way && way.Length() > Leash * Grain) focus += way * (part * (1 - Leash * Grain / way.Length()));
+        if (followed - focus is { } way && way.Length() > Leash * Grain)
+            focus += way * (part * (1 - Leash * Grain / way.Length()));
         focus = Vector3.Clamp(focus, -maxBounds * Zoomed, maxBounds * Zoomed);
         Place(ui);
     }
@@ -81,15 +93,18 @@ public sealed class PanZoomCamera
     {
         float before = lastPinch;
         lastPinch = 0;
-        if (controls.Touches is not [var one, var other]) return false;
+        if (controls.Touches is not [var one, var other])
+            return false;
         lastPinch = Vector2.Distance(one.Place, other.Place);
-        if (before > 0 && lastPinch > 0) Zoom(lastPinch / before, ui.ToCanvas((one.Place + other.Place) / 2));
+        if (before > 0 && lastPinch > 0)
+            Zoom(lastPinch / before, ui.ToCanvas((one.Place + other.Place) / 2));
         return true;
     }
 
     void Pan(Vector3 step)
     {
-        if (step != default) (focus, followed) = (focus + step, null);
+        if (step != default)
+            (focus, followed) = (focus + step, null);
     }
 
     void Zoom(float times, Vector2 spot) => (wantedView, zoomSpot) = (Math.Clamp(wantedView / times, NarrowestView, WidestView), spot);

@@ -5,12 +5,23 @@ namespace Zorvanta.Game.Presentation;
 /// <summary>Flies behind the ball on its cables, low over the grass, and closes in when somebody holds it.</summary>
 sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
-    const float CAMERA_HEIGHT = 40, BALL_CAMERA_DISTANCE = 150;
-    const float ACTIVE_LOOK_BALL_SPEED = 6, PASSIVE_LOOK_BALL_SPEED = 2, FOLLOW_BALL_SPEED = 3, ZOOM_SPEED = 1;
-    const float BALL_TRACK_FOV = 40, BALL_HOLD_ZOOM_FOV = 25;
-    const float Nearest = 95, Lowest = 26;
+    const float CAMERA_HEIGHT = 40,
+        BALL_CAMERA_DISTANCE = 150;
+    const float ACTIVE_LOOK_BALL_SPEED = 6,
+        PASSIVE_LOOK_BALL_SPEED = 2,
+        FOLLOW_BALL_SPEED = 3,
+        ZOOM_SPEED = 1;
+    const float BALL_TRACK_FOV = 40,
+        BALL_HOLD_ZOOM_FOV = 25;
+    const float Nearest = 95,
+        Lowest = 26;
 
-    enum CameraAction { None, Tracking, Zooming }
+    enum CameraAction
+    {
+        None,
+        Tracking,
+        Zooming,
+    }
 
     CameraAction action;
     Vector3 zoomPosition;
@@ -23,8 +34,10 @@ sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyl
 
     public override void Follow(float seconds)
     {
-        if (action == CameraAction.Zooming) Camera.Position = Vector3.Lerp(Camera.Position, zoomPosition, ZOOM_SPEED * seconds);
-        if (action != CameraAction.Tracking) return;
+        if (action == CameraAction.Zooming)
+            Camera.Position = Vector3.Lerp(Camera.Position, zoomPosition, ZOOM_SPEED * seconds);
+        if (action != CameraAction.Tracking)
+            return;
         if (!HasLeftField)
         {
             var target = OverTheField(Behind with { Y = MathF.Max(Ball.Height, CAMERA_HEIGHT) });

@@ -32,6 +32,11 @@ public sealed class StumpsHitCamera : MatchCamera
 
     protected override void OnLateStep()
     {
-        if (man != null) LookAt(Vector3.Lerp(Position, man.Position + offset, MathF.Min(FollowSpeed * Time.Delta, 1)), man.Position + chest, FieldOfView);
+        if (man != null)
+            LookAt(
+                Vector3.Lerp(Position, man.Position + offset, MathF.Min(FollowSpeed * Time.Delta, 1)),
+                man.Position + chest,
+                FieldOfView
+            );
     }
 }

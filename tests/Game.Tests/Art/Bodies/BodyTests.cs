@@ -29,8 +29,10 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
         var person = People.Of("PAK_3_014", "PAK") with { HairStyle = hair, Beard = beard };
         var body = workshop.Maker.Make(person, Dress.Practice with { Outfit = outfit }, 64).With(headgear);
 
-        foreach (var level in body.Levels) Check(level);
-        for (var i = 1; i < body.Levels.Length; i++) Assert.True(body.Levels[i].Vertices.Length < body.Levels[i - 1].Vertices.Length);
+        foreach (var level in body.Levels)
+            Check(level);
+        for (var i = 1; i < body.Levels.Length; i++)
+            Assert.True(body.Levels[i].Vertices.Length < body.Levels[i - 1].Vertices.Length);
         Assert.Equal(64 * 64 * 4, body.Albedo.Pixels.Length);
     }
 
@@ -38,7 +40,9 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     public void Things_hang_on_the_prop_bone()
     {
         var things = new ThingMaker(workshop.Maker);
-        foreach (var thing in new[] { things.Bat(2), things.Ball(BallColour.Pink), things.Stump(), things.Bail(), things.Trophy("wc_cup")! })
+        foreach (
+            var thing in new[] { things.Bat(2), things.Ball(BallColour.Pink), things.Stump(), things.Bail(), things.Trophy("wc_cup")! }
+        )
         {
             Check(thing.Levels[0]);
             Assert.All(thing.Levels[0].Vertices, corner => Assert.Equal((byte)Bone.Prop, corner.Bones.R));
@@ -55,16 +59,26 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
         after[Bone.Jaw] = Quaternion.CreateFromYawPitchRoll(0, 0.3f, 0);
 
         // On the middle line of the face, between nose and chin.
-        var moved = level.Vertices.Where(v => MathF.Abs(v.Position.X) < 0.08f && v.Position.Z > 0.9f && v.Position.Y is > 15.8f and < 16.5f)
-            .Select(v => (v.Position.Y, Down: Vector3.Distance(Shown(before, v), Shown(after, v)))).ToList();
+        var moved = level
+            .Vertices.Where(v => MathF.Abs(v.Position.X) < 0.08f && v.Position.Z > 0.9f && v.Position.Y is > 15.8f and < 16.5f)
+            .Select(v => (v.Position.Y, Down: Vector3.Distance(Shown(before, v), Shown(after, v))))
+            .ToList();
         Assert.All(moved.Where(m => m.Y > 16.35f), m => Assert.InRange(m.Down, 0, 0.02f));
         Assert.All(moved.Where(m => m.Y < 16.15f), m => Assert.True(m.Down > 0.1f, $"At {m.Y} the chin moves {m.Down} only."));
     }
 
     static Vector3 Shown(Pose pose, Vertex v)
     {
-        (byte Bone, byte Weight)[] pulls = [(v.Bones.R, v.Weights.R), (v.Bones.G, v.Weights.G), (v.Bones.B, v.Weights.B), (v.Bones.A, v.Weights.A)];
-        return pulls.Aggregate(Vector3.Zero, (sum, pull) => sum + Vector3.Transform(v.Position, pose.Carry((Bone)pull.Bone)) * (pull.Weight / 255f));
+        (byte Bone, byte Weight)[] pulls =
+        [
+            (v.Bones.R, v.Weights.R),
+            (v.Bones.G, v.Weights.G),
+            (v.Bones.B, v.Weights.B),
+            (v.Bones.A, v.Weights.A),
+        ];
+        return pulls.Aggregate(Vector3.Zero, (sum, pull) =>
+            sum + Vector3.Transform(v.Position, pose.Carry((Bone)pull.Bone)) * (pull.Weight / 255f)
+        );
     }
 
     static void Check(MeshData mesh)
@@ -85,7 +99,8 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
             var (a, b, c) = (mesh.Vertices[mesh.Indices[i]], mesh.Vertices[mesh.Indices[i + 1]], mesh.Vertices[mesh.Indices[i + 2]]);
-            if (Vector3.Dot(Vector3.Cross(b.Position - a.Position, c.Position - a.Position), a.Normal + b.Normal + c.Normal) < 0) inwards++;
+            if (Vector3.Dot(Vector3.Cross(b.Position - a.Position, c.Position - a.Position), a.Normal + b.Normal + c.Normal) < 0)
+                inwards++;
         }
         Assert.True(inwards < mesh.Indices.Length / 3 * 0.08f, $"{inwards} of {mesh.Indices.Length / 3} triangles look inwards.");
     }

@@ -18,7 +18,10 @@ public class CostumeBookTests
         {
             Assert.Equal(team, book.Find(ResourcePaths.Costume(type, team))?.Team);
             var forLeftHander = book.Find(ResourcePaths.Costume(type, team, leftHanded: true))!;
-            Assert.Equal(ResourcePaths.Costume(type, team, leftHanded: true).EndsWith("_lh", StringComparison.Ordinal), forLeftHander.IsMirrored);
+            Assert.Equal(
+                ResourcePaths.Costume(type, team, leftHanded: true).EndsWith("_lh", StringComparison.Ordinal),
+                forLeftHander.IsMirrored
+            );
             Assert.NotNull(book.Find(ResourcePaths.CostumeFolder(type, team) + GameData.COSTUME_BATSMAN_KEEPER_PROPS));
         }
     }
@@ -35,7 +38,8 @@ public class CostumeBookTests
     [InlineData("commentarycostumes/hindi/", "comm_hindi1 comm_hindi2 comm_hindi3")]
     public void Whoever_stands_beside_the_game_is_dressed_too(string folder, string names)
     {
-        foreach (var name in names.Split(' ')) Assert.NotNull(book.Find(folder + name));
+        foreach (var name in names.Split(' '))
+            Assert.NotNull(book.Find(folder + name));
     }
 
     [Fact]
@@ -45,8 +49,8 @@ public class CostumeBookTests
         {
             var sides = book.All.Where(c => c.Key.StartsWith(league + "/", StringComparison.Ordinal)).Select(c => c.Value).ToList();
             foreach (var (i, one) in sides.Index())
-                foreach (var other in sides.Skip(i + 1))
-                    Assert.True(Difference(one, other) > 0.25f, $"{one.Team} and {other.Team} look alike ({Difference(one, other):0.00}).");
+            foreach (var other in sides.Skip(i + 1))
+                Assert.True(Difference(one, other) > 0.25f, $"{one.Team} and {other.Team} look alike ({Difference(one, other):0.00}).");
         }
     }
 
@@ -54,7 +58,8 @@ public class CostumeBookTests
     public void Every_shirt_stands_out_from_the_grass()
     {
         var grass = Seen(new(0.075f, 0.20f, 0.03f));
-        foreach (var (team, costume) in book.All) Assert.True(Vector3.Distance(Seen(costume.Shirt), grass) > 0.22f, $"{team} vanishes in the outfield.");
+        foreach (var (team, costume) in book.All)
+            Assert.True(Vector3.Distance(Seen(costume.Shirt), grass) > 0.22f, $"{team} vanishes in the outfield.");
     }
 
     [Theory]
@@ -64,8 +69,13 @@ public class CostumeBookTests
     [InlineData("")]
     public void An_unknown_path_has_no_costume(string path) => Assert.Null(book.Find(path));
 
-    static float Difference(Costume a, Costume b) => (Vector3.Distance(Seen(a.Shirt), Seen(b.Shirt)) * 2 + Vector3.Distance(Seen(a.Second), Seen(b.Second))
-        + Vector3.Distance(Seen(a.Trousers), Seen(b.Trousers)) + (a.Pattern == b.Pattern ? 0 : 0.2f)) / 2;
+    static float Difference(Costume a, Costume b) =>
+        (
+            Vector3.Distance(Seen(a.Shirt), Seen(b.Shirt)) * 2
+            + Vector3.Distance(Seen(a.Second), Seen(b.Second))
+            + Vector3.Distance(Seen(a.Trousers), Seen(b.Trousers))
+            + (a.Pattern == b.Pattern ? 0 : 0.2f)
+        ) / 2;
 
     // The eye sees the square root of light.
     static Vector3 Seen(Vector3 light) => Vector3.SquareRoot(light);

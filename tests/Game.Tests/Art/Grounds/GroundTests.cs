@@ -9,7 +9,14 @@ public class GroundTests
 {
     static readonly Oval rope = new(58, 64.8f);
 
-    public static TheoryData<string, string> Grounds => new() { { "a", "p1" }, { "b", "p2" }, { "c", "p3" }, { "c", "street1" } };
+    public static TheoryData<string, string> Grounds =>
+        new()
+        {
+            { "a", "p1" },
+            { "b", "p2" },
+            { "c", "p3" },
+            { "c", "street1" },
+        };
 
     static Site Build(string stadium, string grass)
     {
@@ -24,14 +31,17 @@ public class GroundTests
     {
         var site = Build(stadium, grass);
 
-        foreach (var part in site.Mason.Finished)
+        foreach (var part in site.SurfaceBuilder.Finished)
         {
             Assert.InRange(part.Mesh.Vertices.Length, 3, 65535);
             Assert.All(part.Mesh.Indices, index => Assert.True(index < part.Mesh.Vertices.Length));
             foreach (var corner in part.Mesh.Vertices)
             {
                 Assert.True(float.IsFinite(corner.Normal.X + corner.Texture.X + corner.Texture.Y), "A corner has no direction.");
-                Assert.True(Vector3.Distance(corner.Position, part.Centre) <= part.Radius + 0.1f, "A corner would be left out of the picture too early.");
+                Assert.True(
+                    Vector3.Distance(corner.Position, part.Centre) <= part.Radius + 0.1f,
+                    "A corner would be left out of the picture too early."
+                );
                 bool isAbove = corner.Position.Y > 1 && Outside(corner.Position) < 0.99f;
                 Assert.False(isAbove, $"Something stands on the field at {corner.Position}.");
             }
@@ -46,11 +56,15 @@ public class GroundTests
     {
         var site = Build(stadium, grass);
         List<Vector3> cameras = [new(0, 106, -667)];
-        for (int i = 0; i < 8; i++) cameras.Add(Oval.Outwards(i * 45) * 720 + new Vector3(0, 115, 0));
+        for (int i = 0; i < 8; i++)
+            cameras.Add(Oval.Outwards(i * 45) * 720 + new Vector3(0, 115, 0));
 
         foreach (var camera in cameras)
-            foreach (float end in (float[])[-100, 100])
-                Assert.False(site.Mason.Finished.Any(part => Hides(part.Mesh, camera, new Vector3(0, 8, end))), $"The camera at {camera} doesn't see the wicket at {end}.");
+        foreach (float end in (float[])[-100, 100])
+            Assert.False(
+                site.SurfaceBuilder.Finished.Any(part => Hides(part.Mesh, camera, new Vector3(0, 8, end))),
+                $"The camera at {camera} doesn't see the wicket at {end}."
+            );
     }
 
     static bool Hides(MeshData mesh, Vector3 eye, Vector3 target)
@@ -58,14 +72,19 @@ public class GroundTests
         var way = target - eye;
         for (int i = 0; i < mesh.Indices.Length; i += 3)
         {
-            Vector3 a = mesh.Vertices[mesh.Indices[i]].Position, b = mesh.Vertices[mesh.Indices[i + 1]].Position - a, c = mesh.Vertices[mesh.Indices[i + 2]].Position - a;
+            Vector3 a = mesh.Vertices[mesh.Indices[i]].Position,
+                b = mesh.Vertices[mesh.Indices[i + 1]].Position - a,
+                c = mesh.Vertices[mesh.Indices[i + 2]].Position - a;
             var cross = Vector3.Cross(way, c);
             float volume = Vector3.Dot(b, cross);
-            if (MathF.Abs(volume) < 1e-3f) continue;
+            if (MathF.Abs(volume) < 1e-3f)
+                continue;
             float u = Vector3.Dot(eye - a, cross) / volume;
             var other = Vector3.Cross(eye - a, b);
-            float v = Vector3.Dot(way, other) / volume, along = Vector3.Dot(c, other) / volume;
-            if (u >= 0 && v >= 0 && u + v <= 1 && along is > 0 and < 0.98f) return true;
+            float v = Vector3.Dot(way, other) / volume,
+                along = Vector3.Dot(c, other) / volume;
+            if (u >= 0 && v >= 0 && u + v <= 1 && along is > 0 and < 0.98f)
+                return true;
         }
         return false;
     }
@@ -76,9 +95,13 @@ public class GroundTests
     [Fact]
     public void The_same_ground_is_built_every_time()
     {
-        Site first = Build("c", "street1"), second = Build("c", "street1");
+        Site first = Build("c", "street1"),
+            second = Build("c", "street1");
 
-        Assert.Equal(first.Mason.Finished.SelectMany(part => part.Mesh.Vertices), second.Mason.Finished.SelectMany(part => part.Mesh.Vertices));
+        Assert.Equal(
+            first.SurfaceBuilder.Finished.SelectMany(part => part.Mesh.Vertices),
+            second.SurfaceBuilder.Finished.SelectMany(part => part.Mesh.Vertices)
+        );
         Assert.Equal(first.Seats.SelectMany(block => block.People), second.Seats.SelectMany(block => block.People));
     }
 
@@ -86,8 +109,8 @@ public class GroundTests
     public void Every_sky_that_the_game_asks_for_has_its_hour()
     {
         for (int stadium = 1; stadium <= 30; stadium++)
-            for (int time = GameData.TIME_DAY; time <= GameData.TIME_DUSK; time++)
-                Assert.NotNull(Hour.OfSky(ResourcePaths.Sky(time, $"{stadium}")!));
+        for (int time = GameData.TIME_DAY; time <= GameData.TIME_DUSK; time++)
+            Assert.NotNull(Hour.OfSky(ResourcePaths.Sky(time, $"{stadium}")!));
     }
 
     [Fact]
@@ -101,7 +124,10 @@ public class GroundTests
     public void The_creases_are_painted_where_the_rules_have_them(string grass, float crease)
     {
         // Over 20 cm, because lines wear.
-        float Light(float z) => Enumerable.Range(0, 20).Average(i => PitchPainter.At(PitchLook.ByName["common"], TurfLook.ByName[grass], 0.7f + i * 0.01f, z).Color.Z);
+        float Light(float z) =>
+            Enumerable
+                .Range(0, 20)
+                .Average(i => PitchPainter.At(PitchLook.ByName["common"], TurfLook.ByName[grass], 0.7f + i * 0.01f, z).Color.Z);
 
         Assert.True(Light(crease) > Light(crease - 0.2f) + 0.1f && Light(crease) > Light(crease + 0.2f) + 0.1f);
     }

@@ -22,10 +22,13 @@ public class SignTests
     public void All_signs_can_be_told_apart_in_a_list()
     {
         // All crests are painted in the same colours here, so that only their drawing counts.
-        var pictures = Flags.Ids.Concat(Crests.Ids).ToDictionary(static id => id, static id => Paint(c => c.TeamSign(id, colors, Size / 2, Size / 2, Size)));
+        var pictures = Flags
+            .Ids.Concat(Crests.Ids)
+            .ToDictionary(static id => id, static id => Paint(c => c.TeamSign(id, colors, Size / 2, Size / 2, Size)));
         foreach (var (id, picture) in pictures)
-            foreach (var (other, its) in pictures)
-                if (string.CompareOrdinal(id, other) < 0) Assert.True(Difference(picture, its) > 0.04, $"{id} looks like {other}");
+        foreach (var (other, its) in pictures)
+            if (string.CompareOrdinal(id, other) < 0)
+                Assert.True(Difference(picture, its) > 0.04, $"{id} looks like {other}");
     }
 
     [Fact]
@@ -45,6 +48,10 @@ public class SignTests
     }
 
     /// <summary>The part of the pixels that clearly differ.</summary>
-    static double Difference(SKColor[] one, SKColor[] other) => one.Zip(other).Count(static p =>
-        Math.Abs(p.First.Red - p.Second.Red) + Math.Abs(p.First.Green - p.Second.Green) + Math.Abs(p.First.Blue - p.Second.Blue) > 120) / (double)(Size * Size);
+    static double Difference(SKColor[] one, SKColor[] other) =>
+        one.Zip(other)
+            .Count(static p =>
+                Math.Abs(p.First.Red - p.Second.Red) + Math.Abs(p.First.Green - p.Second.Green) + Math.Abs(p.First.Blue - p.Second.Blue)
+                > 120
+            ) / (double)(Size * Size);
 }

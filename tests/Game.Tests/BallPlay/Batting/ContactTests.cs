@@ -9,7 +9,9 @@ namespace Zorvanta.Game.Tests.BallPlay.Batting;
 public class ContactTests
 {
     // Half the width of a bat, and how far from the toe its good part begins and ends.
-    const float Blade = 0.55f, Good = 1.4f, Splice = 3.6f;
+    const float Blade = 0.55f,
+        Good = 1.4f,
+        Splice = 3.6f;
 
     [Fact]
     public void The_good_part_of_the_bat_meets_the_ball_in_every_shot_off_every_ball()
@@ -17,16 +19,20 @@ public class ContactTests
         var net = new Net();
         List<string> misses = [];
         foreach (var type in Enum.GetValues<Bowling.BowlingType>())
-            foreach (var length in Enum.GetValues<BallLength>().Where(length => length != BallLength.UnKnown && (length <= BallLength.Good || !Bowling.IsSpin(type))))
-                foreach (var shot in net.Batting.GetShotsList())
-                    foreach (bool isLoft in new[] { false, true })
-                    {
-                        net.Ready();
-                        net.Bowl(type, length);
-                        net.SwipeWhen(Batsman.ActionTime.Perfect, (shot.fromAngle + shot.toAngle) / 2, isLoft);
-                        float apart = AtContact(net);
-                        if (apart > Blade) misses.Add($"{type}, {length}, {net.Striker.Selected?.animation}: {apart:0.0}");
-                    }
+        foreach (
+            var length in Enum.GetValues<BallLength>()
+                .Where(length => length != BallLength.UnKnown && (length <= BallLength.Good || !Bowling.IsSpin(type)))
+        )
+        foreach (var shot in net.Batting.GetShotsList())
+        foreach (bool isLoft in new[] { false, true })
+        {
+            net.Ready();
+            net.Bowl(type, length);
+            net.SwipeWhen(Batsman.ActionTime.Perfect, (shot.fromAngle + shot.toAngle) / 2, isLoft);
+            float apart = AtContact(net);
+            if (apart > Blade)
+                misses.Add($"{type}, {length}, {net.Striker.Selected?.animation}: {apart:0.0}");
+        }
         Assert.Empty(misses);
     }
 

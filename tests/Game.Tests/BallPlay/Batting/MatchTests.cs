@@ -22,11 +22,11 @@ public class MatchTests
         host.Preferences.Set(GameData.PREFS_MATCH_OVERS, 5);
         host.Preferences.Set(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING);
         host.Scenes.Register(new(SceneNames.Match, static scene =>
-        {
-            MatchScene.AddTo(scene);
-            BattingSide.AddTo(scene);
-            BowlingScene.AddTo(scene);
-        }));
+            {
+                MatchScene.AddTo(scene);
+                BattingSide.AddTo(scene);
+                BowlingScene.AddTo(scene);
+            }));
         host.Scenes.Load(SceneNames.Match);
         host.Frame(0);
     }
@@ -61,14 +61,17 @@ public class MatchTests
             host.Scenes.Find<BatsmanSelector>()?.OnOK();
             host.Scenes.Find<BowlerSelector>()?.OnOK();
             host.Scenes.Find<ScoreBoard>()?.OnOK();
-            if (host.Scenes.Find<GameSceneStoreManager>() is { IsKitsShown: true } store) store.CloseKitsPanel();
-            if (swings && Batting.IsBallInTheAir && IsTime()) Batting.PlayShot(200);
+            if (host.Scenes.Find<GameSceneStoreManager>() is { IsKitsShown: true } store)
+                store.CloseKitsPanel();
+            if (swings && Batting.IsBallInTheAir && IsTime())
+                Batting.PlayShot(200);
         }
     }
 
     bool IsTime()
     {
         var striker = Batting.GetStriker();
-        return striker.GetActionTime(striker.GetPlayProperty(BattingController.PlayType.Stroke_StraightDrive)!.hitTrigger.GrabPoint) == Batsman.ActionTime.Perfect;
+        return striker.GetActionTime(striker.GetPlayProperty(BattingController.PlayType.Stroke_StraightDrive)!.hitTrigger.GrabPoint)
+            == Batsman.ActionTime.Perfect;
     }
 }

@@ -21,12 +21,12 @@ sealed class Net
         machine = new BowlingMachine(Host);
         Host.Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, difficulty);
         Host.Scenes.Register(new("Net", scene =>
-        {
-            scene.Add("nerves").Add<Nerves>(nerves => nerves.Stretch = confidence);
-            BattingSide.AddTo(scene);
-            BowlingScene.AddTo(scene);
-            addMore?.Invoke(scene);
-        }));
+            {
+                scene.Add("nerves").Add<Nerves>(nerves => nerves.Stretch = confidence);
+                BattingSide.AddTo(scene);
+                BowlingScene.AddTo(scene);
+                addMore?.Invoke(scene);
+            }));
         Host.Scenes.Load("Net");
         Host.Frame(0);
         Batting.SetControlType(MatchManager.ControlType.Manual);
@@ -56,7 +56,8 @@ sealed class Net
         Batting.LoftToggle = isLoft;
         for (int frame = 0; frame < 120; frame++)
         {
-            if (Striker.GetPlayProperty(Batting.GetPlayType(angle, isLoft, Striker.IsLeftHand)) is not { } shot) return false;
+            if (Striker.GetPlayProperty(Batting.GetPlayType(angle, isLoft, Striker.IsLeftHand)) is not { } shot)
+                return false;
             if (Striker.GetActionTime(shot.hitTrigger.GrabPoint) == timing)
             {
                 Batting.PlayShot(angle);
@@ -70,7 +71,8 @@ sealed class Net
     /// <summary>Lets the ball come to the bat, or past it.</summary>
     public void Wait(float seconds = 0.8f)
     {
-        for (float passed = 0; passed < seconds && Ball.Thrower == PlayerType.Bowler; passed += FrameTime) Frame();
+        for (float passed = 0; passed < seconds && Ball.Thrower == PlayerType.Bowler; passed += FrameTime)
+            Frame();
     }
 
     /// <summary>A sixtieth of a second, as the window plays it.</summary>
@@ -83,7 +85,8 @@ sealed class Net
 
     public void Advance(float seconds)
     {
-        for (float passed = 0; passed < seconds; passed += FrameTime) Frame();
+        for (float passed = 0; passed < seconds; passed += FrameTime)
+            Frame();
     }
 
     /// <summary>A meter that never moves: shots take this many times as long as their page says.</summary>
@@ -91,22 +94,39 @@ sealed class Net
     {
         public float Stretch { get; set; }
         public int Blocks { get; private set; }
+
         public float CalculateBallReachTime(float reachTime) => reachTime * Stretch;
+
         public float GetCurrentConfidence() => 50;
+
         public float GetStrikerConfidence() => 50;
+
         public void BatsmanDefended() => Blocks++;
+
         public void SetBatsman(IPlayer player) { }
+
         public void SetBowler(IPlayer player) { }
+
         public void BatsmanSecuredRuns(int runs) { }
+
         public void BallReachedBoundary() { }
+
         public void BallReachedSixer() { }
+
         public void BallMissed() { }
+
         public void BatsmanHurted() { }
+
         public void Wicket() { }
+
         public void WideOrNoBall() { }
+
         public void IncrementBatsmanConfidence(IBatsman batsman) { }
+
         public void Reset() { }
+
         public void OverComplete() { }
+
         public void InningsReset() { }
     }
 }

@@ -10,7 +10,9 @@ namespace Zorvanta.Game.Tests.BallPlay.Batting;
 public class OutcomeTests
 {
     // How much longer shots take: for a master who faces a beginner, for equals, and the other way round.
-    const float Master = 1.05f, Equal = 1.5f, Beginner = 2.1f;
+    const float Master = 1.05f,
+        Equal = 1.5f,
+        Beginner = 2.1f;
 
     static readonly OutsideVolume rope = new(580, 648);
 
@@ -22,9 +24,12 @@ public class OutcomeTests
         var net = new Net(confidence: stretch);
         foreach (float angle in new[] { 95f, 180, 275 })
         {
-            for (var six = Result.Six_Level_1; six <= Result.Six_Level_5; six++) Assert.Equal("six", Hit(net, six, angle));
-            for (var single = Result.Defense_Level_1; single <= Result.Single_Level_3; single++) Assert.Equal("field", Hit(net, single, angle));
-            foreach (var chance in new[] { Result.Infield_catch_1, Result.Infield_catch_2, Result.Outfield_catch_1 }) Assert.NotEqual("six", Hit(net, chance, angle));
+            for (var six = Result.Six_Level_1; six <= Result.Six_Level_5; six++)
+                Assert.Equal("six", Hit(net, six, angle));
+            for (var single = Result.Defense_Level_1; single <= Result.Single_Level_3; single++)
+                Assert.Equal("field", Hit(net, single, angle));
+            foreach (var chance in new[] { Result.Infield_catch_1, Result.Infield_catch_2, Result.Outfield_catch_1 })
+                Assert.NotEqual("six", Hit(net, chance, angle));
         }
     }
 
@@ -50,7 +55,10 @@ public class OutcomeTests
         var length = outcome.StartsWith("Slip") ? BallLength.Good : BallLength.Full;
         var table = new BattingConseqenceParcer();
         table.Initialize();
-        Assert.Equal(outcome, table.GetStrikeResult(BowlingType.RightArmFast, length == BallLength.Good ? 250 : 210, isLoft, length, timing).ToString());
+        Assert.Equal(
+            outcome,
+            table.GetStrikeResult(BowlingType.RightArmFast, length == BallLength.Good ? 250 : 210, isLoft, length, timing).ToString()
+        );
     }
 
     [Theory]
@@ -65,8 +73,8 @@ public class OutcomeTests
             for (float angle = 0; angle < 360; angle += 2.5f)
                 foreach (bool isLoft in new[] { false, true })
                     for (var length = BallLength.Yorker; length <= BallLength.VeryShort; length++)
-                        for (var timing = ActionTime.Early; timing <= ActionTime.Late; timing++)
-                            Assert.NotEqual(Result.None, table.GetStrikeResult(type, angle, isLoft, length, timing));
+                    for (var timing = ActionTime.Early; timing <= ActionTime.Late; timing++)
+                        Assert.NotEqual(Result.None, table.GetStrikeResult(type, angle, isLoft, length, timing));
     }
 
     /// <summary>Where a ball ends that comes to this outcome.</summary>
@@ -78,7 +86,8 @@ public class OutcomeTests
         for (int frame = 0; frame < 900 && net.Ball.Velocity.Length() > 1; frame++)
         {
             net.Frame();
-            if (rope.Beyond(net.Ball.Position)) return net.Ball.GroundPitchCount == 0 ? "six" : "four";
+            if (rope.Beyond(net.Ball.Position))
+                return net.Ball.GroundPitchCount == 0 ? "six" : "four";
         }
         return "field";
     }

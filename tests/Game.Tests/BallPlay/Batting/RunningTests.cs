@@ -81,9 +81,11 @@ public class RunningTests
         net.Ball.SetPosition(new(0, 5, 80));
         var partner = Batting.GetNonStriker();
         var motion = partner.Object.Get<Actor>()!.Motion;
-        for (int i = 0; i < 300 && !motion.Current.StartsWith("bat_dive"); i++) net.Frame();
+        for (int i = 0; i < 300 && !motion.Current.StartsWith("bat_dive"); i++)
+            net.Frame();
         Assert.StartsWith("bat_dive", motion.Current);
-        while (partner.CurrentState == Batsman.State.Run) net.Frame();
+        while (partner.CurrentState == Batsman.State.Run)
+            net.Frame();
         Assert.True(Batting.BatsmanInsideCrease(StumpLocation.Upper));
         Assert.False(partner.CanReRun());
         net.Advance(3);
@@ -148,7 +150,8 @@ public class RunningTests
 
     void RunWhenPossible()
     {
-        for (int i = 0; i < 600 && !Batting.CanReRun(); i++) net.Frame();
+        for (int i = 0; i < 600 && !Batting.CanReRun(); i++)
+            net.Frame();
         Batting.Run();
         net.Frame();
     }

@@ -15,7 +15,10 @@ public class SceneTests
 
     public SceneTests()
     {
-        Batting.AssignFaceToOpeningBatsmen(new XMLGamePlayers.Player { id = 1, battingStyle = "Left" }, new XMLGamePlayers.Player { id = 2 });
+        Batting.AssignFaceToOpeningBatsmen(
+            new XMLGamePlayers.Player { id = 1, battingStyle = "Left" },
+            new XMLGamePlayers.Player { id = 2 }
+        );
         net.Ready();
     }
 
@@ -24,7 +27,8 @@ public class SceneTests
     {
         var host = new Host(new());
         var motions = Motions.Of(host);
-        var words = new[] { "batsman", "strokes" }.SelectMany(page => File.ReadLines(host.Assets.Find($"batting/{page}")!))
+        var words = new[] { "batsman", "strokes" }
+            .SelectMany(page => File.ReadLines(host.Assets.Find($"batting/{page}")!))
             .Select(static line => line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
             .Where(static words => words.Length > 1 && words[0] is not ("band" or "stroke" or "loft"))
             .SelectMany(static words => words[0] == "play" ? words[2..] : words[1..]);

@@ -51,7 +51,12 @@ public class ShotTests
     [InlineData(false, 270, 270, SwipeController.Touch.Left)]
     [InlineData(true, 90, 270, SwipeController.Touch.Left)]
     [InlineData(true, 180, 0, SwipeController.Touch.Up)]
-    public void From_behind_the_batsman_everything_lies_the_other_way_round(bool isReversed, float drag, float shot, SwipeController.Touch step)
+    public void From_behind_the_batsman_everything_lies_the_other_way_round(
+        bool isReversed,
+        float drag,
+        float shot,
+        SwipeController.Touch step
+    )
     {
         var ui = new Net().Host.Ui;
         var swipes = new SwipeController { ReverseAngle = isReversed };

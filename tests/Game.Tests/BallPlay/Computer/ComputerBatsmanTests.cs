@@ -30,9 +30,12 @@ public sealed class ComputerBatsmanTests : IDisposable
     public void He_plays_with_the_line_of_the_ball(bool isLeftHanded)
     {
         Hand(isLeftHanded);
-        IEnumerable<float> Ways(Vector2 ball) => crease.Face([ball])
-            .Where(static shot => shot?.Result is >= Result.Single_Level_1 and <= Result.Outfield_catch_1)
-            .Select(shot => isLeftHanded ? 360 - shot!.Angle : shot!.Angle).DefaultIfEmpty();
+        IEnumerable<float> Ways(Vector2 ball) =>
+            crease
+                .Face([ball])
+                .Where(static shot => shot?.Result is >= Result.Single_Level_1 and <= Result.Outfield_catch_1)
+                .Select(shot => isLeftHanded ? 360 - shot!.Angle : shot!.Angle)
+                .DefaultIfEmpty();
         Assert.All(Ways(WideHalfVolley), static angle => Assert.InRange(angle, 180, 320));
         Assert.All(Ways(OnThePads), static angle => Assert.InRange(angle, 40, 200));
     }
@@ -61,7 +64,14 @@ public sealed class ComputerBatsmanTests : IDisposable
     [InlineData(3, 6, 0, 20, 10, 0)] // the last overs, and the first
     [InlineData(10, 9, 0, 10, 3, 0)] // wickets in hand, and a collapse
     [InlineData(20, 10, 260, 20, 10, 110)] // a steep chase, and an easy one
-    public void He_hits_out_when_the_match_allows_it_or_asks_for_it(int overs, int wickets, int target, int calmOvers, int calmWickets, int calmTarget)
+    public void He_hits_out_when_the_match_allows_it_or_asks_for_it(
+        int overs,
+        int wickets,
+        int target,
+        int calmOvers,
+        int calmWickets,
+        int calmTarget
+    )
     {
         crease.Situation(overs, wickets, target);
         int bold = Boundaries(crease.Face(Mixed));
@@ -98,7 +108,8 @@ public sealed class ComputerBatsmanTests : IDisposable
         {
             crease.Striker.BowlerDecidedBallPitchAndDirection(ball.Pitch, ball.Target, ball.Length, freeHit: false);
             crease.Wait(0.5f);
-            if (isBallOver) crease.Striker.Ready();
+            if (isBallOver)
+                crease.Striker.Ready();
             crease.Wait(1);
             hasDecided |= crease.Computer.StrikeResult != before;
         }

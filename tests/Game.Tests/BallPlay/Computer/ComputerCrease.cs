@@ -2,9 +2,9 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.AutoPlay;
+using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Simulation;
-using Zorvanta.Game.Match.Simulator;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Platform.Scenes;
 
@@ -14,8 +14,14 @@ namespace Zorvanta.Game.Tests.BallPlay.Computer;
 sealed class ComputerCrease : IDisposable
 {
     // Pitch points for a right-hander.
-    public static readonly Vector2 Yorker = new(0, 82), WideYorker = new(-3, 82), TopOfOff = new(-1, 52), Channel = new(-3, 52);
-    public static readonly Vector2 HalfVolley = new(0, 68), OnThePads = new(3, 68), LongHop = new(-7, 38), WideHalfVolley = new(-7, 68);
+    public static readonly Vector2 Yorker = new(0, 82),
+        WideYorker = new(-3, 82),
+        TopOfOff = new(-1, 52),
+        Channel = new(-3, 52);
+    public static readonly Vector2 HalfVolley = new(0, 68),
+        OnThePads = new(3, 68),
+        LongHop = new(-7, 38),
+        WideHalfVolley = new(-7, 68);
     public static readonly Vector2[] Mixed = [Yorker, Channel, HalfVolley, LongHop, TopOfOff, OnThePads];
 
     const int Deliveries = 3000;
@@ -25,7 +31,7 @@ sealed class ComputerCrease : IDisposable
     public ComputerCrease()
     {
         Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && Card.BallsComplete > 0, 120));
-        Scenes.Find<Bystander>()!.Object.Destroy();
+        Scenes.Find<AutoPilot>()!.Object.Destroy();
         Bowling.SetControlType(MatchManager.ControlType.Manual);
         Bowling.Ready(); // The bowler waits for a player who never comes.
         Situation(overs: 20);
@@ -44,7 +50,14 @@ sealed class ComputerCrease : IDisposable
     public void Situation(int overs, int wickets = 10, int target = 0)
     {
         Card.InningsReset(overs, wickets, target, 8, target > 0 ? MatchManager.Innings.Second : MatchManager.Innings.First);
-        Computer.SetPredictedRuns(new AutoScore.PredictionResult.Runs { totalRuns = Deliveries, totalBalls = Deliveries, runsList = [1] });
+        Computer.SetPredictedRuns(
+            new AutoScore.PredictionResult.Runs
+            {
+                totalRuns = Deliveries,
+                totalBalls = Deliveries,
+                runsList = [1],
+            }
+        );
     }
 
     /// <summary>Nine men in the ring, at these angles.</summary>
@@ -52,7 +65,9 @@ sealed class ComputerCrease : IDisposable
     {
         var guard = Scenes.Find<BattingController>()!.StrikerPlace.Position;
         var places = Array.ConvertAll(angles, angle => guard + Vector3.Transform(new Vector3(0, 0, 250), Turn.Yaw(angle)));
-        ground.Fielders.SelectFieldingProfile(new FieldBook(ground.Host, guard, Scenes.Find<BattingController>()!.GetShotsList()).HandMade(places));
+        ground.Fielders.SelectFieldingProfile(
+            new FieldBook(ground.Host, guard, Scenes.Find<BattingController>()!.GetShotsList()).HandMade(places)
+        );
     }
 
     /// <summary>His answers to many quick, straight balls that pitch at these points in turn. Where he leaves one, there is none.</summary>
@@ -62,7 +77,18 @@ sealed class ComputerCrease : IDisposable
     public Delivery At(Vector2 point)
     {
         var pitch = new Vector3(Striker.IsLeftHand ? -point.X : point.X, 0, point.Y);
-        return new(pitch, pitch with { Y = 5, Z = Creases.Bowling }, BallLengthIndicator.GetBallLength(pitch, false), false, 0.7f, Striker.IsLeftHand);
+        return new(
+            pitch,
+            pitch with
+            {
+                Y = 5,
+                Z = Creases.Bowling,
+            },
+            BallLengthIndicator.GetBallLength(pitch, false),
+            false,
+            0.7f,
+            Striker.IsLeftHand
+        );
     }
 
     public void Wait(float seconds) => ground.PlayUntil(static () => false, seconds);

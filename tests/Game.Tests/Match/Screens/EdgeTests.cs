@@ -35,10 +35,21 @@ public class EdgeTests
             (player.Controls.WindowWidth, player.Controls.WindowHeight) = (width, height);
             player.Host.Frame(0.001f);
             var ui = player.Host.Ui;
-            return ui.ShownControls.Select(static control => (Name: control.Name.ToString(), control.Box))
-                .Concat(ui.Writings.Where(static writing => words.Contains(writing.Text)).Select(static writing => (Name: writing.Text, writing.Box)))
-                .ToDictionary(static thing => thing.Name, thing => new SKRect(thing.Box.Left - ui.Window.Left, thing.Box.Top - ui.Window.Top,
-                    ui.Window.Right - thing.Box.Right, ui.Window.Bottom - thing.Box.Bottom));
+            return ui
+                .ShownControls.Select(static control => (Name: control.Name.ToString(), control.Box))
+                .Concat(
+                    ui.Writings.Where(static writing => words.Contains(writing.Text))
+                        .Select(static writing => (Name: writing.Text, writing.Box))
+                )
+                .ToDictionary(
+                    static thing => thing.Name,
+                    thing => new SKRect(
+                        thing.Box.Left - ui.Window.Left,
+                        thing.Box.Top - ui.Window.Top,
+                        ui.Window.Right - thing.Box.Right,
+                        ui.Window.Bottom - thing.Box.Bottom
+                    )
+                );
         }
     }
 

@@ -25,7 +25,8 @@ public class PlayTests
         Assert.True(ground.Reads($"{score.RunsTaken}-{score.Wickets}"));
         Assert.True(ground.Reads($"{score.TotalOversComplete}.{score.BallsCompletePerOver}"));
         Assert.Single(ground.Words, line => line.EndsWith('*'));
-        string needed = $"NEEDED {score.RunsNeeded} RUNS IN {score.BallsRemaining} BALLS", rate = $"CUR. RR {score.CurrentRunRate.ToString(CultureInfo.InvariantCulture)}";
+        string needed = $"NEEDED {score.RunsNeeded} RUNS IN {score.BallsRemaining} BALLS",
+            rate = $"CUR. RR {score.CurrentRunRate.ToString(CultureInfo.InvariantCulture)}";
         Assert.True(ground.Reads(needed) || ground.Reads(rate), string.Join('\n', ground.Words));
     }
 
@@ -139,7 +140,8 @@ public class PlayTests
         ground.PlayUntil(() => ground.Find<StatsMenu>().IsShown);
         var result = ground.Find<StatsMenu>();
         ground.Wait(3);
-        if (ground.Reads("double your coins")) ground.Press("NO THANKS");
+        if (ground.Reads("double your coins"))
+            ground.Press("NO THANKS");
 
         Assert.True(ground.Reads($"+{result.CoinsEarned:N0}"));
         Assert.True(ground.Reads($"+{result.XpsEarned:N0}"));

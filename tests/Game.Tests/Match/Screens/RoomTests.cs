@@ -20,7 +20,8 @@ public class RoomTests
             MakeHuge(ground);
             ground.Match.FreeHit = true;
         },
-        ["revised target"] = static ground => ground.Score.TemperoryChallenge("D/L METHOD - CHATTOGRAM SHIPWRIGHTS NEEDS 1023 RUNS IN 299 BALLS TO WIN THIS MATCH"),
+        ["revised target"] = static ground =>
+            ground.Score.TemperoryChallenge("D/L METHOD - CHATTOGRAM SHIPWRIGHTS NEEDS 1023 RUNS IN 299 BALLS TO WIN THIS MATCH"),
         ["batsmen"] = static ground => ground.PlayUntil(() => ground.Find<BatsmanSelector>().IsShown),
         ["bowlers"] = static ground => ground.PlayUntil(() => ground.Find<BowlerSelector>().IsShown),
         ["scorecard"] = static ground =>
@@ -44,13 +45,27 @@ public class RoomTests
         {
             ground.Host.Time.Hold(ground);
             ground.Find<RainStatsMenu>().SetHeader(50, "Quick Match", "Medium");
-            ground.Find<RainStatsMenu>().SetTeam("CHATTOGRAM SHIPWRIGHTS", "sprites/teamtypes/bsl/CHS", "1023/9 in 49.5 Overs", "CANTONMENT MODEL SCHOOL", "", "999/10 in 50.0 Overs");
+            ground
+                .Find<RainStatsMenu>()
+                .SetTeam(
+                    "CHATTOGRAM SHIPWRIGHTS",
+                    "sprites/teamtypes/bsl/CHS",
+                    "1023/9 in 49.5 Overs",
+                    "CANTONMENT MODEL SCHOOL",
+                    "",
+                    "999/10 in 50.0 Overs"
+                );
             ground.Find<RainStatsMenu>().Show(true);
         },
         ["new target"] = static ground =>
         {
             ground.Host.Time.Hold(ground);
-            ground.Find<RainDLS>().SetTeam(new("CHATTOGRAM SHIPWRIGHTS", "", "1023/9 in 49.5 Overs"), new("CANTONMENT MODEL SCHOOL", "", "999/10 in 50.0 Overs"));
+            ground
+                .Find<RainDLS>()
+                .SetTeam(
+                    new("CHATTOGRAM SHIPWRIGHTS", "", "1023/9 in 49.5 Overs"),
+                    new("CANTONMENT MODEL SCHOOL", "", "999/10 in 50.0 Overs")
+                );
             ground.Find<RainDLS>().SetTargetInfo("AS PER D/L METHOD PAR SCORE FOR CHS IS 1023 FROM 50.0 OVERS");
             ground.Find<RainDLS>().Show(true);
         },
@@ -58,7 +73,15 @@ public class RoomTests
         ["result"] = static ground =>
         {
             ground.PlayUntil(() => ground.Find<StatsMenu>().IsShown);
-            ground.Find<StatsMenu>().SetInfo("Chattogram Shipwrights Won Cantonment Model School by 1023 Run(s)", $"{ScreenGround.Striker} 300* (299)", "NESO", "MYSF", "NESO");
+            ground
+                .Find<StatsMenu>()
+                .SetInfo(
+                    "Chattogram Shipwrights Won Cantonment Model School by 1023 Run(s)",
+                    $"{ScreenGround.Striker} 300* (299)",
+                    "NESO",
+                    "MYSF",
+                    "NESO"
+                );
         },
     };
 
@@ -66,7 +89,8 @@ public class RoomTests
     {
         var cases = new TheoryData<string, int, int>();
         foreach (string screen in screens.Keys)
-            foreach (var (width, height) in ((int, int)[])[(1280, 720), (1024, 768)]) cases.Add(screen, width, height);
+        foreach (var (width, height) in ((int, int)[])[(1280, 720), (1024, 768)])
+            cases.Add(screen, width, height);
         return cases;
     }
 
@@ -96,8 +120,10 @@ public class RoomTests
         foreach (var batsman in card.batsmenScore.Values)
         {
             (batsman.runs, batsman.balls, batsman.fours, batsman.sixes, batsman.strikeRate) = (300, 299, 40, 30, 100.3f);
-            if (!batsman.isPlaying) batsman.wicketBy = "[C] VISHNUVARDHAN POLISETTY [B] NANDAKISHORE VADLAMUDI";
+            if (!batsman.isPlaying)
+                batsman.wicketBy = "[C] VISHNUVARDHAN POLISETTY [B] NANDAKISHORE VADLAMUDI";
         }
-        foreach (var bowler in card.bowlersInfo.Values) (bowler.overs, bowler.runs, bowler.wickets, bowler.maidens) = (10, 120, 10, 10);
+        foreach (var bowler in card.bowlersInfo.Values)
+            (bowler.overs, bowler.runs, bowler.wickets, bowler.maidens) = (10, 120, 10, 10);
     }
 }

@@ -16,29 +16,45 @@ sealed class ScreenGround
 {
     public const string Striker = "VISHNUVARDHAN POLISETTY";
 
-    public ScreenGround(int overs = 20, bool playerBats = true, bool isBeach = true, (int Width, int Height)? window = null, int seed = 4, bool hasToss = false)
+    public ScreenGround(
+        int overs = 20,
+        bool playerBats = true,
+        bool isBeach = true,
+        (int Width, int Height)? window = null,
+        int seed = 4,
+        bool hasToss = false
+    )
     {
         string data = Directory.CreateTempSubdirectory("screens-").FullName;
-        if (!isBeach) File.WriteAllText(Path.Combine(data, "settings.json"), "{\"beachProfile\":false}");
+        if (!isBeach)
+            File.WriteAllText(Path.Combine(data, "settings.json"), "{\"beachProfile\":false}");
         Host = new(new() { DataPath = data, Seed = seed });
         Host.Time.PlayScale = GameData.DEFAULT_TIME_SCALE;
         (Host.Controls.WindowWidth, Host.Controls.WindowHeight) = window ?? (1280, 720);
-        foreach (var (key, value) in ((string, string)[])[
-            (GameData.PREFS_LAST_SEL_PLAYER_TEAM, "NESO"), (GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "MYSF"),
-            (GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "STATE"), (GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "STATE")]) Host.Preferences.Set(key, value);
+        foreach (
+            var (key, value) in ((string, string)[])
+                [
+                    (GameData.PREFS_LAST_SEL_PLAYER_TEAM, "NESO"),
+                    (GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "MYSF"),
+                    (GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "STATE"),
+                    (GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "STATE"),
+                ]
+        )
+            Host.Preferences.Set(key, value);
         Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
         Host.Preferences.Set(GameData.PREFS_MATCH_OVERS, overs);
         Host.Preferences.Set(GameData.PREFS_MATCH_TOSS, playerBats ? GameData.TOSS_BATTING : GameData.TOSS_BOWLING);
         Host.Scenes.Register(new(SceneNames.Match, scene =>
-        {
-            MatchScene.AddTo(scene);
-            NewTossScene.AddTo(scene);
-            var field = scene.Add("field");
-            if (hasToss) field.Add<IntroToToss>();
-            field.Add<ScriptedBatting>();
-            field.Add<ScriptedBowling>();
-            field.Add<ScriptedPlay>(play => play.Seed = seed);
-        }));
+            {
+                MatchScene.AddTo(scene);
+                NewTossScene.AddTo(scene);
+                var field = scene.Add("field");
+                if (hasToss)
+                    field.Add<IntroToToss>();
+                field.Add<ScriptedBatting>();
+                field.Add<ScriptedBowling>();
+                field.Add<ScriptedPlay>(play => play.Seed = seed);
+            }));
         Host.Scenes.Load(SceneNames.Match);
         Host.Frame(0);
     }
@@ -48,7 +64,8 @@ sealed class ScreenGround
     public ScoreController Score => Find<ScoreController>();
     public IReadOnlyList<string> Words => Host.Ui.Words;
 
-    public T Find<T>() where T : class => Host.Scenes.Find<T>()!;
+    public T Find<T>()
+        where T : class => Host.Scenes.Find<T>()!;
 
     public bool Reads(string text) => Words.Any(line => line.Contains(text, StringComparison.Ordinal));
 
@@ -75,15 +92,27 @@ sealed class ScreenGround
     {
         Action[] confirm =
         [
-            () => Find<BatsmanSelector>().OnOK(), () => Find<BowlerSelector>().OnOK(), () => Find<ScoreBoard>().OnOK(), () => Find<SessionScreen>().Skip(),
-            () => { if (Find<GameSceneStoreManager>().IsKitsShown) Find<GameSceneStoreManager>().CloseKitsPanel(); },
-            () => { if (Find<SixCountReward>().IsShown) Match.CloseSixerCountClaimReward(); },
+            () => Find<BatsmanSelector>().OnOK(),
+            () => Find<BowlerSelector>().OnOK(),
+            () => Find<ScoreBoard>().OnOK(),
+            () => Find<SessionScreen>().Skip(),
+            () =>
+            {
+                if (Find<GameSceneStoreManager>().IsKitsShown)
+                    Find<GameSceneStoreManager>().CloseKitsPanel();
+            },
+            () =>
+            {
+                if (Find<SixCountReward>().IsShown)
+                    Match.CloseSixerCountClaimReward();
+            },
         ];
         for (int frames = 0; !condition(); frames++)
         {
             Assert.True(frames < 100_000, "The match never gets there.");
             Host.Frame(0.1f);
-            for (int i = 0; i < confirm.Length && !condition(); i++) confirm[i]();
+            for (int i = 0; i < confirm.Length && !condition(); i++)
+                confirm[i]();
         }
     }
 
@@ -94,6 +123,7 @@ sealed class ScreenGround
     sealed class IntroToToss : Component, IMatchIntroScene
     {
         public void Enable(bool enable) { }
+
         public void StartCamAnim() => Host.Scenes.Find<MatchManager>()!.EnableTossScene();
     }
 }

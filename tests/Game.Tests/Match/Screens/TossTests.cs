@@ -22,7 +22,8 @@ public class TossTests
         for (int seed = 1; seed < 30; seed++)
         {
             var ground = Toss(seed, "HEADS");
-            if (ground.Find<NewTossScene>().TossWon != true) continue;
+            if (ground.Find<NewTossScene>().TossWon != true)
+                continue;
             ground.Press("SKIP");
             ground.Press("BOWL");
             ground.Wait(1);
@@ -41,7 +42,8 @@ public class TossTests
         for (int seed = 1; seed < 30; seed++)
         {
             var ground = Toss(seed, "TAILS");
-            if (ground.Find<NewTossScene>().TossWon != false) continue;
+            if (ground.Find<NewTossScene>().TossWon != false)
+                continue;
             ground.Press("SKIP");
             bool theyBat = ground.Reads("THEY BAT FIRST");
             ground.Press("SKIP");

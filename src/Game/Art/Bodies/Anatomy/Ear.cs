@@ -9,14 +9,17 @@ static class Ear
     static readonly Vector3 place = new(0.0785f, -0.012f, -0.012f);
 
     // The inner fold: a bow that forks towards the front at the top.
-    static float Antihelix(Vector3 e) => MathF.Min(
-        Solid.Capsule(e, new(0.0032f, -0.016f, 0.000f), new(0.0030f, 0.000f, -0.0075f), 0.0026f, 0.0028f),
-        Solid.Capsule(e, new(0.0030f, 0.000f, -0.0075f), new(0.0026f, 0.018f, 0.001f), 0.0028f, 0.0020f));
+    static float Antihelix(Vector3 e) =>
+        MathF.Min(
+            Solid.Capsule(e, new(0.0032f, -0.016f, 0.000f), new(0.0030f, 0.000f, -0.0075f), 0.0026f, 0.0028f),
+            Solid.Capsule(e, new(0.0030f, 0.000f, -0.0075f), new(0.0026f, 0.018f, 0.001f), 0.0028f, 0.0020f)
+        );
 
     public static float Distance(Vector3 m)
     {
         var q = (m - place) * 1.1f;
-        if (q.LengthSquared() > 0.0036f) return (q.Length() - 0.045f) / 1.1f;
+        if (q.LengthSquared() > 0.0036f)
+            return (q.Length() - 0.045f) / 1.1f;
         // Stands out to the back, and leans back a little.
         var e = new Vector3(q.X + q.Z * 0.42f, q.Y + q.Z * 0.14f, q.Z - q.Y * 0.14f);
         var shell = Solid.Ellipsoid(e, new(0, 0.002f, 0), new(0.0065f, 0.0325f, 0.0185f));

@@ -15,22 +15,49 @@ static class Hand
     // Knuckle, middle joint, last joint and tip of the middle finger; the others are shorter and lie beside it.
     static readonly Vector3[] finger = [new(0.000f, 0.088f, 0), new(0.005f, 0.131f, 0), new(0.013f, 0.156f, 0), new(0.023f, 0.176f, 0)];
     static readonly (float Place, float Spread, float Length, float Thickness)[] fingers =
-        [(0.0300f, 0.0060f, 0.94f, 1.0f), (0.0098f, 0.0018f, 1.0f, 1.02f), (-0.0102f, -0.0028f, 0.95f, 0.97f), (-0.0292f, -0.0085f, 0.78f, 0.86f)];
+    [
+        (0.0300f, 0.0060f, 0.94f, 1.0f),
+        (0.0098f, 0.0018f, 1.0f, 1.02f),
+        (-0.0102f, -0.0028f, 0.95f, 0.97f),
+        (-0.0292f, -0.0085f, 0.78f, 0.86f),
+    ];
 
     /// <param name="p">A point from the wrist.</param>
     /// <param name="padding">How much thicker than bare skin: a glove.</param>
     /// <param name="spread">How much farther apart the fingers lie, so that thick ones stay apart.</param>
     public static float Distance(Vector3 p, float padding = 0, float spread = 1)
     {
-        if (p.Y < -0.05f || p.Y > 0.24f) return MathF.Max(-0.05f - p.Y, p.Y - 0.24f) + 0.02f;
-        var palm = Solid.Box(p, new Vector3(0, 0.047f, 0.001f), new Vector3(0.0125f + padding, 0.046f, 0.0405f + padding), 0.0122f + padding * 0.5f);
-        palm = Solid.Join(palm, Solid.Ellipsoid(p, new Vector3(0.0085f, 0.040f, 0.026f), new Vector3(0.0145f + padding, 0.030f, 0.016f)), 0.016f);
-        palm = Solid.Join(palm, Solid.Ellipsoid(p, new Vector3(0.0075f, 0.045f, -0.026f), new Vector3(0.0125f + padding, 0.034f, 0.014f)), 0.016f);
+        if (p.Y < -0.05f || p.Y > 0.24f)
+            return MathF.Max(-0.05f - p.Y, p.Y - 0.24f) + 0.02f;
+        var palm = Solid.Box(
+            p,
+            new Vector3(0, 0.047f, 0.001f),
+            new Vector3(0.0125f + padding, 0.046f, 0.0405f + padding),
+            0.0122f + padding * 0.5f
+        );
+        palm = Solid.Join(
+            palm,
+            Solid.Ellipsoid(p, new Vector3(0.0085f, 0.040f, 0.026f), new Vector3(0.0145f + padding, 0.030f, 0.016f)),
+            0.016f
+        );
+        palm = Solid.Join(
+            palm,
+            Solid.Ellipsoid(p, new Vector3(0.0075f, 0.045f, -0.026f), new Vector3(0.0125f + padding, 0.034f, 0.014f)),
+            0.016f
+        );
 
         // The heel of the hand leads into the wrist.
-        var all = Solid.Join(palm, Solid.Ellipsoid(p, new Vector3(0.001f, 0.010f, 0), new Vector3(0.0180f + padding, 0.038f, 0.0320f + padding)), 0.018f);
+        var all = Solid.Join(
+            palm,
+            Solid.Ellipsoid(p, new Vector3(0.001f, 0.010f, 0), new Vector3(0.0180f + padding, 0.038f, 0.0320f + padding)),
+            0.018f
+        );
         foreach (var (place, fan, length, thickness) in fingers)
-            all = Solid.Join(all, Finger(p, place * spread, fan * spread, length, 0.0090f * thickness + padding), padding > 0 ? 0.0035f : 0.006f);
+            all = Solid.Join(
+                all,
+                Finger(p, place * spread, fan * spread, length, 0.0090f * thickness + padding),
+                padding > 0 ? 0.0035f : 0.006f
+            );
         return Solid.Join(all, Thumb(p, padding), 0.012f);
     }
 
@@ -55,7 +82,11 @@ static class Hand
     {
         var middle = new Vector3(0.016f, 0.066f, 0.0535f);
         var ball = Solid.Capsule(p, new Vector3(0.006f, 0.016f, 0.027f), middle, 0.0135f + padding, 0.0108f + padding);
-        return Solid.Join(ball, Solid.Capsule(p, middle, new Vector3(0.022f, 0.098f, 0.0600f), 0.0108f + padding, 0.0088f + padding), 0.003f);
+        return Solid.Join(
+            ball,
+            Solid.Capsule(p, middle, new Vector3(0.022f, 0.098f, 0.0600f), 0.0108f + padding, 0.0088f + padding),
+            0.003f
+        );
     }
 
     /// <summary>Which bones move a point of the hand, once the wrist has handed over: whatever finger it is nearest to.</summary>
@@ -70,15 +101,21 @@ static class Hand
         var others = MathF.Min(near[1], MathF.Min(near[2], near[3]));
         var fingersNear = MathF.Min(near[0], others);
 
-        var thumb = Ramp.Ease(0.006f, -0.005f, Thumb(p, padding) - MathF.Max(-0.004f, fingersNear)) * Ramp.Ease(0.018f, 0.050f, p.Y) * Ramp.Ease(0.016f, 0.034f, p.Z + p.X * 0.4f);
+        var thumb =
+            Ramp.Ease(0.006f, -0.005f, Thumb(p, padding) - MathF.Max(-0.004f, fingersNear))
+            * Ramp.Ease(0.018f, 0.050f, p.Y)
+            * Ramp.Ease(0.016f, 0.034f, p.Z + p.X * 0.4f);
         var bend = Ramp.Ease(0.076f, 0.100f, p.Y) * (1 - thumb);
         var tip = Ramp.Ease(0.120f, 0.140f, p.Y + MathF.Max(0, -0.02f * spread - p.Z) * 0.7f) * bend;
         var index = Ramp.Ease(-0.0015f, 0.0015f, others - near[0]);
         return
         [
-            (Bone.RightHand, 1 - thumb - bend), (Bone.RightThumb, thumb),
-            (Bone.RightIndex, (bend - tip) * index), (Bone.RightIndexTip, tip * index),
-            (Bone.RightFingers, (bend - tip) * (1 - index)), (Bone.RightFingersTip, tip * (1 - index)),
+            (Bone.RightHand, 1 - thumb - bend),
+            (Bone.RightThumb, thumb),
+            (Bone.RightIndex, (bend - tip) * index),
+            (Bone.RightIndexTip, tip * index),
+            (Bone.RightFingers, (bend - tip) * (1 - index)),
+            (Bone.RightFingersTip, tip * (1 - index)),
         ];
     }
 }

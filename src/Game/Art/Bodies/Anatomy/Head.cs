@@ -38,7 +38,8 @@ static class Head
             head = Nose(head, m);
             head = Mouth(head, m, jaw);
         }
-        if (m.X > 0.05f) head = Solid.Join(head, Ear.Distance(m), 0.006f);
+        if (m.X > 0.05f)
+            head = Solid.Join(head, Ear.Distance(m), 0.006f);
         return Solid.Join(head, Neck(m), 0.024f) * Size;
     }
 
@@ -52,7 +53,9 @@ static class Head
         skull = Solid.Join(skull, Solid.Ellipsoid(m, new(0, -0.030f, 0.022f), new(0.060f, 0.070f, 0.066f)), 0.030f);
         var cheekbone = Solid.Join(
             Solid.Ellipsoid(m, new(0.045f, -0.026f, 0.052f), new(0.022f, 0.014f, 0.022f)),
-            Solid.Capsule(m, new(0.056f, -0.022f, 0.040f), new(0.067f, -0.013f, 0.002f), 0.010f, 0.008f), 0.014f);
+            Solid.Capsule(m, new(0.056f, -0.022f, 0.040f), new(0.067f, -0.013f, 0.002f), 0.010f, 0.008f),
+            0.014f
+        );
         skull = Solid.Join(skull, cheekbone, 0.026f);
         skull = Solid.Join(skull, Solid.Ellipsoid(m, new(0.036f, -0.056f, 0.040f), new(0.022f, 0.032f, 0.030f)), 0.026f);
         var brow = Solid.Capsule(m, new(0.010f, 0.0205f, 0.0865f), new(0.046f, 0.0215f, 0.0640f), 0.0088f, 0.0075f);
@@ -65,7 +68,9 @@ static class Head
     {
         var bone = Solid.Join(
             Solid.Capsule(m, new(0.0550f, -0.030f, 0.000f), new(0.0460f, -0.078f, 0.010f), 0.0145f, 0.0140f),
-            Solid.Capsule(m, new(0.0450f, -0.081f, 0.012f), new(0.014f, -0.110f, 0.070f), 0.0140f, 0.0140f), 0.016f);
+            Solid.Capsule(m, new(0.0450f, -0.081f, 0.012f), new(0.014f, -0.110f, 0.070f), 0.0140f, 0.0140f),
+            0.016f
+        );
         bone = Solid.Join(bone, Solid.Ellipsoid(m, new(0, -0.108f, 0.0790f), new(0.0190f, 0.0150f, 0.0165f)), 0.016f);
         bone = Solid.Join(bone, Solid.Ellipsoid(m, new(0, -0.088f, 0.060f), new(0.034f, 0.022f, 0.028f)), 0.020f);
         bone = Solid.Join(bone, Solid.Ellipsoid(m, new(0, -0.107f, 0.052f), new(0.036f, 0.0145f, 0.036f)), 0.022f);
@@ -109,7 +114,9 @@ static class Head
         head = Solid.Carve(head, Solid.Capsule(m, new(0, -0.050f, 0.1010f), new(0, -0.062f, 0.1015f), 0.0030f, 0.0030f), 0.006f);
         var upper = Solid.Join(
             Solid.Ellipsoid(m, new(0.0064f, -0.0676f, 0.0895f), new(0.0125f, 0.0062f, 0.0125f)),
-            Solid.Ellipsoid(m, new(0.0150f, -0.0695f, 0.0860f), new(0.0105f, 0.0046f, 0.0100f)), 0.005f);
+            Solid.Ellipsoid(m, new(0.0150f, -0.0695f, 0.0860f), new(0.0105f, 0.0046f, 0.0100f)),
+            0.005f
+        );
         upper = Solid.Join(upper, Solid.Ellipsoid(m, new(0, -0.0690f, 0.0895f), new(0.0060f, 0.0052f, 0.0125f)), 0.005f);
         var lower = Solid.Ellipsoid(jaw, new(0, -0.0800f, 0.0880f), new(0.0190f, 0.0074f, 0.0125f));
         head = Solid.Join(head, upper, 0.006f);
@@ -155,8 +162,12 @@ static class Head
         var head = Ramp.Ease(1.54f, 1.60f, high);
         var (jaw, lid) = (JawShare(q), LidShare(Side.Fold(q)));
         return new Pull(
-            (Bone.Chest, (1 - neck) * (1 - head)), (Bone.Neck, neck * (1 - head)),
-            (Bone.Head, head * (1 - jaw) * (1 - lid)), (Bone.Jaw, head * jaw), (Bone.Eyelids, head * lid));
+            (Bone.Chest, (1 - neck) * (1 - head)),
+            (Bone.Neck, neck * (1 - head)),
+            (Bone.Head, head * (1 - jaw) * (1 - lid)),
+            (Bone.Jaw, head * jaw),
+            (Bone.Eyelids, head * lid)
+        );
     }
 
     /// <summary>How far a point goes with the jaw: all of the lower lip, none of the upper, gently across the cheeks.</summary>
@@ -171,9 +182,12 @@ static class Head
     static float LidShare(Vector3 m)
     {
         var around = m - Eye;
-        if (around.Z < 0 || around.LengthSquared() > 0.0005f) return 0;
+        if (around.Z < 0 || around.LengthSquared() > 0.0005f)
+            return 0;
         var height = MathF.Atan2(around.Y, around.Z);
-        return Ramp.Ease(0.02f, 0.10f, height) * Ramp.Ease(1.05f, 0.45f, height) * Ramp.Ease(0.0190f, 0.0145f, MathF.Abs(around.X))
+        return Ramp.Ease(0.02f, 0.10f, height)
+            * Ramp.Ease(1.05f, 0.45f, height)
+            * Ramp.Ease(0.0190f, 0.0145f, MathF.Abs(around.X))
             * Ramp.Ease(0.0195f, 0.0170f, around.Length());
     }
 

@@ -33,11 +33,17 @@ static class Joints
         var low = rest * (1 - lower * (1 - hip));
         return new Pull(
             (Bone.Pelvis, low * (1 - hip)),
-            (Bone.RightHip, low * softHip * right), (Bone.LeftHip, low * softHip * (1 - right)),
-            (Bone.RightThigh, low * thigh * right), (Bone.LeftThigh, low * thigh * (1 - right)),
-            (Bone.LowerSpine, spine * (1 - upper)), (Bone.UpperSpine, spine * upper * (1 - chest)), (Bone.Chest, spine * chest),
+            (Bone.RightHip, low * softHip * right),
+            (Bone.LeftHip, low * softHip * (1 - right)),
+            (Bone.RightThigh, low * thigh * right),
+            (Bone.LeftThigh, low * thigh * (1 - right)),
+            (Bone.LowerSpine, spine * (1 - upper)),
+            (Bone.UpperSpine, spine * upper * (1 - chest)),
+            (Bone.Chest, spine * chest),
             (Side.Of(p, Bone.RightClavicle), clavicle),
-            (Side.Of(p, Bone.RightShoulder), softArm), (Side.Of(p, Bone.RightUpperArm), hardArm));
+            (Side.Of(p, Bone.RightShoulder), softArm),
+            (Side.Of(p, Bone.RightUpperArm), hardArm)
+        );
     }
 
     public static Pull Leg(Vector3 p)
@@ -49,9 +55,13 @@ static class Joints
         thigh *= 1 - softKnee - shin;
         return new Pull(
             (Bone.Pelvis, 1 - hip),
-            (Bone.RightHip, softHip * right), (Bone.LeftHip, softHip * (1 - right)),
-            (Bone.RightThigh, thigh * right), (Bone.LeftThigh, thigh * (1 - right)),
-            (Side.Of(p, Bone.RightKnee), softKnee), (Side.Of(p, Bone.RightShin), shin));
+            (Bone.RightHip, softHip * right),
+            (Bone.LeftHip, softHip * (1 - right)),
+            (Bone.RightThigh, thigh * right),
+            (Bone.LeftThigh, thigh * (1 - right)),
+            (Side.Of(p, Bone.RightKnee), softKnee),
+            (Side.Of(p, Bone.RightShin), shin)
+        );
     }
 
     public static Pull Foot(Vector3 p)
@@ -61,7 +71,8 @@ static class Joints
         return new Pull(
             (Side.Of(p, Bone.RightFoot), (1 - toes) * (1 - ankle)),
             (Side.Of(p, Bone.RightShin), (1 - toes) * ankle),
-            (Side.Of(p, Bone.RightToes), toes));
+            (Side.Of(p, Bone.RightToes), toes)
+        );
     }
 
     /// <summary>A bend from 0 to 1, shared between the soft joint in the middle and the limb beyond it.</summary>

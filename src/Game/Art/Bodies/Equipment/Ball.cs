@@ -32,14 +32,15 @@ static class Ball
         return p.Length() - Radius - seam * (0.0005f + 0.0007f * stitches);
     }
 
-    static FlatChart Half(string name, Patch patch, int side) => new()
-    {
-        Name = name,
-        Patch = patch,
-        ToView = p => new Vector3(p.Z, p.Y, p.X * side),
-        FromView = p => new Vector3(p.Z * side, p.Y, p.X),
-        Low = new(-0.0385f, 0.0385f),
-        High = new(0.0385f, -0.0385f),
-        Depth = (0.05f, 0),
-    };
+    static FlatChart Half(string name, Patch patch, int side) =>
+        new()
+        {
+            Name = name,
+            Patch = patch,
+            ToView = p => new Vector3(p.Z, p.Y, p.X * side),
+            FromView = p => new Vector3(p.Z * side, p.Y, p.X),
+            Low = new(-0.0385f, 0.0385f),
+            High = new(0.0385f, -0.0385f),
+            Depth = (0.05f, 0),
+        };
 }

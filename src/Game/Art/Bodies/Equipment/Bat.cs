@@ -36,14 +36,15 @@ static class Bat
     }
 
     // Laid on its side: the blade is long, and so are the patches.
-    static FlatChart Chart(string name, Patch patch, int side) => new()
-    {
-        Name = name,
-        Patch = patch,
-        ToView = p => new Vector3(-p.Y, p.X * side, p.Z * side),
-        FromView = p => new Vector3(p.Y * side, -p.X, p.Z * side),
-        Low = new(-0.01f, -0.062f),
-        High = new(0.87f, 0.062f),
-        Depth = (0.08f, -0.02f),
-    };
+    static FlatChart Chart(string name, Patch patch, int side) =>
+        new()
+        {
+            Name = name,
+            Patch = patch,
+            ToView = p => new Vector3(-p.Y, p.X * side, p.Z * side),
+            FromView = p => new Vector3(p.Y * side, -p.X, p.Z * side),
+            Low = new(-0.01f, -0.062f),
+            High = new(0.87f, 0.062f),
+            Depth = (0.08f, -0.02f),
+        };
 }

@@ -12,39 +12,59 @@ static class Gloves
     public static readonly Part Keeping = Make("keeper's gloves", Keepers, 0.0070f, 1.34f);
 
     static readonly Loft cuff = new(
-        new(0.470f, 0, 0, 0.041f, 0.049f, 0.047f, 2.3f), new(0.500f, 0, 0, 0.040f, 0.048f, 0.046f, 2.3f),
-        new(0.545f, 0, 0, 0.030f, 0.041f, 0.040f, 2.4f), new(0.580f, 0, 0, 0.026f, 0.043f, 0.043f, 2.5f));
+        new(0.470f, 0, 0, 0.041f, 0.049f, 0.047f, 2.3f),
+        new(0.500f, 0, 0, 0.040f, 0.048f, 0.046f, 2.3f),
+        new(0.545f, 0, 0, 0.030f, 0.041f, 0.040f, 2.4f),
+        new(0.580f, 0, 0, 0.026f, 0.043f, 0.043f, 2.5f)
+    );
 
     static readonly Loft longCuff = new(
-        new(0.435f, 0, 0, 0.054f, 0.062f, 0.060f, 2.3f), new(0.490f, 0, 0, 0.046f, 0.054f, 0.052f, 2.3f),
-        new(0.545f, 0, 0, 0.034f, 0.047f, 0.046f, 2.4f), new(0.580f, 0, 0, 0.030f, 0.048f, 0.048f, 2.5f));
+        new(0.435f, 0, 0, 0.054f, 0.062f, 0.060f, 2.3f),
+        new(0.490f, 0, 0, 0.046f, 0.054f, 0.052f, 2.3f),
+        new(0.545f, 0, 0, 0.034f, 0.047f, 0.046f, 2.4f),
+        new(0.580f, 0, 0, 0.030f, 0.048f, 0.048f, 2.5f)
+    );
 
-    static Part Make(string name, Func<Vector3, float, float, float> solid, float padding, float spread) => new()
-    {
-        Name = name,
-        Solid = p => solid(Side.ToArm(p), padding, spread),
-        Box = (new(-0.730f, 0.760f, -0.105f), new(0.730f, 1.150f, 0.105f)),
-        Grid = new Grid
+    static Part Make(string name, Func<Vector3, float, float, float> solid, float padding, float spread) =>
+        new()
         {
-            X = Grid.Planes(-0.730f, 0.730f, x => MathF.Abs(x) > 0.42f ? 0.0042f : 0.03f),
-            Y = Grid.Planes(0.760f, 1.150f, _ => 0.0042f),
-            Z = Grid.Planes(-0.105f, 0.105f, _ => 0.0030f),
-        },
-        Cell = 0.007f,
-        Pull = p => Arm.Pull(p, padding, spread),
-        Paired = true,
-        Gloss = _ => 0.2f,
-        Tolerance = 0.8f,
-        Charts = [BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1), BodyParts.HandChart("back of glove", Atlas.BackOfGlove, -1), BodyParts.ArmChart("cuff", Atlas.Cuff, 0.43f, 0.58f, _ => 1)],
-        ChartAt = p => Side.ToArm(p).Y < 0.555f ? 2 : Arm.FromWrist(Side.ToArm(p)).X > 0.004f ? 0 : 1,
-    };
+            Name = name,
+            Solid = p => solid(Side.ToArm(p), padding, spread),
+            Box = (new(-0.730f, 0.760f, -0.105f), new(0.730f, 1.150f, 0.105f)),
+            Grid = new Grid
+            {
+                X = Grid.Planes(-0.730f, 0.730f, x => MathF.Abs(x) > 0.42f ? 0.0042f : 0.03f),
+                Y = Grid.Planes(0.760f, 1.150f, _ => 0.0042f),
+                Z = Grid.Planes(-0.105f, 0.105f, _ => 0.0030f),
+            },
+            Cell = 0.007f,
+            Pull = p => Arm.Pull(p, padding, spread),
+            Paired = true,
+            Gloss = _ => 0.2f,
+            Tolerance = 0.8f,
+            Charts =
+            [
+                BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1),
+                BodyParts.HandChart("back of glove", Atlas.BackOfGlove, -1),
+                BodyParts.ArmChart("cuff", Atlas.Cuff, 0.43f, 0.58f, _ => 1),
+            ],
+            ChartAt = p =>
+                Side.ToArm(p).Y < 0.555f ? 2
+                : Arm.FromWrist(Side.ToArm(p)).X > 0.004f ? 0
+                : 1,
+        };
 
     static float Batsmans(Vector3 arm, float padding, float spread)
     {
         var hand = Arm.FromWrist(arm);
         var glove = Hand.Distance(hand, padding, spread);
         // Rolls of padding across the back of fingers and hand.
-        if (hand.X < 0.012f) glove -= 0.0026f * MathF.Abs(MathF.Sin((hand.Y - 0.012f) * 118)) * Ramp.Ease(0.010f, -0.004f, hand.X) * Ramp.Ease(0.02f, 0.05f, hand.Y);
+        if (hand.X < 0.012f)
+            glove -=
+                0.0026f
+                * MathF.Abs(MathF.Sin((hand.Y - 0.012f) * 118))
+                * Ramp.Ease(0.010f, -0.004f, hand.X)
+                * Ramp.Ease(0.02f, 0.05f, hand.Y);
         return Solid.Join(glove, cuff.Distance(arm.Y, arm.X, arm.Z), 0.014f);
     }
 

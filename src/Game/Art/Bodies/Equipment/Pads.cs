@@ -16,36 +16,41 @@ static class Pads
     public static readonly Part Keeping = Make("keeper's pads", 0.640f, 0.9f);
 
     static readonly Loft shell = new(
-        new(0.075f, 0.117f, 0.012f, 0.066f, 0.060f, 0.03f, 2.4f), new(0.140f, 0.117f, 0.004f, 0.076f, 0.078f, 0.05f, 2.5f),
+        new(0.075f, 0.117f, 0.012f, 0.066f, 0.060f, 0.03f, 2.4f),
+        new(0.140f, 0.117f, 0.004f, 0.076f, 0.078f, 0.05f, 2.5f),
         new(0.280f, 0.114f, 0.002f, 0.086f, 0.086f, 0.06f, 2.6f),
-        new(0.420f, 0.110f, 0.008f, 0.092f, 0.094f, 0.06f, 2.6f), new(0.520f, 0.107f, 0.012f, 0.095f, 0.102f, 0.06f, 2.6f),
+        new(0.420f, 0.110f, 0.008f, 0.092f, 0.094f, 0.06f, 2.6f),
+        new(0.520f, 0.107f, 0.012f, 0.095f, 0.102f, 0.06f, 2.6f),
         new(0.620f, 0.104f, 0.016f, 0.093f, 0.104f, 0.05f, 2.8f),
-        new(0.695f, 0.103f, 0.020f, 0.080f, 0.098f, 0.04f, 2.8f), new(0.715f, 0.103f, 0.024f, 0.055f, 0.085f, 0.03f, 2.6f));
+        new(0.695f, 0.103f, 0.020f, 0.080f, 0.098f, 0.04f, 2.8f),
+        new(0.715f, 0.103f, 0.024f, 0.055f, 0.085f, 0.03f, 2.6f)
+    );
 
-    static Part Make(string name, float top, float thickness) => new()
-    {
-        Name = name,
-        Solid = p => Distance(p, top, thickness),
-        Box = (new(-0.235f, 0.045f, -0.115f), new(0.235f, 0.745f, 0.155f)),
-        Cell = 0.0085f,
-        Pull = Pull,
-        Paired = true,
-        Gloss = _ => 0.25f,
-        Charts =
-        [
-            new WrapChart
-            {
-                Name = "pad",
-                Patch = Atlas.Pad,
-                ToAxis = p => Side.Fold(p) - new Vector3(0.110f, 0, 0.005f),
-                FromAxis = p => p + new Vector3(0.110f, 0, 0.005f),
-                Along = (0.75f, 0.05f),
-                Outside = 0.2f,
-                RightOnly = true,
-                FrontFirst = 0.4f,
-            },
-        ],
-    };
+    static Part Make(string name, float top, float thickness) =>
+        new()
+        {
+            Name = name,
+            Solid = p => Distance(p, top, thickness),
+            Box = (new(-0.235f, 0.045f, -0.115f), new(0.235f, 0.745f, 0.155f)),
+            Cell = 0.0085f,
+            Pull = Pull,
+            Paired = true,
+            Gloss = _ => 0.25f,
+            Charts =
+            [
+                new WrapChart
+                {
+                    Name = "pad",
+                    Patch = Atlas.Pad,
+                    ToAxis = p => Side.Fold(p) - new Vector3(0.110f, 0, 0.005f),
+                    FromAxis = p => p + new Vector3(0.110f, 0, 0.005f),
+                    Along = (0.75f, 0.05f),
+                    Outside = 0.2f,
+                    RightOnly = true,
+                    FrontFirst = 0.4f,
+                },
+            ],
+        };
 
     static float Distance(Vector3 p, float top, float thickness)
     {
@@ -61,7 +66,8 @@ static class Pads
         pad = Solid.Carve(pad, leg - 0.004f, 0.004f);
         // The legs stay apart, however close they stand.
         pad = Solid.Common(pad, 0.006f - m.X, 0.004f);
-        if (leg > 0.03f) return pad;
+        if (leg > 0.03f)
+            return pad;
         // Straps go all the way through the leg: thinner ones would tear between the cells.
         var cloth = Trousers.Distance(p);
         foreach (var strap in (ReadOnlySpan<float>)[0.20f, 0.36f, 0.46f])

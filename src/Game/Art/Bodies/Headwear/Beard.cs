@@ -9,23 +9,26 @@ namespace Zorvanta.Game.Art.Bodies.Headwear;
 static class Beard
 {
     /// <summary>The layer for a style; none for what is only painted.</summary>
-    public static Part[] Of(BeardStyle style) => style is BeardStyle.Shaven or BeardStyle.Stubble ? [] :
-    [
-        new()
-        {
-            Name = $"beard {style}",
-            Solid = p => Distance(style, p),
-            Box = (new(-0.090f, 1.535f, -0.030f), new(0.090f, 1.720f, 0.135f)),
-            Cell = 0.0032f,
-            Pull = Head.Pull,
-            ToRest = Head.Close,
-            Tolerance = 0.45f,
-            Gloss = _ => 0.20f,
-            Charts = [BodyParts.FaceChart],
-            BorrowsRelief = true,
-            LastLevel = 2,
-        },
-    ];
+    public static Part[] Of(BeardStyle style) =>
+        style is BeardStyle.Shaven or BeardStyle.Stubble
+            ? []
+            :
+            [
+                new()
+                {
+                    Name = $"beard {style}",
+                    Solid = p => Distance(style, p),
+                    Box = (new(-0.090f, 1.535f, -0.030f), new(0.090f, 1.720f, 0.135f)),
+                    Cell = 0.0032f,
+                    Pull = Head.Pull,
+                    ToRest = Head.Close,
+                    Tolerance = 0.45f,
+                    Gloss = _ => 0.20f,
+                    Charts = [BodyParts.FaceChart],
+                    BorrowsRelief = true,
+                    LastLevel = 2,
+                },
+            ];
 
     static float Distance(BeardStyle style, Vector3 p)
     {

@@ -5,14 +5,27 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
 /// <summary>How a peak sits: its height, the oval it grows from, its length, thickness, droop, side curl and half angle.</summary>
-readonly record struct BrimFit(float Height, float Width, float Depth, float Middle, float Length, float Thickness, float Droop, float Curl, float Angle);
+readonly record struct BrimFit(
+    float Height,
+    float Width,
+    float Depth,
+    float Middle,
+    float Length,
+    float Thickness,
+    float Droop,
+    float Curl,
+    float Angle
+);
 
 /// <summary>The peaks of caps and helmets: thin curved sheets, finer than the cells that solids are measured in.</summary>
 static class Brim
 {
     public static Surface Peak(BrimFit fit, int level)
     {
-        var (columns, rows) = level == 0 ? (21, 6) : level == 1 ? (11, 3) : (7, 3);
+        var (columns, rows) =
+            level == 0 ? (21, 6)
+            : level == 1 ? (11, 3)
+            : (7, 3);
         var top = Surface.Sheet(columns, rows, false, (i, j) => Sheet(fit, i, j, columns, rows, 1));
         var under = Surface.Sheet(columns, rows, false, (i, j) => Sheet(fit, columns - 1 - i, j, columns, rows, -1));
         return Surface.Of(top, under);

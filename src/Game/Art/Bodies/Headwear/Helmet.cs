@@ -57,7 +57,17 @@ static class Helmet
         // Two ridges run from brow to crown; air slots lie beside them.
         shell -= 0.0040f * Ramp.Ease(0.014f, 0.005f, MathF.Abs(m.X - 0.032f)) * Ramp.Ease(0.050f, 0.085f, q.Y);
         for (var i = 0; i < 3; i++)
-            shell = Solid.Carve(shell, Solid.Capsule(m, new(0.0520f, 0.112f - i * 0.004f, 0.048f - i * 0.036f), new(0.0520f, 0.114f - i * 0.004f, 0.028f - i * 0.036f), 0.0042f, 0.0042f), 0.002f);
+            shell = Solid.Carve(
+                shell,
+                Solid.Capsule(
+                    m,
+                    new(0.0520f, 0.112f - i * 0.004f, 0.048f - i * 0.036f),
+                    new(0.0520f, 0.114f - i * 0.004f, 0.028f - i * 0.036f),
+                    0.0042f,
+                    0.0042f
+                ),
+                0.002f
+            );
         var rim = Ramp.Mix(0.030f, -0.058f, Ramp.Ease(0.056f, -0.006f, q.Z));
         shell = Solid.Common(shell, rim - q.Y, 0.006f);
         shell = Solid.Join(shell, Solid.Ellipsoid(m, new(0.0870f, -0.030f, -0.004f), new(0.0150f, 0.046f, 0.040f)), 0.012f);
@@ -67,21 +77,32 @@ static class Helmet
 
     static Surface Bars(int level)
     {
-        var (sides, steps) = level == 0 ? (7, 16) : level == 1 ? (4, 9) : (3, 5);
+        var (sides, steps) =
+            level == 0 ? (7, 16)
+            : level == 1 ? (4, 9)
+            : (3, 5);
         var bars = new List<Surface>();
-        foreach (var (height, front, width) in new[] { (-0.010f, 0.147f, 0.0985f), (-0.034f, 0.151f, 0.0985f), (-0.060f, 0.151f, 0.0965f), (-0.089f, 0.145f, 0.0885f) })
-            bars.Add(Wire.Along(steps, sides, 0.0031f, t =>
+        foreach (
+            var (height, front, width) in new[]
             {
-                var (sin, cos) = MathF.SinCos((t * 2 - 1) * 1.6f);
-                return Head.FromHead(new Vector3(sin * width, height, 0.016f + cos * (front - 0.016f)));
-            }));
+                (-0.010f, 0.147f, 0.0985f),
+                (-0.034f, 0.151f, 0.0985f),
+                (-0.060f, 0.151f, 0.0965f),
+                (-0.089f, 0.145f, 0.0885f),
+            }
+        )
+            bars.Add(Wire.Along(steps, sides, 0.0031f, t =>
+                {
+                    var (sin, cos) = MathF.SinCos((t * 2 - 1) * 1.6f);
+                    return Head.FromHead(new Vector3(sin * width, height, 0.016f + cos * (front - 0.016f)));
+                }));
         foreach (var x in new[] { -0.070f, -0.028f, 0.028f, 0.070f })
             bars.Add(Wire.Along(steps / 3 + 1, sides, 0.0029f, t =>
-            {
-                var y = Ramp.Mix(-0.010f, -0.089f, t);
-                var front = 0.149f - 0.10f * MathF.Max(0, -0.07f - y);
-                return Head.FromHead(new Vector3(x, y, 0.016f + MathF.Sqrt(1 - x * x / 0.0097f) * (front - 0.016f)));
-            }));
+                {
+                    var y = Ramp.Mix(-0.010f, -0.089f, t);
+                    var front = 0.149f - 0.10f * MathF.Max(0, -0.07f - y);
+                    return Head.FromHead(new Vector3(x, y, 0.016f + MathF.Sqrt(1 - x * x / 0.0097f) * (front - 0.016f)));
+                }));
         return Surface.Of([.. bars]);
     }
 }

@@ -12,15 +12,21 @@ static class Assembly
     /// <param name="parts">The parts, each at the wanted level of detail.</param>
     /// <param name="brushes">Colour the parts that have no place in the picture.</param>
     /// <param name="shape">Bends them to one person's shape; null for things.</param>
-    public static MeshData Join((Part Part, PartMesh Mesh)[] parts, Dictionary<string, Func<Vector3, Vector3>> brushes, Func<Vector3, Vector3>? shape)
+    public static MeshData Join(
+        (Part Part, PartMesh Mesh)[] parts,
+        Dictionary<string, Func<Vector3, Vector3>> brushes,
+        Func<Vector3, Vector3>? shape
+    )
     {
         var vertices = new Vertex[parts.Sum(p => p.Mesh.Vertices.Length)];
-        if (vertices.Length > ushort.MaxValue) throw new InvalidOperationException($"{parts[0].Part.Name} and what belongs to it have too many corners: {vertices.Length}.");
+        if (vertices.Length > ushort.MaxValue)
+            throw new InvalidOperationException($"{parts[0].Part.Name} and what belongs to it have too many corners: {vertices.Length}.");
         var indices = new ushort[parts.Sum(p => p.Mesh.Corners.Length)];
         var (corner, index) = (0, 0);
         foreach (var (part, mesh) in parts)
         {
-            foreach (var number in mesh.Corners) indices[index++] = (ushort)(corner + number);
+            foreach (var number in mesh.Corners)
+                indices[index++] = (ushort)(corner + number);
             var first = corner;
             Parallel.For(0, mesh.Vertices.Length, i => vertices[first + i] = Finish(mesh.Vertices[i], part, brushes, shape));
             corner += mesh.Vertices.Length;
@@ -57,7 +63,8 @@ static class Assembly
     static MeshData[] Read(BinaryReader reader)
     {
         var levels = new MeshData[Math.Clamp(reader.ReadInt32(), 0, PartMesh.Levels)];
-        for (var i = 0; i < levels.Length; i++) levels[i] = new MeshData(reader.ReadArray<Vertex>(), reader.ReadArray<ushort>());
+        for (var i = 0; i < levels.Length; i++)
+            levels[i] = new MeshData(reader.ReadArray<Vertex>(), reader.ReadArray<ushort>());
         return levels;
     }
 }

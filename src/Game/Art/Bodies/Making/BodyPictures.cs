@@ -9,9 +9,11 @@ sealed class BodyPictures
     public static readonly ArtForm<BodyPictures> Form = new("pictures", Write, Read);
 
     readonly int size;
-    readonly byte[] albedo, relief;
+    readonly byte[] albedo,
+        relief;
 
-    public BodyPictures(int size) : this(size, new byte[size * size * 4], new byte[size * size])
+    public BodyPictures(int size)
+        : this(size, new byte[size * size * 4], new byte[size * size])
     {
         Array.Fill(albedo, (byte)255);
         Array.Fill(relief, (byte)128);
@@ -53,7 +55,8 @@ sealed class BodyPictures
                 var from = 2 * (y * imprint.Width + x);
                 var to = ((top / 2 + y) * (size / 2) + left / 2 + x) * 4;
                 var feel = Mean(imprint.Relief, from, imprint.Width);
-                if (bend is not null) feel = Turn(feel, imprint.Points[from], bend);
+                if (bend is not null)
+                    feel = Turn(feel, imprint.Points[from], bend);
                 (relief[to], relief[to + 1], relief[to + 2], relief[to + 3]) = (feel.R, feel.G, feel.B, feel.A);
             }
         });
@@ -72,7 +75,12 @@ sealed class BodyPictures
     static Rgba Mean(Rgba[] relief, int first, int width)
     {
         var (a, b, c, d) = (relief[first], relief[first + 1], relief[first + width], relief[first + width + 1]);
-        return new((byte)((a.R + b.R + c.R + d.R) / 4), (byte)((a.G + b.G + c.G + d.G) / 4), (byte)((a.B + b.B + c.B + d.B) / 4), (byte)((a.A + b.A + c.A + d.A) / 4));
+        return new(
+            (byte)((a.R + b.R + c.R + d.R) / 4),
+            (byte)((a.G + b.G + c.G + d.G) / 4),
+            (byte)((a.B + b.B + c.B + d.B) / 4),
+            (byte)((a.A + b.A + c.A + d.A) / 4)
+        );
     }
 
     static Rgba Turn(Rgba relief, Vector3 p, Func<Vector3, Vector3> bend)

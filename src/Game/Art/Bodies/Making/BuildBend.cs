@@ -11,7 +11,8 @@ sealed class BuildBend(float build)
 
     public Vector3 At(Vector3 p)
     {
-        if (build == 0 || p.Y > 1.56f) return p;
+        if (build == 0 || p.Y > 1.56f)
+            return p;
         var m = Side.Fold(p);
         var arm = Side.ToArm(p);
         var limb = Ramp.Ease(-0.02f, 0.10f, arm.Y) * Ramp.Ease(0.12f, 0.20f, m.X) * Ramp.Ease(-0.16f, -0.09f, arm.X);
@@ -24,7 +25,8 @@ sealed class BuildBend(float build)
         var trunk = new Vector3(
             m.X * (1 + 0.065f * build * neck * (1 - leg)) + (m.X - 0.105f) * 0.10f * build * leg,
             m.Y,
-            p.Z * (1 + (0.07f + (p.Z > 0 ? 0.15f : 0.03f) * belly) * build * neck * (1 - leg) + 0.09f * build * leg));
+            p.Z * (1 + (0.07f + (p.Z > 0 ? 0.15f : 0.03f) * belly) * build * neck * (1 - leg) + 0.09f * build * leg)
+        );
         var bent = Vector3.Lerp(trunk, thicker, limb);
         return new Vector3(p.X < 0 ? -bent.X : bent.X, bent.Y, bent.Z);
     }

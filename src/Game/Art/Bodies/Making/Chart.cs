@@ -38,7 +38,8 @@ abstract class Chart
         for (var step = 0; step < 24 && gone < farthest; step++)
         {
             var distance = solid(from + direction * gone);
-            if (MathF.Abs(distance) < 0.0003f) break;
+            if (MathF.Abs(distance) < 0.0003f)
+                break;
             gone += distance * 0.9f;
         }
         return from + direction * Math.Clamp(gone, 0, farthest);

@@ -18,7 +18,10 @@ sealed class DomeChart : Chart
     public override Vector2 Flatten(Vector3 p)
     {
         p -= Middle;
-        return new Vector2(MathF.Atan2(p.X, p.Z) / MathF.Tau + 0.5f, MathF.Acos(Math.Clamp(p.Y / MathF.Max(p.Length(), 1e-6f), -1, 1)) / Reach);
+        return new Vector2(
+            MathF.Atan2(p.X, p.Z) / MathF.Tau + 0.5f,
+            MathF.Acos(Math.Clamp(p.Y / MathF.Max(p.Length(), 1e-6f), -1, 1)) / Reach
+        );
     }
 
     public override Vector3 Facing(Vector3 p) => Vector3.Normalize(p - Middle);

@@ -16,7 +16,8 @@ sealed class FaceBend(FaceShape shape)
 
     public Vector3 At(Vector3 p)
     {
-        if (p.Y < 1.50f) return p;
+        if (p.Y < 1.50f)
+            return p;
         var q = Head.ToHead(p);
         var side = q.X < 0 ? -1 : 1;
         var m = Side.Fold(q);
@@ -52,7 +53,9 @@ sealed class FaceBend(FaceShape shape)
 
         // Corners up and back, and the cheeks rise with them.
         var corner = Ramp.Hill(m - new Vector3(0.0270f, -0.0740f, 0.084f), new(0.0100f, 0.0100f, 0.016f));
-        moved.Y += 0.0042f * shape.Smile * corner + 0.0012f * shape.Smile * Ramp.Hill(m - new Vector3(0.038f, -0.046f, 0.070f), new(0.016f, 0.016f, 0.022f));
+        moved.Y +=
+            0.0042f * shape.Smile * corner
+            + 0.0012f * shape.Smile * Ramp.Hill(m - new Vector3(0.038f, -0.046f, 0.070f), new(0.016f, 0.016f, 0.022f));
         moved.X += 0.0016f * shape.Smile * corner;
 
         var cheek = Ramp.Hill(m - new Vector3(0.050f, -0.048f, 0.042f), new(0.028f, 0.032f, 0.042f));

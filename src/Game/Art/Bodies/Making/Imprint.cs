@@ -23,7 +23,8 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, Rgba[] Relief)
             for (var x = 0; x < width; x++)
             {
                 var at = new Vector2((x + 0.5f) / width, (y + 0.5f) / height);
-                if (chart.Wraps) at.X = (at.X - Overlap) / (1 - 2 * Overlap);
+                if (chart.Wraps)
+                    at.X = (at.X - Overlap) / (1 - 2 * Overlap);
                 var p = chart.Find(at, part.Solid);
                 points[y * width + x] = p;
                 relief[y * width + x] = Feel(part, p);
@@ -35,7 +36,8 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, Rgba[] Relief)
     static Rgba Feel(Part part, Vector3 p)
     {
         var fine = part.Cell * 0.15f;
-        for (var i = 0; i < 2; i++) p -= Solid.Normal(part.Solid, p, fine) * Math.Clamp(part.Solid(p), -0.02f, 0.02f);
+        for (var i = 0; i < 2; i++)
+            p -= Solid.Normal(part.Solid, p, fine) * Math.Clamp(part.Solid(p), -0.02f, 0.02f);
         var normal = Solid.Normal(part.Solid, p, fine);
         var closed = 0f;
         foreach (var away in (ReadOnlySpan<float>)[0.005f, 0.012f])

@@ -33,7 +33,8 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
                 meshes[level] = new PartMesh([], []);
                 continue;
             }
-            if (surface is not null) surface = EdgeCollapse.Thin(surface, fineness[level].Error * part.Tolerance, p => LongestEdge(part, p, level));
+            if (surface is not null)
+                surface = EdgeCollapse.Thin(surface, fineness[level].Error * part.Tolerance, p => LongestEdge(part, p, level));
             meshes[level] = Finish(part, surface ?? part.Handmade!(level), neighbours);
         }
         return meshes;
@@ -91,13 +92,17 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
                 var corner = surface.Corners[i + j];
                 var vertex = drafts[corner];
                 var turn = 0;
-                if (chart is null) vertex.Texture = Atlas.Blank;
+                if (chart is null)
+                    vertex.Texture = Atlas.Blank;
                 else
                 {
                     var at = chart.Flatten(vertex.Position);
                     if (chart.Wraps)
                     {
-                        turn = at.X - around > 0.5f ? -1 : at.X - around < -0.5f ? 1 : 0;
+                        turn =
+                            at.X - around > 0.5f ? -1
+                            : at.X - around < -0.5f ? 1
+                            : 0;
                         at.X = Math.Clamp(at.X + turn, -Imprint.Overlap, 1 + Imprint.Overlap) * (1 - 2 * Imprint.Overlap) + Imprint.Overlap;
                     }
                     // Far enough from the edge that the neighbour's paint never shows, however small the picture is drawn.
@@ -109,7 +114,8 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
                 if (!known.TryGetValue((corner, number, turn), out corners[i + j]))
                 {
                     known[(corner, number, turn)] = corners[i + j] = vertices.Count;
-                    if (part.ToRest is { } toRest) vertex = Rest(vertex, toRest);
+                    if (part.ToRest is { } toRest)
+                        vertex = Rest(vertex, toRest);
                     vertices.Add(vertex);
                 }
             }
@@ -120,10 +126,12 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
     /// <summary>How far the fine relief counts: not where the surface turns away from the chart that shows it.</summary>
     static byte Relief(Part part, Chart chart, Vertex vertex)
     {
-        if (part.BorrowsRelief) return 0;
+        if (part.BorrowsRelief)
+            return 0;
         var (place, normal) = (vertex.Position, vertex.Normal);
         // Charts of paired parts know the right side only.
-        if (part.Paired && place.X < 0) (place.X, normal.X) = (-place.X, -normal.X);
+        if (part.Paired && place.X < 0)
+            (place.X, normal.X) = (-place.X, -normal.X);
         return Bytes.Part(chart.Trust(place) * Ramp.Ease(0.25f, 0.55f, Vector3.Dot(normal, chart.Facing(place))));
     }
 
@@ -143,7 +151,8 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
             var at = p + normal * away;
             var room = part.Shades ? part.Solid(at) : away;
             foreach (var other in neighbours)
-                if (other != part && other.Shades && IsNear(other, at, away)) room = MathF.Min(room, other.Solid(at));
+                if (other != part && other.Shades && IsNear(other, at, away))
+                    room = MathF.Min(room, other.Solid(at));
             hidden += weight * MathF.Max(0, away - room) / away;
             weight *= 0.72f;
         }
@@ -184,7 +193,8 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
     static PartMesh[] Read(BinaryReader reader)
     {
         var levels = new PartMesh[Levels];
-        for (var i = 0; i < Levels; i++) levels[i] = new PartMesh(reader.ReadArray<Vertex>(), reader.ReadArray<int>());
+        for (var i = 0; i < Levels; i++)
+            levels[i] = new PartMesh(reader.ReadArray<Vertex>(), reader.ReadArray<int>());
         return levels;
     }
 }

@@ -24,13 +24,14 @@ static class Wardrobe
     }
 
     /// <summary>What is above the brow.</summary>
-    public static Part[] Top(Person person, Headgear headgear) => headgear switch
-    {
-        // No cap goes over the knot of a patka.
-        Headgear.Cap or Headgear.SunHat when person.HairStyle == HairStyle.Patka => Hair.Of(HairStyle.Patka, false),
-        Headgear.Cap => [.. Hair.Of(person.HairStyle, true), Cap.Crown, Cap.Peak],
-        Headgear.SunHat => [.. Hair.Of(person.HairStyle, true), SunHat.Crown],
-        Headgear.Helmet => [.. Hair.Of(person.HairStyle, true), Helmet.Shell, Helmet.Peak, Helmet.Grille],
-        _ => Hair.Of(person.HairStyle, false),
-    };
+    public static Part[] Top(Person person, Headgear headgear) =>
+        headgear switch
+        {
+            // No cap goes over the knot of a patka.
+            Headgear.Cap or Headgear.SunHat when person.HairStyle == HairStyle.Patka => Hair.Of(HairStyle.Patka, false),
+            Headgear.Cap => [.. Hair.Of(person.HairStyle, true), Cap.Crown, Cap.Peak],
+            Headgear.SunHat => [.. Hair.Of(person.HairStyle, true), SunHat.Crown],
+            Headgear.Helmet => [.. Hair.Of(person.HairStyle, true), Helmet.Shell, Helmet.Peak, Helmet.Grille],
+            _ => Hair.Of(person.HairStyle, false),
+        };
 }

@@ -20,7 +20,8 @@ sealed class BallPaint(BallColour colour)
         var around = MathF.Atan2(p.Z, p.Y);
         var worn = p.X > 0 ? 0 : Ramp.Ease(0.1f, 0.8f, Noise.Layered(p * 90, 3) + 0.35f);
         var shown = leather * (1 - 0.22f * worn) * (1 + 0.03f * Noise.At(p * 300));
-        if (MathF.Abs(p.X) > 0.0105f) return shown;
+        if (MathF.Abs(p.X) > 0.0105f)
+            return shown;
         // Six rows of short slanting stitches, and the join in the middle.
         var row = MathF.Abs(MathF.Sin(p.X * 900));
         var stitch = Ramp.Ease(-0.2f, 0.3f, MathF.Sin(around * 80 + p.X * 500)) * Ramp.Ease(0.45f, 0.75f, row);

@@ -31,8 +31,10 @@ sealed class FacePaint(Person person)
     {
         var colour = skin * (1 + 0.05f * Noise.Layered(q * 55, 3) + 0.025f * Noise.At(q * 420));
         // Blood shows in cheeks, nose and ears; the brow is paler; the eyes lie in a shade of their own.
-        var blood = 0.55f * Ramp.Hill(m - new Vector3(0.046f, -0.034f, 0.070f), new(0.020f, 0.016f, 0.030f))
-            + 0.65f * Ramp.Hill(m - new Vector3(0, -0.038f, 0.110f), new(0.014f, 0.014f, 0.020f)) + 0.55f * Ramp.Ease(0.074f, 0.084f, m.X);
+        var blood =
+            0.55f * Ramp.Hill(m - new Vector3(0.046f, -0.034f, 0.070f), new(0.020f, 0.016f, 0.030f))
+            + 0.65f * Ramp.Hill(m - new Vector3(0, -0.038f, 0.110f), new(0.014f, 0.014f, 0.020f))
+            + 0.55f * Ramp.Ease(0.074f, 0.084f, m.X);
         colour *= Vector3.Lerp(Vector3.One, new(1.10f, 0.84f, 0.80f), Ramp.Clamp(blood));
         colour *= 1 - Lines(q, m);
         colour *= 1 - 0.20f * Ramp.Hill(m - new Vector3(0.030f, -0.004f, 0.085f), new(0.019f, 0.012f, 0.020f));
@@ -42,19 +44,29 @@ sealed class FacePaint(Person person)
     /// <summary>What the years draw: from the nose around the mouth, across the brow, and beside the eyes.</summary>
     float Lines(Vector3 q, Vector3 m)
     {
-        if (m.Z < 0.04f) return 0;
+        if (m.Z < 0.04f)
+            return 0;
         var t = Ramp.Clamp((-0.042f - m.Y) / 0.036f);
-        var fold = Ramp.Hill(m.X - 0.0205f - 0.0135f * t + 0.0030f * t * t, 0.0016f + 0.0012f * t)
-            * Ramp.Ease(-0.040f, -0.046f, m.Y) * Ramp.Ease(-0.082f, -0.070f, m.Y);
+        var fold =
+            Ramp.Hill(m.X - 0.0205f - 0.0135f * t + 0.0030f * t * t, 0.0016f + 0.0012f * t)
+            * Ramp.Ease(-0.040f, -0.046f, m.Y)
+            * Ramp.Ease(-0.082f, -0.070f, m.Y);
         var furrow = (m.Y + 0.0012f * Noise.At(q.X * 60, 0, 1) + 0.10f * m.X * m.X) * 560;
-        var brow = Ramp.Hill(MathF.Sin(furrow) - 1, 0.10f) * Ramp.Ease(0.034f, 0.040f, m.Y) * Ramp.Ease(0.064f, 0.056f, m.Y) * Ramp.Ease(0.046f, 0.030f, m.X);
-        var feet = Ramp.Hill(MathF.Sin(MathF.Atan2(m.Y, m.X - 0.046f) * 9) - 1, 0.12f) * Ramp.Hill(m - new Vector3(0.0560f, 0.001f, 0.062f), new(0.0070f, 0.010f, 0.02f));
+        var brow =
+            Ramp.Hill(MathF.Sin(furrow) - 1, 0.10f)
+            * Ramp.Ease(0.034f, 0.040f, m.Y)
+            * Ramp.Ease(0.064f, 0.056f, m.Y)
+            * Ramp.Ease(0.046f, 0.030f, m.X);
+        var feet =
+            Ramp.Hill(MathF.Sin(MathF.Atan2(m.Y, m.X - 0.046f) * 9) - 1, 0.12f)
+            * Ramp.Hill(m - new Vector3(0.0560f, 0.001f, 0.062f), new(0.0070f, 0.010f, 0.02f));
         return (0.10f + 0.22f * person.Age) * fold + 0.22f * Ramp.Ease(0.25f, 1, person.Age) * MathF.Max(brow, feet);
     }
 
     Vector3 Lips(Vector3 colour, Vector3 m)
     {
-        if (m.Z < 0.055f || m.X > Head.MouthWidth * 1.15f) return colour;
+        if (m.Z < 0.055f || m.X > Head.MouthWidth * 1.15f)
+            return colour;
         var (above, half) = Head.MouthGap(m);
         var u = MathF.Min(1, m.X / (Head.MouthWidth * 1.04f));
         var full = MathF.Sqrt(1 - u * u);
@@ -72,19 +84,25 @@ sealed class FacePaint(Person person)
     static Vector3 Lids(Vector3 colour, Vector3 m)
     {
         var x = m.X - Head.Eye.X;
-        if (MathF.Abs(x) > 0.019f || MathF.Abs(m.Y) > 0.016f) return colour;
+        if (MathF.Abs(x) > 0.019f || MathF.Abs(m.Y) > 0.016f)
+            return colour;
         var (top, bottom) = Head.Lids(Math.Clamp(x, -Head.EyeOpening, Head.EyeOpening));
         var along = Ramp.Ease(0.0178f, 0.0140f, MathF.Abs(x));
         var lashes = Ramp.Ease(0.0019f, 0.0004f, MathF.Abs(m.Y - top - 0.0002f)) * along;
         colour = Vector3.Lerp(colour, dark, lashes * 0.92f);
-        colour = Vector3.Lerp(colour, colour * new Vector3(0.55f, 0.42f, 0.40f), Ramp.Ease(0.0013f, 0.0003f, MathF.Abs(m.Y - bottom)) * along);
+        colour = Vector3.Lerp(
+            colour,
+            colour * new Vector3(0.55f, 0.42f, 0.40f),
+            Ramp.Ease(0.0013f, 0.0003f, MathF.Abs(m.Y - bottom)) * along
+        );
         return colour * (1 - 0.30f * Ramp.Ease(0.0014f, 0.0002f, MathF.Abs(m.Y - top - 0.0046f)) * along);
     }
 
     Vector3 Brows(Vector3 colour, Vector3 q, Vector3 m)
     {
         var u = (m.X - 0.0125f) / 0.038f;
-        if (u < -0.1f || u > 1.1f || m.Y < 0.005f || m.Y > 0.04f) return colour;
+        if (u < -0.1f || u > 1.1f || m.Y < 0.005f || m.Y > 0.04f)
+            return colour;
         var middle = 0.0180f + 0.0068f * MathF.Sin(Ramp.Clamp(u) * 2.25f) - 0.0030f * u;
         var half = 0.0052f * (1 - 0.50f * u) * Ramp.Ease(-0.08f, 0.10f, u) * Ramp.Ease(1.10f, 0.75f, u);
         var strands = Noise.At((q.X * 0.9f + (m.Y - middle) * (u < 0.3f ? 0.5f : 1.1f) * MathF.Sign(q.X)) * 1500, m.Y * 260, 3);
@@ -95,7 +113,8 @@ sealed class FacePaint(Person person)
     Vector3 Beard(Vector3 colour, Vector3 q, Vector3 m)
     {
         var shaven = BeardGrowth.Anywhere(m);
-        if (shaven <= 0) return colour;
+        if (shaven <= 0)
+            return colour;
         // Shaven hair under the skin looks grey; what has grown out looks like hair: first dots, then strands.
         colour *= Vector3.Lerp(Vector3.One, new(0.76f, 0.80f, 0.84f), shaven * (person.Beard == BeardStyle.Shaven ? 0.35f : 0.75f));
         var dots = Ramp.Ease(-0.5f, 0.9f, Noise.At(q * 1100) + 0.5f * Noise.At(q * 2300));
@@ -104,7 +123,8 @@ sealed class FacePaint(Person person)
         colour = Vector3.Lerp(colour, hair * 1.15f + colour * 0.10f, Ramp.Clamp(stubble * (0.45f + 1.1f * dots)));
         var growth = Growth(m);
         // A full beard hangs over its own edge.
-        if (person.Beard == BeardStyle.Full) growth = MathF.Max(growth, MathF.Max(Growth(m + new Vector3(0, 0.014f, 0)), Growth(m - new Vector3(0, 0.003f, 0))));
+        if (person.Beard == BeardStyle.Full)
+            growth = MathF.Max(growth, MathF.Max(Growth(m + new Vector3(0, 0.014f, 0)), Growth(m - new Vector3(0, 0.003f, 0))));
         // Short hair lets the skin through at its edges.
         var thin = person.Beard == BeardStyle.Full ? 0.42f : 0.95f;
         var grown = Ramp.Ease(0.04f, thin, growth * (0.78f + 0.45f * dots));
@@ -115,7 +135,8 @@ sealed class FacePaint(Person person)
 
     Vector3 Scalp(Vector3 colour, Vector3 q, Vector3 m)
     {
-        if (person.HairStyle == HairStyle.Shaven) return colour * Vector3.Lerp(Vector3.One, new(0.80f, 0.84f, 0.90f), 0.5f * Hairline.Cover(m));
+        if (person.HairStyle == HairStyle.Shaven)
+            return colour * Vector3.Lerp(Vector3.One, new(0.80f, 0.84f, 0.90f), 0.5f * Hairline.Cover(m));
         var strands = Noise.At(q.X * 600, q.Y * 160 + q.Z * 160, q.Z * 300);
         return Vector3.Lerp(colour, hair * 0.75f + colour * 0.03f, Ramp.Clamp(Hairline.Cover(m) * (1.25f + 0.35f * strands)) * 0.94f);
     }

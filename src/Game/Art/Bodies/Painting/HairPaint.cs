@@ -13,7 +13,8 @@ sealed class HairPaint(Person person, Costume costume)
     public Vector3 At(Vector3 p)
     {
         var q = Head.ToHead(p);
-        if (person.HairStyle == HairStyle.Patka) return costume.Cap * (1 + 0.06f * Noise.At(p * 260));
+        if (person.HairStyle == HairStyle.Patka)
+            return costume.Cap * (1 + 0.06f * Noise.At(p * 260));
         var strand = Noise.At(q.X * 240, q.Y * 50 + q.Z * 30, q.Z * 90);
         var curl = Noise.At(q.X * 90, q.Y * 22, q.Z * 34);
         return Colour(person, 0.5f + 0.5f * strand) * (1.05f + 0.45f * strand + 0.30f * curl);

@@ -26,7 +26,9 @@ sealed class SkinPaint(Person person)
         var palm = Ramp.Ease(0.004f, 0.012f, hand.X);
         var pale = Vector3.Lerp(skin * new Vector3(1.12f, 0.98f, 0.94f), new(0.62f, 0.38f, 0.30f), Ramp.Ease(0.25f, 0.05f, skin.Y) * 0.6f);
         colour = Vector3.Lerp(colour, pale * (1 + 0.05f * Noise.Layered(p * 70, 2)), palm * 0.85f);
-        var creases = Ramp.Ease(0.0018f, 0.0004f, MathF.Abs(hand.Y - 0.074f - 0.2f * hand.Z)) + Ramp.Ease(0.0018f, 0.0004f, MathF.Abs(hand.Y - 0.058f + 0.3f * hand.Z));
+        var creases =
+            Ramp.Ease(0.0018f, 0.0004f, MathF.Abs(hand.Y - 0.074f - 0.2f * hand.Z))
+            + Ramp.Ease(0.0018f, 0.0004f, MathF.Abs(hand.Y - 0.058f + 0.3f * hand.Z));
         colour *= 1 - 0.20f * palm * creases * Ramp.Ease(0.04f, 0.03f, MathF.Abs(hand.Z));
         var knuckles = MathF.Max(Ramp.Hill(hand.Y - 0.088f, 0.005f), Ramp.Hill(hand.Y - 0.130f, 0.004f));
         return colour * (1 - 0.14f * (1 - palm) * knuckles);

@@ -17,7 +17,8 @@ sealed class EdgeCollapse
     readonly float[] longest;
     readonly double allowed;
     readonly PriorityQueue<(int A, int B, int VersionA, int VersionB, Vector3 Target), double> cheapest = new();
-    readonly HashSet<int> first = [], second = [];
+    readonly HashSet<int> first = [],
+        second = [];
 
     EdgeCollapse(Surface surface, float error, Func<Vector3, float> longestEdge)
     {
@@ -25,7 +26,8 @@ sealed class EdgeCollapse
         corners = [.. surface.Corners];
         planes = new Quadric[points.Length];
         around = new List<int>[points.Length];
-        for (var i = 0; i < around.Length; i++) around[i] = new List<int>(8);
+        for (var i = 0; i < around.Length; i++)
+            around[i] = new List<int>(8);
         goneTriangle = new bool[surface.Triangles];
         version = new int[points.Length];
         longest = Array.ConvertAll(points, p => longestEdge(p));
@@ -42,10 +44,13 @@ sealed class EdgeCollapse
     {
         for (var t = 0; t < goneTriangle.Length; t++)
         {
-            Vector3 a = points[corners[t * 3]], b = points[corners[t * 3 + 1]], c = points[corners[t * 3 + 2]];
+            Vector3 a = points[corners[t * 3]],
+                b = points[corners[t * 3 + 1]],
+                c = points[corners[t * 3 + 2]];
             var normal = Vector3.Cross(b - a, c - a);
             var area = normal.Length();
-            if (area > 1e-12f) normal /= area;
+            if (area > 1e-12f)
+                normal /= area;
             for (var i = 0; i < 3; i++)
             {
                 planes[corners[t * 3 + i]].Add(normal, -Vector3.Dot(normal, a), area + 1e-9);
@@ -53,13 +58,16 @@ sealed class EdgeCollapse
             }
         }
         for (var t = 0; t < goneTriangle.Length; t++)
-            for (var i = 0; i < 3; i++)
-                if (corners[t * 3 + i] < corners[t * 3 + (i + 1) % 3]) Consider(corners[t * 3 + i], corners[t * 3 + (i + 1) % 3]);
+        for (var i = 0; i < 3; i++)
+            if (corners[t * 3 + i] < corners[t * 3 + (i + 1) % 3])
+                Consider(corners[t * 3 + i], corners[t * 3 + (i + 1) % 3]);
 
         while (cheapest.TryDequeue(out var edge, out _))
         {
-            if (version[edge.A] != edge.VersionA || version[edge.B] != edge.VersionB) continue;
-            if (KeepsShape(edge.A, edge.B, edge.Target)) Shrink(edge.A, edge.B, edge.Target);
+            if (version[edge.A] != edge.VersionA || version[edge.B] != edge.VersionB)
+                continue;
+            if (KeepsShape(edge.A, edge.B, edge.Target))
+                Shrink(edge.A, edge.B, edge.Target);
         }
         return Compact();
     }
@@ -67,12 +75,15 @@ sealed class EdgeCollapse
     void Consider(int a, int b)
     {
         var length = Vector3.Distance(points[a], points[b]);
-        if (length > MathF.Min(longest[a], longest[b])) return;
+        if (length > MathF.Min(longest[a], longest[b]))
+            return;
         var both = planes[a] + planes[b];
         var target = (points[a] + points[b]) * 0.5f;
-        if (both.Nearest() is { } nearest && Vector3.Distance(nearest, target) < length) target = nearest;
+        if (both.Nearest() is { } nearest && Vector3.Distance(nearest, target) < length)
+            target = nearest;
         var cost = both.Error(target);
-        if (cost < allowed) cheapest.Enqueue((a, b, version[a], version[b], target), cost + 1e-10 * length * length);
+        if (cost < allowed)
+            cheapest.Enqueue((a, b, version[a], version[b], target), cost + 1e-10 * length * length);
     }
 
     /// <summary>No triangle may flip, vanish or stretch, and the surface must stay in one sheet.</summary>
@@ -83,7 +94,8 @@ sealed class EdgeCollapse
         first.IntersectWith(second);
         first.Remove(a);
         first.Remove(b);
-        if (first.Count != 2) return false;
+        if (first.Count != 2)
+            return false;
 
         var limit = MathF.Min(longest[a], longest[b]) * 1.35f;
         return KeepsTriangles(a, b, target, limit) && KeepsTriangles(b, a, target, limit);
@@ -93,17 +105,28 @@ sealed class EdgeCollapse
     {
         foreach (var t in around[moved])
         {
-            if (goneTriangle[t]) continue;
-            int i = corners[t * 3], j = corners[t * 3 + 1], k = corners[t * 3 + 2];
-            if (i == other || j == other || k == other) continue;
-            Vector3 a = points[i], b = points[j], c = points[k];
+            if (goneTriangle[t])
+                continue;
+            int i = corners[t * 3],
+                j = corners[t * 3 + 1],
+                k = corners[t * 3 + 2];
+            if (i == other || j == other || k == other)
+                continue;
+            Vector3 a = points[i],
+                b = points[j],
+                c = points[k];
             var before = Vector3.Cross(b - a, c - a);
-            if (i == moved) a = target;
-            else if (j == moved) b = target;
-            else c = target;
+            if (i == moved)
+                a = target;
+            else if (j == moved)
+                b = target;
+            else
+                c = target;
             var after = Vector3.Cross(b - a, c - a);
-            if (after.Length() < 1e-9f || Vector3.Dot(before, after) < 0.25f * before.Length() * after.Length()) return false;
-            if (Vector3.Distance(a, b) > limit || Vector3.Distance(b, c) > limit || Vector3.Distance(c, a) > limit) return false;
+            if (after.Length() < 1e-9f || Vector3.Dot(before, after) < 0.25f * before.Length() * after.Length())
+                return false;
+            if (Vector3.Distance(a, b) > limit || Vector3.Distance(b, c) > limit || Vector3.Distance(c, a) > limit)
+                return false;
         }
         return true;
     }
@@ -117,7 +140,8 @@ sealed class EdgeCollapse
         version[b] = -1;
         foreach (var t in around[b])
         {
-            if (goneTriangle[t]) continue;
+            if (goneTriangle[t])
+                continue;
             var span = corners.AsSpan(t * 3, 3);
             if (span.Contains(a))
             {
@@ -130,7 +154,8 @@ sealed class EdgeCollapse
         around[a].RemoveAll(t => goneTriangle[t]);
         Neighbours(a, first);
         first.Remove(a);
-        foreach (var neighbour in first) Consider(Math.Min(a, neighbour), Math.Max(a, neighbour));
+        foreach (var neighbour in first)
+            Consider(Math.Min(a, neighbour), Math.Max(a, neighbour));
     }
 
     void Neighbours(int point, HashSet<int> found)
@@ -138,7 +163,8 @@ sealed class EdgeCollapse
         found.Clear();
         foreach (var t in around[point])
             if (!goneTriangle[t])
-                for (var i = 0; i < 3; i++) found.Add(corners[t * 3 + i]);
+                for (var i = 0; i < 3; i++)
+                    found.Add(corners[t * 3 + i]);
     }
 
     Surface Compact()
@@ -149,7 +175,8 @@ sealed class EdgeCollapse
         var keptCorners = new List<int>();
         for (var i = 0; i < corners.Length; i++)
         {
-            if (goneTriangle[i / 3]) continue;
+            if (goneTriangle[i / 3])
+                continue;
             ref var number = ref newNumber[corners[i]];
             if (number < 0)
             {

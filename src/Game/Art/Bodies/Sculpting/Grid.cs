@@ -10,15 +10,24 @@ sealed class Grid
     public required float[] Z { get; init; }
 
     /// <summary>Even cells between two corners.</summary>
-    public static Grid Even(Vector3 low, Vector3 high, float cell) => new()
-    {
-        X = Planes(low.X, high.X, _ => cell),
-        Y = Planes(low.Y, high.Y, _ => cell),
-        Z = Planes(low.Z, high.Z, _ => cell),
-    };
+    public static Grid Even(Vector3 low, Vector3 high, float cell) =>
+        new()
+        {
+            X = Planes(low.X, high.X, _ => cell),
+            Y = Planes(low.Y, high.Y, _ => cell),
+            Z = Planes(low.Z, high.Z, _ => cell),
+        };
 
     /// <summary>Only every so many planes: quick to measure, rough to look at.</summary>
-    public Grid Every(int planes) => planes == 1 ? this : new() { X = Thin(X, planes), Y = Thin(Y, planes), Z = Thin(Z, planes) };
+    public Grid Every(int planes) =>
+        planes == 1
+            ? this
+            : new()
+            {
+                X = Thin(X, planes),
+                Y = Thin(Y, planes),
+                Z = Thin(Z, planes),
+            };
 
     // The last plane closes the box and must stay.
     static float[] Thin(float[] all, int every) => [.. all.Where((_, i) => i % every == 0 || i == all.Length - 1)];
@@ -27,7 +36,8 @@ sealed class Grid
     public static float[] Planes(float from, float to, Func<float, float> cell)
     {
         var planes = new List<float> { from };
-        while (planes[^1] < to) planes.Add(planes[^1] + cell(planes[^1]));
+        while (planes[^1] < to)
+            planes.Add(planes[^1] + cell(planes[^1]));
         return [.. planes];
     }
 }

@@ -10,7 +10,9 @@ sealed class Loft
     const int Columns = 6;
 
     readonly float[] table = new float[Steps * Columns];
-    readonly float start, end, scale;
+    readonly float start,
+        end,
+        scale;
 
     public Loft(params Section[] sections)
     {
@@ -21,7 +23,8 @@ sealed class Loft
         for (var column = 0; column < Columns; column++)
         {
             var curve = new MonotoneCurve(places, Array.ConvertAll(sections, s => measures[column](s)));
-            for (var i = 0; i < Steps; i++) table[i * Columns + column] = curve.At(start + i / scale);
+            for (var i = 0; i < Steps; i++)
+                table[i * Columns + column] = curve.At(start + i / scale);
         }
     }
 
@@ -37,11 +40,13 @@ sealed class Loft
         var depth = Measure(row, part, z > 0 ? 3 : 4);
 
         var length = MathF.Sqrt(x * x + z * z);
-        var distance = length < 1e-5f
-            ? -MathF.Min(width, depth)
-            : length * (1 - 1 / Reach(MathF.Abs(x) / width, MathF.Abs(z) / depth, Measure(row, part, 5)));
+        var distance =
+            length < 1e-5f
+                ? -MathF.Min(width, depth)
+                : length * (1 - 1 / Reach(MathF.Abs(x) / width, MathF.Abs(z) / depth, Measure(row, part, 5)));
         var beyond = MathF.Max(start - along, along - end);
-        if (beyond <= 0) return MathF.Max(distance, beyond);
+        if (beyond <= 0)
+            return MathF.Max(distance, beyond);
         return distance <= 0 ? beyond : MathF.Sqrt(distance * distance + beyond * beyond);
     }
 
@@ -51,7 +56,6 @@ sealed class Loft
         return a + (table[row + Columns + column] - a) * part;
     }
 
-    static float Reach(float x, float z, float squareness) => squareness < 2.02f
-        ? MathF.Sqrt(x * x + z * z)
-        : MathF.Pow(MathF.Pow(x, squareness) + MathF.Pow(z, squareness), 1 / squareness);
+    static float Reach(float x, float z, float squareness) =>
+        squareness < 2.02f ? MathF.Sqrt(x * x + z * z) : MathF.Pow(MathF.Pow(x, squareness) + MathF.Pow(z, squareness), 1 / squareness);
 }

@@ -8,12 +8,21 @@ static class Noise
     /// <summary>From −1 to 1, with features one unit apart.</summary>
     public static float At(Vector3 p)
     {
-        int x = (int)MathF.Floor(p.X), y = (int)MathF.Floor(p.Y), z = (int)MathF.Floor(p.Z);
-        float u = Smooth(p.X - x), v = Smooth(p.Y - y), w = Smooth(p.Z - z);
+        int x = (int)MathF.Floor(p.X),
+            y = (int)MathF.Floor(p.Y),
+            z = (int)MathF.Floor(p.Z);
+        float u = Smooth(p.X - x),
+            v = Smooth(p.Y - y),
+            w = Smooth(p.Z - z);
         return Ramp.Mix(
             Ramp.Mix(Ramp.Mix(Dice(x, y, z), Dice(x + 1, y, z), u), Ramp.Mix(Dice(x, y + 1, z), Dice(x + 1, y + 1, z), u), v),
-            Ramp.Mix(Ramp.Mix(Dice(x, y, z + 1), Dice(x + 1, y, z + 1), u), Ramp.Mix(Dice(x, y + 1, z + 1), Dice(x + 1, y + 1, z + 1), u), v),
-            w);
+            Ramp.Mix(
+                Ramp.Mix(Dice(x, y, z + 1), Dice(x + 1, y, z + 1), u),
+                Ramp.Mix(Dice(x, y + 1, z + 1), Dice(x + 1, y + 1, z + 1), u),
+                v
+            ),
+            w
+        );
     }
 
     public static float At(float x, float y, float z) => At(new Vector3(x, y, z));

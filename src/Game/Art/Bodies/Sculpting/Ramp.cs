@@ -5,7 +5,10 @@ namespace Zorvanta.Game.Art.Bodies.Sculpting;
 /// <summary>Small curves from 0 to 1 that shape and paint are mixed with.</summary>
 static class Ramp
 {
-    public static float Clamp(float x) => x < 0 ? 0 : x > 1 ? 1 : x;
+    public static float Clamp(float x) =>
+        x < 0 ? 0
+        : x > 1 ? 1
+        : x;
 
     public static float Mix(float a, float b, float t) => a + (b - a) * t;
 

@@ -16,7 +16,8 @@ sealed record Surface(Vector3[] Points, int[] Corners)
         {
             var first = points.Count;
             points.AddRange(piece.Points);
-            foreach (var corner in piece.Corners) corners.Add(first + corner);
+            foreach (var corner in piece.Corners)
+                corners.Add(first + corner);
         }
         return new Surface([.. points], [.. corners]);
     }
@@ -26,8 +27,8 @@ sealed record Surface(Vector3[] Points, int[] Corners)
     {
         var points = new Vector3[columns * rows];
         for (var row = 0; row < rows; row++)
-            for (var column = 0; column < columns; column++)
-                points[row * columns + column] = point(column, row);
+        for (var column = 0; column < columns; column++)
+            points[row * columns + column] = point(column, row);
 
         var corners = new List<int>();
         for (var row = 0; row + 1 < rows; row++)

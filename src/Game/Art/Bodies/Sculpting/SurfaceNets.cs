@@ -9,7 +9,9 @@ static class SurfaceNets
 
     public static Surface Cover(Func<Vector3, float> solid, Grid grid)
     {
-        int nx = grid.X.Length, ny = grid.Y.Length, nz = grid.Z.Length;
+        int nx = grid.X.Length,
+            ny = grid.Y.Length,
+            nz = grid.Z.Length;
         var samples = Measure(solid, grid);
         var pointOf = new int[samples.Length];
         var points = new List<Vector3>();
@@ -17,9 +19,9 @@ static class SurfaceNets
         int At(int x, int y, int z) => (z * ny + y) * nx + x;
 
         for (var z = 0; z < nz - 1; z++)
-            for (var y = 0; y < ny - 1; y++)
-                for (var x = 0; x < nx - 1; x++)
-                    pointOf[At(x, y, z)] = Place(x, y, z);
+        for (var y = 0; y < ny - 1; y++)
+        for (var x = 0; x < nx - 1; x++)
+            pointOf[At(x, y, z)] = Place(x, y, z);
 
         for (var z = 1; z < nz - 1; z++)
         {
@@ -51,27 +53,34 @@ static class SurfaceNets
                 for (var axis = 1; axis < 8; axis <<= 1)
                 {
                     var to = from | axis;
-                    if (to == from) continue;
+                    if (to == from)
+                        continue;
                     var a = samples[At(x + (from & 1), y + (from >> 1 & 1), z + (from >> 2))];
                     var b = samples[At(x + (to & 1), y + (to >> 1 & 1), z + (to >> 2))];
-                    if (a < 0 == b < 0) continue;
+                    if (a < 0 == b < 0)
+                        continue;
                     sum += Vector3.Lerp(Corner(from), Corner(to), a / (a - b));
                     crossings++;
                 }
             }
-            if (crossings == 0) return -1;
+            if (crossings == 0)
+                return -1;
             var part = sum / crossings;
-            points.Add(new Vector3(
-                Ramp.Mix(grid.X[x], grid.X[x + 1], part.X),
-                Ramp.Mix(grid.Y[y], grid.Y[y + 1], part.Y),
-                Ramp.Mix(grid.Z[z], grid.Z[z + 1], part.Z)));
+            points.Add(
+                new Vector3(
+                    Ramp.Mix(grid.X[x], grid.X[x + 1], part.X),
+                    Ramp.Mix(grid.Y[y], grid.Y[y + 1], part.Y),
+                    Ramp.Mix(grid.Z[z], grid.Z[z + 1], part.Z)
+                )
+            );
             return points.Count - 1;
         }
 
         void Quad(int a, int b, int c, int d, bool turned)
         {
             (a, b, c, d) = (pointOf[a], pointOf[turned ? d : b], pointOf[c], pointOf[turned ? b : d]);
-            if (a < 0 || b < 0 || c < 0 || d < 0) return;
+            if (a < 0 || b < 0 || c < 0 || d < 0)
+                return;
             var shortWay = Vector3.DistanceSquared(points[a], points[c]) < Vector3.DistanceSquared(points[b], points[d]);
             corners.AddRange(shortWay ? [a, b, c, a, c, d] : [a, b, d, b, c, d]);
         }
@@ -82,41 +91,49 @@ static class SurfaceNets
     /// <summary>Whole blocks that lie far from the surface are measured once: most of the box is air.</summary>
     static float[] Measure(Func<Vector3, float> solid, Grid grid)
     {
-        int nx = grid.X.Length, ny = grid.Y.Length, nz = grid.Z.Length;
+        int nx = grid.X.Length,
+            ny = grid.Y.Length,
+            nz = grid.Z.Length;
         var samples = new float[nx * ny * nz];
         var (bx, by, bz) = ((nx + Block - 1) / Block, (ny + Block - 1) / Block, (nz + Block - 1) / Block);
         Parallel.For(0, bx * by * bz, block =>
         {
-            int x0 = block % bx * Block, y0 = block / bx % by * Block, z0 = block / (bx * by) * Block;
-            int x1 = Math.Min(x0 + Block, nx), y1 = Math.Min(y0 + Block, ny), z1 = Math.Min(z0 + Block, nz);
+            int x0 = block % bx * Block,
+                y0 = block / bx % by * Block,
+                z0 = block / (bx * by) * Block;
+            int x1 = Math.Min(x0 + Block, nx),
+                y1 = Math.Min(y0 + Block, ny),
+                z1 = Math.Min(z0 + Block, nz);
             var low = new Vector3(grid.X[x0], grid.Y[y0], grid.Z[z0]);
             var high = new Vector3(grid.X[x1 - 1], grid.Y[y1 - 1], grid.Z[z1 - 1]);
             var middle = solid((low + high) * 0.5f);
             // Melted shapes understate their distance, so the block must be clearly away.
             var empty = MathF.Abs(middle) > (high - low).Length() * 0.85f + 0.004f;
             for (var z = z0; z < z1; z++)
-                for (var y = y0; y < y1; y++)
-                    for (var x = x0; x < x1; x++)
-                        samples[(z * ny + y) * nx + x] = empty ? middle : solid(new Vector3(grid.X[x], grid.Y[y], grid.Z[z]));
+            for (var y = y0; y < y1; y++)
+            for (var x = x0; x < x1; x++)
+                samples[(z * ny + y) * nx + x] = empty ? middle : solid(new Vector3(grid.X[x], grid.Y[y], grid.Z[z]));
         });
         return samples;
     }
 
     /// <summary>Two steps along the normal put every point onto the true surface.</summary>
     static void Settle(Func<Vector3, float> solid, Vector3[] points, float cell) => Parallel.For(0, points.Length, i =>
-    {
-        var p = points[i];
-        for (var step = 0; step < 2; step++)
-            p -= Solid.Normal(solid, p, MathF.Min(cell * 0.35f, 0.004f)) * Math.Clamp(solid(p), -cell * 0.4f, cell * 0.4f);
-        if (Vector3.Distance(p, points[i]) < cell * 0.8f) points[i] = p;
-    });
+        {
+            var p = points[i];
+            for (var step = 0; step < 2; step++)
+                p -= Solid.Normal(solid, p, MathF.Min(cell * 0.35f, 0.004f)) * Math.Clamp(solid(p), -cell * 0.4f, cell * 0.4f);
+            if (Vector3.Distance(p, points[i]) < cell * 0.8f)
+                points[i] = p;
+        });
 
     static float SmallestCell(Grid grid) => MathF.Min(Smallest(grid.X), MathF.Min(Smallest(grid.Y), Smallest(grid.Z)));
 
     static float Smallest(float[] planes)
     {
         var smallest = float.MaxValue;
-        for (var i = 1; i < planes.Length; i++) smallest = MathF.Min(smallest, planes[i] - planes[i - 1]);
+        for (var i = 1; i < planes.Length; i++)
+            smallest = MathF.Min(smallest, planes[i] - planes[i - 1]);
         return smallest;
     }
 }

@@ -14,7 +14,8 @@ static class Wire
         // What stands upright on the curve's plane never turns with it, so the wire has no twist.
         var (first, last) = (curve(0), curve(1));
         var upright = Vector3.Cross(curve(0.5f) - first, last - first);
-        if (upright.Length() < 1e-5f) upright = MathF.Abs(last.Y - first.Y) > 0.5f * Vector3.Distance(first, last) ? Vector3.UnitX : Vector3.UnitY;
+        if (upright.Length() < 1e-5f)
+            upright = MathF.Abs(last.Y - first.Y) > 0.5f * Vector3.Distance(first, last) ? Vector3.UnitX : Vector3.UnitY;
 
         return Surface.Sheet(sides, steps + 1, true, (side, step) =>
         {

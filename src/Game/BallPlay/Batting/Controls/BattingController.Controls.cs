@@ -20,7 +20,11 @@ public sealed partial class BattingController
     public LoftToggle LoftButton { get; private set; } = null!;
 
     /// <summary>The next shot shall go up in the air.</summary>
-    public bool LoftToggle { get => LoftButton.IsOn; set => LoftButton.IsOn = value; }
+    public bool LoftToggle
+    {
+        get => LoftButton.IsOn;
+        set => LoftButton.IsOn = value;
+    }
 
     /// <summary>The player's own batsman is waiting for the ball, or has it coming.</summary>
     public bool IsPlayerFacing => isBatsmanReady && !isBallFaced && !striker.AI.IsAutoPlay;
@@ -33,12 +37,14 @@ public sealed partial class BattingController
     /// <summary>The player's batsman steps across the crease, before the ball is bowled.</summary>
     public void MoveStriker(Touch direction)
     {
-        if (isBatsmanReady && !isBallDelivered && !striker.AI.IsAutoPlay) striker.Move(direction);
+        if (isBatsmanReady && !isBallDelivered && !striker.AI.IsAutoPlay)
+            striker.Move(direction);
     }
 
     protected override void OnFrame()
     {
-        if (!IsPlayerFacing) return;
+        if (!IsPlayerFacing)
+            return;
         Swipes.ReverseAngle = camera?.ReversesSwipes == true;
         Swipes.CheckInput(Host.Ui.Field);
     }
@@ -58,13 +64,16 @@ public sealed partial class BattingController
     {
         pad.Reset();
         LoftToggle = false;
-        bool isPlayers = controlType == MatchManager.ControlType.Manual, hasPartner = mode == Mode.AIPartner;
+        bool isPlayers = controlType == MatchManager.ControlType.Manual,
+            hasPartner = mode == Mode.AIPartner;
         LoftButton.IsShown = isPlayers && !(hasPartner && striker.Id != playerControlledBatsmanId);
         store?.EnableBatKitButton(LoftButton.IsShown);
         batsman1.SetBatsmanMarker(MarkerOf(batsman1));
         batsman2.SetBatsmanMarker(MarkerOf(batsman2));
 
-        Batsman.BatsmanMarkerType MarkerOf(Batsman batsman) => !isPlayers || !hasPartner ? Batsman.BatsmanMarkerType.NONE
-            : batsman.Id == playerControlledBatsmanId ? Batsman.BatsmanMarkerType.GREEN : Batsman.BatsmanMarkerType.RED;
+        Batsman.BatsmanMarkerType MarkerOf(Batsman batsman) =>
+            !isPlayers || !hasPartner ? Batsman.BatsmanMarkerType.NONE
+            : batsman.Id == playerControlledBatsmanId ? Batsman.BatsmanMarkerType.GREEN
+            : Batsman.BatsmanMarkerType.RED;
     }
 }

@@ -7,7 +7,11 @@ namespace Zorvanta.Game.BallPlay;
 public sealed class BattingHints : Component
 {
     // Above the loft button, along its leaning edge.
-    const float Side = Space.Margin + 35, Foot = 572, Width = 430, Height = 52, Step = 60;
+    const float Side = Space.Margin + 35,
+        Foot = 572,
+        Width = 430,
+        Height = 52,
+        Step = 60;
 
     BattingController batting = null!;
     Lesson lesson = null!;
@@ -22,21 +26,25 @@ public sealed class BattingHints : Component
     protected override void OnFrame()
     {
         bool isHit = batting.BallStrikePoint != default;
-        if (isHit && !wasHit && !batting.GetStriker().AI.IsAutoPlay) lesson.Done();
+        if (isHit && !wasHit && !batting.GetStriker().AI.IsAutoPlay)
+            lesson.Done();
         wasHit = isHit;
     }
 
     protected override void OnShow(Ui ui)
     {
-        if (lesson.IsLearned || !batting.IsPlayerFacing) return;
+        if (lesson.IsLearned || !batting.IsPlayerFacing)
+            return;
         var (step, shot) = ui.LastUsed switch
         {
             Device.Keys => ("Left, right", "Arrows"),
             Device.Pad => ("Left stick", "Right stick"),
             _ => ("Drag", "Swipe"),
         };
-        float left = ui.Window.Left + Side, top = ui.Window.Bottom - Foot;
-        if (batting.IsBallInTheAir) ui.Show(new HintLook(shot, "Hit it that way"), left, top + Step, Width, Height);
+        float left = ui.Window.Left + Side,
+            top = ui.Window.Bottom - Foot;
+        if (batting.IsBallInTheAir)
+            ui.Show(new HintLook(shot, "Hit it that way"), left, top + Step, Width, Height);
         else
         {
             ui.Show(new HintLook(step, "Step to its line"), left + Step * Space.Lean, top, Width, Height);

@@ -7,16 +7,19 @@ namespace Zorvanta.Game.BallPlay;
 /// <summary>Bats with a game pad: the left stick steps to the line, the right one points the shot, and the right trigger lofts it.</summary>
 public sealed class JoystickController : Component
 {
-    const float DEAD_ZONE = 0.01f, Push = 0.1f;
+    const float DEAD_ZONE = 0.01f,
+        Push = 0.1f;
 
     // The stick has chosen once its direction has stood still, within so many degrees, for so many frames.
     const float STABILIZATION_VALUE = 1;
     const int THRESHOLD_COUNT = 10;
 
     BattingController batting = null!;
-    float shotAngle, change;
+    float shotAngle,
+        change;
     int steadyFrames;
-    bool isShotChosen, isMoving;
+    bool isShotChosen,
+        isMoving;
 
     /// <summary>A new ball: a new shot.</summary>
     public void Reset()
@@ -30,23 +33,30 @@ public sealed class JoystickController : Component
     protected override void OnFrame()
     {
         var controls = Host.Controls;
-        if (!controls.HasPad) return;
+        if (!controls.HasPad)
+            return;
         ReadShot(controls);
         Step(controls.LeftStick.X);
-        if (controls.Pad.WasPressed(PadButton.RightTrigger)) batting.LoftToggle = true;
-        if (controls.Pad.WasReleased(PadButton.RightTrigger)) batting.LoftToggle = false;
+        if (controls.Pad.WasPressed(PadButton.RightTrigger))
+            batting.LoftToggle = true;
+        if (controls.Pad.WasReleased(PadButton.RightTrigger))
+            batting.LoftToggle = false;
     }
 
     void ReadShot(Controls controls)
     {
         var stick = controls.RightStick;
-        if (isShotChosen || (MathF.Abs(stick.X) <= DEAD_ZONE && MathF.Abs(stick.Y) <= DEAD_ZONE)) return;
+        if (isShotChosen || (MathF.Abs(stick.X) <= DEAD_ZONE && MathF.Abs(stick.Y) <= DEAD_ZONE))
+            return;
         float angle = MathF.Atan2(stick.Y, stick.X) * 180 / MathF.PI + 90;
-        if (angle < 0) angle += 360;
+        if (angle < 0)
+            angle += 360;
         float changeNow = MathF.Abs(angle - shotAngle);
-        if (MathF.Abs(changeNow - change) < STABILIZATION_VALUE) steadyFrames++;
+        if (MathF.Abs(changeNow - change) < STABILIZATION_VALUE)
+            steadyFrames++;
         (shotAngle, change) = (angle, changeNow);
-        if (steadyFrames <= THRESHOLD_COUNT) return;
+        if (steadyFrames <= THRESHOLD_COUNT)
+            return;
         isShotChosen = true;
         batting.PlayShot(angle);
     }
@@ -55,10 +65,12 @@ public sealed class JoystickController : Component
     {
         if (MathF.Abs(way) > Push)
         {
-            if (!isMoving) batting.MoveStriker(Touch.Begin);
+            if (!isMoving)
+                batting.MoveStriker(Touch.Begin);
             batting.MoveStriker(way < 0 ? Touch.Left : Touch.Right);
         }
-        else if (isMoving) batting.MoveStriker(Touch.End);
+        else if (isMoving)
+            batting.MoveStriker(Touch.End);
         isMoving = MathF.Abs(way) > Push;
     }
 }

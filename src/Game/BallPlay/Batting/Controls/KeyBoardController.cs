@@ -20,9 +20,11 @@ public sealed class KeyBoardController : Component
 
     protected override void OnFrame()
     {
-        if (!batting.IsPlayerFacing) return;
+        if (!batting.IsPlayerFacing)
+            return;
         Host.Ui.Field.TakeKeys();
-        if (batting.IsBallInTheAir) ReadShot();
+        if (batting.IsBallInTheAir)
+            ReadShot();
         else
         {
             shot = default;
@@ -33,14 +35,21 @@ public sealed class KeyBoardController : Component
     void ReadShot()
     {
         var keys = Host.Controls.Keys;
-        if (shot == default) waited = 0;
-        else waited += Time.WallDelta;
-        if (keys.WasPressed(Key.Left)) shot.X = -1;
-        if (keys.WasPressed(Key.Right)) shot.X = 1;
-        if (keys.WasPressed(Key.Up)) shot.Y = 1;
-        if (keys.WasPressed(Key.Down)) shot.Y = -1;
+        if (shot == default)
+            waited = 0;
+        else
+            waited += Time.WallDelta;
+        if (keys.WasPressed(Key.Left))
+            shot.X = -1;
+        if (keys.WasPressed(Key.Right))
+            shot.X = 1;
+        if (keys.WasPressed(Key.Up))
+            shot.Y = 1;
+        if (keys.WasPressed(Key.Down))
+            shot.Y = -1;
         bool isComplete = shot.X != 0 && shot.Y != 0;
-        if (shot == default || (!isComplete && waited < KEY_PRESS_TIME)) return;
+        if (shot == default || (!isComplete && waited < KEY_PRESS_TIME))
+            return;
         batting.PlayShot(MathF.Atan2(shot.X, shot.Y) * 180 / MathF.PI + (batting.Swipes.ReverseAngle ? 180 : 0));
         shot = default;
     }
@@ -49,9 +58,12 @@ public sealed class KeyBoardController : Component
     {
         var keys = Host.Controls.Keys;
         int way = (keys.IsDown(Key.Right) ? 1 : 0) - (keys.IsDown(Key.Left) ? 1 : 0);
-        if (batting.Swipes.ReverseAngle) way = -way;
-        if (way != 0) batting.MoveStriker(way < 0 ? Touch.Left : Touch.Right);
-        else if (isMoving) batting.MoveStriker(Touch.End);
+        if (batting.Swipes.ReverseAngle)
+            way = -way;
+        if (way != 0)
+            batting.MoveStriker(way < 0 ? Touch.Left : Touch.Right);
+        else if (isMoving)
+            batting.MoveStriker(Touch.End);
         isMoving = way != 0;
     }
 }

@@ -7,7 +7,15 @@ namespace Zorvanta.Game.BallPlay;
 public sealed class SwipeController
 {
     /// <summary>A touch begins or ends, or moves a little in a direction.</summary>
-    public enum Touch { Begin, End, Up = 2, Down, Right, Left }
+    public enum Touch
+    {
+        Begin,
+        End,
+        Up = 2,
+        Down,
+        Right,
+        Left,
+    }
 
     /// <summary>The player looks from behind the striker: everything on the screen lies the other way round.</summary>
     public bool ReverseAngle { get; set; }
@@ -19,16 +27,24 @@ public sealed class SwipeController
 
     public void CheckInput(FieldGesture field)
     {
-        if (field.Began) Moved?.Invoke(Touch.Begin);
-        if (field.IsHeld && field.Step != default) Moved?.Invoke(DirectionOf(ReverseAngle ? -field.Step : field.Step));
-        if (!field.Ended) return;
+        if (field.Began)
+            Moved?.Invoke(Touch.Begin);
+        if (field.IsHeld && field.Step != default)
+            Moved?.Invoke(DirectionOf(ReverseAngle ? -field.Step : field.Step));
+        if (!field.Ended)
+            return;
         Moved?.Invoke(Touch.End);
         Swiped?.Invoke(AngleOf(field.Swipe));
     }
 
-    static Touch DirectionOf(Vector2 step) => MathF.Abs(step.X) > MathF.Abs(step.Y)
-        ? step.X > 0 ? Touch.Right : Touch.Left
-        : step.Y < 0 ? Touch.Up : Touch.Down;
+    static Touch DirectionOf(Vector2 step) =>
+        MathF.Abs(step.X) > MathF.Abs(step.Y)
+            ? step.X > 0
+                ? Touch.Right
+                : Touch.Left
+            : step.Y < 0
+                ? Touch.Up
+                : Touch.Down;
 
     float AngleOf(Vector2 way)
     {

@@ -5,18 +5,23 @@ namespace Zorvanta.Game.BallPlay;
 // What the scenes around the play want of the batsmen. The parts are the motions of the batsmen's page.
 public sealed partial class BattingController
 {
-    const string CelebratingTeam = "BAN", ProudLand = "PAK_";
+    const string CelebratingTeam = "BAN",
+        ProudLand = "PAK_";
 
     public void CutSceneBatsmenEntryBegin() => Both("entry_1", "entry_2");
 
     public void CutSceneBatsmenEntryEnd() => BothLeave();
 
-    public void CutSceneBatsmanExitBegin(int id, BatsmanExitCutScene.BatsmanMood mood) => Leaves(id, mood switch
-    {
-        BatsmanExitCutScene.BatsmanMood.Shame => "exit_shame",
-        BatsmanExitCutScene.BatsmanMood.Frustrated => "exit_frustrated",
-        _ => "exit_proud",
-    });
+    public void CutSceneBatsmanExitBegin(int id, BatsmanExitCutScene.BatsmanMood mood) =>
+        Leaves(
+            id,
+            mood switch
+            {
+                BatsmanExitCutScene.BatsmanMood.Shame => "exit_shame",
+                BatsmanExitCutScene.BatsmanMood.Frustrated => "exit_frustrated",
+                _ => "exit_proud",
+            }
+        );
 
     public void CutSceneBatsmanExitEnd(int id) => ById(id).LeaveStage();
 
@@ -62,8 +67,10 @@ public sealed partial class BattingController
     /// <summary>One team has a celebration of its own.</summary>
     public void CutSceneMatchWon()
     {
-        if (BattingTeam.id == CelebratingTeam) Both("won_dancing_1", "won_dancing_2");
-        else Both("won_1", "won_2");
+        if (BattingTeam.id == CelebratingTeam)
+            Both("won_dancing_1", "won_dancing_2");
+        else
+            Both("won_1", "won_2");
     }
 
     public void CutSceneMatchLost() => Both("lost_1", "lost_2");
@@ -89,14 +96,16 @@ public sealed partial class BattingController
     /// <summary>The stage is his alone.</summary>
     public void CutSceneBatsmanHalfCenturyBegin(int id)
     {
-        if (Known(id) is not { } batsman) return;
+        if (Known(id) is not { } batsman)
+            return;
         batsman.TakeStage("half_century");
         Partner(batsman).Object.IsOn = false;
     }
 
     public void CutSceneBatsmanHalfCenturyEnd(int id)
     {
-        if (Known(id) is not { } batsman) return;
+        if (Known(id) is not { } batsman)
+            return;
         batsman.LeaveStage();
         Partner(batsman).Object.IsOn = true;
     }
@@ -137,7 +146,10 @@ public sealed partial class BattingController
 
     Batsman ById(int id) => striker.Id == id ? striker : nonStriker;
 
-    Batsman? Known(int id) => batsman1.Id == id ? batsman1 : batsman2.Id == id ? batsman2 : null;
+    Batsman? Known(int id) =>
+        batsman1.Id == id ? batsman1
+        : batsman2.Id == id ? batsman2
+        : null;
 
     Batsman Partner(Batsman batsman) => batsman == batsman1 ? batsman2 : batsman1;
 }

@@ -40,13 +40,16 @@ public sealed partial class Batsman
     }
 
     public bool IsWearingHelmet() => headgear == Headgear.Helmet;
+
     public bool IsWearingCap() => headgear == Headgear.Cap;
+
     public bool IsWearingHat() => headgear == Headgear.SunHat;
 
     /// <summary>Nobody has a helmet in the street.</summary>
     public void WearHelmet() => Wear(batting.IsStreetMatch() ? Headgear.None : Headgear.Helmet);
 
     public void WearCap() => Wear(Headgear.Cap);
+
     public void WearHat() => Wear(Headgear.SunHat);
 
     public void DrinkWater() => batting.ImproveStrikerConfidence(this);
@@ -61,33 +64,38 @@ public sealed partial class Batsman
 
     public void SetBatTexture(int id)
     {
-        if (Host.HasWindow) Dresser.Of(Host).Make(this, studio => studio.Things.Bat(id), HoldBat);
+        if (Host.HasWindow)
+            Dresser.Of(Host).Make(this, studio => studio.Things.Bat(id), HoldBat);
     }
 
     protected override void OnLateStep()
     {
-        if (bat == null) return;
+        if (bat == null)
+            return;
         bat.Visible = actor.Body != null;
         bat.Place = Pose.Carry(Bone.Prop) * Matrix4x4.CreateFromQuaternion(Object.Rotation) * Matrix4x4.CreateTranslation(Object.Position);
     }
 
     protected override void OnSwitchedOff()
     {
-        if (bat != null) bat.Visible = false;
+        if (bat != null)
+            bat.Visible = false;
     }
 
     protected override void OnDestroy() => RemoveBat();
 
     void Wear(Headgear worn)
     {
-        if (headgear == worn) return;
+        if (headgear == worn)
+            return;
         headgear = worn;
         Dress();
     }
 
     void Dress()
     {
-        if (!Host.HasWindow || Id == 0) return;
+        if (!Host.HasWindow || Id == 0)
+            return;
         var (person, dress) = TeamWear.Of(Studio.Of(Host), profile, batting.BattingTeam, Outfit.Batsman);
         Dresser.Of(Host).Dress(actor, person, dress, headgear);
     }
@@ -100,7 +108,8 @@ public sealed partial class Batsman
 
     void RemoveBat()
     {
-        if (bat != null) Host.View.Props.Remove(bat);
+        if (bat != null)
+            Host.View.Props.Remove(bat);
         bat = null;
     }
 }

@@ -7,7 +7,9 @@ namespace Zorvanta.Game.BallPlay;
 public sealed partial class Batsman
 {
     // Ring sizes grow in steps, so that each is painted once.
-    const float Across = 16, SizeStep = 16, Flat = 0.34f;
+    const float Across = 16,
+        SizeStep = 16,
+        Flat = 0.34f;
 
     BatsmanMarkerType marker = BatsmanMarkerType.NONE;
 
@@ -15,11 +17,23 @@ public sealed partial class Batsman
 
     protected override void OnShow(Ui ui)
     {
-        if (marker == BatsmanMarkerType.NONE || batting.IsReplayPlaying) return;
+        if (marker == BatsmanMarkerType.NONE || batting.IsReplayPlaying)
+            return;
         var camera = Host.View.Camera;
-        if (ui.SpotOf(camera, Object.Position) is not { } middle || ui.SpotOf(camera, Object.Position + camera.Right * Across) is not { } edge) return;
+        if (
+            ui.SpotOf(camera, Object.Position) is not { } middle
+            || ui.SpotOf(camera, Object.Position + camera.Right * Across) is not { } edge
+        )
+            return;
         float width = MathF.Ceiling(MathF.Abs(edge.X - middle.X) / SizeStep) * SizeStep;
-        ui.Show(new Ring(marker == BatsmanMarkerType.GREEN ? Tone.Good : Tone.Danger), middle.X - width / 2, middle.Y - width * Flat / 2, width, width * Flat, 0.8f);
+        ui.Show(
+            new Ring(marker == BatsmanMarkerType.GREEN ? Tone.Good : Tone.Danger),
+            middle.X - width / 2,
+            middle.Y - width * Flat / 2,
+            width,
+            width * Flat,
+            0.8f
+        );
     }
 
     readonly record struct Ring(SKColor Colour) : ILook

@@ -16,14 +16,20 @@ public sealed partial class BattingConseqenceParcer
     /// <summary>The bowling types in the order of their numbers, from 0.</summary>
     public static readonly string[] BowlingTypes =
     [
-        "right_arm_fast", "right_arm_medfast", "left_arm_fast", "left_arm_medfast",
-        "right_arm_offspin", "right_arm_legspin", "left_arm_offspin", "left_arm_legspin",
+        "right_arm_fast",
+        "right_arm_medfast",
+        "left_arm_fast",
+        "left_arm_medfast",
+        "right_arm_offspin",
+        "right_arm_legspin",
+        "left_arm_offspin",
+        "left_arm_legspin",
     ];
 
     /// <summary>The outcomes by their words: "four_level_1", "inside_edge_bowled", "lbw".</summary>
-    public static readonly IReadOnlyDictionary<string, StrikeController.Result> Results =
-        Enum.GetValues<StrikeController.Result>().Where(static result => result != StrikeController.Result.None)
-            .ToDictionary(static result => WordBreak().Replace($"{result}", "_").ToLowerInvariant());
+    public static readonly IReadOnlyDictionary<string, StrikeController.Result> Results = Enum.GetValues<StrikeController.Result>()
+        .Where(static result => result != StrikeController.Result.None)
+        .ToDictionary(static result => WordBreak().Replace($"{result}", "_").ToLowerInvariant());
 
     [GeneratedRegex("(?<=[a-z])(?=[A-Z])")]
     private static partial Regex WordBreak();

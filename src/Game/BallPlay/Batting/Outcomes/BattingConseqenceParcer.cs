@@ -17,19 +17,32 @@ public sealed partial class BattingConseqenceParcer
         results.Clear();
         int difficulty = Math.Clamp(Host.Current.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, 2), 1, GameData.DIFFICULTY_NAMES.Length);
         var document = new XmlDocument();
-        if (new EncryptedDataFile(XML_FILE).LoadXMLFromAssest(document)) ReadXml(document, GameData.DIFFICULTY_NAMES[difficulty - 1]);
-        else Host.Current.Log.Warn("There is no shot table: every shot will be a block.");
+        if (new EncryptedDataFile(XML_FILE).LoadXMLFromAssest(document))
+            ReadXml(document, GameData.DIFFICULTY_NAMES[difficulty - 1]);
+        else
+            Host.Current.Log.Warn("There is no shot table: every shot will be a block.");
     }
 
     /// <summary>What becomes of a shot. The angle is as it was swiped, and the timing one of the four that the table knows.</summary>
     public StrikeController.Result GetStrikeResult(
-        Bowling.BowlingType bowlingType, float shotAngle, bool isLoft, BallLengthIndicator.BallLength ballLength, Batsman.ActionTime actionTime)
+        Bowling.BowlingType bowlingType,
+        float shotAngle,
+        bool isLoft,
+        BallLengthIndicator.BallLength ballLength,
+        Batsman.ActionTime actionTime
+    )
     {
         if (results.TryGetValue(bowlingType, out var bands))
             foreach (var band in bands)
-                if (band.fromAngle <= shotAngle && shotAngle < band.toAngle && (isLoft ? band.loft : band.stroke).TryGetValue((ballLength, actionTime), out var result))
+                if (
+                    band.fromAngle <= shotAngle
+                    && shotAngle < band.toAngle
+                    && (isLoft ? band.loft : band.stroke).TryGetValue((ballLength, actionTime), out var result)
+                )
                     return result;
-        Host.Current.Log.Warn($"The shot table doesn't know a shot at {shotAngle:0} degrees off a {ballLength} ball by {bowlingType}, {actionTime}.");
+        Host.Current.Log.Warn(
+            $"The shot table doesn't know a shot at {shotAngle:0} degrees off a {ballLength} ball by {bowlingType}, {actionTime}."
+        );
         return StrikeController.Result.Defense_Level_1;
     }
 
@@ -43,7 +56,8 @@ public sealed partial class BattingConseqenceParcer
             foreach (XmlElement type in group.SelectNodes("bowling_types/*")!)
             {
                 int named = Array.IndexOf(BowlingTypes, type.InnerText);
-                if (named >= 0) results.TryAdd((Bowling.BowlingType)named, bands);
+                if (named >= 0)
+                    results.TryAdd((Bowling.BowlingType)named, bands);
             }
         }
     }
@@ -52,9 +66,11 @@ public sealed partial class BattingConseqenceParcer
     {
         Dictionary<(BallLengthIndicator.BallLength, Batsman.ActionTime), StrikeController.Result> cells = [];
         for (int length = 0; length < Lengths.Length; length++)
-            for (int timing = 0; timing < Timings.Length; timing++)
-                if (lengths?[Lengths[length]]?[Timings[timing]] is { } cell)
-                    cells[((BallLengthIndicator.BallLength)(length + 1), (Batsman.ActionTime)(timing + 1))] = Results.GetValueOrDefault(cell.InnerText);
+        for (int timing = 0; timing < Timings.Length; timing++)
+            if (lengths?[Lengths[length]]?[Timings[timing]] is { } cell)
+                cells[((BallLengthIndicator.BallLength)(length + 1), (Batsman.ActionTime)(timing + 1))] = Results.GetValueOrDefault(
+                    cell.InnerText
+                );
         return cells;
     }
 

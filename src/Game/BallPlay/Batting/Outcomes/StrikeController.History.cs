@@ -9,9 +9,11 @@ public sealed partial class StrikeController
     public readonly record struct StrikeInfo(Vector3 strikePosition, Ball.Destination destination, int runs, Vector3 ballMaxReachPoint);
 
     readonly List<StrikeInfo> strikeInfos = [];
-    Vector3 lastStrikePosition, ballMaxReachPoint;
+    Vector3 lastStrikePosition,
+        ballMaxReachPoint;
     Ball.Destination lastBallDestination;
-    bool ballPlayed, hasReachPoint;
+    bool ballPlayed,
+        hasReachPoint;
 
     public IReadOnlyList<StrikeInfo> StrikeInfos => strikeInfos;
 
@@ -19,13 +21,15 @@ public sealed partial class StrikeController
 
     public void SetBallComplete(int runs)
     {
-        if (ballPlayed) strikeInfos.Add(new(lastStrikePosition, lastBallDestination, runs, ballMaxReachPoint));
+        if (ballPlayed)
+            strikeInfos.Add(new(lastStrikePosition, lastBallDestination, runs, ballMaxReachPoint));
     }
 
     /// <summary>The rope or a fielder has stopped the ball. The first time counts.</summary>
     public void BallStopped(Ball ball)
     {
-        if (hasReachPoint) return;
+        if (hasReachPoint)
+            return;
         (hasReachPoint, ballMaxReachPoint) = (true, ball.Position);
     }
 

@@ -13,8 +13,13 @@ public sealed partial class StrikeController
     // Pushes and slogs that a good ball can take the edge of.
     static readonly HashSet<string> edgyShots =
     [
-        "s_bf_defense_1", "s_ff_defence_1_v2", "s_mid_wicket_push_1", "s_slip_edge_1",
-        "l_on_side_slog_1", "l_hook_shot_1_v2", "l_lofted_Straight_drive_rc_1",
+        "s_bf_defense_1",
+        "s_ff_defence_1_v2",
+        "s_mid_wicket_push_1",
+        "s_slip_edge_1",
+        "l_on_side_slog_1",
+        "l_hook_shot_1_v2",
+        "l_lofted_Straight_drive_rc_1",
     ];
 
     int edges;
@@ -32,12 +37,18 @@ public sealed partial class StrikeController
     /// <summary>A ball outside the off stump takes the edge of a push, a few times in a match. On the beach it never does.</summary>
     bool IsForcedEdge(Ball ball, BallLength ballLength, string animationName)
     {
-        if (match == null || match.IsMultiplayerMode() || match.IsBeachMode() || match.PlayerTeam != MatchManager.Team.Batting) return false;
-        if (edges >= MAX_ULTRAEDGE_USECOUNT || ballLength < BallLength.Full || !edgyShots.Contains(animationName)) return false;
+        if (match == null || match.IsMultiplayerMode() || match.IsBeachMode() || match.PlayerTeam != MatchManager.Team.Batting)
+            return false;
+        if (edges >= MAX_ULTRAEDGE_USECOUNT || ballLength < BallLength.Full || !edgyShots.Contains(animationName))
+            return false;
         var striker = batting.GetBatsman(StumpController.StumpLocation.Upper);
-        float stance = striker.Object.Position.X, line = ball.Position.X;
-        bool isEdge = striker.IsLeftHand ? stance is >= 0.5f and <= 4.5f && line is > 2.5f and < 6 : stance is >= -4.5f and <= 1 && line is > -6 and < -1.5f;
-        if (isEdge) edges++;
+        float stance = striker.Object.Position.X,
+            line = ball.Position.X;
+        bool isEdge = striker.IsLeftHand
+            ? stance is >= 0.5f and <= 4.5f && line is > 2.5f and < 6
+            : stance is >= -4.5f and <= 1 && line is > -6 and < -1.5f;
+        if (isEdge)
+            edges++;
         return isEdge;
     }
 }

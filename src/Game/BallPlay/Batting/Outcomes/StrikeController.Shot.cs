@@ -1,6 +1,7 @@
 using Outcomes = System.Collections.Generic.IReadOnlyDictionary<
     (Zorvanta.Game.BallPlay.BallLengthIndicator.BallLength Length, Zorvanta.Game.BallPlay.Batsman.ActionTime Timing),
-    Zorvanta.Game.BallPlay.StrikeController.Result>;
+    Zorvanta.Game.BallPlay.StrikeController.Result
+>;
 
 namespace Zorvanta.Game.BallPlay;
 

@@ -13,7 +13,8 @@ public sealed partial class StrikeController
     readonly record struct Target(bool IsFixed, Vector3 Place, bool IsDeep, float Away, float Aside, float ReachTime);
 
     // A player's shots are drawn to these ways, so that they find the gaps between them as well as a finger allows.
-    const float FirstWay = 5, BetweenWays = 10;
+    const float FirstWay = 5,
+        BetweenWays = 10;
 
     readonly Dictionary<Result, List<Target>> targets = [];
 
@@ -22,16 +23,25 @@ public sealed partial class StrikeController
         foreach (string[] words in Page.Lines(Host, "targets"))
         {
             var result = BattingConseqenceParcer.Results[words[0]];
-            if (!targets.TryGetValue(result, out var list)) targets[result] = list = [];
-            list.Add(words[1] == "at"
-                ? new(true, new(Page.Number(words[2]), Page.Number(words[3]), Page.Number(words[4])), false, 0, 0, Page.Number(words[5]))
-                : new(false, default, words[1] == "deep", Page.Number(words[2]), Page.Number(words[3]), Page.Number(words[4])));
+            if (!targets.TryGetValue(result, out var list))
+                targets[result] = list = [];
+            list.Add(
+                words[1] == "at"
+                    ? new(
+                        true,
+                        new(Page.Number(words[2]), Page.Number(words[3]), Page.Number(words[4])),
+                        false,
+                        0,
+                        0,
+                        Page.Number(words[5])
+                    )
+                    : new(false, default, words[1] == "deep", Page.Number(words[2]), Page.Number(words[3]), Page.Number(words[4]))
+            );
         }
     }
 
     /// <summary>One of the outcome's targets; none where the ball goes on as if nobody had played at it.</summary>
-    Target? GetTarget(Result result) =>
-        targets.TryGetValue(result, out var list) ? list[Foundation.Utility.Random(0, list.Count)] : null;
+    Target? GetTarget(Result result) => targets.TryGetValue(result, out var list) ? list[Foundation.Utility.Random(0, list.Count)] : null;
 
     /// <summary>The way of a player's shot: the nearest to his swipe of those that the game aims at.</summary>
     static float GetInfluencedShotAngle(float shotAngle) =>
@@ -43,8 +53,10 @@ public sealed partial class StrikeController
     /// <summary>Where a target lies for a shot from here at this angle.</summary>
     Vector3 PlaceOf(Target target, Vector3 strikePosition, float shotAngle)
     {
-        if (target.IsFixed) return target.Place * new Vector3(batting.GetStriker().IsLeftHand ? -1 : 1, 1, 1);
-        float way = shotAngle + target.Aside, away = target.IsDeep ? Boundary.DistanceFrom(strikePosition, way) - target.Away : target.Away;
+        if (target.IsFixed)
+            return target.Place * new Vector3(batting.GetStriker().IsLeftHand ? -1 : 1, 1, 1);
+        float way = shotAngle + target.Aside,
+            away = target.IsDeep ? Boundary.DistanceFrom(strikePosition, way) - target.Away : target.Away;
         var (sin, cos) = MathF.SinCos(way * MathF.PI / 180);
         return new Vector3(strikePosition.X + sin * away, 0, strikePosition.Z + cos * away);
     }

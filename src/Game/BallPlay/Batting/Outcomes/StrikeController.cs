@@ -40,15 +40,27 @@ public sealed partial class StrikeController : Component
     }
 
     /// <summary>The player's shot: his swipe and his timing decide, with a little luck.</summary>
-    public Result HandlePlayerStrike(Ball ball, Vector3 strikePosition, float shotAngle, Bowling.BowlingType bowlingType, BallLength ballLength,
-        bool isLoftDrive, ActionTime actionTime, string animationName)
+    public Result HandlePlayerStrike(
+        Ball ball,
+        Vector3 strikePosition,
+        float shotAngle,
+        Bowling.BowlingType bowlingType,
+        BallLength ballLength,
+        bool isLoftDrive,
+        ActionTime actionTime,
+        string animationName
+    )
     {
-        if (actionTime == ActionTime.TooLate) return Result.None;
-        if (actionTime == ActionTime.TooEarly) actionTime = ActionTime.Early;
+        if (actionTime == ActionTime.TooLate)
+            return Result.None;
+        if (actionTime == ActionTime.TooEarly)
+            actionTime = ActionTime.Early;
         LastShotAnimName = animationName;
         var result = WithLuck(table.GetStrikeResult(bowlingType, shotAngle, isLoftDrive, ballLength, actionTime), animationName);
-        if (IsForcedEdge(ball, ballLength, animationName)) result = Result.Nick;
-        if (isLoftDrive && IsTooFast()) result = Utility.Random(0, 10) < 5 ? Result.Close : Result.None;
+        if (IsForcedEdge(ball, ballLength, animationName))
+            result = Result.Nick;
+        if (isLoftDrive && IsTooFast())
+            result = Utility.Random(0, 10) < 5 ? Result.Close : Result.None;
         return Play(ball, strikePosition, GetInfluencedShotAngle(shotAngle), result);
     }
 
@@ -58,8 +70,10 @@ public sealed partial class StrikeController : Component
         LastShotAnimName = animationName;
         if (result == Result.Nick)
         {
-            if (!edgyShots.Contains(animationName) || match?.IsBeachMode() == true) result = Result.Defense_Level_1;
-            else edges++;
+            if (!edgyShots.Contains(animationName) || match?.IsBeachMode() == true)
+                result = Result.Defense_Level_1;
+            else
+                edges++;
         }
         return Play(ball, strikePosition, shotAngle, result);
     }
@@ -67,9 +81,12 @@ public sealed partial class StrikeController : Component
     Result Play(Ball ball, Vector3 strikePosition, float shotAngle, Result result)
     {
         LastBallResult = result;
-        if (result == Result.Defense_Level_1) shotAngle = BackDownThePitch(shotAngle);
-        if (CommentOn(result) is { } comment) commentary.Play(comment);
-        if (GetTarget(result) is { } target && !ball.IsHolded) ThrowBall(ball, strikePosition, shotAngle, target);
+        if (result == Result.Defense_Level_1)
+            shotAngle = BackDownThePitch(shotAngle);
+        if (CommentOn(result) is { } comment)
+            commentary.Play(comment);
+        if (GetTarget(result) is { } target && !ball.IsHolded)
+            ThrowBall(ball, strikePosition, shotAngle, target);
         return result;
     }
 
@@ -87,21 +104,25 @@ public sealed partial class StrikeController : Component
     }
 
     /// <summary>The same shot doesn't always end in the same place of the stands.</summary>
-    static Result WithLuck(Result result, string animationName) => result switch
-    {
-        Result.Four_Level_4 => Result.Four_Level_2,
-        Result.Four_Level_1 or Result.Four_Level_2 or Result.Four_Level_3 when animationName == SafeLoftShot && Utility.Random(0, 10) < 5 => Result.Four_Level_5,
-        Result.Six_Level_3 or Result.Six_Level_4 or Result.Six_Level_5 when Utility.Random(0, 10) < 5 => Result.Six_Level_1,
-        Result.Six_Level_2 when Utility.Random(0, 10) < 3 => Result.Six_Level_1,
-        _ => result,
-    };
+    static Result WithLuck(Result result, string animationName) =>
+        result switch
+        {
+            Result.Four_Level_4 => Result.Four_Level_2,
+            Result.Four_Level_1
+            or Result.Four_Level_2
+            or Result.Four_Level_3 when animationName == SafeLoftShot && Utility.Random(0, 10) < 5 => Result.Four_Level_5,
+            Result.Six_Level_3 or Result.Six_Level_4 or Result.Six_Level_5 when Utility.Random(0, 10) < 5 => Result.Six_Level_1,
+            Result.Six_Level_2 when Utility.Random(0, 10) < 3 => Result.Six_Level_1,
+            _ => result,
+        };
 
-    Comment? CommentOn(Result result) => (result, LastShotAnimName) switch
-    {
-        ( >= Result.Six_Level_1 and <= Result.Six_Level_5, "l_helicopter_shot_1") => Comment.LoftHelicopter,
-        ( >= Result.Six_Level_1 and <= Result.Six_Level_5, "l_hook_shot_1_v2") => Comment.LoftHook,
-        ( >= Result.Four_Level_1 and <= Result.Four_Level_5, "s_cover_drive_1") => Comment.StrokeCoverDrive,
-        ( >= Result.Four_Level_1 and <= Result.Four_Level_5, _) => Comment.StrokeOnDrive,
-        _ => null,
-    };
+    Comment? CommentOn(Result result) =>
+        (result, LastShotAnimName) switch
+        {
+            (>= Result.Six_Level_1 and <= Result.Six_Level_5, "l_helicopter_shot_1") => Comment.LoftHelicopter,
+            (>= Result.Six_Level_1 and <= Result.Six_Level_5, "l_hook_shot_1_v2") => Comment.LoftHook,
+            (>= Result.Four_Level_1 and <= Result.Four_Level_5, "s_cover_drive_1") => Comment.StrokeCoverDrive,
+            (>= Result.Four_Level_1 and <= Result.Four_Level_5, _) => Comment.StrokeOnDrive,
+            _ => null,
+        };
 }

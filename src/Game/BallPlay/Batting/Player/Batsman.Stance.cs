@@ -13,7 +13,8 @@ public sealed partial class Batsman
     // Changing from one pose of waiting to the next.
     const float Ease = 0.2f;
 
-    Destination destination, oldDestination;
+    Destination destination,
+        oldDestination;
     bool destinationReached = true;
     Side bowlingSide;
     Touch movement = Touch.End;
@@ -32,7 +33,8 @@ public sealed partial class Batsman
     {
         bowlingSide = side;
         TakePlace(batting.IsOverComplete ? destination == Destination.NonStrikerPoint : IsNonStriker);
-        if (IsNonStriker) Play(NonStrikerIdle, Ease);
+        if (IsNonStriker)
+            Play(NonStrikerIdle, Ease);
     }
 
     /// <summary>A new ball: he takes guard at the end where the last one has left him.</summary>
@@ -43,12 +45,15 @@ public sealed partial class Batsman
         AI.Reset();
         isBallDelivered = ballPlayed = ballLeft = bodyHit = false;
         Selected = null;
-        if (!destinationReached) Arrive();
+        if (!destinationReached)
+            Arrive();
         actor.IsLeftHanded = IsLeftHand;
         TakePlace(destination == Destination.NonStrikerPoint);
         ReadyToRun();
-        if (IsNonStriker) batting.SetNonStriker(this);
-        else batting.SetStriker(this);
+        if (IsNonStriker)
+            batting.SetNonStriker(this);
+        else
+            batting.SetStriker(this);
         Play(IsNonStriker ? NonStrikerIdle : "stance", Ease);
         EnableHitDetectors(IsStriker);
     }
@@ -59,7 +64,8 @@ public sealed partial class Batsman
         movement = Touch.End;
         bowledLook?.Cancel();
         AI.Reset();
-        if (batting.IsFirstBall()) Play("stand", Ease);
+        if (batting.IsFirstBall())
+            Play("stand", Ease);
     }
 
     public void PlayStrikerIdleAnim() => Play("stance", Ease);
@@ -85,12 +91,14 @@ public sealed partial class Batsman
     {
         if (isBallDelivered)
         {
-            if (movement == Touch.End) return;
+            if (movement == Touch.End)
+                return;
             movement = Touch.End;
             Play("shuffle_end", Ease);
             return;
         }
-        if (direction == movement && Time.Now < nextMovement) return;
+        if (direction == movement && Time.Now < nextMovement)
+            return;
         string? motion = direction switch
         {
             Touch.Begin => "shuffle_begin",
@@ -101,7 +109,8 @@ public sealed partial class Batsman
         };
         if (motion != null)
         {
-            if (direction != movement) Play(motion, Ease);
+            if (direction != movement)
+                Play(motion, Ease);
             nextMovement = Time.Now + manners.ShuffleTime;
         }
         movement = direction;
@@ -109,27 +118,39 @@ public sealed partial class Batsman
 
     void ShuffleStep()
     {
-        int way = movement switch { Touch.Right => 1, Touch.Left => -1, _ => 0 };
-        if (way == 0) return;
+        int way = movement switch
+        {
+            Touch.Right => 1,
+            Touch.Left => -1,
+            _ => 0,
+        };
+        if (way == 0)
+            return;
         // Whoever looks from the bowler's end sees him go the way that he was told.
         var place = Object.Position - Object.Place.Right * (way * Time.Delta * manners.WalkSpeed);
         var guard = batting.StrikerPlace.Position;
-        float before = Vector3.DistanceSquared(Object.Position, guard), after = Vector3.DistanceSquared(place, guard);
-        if (after < MAX_MOVEMENT_SQR_RANGE || after < before) Object.Position = place;
+        float before = Vector3.DistanceSquared(Object.Position, guard),
+            after = Vector3.DistanceSquared(place, guard);
+        if (after < MAX_MOVEMENT_SQR_RANGE || after < before)
+            Object.Position = place;
     }
 
     /// <summary>Who has stepped out to the ball and doesn't run goes back behind his crease, as soon as his stroke is over.</summary>
     void RegainGround()
     {
-        if (RunCount > 0 || CurrentState != State.Idle) return;
+        if (RunCount > 0 || CurrentState != State.Idle)
+            return;
         string stepBack = manners.Motion("step_back");
         bool isOut = Object.Position.Z < Creases.Popping;
         if (actor.Motion.Current == stepBack)
         {
-            if (isOut) Object.Position += Vector3.UnitZ * (motions[stepBack].Pace * Time.Delta);
-            else Play("watch", Ease);
+            if (isOut)
+                Object.Position += Vector3.UnitZ * (motions[stepBack].Pace * Time.Delta);
+            else
+                Play("watch", Ease);
         }
-        else if (isOut && actor.Motion.Current == manners.Motion("watch")) PlayMotion(stepBack, 2 * Ease);
+        else if (isOut && actor.Motion.Current == manners.Motion("watch"))
+            PlayMotion(stepBack, 2 * Ease);
     }
 
     /// <summary>He belongs to this end, whatever he was running for.</summary>

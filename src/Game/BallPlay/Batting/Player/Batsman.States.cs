@@ -2,14 +2,36 @@ namespace Zorvanta.Game.BallPlay;
 
 public partial class Batsman
 {
-    public enum State { Idle, Run, Out }
+    public enum State
+    {
+        Idle,
+        Run,
+        Out,
+    }
 
     /// <summary>The end where he stands, or stood when his run began.</summary>
-    public enum Destination { StrikerPoint, NonStrikerPoint }
+    public enum Destination
+    {
+        StrikerPoint,
+        NonStrikerPoint,
+    }
 
     /// <summary>The ring at his feet: green for the player's batsman, red for the partner whom the computer plays.</summary>
-    public enum BatsmanMarkerType { GREEN, RED, NONE }
+    public enum BatsmanMarkerType
+    {
+        GREEN,
+        RED,
+        NONE,
+    }
 
     /// <summary>How well a shot is timed.</summary>
-    public enum ActionTime { TooEarly, Early, Good, Perfect, Late, TooLate }
+    public enum ActionTime
+    {
+        TooEarly,
+        Early,
+        Good,
+        Perfect,
+        Late,
+        TooLate,
+    }
 }

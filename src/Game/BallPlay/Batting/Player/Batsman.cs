@@ -43,24 +43,34 @@ public sealed partial class Batsman : Component, IBatsman
 
     protected override void OnFrame()
     {
-        if (CurrentState == State.Run) RunStep();
-        else if (IsStriker && ballPlayed) RegainGround();
-        if (IsStriker && isBallDelivered) LeaveBall();
-        else if (IsStriker) ShuffleStep();
+        if (CurrentState == State.Run)
+            RunStep();
+        else if (IsStriker && ballPlayed)
+            RegainGround();
+        if (IsStriker && isBallDelivered)
+            LeaveBall();
+        else if (IsStriker)
+            ShuffleStep();
         // The body is drawn at the end of the frame, and has to be fitted to the ball before.
-        if (actor.Body != null) _ = Pose;
+        if (actor.Body != null)
+            _ = Pose;
     }
 
     protected override void OnPhysicsStep()
     {
-        if (Selected?.animation != actor.Motion.Current) fit.End();
+        if (Selected?.animation != actor.Motion.Current)
+            fit.End();
         Object.Position += Vector3.Transform(fit.Walk(actor.Motion.Time), Object.Rotation);
     }
 
     // What he hears.
 
-    public void BowlerDecidedBallPitchAndDirection(Vector3 pitch, Vector3 target, BallLengthIndicator.BallLength ballLength, bool freeHit) =>
-        AI.BowlerDecidedBallPitchAndDirection(ball, pitch, target, ballLength, freeHit);
+    public void BowlerDecidedBallPitchAndDirection(
+        Vector3 pitch,
+        Vector3 target,
+        BallLengthIndicator.BallLength ballLength,
+        bool freeHit
+    ) => AI.BowlerDecidedBallPitchAndDirection(ball, pitch, target, ballLength, freeHit);
 
     public void BallDelivered(bool noball)
     {
@@ -73,7 +83,8 @@ public sealed partial class Batsman : Component, IBatsman
     public void BallFaced()
     {
         EnableHitDetectors(false);
-        if (IsNonStriker || ballPlayed || ballLeft || bodyHit) return;
+        if (IsNonStriker || ballPlayed || ballLeft || bodyHit)
+            return;
         Leave(0);
     }
 
@@ -82,7 +93,8 @@ public sealed partial class Batsman : Component, IBatsman
     {
         bodyHit = true;
         EndShot();
-        if (bodyPart != BodyHitDetector.BodyPart.Leg) Play(bodyPart == BodyHitDetector.BodyPart.Head ? "hurt_head" : "hurt_body", 0.1f);
+        if (bodyPart != BodyHitDetector.BodyPart.Leg)
+            Play(bodyPart == BodyHitDetector.BodyPart.Head ? "hurt_head" : "hurt_body", 0.1f);
         EnableHitDetectors(false);
         AI.BatsmanHurt();
         batting.BatsmanHitByBall(this, ball, bodyPart, hitPosition);
@@ -95,13 +107,16 @@ public sealed partial class Batsman : Component, IBatsman
     public void Wicket()
     {
         AI.Wicket();
-        if (CurrentState == State.Run) wicket = true;
-        else CurrentState = State.Out;
+        if (CurrentState == State.Run)
+            wicket = true;
+        else
+            CurrentState = State.Out;
     }
 
     public void EnableHitDetectors(bool enable)
     {
-        foreach (var detector in bodyHitDetectors) detector.Enable(enable);
+        foreach (var detector in bodyHitDetectors)
+            detector.Enable(enable);
     }
 
     // How he moves.
@@ -112,7 +127,9 @@ public sealed partial class Batsman : Component, IBatsman
     void PlayMotion(string motion, float fade)
     {
         EndShot();
-        if (motions.Has(motion)) actor.Motion.Play(motion, fade);
-        else Host.Log.Warn($"A batsman can't move: there is no motion \"{motion}\".");
+        if (motions.Has(motion))
+            actor.Motion.Play(motion, fade);
+        else
+            Host.Log.Warn($"A batsman can't move: there is no motion \"{motion}\".");
     }
 }

@@ -10,7 +10,8 @@ sealed class BatsmanManners
 
     public BatsmanManners(Host host)
     {
-        foreach (string[] words in Page.Lines(host, "batsman")) lines.Add(words[0], words[1..]);
+        foreach (string[] words in Page.Lines(host, "batsman"))
+            lines.Add(words[0], words[1..]);
         WalkSpeed = Number("walk_speed");
         HomeStretch = Number("home_stretch");
         RunOverDistance = Number("run_over_distance");

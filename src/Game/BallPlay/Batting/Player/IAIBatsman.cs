@@ -11,7 +11,13 @@ public interface IAIBatsman
     /// <summary>What it wants its next shot to come to.</summary>
     StrikeController.Result StrikeResult { get; }
 
-    void BowlerDecidedBallPitchAndDirection(Ball ball, Vector3 pitch, Vector3 target, BallLengthIndicator.BallLength ballLength, bool freeHit);
+    void BowlerDecidedBallPitchAndDirection(
+        Ball ball,
+        Vector3 pitch,
+        Vector3 target,
+        BallLengthIndicator.BallLength ballLength,
+        bool freeHit
+    );
     void BallDelivered(bool noball);
     void BallCaughtByFielder(Vector3 fielder);
     void BallMissedByFielder();
@@ -29,15 +35,31 @@ public interface IAIBatsman
     {
         public bool IsAutoPlay { get; set; }
         public StrikeController.Result StrikeResult => default;
-        public void BowlerDecidedBallPitchAndDirection(Ball ball, Vector3 pitch, Vector3 target, BallLengthIndicator.BallLength ballLength, bool freeHit) { }
+
+        public void BowlerDecidedBallPitchAndDirection(
+            Ball ball,
+            Vector3 pitch,
+            Vector3 target,
+            BallLengthIndicator.BallLength ballLength,
+            bool freeHit
+        ) { }
+
         public void BallDelivered(bool noball) { }
+
         public void BallCaughtByFielder(Vector3 fielder) { }
+
         public void BallMissedByFielder() { }
+
         public void OverThrow() { }
+
         public void StumpHit() { }
+
         public void BallReachedBoundary() { }
+
         public void BatsmanHurt() { }
+
         public void Wicket() { }
+
         public void Reset() { }
     }
 }

@@ -8,7 +8,8 @@ namespace Zorvanta.Game.BallPlay;
 public sealed partial class Batsman
 {
     // On the resting bat, as its maker has it.
-    static readonly Vector3 batMiddle = new(0, -6.9f, 0.45f), batToe = new(0, -8.5f, 0);
+    static readonly Vector3 batMiddle = new(0, -6.9f, 0.45f),
+        batToe = new(0, -8.5f, 0);
 
     // So far above the middle the blade is still as good.
     const float SweetSpot = 1.8f;
@@ -31,7 +32,8 @@ public sealed partial class Batsman
             var pose = actor.Motion.Pose;
             // The motion works a pose out only once for every moment, and so it is fitted only once.
             var moment = (actor.Motion.Current, actor.Motion.Time);
-            if (fitted != moment) fit.Apply(pose, moment.Time, leftFirst: !IsLeftHand);
+            if (fitted != moment)
+                fit.Apply(pose, moment.Time, leftFirst: !IsLeftHand);
             fitted = moment;
             return pose;
         }
@@ -44,7 +46,8 @@ public sealed partial class Batsman
     Vector3 OntoBlade(Vector3 shift, string motion)
     {
         motions[motion].PoseAt(ContactOf(motion).Time, contactPose);
-        if (IsLeftHand) contactPose.Mirror();
+        if (IsLeftHand)
+            contactPose.Mirror();
         var handle = Vector3.Transform(Vector3.UnitY, contactPose[Bone.Prop]);
         return shift - handle * Math.Clamp(Vector3.Dot(shift, handle), 0, SweetSpot);
     }

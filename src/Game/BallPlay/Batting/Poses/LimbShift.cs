@@ -11,12 +11,17 @@ static class LimbShift
     /// <param name="upper">The bone at the limb's root; the two that follow it are the lower bone and the end.</param>
     public static void Move(Pose pose, Bone upper, Vector3 shift)
     {
-        if (shift.LengthSquared() < 1e-6f) return;
+        if (shift.LengthSquared() < 1e-6f)
+            return;
         var (upperTurn, root) = pose.Joint(upper);
         var (lowerTurn, hinge) = pose.Joint(upper + 1);
         var (endTurn, end) = pose.Joint(upper + 2);
-        Vector3 first = hinge - root, second = end - hinge, way = end + shift - root;
-        float a = first.Length(), b = second.Length(), distance = Math.Clamp(way.Length(), MathF.Abs(a - b) + 0.01f, (a + b) * Stretch);
+        Vector3 first = hinge - root,
+            second = end - hinge,
+            way = end + shift - root;
+        float a = first.Length(),
+            b = second.Length(),
+            distance = Math.Clamp(way.Length(), MathF.Abs(a - b) + 0.01f, (a + b) * Stretch);
 
         // Opens the hinge around the axis that it has, until the end is as far away as the goal.
         var axis = Vector3.Cross(first, second);

@@ -15,10 +15,14 @@ sealed class ShotFit
     // Seconds after the contact in which the arms come back to their motion.
     const float Release = 0.4f;
 
-    const float FootLift = 0.9f, DeepestBend = 2.2f;
+    const float FootLift = 0.9f,
+        DeepestBend = 2.2f;
 
-    Vector3 step, arms;
-    float contact, bend, carried;
+    Vector3 step,
+        arms;
+    float contact,
+        bend,
+        carried;
 
     /// <summary>Fits the motion that begins now.</summary>
     /// <param name="shift">From the motion's own place of contact to where the ball will be, as the body sees it.</param>
@@ -36,8 +40,10 @@ sealed class ShotFit
     /// <summary>How far the body has come since the last time, as it sees the ground itself.</summary>
     public Vector3 Walk(float time)
     {
-        if (contact == 0) return default;
-        float now = Part(0.05f, 0.85f, time), more = now - carried;
+        if (contact == 0)
+            return default;
+        float now = Part(0.05f, 0.85f, time),
+            more = now - carried;
         carried = now;
         return step * more;
     }
@@ -46,8 +52,10 @@ sealed class ShotFit
     /// <param name="leftFirst">The left foot is the front foot, as a right-hander's is.</param>
     public void Apply(Pose pose, float time, bool leftFirst)
     {
-        if (contact == 0 || time > contact + Release) return;
-        float body = Part(0.05f, 0.85f, time), hold = time < contact ? Part(0.5f, 1, time) : 1 - Smooth((time - contact) / Release);
+        if (contact == 0 || time > contact + Release)
+            return;
+        float body = Part(0.05f, 0.85f, time),
+            hold = time < contact ? Part(0.5f, 1, time) : 1 - Smooth((time - contact) / Release);
         var sink = new Vector3(0, bend * hold, 0);
         pose.Root += sink;
         LimbShift.Move(pose, leftFirst ? Bone.LeftThigh : Bone.RightThigh, Foot(Part(0.1f, 0.45f, time), body) - sink);
@@ -69,5 +77,8 @@ sealed class ShotFit
         return part * part * (3 - 2 * part);
     }
 
-    static float Beyond(float way, float reach) => way > reach ? way - reach : way < -reach ? way + reach : 0;
+    static float Beyond(float way, float reach) =>
+        way > reach ? way - reach
+        : way < -reach ? way + reach
+        : 0;
 }

@@ -8,26 +8,41 @@ public sealed partial class Batsman
 {
     // Squared.
     const float DIVE_BALL_STUMP_SQR_RANGE = 5000;
-    const float DIVE_CREASE_BATSMAN_MIN_SQR_RANGE = 3000, DIVE_CREASE_BATSMAN_MAX_SQR_RANGE = 10000;
+    const float DIVE_CREASE_BATSMAN_MIN_SQR_RANGE = 3000,
+        DIVE_CREASE_BATSMAN_MAX_SQR_RANGE = 10000;
 
     // Degrees that a runner changes his way in a second, and how slowly he walks at the end.
-    const float Steering = 90, Stroll = 10;
+    const float Steering = 90,
+        Stroll = 10;
 
     // Who runs a second turns faster than the motion shows it.
     const float QuickTurn = 1.6f;
 
-    enum TurnKind { None, ForAnother, Back }
+    enum TurnKind
+    {
+        None,
+        ForAnother,
+        Back,
+    }
 
     TurnKind turn;
-    bool isTurning, isBackwards, isSlowing, hasDived;
+    bool isTurning,
+        isBackwards,
+        isSlowing,
+        hasDived;
 
     void RunStep()
     {
-        if (dive) DiveStep();
-        else if (turn != TurnKind.None) TurnStep();
-        else if (!destinationReached && MustDive()) dive = true;
-        else if (!destinationReached) RunOn();
-        else if (MoveTo(haltPoint, MathF.Max(Stroll, PaceNow))) StopRunning("rest");
+        if (dive)
+            DiveStep();
+        else if (turn != TurnKind.None)
+            TurnStep();
+        else if (!destinationReached && MustDive())
+            dive = true;
+        else if (!destinationReached)
+            RunOn();
+        else if (MoveTo(haltPoint, MathF.Max(Stroll, PaceNow)))
+            StopRunning("rest");
     }
 
     void RunOff() => PlayAtPace("run", 0.15f);
@@ -39,7 +54,8 @@ public sealed partial class Batsman
             ReachCrease();
             actor.Motion.Speed = 1;
             // The partner is a run ahead: keep up with him.
-            if (RunCount < batting.MostRunsStarted) Run(runPending: true);
+            if (RunCount < batting.MostRunsStarted)
+                Run(runPending: true);
         }
         else if (!isSlowing && Vector3.Distance(Object.Position, reachPoint) < manners.HomeStretch)
         {
@@ -52,7 +68,8 @@ public sealed partial class Batsman
     {
         turn = way;
         isTurning = false;
-        if (!runsOn) BeginTurn();
+        if (!runsOn)
+            BeginTurn();
     }
 
     /// <summary>Who turns for another run first gets his bat over the line.</summary>
@@ -60,7 +77,8 @@ public sealed partial class Batsman
     {
         if (!isTurning)
         {
-            if (MoveTo(oldReachPoint, runSpeed)) BeginTurn();
+            if (MoveTo(oldReachPoint, runSpeed))
+                BeginTurn();
         }
         else if (Time.Now >= runWaitTime)
         {
@@ -78,9 +96,12 @@ public sealed partial class Batsman
         actor.Motion.Speed = QuickTurn;
     }
 
-    bool MustDive() => isBallReachingStump
+    bool MustDive() =>
+        isBallReachingStump
         && Vector3.DistanceSquared(ball.Position, stumpTarget) < DIVE_BALL_STUMP_SQR_RANGE
-        && Vector3.DistanceSquared(Object.Position, creaseLine) is > DIVE_CREASE_BATSMAN_MIN_SQR_RANGE and < DIVE_CREASE_BATSMAN_MAX_SQR_RANGE;
+        && Vector3.DistanceSquared(Object.Position, creaseLine)
+            is > DIVE_CREASE_BATSMAN_MIN_SQR_RANGE
+                and < DIVE_CREASE_BATSMAN_MAX_SQR_RANGE;
 
     /// <summary>All he has for the last steps, then a dive that ends with the bat behind the line.</summary>
     void DiveStep()
@@ -90,7 +111,8 @@ public sealed partial class Batsman
             hasDived = true;
             PlayMotion(manners.RunningMotion("dive", isBackwards), 0.1f);
         }
-        if (!MoveTo(creaseLine, diveSpeed)) return;
+        if (!MoveTo(creaseLine, diveSpeed))
+            return;
         dive = hasDived = false;
         runWaitTime = Time.Now + manners.DiveRecoverTime;
         ReachCrease();
@@ -100,7 +122,8 @@ public sealed partial class Batsman
     void StopRunning(string? next = null)
     {
         CurrentState = wicket ? State.Out : State.Idle;
-        if (next != null) Play(next, 0.4f);
+        if (next != null)
+            Play(next, 0.4f);
     }
 
     /// <summary>Plays a motion of running as fast as he runs, so that his feet hold the ground.</summary>
@@ -126,8 +149,10 @@ public sealed partial class Batsman
     bool MoveTo(Vector3 point, float speed)
     {
         var way = (point - Object.Position) with { Y = 0 };
-        if (way.LengthSquared() < 1) return true;
-        float now = Turn.YawOf(Object.Place.Forward), aside = MathF.IEEERemainder(Turn.YawOf(way) + (isBackwards ? 180 : 0) - now, 360);
+        if (way.LengthSquared() < 1)
+            return true;
+        float now = Turn.YawOf(Object.Place.Forward),
+            aside = MathF.IEEERemainder(Turn.YawOf(way) + (isBackwards ? 180 : 0) - now, 360);
         Object.Rotation = Turn.Yaw(now + Math.Clamp(aside, -Steering * Time.Delta, Steering * Time.Delta));
         Object.Position += way * MathF.Min(1, speed * Time.Delta / way.Length());
         return false;

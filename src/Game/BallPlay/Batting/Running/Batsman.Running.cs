@@ -7,12 +7,22 @@ namespace Zorvanta.Game.BallPlay;
 public sealed partial class Batsman
 {
     // Squared.
-    const float RERUN_BATSMAN_REACHPOINT_SQR_RANGE = 1000, CANCEL_RUN_BATSMAN_CREASE_SQR_RANGE = 20000;
+    const float RERUN_BATSMAN_REACHPOINT_SQR_RANGE = 1000,
+        CANCEL_RUN_BATSMAN_CREASE_SQR_RANGE = 20000;
 
-    bool dive, cancelRun, isBallReachingStump, wicket;
+    bool dive,
+        cancelRun,
+        isBallReachingStump,
+        wicket;
     double runWaitTime;
-    float runSpeed = 48, diveSpeed = 55;
-    Vector3 reachPoint, oldReachPoint, creaseLine, oldCreaseLine, haltPoint, stumpTarget;
+    float runSpeed = 48,
+        diveSpeed = 55;
+    Vector3 reachPoint,
+        oldReachPoint,
+        creaseLine,
+        oldCreaseLine,
+        haltPoint,
+        stumpTarget;
 
     /// <summary>The runs that he has set off for on this ball.</summary>
     public int RunCount { get; private set; }
@@ -25,17 +35,29 @@ public sealed partial class Batsman
     /// <summary>Sets off for a run, or turns for the next one.</summary>
     public void Run() => Run(runPending: false);
 
-    public bool CanReRun() => !bodyHit && !wicket && !cancelRun && !dive && turn == TurnKind.None && Time.Now >= runWaitTime
+    public bool CanReRun() =>
+        !bodyHit
+        && !wicket
+        && !cancelRun
+        && !dive
+        && turn == TurnKind.None
+        && Time.Now >= runWaitTime
         && (destinationReached || Vector3.DistanceSquared(Object.Position, reachPoint) < RERUN_BATSMAN_REACHPOINT_SQR_RANGE);
 
-    public bool CanCancelRun() => CurrentState == State.Run && !destinationReached && !wicket && !dive && !cancelRun
+    public bool CanCancelRun() =>
+        CurrentState == State.Run
+        && !destinationReached
+        && !wicket
+        && !dive
+        && !cancelRun
         && Vector3.DistanceSquared(Object.Position, oldCreaseLine) < CANCEL_RUN_BATSMAN_CREASE_SQR_RANGE
         && Vector3.DistanceSquared(Object.Position, creaseLine) < CANCEL_RUN_BATSMAN_CREASE_SQR_RANGE;
 
     /// <summary>Turns back to where he came from.</summary>
     public void CancelRun()
     {
-        if (CurrentState != State.Run || cancelRun || wicket) return;
+        if (CurrentState != State.Run || cancelRun || wicket)
+            return;
         cancelRun = true;
         (creaseLine, reachPoint) = (oldCreaseLine, oldReachPoint);
         HeadFor(EndOf(destination));
@@ -52,17 +74,23 @@ public sealed partial class Batsman
 
     void Run(bool runPending)
     {
-        if (CurrentState == State.Out || cancelRun || wicket || dive || bodyHit) return;
-        bool stood = destinationReached, wasRunning = CurrentState == State.Run;
+        if (CurrentState == State.Out || cancelRun || wicket || dive || bodyHit)
+            return;
+        bool stood = destinationReached,
+            wasRunning = CurrentState == State.Run;
         if (!stood)
         {
-            if (!CanReRun()) return;
+            if (!CanReRun())
+                return;
             Arrive();
         }
         ballPlayed = true;
 
         var lane = IsNonStriker ? batting.NonStrikerLane : batting.StrikerLane;
-        var (from, to) = destination == Destination.StrikerPoint ? (StumpLocation.Upper, StumpLocation.Lower) : (StumpLocation.Lower, StumpLocation.Upper);
+        var (from, to) =
+            destination == Destination.StrikerPoint
+                ? (StumpLocation.Upper, StumpLocation.Lower)
+                : (StumpLocation.Lower, StumpLocation.Upper);
         var haltBefore = haltPoint;
         (oldCreaseLine, creaseLine) = (lane.Crease(from), lane.Crease(to));
         (oldReachPoint, reachPoint) = (lane.Reach(from), lane.Reach(to));
@@ -71,10 +99,14 @@ public sealed partial class Batsman
 
         RunCount++;
         CurrentState = State.Run;
-        if (!wasRunning) RunOff();
-        else if (!stood || runPending || Vector3.Dot(haltBefore - Object.Position, oldCreaseLine - Object.Position) > 0) TurnRound(TurnKind.ForAnother, runsOn: !stood);
-        else TurnRound(TurnKind.Back);
-        if (!stood) batting.BatsmanReachedCrease();
+        if (!wasRunning)
+            RunOff();
+        else if (!stood || runPending || Vector3.Dot(haltBefore - Object.Position, oldCreaseLine - Object.Position) > 0)
+            TurnRound(TurnKind.ForAnother, runsOn: !stood);
+        else
+            TurnRound(TurnKind.Back);
+        if (!stood)
+            batting.BatsmanReachedCrease();
     }
 
     void HeadFor(StumpLocation end)
@@ -92,7 +124,8 @@ public sealed partial class Batsman
         bool counts = !cancelRun;
         cancelRun = false;
         destinationReached = true;
-        if (!counts) return;
+        if (!counts)
+            return;
         Arrive();
         batting.BatsmanReachedCrease();
     }

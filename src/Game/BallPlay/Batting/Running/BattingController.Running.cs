@@ -14,12 +14,16 @@ public sealed partial class BattingController
     const int MAX_RUN_TAKES_PER_BALL = 4;
 
     // How far beside the wicket the batsmen run, and the non-striker stands behind his crease.
-    const float Lane = 14, BackingUp = 91;
+    const float Lane = 14,
+        BackingUp = 91;
 
-    readonly CreaseDetector strikerCrease = new(StumpLocation.Upper), nonStrikerCrease = new(StumpLocation.Lower);
+    readonly CreaseDetector strikerCrease = new(StumpLocation.Upper),
+        nonStrikerCrease = new(StumpLocation.Lower);
     Side bowlingSide = Side.Left;
-    int arrivals, runsMade;
-    bool isBallAtBoundary, hasWicketFallen;
+    int arrivals,
+        runsMade;
+    bool isBallAtBoundary,
+        hasWicketFallen;
 
     /// <summary>The non-striker keeps out of the bowler's way, and the lanes with him.</summary>
     public RunLane NonStrikerLane => new(bowlingSide == Side.Left ? Lane : -Lane);
@@ -38,7 +42,8 @@ public sealed partial class BattingController
     /// <summary>Both set off for a run, or for the next one.</summary>
     public void Run()
     {
-        if (!CanReRun()) return;
+        if (!CanReRun())
+            return;
         IsRunMade = true;
         runsMade++;
         batsman1.Run();
@@ -51,7 +56,8 @@ public sealed partial class BattingController
     /// <summary>Both turn back.</summary>
     public void CancelRun()
     {
-        if (!CanCancelRun()) return;
+        if (!CanCancelRun())
+            return;
         batsman1.CancelRun();
         batsman2.CancelRun();
         runsMade--;
@@ -64,11 +70,13 @@ public sealed partial class BattingController
     /// <summary>One of them has made his ground. With the second, the run counts.</summary>
     public void BatsmanReachedCrease()
     {
-        if (isBallAtBoundary || hasWicketFallen) return;
+        if (isBallAtBoundary || hasWicketFallen)
+            return;
         if (++arrivals % 2 == 0)
         {
             RunsTaken++;
-            if (RunsTaken % MAX_RUN_TAKES_PER_BALL == 0) EnableRun(false);
+            if (RunsTaken % MAX_RUN_TAKES_PER_BALL == 0)
+                EnableRun(false);
             match?.AddRuns(1);
         }
         match?.BatsmanReachedCrease();
@@ -113,7 +121,8 @@ public sealed partial class BattingController
 
     public void BowlerSideChanged(Side side)
     {
-        if (side == bowlingSide) return;
+        if (side == bowlingSide)
+            return;
         bowlingSide = side;
         batsman1.UpdateSide(side);
         batsman2.UpdateSide(side);
@@ -141,10 +150,12 @@ public sealed partial class BattingController
     /// <summary>The nearer end; from the middle the one whose batsman is farther from home.</summary>
     public StumpLocation GetRunOutTargetStump(IFielder fielder)
     {
-        if (mode == Mode.StrikerOnly) return striker.TargetStump;
+        if (mode == Mode.StrikerOnly)
+            return striker.TargetStump;
         float upper = Vector3.DistanceSquared(fielder.Position, stumps.GetUpperStumpTarget(fielder, enableOverthrow: false));
         float lower = Vector3.DistanceSquared(fielder.Position, stumps.GetLowerStumpTarget(fielder, enableOverthrow: false));
-        if (upper == lower) return BatsmanInsideCrease(StumpLocation.Upper) ? StumpLocation.Lower : StumpLocation.Upper;
+        if (upper == lower)
+            return BatsmanInsideCrease(StumpLocation.Upper) ? StumpLocation.Lower : StumpLocation.Upper;
         return upper < lower ? StumpLocation.Upper : StumpLocation.Lower;
     }
 

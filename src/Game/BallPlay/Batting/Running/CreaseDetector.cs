@@ -22,18 +22,21 @@ public sealed class CreaseDetector(StumpLocation end)
     public void Watch(Batsman batsman1, Batsman batsman2, double now)
     {
         bool isInside = IsHome(batsman1) || IsHome(batsman2);
-        if (isInside == IsBatsmanInside) return;
+        if (isInside == IsBatsmanInside)
+            return;
         IsBatsmanInside = isInside;
-        if (isInside) BatsmanEnterTime = now;
-        else BatsmanExitTime = now;
+        if (isInside)
+            BatsmanEnterTime = now;
+        else
+            BatsmanExitTime = now;
     }
 
     bool IsHome(Batsman batsman)
     {
         float behind = Behind(batsman.Object.Position);
-        if (behind >= 0 || behind < -Reach) return behind >= 0;
-        return Behind(batsman.BatTip) > 0
-            || Behind(batsman.Joint(Bone.LeftFoot)) > 0 || Behind(batsman.Joint(Bone.RightFoot)) > 0;
+        if (behind >= 0 || behind < -Reach)
+            return behind >= 0;
+        return Behind(batsman.BatTip) > 0 || Behind(batsman.Joint(Bone.LeftFoot)) > 0 || Behind(batsman.Joint(Bone.RightFoot)) > 0;
     }
 
     float Behind(Vector3 point) => RunLane.Behind(end, point);

@@ -15,8 +15,10 @@ readonly record struct Approach(float Seconds, Vector3 Place)
         var ahead = ball.GetAllDestinations.SkipWhile(aim => aim.position != ball.NextTargetPosition).ToList();
         for (int i = 0; i < ahead.Count; i++)
         {
-            float toPoint = Reaches(leg, point), toAim = Reaches(leg, ahead[i].position);
-            if (toPoint <= toAim || i == ahead.Count - 1) return new(passed + toPoint, leg.At(toPoint, gravity));
+            float toPoint = Reaches(leg, point),
+                toAim = Reaches(leg, ahead[i].position);
+            if (toPoint <= toAim || i == ahead.Count - 1)
+                return new(passed + toPoint, leg.At(toPoint, gravity));
             passed += MathF.Max(0, toAim);
             leg = Launch.To(ahead[i].position, ahead[i + 1].position, ahead[i + 1].reachTime, gravity);
         }

@@ -11,9 +11,12 @@ namespace Zorvanta.Game.BallPlay;
 public sealed partial class Batsman
 {
     // All squared.
-    const float WELL_LEFT_SQR_RANGE = 1000, EARLY_RANGE = 15000, LATE_RANGE = 1000;
+    const float WELL_LEFT_SQR_RANGE = 1000,
+        EARLY_RANGE = 15000,
+        LATE_RANGE = 1000;
 
-    const float QuickestSwing = 5, IntoSwing = 0.08f;
+    const float QuickestSwing = 5,
+        IntoSwing = 0.08f;
 
     // How far from the place of the motion he gets his bat, with steps and arms.
     const float Reach = 14;
@@ -25,11 +28,15 @@ public sealed partial class Batsman
 
     readonly List<PlayProperty> playProperties = [];
     int matchDifficulty;
-    bool isBallDelivered, ballPlayed, ballLeft, bodyHit;
+    bool isBallDelivered,
+        ballPlayed,
+        ballLeft,
+        bodyHit;
     DelayedCall? swing;
 
     // Where the motion meets the ball, and where the bat will meet it.
-    Vector3 contactPoint, batPoint;
+    Vector3 contactPoint,
+        batPoint;
     bool isInReach;
 
     /// <summary>The shot chosen off this ball, if any.</summary>
@@ -40,13 +47,15 @@ public sealed partial class Batsman
 
     public IReadOnlyList<PlayProperty> GetPlayProperties() => playProperties;
 
-    public PlayProperty? GetPlayProperty(BattingController.PlayType playType) => playProperties.Find(property => property.playType == playType);
+    public PlayProperty? GetPlayProperty(BattingController.PlayType playType) =>
+        playProperties.Find(property => property.playType == playType);
 
     /// <summary>How a shot would be timed that is played now: the farther away the ball is, the earlier.</summary>
     public ActionTime GetActionTime(Place grabPoint)
     {
         var way = ball.Position - grabPoint.Position;
-        if (Vector3.Dot(grabPoint.Forward, way) <= 0) return ActionTime.TooLate;
+        if (Vector3.Dot(grabPoint.Forward, way) <= 0)
+            return ActionTime.TooLate;
         bool isStrict = !AI.IsAutoPlay && matchDifficulty == 3;
         return way.LengthSquared() switch
         {
@@ -61,13 +70,16 @@ public sealed partial class Batsman
     /// <summary>Plays a shot at this ball. There is only one.</summary>
     public void PlayShot(BattingController.PlayType playType, float shotAngle)
     {
-        if (IsNonStriker || !isBallDelivered || ballPlayed || ballLeft) return;
+        if (IsNonStriker || !isBallDelivered || ballPlayed || ballLeft)
+            return;
         ballPlayed = true;
-        if (GetPlayProperty(playType) is not { } property) return;
+        if (GetPlayProperty(playType) is not { } property)
+            return;
         var timing = GetActionTime(property.hitTrigger.GrabPoint);
         string motion = ChooseMotion(property);
         Selected = new(motion, property, shotAngle, timing);
-        if (timing != ActionTime.TooLate) PrepareSwing(motion);
+        if (timing != ActionTime.TooLate)
+            PrepareSwing(motion);
     }
 
     void ListShots()
@@ -80,7 +92,8 @@ public sealed partial class Batsman
 
     string ChooseMotion(PlayProperty property)
     {
-        if (property.animations.Count == 1) return property.animations[0];
+        if (property.animations.Count == 1)
+            return property.animations[0];
         var names = property.animations.Where(name => ContactOf(name).Time < Approaching(ContactPlace(name)).Seconds * Hurry).ToList();
         return names.Count == 0 ? property.animations[0] : Utility.AnyOf(names);
     }
@@ -94,8 +107,10 @@ public sealed partial class Batsman
     {
         contactPoint = ContactPlace(motion);
         float wait = Approaching(contactPoint).Seconds - ContactOf(motion).Time;
-        if (wait > 0) swing = After(wait, Swing);
-        else Swing();
+        if (wait > 0)
+            swing = After(wait, Swing);
+        else
+            Swing();
     }
 
     void Swing()
@@ -111,7 +126,8 @@ public sealed partial class Batsman
         batPoint = Reachable(passing);
         isInReach = batPoint == passing;
         // Bat and pad come forward together: what the bat will meet doesn't strike the pad first.
-        if (isInReach) EnableHitDetectors(false);
+        if (isInReach)
+            EnableHitDetectors(false);
         PlayMotion(Selected.animation, IntoSwing / speed);
         actor.Motion.Speed = speed;
         fit.Begin(OntoBlade(Vector3.Transform(batPoint - contactPoint, Quaternion.Inverse(Object.Rotation)), Selected.animation), needed);
@@ -125,17 +141,20 @@ public sealed partial class Batsman
 
     void MotionHappened(ClipEvent moment)
     {
-        if (moment.Name == "contact" && Selected?.animation == actor.Motion.Current) Contact(Selected);
+        if (moment.Name == "contact" && Selected?.animation == actor.Motion.Current)
+            Contact(Selected);
     }
 
     /// <summary>The bat is where the ball should be.</summary>
     void Contact(SelectedShot shot)
     {
         actor.Motion.Speed = 1;
-        if (batting.IsReplayPlaying || bodyHit) return;
+        if (batting.IsReplayPlaying || bodyHit)
+            return;
         if (isInReach && !ball.IsHolded && Vector3.DistanceSquared(batPoint, ball.Position) < HitTrigger.GrabRange)
             batting.Strike(this, ball, batPoint, shot.actionTime, shot.shot.playType, shot.shotAngle, shot.animation);
-        if (!ballPlayed) EnableHitDetectors(IsStriker); // past the bat it may still meet the pad
+        if (!ballPlayed)
+            EnableHitDetectors(IsStriker); // past the bat it may still meet the pad
     }
 
     void EndShot()
@@ -148,8 +167,10 @@ public sealed partial class Batsman
     /// <summary>Whoever plays no shot takes his bat away when the ball is near.</summary>
     void LeaveBall()
     {
-        if (ballPlayed || ballLeft || CurrentState != State.Idle) return;
-        if (Vector3.DistanceSquared(ball.Position with { Y = Object.Position.Y }, Object.Position) < WELL_LEFT_SQR_RANGE) Leave(0.25f);
+        if (ballPlayed || ballLeft || CurrentState != State.Idle)
+            return;
+        if (Vector3.DistanceSquared(ball.Position with { Y = Object.Position.Y }, Object.Position) < WELL_LEFT_SQR_RANGE)
+            Leave(0.25f);
     }
 
     void Leave(float fade)

@@ -21,14 +21,17 @@ public sealed partial class BattingController
     public void SetMode(Mode mode)
     {
         this.mode = mode;
-        if (mode == Mode.AIPartner) plan.UpdatePredictionResults();
+        if (mode == Mode.AIPartner)
+            plan.UpdatePredictionResults();
     }
 
     public void ConfigureAIPartner(int playerControlledBatsmanId)
     {
         this.playerControlledBatsmanId = playerControlledBatsmanId;
-        if (striker.Id == playerControlledBatsmanId) nonStriker.AI.IsAutoPlay = true;
-        else if (nonStriker.Id == playerControlledBatsmanId) striker.AI.IsAutoPlay = true;
+        if (striker.Id == playerControlledBatsmanId)
+            nonStriker.AI.IsAutoPlay = true;
+        else if (nonStriker.Id == playerControlledBatsmanId)
+            striker.AI.IsAutoPlay = true;
     }
 
     public bool IsStreetMatch() => match?.IsStreetMatch() == true;

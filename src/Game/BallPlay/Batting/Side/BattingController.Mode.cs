@@ -3,5 +3,10 @@ namespace Zorvanta.Game.BallPlay;
 public partial class BattingController
 {
     /// <summary>Whose runs count, and whether the partner plays by himself.</summary>
-    public enum Mode { StrikerOnly, Partnership, AIPartner }
+    public enum Mode
+    {
+        StrikerOnly,
+        Partnership,
+        AIPartner,
+    }
 }

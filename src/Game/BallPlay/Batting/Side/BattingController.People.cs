@@ -15,8 +15,11 @@ public sealed partial class BattingController
     public XMLGamePlayers.Team BattingTeam { get; private set; }
 
     public Batsman GetStriker() => striker;
+
     public Batsman GetNonStriker() => nonStriker;
+
     IBatsman IBattingController.GetStriker() => striker;
+
     IBatsman IBattingController.GetNonStriker() => nonStriker;
 
     public IBatsman GetNextStriker() =>
@@ -50,7 +53,8 @@ public sealed partial class BattingController
 
     public void SelectBatsman(bool enableSelection, bool enableManualSelection)
     {
-        if (Host.Scenes.Find<BatsmanSelector>() is not { } screen || score == null) return;
+        if (Host.Scenes.Find<BatsmanSelector>() is not { } screen || score == null)
+            return;
         (screen.BatsmenSelected, screen.NewBatsmanSelected) = (BatsmenSelected, NewBatsmanSelected);
         screen.Reset();
         screen.InitializeBatsmenSelectionScreen(score.GetTeam(BattingTeam.id), enableManualSelection, enableSelection);
@@ -66,7 +70,8 @@ public sealed partial class BattingController
 
     public void UpdateBatsmenScore()
     {
-        if (score == null) return;
+        if (score == null)
+            return;
         AssignFaceToOpeningBatsmen(score.Striker, score.NonStriker);
         (striker, nonStriker) = batsman1.IsNonStriker ? (batsman2, batsman1) : (batsman1, batsman2);
         plan.BatsmenSelected(batsman1.AI, batsman2.AI);
@@ -93,7 +98,8 @@ public sealed partial class BattingController
         AssignFaceToOpeningBatsmen(striker, nonStriker);
         plan.BatsmenSelected(batsman1.AI, batsman2.AI);
         match?.BatsmenSelected(striker, nonStriker, controlType);
-        if (match?.GetCurrentMatchFormat() != GameData.MY_CAREER_MATCH) return;
+        if (match?.GetCurrentMatchFormat() != GameData.MY_CAREER_MATCH)
+            return;
         SetMode(Mode.AIPartner);
         ConfigureAIPartner(match.GetCareerBatsmanId());
     }
@@ -101,7 +107,8 @@ public sealed partial class BattingController
     void NewBatsmanSelected(XMLGamePlayers.Player player)
     {
         var (gone, stays) = score!.IsBatsmanOut(batsman1.Id) ? (batsman1, batsman2) : (batsman2, batsman1);
-        if (!score.IsBatsmanOut(gone.Id)) return;
+        if (!score.IsBatsmanOut(gone.Id))
+            return;
         gone.SetProfile(player);
         match?.NewBatsmanSelected(player, stays.GetProfile(), controlType);
         plan.NewBatsmanSelected(gone.AI, stays.AI);

@@ -11,9 +11,12 @@ public sealed partial class BattingController
     Bowling.BowlingType bowlingType;
 
     public IReadOnlyList<Shot> GetShotsList() => Book.Shots;
+
     public IReadOnlyList<PlayType> LoftPlayTypes => Book.LoftPlayTypes;
     public IReadOnlyList<PlayType> StrokePlayTypes => Book.StrokePlayTypes;
+
     public bool IsLoftDrive(PlayType playType) => Book.LoftPlayTypes.Contains(playType);
+
     public bool IsDefence(PlayType playType) => ShotBook.IsDefence(playType);
 
     /// <summary>The last shot left the ball to the keeper.</summary>
@@ -23,7 +26,13 @@ public sealed partial class BattingController
     public bool IsBallTooClose => LastStrikeResult is StrikeController.Result.Nick or StrikeController.Result.Close;
 
     public void BowlerDecidedBallPitchAndDirection(
-        IBall ball, Vector3 pitch, Vector3 target, BallLength ballLength, Bowling.BowlingType bowlingType, bool freeHit)
+        IBall ball,
+        Vector3 pitch,
+        Vector3 target,
+        BallLength ballLength,
+        Bowling.BowlingType bowlingType,
+        bool freeHit
+    )
     {
         (this.ballLength, this.bowlingType) = (ballLength, bowlingType);
         batsman1.BowlerDecidedBallPitchAndDirection(pitch, target, ballLength, freeHit);
@@ -33,10 +42,12 @@ public sealed partial class BattingController
     /// <summary>The player swipes: 0 is up the screen, behind the striker; 90 to the right.</summary>
     public void PlayShot(float swipeAngle)
     {
-        if (!isBallDelivered || isBallFaced || striker.AI.IsAutoPlay) return;
+        if (!isBallDelivered || isBallFaced || striker.AI.IsAutoPlay)
+            return;
         swipeAngle = Circle(swipeAngle);
         var playType = GetPlayType(swipeAngle, LoftToggle || IsLoftKeyDown, striker.IsLeftHand);
-        if (match?.CanBatsmanPlayShot(playType, swipeAngle) != false) striker.PlayShot(playType, swipeAngle);
+        if (match?.CanBatsmanPlayShot(playType, swipeAngle) != false)
+            striker.PlayShot(playType, swipeAngle);
     }
 
     /// <summary>The shot for a swipe off the ball in play. A left-hander's shots lie the other way round.</summary>
@@ -45,9 +56,11 @@ public sealed partial class BattingController
         float angle = Circle(isLeftHandBatsman ? 360 - swipeAngle : swipeAngle);
         foreach (var shot in Book.Shots)
         {
-            if (angle < shot.fromAngle || angle >= shot.toAngle) continue;
+            if (angle < shot.fromAngle || angle >= shot.toAngle)
+                continue;
             foreach (var cell in shot.shotProperties)
-                if (cell.ballLength == ballLength) return isLoft ? cell.loftType : cell.strokeType;
+                if (cell.ballLength == ballLength)
+                    return isLoft ? cell.loftType : cell.strokeType;
         }
         return PlayType.None;
     }
@@ -62,14 +75,23 @@ public sealed partial class BattingController
 
     /// <summary>The bat has met the ball.</summary>
     public void Strike(
-        Batsman batsman, Ball ball, Vector3 hitPosition, Batsman.ActionTime actionTime, PlayType playType, float shotAngle, string animationName)
+        Batsman batsman,
+        Ball ball,
+        Vector3 hitPosition,
+        Batsman.ActionTime actionTime,
+        PlayType playType,
+        float shotAngle,
+        string animationName
+    )
     {
-        if (isHit) return;
+        if (isHit)
+            return;
         isBallFaced = true;
         bool isLoft = IsLoftDrive(playType);
         BallStrikePoint = ball.Position;
         ball.GroundPitchCount = 0;
-        if (IsDefence(playType)) confidence.BatsmanDefended();
+        if (IsDefence(playType))
+            confidence.BatsmanDefended();
         EnableRun(true);
         LastStrikeResult = batsman.AI.IsAutoPlay
             ? strikes.HandleBotStrike(ball, hitPosition, shotAngle, batsman.AI.StrikeResult, animationName)
@@ -82,7 +104,8 @@ public sealed partial class BattingController
         foreach (var shot in Book.Shots)
             if (isWanted(shot))
                 foreach (var cell in shot.shotProperties)
-                    if (cell.ballLength == ballLength) return [cell.strokeType, cell.loftType];
+                    if (cell.ballLength == ballLength)
+                        return [cell.strokeType, cell.loftType];
         return null;
     }
 
@@ -90,7 +113,8 @@ public sealed partial class BattingController
     static float Circle(float angle)
     {
         angle %= 360;
-        if (angle < 0) angle += 360;
+        if (angle < 0)
+            angle += 360;
         return angle >= 360 ? 0 : angle;
     }
 }

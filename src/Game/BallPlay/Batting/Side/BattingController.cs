@@ -11,7 +11,10 @@ namespace Zorvanta.Game.BallPlay;
 /// <summary>The batting side: two batsmen, who of them faces the ball, and all that the match engine, the fielders and the player want of them.</summary>
 public sealed partial class BattingController : Component, IBattingController
 {
-    Batsman batsman1 = null!, batsman2 = null!, striker = null!, nonStriker = null!;
+    Batsman batsman1 = null!,
+        batsman2 = null!,
+        striker = null!,
+        nonStriker = null!;
     StrikeController strikes = null!;
     IStumpController stumps = null!;
     IConfidenceMeter confidence = null!;
@@ -19,7 +22,11 @@ public sealed partial class BattingController : Component, IBattingController
     IAIBattingController plan = null!;
     MatchManager? match;
 
-    bool isBatsmanReady, isBallDelivered, isBallFaced, isHit, mustRestore;
+    bool isBatsmanReady,
+        isBallDelivered,
+        isBallFaced,
+        isHit,
+        mustRestore;
 
     /// <summary>Every shot there is.</summary>
     public ShotBook Book { get; private set; } = null!;
@@ -48,8 +55,13 @@ public sealed partial class BattingController : Component, IBattingController
         replays = Host.Scenes.Find<IReplayController>() ?? new IReplayController.Silent();
         match = Host.Scenes.Find<MatchManager>();
         score = Host.Scenes.Find<ScoreController>();
-        (striker, nonStriker) = (batsman1, batsman2) = Object.Children.Select(static child => child.Get<Batsman>()).OfType<Batsman>().ToArray() is [var one, var two]
-            ? (one, two) : throw new InvalidOperationException("A batting side needs two batsmen.");
+        (striker, nonStriker) = (batsman1, batsman2) = Object
+            .Children.Select(static child => child.Get<Batsman>())
+            .OfType<Batsman>()
+            .ToArray()
+            is [var one, var two]
+            ? (one, two)
+            : throw new InvalidOperationException("A batting side needs two batsmen.");
         LookForControls();
     }
 
@@ -67,7 +79,8 @@ public sealed partial class BattingController : Component, IBattingController
         plan.Ready();
         LastStrikeResult = StrikeController.Result.None;
         BallStrikePoint = default;
-        if (mustRestore || (mode == Mode.StrikerOnly && IsRunMade)) RestoreBatsmen();
+        if (mustRestore || (mode == Mode.StrikerOnly && IsRunMade))
+            RestoreBatsmen();
         isHit = isBallFaced = isBatsmanReady = isBallDelivered = mustRestore = false;
         ReadyToRun();
         strikes.Ready();
@@ -81,7 +94,11 @@ public sealed partial class BattingController : Component, IBattingController
     {
         // A wicket can fall when one has turned for another run and the other hasn't.
         if (batsman1.NextDestination == batsman2.NextDestination)
-            batsman2.StandAt(batsman1.NextDestination == Batsman.Destination.StrikerPoint ? Batsman.Destination.NonStrikerPoint : Batsman.Destination.StrikerPoint);
+            batsman2.StandAt(
+                batsman1.NextDestination == Batsman.Destination.StrikerPoint
+                    ? Batsman.Destination.NonStrikerPoint
+                    : Batsman.Destination.StrikerPoint
+            );
         batsman1.Ready();
         batsman2.Ready();
     }
@@ -102,8 +119,10 @@ public sealed partial class BattingController : Component, IBattingController
 
     public void OverComplete()
     {
-        if (mode == Mode.StrikerOnly) return;
-        if (mustRestore) RestoreBatsmen();
+        if (mode == Mode.StrikerOnly)
+            return;
+        if (mustRestore)
+            RestoreBatsmen();
         mustRestore = false;
         batsman1.SwapDestinations();
         batsman2.SwapDestinations();

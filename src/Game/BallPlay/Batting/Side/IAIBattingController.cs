@@ -20,11 +20,17 @@ public interface IAIBattingController
     sealed class Silent : IAIBattingController
     {
         public void ChooseTeam(MatchManager.Team playerTeam) { }
+
         public void StartInnings() { }
+
         public void UpdatePredictionResults() { }
+
         public void BatsmenSelected(IAIBatsman batsman1, IAIBatsman batsman2) { }
+
         public void NewBatsmanSelected(IAIBatsman newBatsman, IAIBatsman oldBatsman) { }
+
         public void BatsmanOut(int batsmanId) { }
+
         public void Ready() { }
     }
 }

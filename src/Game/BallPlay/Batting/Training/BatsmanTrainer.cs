@@ -20,7 +20,9 @@ public sealed class BatsmanTrainer : Component
     public const string Scene = "SceneBatsmanTrainer";
 
     // Seconds of game time between two balls, for each run that is taken, and until the machine bowls.
-    const float Round = 4, OneRun = 4, Wait = 1;
+    const float Round = 4,
+        OneRun = 4,
+        Wait = 1;
 
     static readonly Dictionary<string, (Vector3 Eye, Vector3 Target, float Field)> views = new()
     {
@@ -31,8 +33,22 @@ public sealed class BatsmanTrainer : Component
         ["pitch"] = (new(-190, 60, 0), new(0, 0, 0), 58),
     };
 
-    static readonly XMLGamePlayers.Player striker = new() { id = 1, battingStyle = "Right", faceId = "IND_4_1", jerseyName = "KARNOR", jerseyNum = 7 };
-    static readonly XMLGamePlayers.Player partner = new() { id = 2, battingStyle = "Right", faceId = "IND_3_2", jerseyName = "LINDOW", jerseyNum = 18 };
+    static readonly XMLGamePlayers.Player striker = new()
+    {
+        id = 1,
+        battingStyle = "Right",
+        faceId = "IND_4_1",
+        jerseyName = "KARNOR",
+        jerseyNum = 7,
+    };
+    static readonly XMLGamePlayers.Player partner = new()
+    {
+        id = 2,
+        battingStyle = "Right",
+        faceId = "IND_3_2",
+        jerseyName = "LINDOW",
+        jerseyNum = 18,
+    };
 
     BattingController batting = null!;
     Ball ball = null!;
@@ -41,9 +57,21 @@ public sealed class BatsmanTrainer : Component
     float? angle;
     bool isLoft;
 
-    public static SceneRecipe Recipe { get; } = new(Scene, Build, static (host, _) => Task.WhenAll(
-        ArtRoom.Of(host).Prepare(Setting.Home),
-        Dresser.Of(host).Prepare(static studio => [.. new[] { striker, partner }.Select(man => TeamWear.Dressed(studio, man, default, Outfit.Batsman, Headgear.Helmet))])));
+    public static SceneRecipe Recipe { get; } =
+        new(Scene, Build, static (host, _) =>
+            Task.WhenAll(
+                ArtRoom.Of(host).Prepare(Setting.Home),
+                Dresser
+                    .Of(host)
+                    .Prepare(static studio =>
+                        [
+                            .. new[] { striker, partner }.Select(man =>
+                                TeamWear.Dressed(studio, man, default, Outfit.Batsman, Headgear.Helmet)
+                            ),
+                        ]
+                    )
+            )
+        );
 
     static void Build(SceneDirector scene)
     {
@@ -76,18 +104,26 @@ public sealed class BatsmanTrainer : Component
         batting.Ready();
         batting.StartBatting();
         ChooseShot();
-        After(Wait, () => machine.Bowl(ball, batting,
-            (BowlingType)Host.Preferences.Get("trainer_bowling", 1), (BallLength)Host.Preferences.Get("trainer_length", 2)));
+        After(Wait, () =>
+            machine.Bowl(
+                ball,
+                batting,
+                (BowlingType)Host.Preferences.Get("trainer_bowling", 1),
+                (BallLength)Host.Preferences.Get("trainer_length", 2)
+            )
+        );
         After(Round + OneRun * Host.Preferences.Get("trainer_runs", 0), NextBall);
     }
 
     void ChooseShot()
     {
         var preferences = Host.Preferences;
-        if (!preferences.Has("trainer_angle")) return;
+        if (!preferences.Has("trainer_angle"))
+            return;
         angle = preferences.Get("trainer_angle", 0);
         isLoft = preferences.Get("trainer_loft", 0) == 1;
-        if (angle >= 0) return;
+        if (angle >= 0)
+            return;
         var bands = batting.GetShotsList();
         var band = bands[shots / 2 % bands.Count];
         (angle, isLoft) = ((band.fromAngle + band.toAngle) / 2, shots % 2 == 1);
@@ -96,11 +132,15 @@ public sealed class BatsmanTrainer : Component
 
     protected override void OnFrame()
     {
-        if (batting.BallStrikePoint != default && batting.GetStriker().RunCount < Host.Preferences.Get("trainer_runs", 0)) batting.Run();
-        if (angle is not { } way || !batting.IsBallInTheAir) return;
+        if (batting.BallStrikePoint != default && batting.GetStriker().RunCount < Host.Preferences.Get("trainer_runs", 0))
+            batting.Run();
+        if (angle is not { } way || !batting.IsBallInTheAir)
+            return;
         var striker = batting.GetStriker();
-        if (striker.GetPlayProperty(batting.GetPlayType(way, isLoft, striker.IsLeftHand)) is not { } shot) return;
-        if (striker.GetActionTime(shot.hitTrigger.GrabPoint) is not (Batsman.ActionTime.Good or Batsman.ActionTime.Perfect)) return;
+        if (striker.GetPlayProperty(batting.GetPlayType(way, isLoft, striker.IsLeftHand)) is not { } shot)
+            return;
+        if (striker.GetActionTime(shot.hitTrigger.GrabPoint) is not (Batsman.ActionTime.Good or Batsman.ActionTime.Perfect))
+            return;
         batting.LoftToggle = isLoft;
         batting.PlayShot(way);
     }

@@ -20,7 +20,14 @@ public sealed class BowlingMachine(Host host)
     {
         var bowling = book[type];
         var hand = new Vector3(bowling.GetDefaultBowlingSide() == BowlingSideController.BowlingSide.Left ? -6 : 6, 20, -84);
-        var pitch = Vector3.Lerp(hand, new(line, 0, Creases.Bowling), (BallLengthIndicator.BatsmanCrease.Z - lengths[(int)length] - hand.Z) / (Creases.Bowling - hand.Z)) with { Y = 0 };
+        var pitch = Vector3.Lerp(
+            hand,
+            new(line, 0, Creases.Bowling),
+            (BallLengthIndicator.BatsmanCrease.Z - lengths[(int)length] - hand.Z) / (Creases.Bowling - hand.Z)
+        ) with
+        {
+            Y = 0,
+        };
         pointer.SetBallReleasePoint(hand);
         pointer.SetPitch(pitch);
         pointer.SetBallLength(length);

@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Match.Simulator;
+namespace Zorvanta.Game.Match.AutoPlay;
 
 /// <summary>
 /// Plays innings without a ball being bowled: for overs that the player skips, for a career match while his batsman waits, and to
@@ -40,8 +40,10 @@ public sealed partial class AutoScore : Component
             Host.Log.Warn($"Mode:{mode} cannot be used when balls remaining is {left}(<30)!");
             return false;
         }
-        bool isCareerOpponent = Host.Scenes.Find<MatchManager>() is { } match
-            && match.GetCurrentMatchFormat() == GameData.MY_CAREER_MATCH && match.IsMYCOpponentBatting();
+        bool isCareerOpponent =
+            Host.Scenes.Find<MatchManager>() is { } match
+            && match.GetCurrentMatchFormat() == GameData.MY_CAREER_MATCH
+            && match.IsMYCOpponentBatting();
         return new InningsSimulation(score).PlayOut(mode, isCareerOpponent);
     }
 
@@ -54,13 +56,20 @@ public sealed partial class AutoScore : Component
     /// <summary>Invents the card of a side that is batting when a challenge begins.</summary>
     public void FillGivenTeamScore(Score score, ChallengeParcer.Challenge challenge) =>
         new InventedCard(score).FillBatting(
-            challenge.player_team_runs_taken, challenge.player_team_balls_faced, challenge.player_team_wickets_lost,
-            challenge.player_team_striker_runs, challenge.player_team_non_striker_runs);
+            challenge.player_team_runs_taken,
+            challenge.player_team_balls_faced,
+            challenge.player_team_wickets_lost,
+            challenge.player_team_striker_runs,
+            challenge.player_team_non_striker_runs
+        );
 
     /// <summary>Invents the card of a completed innings.</summary>
     public void FillGivenTargetScore(Score score, ChallengeParcer.Challenge challenge) =>
         new InventedCard(score).FillCompleted(
-            challenge.opponent_team_runs_taken, challenge.opponent_team_balls_faced, challenge.opponent_team_wickets_lost);
+            challenge.opponent_team_runs_taken,
+            challenge.opponent_team_balls_faced,
+            challenge.opponent_team_wickets_lost
+        );
 
     protected override void OnCreate()
     {
@@ -77,8 +86,11 @@ public sealed partial class AutoScore : Component
         {
             string[] row = line.Split(',');
             return new(
-                Enum.Parse<MatchManager.MatchDifficulty>(row[0]), Enum.Parse<MatchManager.MatchOvers>($"Overs_{row[1]}"),
-                float.Parse(row[2], CultureInfo.InvariantCulture), float.Parse(row[3], CultureInfo.InvariantCulture));
+                Enum.Parse<MatchManager.MatchDifficulty>(row[0]),
+                Enum.Parse<MatchManager.MatchOvers>($"Overs_{row[1]}"),
+                float.Parse(row[2], CultureInfo.InvariantCulture),
+                float.Parse(row[3], CultureInfo.InvariantCulture)
+            );
         }
     }
 }

@@ -4,11 +4,12 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Art.Signs;
 
 /// <summary>What the player earns and spends, as poster drawings: coins, tokens, energy.</summary>
-public static class Riches
+public static class CurrencyDrawings
 {
     public static void Coin(this SKCanvas canvas, float x, float y, float radius)
     {
-        SKColor gold = Tone.Coin, shade = gold.Darker(0.35f);
+        SKColor gold = Tone.Coin,
+            shade = gold.Darker(0.35f);
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(radius / 50);
@@ -32,7 +33,15 @@ public static class Riches
     public static void CoinHeap(this SKCanvas canvas, float x, float y, float size, int coins)
     {
         // From the back to the front, in parts of the size: the first places are the lowest.
-        ReadOnlySpan<(float X, float Y)> places = [(0, 0.2f), (-0.28f, 0.22f), (0.28f, 0.22f), (-0.14f, -0.02f), (0.15f, -0.02f), (0, -0.24f)];
+        ReadOnlySpan<(float X, float Y)> places =
+        [
+            (0, 0.2f),
+            (-0.28f, 0.22f),
+            (0.28f, 0.22f),
+            (-0.14f, -0.02f),
+            (0.15f, -0.02f),
+            (0, -0.24f),
+        ];
         for (int i = Math.Min(coins, places.Length) - 1; i >= 0; i--)
             canvas.Coin(x + places[i].X * size, y + places[i].Y * size, size * 0.21f);
     }

@@ -2,7 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Match.Simulation;
+namespace Zorvanta.Game.Match.Headless;
 
 /// <summary>Writes down every ball of a match, over by over.</summary>
 public sealed class BallLog : Component
@@ -43,23 +43,35 @@ public sealed class BallLog : Component
         // By the time an over is closed the next innings may have begun.
         batting = score.GetScore().GetBattingTeam().id;
         // The strip shows the runs that were made off a no-ball.
-        if (match.IsNoBall) noBalls.Add(BallsBowled - 1);
-        if (match.CurrentState != MatchManager.State.StumpHit) return;
-        if (!batsmen.IsRunMade) stranded.Add((batting, score.StrikerId));
-        else stranded.RemoveWhere(batsman => batsman.Team == batting && (batsman.Id == score.StrikerId || batsman.Id == score.NonStrikerId));
+        if (match.IsNoBall)
+            noBalls.Add(BallsBowled - 1);
+        if (match.CurrentState != MatchManager.State.StumpHit)
+            return;
+        if (!batsmen.IsRunMade)
+            stranded.Add((batting, score.StrikerId));
+        else
+            stranded.RemoveWhere(batsman => batsman.Team == batting && (batsman.Id == score.StrikerId || batsman.Id == score.NonStrikerId));
     }
 
     int BallsBowled => thisOver.GeBallInfoItems().TakeWhile(static ball => ball.GetText() != "-").Count();
 
     string[] ThisOver() =>
-        [.. thisOver.GeBallInfoItems().Take(BallsBowled).Select((ball, place) => noBalls.Contains(place) ? "Nb" : ball.GetText()).Where(static text => text != "")];
+        [
+            .. thisOver
+                .GeBallInfoItems()
+                .Take(BallsBowled)
+                .Select((ball, place) => noBalls.Contains(place) ? "Nb" : ball.GetText())
+                .Where(static text => text != ""),
+        ];
 
     void Write()
     {
         string[] balls = ThisOver();
         noBalls.Clear();
-        if (balls.Length == 0) return;
-        if (!innings.TryGetValue(batting, out var overs)) innings[batting] = overs = [];
+        if (balls.Length == 0)
+            return;
+        if (!innings.TryGetValue(batting, out var overs))
+            innings[batting] = overs = [];
         overs.Add(balls);
     }
 }

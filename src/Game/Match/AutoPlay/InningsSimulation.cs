@@ -1,7 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 
-namespace Zorvanta.Game.Match.Simulator;
+namespace Zorvanta.Game.Match.AutoPlay;
 
 /// <summary>
 /// Plays overs on the scorecard alone. Every ball goes through the same entries as one that was bowled, so the card adds up as if it
@@ -9,17 +9,24 @@ namespace Zorvanta.Game.Match.Simulator;
 /// </summary>
 sealed class InningsSimulation(Score score)
 {
-    const float LeastExtras = 0.025f, MostExtras = 0.05f;
+    const float LeastExtras = 0.025f,
+        MostExtras = 0.05f;
 
     // Of a hundred wickets and of a hundred extras.
     static readonly (MatchManager.WicketType Type, int Chance)[] dismissals =
     [
-        (MatchManager.WicketType.Caught, 70), (MatchManager.WicketType.Bowled, 17), (MatchManager.WicketType.LBW, 8), (MatchManager.WicketType.RunOut, 5),
+        (MatchManager.WicketType.Caught, 70),
+        (MatchManager.WicketType.Bowled, 17),
+        (MatchManager.WicketType.LBW, 8),
+        (MatchManager.WicketType.RunOut, 5),
     ];
 
     static readonly (MatchManager.RunType Type, int Chance)[] extraKinds =
     [
-        (MatchManager.RunType.Wide, 68), (MatchManager.RunType.LegByes, 20), (MatchManager.RunType.NoBall, 7), (MatchManager.RunType.Byes, 5),
+        (MatchManager.RunType.Wide, 68),
+        (MatchManager.RunType.LegByes, 20),
+        (MatchManager.RunType.NoBall, 7),
+        (MatchManager.RunType.Byes, 5),
     ];
 
     BattingPlan plan = null!;
@@ -28,7 +35,14 @@ sealed class InningsSimulation(Score score)
     public bool PlayOut(int mode, bool isCareerOpponent)
     {
         var end = AutoScoreHelper.GetPredictionResults(
-            BattingPlan.Pace(score), score.TargetRuns, score.RunsTaken, score.Wickets, score.BallsComplete, score.TotalOvers, mode);
+            BattingPlan.Pace(score),
+            score.TargetRuns,
+            score.RunsTaken,
+            score.Wickets,
+            score.BallsComplete,
+            score.TotalOvers,
+            mode
+        );
 
         // The opponents of a career often fall short of a high target.
         if (isCareerOpponent && score.TargetRuns > Utility.Random(10.5f, 14.5f) * score.TotalOvers)
@@ -43,36 +57,51 @@ sealed class InningsSimulation(Score score)
     {
         var players = score.GetBattingTeam().players;
         int position = players.FindIndex(player => player.id == playerId) + 1;
-        if (position == 0) position = players.Count;
+        if (position == 0)
+            position = players.Count;
         int expected = score.Innings == 1 ? (int)MathF.Ceiling(score.PotentialRunRate * score.TotalOvers) : score.TargetRuns;
         int runs = AutoScoreHelper.GetInterim(expected, 11, score.RunsTaken, position);
-        if (score.Innings == 2) runs = Math.Min(runs, score.TargetRuns - 1);
-        int balls = Math.Clamp(AutoScoreHelper.GetInterim(score.TotalBalls, 6, score.BallsComplete, position), score.BallsComplete, score.TotalBalls - 1);
+        if (score.Innings == 2)
+            runs = Math.Min(runs, score.TargetRuns - 1);
+        int balls = Math.Clamp(
+            AutoScoreHelper.GetInterim(score.TotalBalls, 6, score.BallsComplete, position),
+            score.BallsComplete,
+            score.TotalBalls - 1
+        );
         return Play(Math.Max(runs - score.RunsTaken, 0), 0, position - 2, balls, playerId);
     }
 
     bool Play(int runs, int extras, int wickets, int lastBall, int stopAt)
     {
         int balls = lastBall - score.BallsComplete;
-        if (balls <= 0) return false;
+        if (balls <= 0)
+            return false;
         plan = new BattingPlan(score, runs, wickets - score.Wickets);
         SetPair();
         foreach (int made in Portions.RunsOfBalls(runs, balls))
         {
-            if (!score.IsBowlerBowling()) BeginOver();
+            if (!score.IsBowlerBowling())
+                BeginOver();
             int left = lastBall - score.BallsComplete;
-            for (; extras > 0 && Utility.Random(0, left) < extras; extras--) score.AddRuns(plan.StrikerId, 1, Draw(extraKinds));
+            for (; extras > 0 && Utility.Random(0, left) < extras; extras--)
+                score.AddRuns(plan.StrikerId, 1, Draw(extraKinds));
             score.AddBalls(plan.StrikerId, 1);
             AddRuns(made);
-            bool falls = score.Wickets < wickets
+            bool falls =
+                score.Wickets < wickets
                 && (wickets - score.Wickets >= left || plan.HasReached(plan.StrikerId, score.GetRuns(plan.StrikerId)));
-            if (falls) PutOut();
-            if (score.Balls == 0) score.OverComplete();
-            if (score.Wickets >= score.TotalWickets) break;
+            if (falls)
+                PutOut();
+            if (score.Balls == 0)
+                score.OverComplete();
+            if (score.Wickets >= score.TotalWickets)
+                break;
             bool hasComeIn = falls && plan.StrikerId == stopAt;
-            if (made % 2 == 1) plan.Swap();
+            if (made % 2 == 1)
+                plan.Swap();
             SetPair();
-            if (hasComeIn || (score.TargetRuns > 0 && score.RunsNeeded <= 0)) break;
+            if (hasComeIn || (score.TargetRuns > 0 && score.RunsNeeded <= 0))
+                break;
         }
         score.Reset();
         return true;
@@ -81,9 +110,12 @@ sealed class InningsSimulation(Score score)
     // The batsmen change ends, and somebody else bowls.
     void BeginOver()
     {
-        if (score.BallsComplete > 0) plan.Swap();
+        if (score.BallsComplete > 0)
+            plan.Swap();
         SetPair();
-        score.SetBowler(BowlingChoice.Next(BowlingChoice.Cards(score), score.BowlerId, score.MaxBowlerOvers, score.TotalOvers - score.Overs).id);
+        score.SetBowler(
+            BowlingChoice.Next(BowlingChoice.Cards(score), score.BowlerId, score.MaxBowlerOvers, score.TotalOvers - score.Overs).id
+        );
     }
 
     void SetPair()
@@ -95,8 +127,10 @@ sealed class InningsSimulation(Score score)
 
     void AddRuns(int runs)
     {
-        if (runs == 6) score.AddSixers(plan.StrikerId);
-        if (runs is 4 or 5) score.AddFours(plan.StrikerId);
+        if (runs == 6)
+            score.AddSixers(plan.StrikerId);
+        if (runs is 4 or 5)
+            score.AddFours(plan.StrikerId);
         score.AddRuns(plan.StrikerId, runs, MatchManager.RunType.Secured);
     }
 
@@ -105,14 +139,16 @@ sealed class InningsSimulation(Score score)
         var fielders = score.GetBowlingTeam().players;
         int fielder = Utility.AnyOf(fielders).id;
         score.BatsmanOut(plan.StrikerId, [fielder], Draw(dismissals));
-        if (plan.Next > 0) plan.ReplaceStriker();
+        if (plan.Next > 0)
+            plan.ReplaceStriker();
     }
 
     static T Draw<T>((T Kind, int Chance)[] kinds)
     {
         int draw = Utility.Random(0, 100);
         foreach (var (kind, chance) in kinds)
-            if ((draw -= chance) < 0) return kind;
+            if ((draw -= chance) < 0)
+                return kind;
         return kinds[0].Kind;
     }
 }

@@ -3,7 +3,7 @@ using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
 
-namespace Zorvanta.Game.Match.Simulation;
+namespace Zorvanta.Game.Match.Headless;
 
 /// <summary>A whole match of the computer against itself, played through the real match scene as fast as the processor allows.</summary>
 /// <param name="Difficulty">1 easy, 2 medium, 3 hard.</param>
@@ -21,7 +21,15 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         string data = Directory.CreateTempSubdirectory("zorvanta-").FullName;
         try
         {
-            var host = new Host(new() { DataPath = data, Seed = Seed, Console = Console.Error, ShowsScreens = false });
+            var host = new Host(
+                new()
+                {
+                    DataPath = data,
+                    Seed = Seed,
+                    Console = Console.Error,
+                    ShowsScreens = false,
+                }
+            );
             Choose(host.Preferences);
             ZorvantaGame.LetComputerPlay(host);
             ZorvantaGame.Begin(host, SceneNames.Match);
@@ -48,8 +56,10 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         while (!result.IsShown)
         {
             host.Frame(Frame);
-            if (match.CurrentState == MatchManager.State.BallDelivered) lastBall = host.Time.Now;
-            if (host.Time.Now > lastBall + LongestWait) throw new TimeoutException($"The match stands still after {string.Join(", ", match.States)}.");
+            if (match.CurrentState == MatchManager.State.BallDelivered)
+                lastBall = host.Time.Now;
+            if (host.Time.Now > lastBall + LongestWait)
+                throw new TimeoutException($"The match stands still after {string.Join(", ", match.States)}.");
         }
         var card = host.Scenes.Find<ScoreController>()!.GetScore();
         var innings = log.Teams.Select(team => InningsRecord.Of(card.GetTeam(team), log));

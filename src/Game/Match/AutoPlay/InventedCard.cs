@@ -1,7 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 
-namespace Zorvanta.Game.Match.Simulator;
+namespace Zorvanta.Game.Match.AutoPlay;
 
 /// <summary>Invents how an innings came to a given score, and enters it ball by ball, so that the card adds up.</summary>
 sealed class InventedCard(Score score)
@@ -12,15 +12,26 @@ sealed class InventedCard(Score score)
     /// <summary>An innings in progress: the pair at the crease is given, with its runs, and so is the bowler.</summary>
     public void FillBatting(int runs, int balls, int wickets, int strikerRuns, int nonStrikerRuns)
     {
-        int bowler = score.BowlerId, others = Math.Max(runs - strikerRuns - nonStrikerRuns, 0);
+        int bowler = score.BowlerId,
+            others = Math.Max(runs - strikerRuns - nonStrikerRuns, 0);
         var (striker, nonStriker) = (score.StrikerId, score.NonStrikerId);
-        var outBatsmen = score.GetBattingTeam().players.ConvertAll(player => player.id).FindAll(id => id != striker && id != nonStriker).Take(wickets);
-        List<(int Id, int Runs)> batsmen = [.. outBatsmen.Zip(Portions.FragmentValues(others, wickets)), (nonStriker, nonStrikerRuns), (striker, strikerRuns)];
+        var outBatsmen = score
+            .GetBattingTeam()
+            .players.ConvertAll(player => player.id)
+            .FindAll(id => id != striker && id != nonStriker)
+            .Take(wickets);
+        List<(int Id, int Runs)> batsmen =
+        [
+            .. outBatsmen.Zip(Portions.FragmentValues(others, wickets)),
+            (nonStriker, nonStrikerRuns),
+            (striker, strikerRuns),
+        ];
         Enter(batsmen, runs, balls, wickets, bowler);
         score.SetBatsmen(striker, nonStriker);
         score.SetStriker(striker);
         score.SetNonStriker(nonStriker);
-        if (!score.IsBowlerBowling()) score.SetBowler(bowler);
+        if (!score.IsBowlerBowling())
+            score.SetBowler(bowler);
     }
 
     /// <summary>A completed innings.</summary>
@@ -33,37 +44,48 @@ sealed class InventedCard(Score score)
     void Enter(List<(int Id, int Runs)> batsmen, int runs, int balls, int wickets, int lastBowler)
     {
         score.SetBowler(NextBowler(balls, lastBowler));
-        int weights = batsmen.Sum(batsman => batsman.Runs + Patience), weighed = 0, given = 0, down = 0;
+        int weights = batsmen.Sum(batsman => batsman.Runs + Patience),
+            weighed = 0,
+            given = 0,
+            down = 0;
         foreach (var (id, made) in batsmen)
         {
             weighed += made + Patience;
             int faced = balls * weighed / weights - given;
             given += faced;
             score.SetStriker(id);
-            foreach (int scored in Portions.RunsOfBalls(made, faced)) Bowl(id, scored, balls, lastBowler);
-            if (down++ >= wickets) continue;
+            foreach (int scored in Portions.RunsOfBalls(made, faced))
+                Bowl(id, scored, balls, lastBowler);
+            if (down++ >= wickets)
+                continue;
             var how = Utility.Random(0, 3) == 0 ? MatchManager.WicketType.Bowled : MatchManager.WicketType.Caught;
             score.BatsmanOut(id, [score.BowlerId], how);
         }
         // Whatever no ball could carry was given away.
         int extras = runs - score.RunsTaken;
-        if (extras > 0) score.AddRuns(score.StrikerId, extras, MatchManager.RunType.Wide);
+        if (extras > 0)
+            score.AddRuns(score.StrikerId, extras, MatchManager.RunType.Wide);
     }
 
     void Bowl(int batsman, int runs, int balls, int lastBowler)
     {
-        if (!score.IsBowlerBowling()) score.SetBowler(NextBowler(balls, lastBowler));
+        if (!score.IsBowlerBowling())
+            score.SetBowler(NextBowler(balls, lastBowler));
         score.AddBalls(batsman, 1);
-        if (runs == 6) score.AddSixers(batsman);
-        if (runs == 4) score.AddFours(batsman);
+        if (runs == 6)
+            score.AddSixers(batsman);
+        if (runs == 4)
+            score.AddFours(batsman);
         score.AddRuns(batsman, runs, MatchManager.RunType.Secured);
-        if (score.Balls == 0) score.OverComplete();
+        if (score.Balls == 0)
+            score.OverComplete();
     }
 
     // The bowler in action has the over in progress.
     int NextBowler(int balls, int lastBowler)
     {
-        if (lastBowler > 0 && balls - score.BallsComplete < Score.BALLS_PER_OVER) return lastBowler;
+        if (lastBowler > 0 && balls - score.BallsComplete < Score.BALLS_PER_OVER)
+            return lastBowler;
         var others = BowlingChoice.Cards(score).FindAll(bowler => bowler.id != lastBowler);
         return BowlingChoice.Next(others, score.BowlerId, score.MaxBowlerOvers, score.TotalOvers - score.Overs).id;
     }

@@ -1,7 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 
-namespace Zorvanta.Game.Match.Simulator;
+namespace Zorvanta.Game.Match.AutoPlay;
 
 /// <summary>Predicts how an innings ends: with how many runs, after how many balls, with how many wickets down.</summary>
 public static class AutoScoreHelper
@@ -40,7 +40,8 @@ public static class AutoScoreHelper
         int toPlay = mode == FIVEOVERS_AUTOPLAY ? Math.Min(FiveOvers, left) : left;
         float rate = Math.Clamp(pace - 0.1f + Utility.Random(-0.5f, 0.5f), 0, SixSixes);
         int predicted = score + (int)MathF.Round(rate / Score.BALLS_PER_OVER * toPlay);
-        int end = balls + toPlay, down = GetPredictedWickets(mode, totalOvers, wickets, left);
+        int end = balls + toPlay,
+            down = GetPredictedWickets(mode, totalOvers, wickets, left);
         if (target > 0 && predicted >= target)
         {
             // The chase succeeds as soon as the runs are there; a ball brings six at most.
@@ -54,8 +55,10 @@ public static class AutoScoreHelper
 
     static int GetPredictedWickets(int mode, int totalOvers, int wickets, int left)
     {
-        if (mode == FIVEOVERS_AUTOPLAY) return Math.Min(wickets + Utility.Random(0, totalOvers == 50 ? 2 : 3), Score.MAX_WICKETS);
-        if (left <= 7 || !wicketBands.TryGetValue(totalOvers, out var band)) return wickets;
+        if (mode == FIVEOVERS_AUTOPLAY)
+            return Math.Min(wickets + Utility.Random(0, totalOvers == 50 ? 2 : 3), Score.MAX_WICKETS);
+        if (left <= 7 || !wicketBands.TryGetValue(totalOvers, out var band))
+            return wickets;
 
         // What has been bowled already has had its wickets.
         float share = (float)left / (totalOvers * Score.BALLS_PER_OVER);

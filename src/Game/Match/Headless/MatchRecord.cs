@@ -1,6 +1,6 @@
 using Zorvanta.Game.Match.Scorecard;
 
-namespace Zorvanta.Game.Match.Simulation;
+namespace Zorvanta.Game.Match.Headless;
 
 /// <summary>What remains of a simulated match.</summary>
 /// <param name="Innings">In the order in which they were played.</param>
@@ -9,14 +9,29 @@ public sealed record MatchRecord(int Seed, int Overs, int Difficulty, string Res
 /// <summary>One side's innings in numbers.</summary>
 /// <param name="Overs">Ball by ball, in the words of the score strip: "0" to "6", "W", "Wd" and "Nb".</param>
 public sealed record InningsRecord(
-    string Team, int Runs, int Wickets, int Balls, ExtrasRecord Extras, int Fours, int Sixes,
-    DismissalsRecord Dismissals, IReadOnlyList<IReadOnlyList<string>> Overs)
+    string Team,
+    int Runs,
+    int Wickets,
+    int Balls,
+    ExtrasRecord Extras,
+    int Fours,
+    int Sixes,
+    DismissalsRecord Dismissals,
+    IReadOnlyList<IReadOnlyList<string>> Overs
+)
 {
-    public static InningsRecord Of(Score.Team team, BallLog log) => new(
-        team.team.id, team.totalRunsSecured, team.totalWicketsLost, team.totalBallsFaced,
-        new(team.extras.wide, team.extras.noBall, team.extras.byes, team.extras.legByes),
-        team.batsmenScore.Values.Sum(static card => card.fours), team.batsmenScore.Values.Sum(static card => card.sixes),
-        DismissalsRecord.Of([.. team.batsmenScore.Values.Where(static card => card.isOut)], id => log.WasStranded(team.team.id, id)), log.Of(team.team.id));
+    public static InningsRecord Of(Score.Team team, BallLog log) =>
+        new(
+            team.team.id,
+            team.totalRunsSecured,
+            team.totalWicketsLost,
+            team.totalBallsFaced,
+            new(team.extras.wide, team.extras.noBall, team.extras.byes, team.extras.legByes),
+            team.batsmenScore.Values.Sum(static card => card.fours),
+            team.batsmenScore.Values.Sum(static card => card.sixes),
+            DismissalsRecord.Of([.. team.batsmenScore.Values.Where(static card => card.isOut)], id => log.WasStranded(team.team.id, id)),
+            log.Of(team.team.id)
+        );
 }
 
 public sealed record ExtrasRecord(int Wides, int NoBalls, int Byes, int LegByes);

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Match;
 /// What everybody gets to see of a ball before the next one, as far as there is any of it: the umpire's signals, a line of
 /// commentary, a replay, and a small scene.
 /// </summary>
-sealed record Aftermath(params Umpire.Signal[] Signals)
+sealed record AfterBallSequence(params Umpire.Signal[] Signals)
 {
     /// <summary>Seconds until the umpire signals, or that pass without a signal.</summary>
     public float Delay { get; init; }

@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Scorecard;
 
-namespace Zorvanta.Game.Match.Simulator;
+namespace Zorvanta.Game.Match.AutoPlay;
 
 /// <summary>The computer's choice of the next bowler.</summary>
 static class BowlingChoice
@@ -37,6 +37,7 @@ static class BowlingChoice
         int start = Utility.Random(0, others.Count);
         var inTurn = others.Skip(start).Concat(others.Take(start)).ToList();
         return inTurn.Find(bowler => (quota - bowler.overs) * 2 > oversLeft)
-            ?? inTurn.Find(bowler => bowler.overs < quota) ?? inTurn.MinBy(bowler => bowler.overs)!;
+            ?? inTurn.Find(bowler => bowler.overs < quota)
+            ?? inTurn.MinBy(bowler => bowler.overs)!;
     }
 }

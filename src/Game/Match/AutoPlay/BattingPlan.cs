@@ -1,7 +1,7 @@
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Scorecard;
 
-namespace Zorvanta.Game.Match.Simulator;
+namespace Zorvanta.Game.Match.AutoPlay;
 
 /// <summary>Who bats on, in which order, and with how many runs each of those will get out whose wickets are expected to fall.</summary>
 sealed class BattingPlan
@@ -21,7 +21,9 @@ sealed class BattingPlan
     {
         (StrikerId, NonStrikerId) = Pair(score);
         var cards = score.GetBatsmenScore();
-        var next = score.GetBattingTeam().players.Where(player => !cards[player.id].isOut && player.id != StrikerId && player.id != NonStrikerId);
+        var next = score
+            .GetBattingTeam()
+            .players.Where(player => !cards[player.id].isOut && player.id != StrikerId && player.id != NonStrikerId);
         waiting = new(next.Select(player => player.id));
 
         // Runs go by skill, with luck: as weights of everybody who is expected to get out, and of one who stays.
@@ -29,7 +31,8 @@ sealed class BattingPlan
         var share = order.Take(Math.Min(wickets + 1, order.Count)).ToList();
         var luck = Portions.FragmentValues(100, share.Count);
         float[] weights = [.. share.Select((id, place) => score.GetBattingTeamPlayer(id).battingSkill * (luck[place] + 5))];
-        float sum = weights.Sum(), weighed = 0;
+        float sum = weights.Sum(),
+            weighed = 0;
         int given = 0;
         for (int i = 0; i < share.Count; i++)
         {
@@ -48,11 +51,14 @@ sealed class BattingPlan
     {
         var cards = score.GetBatsmenScore();
         bool CanBat(int id) => cards.TryGetValue(id, out var card) && !card.isOut;
-        int striker = score.StrikerId, partner = score.NonStrikerId;
+        int striker = score.StrikerId,
+            partner = score.NonStrikerId;
         var order = score.GetBattingTeam().players;
         int Next(int other) => order.Find(player => CanBat(player.id) && player.id != other).id;
-        if (!CanBat(striker)) striker = Next(partner);
-        if (!CanBat(partner) || partner == striker) partner = Next(striker);
+        if (!CanBat(striker))
+            striker = Next(partner);
+        if (!CanBat(partner) || partner == striker)
+            partner = Next(striker);
         return (striker, partner);
     }
 
@@ -83,12 +89,20 @@ sealed class BattingPlan
     public static AutoScore.PredictionResult? Predict(Score score)
     {
         var able = score.GetBatsmenScore().Values.Where(card => !card.isOut).ToList();
-        if (able.Count == 0) return null;
+        if (able.Count == 0)
+            return null;
         int down = score.GetBatsmenScore().Count - able.Count;
         // They plan as if all were well: what lost wickets cost them shows in the play.
         float pace = score.TargetRuns > 0 ? score.TargetRunRate * AheadOfTheRate : score.PotentialRunRate;
         var end = AutoScoreHelper.GetPredictionResults(
-            pace, score.TargetRuns, score.RunsTaken, down, score.BallsComplete, score.TotalOvers, AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
+            pace,
+            score.TargetRuns,
+            score.RunsTaken,
+            down,
+            score.BallsComplete,
+            score.TotalOvers,
+            AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY
+        );
         var result = new AutoScore.PredictionResult
         {
             targetScore = end.score,
@@ -103,7 +117,8 @@ sealed class BattingPlan
             batsman.runsList.Add(runs);
             batsman.totalBalls++;
             batsman.totalRuns += runs;
-            if (plan.HasReached(plan.StrikerId, score.GetRuns(plan.StrikerId) + batsman.totalRuns) && plan.Next > 0) plan.ReplaceStriker();
+            if (plan.HasReached(plan.StrikerId, score.GetRuns(plan.StrikerId) + batsman.totalRuns) && plan.Next > 0)
+                plan.ReplaceStriker();
             plan.Swap();
         }
         return result;

@@ -1,4 +1,4 @@
-namespace Zorvanta.Game.Match.Simulator;
+namespace Zorvanta.Game.Match.AutoPlay;
 
 public sealed partial class AutoScore
 {
@@ -25,7 +25,8 @@ public sealed partial class AutoScore
 
             public int NextRun()
             {
-                if (runsList.Count == 0) return 0;
+                if (runsList.Count == 0)
+                    return 0;
                 int next = runsList[runsPointer];
                 runsPointer = (runsPointer + 1) % runsList.Count;
                 return next;

@@ -4,10 +4,10 @@ using Zorvanta.Game.Match.Store;
 using Zorvanta.Game.Match.Toss;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Match.Simulation;
+namespace Zorvanta.Game.Match.Headless;
 
 /// <summary>Sits at the controls and agrees to everything: with him the computer plays both sides.</summary>
-public sealed class Bystander : Component
+public sealed class AutoPilot : Component
 {
     BatsmanSelector batsmen = null!;
     BowlerSelector bowlers = null!;
@@ -33,19 +33,28 @@ public sealed class Bystander : Component
     protected override void OnFrame()
     {
         match.PlayerAutoPlay(true);
-        if (batsmen.IsShown) batsmen.OnOK();
-        if (bowlers.IsShown) bowlers.OnOK();
-        if (scoreBoard.IsShown) scoreBoard.OnOK();
-        if (store.IsPanelKitsActive()) store.CloseKitsPanel();
-        if (reward.IsShown) match.CloseSixerCountClaimReward();
+        if (batsmen.IsShown)
+            batsmen.OnOK();
+        if (bowlers.IsShown)
+            bowlers.OnOK();
+        if (scoreBoard.IsShown)
+            scoreBoard.OnOK();
+        if (store.IsPanelKitsActive())
+            store.CloseKitsPanel();
+        if (reward.IsShown)
+            match.CloseSixerCountClaimReward();
         recess.Skip();
-        if (toss is { Object.IsOn: true }) Settle(toss);
+        if (toss is { Object.IsOn: true })
+            Settle(toss);
     }
 
     static void Settle(NewTossScene toss)
     {
-        if (toss.Shown == NewTossScene.Panel.ChoosePlay) toss.Heads();
-        else if (toss.Shown == NewTossScene.Panel.TossWon) toss.Bat();
-        else toss.Skip();
+        if (toss.Shown == NewTossScene.Panel.ChoosePlay)
+            toss.Heads();
+        else if (toss.Shown == NewTossScene.Panel.TossWon)
+            toss.Bat();
+        else
+            toss.Skip();
     }
 }
