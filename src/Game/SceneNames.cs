@@ -16,12 +16,15 @@ public static class SceneNames
     public const string QuickMatch = "SceneTeamSel_QuickMatch";
     public const string StadiumSelection = "SceneStadiumSelection";
     public const string LoadingSquad = "SceneLoadingSquad";
+    public const string Squad = "SceneSquad";
     public const string LoadingDressingRoom = "SceneLoadingDressingRoom";
+    public const string DressingRoom = "SceneDressingRoom";
     public const string LoadingMatch = "SceneLoadingMatch";
     public const string Match = "GameScene";
 
     // Online.
     public const string Events = "SceneEvents";
+    public const string Duel = "SceneTeamSel_MultiplayerScore";
 
     // Career and challenges.
     public const string MyCareer = "SceneMyCareer";
@@ -29,4 +32,5 @@ public static class SceneNames
 
     // The nets and the beach.
     public const string Nets = "NetPracticeScene";
+    public const string BeachHome = "SceneBeachHome";
 }

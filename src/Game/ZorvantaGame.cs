@@ -3,7 +3,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
-using Zorvanta.Game.Foundation.StartUp;
+using Zorvanta.Game.FrontEnd.StartUp;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Platform;

@@ -1,5 +1,4 @@
 using Zorvanta.Game.Foundation.Sound;
-using Zorvanta.Game.Foundation.StartUp;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
@@ -32,7 +31,7 @@ sealed class HouseAdvertPanel : Component
             passed = (float)(Time.Wall - begin);
         var window = ui.Window;
         float foot = window.Bottom - 200;
-        string tip = TipsManager.GENERAL_TIPS[Number % TipsManager.GENERAL_TIPS.Count].Text;
+        string tip = Tips.GENERAL_TIPS[Number % Tips.GENERAL_TIPS.Count].Text;
 
         ui.Fill(new Dim(1), part);
         ui.Show(new PosterLook(Number), window.Left - (1 - part) * window.Width, window.Top, window.Width, window.Height);

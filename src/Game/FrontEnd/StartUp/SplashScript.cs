@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
-namespace Zorvanta.Game.Foundation.StartUp;
+namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>The picture before the game: it rises out of the dark, stays, and fades.</summary>
 public sealed class SplashScript : Component

@@ -1,8 +1,9 @@
 using Zorvanta.Game.Art;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Foundation.StartUp;
+namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>The road from the start of the program to the first screen with a choice.</summary>
 static class StartUpScenes

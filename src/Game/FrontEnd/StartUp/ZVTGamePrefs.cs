@@ -1,6 +1,7 @@
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Foundation.StartUp;
+namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>Opens the first stadium on a fresh installation, and again after everything was wiped.</summary>
 public sealed class ZVTGamePrefs : Component

@@ -1,7 +1,8 @@
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Foundation.StartUp;
+namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>A loading scene whose bar shows how much of the next scene is prepared.</summary>
 public sealed class AsyncSceneLoader : Component

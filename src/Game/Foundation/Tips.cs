@@ -1,13 +1,8 @@
-using Zorvanta.Platform.Interface;
-using Zorvanta.Platform.Scenes;
+namespace Zorvanta.Game.Foundation;
 
-namespace Zorvanta.Game.Foundation.StartUp;
-
-/// <summary>Something worth knowing, with a picture, while a scene loads.</summary>
-public sealed class TipsManager : Component
+/// <summary>Things worth knowing, for loading screens and posters.</summary>
+public static class Tips
 {
-    const string PictureFolder = "tips/";
-
     public static readonly IReadOnlyList<(string Text, string PictureId)> GENERAL_TIPS =
     [
         ("Switch to your favourite language for Commentary (English/Hindi). Go to Home > Settings > Commentary", "commentary"),
@@ -25,25 +20,4 @@ public sealed class TipsManager : Component
         ("In My Career mode, try to stay NOT OUT* for improving your Batting Average.", "bat_coach"),
         ("In My Career mode, try to take last ball single to keep your Strike ON!", "bat_coach"),
     ];
-
-    string title = "",
-        message = "",
-        picture = "";
-
-    protected override void OnCreate() => ShowRandomTip();
-
-    public void ShowRandomTip()
-    {
-        var (text, pictureId) = Utility.AnyOf(GENERAL_TIPS);
-        Show("TIP", pictureId, text);
-    }
-
-    public void Show(string title, string photoId, string msg) =>
-        (this.title, message, picture) = (title, msg, Host.Assets.Find(PictureFolder + photoId) ?? "");
-
-    protected override void OnShow(Ui ui)
-    {
-        ui.Ground(Tone.Raised);
-        ui.Show(new TipLook(title, message, picture), Space.Margin, 120, Space.Across, 720);
-    }
 }

@@ -1,11 +1,12 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Foundation.StartUp;
+namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>A batsman of the player's team takes guard before the title, in a picture that never stands quite still.</summary>
 public sealed class TitleHero : Component

@@ -1,6 +1,7 @@
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Foundation.StartUp;
+namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>Forgets what holds for one run only: that an update was put off, and the campaigns of the last run.</summary>
 public sealed class ResetSessionPrefs : Component

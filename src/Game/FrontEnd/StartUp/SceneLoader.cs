@@ -1,7 +1,8 @@
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Foundation.StartUp;
+namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>A loading scene whose bar fills in a set time and opens the next scene at 90 %.</summary>
 public sealed class SceneLoader : Component

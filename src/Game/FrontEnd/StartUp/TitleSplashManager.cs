@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Foundation.StartUp;
+namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>The title: the game's name over a lit ground, and the way in.</summary>
 public sealed class TitleSplashManager : Component

@@ -1,7 +1,7 @@
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Foundation.StartUp;
+namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>Every scene but the first ones opens from behind a leaning slab.</summary>
 public sealed class SceneWipe : Component

@@ -1,6 +1,7 @@
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Foundation.StartUp;
+namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>Sets up a short match for whoever hasn't chosen one yet.</summary>
 public sealed class FirstMatch : Component

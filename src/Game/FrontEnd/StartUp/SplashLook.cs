@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
 
-namespace Zorvanta.Game.Foundation.StartUp;
+namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>The ball of a night match, alone under the floodlights.</summary>
 readonly record struct SplashLook : ILook

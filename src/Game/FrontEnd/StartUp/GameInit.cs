@@ -1,6 +1,7 @@
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Foundation.StartUp;
+namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>Sets the pace of the window once.</summary>
 public sealed class GameInit : Component

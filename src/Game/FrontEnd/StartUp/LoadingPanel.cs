@@ -1,6 +1,6 @@
 using Zorvanta.Platform.Interface;
 
-namespace Zorvanta.Game.Foundation.StartUp;
+namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>What every loading scene shows at its foot: the word and a row of stitches that fills.</summary>
 static class LoadingPanel
