@@ -8,7 +8,7 @@ layout(location = 4) in vec4 cornerBones;
 layout(location = 5) in vec4 cornerWeights;
 layout(location = 6) in vec4 cornerMaterial;
 
-uniform vec4 palette[129];
+uniform vec4 palette[135];
 
 // The rows of the blended bone.
 void blendBones(out vec4 x, out vec4 y, out vec4 z)

@@ -37,6 +37,20 @@ public sealed class Actor : Component
         set => Motion.Mirrored = value;
     }
 
+    /// <summary>What the face tells, through whatever motions follow.</summary>
+    public Mood Mood
+    {
+        get => Motion.Mood;
+        set => Motion.Mood = value;
+    }
+
+    /// <summary>What the hands hold in motions that carry something: a bat, a trophy.</summary>
+    public BodyModel? Held { get; set; }
+
+    /// <summary>Keeps the head turned to a point in the world, such as the head of whoever speaks; none lets it go.</summary>
+    public void LookAt(Vector3? point) =>
+        Motion.LookAt(point is { } target && Matrix4x4.Invert(World, out var toBody) ? Vector3.Transform(target, toBody) : null);
+
     /// <summary>Where a joint is in the world: a hand that holds the ball, a foot at the crease.</summary>
     public Vector3 Joint(Bone bone) => Vector3.Transform(Motion.Pose.Joint(bone).Place, World);
 
@@ -77,6 +91,7 @@ public sealed class Actor : Component
     {
         if (figure == null)
             return;
+        figure.Held = Held;
         Motion.Pose.ToPalette(World, figure.Palette);
     }
 

@@ -1,7 +1,5 @@
 using System.Collections.Concurrent;
-using System.Numerics;
 using Zorvanta.Game.Art.Bodies;
-using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
@@ -12,8 +10,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// Pictures of players in their team's clothes, cut out from the chest up, for cards and menus. Each is made once, on other
-/// cores, and kept among the snapshots and between starts.
+/// Pictures of people, cut out from the chest up, for cards and menus. Each is made once, on a background
+/// thread, and kept among the snapshots and between starts.
 /// </summary>
 public sealed class Portraits : Component
 {
@@ -26,51 +24,46 @@ public sealed class Portraits : Component
 
     /// <summary>The name of the picture among the snapshots, or null as long as it is being made.</summary>
     /// <param name="faceId">Whose face; left out, somebody who could play for the team.</param>
-    public string? Find(string teamType, string teamId, string faceId = "")
+    public string? Find(string teamType, string teamId, string faceId = "", Mood mood = Mood.Calm) =>
+        Find($"portrait {teamType} {teamId} {faceId} {mood}", (teamType, teamId, faceId, mood), static (studio, player) =>
+        {
+            var costume = studio.Costumes.Find(ResourcePaths.Costume(player.teamType, player.teamId)) ?? Dress.Practice.Costume;
+            return new Character(People.Of(player.faceId, player.teamId), new Dress(costume), Mood: player.mood);
+        });
+
+    /// <summary>The same for one of the <see cref="Civilians"/>, such as "DAD_PROUD".</summary>
+    public string? FindCivilian(string name) => Find($"portrait {name}", name, static (_, civilian) => Civilians.Of(civilian));
+
+    string? Find<T>(string name, T who, Func<Studio, T, Character> choose)
     {
-        string name = $"portrait {teamType} {teamId} {faceId}";
         if (Snapshots.Has(name))
             return name;
-        if (Host.HasWindow)
-            orders.GetOrAdd(name, _ => Task.Run(() => Make(name, teamType, teamId, faceId)));
+        if (Host.HasWindow && !orders.ContainsKey(name))
+            orders[name] = Order(name, who, choose);
         return null;
     }
 
-    void Make(string name, string teamType, string teamId, string faceId)
-    {
-        try
+    Task Order<T>(string name, T who, Func<Studio, T, Character> choose) =>
+        Task.Run(() =>
         {
-            var studio = Studio.Of(Host);
-            var dress = new Dress(studio.Costumes.Find(ResourcePaths.Costume(teamType, teamId)) ?? Dress.Practice.Costume);
-            Snapshots.Keep(
-                name,
-                studio.Cache.Get(PictureForm.Form, $"{name} {dress}", () =>
-                    Take(studio.Bodies.Make(People.Of(faceId, teamId), dress, 2048).With(Headgear.None))
-                )
-            );
-        }
-        catch (Exception e) when (e is KeyNotFoundException or IOException or InvalidDataException)
-        {
-            Host.Log.Warn($"The picture of a player of {teamId} failed: {e.Message}");
-        }
-    }
+            try
+            {
+                var studio = Studio.Of(Host);
+                var character = choose(studio, who);
+                Snapshots.Keep(name, studio.Cache.Get(PictureForm.Form, $"{character}", () => Take(studio, character)));
+            }
+            catch (Exception e) when (e is KeyNotFoundException or IOException or InvalidDataException)
+            {
+                Host.Log.Warn($"The {name} failed: {e.Message}");
+            }
+        });
 
     // Waits on its own thread until the window has taken the picture.
-    PictureData Take(BodyModel body)
+    PictureData Take(Studio studio, Character character)
     {
-        var scene = new View { Light = Hour.ByName["dusk"].Light };
-        var figure = new Figure(body);
-        scene.Figures.Add(figure);
-        var pose = new Pose();
-        Motions.Of(Host)["stand"].PoseAt(0.2f, pose);
-        pose.ToPalette(Matrix4x4.CreateScale(body.Scale) * Matrix4x4.CreateRotationY(MathF.PI * 1.08f), figure.Palette);
-        var middle = figure.Joint(Bone.Neck) + new Vector3(0, 0.5f, 0);
-        scene.Camera.Position = middle + new Vector3(0, -0.8f, -60);
-        scene.Camera.LookAt(middle);
-        scene.Camera.FieldOfView = 7.2f;
-
+        var body = studio.Bodies.Make(character.Person, character.Dress, 2048).With(character.Headgear);
         var taken = new TaskCompletionSource<PictureData>(TaskCreationOptions.RunContinuationsAsynchronously);
-        Host.View.Photos.Enqueue(new Photo(scene, Width, Height, taken.SetResult));
+        Host.View.Photos.Enqueue(new Photo(Sitting.Of(body, character.Mood, Motions.Of(Host)), Width, Height, taken.SetResult));
         return taken.Task.Result;
     }
 }

@@ -11,6 +11,8 @@ public enum Bone
     Head,
     Jaw,
     Eyelids,
+    Brows,
+    Lips,
     LeftClavicle,
     LeftUpperArm,
     LeftForearm,

@@ -8,6 +8,8 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 public sealed class MotionPlayer(MotionLibrary library)
 {
+    const float MoodQuickness = 8;
+
     readonly Pose shown = new(),
         goal = new(),
         old = new();
@@ -26,6 +28,7 @@ public sealed class MotionPlayer(MotionLibrary library)
         sinceShown;
     int nextEvent;
     bool stale;
+    Expression expression;
 
     /// <summary>A moment of the current clip has come. The place of a mirrored body's event is mirrored too.</summary>
     public event Action<ClipEvent>? Happened;
@@ -38,6 +41,9 @@ public sealed class MotionPlayer(MotionLibrary library)
 
     /// <summary>1 is normal. May change in mid-clip.</summary>
     public float Speed { get; set; } = 1;
+
+    /// <summary>What the face tells. It changes over a moment.</summary>
+    public Mood Mood { get; set; }
 
     /// <summary>Left and right swapped.</summary>
     public bool Mirrored { get; set; }
@@ -176,6 +182,8 @@ public sealed class MotionPlayer(MotionLibrary library)
             if (head.Busy)
                 head.Apply(rig, shown, sinceShown);
         }
+        expression = expression.Towards(Expression.Of(Mood), 1 - MathF.Exp(-MoodQuickness * sinceShown));
+        expression.Apply(shown);
         blink.Apply(shown, sinceShown);
         if (Mirrored)
             shown.Mirror();

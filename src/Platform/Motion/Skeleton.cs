@@ -29,6 +29,9 @@ public static class Skeleton
         (Bone.Head, (int)Bone.Neck, new(0, 1.585f, -0.005f)),
         (Bone.Jaw, (int)Bone.Head, new(0, 1.665f, 0.020f)),
         (Bone.Eyelids, (int)Bone.Head, new(0, 1.705f, 0.070f)),
+        // These two turn about points deep in the head, so that the skin slides over the skull.
+        (Bone.Brows, (int)Bone.Head, new(0, 1.725f, -0.010f)),
+        (Bone.Lips, (int)Bone.Head, new(0, 1.600f, 0.020f)),
         (Bone.RightClavicle, (int)Bone.Chest, new(0.03f, 1.43f, 0)),
         (Bone.RightUpperArm, (int)Bone.RightClavicle, Arm(0)),
         (Bone.RightForearm, (int)Bone.RightUpperArm, Arm(0.285f)),

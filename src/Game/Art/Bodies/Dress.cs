@@ -2,24 +2,6 @@ using Zorvanta.Game.Art.Costumes;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>What a person is equipped for: the field, the crease, behind the stumps, a ceremony, the bench.</summary>
-public enum Outfit
-{
-    Fielder,
-    Batsman,
-    Keeper,
-    Jacket,
-    Tracksuit,
-}
-
-public enum Headgear
-{
-    None,
-    Cap,
-    SunHat,
-    Helmet,
-}
-
 /// <summary>What a person wears.</summary>
 /// <param name="Costume">The colours and prints.</param>
 /// <param name="Outfit">Pads, gloves or neither.</param>
@@ -27,6 +9,8 @@ public enum Headgear
 /// <param name="Number">Printed under the name; none when null.</param>
 public sealed record Dress(Costume Costume, Outfit Outfit = Outfit.Fielder, string Name = "", int? Number = null)
 {
+    public Accessories Accessories { get; init; }
+
     /// <summary>Plain clothes for the nets.</summary>
     public static readonly Dress Practice = new(
         new Costume

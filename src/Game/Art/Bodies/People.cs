@@ -24,26 +24,15 @@ public static class People
     {
         var parts = faceId.Split('_');
         if (faceId.StartsWith("MyFace", StringComparison.Ordinal))
-            return Career(parts[0]["MyFace".Length..], parts[^1], teamId);
+            return CareerFaces.Of(parts[0]["MyFace".Length..], parts[^1]);
         var land = Lands.ByCode(parts[0]) ?? Lands.ByCode(teamId) ?? Lands.Any;
         var tone = parts.Length > 1 && int.TryParse(parts[1], out var given) ? Math.Clamp(given, 1, skins.Length) : land.UsualTone;
         var person = Make(land, tone, new Random(Seed(faceId)));
         return faceId.EndsWith('P') ? person with { HairStyle = HairStyle.Patka, Beard = BeardStyle.Full } : person;
     }
 
-    /// <summary>The user's own player: a variation from "V1" on, who grows up from stage A to D.</summary>
-    static Person Career(string variation, string stage, string teamId)
-    {
-        var land = Lands.ByCode(teamId) ?? Lands.Any;
-        var person = Make(land, land.UsualTone, new Random(Seed(variation)));
-        return stage switch
-        {
-            "A" => person with { Age = 0, Beard = BeardStyle.Shaven, Height = 0.975f, Build = -0.5f },
-            "B" => person with { Age = 0.1f, Beard = BeardStyle.Stubble, Height = 0.99f, Build = -0.2f },
-            "C" => person with { Age = 0.25f, Height = 1 },
-            _ => person with { Age = 0.45f, Beard = BeardStyle.Short, Height = 1, Build = 0.2f },
-        };
-    }
+    /// <summary>The colour of skin of a tone from 1 to 6.</summary>
+    internal static Vector3 Skin(int tone) => skins[tone - 1];
 
     static Person Make(Land land, int tone, Random dice)
     {

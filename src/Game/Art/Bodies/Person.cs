@@ -15,6 +15,8 @@ public enum HairStyle
     Bun,
     Patka,
     Fade,
+    Ponytail,
+    Balding,
 }
 
 public enum BeardStyle
@@ -51,4 +53,9 @@ public sealed record Person
 
     /// <summary>Lines, grey hair and heavier features, 0 to 1.</summary>
     public float Age { get; init; } = 0.2f;
+
+    /// <summary>How much of the child is left in the face, 0 to 1.</summary>
+    public float Youth { get; init; }
+
+    public bool IsWoman { get; init; }
 }

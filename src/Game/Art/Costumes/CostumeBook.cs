@@ -74,11 +74,10 @@ public sealed class CostumeBook
         };
     }
 
-    static Vector3 Colour(string hex)
-    {
-        var bytes = int.Parse(hex, NumberStyles.HexNumber, CultureInfo.InvariantCulture);
-        return Light(bytes >> 16, bytes >> 8 & 255, bytes & 255);
-    }
+    /// <summary>The light of a colour that is written as 0xRRGGBB.</summary>
+    internal static Vector3 Colour(int bytes) => Light(bytes >> 16, bytes >> 8 & 255, bytes & 255);
+
+    static Vector3 Colour(string hex) => Colour(int.Parse(hex, NumberStyles.HexNumber, CultureInfo.InvariantCulture));
 
     static Vector3 Light(int red, int green, int blue)
     {

@@ -32,6 +32,7 @@ static class Wardrobe
             Headgear.Cap => [.. Hair.Of(person.HairStyle, true), Cap.Crown, Cap.Peak],
             Headgear.SunHat => [.. Hair.Of(person.HairStyle, true), SunHat.Crown],
             Headgear.Helmet => [.. Hair.Of(person.HairStyle, true), Helmet.Shell, Helmet.Peak, Helmet.Grille],
+            Headgear.KeeperHelmet => [.. Hair.Of(person.HairStyle, true), Helmet.Shell, Helmet.Grille],
             _ => Hair.Of(person.HairStyle, false),
         };
 }

@@ -1,0 +1,6 @@
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Bodies;
+
+/// <summary>Somebody as he or she is shown: who, in what clothes, and in what mood.</summary>
+public sealed record Character(Person Person, Dress Dress, Headgear Headgear = Headgear.None, Mood Mood = Mood.Calm);

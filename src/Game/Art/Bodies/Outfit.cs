@@ -1,0 +1,17 @@
+namespace Zorvanta.Game.Art.Bodies;
+
+/// <summary>What a person is equipped for: the field, the crease, behind the stumps, a ceremony, the bench, or life at home.</summary>
+public enum Outfit
+{
+    Fielder,
+    Batsman,
+    Keeper,
+    Jacket,
+    Tracksuit,
+
+    /// <summary>A shirt with a collar and no prints.</summary>
+    Casual,
+
+    /// <summary>A top with a round neck and no prints.</summary>
+    Tunic,
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Art;
+
+/// <summary>How somebody sits for a portrait: from the chest up, the shoulders a little turned, the eyes on the camera, in warm light.</summary>
+public static class Sitting
+{
+    const float ShouldersTurned = 16,
+        HeadTurned = 3;
+
+    static readonly Light light = new()
+    {
+        Key = Vector3.Normalize(new(-0.48f, 0.48f, -0.74f)),
+        KeyColor = new(1.95f, 1.82f, 1.66f),
+        Rim = Vector3.Normalize(new(0.80f, 0.30f, 0.52f)),
+        RimColor = new(1.2f, 1.05f, 0.9f),
+        SkyColor = new(0.50f, 0.52f, 0.62f),
+        GroundColor = new(0.36f, 0.30f, 0.26f),
+        FillColor = new(0.55f, 0.55f, 0.60f),
+        Fog = 0,
+    };
+
+    public static View Of(BodyModel body, Mood mood, MotionLibrary motions)
+    {
+        var pose = new Pose();
+        motions["portrait"].PoseAt(0, pose);
+        pose[Bone.Head] *= Turn.Yaw(HeadTurned - ShouldersTurned);
+        Expression.Of(mood).Apply(pose);
+        var figure = new Figure(body);
+        pose.ToPalette(Matrix4x4.CreateFromQuaternion(Turn.Yaw(180 + ShouldersTurned)), figure.Palette);
+
+        var scene = new View { Light = light };
+        scene.Figures.Add(figure);
+        var middle = figure.Joint(Bone.Neck) + new Vector3(0, 0.75f, 0);
+        scene.Camera.Position = middle + new Vector3(0, 1.5f, -30);
+        scene.Camera.LookAt(middle);
+        scene.Camera.FieldOfView = 13.6f;
+        return scene;
+    }
+}
