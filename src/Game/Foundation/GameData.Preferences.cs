@@ -81,6 +81,21 @@ public static partial class GameData
     public const string S_MYCAREER_MOMAWARDS = nameof(S_MYCAREER_MOMAWARDS);
     public const string PREFS_CUR_MYCAREER_CHAPTER_ID = nameof(PREFS_CUR_MYCAREER_CHAPTER_ID);
     public const string PREFS_CUR_MYCAREER_CHALLENGE_ID = nameof(PREFS_CUR_MYCAREER_CHALLENGE_ID);
+    public const string PREFS_MYCAREER_FACEVARIATION = nameof(PREFS_MYCAREER_FACEVARIATION);
+    public const string PREFS_MYCAREER_FACEID = nameof(PREFS_MYCAREER_FACEID); // The variation at his present age, as "MyFaceV1_A".
+    public const string PREFS_MYCAREER_BATKIT = nameof(PREFS_MYCAREER_BATKIT);
+    public const string PREFS_MYCAREER_BATTINGSTANCE = nameof(PREFS_MYCAREER_BATTINGSTANCE);
+    public const string PREFS_MYCAREER_CUROBJ_FOURS = nameof(PREFS_MYCAREER_CUROBJ_FOURS); // The goals of his stage, and how far he is.
+    public const string PREFS_MYCAREER_CUROBJ_SIXERS = nameof(PREFS_MYCAREER_CUROBJ_SIXERS);
+    public const string PREFS_MYCAREER_CUR_FOURS = nameof(PREFS_MYCAREER_CUR_FOURS);
+    public const string PREFS_MYCAREER_CUR_SIXERS = nameof(PREFS_MYCAREER_CUR_SIXERS);
+    public const string PREFS_MYCAREER_LEVELANIM = nameof(PREFS_MYCAREER_LEVELANIM); // 1 when he comes straight from a match.
+    public const string PREFS_MYCAREER_STEPPED_DOWN = nameof(PREFS_MYCAREER_STEPPED_DOWN); // The stage whose captaincy he gave up.
+    public const string PREFS_MYCAREER_UNSENT = nameof(PREFS_MYCAREER_UNSENT); // 1 while the server lacks a change.
+    public const string PREFS_MYC_IS_DEBUT_MATCH = nameof(PREFS_MYC_IS_DEBUT_MATCH);
+    public const string PREFS_MYC_CHARPOPUP_SHOWN = nameof(PREFS_MYC_CHARPOPUP_SHOWN); // 1 once somebody has spoken to him.
+    public const string PREFS_RTM_ANN = nameof(PREFS_RTM_ANN); // 1 once he has met the press.
+    public const string PREFS_LAST_PLAYED_OPPO = nameof(PREFS_LAST_PLAYED_OPPO);
 
     // The set-up of the coming match: screens write it, the match reads it.
     public const string PREFS_MATCH_FORMAT = nameof(PREFS_MATCH_FORMAT);
