@@ -67,7 +67,7 @@ public static partial class PreferenceUtility
             Store.Set(tournament.WinnerKey, "");
             Store.Set(tournament.RunnerKey, "");
         }
-        foreach (string key in new[] { "PREFS_ODIS_CMN", "PREFS_ODIS_PW", "PREFS_ODIS_OW" })
+        foreach (string key in new[] { TournamentKeep.PREFS_ODIS_CMN, TournamentKeep.PREFS_ODIS_PW, TournamentKeep.PREFS_ODIS_OW })
             Store.Set(key, 0);
         EnsureBeachRecord();
     }

@@ -32,6 +32,7 @@ public static class ResourcePaths
         [GameData.WORLD_CUP_50] = GameData.CUP_WC,
         [GameData.WORLD_CUP_20] = GameData.CUP_WCT20,
         [GameData.ASIA_CUP] = GameData.CUP_ASIA,
+        [GameData.BEACH_CUP] = GameData.CUP_ASIA,
         [GameData.COF] = GameData.CUP_COF,
     };
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 using System.Xml;
@@ -15,10 +16,12 @@ public abstract class EncryptedStateFile<R>
     where R : EncryptedStateFile<R>
 {
     static readonly XmlSerializer serializer = new(typeof(R));
+    static readonly ConcurrentDictionary<string, XmlSerializer> serializersByRoot = [];
 
-    public void Save(string fileName) => EncryptAndSerialize((R)this, fileName);
+    /// <param name="root">The root element, for a record that several files hold under different names.</param>
+    public void Save(string fileName, string? root = null) => EncryptAndSerialize((R)this, fileName, root);
 
-    public static R? Load(string fileName)
+    public static R? Load(string fileName, string? root = null)
     {
         try
         {
@@ -28,7 +31,7 @@ public abstract class EncryptedStateFile<R>
                 new StringReader(text),
                 new() { DtdProcessing = DtdProcessing.Prohibit, CheckCharacters = false }
             );
-            return serializer.Deserialize(reader) as R;
+            return SerializerFor(root).Deserialize(reader) as R;
         }
         catch (Exception e) when (e is CryptographicException or InvalidOperationException)
         {
@@ -38,12 +41,12 @@ public abstract class EncryptedStateFile<R>
     }
 
     /// <summary>Replaces the file by this record.</summary>
-    public static void EncryptAndSerialize(R record, string fileName)
+    public static void EncryptAndSerialize(R record, string fileName, string? root = null)
     {
         using var aes = Cipher();
         try
         {
-            Host.Current.Data.Write(fileName, aes.EncryptCbc(Encoding.UTF8.GetBytes(GetXML(record)), aes.Key));
+            Host.Current.Data.Write(fileName, aes.EncryptCbc(Encoding.UTF8.GetBytes(GetXML(record, root)), aes.Key));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -60,13 +63,16 @@ public abstract class EncryptedStateFile<R>
         return Encoding.UTF8.GetString(aes.DecryptCbc(content, aes.Key));
     }
 
-    public static string GetXML(R record)
+    public static string GetXML(R record, string? root = null)
     {
         var text = new Utf8Writer();
         using (var writer = XmlWriter.Create(text, new() { CheckCharacters = false }))
-            serializer.Serialize(writer, record);
+            SerializerFor(root).Serialize(writer, record);
         return text.ToString();
     }
+
+    static XmlSerializer SerializerFor(string? root) =>
+        root == null ? serializer : serializersByRoot.GetOrAdd(root, name => new(typeof(R), new XmlRootAttribute(name)));
 
     // In these files the key is also the initialisation vector.
     static Aes Cipher()

@@ -26,6 +26,10 @@ public sealed class PrefsStateSaver
 
         public string unlocked_tournaments = "";
         public string misc = "";
+
+        /// <summary>Receipts of prizes whose tournaments are not cleared away yet.</summary>
+        [XmlElement("prize_receipt")]
+        public List<string> receipts = [];
     }
 
     public string GetFilePath() => Host.Current.Data.PathOf(StateFiles.Beach);
@@ -66,6 +70,22 @@ public sealed class PrefsStateSaver
     public string GetPrefsUnlockedTournaments() => LoadMatchState()?.unlocked_tournaments ?? "";
 
     public void AddCoins(int coins) => Change(state => state.total_coins = Text(Parse(state.total_coins) + coins));
+
+    /// <summary>Coins and receipt reach the disk in one write, so asking again after a crash pays nothing more.</summary>
+    public void AddCoinsOnce(int coins, string receipt) =>
+        Change(state =>
+        {
+            if (state.receipts.Contains(receipt))
+                return;
+            state.receipts.Add(receipt);
+            state.total_coins = Text(Parse(state.total_coins) + coins);
+        });
+
+    public void ForgetReceipt(string receipt)
+    {
+        if (LoadMatchState() is { } state && state.receipts.Remove(receipt))
+            SaveMatchState(state);
+    }
 
     /// <summary>Who spends checks the balance first.</summary>
     public void DeductCoins(int coins) => AddCoins(-coins);
