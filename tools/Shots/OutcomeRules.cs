@@ -1,5 +1,5 @@
 using System.Globalization;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Shots;
 
 namespace Zorvanta.Tools.Shots;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Xml;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Shots;
 
 namespace Zorvanta.Tools.Shots;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.BallPlay;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Physics;

@@ -1,4 +1,8 @@
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Confidence;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay;
@@ -29,14 +33,14 @@ public static class BowlingScene
         bowling.Add<BowlingSpeedIndicator>();
         bowling.Add<BallSpeedLabel>();
         bowling.Add<ExtraCard>();
-        foreach (var side in Enum.GetValues<BowlingSideController.BowlingSide>())
+        foreach (var side in Enum.GetValues<BowlingSide>())
             bowling.AddChild($"{side} side of the wicket").Add<BowlingSideController>(controller => controller.Side = side);
 
         var stumps = scene.Add("stumps");
         stumps.Add<StumpController>();
         stumps.Add<BallDetector>();
-        AddStumps(stumps, StumpController.StumpLocation.Upper, Creases.Bowling);
-        AddStumps(stumps, StumpController.StumpLocation.Lower, -Creases.Bowling);
+        AddStumps(stumps, StumpLocation.Upper, Creases.Bowling);
+        AddStumps(stumps, StumpLocation.Lower, -Creases.Bowling);
         scene.Add("rope").Add<Boundary>();
 
         var confidence = scene.Add("confidence");
@@ -44,7 +48,7 @@ public static class BowlingScene
         confidence.Add<ConfidenceMeterUI>();
     }
 
-    static void AddStumps(SceneObject parent, StumpController.StumpLocation location, float z)
+    static void AddStumps(SceneObject parent, StumpLocation location, float z)
     {
         var wicket = parent.AddChild($"{location} stumps");
         wicket.Position = new(0, 0, z);

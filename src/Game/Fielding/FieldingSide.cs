@@ -1,5 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding;
@@ -9,16 +10,16 @@ public static class FieldingSide
 {
     const int OthersThanBowlerAndKeeper = 9;
 
-    public static void AddTo(SceneDirector scene)
+    public static SceneObject AddTo(SceneDirector scene)
     {
         var side = scene.Add("fielding side");
         side.Add<FielderController>();
-        side.Add<FieldingProfileSelector>();
         for (int number = 1; number <= OthersThanBowlerAndKeeper; number++)
             AddFielder(scene.Add($"fielder {number}"), PlayerType.Fielder);
         foreach (var bowler in scene.Objects.Where(static thing => thing.Get<Bowler>() != null))
             bowler.Add<Fielder>(static fielder => fielder.Role = PlayerType.Bowler);
         AddFielder(scene.Add("keeper"), PlayerType.WicketKeeper);
+        return side;
     }
 
     static void AddFielder(SceneObject man, PlayerType role)

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match;
 
 namespace Zorvanta.Game.Fielding;
 
@@ -10,19 +11,16 @@ public interface IFielderController
 {
     IFielder? GetBowler();
 
-    /// <summary>What the present field is made for.</summary>
-    FieldingProfile.ProfileStrength FieldStrength => FieldingProfile.ProfileStrength.OF_Balanced;
-
-    void ChooseTeam(MatchManager.Team team);
+    void ChooseTeam(Team team);
     void Enable(bool enable);
     void SetShadows();
-    void AssignFaceToPlayers(XMLGamePlayers players, MatchManager.Team playerTeam);
+    void AssignFaceToPlayers(XMLGamePlayers players, Team playerTeam);
 
     /// <summary>Puts the fielding team's players on the field, with this one as the bowler.</summary>
-    void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, MatchManager.Team playerTeam);
+    void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, Team playerTeam);
 
     /// <summary>Prepares the fields that suit the next over's bowler.</summary>
-    void OverComplete(Bowling.BowlingType bowlingType, MatchManager.MatchOvers oversType, int oversComplete);
+    void OverComplete(BowlingType bowlingType, MatchOvers oversType, int oversComplete);
 
     void InningsComplete();
     void Ready();
@@ -37,7 +35,7 @@ public interface IFielderController
 
     void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target);
 
-    /// <summary>Watches whether a throw runs past the stumps; then <see cref="MatchManager.OverThrow"/> follows.</summary>
+    /// <summary>Watches whether a throw runs past the stumps; then <see cref="IFieldingReferee.OverThrow"/> follows.</summary>
     void HandleOverThrow(Vector3 throwDestination, IFielder thrower, IBall ball);
 
     void CancelOverThrowCheck();
@@ -49,7 +47,7 @@ public interface IFielderController
     void StopFielding();
     void StumpHit();
 
-    void Appeal(Vector3 target, Fielder.AppealType appealType);
+    void Appeal(Vector3 target, AppealType appealType);
     void WicketByFielder(IFielder fielder);
     void WicketCelebrate();
 
@@ -58,17 +56,17 @@ public interface IFielderController
     {
         public IFielder? GetBowler() => null;
 
-        public void ChooseTeam(MatchManager.Team team) { }
+        public void ChooseTeam(Team team) { }
 
         public void Enable(bool enable) { }
 
         public void SetShadows() { }
 
-        public void AssignFaceToPlayers(XMLGamePlayers players, MatchManager.Team playerTeam) { }
+        public void AssignFaceToPlayers(XMLGamePlayers players, Team playerTeam) { }
 
-        public void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, MatchManager.Team playerTeam) { }
+        public void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, Team playerTeam) { }
 
-        public void OverComplete(Bowling.BowlingType bowlingType, MatchManager.MatchOvers oversType, int oversComplete) { }
+        public void OverComplete(BowlingType bowlingType, MatchOvers oversType, int oversComplete) { }
 
         public void InningsComplete() { }
 
@@ -98,7 +96,7 @@ public interface IFielderController
 
         public void StumpHit() { }
 
-        public void Appeal(Vector3 target, Fielder.AppealType appealType) { }
+        public void Appeal(Vector3 target, AppealType appealType) { }
 
         public void WicketByFielder(IFielder fielder) { }
 

@@ -1,4 +1,6 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
 
 namespace Zorvanta.Game.Match;
@@ -15,7 +17,7 @@ sealed record AfterBallSequence(params Umpire.Signal[] Signals)
     /// <summary>The bowler hears that his appeal is turned down.</summary>
     public bool BowlerReacts { get; init; }
 
-    public CommentryManager.Comment? Says { get; init; }
+    public Comment? Says { get; init; }
 
     /// <summary>The commentator doesn't wait until he has finished the line before.</summary>
     public bool Interrupts { get; init; }

@@ -1,5 +1,5 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Scorecard;
-using Comment = Zorvanta.Game.Presentation.CommentryManager.Comment;
 using Result = Zorvanta.Game.Match.MatchManager.BallResult;
 
 namespace Zorvanta.Game.Match;

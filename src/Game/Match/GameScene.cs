@@ -1,10 +1,13 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Match.ComputerBatting;
+using Zorvanta.Game.Match.FieldSetting;
 using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Match.Toss;
-using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
@@ -33,7 +36,8 @@ static class GameScene
         stadium.Add<BigScreens>();
         BattingSide.AddTo(scene, static batsman => batsman.Add<AIBatsman>()).Object.Add<AIBattingController>();
         BowlingScene.AddTo(scene);
-        FieldingSide.AddTo(scene);
+        scene.Add("commentator").Add<PreBallCommentator>();
+        FieldingSide.AddTo(scene).Add<FieldingProfileSelector>();
         UmpireTeam.AddTo(scene);
         CameraManager.AddTo(scene);
         NewTossScene.AddTo(scene);

@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match.Scorecard;
@@ -178,19 +179,13 @@ public sealed partial class MatchManager
 
     bool IsLeftAlone =>
         ball is { IsAtRest: true }
-        && (
-            !batting.IsRunMade
-            || (
-                batting.BatsmanInsideCrease(StumpController.StumpLocation.Upper)
-                && batting.BatsmanInsideCrease(StumpController.StumpLocation.Lower)
-            )
-        );
+        && (!batting.IsRunMade || (batting.BatsmanInsideCrease(StumpLocation.Upper) && batting.BatsmanInsideCrease(StumpLocation.Lower)));
 
-    void BatsmanReachedRuns(Score.BatsmanScore card, Action callback)
+    void BatsmanReachedRuns(BatsmanScore card, Action callback)
     {
         int fifties = card.runs / ScoreController.HALF_CENTURY;
         bool isHundred = fifties % 2 == 0;
-        commentary.Queue(CommentryManager.Comment.Batsman50 + Math.Min(fifties, 20) - 1);
+        commentary.Queue(Comment.Batsman50 + Math.Min(fifties, 20) - 1);
         batsmanShowOff.StartBatsmanShowOffScene(
             isHundred ? BatsmanShowOffCutScene.Century.Full : BatsmanShowOffCutScene.Century.Half,
             batting.BattingTeam.flag,

@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
-using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Screens;
 using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
 using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;

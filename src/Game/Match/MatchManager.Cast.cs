@@ -1,4 +1,8 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Confidence;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Career;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation.Sound;
@@ -15,6 +19,8 @@ using Zorvanta.Game.Multiplayer;
 using Zorvanta.Game.Nets;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Scenes;
 
@@ -89,7 +95,7 @@ public sealed partial class MatchManager
         confidence = Find<IConfidenceMeter>() ?? new IConfidenceMeter.Silent();
         fielding = Find<IFielderController>() ?? new IFielderController.Silent();
         umpire = Find<IUmpire>() ?? new IUmpire.Silent();
-        reviews = Find<IDRSController>() ?? new IDRSController.Silent(this);
+        reviews = Find<IDRSController>() ?? new NoReviews(this);
         replays = Find<IReplayController>() ?? new IReplayController.Silent();
         ball = Find<IBall>();
 
@@ -101,7 +107,7 @@ public sealed partial class MatchManager
         sounds = Find<SoundManager>();
         photographer = Find<IPhotographer>() ?? new IPhotographer.Silent();
 
-        intro = Find<IMatchIntroScene>() ?? new IMatchIntroScene.Silent(this);
+        intro = Find<IMatchIntroScene>() ?? new NoIntro(this);
         playersEntry = Find<IPlayersEntryCutScene>() ?? new IPlayersEntryCutScene.Silent();
         playersExit = Find<IPlayersExitCutScene>() ?? new IPlayersExitCutScene.Silent();
         batsmanEnter = Find<IBatsmanEnterCutScene>() ?? new IBatsmanEnterCutScene.Silent();

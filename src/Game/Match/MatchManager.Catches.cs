@@ -1,12 +1,12 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
-using Comment = Zorvanta.Game.Presentation.CommentryManager.Comment;
-using Curtain = Zorvanta.Game.Presentation.Curtain;
+using Zorvanta.Game.Screens;
 using DRS = Zorvanta.Game.Umpiring.DRSController;
 using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
 using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
-using Shot = Zorvanta.Game.BallPlay.StrikeController.Result;
+using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Match;
@@ -70,7 +70,7 @@ public sealed partial class MatchManager
         commentary.Queue(Comment.FielderSavesRuns);
         isHeld = false;
         var target =
-            batting.GetRunOutTargetStump(fielder) == StumpController.StumpLocation.Lower
+            batting.GetRunOutTargetStump(fielder) == StumpLocation.Lower
                 ? stumps.GetLowerStumpTarget(fielder, enableOverthrow)
                 : stumps.GetUpperStumpTarget(fielder, enableOverthrow);
         fielding.ThrowToTarget(fielder, ball, target);
@@ -128,7 +128,7 @@ public sealed partial class MatchManager
     // The ball went past the bat, and the fielders heard something.
     void AppealForCatch(IFielder fielder, IBall ball)
     {
-        fielding.Appeal(umpire.LookTarget, Fielder.AppealType.caught);
+        fielding.Appeal(umpire.LookTarget, AppealType.caught);
         commentary.Queue(Comment.FieldingTeamAppeal);
         batting.EnableRun(false);
         replays.BallCaught();

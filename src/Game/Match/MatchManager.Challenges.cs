@@ -1,5 +1,6 @@
 using System.Globalization;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Career;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Presentation;

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Match;
@@ -81,7 +83,7 @@ public sealed partial class MatchManager
         tutorial.BowlerStartedBowling();
     }
 
-    public void BowlerSideChanged(BowlingSideController.BowlingSide side)
+    public void BowlerSideChanged(BowlingSide side)
     {
         batting.BowlerSideChanged(side);
         umpire.BowlingSideChanged(side);
@@ -91,8 +93,8 @@ public sealed partial class MatchManager
         IBall ball,
         Vector3 pitch,
         Vector3 target,
-        BallLengthIndicator.BallLength ballLength,
-        Bowling.BowlingType bowlingType
+        BallLength ballLength,
+        BowlingType bowlingType
     ) => batting.BowlerDecidedBallPitchAndDirection(ball, pitch, target, ballLength, bowlingType, FreeHit);
 
     /// <summary>The bowler lets the ball go. It counts as bowled; a wide or no-ball is taken back when the ball is over.</summary>
@@ -112,8 +114,7 @@ public sealed partial class MatchManager
         Run(WatchRest());
     }
 
-    public bool CanBatsmanPlayShot(BattingController.PlayType playType, float swipeAngle) =>
-        tutorial.CanBatsmanPlayShot(playType, swipeAngle);
+    public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle) => tutorial.CanBatsmanPlayShot(playType, swipeAngle);
 
     // The lessons for a side come back in every match until the player has finished them or switched them off.
     void StartTutorial()

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match.Boards;
@@ -39,7 +40,7 @@ public sealed partial class MatchManager
             duel.RPC_ShowResult();
             return;
         }
-        commentary.Queue(CommentryManager.Comment.InningsEnd, CommentryManager.Comment.LongRecessBegin);
+        commentary.Queue(Comment.InningsEnd, Comment.LongRecessBegin);
         ShowScoreBoard(batting.BattingTeam.id, () =>
         {
             ShowAllGroundCharacters();
@@ -110,7 +111,7 @@ public sealed partial class MatchManager
 
     public string GetBowlingTeamScoreText() => GetTeamRunInfo(bowling.BowlingTeam.id);
 
-    public Score.BatsmanScore GetStrikerPlayerScoreInfo() => scoreController.GetBatsmanScore(scoreController.StrikerId);
+    public BatsmanScore GetStrikerPlayerScoreInfo() => scoreController.GetBatsmanScore(scoreController.StrikerId);
 
     /// <summary>-1 when there is nobody.</summary>
     public int GetTopWicketTakerId(string teamId) => IdOrNone(scoreController.GetTopWicketTakers(teamId));
@@ -124,7 +125,7 @@ public sealed partial class MatchManager
         gameStatus = GameStatus.GameNotStarted;
         (ballType, FreeHit) = (BallType.GoodBall, false);
         umpire.Enable(true);
-        commentary.Queue(CommentryManager.Comment.SecondInningsBegin);
+        commentary.Queue(Comment.SecondInningsBegin);
         var side = IsPlayerTeamBatting() ? Team.Bowling : Team.Batting;
         if (!IsCareerMatch)
             PlayerChooseTeam(side, Innings.Second, hotUpdate: false);

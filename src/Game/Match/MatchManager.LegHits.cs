@@ -1,6 +1,5 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Fielding;
-using Comment = Zorvanta.Game.Presentation.CommentryManager.Comment;
 using DRS = Zorvanta.Game.Umpiring.DRSController;
 using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
@@ -44,7 +43,7 @@ public sealed partial class MatchManager
         isAppealed = true;
         StopWatching();
         fielding.CancelOverThrowCheck();
-        fielding.Appeal(umpire.LookTarget, Fielder.AppealType.lbw);
+        fielding.Appeal(umpire.LookTarget, AppealType.lbw);
         commentary.Play(Comment.LBWAppeal);
         SetBallResult(
             () => umpire.ShowSignal(OfThisBall(Decision), 2, givesOut ? Signal.Out : Signal.NotOut),

@@ -1,10 +1,10 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation;
-using Comment = Zorvanta.Game.Presentation.CommentryManager.Comment;
 
 namespace Zorvanta.Game.Match;
 

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.AutoPlay;
 
 namespace Zorvanta.Game.Match;

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Match.Scorecard;
@@ -117,11 +118,11 @@ public sealed partial class MatchManager
         weather.Turn(scoreController.TotalOversComplete);
         SetMatchLighting(weather.IsDark);
         if (weather.IsCloudy && !weather.IsRaining && !weather.IsDrizzling)
-            commentary.Play(CommentryManager.Comment.RainWeatherChange);
+            commentary.Play(Comment.RainWeatherChange);
         if (!weather.IsRaining && !weather.IsDrizzling)
             return;
         if (ballCount == 3)
-            commentary.Play(CommentryManager.Comment.RainStartingDrizzle);
+            commentary.Play(Comment.RainStartingDrizzle);
         if (ballCount is > 0 and < 5)
             stadium.StartRain(weather.IsRaining ? ballCount / 20f + 0.05f : 0.08f / ballCount);
         else if (weather.IsRaining && ballCount > 0)
@@ -138,7 +139,7 @@ public sealed partial class MatchManager
         if (weather.Probability > 0)
             stadium.StartRain(0.35f);
         umpire.Enable(false);
-        commentary.Play(CommentryManager.Comment.RainStopPlay);
+        commentary.Play(Comment.RainStopPlay);
         playersExit.StartPlayersExitScene(PlayersExitCutScene.ExitType.Rain, NoResult, () =>
             PauseGameForRecess(5, "Match Stopped due to Rain", CoverPitch)
         );
@@ -153,7 +154,7 @@ public sealed partial class MatchManager
         cameras.FocusRainCover();
         After(10, () =>
         {
-            commentary.Play(CommentryManager.Comment.RainComebackLater);
+            commentary.Play(Comment.RainComebackLater);
             ShowRainWait();
         });
     }

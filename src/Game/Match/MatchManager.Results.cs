@@ -1,7 +1,7 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
-using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Timing;
 
@@ -23,7 +23,7 @@ public sealed partial class MatchManager
     DelayedCall? ballResultCallback;
     double resultTime;
     Action? pendingAction;
-    Score.BatsmanScore? dismissed;
+    BatsmanScore? dismissed;
 
     /// <summary>Records outcomes of the ball and goes on after a delay. The ball's number counts the legal balls so far.</summary>
     public void SetBallResult(BALL_RESULT_CALLBACK callback, float callDelay, params BallResult[] currentBallResults)
@@ -35,7 +35,7 @@ public sealed partial class MatchManager
         ballResults.Add(number, currentBallResults);
         var next = OfThisBall(() => callback());
         var streak = ballResults.Streak(number);
-        if (streak == CommentryManager.Comment.BowlerHatrickWicket)
+        if (streak == Comment.BowlerHatrickWicket)
         {
             commentary.Play(streak.Value);
             bowlerShowOff.StartBowlerShowOffScene(() => ballResultCallback = After(callDelay, next));
@@ -61,11 +61,11 @@ public sealed partial class MatchManager
     }
 
     /// <summary>Enters a dismissal on the scorecard.</summary>
-    public Score.BatsmanScore Wicket(int batsmanId, WicketType wicketType)
+    public BatsmanScore Wicket(int batsmanId, WicketType wicketType)
     {
         if (wicketType == WicketType.RunOut)
         {
-            commentary.Play(CommentryManager.Comment.RunOut);
+            commentary.Play(Comment.RunOut);
             TakeBackRuns(runsSinceWicketBroke);
         }
         if (wicketType == WicketType.Caught)

@@ -1,4 +1,4 @@
-using Comment = Zorvanta.Game.Presentation.CommentryManager.Comment;
+using Zorvanta.Game.BallPlay;
 using DRS = Zorvanta.Game.Umpiring.DRSController;
 using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;

@@ -21,6 +21,8 @@ public sealed partial class MatchManager
     /// <summary>How much sooner the ball comes for the striker's bat, in percent.</summary>
     public float GetCurrentBatPower() => GameSceneStoreManager.BAT_POWER[batting.GetStriker().GetCurrentBatId() - 1];
 
+    public void EnableBatKitButton(bool enable) => store.EnableBatKitButton(enable);
+
     /// <summary>The next delivery is an attack ball.</summary>
     public void SetAttackBall() => bowling.SetBowlingDiffType();
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Saving;
 
 namespace Zorvanta.Game.Match;

@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Presentation;
 
 namespace Zorvanta.Game.Match;
 
@@ -22,12 +22,7 @@ public sealed partial class MatchManager
 
     /// <summary>A bowler has the next over.</summary>
     /// <param name="hotUpdate">He was bowling already when the match was resumed or overs were simulated: whoever asked leads on.</param>
-    public void BowlerSelected(
-        XMLGamePlayers.Player bowlerProfile,
-        Bowling.BowlingType bowlingType,
-        ControlType controlType,
-        bool hotUpdate
-    )
+    public void BowlerSelected(XMLGamePlayers.Player bowlerProfile, BowlingType bowlingType, ControlType controlType, bool hotUpdate)
     {
         scoreController.SetBowler(bowlerProfile.id);
         fielding.AssignPlayers(gamePlayers, bowlerProfile, playerTeam);
@@ -43,7 +38,7 @@ public sealed partial class MatchManager
     public void NewBatsmanSelected(XMLGamePlayers.Player newBatsman, XMLGamePlayers.Player oldBatsman, ControlType controlType)
     {
         scoreController.SetBatsmen(newBatsman, oldBatsman);
-        commentary.Play(CommentryManager.Comment.NextBatsmanEntry);
+        commentary.Play(Comment.NextBatsmanEntry);
         batting.SetStrikerAndNonStriker();
         SaveMatch();
         bool careerBatsmanIsOut = IsCareerMatch && controlType == ControlType.Manual && scoreController.IsBatsmanOut(CAREER_BATSMAN_ID);

@@ -1,9 +1,9 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation.Sound;
-using Zorvanta.Game.Presentation;
-using Comment = Zorvanta.Game.Presentation.CommentryManager.Comment;
+using Zorvanta.Game.Presentation.Cameras;
 using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
-using Shot = Zorvanta.Game.BallPlay.StrikeController.Result;
+using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Match;
 
@@ -54,7 +54,7 @@ public sealed partial class MatchManager
     public void BallMissedByBatsman() => confidence.BallMissed();
 
     /// <summary>The ball has hit the striker's head or body: it is dead.</summary>
-    public void BatsmanHurt(IBall ball, BodyHitDetector.BodyPart bodyPart)
+    public void BatsmanHurt(IBall ball, BodyPart bodyPart)
     {
         if (IsDead)
             return;
@@ -62,7 +62,7 @@ public sealed partial class MatchManager
         hasHitBatsman = true;
         CurrentState = State.LBW_BodyHit;
         BallFaced(ball);
-        var result = bodyPart == BodyHitDetector.BodyPart.Head ? BallResult.BatsmanHurt_Head : BallResult.BatsmanHurt_Body;
+        var result = bodyPart == BodyPart.Head ? BallResult.BatsmanHurt_Head : BallResult.BatsmanHurt_Body;
         if (IsNoBall)
             Decide(
                 new AfterBallSequence(NoBallSignal)

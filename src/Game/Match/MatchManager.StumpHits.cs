@@ -1,9 +1,10 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
-using Comment = Zorvanta.Game.Presentation.CommentryManager.Comment;
-using Curtain = Zorvanta.Game.Presentation.Curtain;
+using Zorvanta.Game.Screens;
 using DRS = Zorvanta.Game.Umpiring.DRSController;
 using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
 using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
@@ -33,9 +34,9 @@ public sealed partial class MatchManager
         bool byDelivery = before == State.BallDelivered;
         stumps.StumpHitType(
             stump,
-            !byDelivery ? Stump.StumpHitType.CloseHit
-                : IsSpin(bowling.GetBowlingType()) ? Stump.StumpHitType.SlowBall
-                : Stump.StumpHitType.FastBall
+            !byDelivery ? StumpHitType.CloseHit
+                : IsSpin(bowling.GetBowlingType()) ? StumpHitType.SlowBall
+                : StumpHitType.FastBall
         );
         if (gameStatus == GameStatus.GameEnded)
             return;
@@ -55,7 +56,7 @@ public sealed partial class MatchManager
                 CheckRunOut(stump);
             else if (FreeHit)
                 Decide(new AfterBallSequence(), 2, BallResult.BatsmanMissed);
-            else if (stump.Location == StumpController.StumpLocation.Lower)
+            else if (stump.Location == StumpLocation.Lower)
                 Decide(new AfterBallSequence(), 2, BallResult.None);
             else
                 Bowled();
@@ -77,7 +78,7 @@ public sealed partial class MatchManager
             );
         else if (batting.IsRunMade)
         {
-            Appeal(Fielder.AppealType.runout_upper);
+            Appeal(AppealType.runout_upper);
             Decide(
                 new AfterBallSequence(Signal.NotOut, NoBallSignal)
                 {
@@ -112,7 +113,7 @@ public sealed partial class MatchManager
     {
         if (batting.IsRunMade)
         {
-            Appeal(Fielder.AppealType.runout_upper);
+            Appeal(AppealType.runout_upper);
             Decide(
                 new AfterBallSequence(Signal.NotOut, Signal.Wide)
                 {
@@ -143,7 +144,7 @@ public sealed partial class MatchManager
 
     void Bowled()
     {
-        Appeal(Fielder.AppealType.bowled);
+        Appeal(AppealType.bowled);
         bowling.Bowled();
         batting.Bowled();
         Hold(scoreController.StrikerId, WicketType.Bowled);
@@ -167,13 +168,13 @@ public sealed partial class MatchManager
         bool isHome = batting.BatsmanInsideCrease(end);
         float margin = batting.BatsmanCreaseDistance(end);
         fielding.CancelRetrieve();
-        bool nobodyRuns = !batting.IsRunMade && end == StumpController.StumpLocation.Lower;
+        bool nobodyRuns = !batting.IsRunMade && end == StumpLocation.Lower;
         if (nobodyRuns || (isHome && margin >= BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE))
         {
             Decide(new AfterBallSequence(), 2, BallResult.Attempt_StumpHit);
             return;
         }
-        Appeal(end == StumpController.StumpLocation.Lower ? Fielder.AppealType.runout_lower : Fielder.AppealType.runout_upper);
+        Appeal(end == StumpLocation.Lower ? AppealType.runout_lower : AppealType.runout_upper);
         int runner = batting.GetBatsman(end).Id;
         bool isClose = margin < BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE;
         if (!IsMultiplayerMode() && isClose && UMPIRE_REQUEST_REPLAY_CHANCE >= Utility.Random(1, 101))
@@ -226,11 +227,11 @@ public sealed partial class MatchManager
         : ballType == BallType.Wide ? [BallResult.Wide]
         : [];
 
-    void Appeal(Fielder.AppealType appealType)
+    void Appeal(AppealType appealType)
     {
         fielding.Appeal(umpire.LookTarget, appealType);
         commentary.Queue(Comment.FieldingTeamAppeal);
     }
 
-    static bool IsSpin(Bowling.BowlingType type) => type >= Bowling.BowlingType.RightArmOffSpin;
+    static bool IsSpin(BowlingType type) => type >= BowlingType.RightArmOffSpin;
 }

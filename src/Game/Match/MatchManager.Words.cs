@@ -47,25 +47,6 @@ public sealed partial class MatchManager
         BatsmanMissed,
     }
 
-    /// <summary>Every no-ball is a <see cref="NoBallFreeHit"/>: the next good ball is free. Nothing bowls the last kind.</summary>
-    public enum BallType
-    {
-        None,
-        GoodBall,
-        NoBall,
-        NoBallFreeHit,
-        Wide,
-        Bouncer,
-    }
-
-    public enum WicketType
-    {
-        Bowled,
-        Caught,
-        LBW,
-        RunOut,
-    }
-
     /// <summary>Whom runs are credited to: the batsman, or one of the extras.</summary>
     public enum RunType
     {
@@ -94,37 +75,11 @@ public sealed partial class MatchManager
         GameEnded,
     }
 
-    /// <summary>What the human player's side does in the current innings.</summary>
-    public enum Team
-    {
-        Batting,
-        Bowling,
-    }
-
     /// <summary>The scorecard and the saved match count innings from 1, the match engine from 0.</summary>
     public enum Innings
     {
         First,
         Second,
-    }
-
-    /// <summary>Who controls a side: the computer or the player.</summary>
-    public enum ControlType
-    {
-        Auto,
-        Manual,
-    }
-
-    /// <summary>Classes of innings by their length: they decide a bowler's quota and the fields.</summary>
-    public enum MatchOvers
-    {
-        Overs_50,
-        Overs_20,
-        Overs_15,
-        Overs_10,
-        Overs_5,
-        Overs_2,
-        Overs_1,
     }
 
     /// <summary>The preferences count difficulties from 1, the match engine from 0.</summary>

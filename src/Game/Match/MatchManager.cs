@@ -1,4 +1,6 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Online;
@@ -29,7 +31,7 @@ namespace Zorvanta.Game.Match;
 /// Career and Challenges are matches of which only a part is played.
 /// </para>
 /// </remarks>
-public sealed partial class MatchManager : Component
+public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 {
     // The match.
     int matchFormat = GameData.QUICK_MATCH;
@@ -105,7 +107,9 @@ public sealed partial class MatchManager : Component
 
     bool IsCareerMatch => matchFormat == GameData.MY_CAREER_MATCH;
     bool IsChallenge => matchFormat is GameData.CHALLENGES or GameData.MY_CAREER;
-    internal bool IsNoBall => ballType is BallType.NoBall or BallType.NoBallFreeHit;
+    public bool IsNoBall => ballType is BallType.NoBall or BallType.NoBallFreeHit;
+
+    public bool IsWide => ballType == BallType.Wide;
     Signal NoBallSignal => ballType == BallType.NoBallFreeHit ? Signal.NoBallFreeHit : Signal.NoBall;
     bool WasPlayed => states.Contains(State.BallPlayed);
 }

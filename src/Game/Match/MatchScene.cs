@@ -29,6 +29,7 @@ public static class MatchScene
         var screens = scene.Add("match screens");
         screens.Add<BatsmanSelector>();
         screens.Add<BowlerSelector>();
+        screens.Add<PlayerSelection>();
         screens.Add<ScoreBoard>();
         screens.Add<SessionScreen>();
         screens.Add<PopUp>();

@@ -1,12 +1,12 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.BallPlay.Shots;
 
 namespace Zorvanta.Game.Nets;
 
 /// <summary>Explains batting and bowling during the first matches.</summary>
 public interface ITutorialController
 {
-    void Inititalize(MatchManager.Team playerTeam);
+    void Inititalize(Team playerTeam);
     void StartPlay();
     void Reset();
 
@@ -16,14 +16,14 @@ public interface ITutorialController
     void BallDelivered(IBall ball);
 
     /// <summary>Whether a swiped shot is played now; a tutorial may hold it back and play it itself.</summary>
-    bool CanBatsmanPlayShot(BattingController.PlayType playType, float swipeAngle);
+    bool CanBatsmanPlayShot(PlayType playType, float swipeAngle);
 
     void BallPlayed();
 
     /// <summary>Stands in where nothing is explained.</summary>
     sealed class Silent : ITutorialController
     {
-        public void Inititalize(MatchManager.Team playerTeam) { }
+        public void Inititalize(Team playerTeam) { }
 
         public void StartPlay() { }
 
@@ -37,7 +37,7 @@ public interface ITutorialController
 
         public void BallDelivered(IBall ball) { }
 
-        public bool CanBatsmanPlayShot(BattingController.PlayType playType, float swipeAngle) => true;
+        public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle) => true;
 
         public void BallPlayed() { }
     }

@@ -1,5 +1,5 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Presentation;
 
@@ -11,7 +11,7 @@ public interface IPresentationCeremonyCutScene
     void StartPresentationCeremony(
         XMLGamePlayers.Team winningTeam,
         XMLGamePlayers.Player momPlayer,
-        Score.BatsmanScore topScorer,
+        BatsmanScore topScorer,
         bool isTournamentFinals,
         Action callback
     );
@@ -24,7 +24,7 @@ public interface IPresentationCeremonyCutScene
         public void StartPresentationCeremony(
             XMLGamePlayers.Team winningTeam,
             XMLGamePlayers.Player momPlayer,
-            Score.BatsmanScore topScorer,
+            BatsmanScore topScorer,
             bool isTournamentFinals,
             Action callback
         ) => callback();

@@ -1,13 +1,12 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Presentation;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Screens;
 
 namespace Zorvanta.Game.Umpiring;
 
 /// <summary>Records every ball, and shows it again.</summary>
-public interface IReplayController
+public interface IReplayController : IReplayStatus
 {
-    bool IsReplayPlaying { get; }
-
     void Record();
     void Stop();
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
 
 namespace Zorvanta.Game.Umpiring;
 
@@ -16,7 +16,7 @@ public interface IUmpire
     /// <summary>Sends the second umpire to square leg.</summary>
     void SetLegUmpire(bool isLeftHandBatsman);
 
-    void BowlingSideChanged(BowlingSideController.BowlingSide side);
+    void BowlingSideChanged(BowlingSide side);
 
     /// <summary>Both change their clothes; their places stay.</summary>
     void SwapUmpires();
@@ -40,7 +40,7 @@ public interface IUmpire
 
         public void SetLegUmpire(bool isLeftHandBatsman) { }
 
-        public void BowlingSideChanged(BowlingSideController.BowlingSide side) { }
+        public void BowlingSideChanged(BowlingSide side) { }
 
         public void SwapUmpires() { }
 

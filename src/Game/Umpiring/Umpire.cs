@@ -2,10 +2,9 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
-using Zorvanta.Game.Presentation;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
@@ -44,8 +43,8 @@ public sealed partial class Umpire : Component, IUmpire
 
     State state;
     Actor actor = null!;
-    CameraManager? cameras;
-    MatchManager? match;
+    IUmpireCamera? cameras;
+    IReferee? match;
     VisualAnimations? shouts;
     Action? afterSignals;
     float side = 1;
@@ -66,8 +65,8 @@ public sealed partial class Umpire : Component, IUmpire
 
     protected override void OnStart()
     {
-        cameras = Host.Scenes.Find<CameraManager>();
-        match = Host.Scenes.Find<MatchManager>();
+        cameras = Host.Scenes.Find<IUmpireCamera>();
+        match = Host.Scenes.Find<IReferee>();
         shouts = Host.Scenes.Find<VisualAnimations>();
         var (own, colleagues) = Costumes();
         Wear(own, colleagues);
@@ -144,8 +143,7 @@ public sealed partial class Umpire : Component, IUmpire
         LegUmpire.Act("umpire_idle", 0.2f);
     }
 
-    public void BowlingSideChanged(BowlingSideController.BowlingSide bowlingSide) =>
-        side = bowlingSide == BowlingSideController.BowlingSide.Right ? -1 : 1;
+    public void BowlingSideChanged(BowlingSide bowlingSide) => side = bowlingSide == BowlingSide.Right ? -1 : 1;
 
     public void BatsmanRunning()
     {
@@ -222,12 +220,7 @@ public sealed partial class Umpire : Component, IUmpire
         yield return Wait.Seconds(delay);
         match?.EnableGameUI(false);
         StepClear();
-        cameras?.EnableUmpireCamera();
-        cameras?.UmpireCamera.LookAt(
-            Object.Position + cameraPosition - post.Position,
-            Object.Position + cameraTarget - post.Position,
-            CameraFov
-        );
+        cameras?.ShowUmpire(Object.Position + cameraPosition - post.Position, Object.Position + cameraTarget - post.Position, CameraFov);
         foreach (var signal in signals)
         {
             var (motion, seconds, shout) = UmpireSignals.Of(signal);

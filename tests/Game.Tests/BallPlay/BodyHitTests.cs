@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.BallPlay;
@@ -15,7 +15,7 @@ public class BodyHitTests
         var ground = new BowlingGround(hasBatsmen: true);
         var (host, ball) = (ground.Host, ground.Ball);
         var batting = host.Scenes.Find<BattingController>()!;
-        batting.SetControlType(MatchManager.ControlType.Manual);
+        batting.SetControlType(ControlType.Manual);
         batting.Ready();
         batting.StartBatting();
         host.Advance(0.5f);

@@ -1,6 +1,5 @@
 using System.Numerics;
-using BowlingSide = Zorvanta.Game.BallPlay.BowlingSideController.BowlingSide;
-using BowlingType = Zorvanta.Game.BallPlay.Bowling.BowlingType;
+using Zorvanta.Game.BallPlay.Deliveries;
 
 namespace Zorvanta.Game.Tests.BallPlay;
 

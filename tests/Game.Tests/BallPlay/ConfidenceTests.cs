@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Confidence;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 

@@ -1,9 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Platform.Input;
-using BallLength = Zorvanta.Game.BallPlay.BallLengthIndicator.BallLength;
-using Direction = Zorvanta.Game.BallPlay.PitchIndicator.Direction;
+using Direction = Zorvanta.Game.BallPlay.Deliveries.PitchIndicator.Direction;
 
 namespace Zorvanta.Game.Tests.BallPlay;
 
@@ -118,7 +117,7 @@ public class ControlTests
 
     void StartManual()
     {
-        ground.Bowling.SetControlType(MatchManager.ControlType.Manual);
+        ground.Bowling.SetControlType(ControlType.Manual);
         ground.Bowling.Ready();
         ground.Bowling.StartBowling();
         Play(0.02f);

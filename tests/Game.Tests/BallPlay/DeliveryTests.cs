@@ -1,5 +1,5 @@
 using System.Numerics;
-using BowlingType = Zorvanta.Game.BallPlay.Bowling.BowlingType;
+using Zorvanta.Game.BallPlay.Deliveries;
 
 namespace Zorvanta.Game.Tests.BallPlay;
 

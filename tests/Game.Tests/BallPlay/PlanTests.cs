@@ -1,7 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Match;
-using Plan = Zorvanta.Game.BallPlay.BowlingController.BowlingDifficultyType;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Plan = Zorvanta.Game.BallPlay.Deliveries.BowlingDifficultyType;
 
 namespace Zorvanta.Game.Tests.BallPlay;
 
@@ -13,10 +14,7 @@ public class PlanTests
     {
         var ground = new BowlingGround(hasBatsmen: true);
         var striker = ground.Host.Scenes.Find<BattingController>()!.GetStriker();
-        ground.Bowling.GetBowling(Bowling.BowlingType.RightArmFast).ForcePitchTarget = new(
-            new(-3, 0, 50),
-            [PitchIndicator.Direction.Straight]
-        );
+        ground.Bowling.GetBowling(BowlingType.RightArmFast).ForcePitchTarget = new(new(-3, 0, 50), [PitchIndicator.Direction.Straight]);
         foreach (string hand in (string[])["Left", "Right", "Left"])
         {
             striker.SetProfile(new() { id = 7, battingStyle = hand });
@@ -49,10 +47,10 @@ public class PlanTests
         ground.Bowling.Ready();
         ground.Bowling.StartBowling();
         var first = ground.Bowling.Pitch;
-        ground.Bowling.SetBallComplete(1, MatchManager.BallType.Wide, 0);
-        ground.Bowling.SetBallComplete(1, MatchManager.BallType.GoodBall, 0);
+        ground.Bowling.SetBallComplete(1, BallType.Wide, 0);
+        ground.Bowling.SetBallComplete(1, BallType.GoodBall, 0);
         ground.Bowling.StartBowling();
-        ground.Bowling.SetBallComplete(1, MatchManager.BallType.GoodBall, 2);
+        ground.Bowling.SetBallComplete(1, BallType.GoodBall, 2);
         Assert.Equal(first, Assert.Single(ground.Bowling.BallInfoList).Value.pitch);
     }
 

@@ -1,6 +1,6 @@
 using Zorvanta.Game.BallPlay;
-using BowlerKind = Zorvanta.Game.BallPlay.PreBallCommentary.BowlerKind;
-using Comment = Zorvanta.Game.Presentation.CommentryManager.Comment;
+using Zorvanta.Game.BallPlay.Deliveries;
+using BowlerKind = Zorvanta.Game.BallPlay.Deliveries.PreBallCommentary.BowlerKind;
 
 namespace Zorvanta.Game.Tests.BallPlay;
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Fielding;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Tests.BallPlay;
@@ -10,11 +11,11 @@ public class StumpTests
     readonly BowlingGround ground = new();
 
     [Theory]
-    [InlineData(Stump.StumpHitType.FastBall)]
-    [InlineData(Stump.StumpHitType.SlowBall)]
-    [InlineData(Stump.StumpHitType.CloseHit)]
-    [InlineData(Stump.StumpHitType.ThrowHit)]
-    public void Broken_stumps_come_to_rest_on_the_grass_and_stand_again_for_the_next_ball(Stump.StumpHitType kind)
+    [InlineData(StumpHitType.FastBall)]
+    [InlineData(StumpHitType.SlowBall)]
+    [InlineData(StumpHitType.CloseHit)]
+    [InlineData(StumpHitType.ThrowHit)]
+    public void Broken_stumps_come_to_rest_on_the_grass_and_stand_again_for_the_next_ball(StumpHitType kind)
     {
         var pieces = ground.Stumps.UpperStump.Object.Children.Select(child => child.Get<WicketPiece>()!).ToList();
         var before = pieces.ConvertAll(piece => piece.Object.Position);
@@ -65,7 +66,7 @@ public class StumpTests
     [InlineData(6, false, false)]
     public void Fielders_appeal_for_more_than_the_umpire_gives(float passes, bool appeals, bool isOut)
     {
-        ground.Send(ground.Bowling.GetBowling(Bowling.BowlingType.RightArmFast), new(0, 0, 55), new(passes, 4.3f, 100.75f), 0.5f);
+        ground.Send(ground.Bowling.GetBowling(BowlingType.RightArmFast), new(0, 0, 55), new(passes, 4.3f, 100.75f), 0.5f);
         ground.PlayUntil(() => ground.Ball.Position.Z > 85, 2);
         var detector = ground.Stumps.UpperStump.LBW;
         Assert.Equal(

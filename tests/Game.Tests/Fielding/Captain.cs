@@ -1,5 +1,6 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless;

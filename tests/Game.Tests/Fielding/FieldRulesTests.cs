@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Fielding.Fields;
 
 namespace Zorvanta.Game.Tests.Fielding;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Fielding;
-using Zorvanta.Game.Match;
-using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.Fielding;
@@ -80,9 +80,9 @@ public class FieldSettingTests
         }
         player.CloseField();
         Assert.Equal(5, player.Men.Count(static man => !man.IsInField));
-        Assert.Equal(FieldingProfile.ProfileStrength.OF_OffSide, player.Side.FieldStrength);
+        Assert.Equal(ProfileStrength.OF_OffSide, player.Side.FieldStrength);
 
-        player.Side.OverComplete(Bowling.BowlingType.RightArmFast, MatchManager.MatchOvers.Overs_20, 0);
+        player.Side.OverComplete(BowlingType.RightArmFast, MatchOvers.Overs_20, 0);
         player.Side.Ready();
         player.Wait(0.5f);
         Assert.Equal(2, player.Men.Count(static man => !man.IsInField));

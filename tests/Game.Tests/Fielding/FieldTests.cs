@@ -1,11 +1,13 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Fielding.Fields;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform;
-using FieldType = Zorvanta.Game.Fielding.FieldingProfile.FieldType;
+using FieldType = Zorvanta.Game.Fielding.Fields.FieldingProfile.FieldType;
 using GapSide = Zorvanta.Game.Fielding.FielderController.FieldingGapAngle.GapSide;
-using ProfileStrength = Zorvanta.Game.Fielding.FieldingProfile.ProfileStrength;
 
 namespace Zorvanta.Game.Tests.Fielding;
 
@@ -33,8 +35,8 @@ public class FieldTests
     [Fact]
     public void Every_bowler_finds_a_field_that_the_rules_allow_in_every_over()
     {
-        foreach (var overs in Enum.GetValues<MatchManager.MatchOvers>())
-        foreach (var bowling in Enum.GetValues<Bowling.BowlingType>())
+        foreach (var overs in Enum.GetValues<MatchOvers>())
+        foreach (var bowling in Enum.GetValues<BowlingType>())
             for (int done = 0; done < 50; done++)
             {
                 var allowed = book.Allowed(bowling, overs, done);

@@ -1,8 +1,10 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Presentation.Cameras;
 
 namespace Zorvanta.Game.Tests.Fielding;
 
@@ -41,7 +43,7 @@ public class ReturnTests
         ground.Hit(195, away: 32, seconds: 0.4f);
         ground.Batting.Run();
         Assert.True(ground.PlayUntil(() => ground.Men.Any(static man => man is { IsBowler: true, HasBall: true }), 5));
-        var cover = Assert.Single(ground.Men, static man => man is { IsBowler: false, GuardedEnd: StumpController.StumpLocation.Lower });
+        var cover = Assert.Single(ground.Men, static man => man is { IsBowler: false, GuardedEnd: StumpLocation.Lower });
         Assert.True(ground.PlayUntil(() => Vector3.Distance(cover.Position, new(0, 0, -Creases.Bowling)) < 15, 2.5f));
     }
 
@@ -75,11 +77,11 @@ public class ReturnTests
         ground.AwaitBall();
         ground.Hit(250, away: 40, seconds: 0.35f);
         var striker = ground.Batting.GetStriker();
-        striker.PlayShot(BattingController.PlayType.None, 0);
+        striker.PlayShot(PlayType.None, 0);
         striker.Object.Position -= Vector3.UnitZ * 14;
         striker.Object.Get<Actor>()!.Act("bat_watch");
         ground.PlayUntil(() => false, 0.1f);
-        Assert.False(ground.Batting.BatsmanInsideCrease(StumpController.StumpLocation.Upper));
+        Assert.False(ground.Batting.BatsmanInsideCrease(StumpLocation.Upper));
         Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready, 12));
         Assert.Equal(0, ground.Match.GetScoreController().Wickets);
     }

@@ -1,7 +1,7 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match;
 
 namespace Zorvanta.Game.Tests.Fielding;
 
@@ -19,7 +19,7 @@ public class SideTests
         for (int i = 0; i < players.Count; i++)
             players[i] = players[i] with { isWicketKeeper = i < keepers };
         Assert.Equal(keepers, squads.GetMyOpponentTeam().players.Count(static player => player.isWicketKeeper));
-        ground.Fielders.AssignPlayers(squads, players[^1], MatchManager.Team.Batting);
+        ground.Fielders.AssignPlayers(squads, players[^1], Team.Batting);
         Assert.Equal(players.Select(static player => player.id).Order(), ground.Men.Select(static man => man.GetProfile().id).Order());
         Assert.Equal(players[^1].id, ground.Men.Single(static man => man.IsBowler).GetProfile().id);
     }

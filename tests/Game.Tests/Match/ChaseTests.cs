@@ -1,7 +1,7 @@
 using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Platform.Storage;
-using Shot = Zorvanta.Game.BallPlay.StrikeController.Result;
+using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Tests.Match;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Scenes;
@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Tests.Match;
 public sealed class Onlookers : Component, IUmpire, ICommentryManager, IBatsmanShowOffCutScene, IBowlerShowOffCutScene
 {
     public List<Umpire.Signal> Signals { get; } = [];
-    public List<CommentryManager.Comment> Comments { get; } = [];
+    public List<Comment> Comments { get; } = [];
     public List<string> Celebrations { get; } = [];
 
     public Vector3 LookTarget => default;
@@ -22,11 +22,11 @@ public sealed class Onlookers : Component, IUmpire, ICommentryManager, IBatsmanS
         callback();
     }
 
-    public void Play(CommentryManager.Comment comment) => Comments.Add(comment);
+    public void Play(Comment comment) => Comments.Add(comment);
 
-    public void Queue(params CommentryManager.Comment[] comments) => Comments.AddRange(comments);
+    public void Queue(params Comment[] comments) => Comments.AddRange(comments);
 
-    public void StartBatsmanShowOffScene(BatsmanShowOffCutScene.Century century, string flag, Score.BatsmanScore card, Action callback)
+    public void StartBatsmanShowOffScene(BatsmanShowOffCutScene.Century century, string flag, BatsmanScore card, Action callback)
     {
         Celebrations.Add($"{century} {card.runs}");
         callback();
@@ -46,7 +46,7 @@ public sealed class Onlookers : Component, IUmpire, ICommentryManager, IBatsmanS
 
     public void SetLegUmpire(bool isLeftHandBatsman) { }
 
-    public void BowlingSideChanged(BowlingSideController.BowlingSide side) { }
+    public void BowlingSideChanged(BowlingSide side) { }
 
     public void SwapUmpires() { }
 

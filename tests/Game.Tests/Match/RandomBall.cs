@@ -1,5 +1,5 @@
 using Zorvanta.Platform.Timing;
-using Shot = Zorvanta.Game.BallPlay.StrikeController.Result;
+using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 using Worth = Zorvanta.Game.Tests.Match.ScriptedPlay.Worth;
 
 namespace Zorvanta.Game.Tests.Match;

@@ -1,7 +1,8 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Input;
 using static Zorvanta.Game.Umpiring.Umpire.Signal;
-using Comment = Zorvanta.Game.Presentation.CommentryManager.Comment;
-using Shot = Zorvanta.Game.BallPlay.StrikeController.Result;
+using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Tests.Match;
@@ -25,7 +26,7 @@ public sealed class RulesTests : IDisposable
                     play.Hit();
                     play.Boundary();
                 },
-                [Boundary, NoBallFreeHit]
+                [Umpire.Signal.Boundary, NoBallFreeHit]
             },
             {
                 "a wide to the rope",
@@ -36,7 +37,7 @@ public sealed class RulesTests : IDisposable
                     play.Bounce();
                     play.Boundary();
                 },
-                [Wide, Boundary]
+                [Wide, Umpire.Signal.Boundary]
             },
             {
                 "byes to the rope",
@@ -47,7 +48,7 @@ public sealed class RulesTests : IDisposable
                     play.Bounce();
                     play.Boundary();
                 },
-                [Bye, Boundary]
+                [Bye, Umpire.Signal.Boundary]
             },
             {
                 "a run off a wide",

@@ -1,5 +1,5 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Saving;
 
 namespace Zorvanta.Game.Tests.Match;
@@ -49,9 +49,9 @@ public sealed class SavedMatchTests
 
     /// <summary>Innings of a length that no class knows are played over fifty overs, also after a resume.</summary>
     [Theory]
-    [InlineData(30, 50, MatchManager.MatchOvers.Overs_50, 10)]
-    [InlineData(15, 15, MatchManager.MatchOvers.Overs_15, 3)]
-    public void An_innings_keeps_its_length(int chosen, int played, MatchManager.MatchOvers lengthClass, int quota)
+    [InlineData(30, 50, MatchOvers.Overs_50, 10)]
+    [InlineData(15, 15, MatchOvers.Overs_15, 3)]
+    public void An_innings_keeps_its_length(int chosen, int played, MatchOvers lengthClass, int quota)
     {
         var ground = new MatchGround(chosen);
         for (int starts = 0; starts < 2; starts++)

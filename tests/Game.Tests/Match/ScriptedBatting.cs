@@ -1,6 +1,9 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Fielding;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Scorecard;
@@ -16,7 +19,7 @@ public sealed class ScriptedBatting : Component, IBattingController
     readonly Man[] ends = [new(), new()];
     MatchManager match = null!;
     ScoreController score = null!;
-    MatchManager.Team playerTeam;
+    Team playerTeam;
     bool goesBack,
         hasWicketFallen;
     int crossed;
@@ -53,10 +56,10 @@ public sealed class ScriptedBatting : Component, IBattingController
         match.BatsmenRunning();
     }
 
-    public void ChooseTeam(MatchManager.Team team) => playerTeam = team;
+    public void ChooseTeam(Team team) => playerTeam = team;
 
     public void FetchPlayers(XMLGamePlayers players) =>
-        BattingTeam = playerTeam == MatchManager.Team.Batting ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
+        BattingTeam = playerTeam == Team.Batting ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
 
     public void Ready()
     {
@@ -73,13 +76,13 @@ public sealed class ScriptedBatting : Component, IBattingController
         screen.BatsmenSelected = (striker, nonStriker) =>
         {
             (ends[0].Profile, ends[1].Profile) = (striker, nonStriker);
-            match.BatsmenSelected(striker, nonStriker, MatchManager.ControlType.Auto);
+            match.BatsmenSelected(striker, nonStriker, ControlType.Auto);
         };
         screen.NewBatsmanSelected = batsman =>
         {
             var (gone, stays) = score.IsBatsmanOut(ends[0].Id) ? (ends[0], ends[1]) : (ends[1], ends[0]);
             gone.Profile = batsman;
-            match.NewBatsmanSelected(batsman, stays.Profile, MatchManager.ControlType.Auto);
+            match.NewBatsmanSelected(batsman, stays.Profile, ControlType.Auto);
         };
         screen.Reset();
         screen.InitializeBatsmenSelectionScreen(score.GetTeam(BattingTeam.id), enableManualSelection, enableSelection);
@@ -107,14 +110,13 @@ public sealed class ScriptedBatting : Component, IBattingController
 
     public void Wicket(int batsmanId) => hasWicketFallen = true;
 
-    public bool BatsmanInsideCrease(StumpController.StumpLocation end) =>
-        end == StumpController.StumpLocation.Upper ? IsHomeAtStriker : IsHomeAtBowler;
+    public bool BatsmanInsideCrease(StumpLocation end) => end == StumpLocation.Upper ? IsHomeAtStriker : IsHomeAtBowler;
 
-    public float BatsmanCreaseDistance(StumpController.StumpLocation end) => CreaseDistance;
+    public float BatsmanCreaseDistance(StumpLocation end) => CreaseDistance;
 
-    public IBatsman GetBatsman(StumpController.StumpLocation end) => ends[(int)end];
+    public IBatsman GetBatsman(StumpLocation end) => ends[(int)end];
 
-    public StumpController.StumpLocation GetRunOutTargetStump(IFielder fielder) => StumpController.StumpLocation.Upper;
+    public StumpLocation GetRunOutTargetStump(IFielder fielder) => StumpLocation.Upper;
 
     public IReadOnlyList<XMLGamePlayers.Player> GetBatsmenList() => BattingTeam.players;
 
@@ -124,7 +126,7 @@ public sealed class ScriptedBatting : Component, IBattingController
 
     public void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker) { }
 
-    public void SetControlType(MatchManager.ControlType controlType) { }
+    public void SetControlType(ControlType controlType) { }
 
     public void SetMode(BattingController.Mode mode) { }
 
@@ -144,20 +146,20 @@ public sealed class ScriptedBatting : Component, IBattingController
 
     public void PlayStrikerIdleAnim() { }
 
-    public void SetBallComplete(int ballNumber, MatchManager.BallType ballType, int runs) { }
+    public void SetBallComplete(int ballNumber, BallType ballType, int runs) { }
 
     public void Reset() { }
 
     public void RestoreBatsmen() { }
 
-    public void BowlerSideChanged(BowlingSideController.BowlingSide side) { }
+    public void BowlerSideChanged(BowlingSide side) { }
 
     public void BowlerDecidedBallPitchAndDirection(
         IBall ball,
         Vector3 pitch,
         Vector3 target,
-        BallLengthIndicator.BallLength ballLength,
-        Bowling.BowlingType bowlingType,
+        BallLength ballLength,
+        BowlingType bowlingType,
         bool freeHit
     ) { }
 

@@ -1,4 +1,6 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Scorecard;
@@ -10,17 +12,17 @@ namespace Zorvanta.Game.Tests.Match;
 /// <summary>A bowling side without bodies: it names its bowlers, and lets the script bowl.</summary>
 public sealed class ScriptedBowling : Component, IBowlingController
 {
-    static readonly Dictionary<MatchManager.MatchOvers, int> quotas = new()
+    static readonly Dictionary<MatchOvers, int> quotas = new()
     {
-        [MatchManager.MatchOvers.Overs_50] = 10,
-        [MatchManager.MatchOvers.Overs_20] = 4,
-        [MatchManager.MatchOvers.Overs_15] = 3,
-        [MatchManager.MatchOvers.Overs_10] = 2,
+        [MatchOvers.Overs_50] = 10,
+        [MatchOvers.Overs_20] = 4,
+        [MatchOvers.Overs_15] = 3,
+        [MatchOvers.Overs_10] = 2,
     };
 
     MatchManager match = null!;
     ScoreController score = null!;
-    MatchManager.Team playerTeam;
+    Team playerTeam;
 
     public XMLGamePlayers.Team BowlingTeam { get; private set; }
     public int MaxBowlerOvers { get; private set; }
@@ -31,12 +33,12 @@ public sealed class ScriptedBowling : Component, IBowlingController
     /// <summary>The ball is over, and its score entered.</summary>
     public Action? BallEnded { get; set; }
 
-    public int SetMatchOvers(MatchManager.MatchOvers oversType) => MaxBowlerOvers = quotas.GetValueOrDefault(oversType, 1);
+    public int SetMatchOvers(MatchOvers oversType) => MaxBowlerOvers = quotas.GetValueOrDefault(oversType, 1);
 
-    public void ChooseTeam(MatchManager.Team team) => playerTeam = team;
+    public void ChooseTeam(Team team) => playerTeam = team;
 
     public void FetchPlayers(XMLGamePlayers players) =>
-        BowlingTeam = playerTeam == MatchManager.Team.Bowling ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
+        BowlingTeam = playerTeam == Team.Bowling ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
 
     public void SelectBowler()
     {
@@ -68,11 +70,11 @@ public sealed class ScriptedBowling : Component, IBowlingController
 
     public void Reset() => BallEnded?.Invoke();
 
-    public Bowling.BowlingType GetBowlingType() => Bowling.BowlingType.RightArmFast;
+    public BowlingType GetBowlingType() => BowlingType.RightArmFast;
 
     public IPlayer GetBowler() => new IBatsman.Silent();
 
-    public void SetControlType(MatchManager.ControlType controlType) { }
+    public void SetControlType(ControlType controlType) { }
 
     public void Enable(bool enable) { }
 
@@ -86,7 +88,7 @@ public sealed class ScriptedBowling : Component, IBowlingController
 
     public void Bowled() { }
 
-    public void SetBallComplete(int ballNumber, MatchManager.BallType ballType, int runs) { }
+    public void SetBallComplete(int ballNumber, BallType ballType, int runs) { }
 
     protected override void OnCreate()
     {
@@ -95,5 +97,5 @@ public sealed class ScriptedBowling : Component, IBowlingController
     }
 
     void Select(XMLGamePlayers.Player bowler, bool hotUpdate) =>
-        match.BowlerSelected(bowler, GetBowlingType(), MatchManager.ControlType.Auto, hotUpdate);
+        match.BowlerSelected(bowler, GetBowlingType(), ControlType.Auto, hotUpdate);
 }

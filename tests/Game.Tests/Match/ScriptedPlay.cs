@@ -1,13 +1,14 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Fielding;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
-using Shot = Zorvanta.Game.BallPlay.StrikeController.Result;
-using Upper = Zorvanta.Game.BallPlay.StumpController.StumpLocation;
+using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
+using Upper = Zorvanta.Game.BallPlay.Stumps.StumpLocation;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -86,7 +87,7 @@ public sealed class ScriptedPlay : Component
 
     public void HitPads() => Match.BatsmanLegHitByBall(Score.StrikerId, ball);
 
-    public void HitBody(BodyHitDetector.BodyPart part = BodyHitDetector.BodyPart.Body) => Match.BatsmanHurt(ball, part);
+    public void HitBody(BodyPart part = BodyPart.Body) => Match.BatsmanHurt(ball, part);
 
     public void OverThrow() => Match.OverThrow(ball);
 

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Career;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.AutoPlay;
@@ -57,7 +58,7 @@ public sealed class SimulatorTests
         for (int match = 0; match < 100; match++)
         {
             int target = Simulate(ground).RunsTaken + 1;
-            ground.Match.PlayerChooseTeam(MatchManager.Team.Bowling, MatchManager.Innings.Second, hotUpdate: true);
+            ground.Match.PlayerChooseTeam(Team.Bowling, MatchManager.Innings.Second, hotUpdate: true);
             ground.Score.GenerateAutoScoreForWickets(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY, () => { });
             var chase = ground.Score.GetScore();
             Assert.InRange(chase.RunsTaken, 0, target);
@@ -112,6 +113,6 @@ public sealed class SimulatorTests
     static void Restart(MatchGround ground)
     {
         ground.Score.SetScore(new());
-        ground.Match.PlayerChooseTeam(MatchManager.Team.Batting, MatchManager.Innings.First, hotUpdate: true);
+        ground.Match.PlayerChooseTeam(Team.Batting, MatchManager.Innings.First, hotUpdate: true);
     }
 }

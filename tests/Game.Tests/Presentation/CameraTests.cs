@@ -1,5 +1,5 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.Presentation;

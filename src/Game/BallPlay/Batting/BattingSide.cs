@@ -1,7 +1,9 @@
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.BattingInput;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.BallPlay;
+namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>Puts the batting side into a scene that has a <see cref="Ball"/>.</summary>
 public static class BattingSide

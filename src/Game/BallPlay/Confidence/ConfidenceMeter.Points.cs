@@ -1,6 +1,6 @@
 using Zorvanta.Game.Foundation;
 
-namespace Zorvanta.Game.BallPlay;
+namespace Zorvanta.Game.BallPlay.Confidence;
 
 public sealed partial class ConfidenceMeter
 {

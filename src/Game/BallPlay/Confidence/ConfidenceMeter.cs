@@ -1,9 +1,9 @@
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.BallPlay;
+namespace Zorvanta.Game.BallPlay.Confidence;
 
 /// <summary>
 /// Keeps count of what a ball does to the confidence of the striker and the bowler. When the ball ends it becomes their skill:
@@ -15,7 +15,7 @@ public sealed partial class ConfidenceMeter : Component, IConfidenceMeter
         FullConfidence = 100;
 
     ConfidenceMeterUI bars = null!;
-    MatchManager? match;
+    IReferee? match;
     BatsmanTable table;
     IPlayer? batsman,
         bowler;
@@ -105,7 +105,7 @@ public sealed partial class ConfidenceMeter : Component, IConfidenceMeter
     protected override void OnCreate()
     {
         bars = Object.Get<ConfidenceMeterUI>()!;
-        match = Host.Scenes.Find<MatchManager>();
+        match = Host.Scenes.Find<IReferee>();
         table = TableFor(
             Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH),
             Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM)

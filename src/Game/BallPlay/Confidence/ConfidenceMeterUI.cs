@@ -1,17 +1,16 @@
 using SkiaSharp;
-using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Looks;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.BallPlay;
+namespace Zorvanta.Game.BallPlay.Confidence;
 
 /// <summary>Two bars, one for the striker and one for the bowler. What the last ball has changed stands out.</summary>
 public sealed class ConfidenceMeterUI : Component
 {
     const int Nobody = -1;
 
-    MatchManager? match;
+    IReferee? match;
     Bar batsman = new(Nobody, "", 0, 0),
         bowler = new(Nobody, "", 0, 0);
     float strikerConfidence;
@@ -39,7 +38,7 @@ public sealed class ConfidenceMeterUI : Component
         batsman = batsman with { Id = Nobody };
     }
 
-    protected override void OnCreate() => match = Host.Scenes.Find<MatchManager>();
+    protected override void OnCreate() => match = Host.Scenes.Find<IReferee>();
 
     protected override void OnShow(Ui ui)
     {

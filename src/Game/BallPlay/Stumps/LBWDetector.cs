@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Zorvanta.Game.BallPlay;
+namespace Zorvanta.Game.BallPlay.Stumps;
 
 /// <summary>Answers what an umpire asks himself about leg before wicket, for the striker's stumps.</summary>
 public sealed class LBWDetector

@@ -3,10 +3,10 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.BallPlay;
+namespace Zorvanta.Game.BallPlay.Stumps;
 
 /// <summary>One wicket: notices the ball, and tells fielders where to stand and where to throw.</summary>
-public sealed partial class Stump : Component, IStump
+public sealed class Stump : Component, IStump
 {
     // A fielder who breaks the wicket stands this far beside it.
     const float Aside = 7;
@@ -33,7 +33,7 @@ public sealed partial class Stump : Component, IStump
     public event Action<Stump, Ball>? Broken;
 
     /// <summary>Set when the scene is built.</summary>
-    public StumpController.StumpLocation Location { get; set; }
+    public StumpLocation Location { get; set; }
 
     public LBWDetector LBW { get; } = new();
     public Vector3 Position => Object.Position;

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Zorvanta.Game.BallPlay;
+namespace Zorvanta.Game.BallPlay.Stumps;
 
 // Where a ball goes, or would have gone.
 public sealed partial class StumpController

@@ -1,9 +1,9 @@
 using System.Numerics;
-using Zorvanta.Game.Fielding;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.BallPlay;
+namespace Zorvanta.Game.BallPlay.Stumps;
 
 /// <summary>
 /// Both wickets and what lies behind the striker's: reports what the ball does there, tells fielders where to run and to throw,
@@ -17,7 +17,7 @@ public sealed partial class StumpController : Component, IStumpController
     BallDetector ballDetector = null!;
     BowlingController bowlingController = null!;
     IBattingController battingController = null!;
-    MatchManager? match;
+    IReferee? match;
     IPlayer? upperStumpGaurd,
         lowerStumpGaurd;
 
@@ -54,7 +54,7 @@ public sealed partial class StumpController : Component, IStumpController
 
     public void BallPlayed() => ballDetector.Enable(false);
 
-    public void StumpHitType(IStump stump, Stump.StumpHitType kind) =>
+    public void StumpHitType(IStump stump, StumpHitType kind) =>
         (stump.Location == StumpLocation.Upper ? UpperStump : LowerStump).PlayStumpHitType(kind);
 
     public void Enable(bool enable) => Object.IsOn = enable;
@@ -110,7 +110,7 @@ public sealed partial class StumpController : Component, IStumpController
         ballDetector.BallPassed += BallPassed;
         bowlingController = Host.Scenes.Find<BowlingController>()!;
         battingController = Host.Scenes.Find<IBattingController>() ?? new IBattingController.Silent();
-        match = Host.Scenes.Find<MatchManager>();
+        match = Host.Scenes.Find<IReferee>();
     }
 
     // What the ball does.

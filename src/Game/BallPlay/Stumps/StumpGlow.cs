@@ -1,7 +1,7 @@
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.BallPlay;
+namespace Zorvanta.Game.BallPlay.Stumps;
 
 /// <summary>The lights in the bails: they blink from the moment the wicket is broken.</summary>
 public sealed class StumpGlow : Component

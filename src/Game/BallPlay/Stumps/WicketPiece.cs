@@ -2,7 +2,7 @@ using System.Numerics;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.BallPlay;
+namespace Zorvanta.Game.BallPlay.Stumps;
 
 /// <summary>A stump or a bail: stands in its place, leans, or flies off and comes to rest on the grass.</summary>
 public sealed class WicketPiece : Component

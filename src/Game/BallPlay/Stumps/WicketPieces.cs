@@ -3,7 +3,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.BallPlay;
+namespace Zorvanta.Game.BallPlay.Stumps;
 
 /// <summary>The three stumps and two bails of a wicket. They break where the ball has hit them, as hard as it came.</summary>
 public sealed class WicketPieces : Component
@@ -15,12 +15,12 @@ public sealed class WicketPieces : Component
     /// <summary>How a hit stump and the bails go: speed along the ball's way and upwards, and how far the others lean.</summary>
     readonly record struct Blow(float Uproots, float Lifts, float BailsAlong, float BailsUp, float Leans);
 
-    static readonly Dictionary<Stump.StumpHitType, Blow> blows = new()
+    static readonly Dictionary<StumpHitType, Blow> blows = new()
     {
-        [Stump.StumpHitType.FastBall] = new(46, 27, 42, 38, 15),
-        [Stump.StumpHitType.SlowBall] = new(0, 0, 26, 27, 20),
-        [Stump.StumpHitType.CloseHit] = new(0, 0, 17, 23, 10),
-        [Stump.StumpHitType.ThrowHit] = new(30, 19, 34, 33, 13),
+        [StumpHitType.FastBall] = new(46, 27, 42, 38, 15),
+        [StumpHitType.SlowBall] = new(0, 0, 26, 27, 20),
+        [StumpHitType.CloseHit] = new(0, 0, 17, 23, 10),
+        [StumpHitType.ThrowHit] = new(30, 19, 34, 33, 13),
     };
 
     readonly List<WicketPiece> stumps = [],
@@ -64,7 +64,7 @@ public sealed class WicketPieces : Component
             way = Vector3.Normalize(along);
     }
 
-    public void Break(Stump.StumpHitType kind)
+    public void Break(StumpHitType kind)
     {
         var blow = blows[kind];
         var over = Vector3.Cross(Vector3.UnitY, way); // whatever turns around this falls the way the ball went

@@ -1,6 +1,6 @@
 using Gap = Zorvanta.Game.Fielding.FielderController.FieldingGapAngle;
 
-namespace Zorvanta.Game.Fielding;
+namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>A group of fielders as the striker sees them: at which angles they stand, and the gaps between them by side.</summary>
 public sealed class FieldAngles(IReadOnlyList<float> angles, IReadOnlyList<Gap> gaps)

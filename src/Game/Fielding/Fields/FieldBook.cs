@@ -1,11 +1,10 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Platform;
-using ProfileStrength = Zorvanta.Game.Fielding.FieldingProfile.ProfileStrength;
 
-namespace Zorvanta.Game.Fielding;
+namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>All fields that a captain can set, and how many may field deep, from the page "fielding/fields.txt".</summary>
 public sealed class FieldBook
@@ -32,9 +31,7 @@ public sealed class FieldBook
                     Places.AddDeep(name, Page.Number(angle));
                     break;
                 case ["limit", var overs, var from, var most]:
-                    fieldingProfileProperties.Add(
-                        new(Enum.Parse<MatchManager.MatchOvers>(overs), (int)Page.Number(from), (int)Page.Number(most))
-                    );
+                    fieldingProfileProperties.Add(new(Enum.Parse<MatchOvers>(overs), (int)Page.Number(from), (int)Page.Number(most)));
                     break;
                 case ["field", var name, var strength, var bowling, .. var people]:
                     autoFieldingProfiles.Add(ReadyMade(name, strength, bowling, people));
@@ -47,7 +44,7 @@ public sealed class FieldBook
     public IReadOnlyList<FieldingProfile.Properties> Limits => fieldingProfileProperties;
 
     /// <summary>The fields that suit a bowler and that the rules allow after so many overs. Those of the earlier overs come first.</summary>
-    public List<FieldingProfile> Allowed(Bowling.BowlingType bowling, MatchManager.MatchOvers overs, int oversDone) =>
+    public List<FieldingProfile> Allowed(BowlingType bowling, MatchOvers overs, int oversDone) =>
         [
             .. fieldingProfileProperties
                 .Where(limit => limit.oversType == overs && limit.startingOver <= oversDone)
@@ -68,7 +65,7 @@ public sealed class FieldBook
             .OrderByDescending(static part => part.Value)
             .ToList();
         bool isEven = parts.Count == 0 || (parts.Count > 1 && parts[0].Value == parts[1].Value);
-        return new("Your field", isEven ? ProfileStrength.OF_Balanced : parts[0].Key, Enum.GetValues<Bowling.BowlingType>(), places, gaps);
+        return new("Your field", isEven ? ProfileStrength.OF_Balanced : parts[0].Key, Enum.GetValues<BowlingType>(), places, gaps);
     }
 
     ProfileStrength PartOf(Vector3 place) =>
@@ -89,7 +86,7 @@ public sealed class FieldBook
                 "straight" => ProfileStrength.OF_Straight,
                 _ => ProfileStrength.OF_Balanced,
             },
-            [.. Enum.GetValues<Bowling.BowlingType>().Where(type => Bowling.IsSpin(type) == (bowling == "spin"))],
+            [.. Enum.GetValues<BowlingType>().Where(type => Bowling.IsSpin(type) == (bowling == "spin"))],
             [.. people.Select(person => Places[person])],
             gaps
         );

@@ -2,7 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Fielding;
+namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>The places of a field that have a name, for a right-handed striker: slip, cover, long on.</summary>
 /// <param name="striker">Angles and distances are measured from here.</param>

@@ -1,4 +1,4 @@
-namespace Zorvanta.Game.Fielding;
+namespace Zorvanta.Game.Fielding.Fields;
 
 public sealed partial class FieldingProfile
 {

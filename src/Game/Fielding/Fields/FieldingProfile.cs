@@ -1,9 +1,9 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.BallPlay.Deliveries;
 using GapSide = Zorvanta.Game.Fielding.FielderController.FieldingGapAngle.GapSide;
 
-namespace Zorvanta.Game.Fielding;
+namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>
 /// One way to set a field: nine places beside those of the bowler and the keeper, seen by a right-handed striker. For a
@@ -20,7 +20,7 @@ public sealed partial class FieldingProfile
     }
 
     /// <summary>From so many completed overs on, at most so many may field deep.</summary>
-    public readonly record struct Properties(MatchManager.MatchOvers oversType, int startingOver, int maxOutFieldCount);
+    public readonly record struct Properties(MatchOvers oversType, int startingOver, int maxOutFieldCount);
 
     // The bowler after his follow-through, and the keeper between his places for pace and spin.
     static readonly Vector3 bowler = new(-6, 0, -62),
@@ -34,7 +34,7 @@ public sealed partial class FieldingProfile
     public FieldingProfile(
         string name,
         ProfileStrength strength,
-        IReadOnlyList<Bowling.BowlingType> bowlingTypes,
+        IReadOnlyList<BowlingType> bowlingTypes,
         IReadOnlyList<Vector3> places,
         GapReader gaps
     )
@@ -56,7 +56,7 @@ public sealed partial class FieldingProfile
     }
 
     public string Name { get; }
-    public IReadOnlyList<Bowling.BowlingType> BowlingTypes { get; }
+    public IReadOnlyList<BowlingType> BowlingTypes { get; }
 
     /// <summary>The places inside the ring and outside it, for a right-handed striker.</summary>
     public IReadOnlyList<Vector3> InFieldLocations { get; }

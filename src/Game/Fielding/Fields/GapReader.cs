@@ -1,9 +1,9 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Platform.Scenes;
 using Gap = Zorvanta.Game.Fielding.FielderController.FieldingGapAngle;
 
-namespace Zorvanta.Game.Fielding;
+namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>Looks at a field with the striker's eyes.</summary>
 /// <param name="striker">Where he stands.</param>

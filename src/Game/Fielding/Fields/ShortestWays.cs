@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Zorvanta.Game.Fielding;
+namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>Shares out the places of a new field, so that slip doesn't become long on: rather three men move a little than one a long way.</summary>
 public static class ShortestWays

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Career;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
@@ -15,11 +16,11 @@ public sealed partial class AutoScore : Component
     List<DefaultRunRate> defaultRunRates = [];
 
     /// <summary>Expected runs an over for a length of innings: drawn from a range that grows with the difficulty.</summary>
-    public float GetDefaultRunRate(MatchManager.MatchOvers matchOvers, MatchManager.MatchDifficulty matchDifficulty) =>
+    public float GetDefaultRunRate(MatchOvers matchOvers, MatchManager.MatchDifficulty matchDifficulty) =>
         RateOf(matchOvers, matchDifficulty) is { } range ? Utility.Random(range.From, range.To) : 0;
 
     /// <summary>The middle of that range.</summary>
-    public float GetUsualRunRate(MatchManager.MatchOvers matchOvers, MatchManager.MatchDifficulty matchDifficulty) =>
+    public float GetUsualRunRate(MatchOvers matchOvers, MatchManager.MatchDifficulty matchDifficulty) =>
         RateOf(matchOvers, matchDifficulty) is { } range ? (range.From + range.To) / 2 : 0;
 
     /// <summary>Better batsmen score faster, better bowlers slow them down.</summary>
@@ -77,17 +78,17 @@ public sealed partial class AutoScore : Component
             defaultRunRates = [.. File.ReadLines(path).Skip(1).Select(DefaultRunRate.Read)];
     }
 
-    DefaultRunRate? RateOf(MatchManager.MatchOvers overs, MatchManager.MatchDifficulty difficulty) =>
+    DefaultRunRate? RateOf(MatchOvers overs, MatchManager.MatchDifficulty difficulty) =>
         defaultRunRates.Find(row => row.Overs == overs && row.Difficulty == difficulty);
 
-    sealed record DefaultRunRate(MatchManager.MatchDifficulty Difficulty, MatchManager.MatchOvers Overs, float From, float To)
+    sealed record DefaultRunRate(MatchManager.MatchDifficulty Difficulty, MatchOvers Overs, float From, float To)
     {
         public static DefaultRunRate Read(string line)
         {
             string[] row = line.Split(',');
             return new(
                 Enum.Parse<MatchManager.MatchDifficulty>(row[0]),
-                Enum.Parse<MatchManager.MatchOvers>($"Overs_{row[1]}"),
+                Enum.Parse<MatchOvers>($"Overs_{row[1]}"),
                 float.Parse(row[2], CultureInfo.InvariantCulture),
                 float.Parse(row[3], CultureInfo.InvariantCulture)
             );

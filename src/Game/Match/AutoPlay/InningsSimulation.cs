@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 
@@ -13,12 +14,12 @@ sealed class InningsSimulation(Score score)
         MostExtras = 0.05f;
 
     // Of a hundred wickets and of a hundred extras.
-    static readonly (MatchManager.WicketType Type, int Chance)[] dismissals =
+    static readonly (WicketType Type, int Chance)[] dismissals =
     [
-        (MatchManager.WicketType.Caught, 70),
-        (MatchManager.WicketType.Bowled, 17),
-        (MatchManager.WicketType.LBW, 8),
-        (MatchManager.WicketType.RunOut, 5),
+        (WicketType.Caught, 70),
+        (WicketType.Bowled, 17),
+        (WicketType.LBW, 8),
+        (WicketType.RunOut, 5),
     ];
 
     static readonly (MatchManager.RunType Type, int Chance)[] extraKinds =

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 
@@ -58,7 +59,7 @@ sealed class InventedCard(Score score)
                 Bowl(id, scored, balls, lastBowler);
             if (down++ >= wickets)
                 continue;
-            var how = Utility.Random(0, 3) == 0 ? MatchManager.WicketType.Bowled : MatchManager.WicketType.Caught;
+            var how = Utility.Random(0, 3) == 0 ? WicketType.Bowled : WicketType.Caught;
             score.BatsmanOut(id, [score.BowlerId], how);
         }
         // Whatever no ball could carry was given away.

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Scenes;
@@ -93,7 +94,7 @@ public sealed partial class ScoreBoard : Component
         bool IsIn
     )
     {
-        public static ScoreBoardItem Of(Score.BatsmanScore card) =>
+        public static ScoreBoardItem Of(BatsmanScore card) =>
             new(
                 card.id,
                 card.name + (card.isCaptain ? " (C)" : ""),

@@ -1,7 +1,7 @@
 using System.Globalization;
 using SkiaSharp;
-using Zorvanta.Game.Match.Looks;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Boards;

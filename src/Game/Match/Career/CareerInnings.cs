@@ -1,6 +1,6 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Career;
 using Zorvanta.Game.Match.Results;
-using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Career;
 
@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Match.Career;
 /// <param name="Card">His innings.</param>
 /// <param name="IsBest">He has made the most runs of his side.</param>
 sealed record CareerInnings(
-    Score.BatsmanScore Card,
+    BatsmanScore Card,
     bool IsBest,
     StatsMenu.Result Result,
     string TeamId,

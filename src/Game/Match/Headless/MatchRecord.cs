@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Headless;
@@ -39,9 +40,9 @@ public sealed record ExtrasRecord(int Wides, int NoBalls, int Byes, int LegByes)
 public sealed record DismissalsRecord(int Caught, int Bowled, int Lbw, int RunOut, int Stumped)
 {
     /// <summary>Counts the cards' words for how a batsman got out. To a card a stumping is a run-out.</summary>
-    public static DismissalsRecord Of(IReadOnlyList<Score.BatsmanScore> cards, Predicate<int> wasStranded)
+    public static DismissalsRecord Of(IReadOnlyList<BatsmanScore> cards, Predicate<int> wasStranded)
     {
-        IEnumerable<Score.BatsmanScore> Out(string word) => cards.Where(card => card.wicketBy.StartsWith(word, StringComparison.Ordinal));
+        IEnumerable<BatsmanScore> Out(string word) => cards.Where(card => card.wicketBy.StartsWith(word, StringComparison.Ordinal));
         int stumped = Out("RUNOUT").Count(card => wasStranded(card.id));
         return new(Out("[C]").Count(), Out("[B]").Count(), Out("LBW").Count(), Out("RUNOUT").Count() - stumped, stumped);
     }

@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Fielding;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Match.Looks;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Interface;

@@ -1,5 +1,5 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation;
 
 namespace Zorvanta.Game.Match.Results;
@@ -12,9 +12,9 @@ sealed record MatchOutcome(
     StatsMenu.Result Result,
     string Text,
     XMLGamePlayers.Team Winner,
-    Score.BatsmanScore Best,
+    BatsmanScore Best,
     PlayersExitCutScene.ExitType Exit,
-    CommentryManager.Comment Comment
+    Comment Comment
 )
 {
     /// <summary>"NAME 54* (32)"; nothing after a tie.</summary>

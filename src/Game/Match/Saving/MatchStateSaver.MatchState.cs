@@ -1,4 +1,5 @@
 using System.Xml.Serialization;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Match.Scorecard;
 
@@ -82,7 +83,7 @@ public sealed partial class MatchStateSaver
                 public int total_wickets_taken;
 
                 [XmlArray("batsman_scores"), XmlArrayItem("batsman")]
-                public List<Score.BatsmanScore> batsmanScoreList = [];
+                public List<BatsmanScore> batsmanScoreList = [];
 
                 [XmlArray("bowler_infos"), XmlArrayItem("bowler")]
                 public List<Score.BowlersInfo> bowlerInfoList = [];

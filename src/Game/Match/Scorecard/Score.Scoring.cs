@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Saving;
 
@@ -131,14 +132,14 @@ public sealed partial class Score
     }
 
     /// <summary>Puts a batsman out and returns his card. The last of the fielders involved took the catch or broke the wicket.</summary>
-    public BatsmanScore BatsmanOut(int batsmanId, IReadOnlyList<int> fieldersInvolved, MatchManager.WicketType wicketType)
+    public BatsmanScore BatsmanOut(int batsmanId, IReadOnlyList<int> fieldersInvolved, WicketType wicketType)
     {
         var card = batting.batsmenScore[batsmanId];
         (card.isOut, card.isPlaying) = (true, false);
         card.wicketBy = HowOut(fieldersInvolved, wicketType);
         Wickets++;
         batting.totalWicketsLost = bowling.totalWicketsTaken = Wickets;
-        if (wicketType != MatchManager.WicketType.RunOut && bowling.bowlersInfo.TryGetValue(BowlerId, out var bowler))
+        if (wicketType != WicketType.RunOut && bowling.bowlersInfo.TryGetValue(BowlerId, out var bowler))
             bowler.wickets++;
         return card;
     }
@@ -198,18 +199,18 @@ public sealed partial class Score
         return teams[squad.id] = team;
     }
 
-    string HowOut(IReadOnlyList<int> fielders, MatchManager.WicketType wicketType)
+    string HowOut(IReadOnlyList<int> fielders, WicketType wicketType)
     {
         string Name(int fromLast) => GetBowlingTeamPlayer(fielders[^fromLast]).name;
         string bowler = Bowler.name;
         return wicketType switch
         {
-            MatchManager.WicketType.Bowled => $"[B] {bowler}",
-            MatchManager.WicketType.Caught when fielders[^1] == BowlerId => $"[C]&[B] {bowler}",
-            MatchManager.WicketType.Caught => $"[C] {Name(1)} [B] {bowler}",
-            MatchManager.WicketType.LBW => $"LBW [B] {bowler}",
-            MatchManager.WicketType.RunOut when fielders.Count > 1 => $"RUNOUT {Name(2)}/{Name(1)}",
-            MatchManager.WicketType.RunOut => $"RUNOUT {Name(1)}",
+            WicketType.Bowled => $"[B] {bowler}",
+            WicketType.Caught when fielders[^1] == BowlerId => $"[C]&[B] {bowler}",
+            WicketType.Caught => $"[C] {Name(1)} [B] {bowler}",
+            WicketType.LBW => $"LBW [B] {bowler}",
+            WicketType.RunOut when fielders.Count > 1 => $"RUNOUT {Name(2)}/{Name(1)}",
+            WicketType.RunOut => $"RUNOUT {Name(1)}",
             _ => "",
         };
     }

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Match.Scorecard;

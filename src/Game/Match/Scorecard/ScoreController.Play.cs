@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Match.Scorecard;
@@ -73,7 +74,7 @@ public sealed partial class ScoreController
             panel.InvertRunsNeededRunRate();
     }
 
-    public Score.BatsmanScore BatsmanOut(int batsmanId, IReadOnlyList<int> fieldersInvolved, MatchManager.WicketType wicketType)
+    public BatsmanScore BatsmanOut(int batsmanId, IReadOnlyList<int> fieldersInvolved, WicketType wicketType)
     {
         var card = score.BatsmanOut(batsmanId, fieldersInvolved, wicketType);
         panel.SetWickets(score.Wickets);
@@ -92,7 +93,7 @@ public sealed partial class ScoreController
     }
 
     /// <summary>The batsman at the crease whose milestone is to be celebrated next, or nobody.</summary>
-    public Score.BatsmanScore? HasBatsmanReachedRuns()
+    public BatsmanScore? HasBatsmanReachedRuns()
     {
         foreach (int id in (ReadOnlySpan<int>)[batsman1.id, batsman2.id])
         {

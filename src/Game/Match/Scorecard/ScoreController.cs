@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Career;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.AutoPlay;
@@ -8,7 +9,7 @@ namespace Zorvanta.Game.Match.Scorecard;
 /// <summary>
 /// The one door to the scorecard. Whoever changes it comes through here, so that the score strip and the over's balls follow.
 /// </summary>
-public sealed partial class ScoreController : Component
+public sealed partial class ScoreController : Component, IScorecard
 {
     public const int HALF_CENTURY = 50;
 
@@ -54,9 +55,9 @@ public sealed partial class ScoreController : Component
 
     public Score.Team GetTeam(string id) => score.GetTeam(id);
 
-    public Score.BatsmanScore GetBatsmanScore(int id) => score.GetBatsmanScore(id);
+    public BatsmanScore GetBatsmanScore(int id) => score.GetBatsmanScore(id);
 
-    public OrderedDictionary<int, Score.BatsmanScore> GetBatsmenScore() => score.GetBatsmenScore();
+    public OrderedDictionary<int, BatsmanScore> GetBatsmenScore() => score.GetBatsmenScore();
 
     public Score.BowlersInfo GetBowlerInfo(int bowlerId) => score.GetBowlerInfo(bowlerId);
 
@@ -66,7 +67,7 @@ public sealed partial class ScoreController : Component
 
     public bool IsBowlerBowling() => score.IsBowlerBowling();
 
-    public List<Score.BatsmanScore> GetTopScorers(string teamId) => score.GetTopScorers(teamId);
+    public List<BatsmanScore> GetTopScorers(string teamId) => score.GetTopScorers(teamId);
 
     public List<Score.BowlersInfo> GetTopWicketTakers(string teamId) => score.GetTopWicketTakers(teamId);
 

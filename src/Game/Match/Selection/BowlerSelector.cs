@@ -15,11 +15,6 @@ public sealed partial class BowlerSelector : Component
     /// <summary>Takes the chosen bowler.</summary>
     public delegate void BOWLER_SELECTOR_CALLBACK(XMLGamePlayers.Player bowler);
 
-    public const string BOWLING_FAST = "fast";
-    public const string BOWLING_MEDIUM_FAST = "medfast";
-    public const string BOWLING_LEG_SPIN = "legspin";
-    public const string BOWLING_OFF_SPIN = "offspin";
-
     readonly List<BowlerSelectorItem> items = [];
     readonly Countdown countdown = new();
     BowlerSelectorItem? bowlerItem;

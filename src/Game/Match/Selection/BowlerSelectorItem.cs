@@ -1,4 +1,5 @@
 using System.Globalization;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Scorecard;
 
@@ -23,10 +24,10 @@ public sealed class BowlerSelectorItem(XMLGamePlayers.Player profile, Score.Bowl
     static string Kind(string type) =>
         type.ToLowerInvariant() switch
         {
-            BowlerSelector.BOWLING_FAST => "FAST BOWLER",
-            BowlerSelector.BOWLING_MEDIUM_FAST => "MEDIUM FAST BOWLER",
-            BowlerSelector.BOWLING_LEG_SPIN => "LEG SPIN BOWLER",
-            BowlerSelector.BOWLING_OFF_SPIN => "OFF SPIN BOWLER",
+            Bowling.BOWLING_FAST => "FAST BOWLER",
+            Bowling.BOWLING_MEDIUM_FAST => "MEDIUM FAST BOWLER",
+            Bowling.BOWLING_LEG_SPIN => "LEG SPIN BOWLER",
+            Bowling.BOWLING_OFF_SPIN => "OFF SPIN BOWLER",
             _ => "BOWLER",
         };
 }

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Art.Grounds;
-using Zorvanta.Game.Match.Looks;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 

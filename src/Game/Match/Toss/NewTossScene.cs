@@ -1,9 +1,8 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Presentation;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
-using Comment = Zorvanta.Game.Presentation.CommentryManager.Comment;
 
 namespace Zorvanta.Game.Match.Toss;
 
@@ -152,7 +151,7 @@ public sealed partial class NewTossScene : Component
         teamIdWhoWonTossDecision = bat ? "BAT FIRST" : "BOWL FIRST";
         commentary.Queue(bat ? Comment.TossWonBatFirst : Comment.TossWonBowlFirst);
         Shown = Panel.None;
-        Then(0.5f, () => Finish(bat ? MatchManager.Team.Batting : MatchManager.Team.Bowling));
+        Then(0.5f, () => Finish(bat ? Team.Batting : Team.Bowling));
     }
 
     void OppoDecision()
@@ -161,10 +160,10 @@ public sealed partial class NewTossScene : Component
         Shown = bats ? Panel.OpponentBats : Panel.OpponentBowls;
         teamIdWhoWonTossDecision = bats ? "BAT FIRST" : "BOWL FIRST";
         commentary.Queue(bats ? Comment.P_TossBatFirst : Comment.P_TossBowlFirst);
-        Then(DecisionShown, () => Finish(bats ? MatchManager.Team.Bowling : MatchManager.Team.Batting));
+        Then(DecisionShown, () => Finish(bats ? Team.Bowling : Team.Batting));
     }
 
-    void Finish(MatchManager.Team playerTeam)
+    void Finish(Team playerTeam)
     {
         match.SetTossStatus(teamIdWhoWonToss + teamIdWhoWonTossDecision);
         Enable(false);

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
 
-namespace Zorvanta.Game.Presentation;
+namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>A way to follow the ball into the field. It moves the after-shot camera.</summary>
 abstract class AfterShotStyle(FielderCameraController camera)

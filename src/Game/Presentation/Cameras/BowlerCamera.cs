@@ -1,12 +1,12 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 using Actor = Zorvanta.Game.Art.Actor;
 
-namespace Zorvanta.Game.Presentation;
+namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>The view of a delivery: as on television, from behind the batsman, or from the bowler's shoulder.</summary>
 public sealed class BowlerCamera : MatchCamera
@@ -64,7 +64,7 @@ public sealed class BowlerCamera : MatchCamera
     }
 
     /// <summary>Follows the run-up that begins now.</summary>
-    public void PlayBowlingAnimation(Bowling.BowlingType type, BowlingSideController.BowlingSide side, Actor? runner)
+    public void PlayBowlingAnimation(BowlingType type, BowlingSide side, Actor? runner)
     {
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             return;

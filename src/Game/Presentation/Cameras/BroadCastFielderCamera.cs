@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Presentation;
+namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Eight cameras around the ground hand the ball on to each other, as in a television broadcast.</summary>
 sealed class BroadCastFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)

@@ -1,14 +1,24 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
-namespace Zorvanta.Game.Presentation;
+namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Owns the cameras of a match: switching to one view switches every other off.</summary>
-public sealed class CameraManager : Component, ICameraManager
+public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldingCameras, IUmpireCamera
 {
+    const float APPEAL_CAMERA_FOV = 40;
+
+    // Seconds for which a broken wicket fills the picture.
+    const float WicketSeen = 1.2f;
+
     static readonly Vector3 strikerStumps = new(0, 4, 100.75f),
         bowlerStumps = new(0, 4, -100.75f),
         pitch = new(0, 2, 0);
@@ -29,7 +39,9 @@ public sealed class CameraManager : Component, ICameraManager
 
     public FielderCameraController.CameraType AfterShotCamera => FielderCamera.Type;
 
-    public bool IsAITeamBatting() => Host.Scenes.Find<MatchManager>()?.IsAITeamBatting() ?? false;
+    public bool IsAITeamBatting() => Host.Scenes.Find<IMatchConditions>()?.PlayerTeam == Team.Bowling;
+
+    public bool ReversesSwipes => BowlerCamera.ReversesSwipes;
 
     /// <summary>Adds the manager with all its cameras to a scene.</summary>
     public static void AddTo(SceneDirector scene)
@@ -76,6 +88,11 @@ public sealed class CameraManager : Component, ICameraManager
         CurrentActiveCamera = BowlerCamera;
     }
 
+    public void FocusPitchTargetSelection() => BowlerCamera.FocusPitchTargetSelection();
+
+    public void PlayBowlingAnimation(BowlingType type, BowlingSide side, Actor runner) =>
+        BowlerCamera.PlayBowlingAnimation(type, side, runner);
+
     public void EnableFielderCamera()
     {
         SwitchTo(FielderCamera);
@@ -96,10 +113,10 @@ public sealed class CameraManager : Component, ICameraManager
     }
 
     /// <summary>A broken wicket from near, from the side where no batsman stands before it.</summary>
-    public void ShowWicket(StumpController.StumpLocation end)
+    public void ShowWicket(StumpLocation end)
     {
-        var stumps = end == StumpController.StumpLocation.Upper ? strikerStumps : bowlerStumps;
-        float offSide = Host.Scenes.Find<MatchManager>()?.GetStriker().IsLeftHand == true ? 1 : -1;
+        var stumps = end == StumpLocation.Upper ? strikerStumps : bowlerStumps;
+        float offSide = Host.Scenes.Find<IBattingController>()?.GetStriker().IsLeftHand == true ? 1 : -1;
         EnableClose(StumpsHitCamera);
         StumpsHitCamera.LookAt(new(offSide * 62, 15, stumps.Z * 0.66f), stumps + Vector3.UnitY * 3, 27);
     }
@@ -113,6 +130,39 @@ public sealed class CameraManager : Component, ICameraManager
         StumpsHitCamera.GoAlong(man, Vector3.Transform(new Vector3(0, 15, 52), Turn.Yaw(yaw + 32)), fov);
     }
 
+    public void ShowUmpire(Vector3 from, Vector3 target, float fov)
+    {
+        EnableUmpireCamera();
+        UmpireCamera.LookAt(from, target, fov);
+    }
+
+    public void Ready() => BodyCamera.Ready();
+
+    public void ShowThrow(SceneObject thrower, Vector3 aim) =>
+        BodyCamera.SetPosition(thrower, aim, FielderBodyCamera.CamPosition.back_close, 65);
+
+    /// <summary>The broken wicket, if there is one, and then the bowler if it is his; else the question to the umpire.</summary>
+    public void ShowAppeal(SceneObject bowler, Vector3 umpire, AppealType appealType)
+    {
+        if (appealType is AppealType.bowled or AppealType.runout_upper or AppealType.runout_lower)
+        {
+            ShowWicket(appealType == AppealType.runout_lower ? StumpLocation.Lower : StumpLocation.Upper);
+            if (appealType == AppealType.bowled)
+                After(WicketSeen, () =>
+                {
+                    if (StumpsHitCamera.Object.IsOn)
+                        ShowMan(bowler, APPEAL_CAMERA_FOV);
+                });
+        }
+        else if (AfterShotCamera is FielderCameraController.CameraType.SpiderCamera or FielderCameraController.CameraType.BroadCastCamera)
+            ShowMan(bowler, APPEAL_CAMERA_FOV, umpire);
+        else
+        {
+            EnableStumpsHitCamera(umpire);
+            StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, umpire, 10);
+        }
+    }
+
     public void DelayEnableFielderCamera(float delay)
     {
         CancelDelayEnableCameras();
@@ -123,8 +173,7 @@ public sealed class CameraManager : Component, ICameraManager
 
     public void BallReachedBoundary() => FielderCamera.BallReachedBoundary();
 
-    public void BallHitStump(StumpController.StumpLocation end) =>
-        FielderCamera.BallHitStump(end == StumpController.StumpLocation.Upper ? strikerStumps : bowlerStumps);
+    public void BallHitStump(StumpLocation end) => FielderCamera.BallHitStump(end == StumpLocation.Upper ? strikerStumps : bowlerStumps);
 
     public void FocusRainCover()
     {

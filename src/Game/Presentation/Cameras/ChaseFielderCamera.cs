@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Zorvanta.Game.Presentation;
+namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Stands high behind the bowler's arm, turns after the ball and zooms: the picture that everybody knows from television.</summary>
 /// <param name="focus">Where it stands.</param>

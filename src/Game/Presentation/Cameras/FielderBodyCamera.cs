@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Presentation;
+namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>A short shot from beside a fielder, laid over whatever view is on: once a ball at most.</summary>
 public sealed class FielderBodyCamera : MatchCamera

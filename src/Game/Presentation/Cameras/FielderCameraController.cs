@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
 
-namespace Zorvanta.Game.Presentation;
+namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>The view after a shot: follows the ball into the field in the style that the build's setting "afterShotCamera" chooses.</summary>
 public sealed partial class FielderCameraController : MatchCamera

@@ -2,7 +2,7 @@ using System.Numerics;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 
-namespace Zorvanta.Game.Presentation;
+namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>The camera of the field-setting screen: it glides up from the view of the play, and back down to it.</summary>
 public sealed class FieldingProfileCamera : MatchCamera

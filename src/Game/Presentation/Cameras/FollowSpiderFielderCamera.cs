@@ -2,7 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Presentation;
+namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// Chases the ball from behind on its own way, so that one sees who is going to meet it. It stays on its side when the ball is thrown

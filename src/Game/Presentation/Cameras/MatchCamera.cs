@@ -2,7 +2,7 @@ using System.Numerics;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Presentation;
+namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>One of the cameras of a match. It sees for the player while its object is on; the camera manager keeps it to one at a time.</summary>
 public abstract class MatchCamera : Component

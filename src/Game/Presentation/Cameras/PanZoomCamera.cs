@@ -5,7 +5,7 @@ using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Presentation;
+namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
 /// The view of the whole ground from high above the bowler's end, and how the player looks around in it. The nearer he zooms,

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Zorvanta.Game.Presentation;
+namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Flies behind the ball on its cables, low over the grass, and closes in when somebody holds it.</summary>
 sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)

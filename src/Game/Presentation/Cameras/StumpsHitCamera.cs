@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Presentation;
+namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Close to the stumps, for appeals and broken wickets.</summary>
 public sealed class StumpsHitCamera : MatchCamera

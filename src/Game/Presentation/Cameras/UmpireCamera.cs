@@ -1,4 +1,4 @@
-namespace Zorvanta.Game.Presentation;
+namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Looks at the umpire while he signals; he places it himself.</summary>
 public sealed class UmpireCamera : MatchCamera

@@ -1,8 +1,9 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Motion;
-using BallLength = Zorvanta.Game.BallPlay.BallLengthIndicator.BallLength;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
@@ -18,7 +19,7 @@ public class ContactTests
     {
         var net = new Net();
         List<string> misses = [];
-        foreach (var type in Enum.GetValues<Bowling.BowlingType>())
+        foreach (var type in Enum.GetValues<BowlingType>())
         foreach (
             var length in Enum.GetValues<BallLength>()
                 .Where(length => length != BallLength.UnKnown && (length <= BallLength.Good || !Bowling.IsSpin(type)))
@@ -28,7 +29,7 @@ public class ContactTests
         {
             net.Ready();
             net.Bowl(type, length);
-            net.SwipeWhen(Batsman.ActionTime.Perfect, (shot.fromAngle + shot.toAngle) / 2, isLoft);
+            net.SwipeWhen(ActionTime.Perfect, (shot.fromAngle + shot.toAngle) / 2, isLoft);
             float apart = AtContact(net);
             if (apart > Blade)
                 misses.Add($"{type}, {length}, {net.Striker.Selected?.animation}: {apart:0.0}");

@@ -1,7 +1,5 @@
-using Zorvanta.Game.BallPlay;
-using ActionTime = Zorvanta.Game.BallPlay.Batsman.ActionTime;
-using BallLength = Zorvanta.Game.BallPlay.BallLengthIndicator.BallLength;
-using BowlingType = Zorvanta.Game.BallPlay.Bowling.BowlingType;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 

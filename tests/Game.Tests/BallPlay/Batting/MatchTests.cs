@@ -1,4 +1,6 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Boards;
@@ -71,7 +73,6 @@ public class MatchTests
     bool IsTime()
     {
         var striker = Batting.GetStriker();
-        return striker.GetActionTime(striker.GetPlayProperty(BattingController.PlayType.Stroke_StraightDrive)!.hitTrigger.GrabPoint)
-            == Batsman.ActionTime.Perfect;
+        return striker.GetActionTime(striker.GetPlayProperty(PlayType.Stroke_StraightDrive)!.hitTrigger.GrabPoint) == ActionTime.Perfect;
     }
 }

@@ -1,10 +1,12 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Confidence;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.BallPlay.Training;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Input;
-using BallLength = Zorvanta.Game.BallPlay.BallLengthIndicator.BallLength;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
@@ -29,7 +31,7 @@ sealed class Net
             }));
         Host.Scenes.Load("Net");
         Host.Frame(0);
-        Batting.SetControlType(MatchManager.ControlType.Manual);
+        Batting.SetControlType(ControlType.Manual);
         Ready();
     }
 
@@ -47,11 +49,11 @@ sealed class Net
     }
 
     /// <param name="line">Where it comes to the stumps, to the right of the middle one as the bowler sees it.</param>
-    public void Bowl(Bowling.BowlingType type, BallLength length, float line = -1.5f, float speed = 0.5f) =>
+    public void Bowl(BowlingType type, BallLength length, float line = -1.5f, float speed = 0.5f) =>
         machine.Bowl(Ball, Batting, type, length, line, speed);
 
     /// <summary>Waits for the moment, then swipes. False when the ball has gone by.</summary>
-    public bool SwipeWhen(Batsman.ActionTime timing, float angle, bool isLoft = false)
+    public bool SwipeWhen(ActionTime timing, float angle, bool isLoft = false)
     {
         Batting.LoftToggle = isLoft;
         for (int frame = 0; frame < 120; frame++)

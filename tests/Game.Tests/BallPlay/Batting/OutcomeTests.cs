@@ -1,9 +1,7 @@
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Physics;
-using ActionTime = Zorvanta.Game.BallPlay.Batsman.ActionTime;
-using BallLength = Zorvanta.Game.BallPlay.BallLengthIndicator.BallLength;
-using BowlingType = Zorvanta.Game.BallPlay.Bowling.BowlingType;
-using Result = Zorvanta.Game.BallPlay.StrikeController.Result;
+using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 

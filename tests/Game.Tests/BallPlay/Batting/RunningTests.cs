@@ -1,8 +1,9 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Input;
-using StumpLocation = Zorvanta.Game.BallPlay.StumpController.StumpLocation;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
@@ -143,7 +144,7 @@ public class RunningTests
     public void The_non_striker_makes_room_for_the_bowler()
     {
         float side = Batting.GetNonStriker().Object.Position.X;
-        Batting.BowlerSideChanged(side > 0 ? BowlingSideController.BowlingSide.Right : BowlingSideController.BowlingSide.Left);
+        Batting.BowlerSideChanged(side > 0 ? BowlingSide.Right : BowlingSide.Left);
         Assert.Equal(-side, Batting.GetNonStriker().Object.Position.X);
         Assert.Equal(new Vector3(side, 0, 88.4f), Batting.StrikerLane.Crease(StumpLocation.Upper));
     }

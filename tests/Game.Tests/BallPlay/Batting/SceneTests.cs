@@ -1,7 +1,6 @@
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Presentation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -39,7 +38,7 @@ public class SceneTests
     public void A_dismissed_left_hander_walks_off_as_a_right_hander_and_comes_back_as_himself()
     {
         var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
-        Batting.CutSceneBatsmanExitBegin(1, BatsmanExitCutScene.BatsmanMood.Proud);
+        Batting.CutSceneBatsmanExitBegin(1, BatsmanMood.Proud);
         Assert.Equal(("cut_bat_exit_proud", "bat_stand"), (MotionOf(striker), MotionOf(partner)));
         Assert.Equal(Place.Origin, striker.Object.Place);
         Assert.False(striker.Object.Get<Actor>()!.IsLeftHanded);

@@ -1,11 +1,10 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.BattingInput;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Input;
-using ActionTime = Zorvanta.Game.BallPlay.Batsman.ActionTime;
-using BallLength = Zorvanta.Game.BallPlay.BallLengthIndicator.BallLength;
-using BowlingType = Zorvanta.Game.BallPlay.Bowling.BowlingType;
-using PlayType = Zorvanta.Game.BallPlay.BattingController.PlayType;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.ComputerBatting;
 using static Zorvanta.Game.Tests.BallPlay.Computer.ComputerCrease;
-using Result = Zorvanta.Game.BallPlay.StrikeController.Result;
+using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Tests.BallPlay.Computer;
 

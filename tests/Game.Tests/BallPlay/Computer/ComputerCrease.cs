@@ -1,8 +1,11 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Fielding;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Fielding.Fields;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.AutoPlay;
+using Zorvanta.Game.Match.ComputerBatting;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Tests.Fielding;
@@ -32,7 +35,7 @@ sealed class ComputerCrease : IDisposable
     {
         Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready && Card.BallsComplete > 0, 120));
         Scenes.Find<AutoPilot>()!.Object.Destroy();
-        Bowling.SetControlType(MatchManager.ControlType.Manual);
+        Bowling.SetControlType(ControlType.Manual);
         Bowling.Ready(); // The bowler waits for a player who never comes.
         Situation(overs: 20);
     }

@@ -1,0 +1,29 @@
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>What a batsman has done in his innings.</summary>
+public sealed class BatsmanScore
+{
+    public int id;
+    public string name = "";
+    public string country = "";
+    public int runs;
+    public int balls;
+    public int sixes;
+    public int fours;
+    public int fifties;
+    public int hundreds;
+
+    /// <summary>Runs for a hundred balls.</summary>
+    public float strikeRate;
+
+    public bool isOut;
+
+    /// <summary>He has come to the crease and is not out.</summary>
+    public bool isPlaying;
+
+    public bool isStriker;
+    public bool isCaptain;
+
+    /// <summary>How he got out; empty until then.</summary>
+    public string wicketBy = "";
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Physics;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>A part of a batsman's body that the ball can strike. It moves with his limbs.</summary>
+public sealed class BodyHitDetector : Component
+{
+    // What is left of the ball's speed, back the way it came.
+    const float Rebound = -0.1f;
+
+    static readonly (BodyPart Part, Bone From, Bone To, float Radius)[] parts =
+    [
+        (BodyPart.Head, Bone.Neck, Bone.Head, 1.3f),
+        (BodyPart.Body, Bone.Pelvis, Bone.Chest, 1.9f),
+        (BodyPart.Leg, Bone.LeftShin, Bone.LeftFoot, 1),
+        (BodyPart.Leg, Bone.RightShin, Bone.RightFoot, 1),
+    ];
+
+    CapsuleVolume volume = null!;
+    Batsman batsman = null!;
+    Ball ball = null!;
+    Bone from,
+        to;
+    float radius;
+    BodyPart bodyPart;
+
+    /// <summary>Gives a batsman all the parts that count.</summary>
+    public static void AddTo(SceneObject batsman)
+    {
+        foreach (var part in parts)
+            batsman.Add<BodyHitDetector>(detector => (detector.bodyPart, detector.from, detector.to, detector.radius) = part);
+    }
+
+    public void Enable(bool enable) => volume.IsOn = enable;
+
+    protected override void OnCreate()
+    {
+        batsman = Object.Get<Batsman>()!;
+        ball = Host.Scenes.Find<Ball>()!;
+        volume = new CapsuleVolume(radius) { IsOn = false };
+        volume.Entered += Touched;
+        Host.Physics.Add(volume);
+    }
+
+    protected override void OnDestroy() => Host.Physics.Remove(volume);
+
+    protected override void OnPhysicsStep()
+    {
+        if (volume.IsOn)
+            (volume.Start, volume.End) = (batsman.Joint(from), batsman.Joint(to));
+    }
+
+    void Touched(Vector3 point)
+    {
+        ball.Sound("sounds/match/ball_pads", 1);
+        ball.BallHitObstacle();
+        ball.Damp(Rebound);
+        batsman.BodyHit(bodyPart, point);
+    }
+}

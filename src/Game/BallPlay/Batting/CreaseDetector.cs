@@ -1,0 +1,42 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>Knows whether any part of a batsman or his bat is behind the popping crease of one end, and since when.</summary>
+public sealed class CreaseDetector(StumpLocation end)
+{
+    // Nobody's bat reaches farther than this from where he stands.
+    const float Reach = 25;
+
+    public bool IsBatsmanInside { get; private set; }
+
+    /// <summary>The game time at which somebody last came in while nobody was there.</summary>
+    public double BatsmanEnterTime { get; private set; }
+
+    public double BatsmanExitTime { get; private set; }
+
+    /// <summary>Looks where both batsmen are now.</summary>
+    public void Watch(Batsman batsman1, Batsman batsman2, double now)
+    {
+        bool isInside = IsHome(batsman1) || IsHome(batsman2);
+        if (isInside == IsBatsmanInside)
+            return;
+        IsBatsmanInside = isInside;
+        if (isInside)
+            BatsmanEnterTime = now;
+        else
+            BatsmanExitTime = now;
+    }
+
+    bool IsHome(Batsman batsman)
+    {
+        float behind = Behind(batsman.Object.Position);
+        if (behind >= 0 || behind < -Reach)
+            return behind >= 0;
+        return Behind(batsman.BatTip) > 0 || Behind(batsman.Joint(Bone.LeftFoot)) > 0 || Behind(batsman.Joint(Bone.RightFoot)) > 0;
+    }
+
+    float Behind(Vector3 point) => RunLane.Behind(end, point);
+}

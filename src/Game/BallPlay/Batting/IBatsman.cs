@@ -1,0 +1,58 @@
+using Zorvanta.Game.Foundation.Squads;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>One of the two batsmen on the field.</summary>
+public interface IBatsman : IPlayer
+{
+    int Id { get; }
+    bool IsLeftHand { get; }
+
+    bool IsWearingCap();
+    bool IsWearingHat();
+    bool IsWearingHelmet();
+    void WearCap();
+    void WearHat();
+    void WearHelmet();
+
+    /// <summary>Raises his confidence.</summary>
+    void DrinkWater();
+
+    /// <summary>Counts from 1.</summary>
+    int GetCurrentBatId();
+
+    /// <summary>Gives him a bat with its power and its look.</summary>
+    void SetBat(int id);
+
+    /// <summary>Changes only the look of his bat.</summary>
+    void SetBatTexture(int id);
+
+    /// <summary>Stands in where nobody bats.</summary>
+    sealed class Silent : IBatsman
+    {
+        public int Id => 0;
+        public bool IsLeftHand => false;
+
+        public XMLGamePlayers.Player GetProfile() => default;
+
+        public bool IsWearingCap() => false;
+
+        public bool IsWearingHat() => false;
+
+        public bool IsWearingHelmet() => false;
+
+        public void WearCap() { }
+
+        public void WearHat() { }
+
+        public void WearHelmet() { }
+
+        public void DrinkWater() { }
+
+        public int GetCurrentBatId() => 1;
+
+        public void SetBat(int id) { }
+
+        public void SetBatTexture(int id) { }
+    }
+}

@@ -1,0 +1,237 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Foundation.Squads;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>The batting side, as the match engine directs it.</summary>
+public interface IBattingController
+{
+    // Who bats.
+
+    XMLGamePlayers.Team BattingTeam { get; }
+
+    /// <summary>Takes the human player's side, before the players are fetched.</summary>
+    void ChooseTeam(Team team);
+
+    void FetchPlayers(XMLGamePlayers players);
+
+    IBatsman GetStriker();
+    IBatsman GetNonStriker();
+
+    /// <summary>
+    /// Once a ball is over: who will face the next one of the same over, whether the batsmen have crossed or go back after a boundary.
+    /// The saved match keeps the pair in this order.
+    /// </summary>
+    IBatsman GetNextStriker();
+
+    /// <summary>The side's players in batting order.</summary>
+    IReadOnlyList<XMLGamePlayers.Player> GetBatsmenList();
+
+    /// <summary>A player's place in the batting order, from 1.</summary>
+    int GetBattingOrder(int batsmanId);
+
+    /// <summary>The striker's confidence, from 0 to 100.</summary>
+    float GetCurBatsmanConfidence();
+
+    void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker);
+
+    /// <summary>Puts the scorecard's striker and non-striker on the field.</summary>
+    void UpdateBatsmenScore();
+
+    /// <summary>
+    /// Lets the opening pair or the next batsman be chosen; answers with <see cref="IBattingReferee.BatsmenSelected"/> or
+    /// <see cref="IBattingReferee.NewBatsmanSelected"/>. Without selection the screen only confirms the pair at the crease.
+    /// </summary>
+    void SelectBatsman(bool enableSelection, bool enableManualSelection);
+
+    // How it bats.
+
+    void SetControlType(ControlType controlType);
+    void SetMode(BattingController.Mode mode);
+
+    /// <summary>The player plays only this batsman; his partner plays by himself.</summary>
+    void ConfigureAIPartner(int playerControlledBatsmanId);
+
+    /// <summary>Shows or hides the batsmen with all that belongs to them.</summary>
+    void Enable(bool enable);
+
+    void SetShadows();
+
+    // From innings to over to ball.
+
+    void StartInnings();
+    void InningsComplete();
+
+    /// <summary>The over is closed: the batsmen change ends.</summary>
+    void OverComplete();
+
+    void Ready();
+
+    /// <summary>From now on a delivery can be faced.</summary>
+    void StartBatting();
+
+    void SetBatsmanNotReady();
+    void PlayStrikerIdleAnim();
+    void SetStrikerAndNonStriker();
+    void SetBallComplete(int ballNumber, BallType ballType, int runs);
+    void Reset();
+
+    /// <summary>Both go back to the ends where they stood when the ball was bowled.</summary>
+    void RestoreBatsmen();
+
+    // What happens to the ball.
+
+    void BowlerSideChanged(BowlingSide side);
+
+    void BowlerDecidedBallPitchAndDirection(
+        IBall ball,
+        Vector3 pitch,
+        Vector3 target,
+        BallLength ballLength,
+        BowlingType bowlingType,
+        bool freeHit
+    );
+
+    void BallDelivered(IBall ball, bool noball);
+    void BallFaced();
+    void BallCaughtByFielder(IFielder fielder, IBall ball);
+    void BallReachedGaurd();
+    void BallThrownToStump();
+    void OverThrow();
+    void StumpHit();
+    void Bowled();
+    void BallReachedBoundary(IBall ball);
+    void Wicket(int batsmanId);
+
+    /// <summary>What the last shot came to.</summary>
+    StrikeController.Result LastStrikeResult { get; }
+
+    /// <summary>Where the ball struck a batsman's body.</summary>
+    Vector3 BallImpactPoint => default;
+
+    // Running.
+
+    void EnableRun(bool enable);
+
+    /// <summary>The batsmen have set off on this ball.</summary>
+    bool IsRunMade { get; }
+
+    bool BatsmanInsideCrease(StumpLocation end);
+
+    /// <summary>The squared distance from the bat's tip to the crease, of the batsman who runs to that end.</summary>
+    float BatsmanCreaseDistance(StumpLocation end);
+
+    /// <summary>The batsman who belongs to that end or runs to it.</summary>
+    IBatsman GetBatsman(StumpLocation end);
+
+    /// <summary>The end where a fielder's throw is most dangerous.</summary>
+    StumpLocation GetRunOutTargetStump(IFielder fielder);
+
+    /// <summary>Stands in where nobody bats.</summary>
+    sealed class Silent : IBattingController
+    {
+        readonly IBatsman nobody = new IBatsman.Silent();
+
+        public XMLGamePlayers.Team BattingTeam => default;
+        public StrikeController.Result LastStrikeResult => default;
+        public bool IsRunMade => false;
+
+        public void ChooseTeam(Team team) { }
+
+        public void FetchPlayers(XMLGamePlayers players) { }
+
+        public IBatsman GetStriker() => nobody;
+
+        public IBatsman GetNonStriker() => nobody;
+
+        public IBatsman GetNextStriker() => nobody;
+
+        public IReadOnlyList<XMLGamePlayers.Player> GetBatsmenList() => [];
+
+        public int GetBattingOrder(int batsmanId) => 0;
+
+        public float GetCurBatsmanConfidence() => 0;
+
+        public void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker) { }
+
+        public void UpdateBatsmenScore() { }
+
+        public void SelectBatsman(bool enableSelection, bool enableManualSelection) { }
+
+        public void SetControlType(ControlType controlType) { }
+
+        public void SetMode(BattingController.Mode mode) { }
+
+        public void ConfigureAIPartner(int playerControlledBatsmanId) { }
+
+        public void Enable(bool enable) { }
+
+        public void SetShadows() { }
+
+        public void StartInnings() { }
+
+        public void InningsComplete() { }
+
+        public void OverComplete() { }
+
+        public void Ready() { }
+
+        public void StartBatting() { }
+
+        public void SetBatsmanNotReady() { }
+
+        public void PlayStrikerIdleAnim() { }
+
+        public void SetStrikerAndNonStriker() { }
+
+        public void SetBallComplete(int ballNumber, BallType ballType, int runs) { }
+
+        public void Reset() { }
+
+        public void RestoreBatsmen() { }
+
+        public void BowlerSideChanged(BowlingSide side) { }
+
+        public void BowlerDecidedBallPitchAndDirection(
+            IBall ball,
+            Vector3 pitch,
+            Vector3 target,
+            BallLength ballLength,
+            BowlingType bowlingType,
+            bool freeHit
+        ) { }
+
+        public void BallDelivered(IBall ball, bool noball) { }
+
+        public void BallFaced() { }
+
+        public void BallCaughtByFielder(IFielder fielder, IBall ball) { }
+
+        public void BallReachedGaurd() { }
+
+        public void BallThrownToStump() { }
+
+        public void OverThrow() { }
+
+        public void StumpHit() { }
+
+        public void Bowled() { }
+
+        public void BallReachedBoundary(IBall ball) { }
+
+        public void Wicket(int batsmanId) { }
+
+        public void EnableRun(bool enable) { }
+
+        public bool BatsmanInsideCrease(StumpLocation end) => true;
+
+        public float BatsmanCreaseDistance(StumpLocation end) => 0;
+
+        public IBatsman GetBatsman(StumpLocation end) => nobody;
+
+        public StumpLocation GetRunOutTargetStump(IFielder fielder) => default;
+    }
+}

@@ -1,0 +1,55 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.BattingInput;
+
+/// <summary>The button that sends the next shots over the fielders' heads.</summary>
+public sealed class LoftToggle : Component
+{
+    const float Foot = 440,
+        Width = 196,
+        Height = 148;
+
+    public bool IsShown { get; set; }
+
+    public bool IsOn { get; set; }
+
+    protected override void OnShow(Ui ui)
+    {
+        if (!IsShown)
+            return;
+        float left = ui.Window.Left + Space.Margin,
+            top = ui.Window.Bottom - Foot;
+        var state = ui.Control("loft", left, top, Width, Height, out bool clicked);
+        if (clicked)
+            IsOn = !IsOn;
+        ui.Show(new Face(IsOn, state), left, top, Width, Height);
+    }
+
+    readonly record struct Face(bool IsOn, ControlState State) : ILook
+    {
+        public static float Bleed => 16;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            const float bar = 10;
+            if (State == ControlState.Down)
+                canvas.Translate(0, 3);
+            canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.9f));
+            Icon.Loft.Paint(canvas, width / 2 + 8, height * 0.36f, 62, IsOn ? Tone.Coin : Tone.Muted);
+            canvas.Write(
+                "LOFT",
+                width / 2 - 8,
+                height * 0.76f,
+                Platform.Interface.Face.Action,
+                IsOn ? Tone.Chalk : Tone.Muted,
+                Align.Center
+            );
+            canvas.Slab(0, height - bar, width - (height - bar) * Space.Lean, bar, IsOn ? Tone.Coin : Tone.Line);
+            if (State == ControlState.Focused)
+                canvas.FocusFrame(width, height);
+        }
+    }
+}

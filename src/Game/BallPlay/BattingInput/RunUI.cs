@@ -1,0 +1,94 @@
+using SkiaSharp;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.BattingInput;
+
+/// <summary>The button that sends the batsmen running and, while they can still turn, calls them back.</summary>
+public sealed class RunUI : Component
+{
+    const float Foot = 440,
+        Width = 276,
+        Height = 148;
+
+    static readonly Shortcut key = new(Key.Space, PadButton.X);
+
+    BattingController batting = null!;
+    bool isEnabled;
+
+    /// <summary>It can be seen and pressed.</summary>
+    public bool IsShown { get; private set; }
+
+    /// <summary>The next press starts a run; otherwise it calls the batsmen back.</summary>
+    public bool StartsRun { get; private set; } = true;
+
+    public void Enable(bool enable) => isEnabled = IsShown = enable;
+
+    /// <summary>Somebody is out: nobody runs any more.</summary>
+    public void Wicket() => Enable(false);
+
+    /// <summary>The player presses it.</summary>
+    public void Run()
+    {
+        if (StartsRun)
+            batting.Run();
+        else
+        {
+            IsShown = false;
+            batting.CancelRun();
+        }
+    }
+
+    protected override void OnCreate() => batting = Object.Get<BattingController>()!;
+
+    protected override void OnFrame()
+    {
+        if (!isEnabled)
+            return;
+        if (batting.CanCancelRun())
+            StartsRun = false;
+        else if (batting.CanReRun())
+            IsShown = StartsRun = true;
+    }
+
+    protected override void OnShow(Ui ui)
+    {
+        if (!IsShown)
+            return;
+        float left = ui.Window.Right - Space.Margin - Width,
+            top = ui.Window.Bottom - Foot;
+        var state = ui.Control("run", left, top, Width, Height, out bool clicked);
+        ui.Show(new Face(StartsRun, state, key.Sign(ui.LastUsed)), left, top, Width, Height);
+        if (clicked || ui.WasPressed(key))
+            Run();
+    }
+
+    readonly record struct Face(bool StartsRun, ControlState State, string Hint) : ILook
+    {
+        public static float Bleed => 16;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            var colour = StartsRun ? Tone.Ball : Tone.Raised;
+            if (State == ControlState.Down)
+                canvas.Translate(0, 3);
+            canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, colour.Lighter(0.08f), 0, height, colour.Darker(0.15f)));
+            canvas.Write(
+                StartsRun ? "RUN" : "BACK",
+                width / 2 + (StartsRun ? -26 : 26),
+                height / 2,
+                Platform.Interface.Face.Title,
+                Tone.Chalk,
+                Align.Center,
+                width - 120
+            );
+            (StartsRun ? Icon.Next : Icon.Back).Paint(canvas, StartsRun ? width - 62 : 62, height / 2, 52, Tone.Chalk);
+            if (State == ControlState.Focused)
+                canvas.FocusFrame(width, height);
+            if (Hint != "")
+                canvas.KeySign(Hint, width - 6, -10, 30);
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Zorvanta.Platform.Physics;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>The rope: tells when the ball touches it or flies over it.</summary>
+public sealed class Boundary : Component
+{
+    /// <summary>From the middle of the pitch to the rope, along x and along z.</summary>
+    public const float HalfWidth = 580,
+        HalfLength = 648;
+
+    // The boards stand so far behind the rope and so high, and give back so much of a ball's speed.
+    const float Boards = 40,
+        BoardsHeight = 11,
+        Rebound = 0.12f;
+
+    /// <param name="margin">Counts from so far inside the rope.</param>
+    public static bool IsOut(Vector3 place, float margin = 0) => Outwards(place, margin) > 1;
+
+    /// <summary>The place itself, or the nearest on the way to the middle that lies so far inside the rope.</summary>
+    public static Vector3 Within(Vector3 place, float margin) => place / MathF.Max(Outwards(place, margin), 1);
+
+    /// <summary>How far it is to the rope from a place of the field, in a direction of the world.</summary>
+    public static float DistanceFrom(Vector3 place, float yaw)
+    {
+        var (sin, cos) = MathF.SinCos(yaw * MathF.PI / 180);
+        Vector2 from = new(place.X / HalfWidth, place.Z / HalfLength),
+            way = new(sin / HalfWidth, cos / HalfLength);
+        float along = Vector2.Dot(from, way),
+            squared = way.LengthSquared();
+        return (MathF.Sqrt(along * along + squared * (1 - from.LengthSquared())) - along) / squared;
+    }
+
+    // 0 in the middle, 1 at the margin.
+    static float Outwards(Vector3 place, float margin) =>
+        new Vector2(place.X / (HalfWidth - margin), place.Z / (HalfLength - margin)).Length();
+
+    readonly OutsideVolume outside = new(HalfWidth, HalfLength),
+        beyondBoards = new(HalfWidth + Boards, HalfLength + Boards);
+
+    protected override void OnCreate()
+    {
+        var ball = Host.Scenes.Find<Ball>()!;
+        var match = Host.Scenes.Find<IReferee>();
+        outside.Entered += _ => match?.BallReachedBoundary(ball);
+        beyondBoards.Entered += _ =>
+        {
+            if (ball.Height < BoardsHeight)
+                ball.Deflect(ball.Velocity * new Vector3(-Rebound, 0.5f, -Rebound));
+        };
+        Host.Physics.Add(outside);
+        Host.Physics.Add(beyondBoards);
+    }
+
+    protected override void OnDestroy()
+    {
+        Host.Physics.Remove(outside);
+        Host.Physics.Remove(beyondBoards);
+    }
+}

@@ -1,0 +1,75 @@
+using Zorvanta.Game.BallPlay.Batting;
+
+namespace Zorvanta.Game.BallPlay.Confidence;
+
+/// <summary>Gathers what a ball does to the confidence of the batsman and the bowler.</summary>
+public interface IConfidenceMeter
+{
+    void SetBatsman(IPlayer player);
+    void SetBowler(IPlayer player);
+
+    void BatsmanSecuredRuns(int runs);
+    void BallReachedBoundary();
+    void BallReachedSixer();
+    void BatsmanDefended();
+    void BallMissed();
+    void BatsmanHurted();
+    void Wicket();
+    void WideOrNoBall();
+
+    /// <summary>The striker takes a drink.</summary>
+    void IncrementBatsmanConfidence(IBatsman batsman);
+
+    /// <summary>The striker's confidence in this ball.</summary>
+    float GetCurrentConfidence();
+
+    /// <summary>The striker's confidence that the screen shows.</summary>
+    float GetStrikerConfidence();
+
+    /// <summary>How long a shot takes to its target when it takes this long with both sides equal: confidence makes it faster.</summary>
+    float CalculateBallReachTime(float reachTime);
+
+    /// <summary>The ball is over: settles its points.</summary>
+    void Reset();
+
+    void OverComplete();
+    void InningsReset();
+
+    /// <summary>Stands in where nobody keeps count.</summary>
+    sealed class Silent : IConfidenceMeter
+    {
+        public void SetBatsman(IPlayer player) { }
+
+        public void SetBowler(IPlayer player) { }
+
+        public void BatsmanSecuredRuns(int runs) { }
+
+        public void BallReachedBoundary() { }
+
+        public void BallReachedSixer() { }
+
+        public void BatsmanDefended() { }
+
+        public void BallMissed() { }
+
+        public void BatsmanHurted() { }
+
+        public void Wicket() { }
+
+        public void WideOrNoBall() { }
+
+        public void IncrementBatsmanConfidence(IBatsman batsman) { }
+
+        public float GetCurrentConfidence() => 0;
+
+        public float GetStrikerConfidence() => 0;
+
+        public float CalculateBallReachTime(float reachTime) => reachTime;
+
+        public void Reset() { }
+
+        public void OverComplete() { }
+
+        public void InningsReset() { }
+    }
+}

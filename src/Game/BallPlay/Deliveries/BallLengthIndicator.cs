@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.BallPlay.Deliveries;
+
+/// <summary>Tells from where a ball pitches how long it is.</summary>
+public static class BallLengthIndicator
+{
+    // Squared distances from the batting crease.
+    public const float YORKER_RANGE = 113,
+        FULL_RANGE = 920,
+        GOOD_RANGE = 2000,
+        SHORT_RANGE = 3000,
+        VERY_SHORT_RANGE = 5000;
+
+    public static readonly Vector3 BatsmanCrease = new(0, 0, Creases.Popping);
+
+    /// <summary>The length of a ball that pitches here. A spinner's never gets shorter than good.</summary>
+    public static BallLength GetBallLength(Vector3 pitch, bool isSpinBowling)
+    {
+        if (pitch.Z >= BatsmanCrease.Z)
+            return BallLength.UnKnown;
+        return Vector3.DistanceSquared(pitch with { Y = 0 }, BatsmanCrease) switch
+        {
+            < YORKER_RANGE => BallLength.Yorker,
+            < FULL_RANGE => BallLength.Full,
+            < GOOD_RANGE => BallLength.Good,
+            < SHORT_RANGE => isSpinBowling ? BallLength.Good : BallLength.Short,
+            < VERY_SHORT_RANGE => isSpinBowling ? BallLength.Good : BallLength.VeryShort,
+            _ => BallLength.UnKnown,
+        };
+    }
+}

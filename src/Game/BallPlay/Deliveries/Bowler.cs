@@ -1,0 +1,164 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.BallPlay.Deliveries;
+
+/// <summary>The bowler: runs in with the ball, and lets it go. Between deliveries he fields like everybody else.</summary>
+public sealed partial class Bowler : Component, IPlayer
+{
+    // This part of the run-up, in percent, is over when the batsman reads the ball.
+    const float BOWLER_DECIDE_BALL_WAIT_TIME_PERCENTAGE = 10;
+
+    // How much farther a no-ball's front foot lands.
+    const float SpinOverstep = 10.5f,
+        PaceOverstep = 5.75f;
+
+    readonly record struct Delivery(Vector3 Pitch, Vector3 Target, bool IsNoBall, Vector3 Start);
+
+    BowlingController controller = null!;
+    Actor actor = null!;
+    Bowling bowling = null!;
+    BowlingSideController side = null!;
+    XMLGamePlayers.Player profile;
+    Ball? held;
+    Delivery? coming;
+
+    /// <summary>Where the last ball left his hand.</summary>
+    public Vector3 BallReleasePoint { get; private set; }
+
+    /// <summary>Seconds from the first step of the run-up until the ball leaves the hand.</summary>
+    public float BallReleaseTime => RunUp.Event("release")!.Time;
+
+    public bool IsSpinBowler => Bowling.IsSpin(bowling.GetBowlingType());
+    public bool IsCaptain => profile.isCaptain;
+    public bool IsAllRounder => profile is { battingSkill: > 70, bowlingSkill: > 70 };
+    public bool IsPartTimeBowler => profile is { battingSkill: > 70, bowlingSkill: > 50 and < 60 };
+
+    Clip RunUp => Motions.Of(Host)[RunUpName(bowling.GetBowlingType(), side.Side)];
+
+    public Bowling GetBowling() => bowling;
+
+    public XMLGamePlayers.Player GetProfile() => profile;
+
+    public void SetProfile(XMLGamePlayers.Player player) => profile = player;
+
+    public void UpdateProfile(XMLGamePlayers.Player player)
+    {
+        profile = player;
+        controller.UpdateBowlerProfile(player);
+        foreach (var component in Object.Components)
+            if (component != this && component is IPlayer fielder)
+                fielder.UpdateProfile(player);
+    }
+
+    /// <summary>Takes the type of a new bowler, and its usual side.</summary>
+    public void SetBowling(Bowling type)
+    {
+        bowling = type;
+        controller.BowlingSideChanged(type.GetDefaultBowlingSide());
+    }
+
+    public void UpdatePosition(BowlingSideController newSide)
+    {
+        side = newSide;
+        if (held != null && coming == null)
+            TakeMark();
+    }
+
+    /// <summary>Stands at the top of his run-up.</summary>
+    public void TakeMark()
+    {
+        Object.Place = side.RunUp(RunUp);
+        Play(Idle);
+    }
+
+    /// <summary>Takes the ball for the next delivery.</summary>
+    public void Ready(Ball ball)
+    {
+        Reset();
+        Take(ball);
+        TakeMark();
+    }
+
+    /// <summary>Runs in and bowls.</summary>
+    public void Bowl(Ball ball, Vector3 pitch, Vector3 target, bool noBall)
+    {
+        Take(ball);
+        coming = new(pitch, target, noBall, side.RunUp(RunUp).Position);
+        Run(RunIn(ball, pitch, target));
+    }
+
+    /// <summary>The ball is over: whatever he was about to do, he doesn't.</summary>
+    public void Reset()
+    {
+        StopRoutines();
+        (coming, held) = (null, null);
+        Play(Idle);
+    }
+
+    /// <summary>He has hit the stumps.</summary>
+    public void Bowled() => Play(Celebration);
+
+    protected override void OnCreate()
+    {
+        controller = Host.Scenes.Find<BowlingController>()!;
+        actor = Object.Get<Actor>()!;
+        actor.Motion.Happened += MotionHappened;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        // A no-ball's longer stride is spread over the run-up, so that nothing jumps.
+        if (coming is not { IsNoBall: true } || actor.Motion.Current != RunUp.Name)
+            return;
+        Object.Position += Vector3.UnitZ * (Overstep * Time.Step / BallReleaseTime);
+    }
+
+    protected override void OnFrame() => held?.Follow(actor.Joint(Hand));
+
+    IEnumerator<Wait> RunIn(Ball ball, Vector3 pitch, Vector3 target)
+    {
+        yield return Wait.EndOfFrame;
+        Object.Place = side.RunUp(RunUp);
+        actor.Act(RunUp.Name, 0.2f);
+        yield return Wait.Seconds(BallReleaseTime * BOWLER_DECIDE_BALL_WAIT_TIME_PERCENTAGE / 100);
+        controller.BowlerDecidedBallPitchAndDirection(ball, pitch, target, noball: false, bowling.GetBowlingType());
+    }
+
+    void MotionHappened(ClipEvent moment)
+    {
+        if (moment.Name != "release" || held is not { } ball || coming is not { } delivery)
+            return;
+        BallReleasePoint = delivery.Start + moment.Place + Vector3.UnitZ * (delivery.IsNoBall ? Overstep : 0);
+        (held, coming) = (null, null);
+        ball.SetPosition(BallReleasePoint);
+        ball.EnableTrail(true);
+        ball.EnableBallIndicator(true);
+        bowling.Bowl(ball, delivery.Pitch, delivery.Target);
+        controller.BallDelivered(ball, delivery.IsNoBall);
+    }
+
+    void Take(Ball ball)
+    {
+        ball.Stop();
+        ball.RemoveAllDestinations();
+        ball.EnableTrail(false);
+        ball.EnableBallIndicator(false);
+        held = ball;
+    }
+
+    float Overstep => IsSpinBowler ? SpinOverstep : PaceOverstep;
+
+    Bone Hand =>
+        bowling.GetBowlingType()
+            is BowlingType.LeftArmFast
+                or BowlingType.LeftArmMediumFast
+                or BowlingType.LeftArmOffSpin
+                or BowlingType.LeftArmLegSpin
+            ? Bone.LeftFingers
+            : Bone.RightFingers;
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+using Zorvanta.Game.Foundation;
+
+namespace Zorvanta.Game.BallPlay.Deliveries;
+
+/// <summary>How the bowlers of one type bowl: how fast, on which lines, at which points. It also sends their deliveries on their way.</summary>
+public sealed class Bowling
+{
+    // The squads' words for a bowler's type.
+    public const string BOWLING_FAST = "fast";
+    public const string BOWLING_MEDIUM_FAST = "medfast";
+    public const string BOWLING_LEG_SPIN = "legspin";
+    public const string BOWLING_OFF_SPIN = "offspin";
+
+    readonly BowlingBook.Type type;
+    readonly PitchTarget[] randomPitchTargets,
+        bouncerPitchTargets;
+    float pitchTargetSpeedRatio = 0.3f;
+
+    internal Bowling(BowlingBook.Type type, IEnumerable<BowlingBook.Point> points)
+    {
+        this.type = type;
+        var sets = points.ToLookup(static point => point.Set, static point => new PitchTarget(new(point.X, 0, point.Z), point.Lines));
+        randomPitchTargets = [.. sets["ordinary"]];
+        bouncerPitchTargets = [.. sets["bouncer"]];
+        Speed = type.Slowest;
+    }
+
+    /// <summary>Seconds from the hand to the stumps.</summary>
+    public float Speed { get; private set; }
+
+    /// <summary>How far apart the lines are when they pass the stumps.</summary>
+    public float TargetsWideRange => type.Spacing;
+
+    /// <summary>Bowlers of this type overstep now and then, one time in <see cref="NoBallProbablity"/>.</summary>
+    public bool NoBall => type.NoBallOneIn > 0;
+
+    public int NoBallProbablity => type.NoBallOneIn;
+
+    /// <summary>While it is set, every ball pitches here.</summary>
+    public PitchTarget? ForcePitchTarget { get; set; }
+
+    public BowlingType GetBowlingType() => type.Name;
+
+    public BowlingSide GetDefaultBowlingSide() => type.Side;
+
+    /// <summary>The lines that a player can choose.</summary>
+    public IReadOnlyList<PitchIndicator.Direction> GetDirections() => type.Lines;
+
+    /// <summary>0 is the slowest ball, 1 the fastest.</summary>
+    public void SetSpeedRatio(float ratio) => Speed = TimeAt(ratio);
+
+    /// <summary>The seconds that a ball of this speed takes.</summary>
+    public float TimeAt(float ratio) => Math.Clamp(type.Slowest - (type.Slowest - type.Fastest) * ratio, type.Fastest, type.Slowest);
+
+    /// <summary>Sets the part of the flight that comes after pitching.</summary>
+    public void SetPitchTargetSpeedRatio(float ratio) => pitchTargetSpeedRatio = ratio;
+
+    public PitchTarget GetRandomPitchTarget() => ForcePitchTarget ?? Draw(randomPitchTargets);
+
+    /// <summary>Spinners have no bouncers, and bowl an ordinary ball.</summary>
+    public PitchTarget GetBouncerPitchTarget() =>
+        ForcePitchTarget ?? Draw(bouncerPitchTargets.Length > 0 ? bouncerPitchTargets : randomPitchTargets);
+
+    /// <summary>Sends the ball from where it is to the pitch and on to its target.</summary>
+    public void Bowl(Ball ball, Vector3 pitch, Vector3 target)
+    {
+        ball.Stop();
+        ball.RemoveAllDestinations();
+        ball.AddDestination(pitch, Speed * (1 - pitchTargetSpeedRatio));
+        ball.AddDestination(target, Speed * pitchTargetSpeedRatio);
+        ball.Reset();
+        ball.FakeThrow(PlayerType.Bowler);
+    }
+
+    public static bool IsSpin(BowlingType type) => type >= BowlingType.RightArmOffSpin;
+
+    static PitchTarget Draw(PitchTarget[] targets) => Utility.AnyOf(targets);
+}

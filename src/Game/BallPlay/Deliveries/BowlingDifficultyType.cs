@@ -1,0 +1,12 @@
+namespace Zorvanta.Game.BallPlay.Deliveries;
+
+/// <summary>What a delivery is meant to do. All after ToughBall are attack balls: at the stumps, or for a catch off the wicket's side, the legs or straight.</summary>
+public enum BowlingDifficultyType
+{
+    CasualBall,
+    ToughBall,
+    WicketBall_Bowled,
+    WicketBall_OF_OffsideCatch,
+    WicketBall_OF_LegsideCatch,
+    WicketBall_OF_StraightCatch,
+}

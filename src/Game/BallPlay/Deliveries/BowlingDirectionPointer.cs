@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.BallPlay.Deliveries;
+
+/// <summary>Tells where a ball passes the striker's stumps: from its pitch point, its length and the line that it takes from there.</summary>
+public sealed class BowlingDirectionPointer
+{
+    // For each length: how high the ball passes the stumps, and which part of its time it takes from the pitch to there.
+    static readonly (float Height, float SpeedRatio)[] lengths = [(1.2f, 0.1f), (3.6f, 0.2f), (6.6f, 0.3f), (10.5f, 0.4f), (16, 0.5f)];
+
+    Vector3 pitch,
+        release;
+    float wideRange = 1;
+    int length;
+
+    public float PitchTargetSpeedRatio => lengths[length].SpeedRatio;
+
+    /// <summary>Sets how far apart the five lines pass the stumps.</summary>
+    public void SetTargetWideRange(float range) => wideRange = range;
+
+    public void SetBallReleasePoint(Vector3 point) => release = point;
+
+    public void SetPitch(Vector3 point) => pitch = point;
+
+    /// <summary>An unknown length leaves all as it was.</summary>
+    public void SetBallLength(BallLength ballLength)
+    {
+        if (ballLength != BallLength.UnKnown)
+            length = (int)ballLength - 1;
+    }
+
+    /// <summary>A straight ball goes on as it came; the others leave its line to the bowler's left or right.</summary>
+    public Vector3 GetTarget(PitchIndicator.Direction direction)
+    {
+        float ahead = (Creases.Bowling - release.Z) / (pitch.Z - release.Z);
+        float straight = release.X + (pitch.X - release.X) * ahead;
+        return new(straight + wideRange * (direction - PitchIndicator.Direction.Straight), lengths[length].Height, Creases.Bowling);
+    }
+}

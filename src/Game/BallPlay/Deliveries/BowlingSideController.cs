@@ -1,0 +1,68 @@
+using System.Numerics;
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.Deliveries;
+
+/// <summary>One side of the bowler's stumps: where he runs in, and the button that sends him there.</summary>
+public sealed class BowlingSideController : Component
+{
+    // The front foot lands this far behind the popping crease, and the hand this far from the line between the stumps.
+    const float FootBehind = 1.2f,
+        HandAside = 5;
+
+    // Lines are measured from nearer the stumps: a ball that comes in from the hand straightens a little off the pitch.
+    const float LineAside = 2,
+        LineZ = -86;
+
+    static readonly Shortcut changeSide = new(Key.Tab, PadButton.LeftShoulder);
+
+    BowlingController bowling = null!;
+
+    /// <summary>Set when the scene is built.</summary>
+    public BowlingSide Side { get; set; }
+
+    /// <summary>Where the line of a straight ball begins.</summary>
+    public Vector3 BallReleasePoint => new(Side == BowlingSide.Left ? -LineAside : LineAside, 0, LineZ);
+
+    public BowlingSide GetBowlingSide() => Side;
+
+    /// <summary>Shows the button to a player who can change over to this side.</summary>
+    public void Enable(bool enable) => Object.IsOn = enable;
+
+    /// <summary>Where a run-up begins, so that the hand lets go at the right place and the foot lands where it may.</summary>
+    public Place RunUp(Clip clip)
+    {
+        var foot = clip.Event("foot")!.Place;
+        var hand = clip.Event("release")!.Place;
+        return new(
+            (Side == BowlingSide.Left ? -HandAside : HandAside) - hand.X,
+            0,
+            -Creases.Popping - FootBehind - foot.Z,
+            clip.BodyAt(0).Yaw
+        );
+    }
+
+    protected override void OnCreate() => bowling = Host.Scenes.Find<BowlingController>()!;
+
+    protected override void OnShow(Ui ui)
+    {
+        if (!bowling.IsChoosingPitch)
+            return;
+        string text = Side == BowlingSide.Left ? "FROM THE LEFT" : "FROM THE RIGHT";
+        if (
+            ui.Button(
+                text,
+                ui.Window.Left + Space.Margin,
+                ui.Window.Bottom - 492,
+                336,
+                Weight.Quiet,
+                name: "bowling side",
+                shortcut: changeSide
+            )
+        )
+            bowling.BowlingSideChanged(Side);
+    }
+}

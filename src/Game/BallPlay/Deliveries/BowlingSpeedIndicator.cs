@@ -1,0 +1,92 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.Deliveries;
+
+/// <summary>
+/// The speed meter. A player's runs up and down until he stops it: high is fast, but above the mark the bowler oversteps.
+/// The computer's runs up to a value that was set before.
+/// </summary>
+public sealed partial class BowlingSpeedIndicator : Component
+{
+    /// <summary>Takes the speed, from 0 to 1 for the fastest, and whether it is a no-ball.</summary>
+    public delegate void CALLBACK(float speedRatio, bool noBall);
+
+    const float DELAY = 0.25f;
+
+    // Fill a second, and the fill above which every ball is a no-ball.
+    const float speed = 1,
+        noBallValue = 0.9f;
+
+    // On the easy level the player has more time to stop it.
+    const float EasySpeed = 0.7f;
+
+    CALLBACK? callback;
+    float fill,
+        stopValue,
+        pace = speed;
+    bool isShown,
+        manual,
+        startMeter,
+        isFalling;
+
+    public float NoBallValue => noBallValue;
+
+    /// <summary>How far the meter is filled, from 0 to 1.</summary>
+    public float Ratio => fill;
+
+    public void Show(bool show)
+    {
+        isShown = show;
+        if (show)
+            return;
+        startMeter = false;
+        CancelCalls();
+    }
+
+    /// <summary>Runs until the player stops it.</summary>
+    public void StartManualMeter(CALLBACK answer)
+    {
+        (manual, callback) = (true, answer);
+        pace = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM) == GameData.DIFF_EASY ? EasySpeed : speed;
+        Start(0);
+    }
+
+    /// <summary>Runs to a value and stays there.</summary>
+    public void SetAutoMeter(float value)
+    {
+        (manual, stopValue, pace) = (false, value, speed);
+        Start(DELAY);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!startMeter)
+            return;
+        fill = Math.Clamp(fill + (isFalling ? -pace : pace) * Time.Delta, 0, 1);
+        if (fill <= 0)
+            isFalling = false;
+        if (fill >= 1 && manual)
+            isFalling = true;
+        if (!manual && fill >= stopValue)
+            startMeter = false;
+        if (manual && Host.Ui.Field.Ended)
+            Stop();
+    }
+
+    void Start(float delay)
+    {
+        CancelCalls();
+        (fill, isFalling, startMeter) = (0, false, false);
+        if (delay > 0)
+            After(delay, () => startMeter = true);
+        else
+            startMeter = true;
+    }
+
+    void Stop()
+    {
+        startMeter = false;
+        callback?.Invoke(Math.Clamp(fill / noBallValue, 0, 1), fill > noBallValue);
+    }
+}

@@ -1,0 +1,97 @@
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Foundation.Squads;
+
+namespace Zorvanta.Game.BallPlay.Deliveries;
+
+/// <summary>The bowling side, as the match engine directs it.</summary>
+public interface IBowlingController
+{
+    XMLGamePlayers.Team BowlingTeam { get; }
+    IPlayer GetBowler();
+    BowlingType GetBowlingType();
+
+    /// <summary>Most overs that one bowler may bowl in this innings.</summary>
+    int MaxBowlerOvers { get; }
+
+    /// <summary>Looks the quota up for a class of innings, and returns it.</summary>
+    int SetMatchOvers(MatchOvers oversType);
+
+    /// <summary>Takes the human player's side, before the players are fetched.</summary>
+    void ChooseTeam(Team team);
+
+    void FetchPlayers(XMLGamePlayers players);
+    void SetControlType(ControlType controlType);
+    void Enable(bool enable);
+
+    /// <summary>Lets the bowler of the next over be chosen; answers with <see cref="IDeliveryReferee.BowlerSelected"/>.</summary>
+    void SelectBowler();
+
+    /// <summary>
+    /// Takes the bowler whom the scorecard marks as bowling, and reports him as a hot update
+    /// with <see cref="IDeliveryReferee.BowlerSelected"/>.
+    /// </summary>
+    void UpdateBowlersInfo();
+
+    void Ready();
+    void SetBowlerInitPos();
+
+    /// <summary>The delivery begins: it ends in <see cref="IDeliveryReferee.BallDelivered"/>.</summary>
+    void StartBowling();
+
+    /// <summary>Makes the next delivery an attack ball.</summary>
+    void SetBowlingDiffType();
+
+    void BallFaced();
+
+    /// <summary>He has bowled somebody: let him celebrate.</summary>
+    void Bowled();
+
+    void SetBallComplete(int ballNumber, BallType ballType, int runs);
+    void Reset();
+
+    /// <summary>The over is closed: forget its deliveries and select the next bowler.</summary>
+    void OverComplete();
+
+    /// <summary>Stands in where nobody bowls.</summary>
+    sealed class Silent : IBowlingController
+    {
+        public XMLGamePlayers.Team BowlingTeam => default;
+        public int MaxBowlerOvers => 0;
+
+        public IPlayer GetBowler() => new IBatsman.Silent();
+
+        public BowlingType GetBowlingType() => default;
+
+        public int SetMatchOvers(MatchOvers oversType) => 0;
+
+        public void ChooseTeam(Team team) { }
+
+        public void FetchPlayers(XMLGamePlayers players) { }
+
+        public void SetControlType(ControlType controlType) { }
+
+        public void Enable(bool enable) { }
+
+        public void SelectBowler() { }
+
+        public void UpdateBowlersInfo() { }
+
+        public void Ready() { }
+
+        public void SetBowlerInitPos() { }
+
+        public void StartBowling() { }
+
+        public void SetBowlingDiffType() { }
+
+        public void BallFaced() { }
+
+        public void Bowled() { }
+
+        public void SetBallComplete(int ballNumber, BallType ballType, int runs) { }
+
+        public void Reset() { }
+
+        public void OverComplete() { }
+    }
+}

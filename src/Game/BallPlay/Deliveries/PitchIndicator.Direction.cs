@@ -1,0 +1,14 @@
+namespace Zorvanta.Game.BallPlay.Deliveries;
+
+public partial class PitchIndicator
+{
+    /// <summary>The way the ball takes after it has pitched, as the bowler sees it.</summary>
+    public enum Direction
+    {
+        FullLeft,
+        Left,
+        Straight,
+        Right,
+        FullRight,
+    }
+}

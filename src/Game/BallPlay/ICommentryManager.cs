@@ -1,0 +1,19 @@
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>The commentators.</summary>
+public interface ICommentryManager
+{
+    /// <summary>Interrupts whatever is being said.</summary>
+    void Play(Comment comment);
+
+    /// <summary>Waits until the line before is finished.</summary>
+    void Queue(params Comment[] comments);
+
+    /// <summary>Stands in where nobody speaks.</summary>
+    sealed class Silent : ICommentryManager
+    {
+        public void Play(Comment comment) { }
+
+        public void Queue(params Comment[] comments) { }
+    }
+}

@@ -1,0 +1,77 @@
+using System.Globalization;
+using System.Xml;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.BallPlay.Shots;
+
+/// <summary>The shot table: what a shot comes to, by bowling, direction, length of the ball and timing.</summary>
+public sealed partial class BattingConseqenceParcer
+{
+    readonly Dictionary<BowlingType, List<StrikeController.Shot>> results = [];
+
+    /// <summary>Reads the table for the match's difficulty. It stays as it is until the next scene.</summary>
+    public void Initialize()
+    {
+        results.Clear();
+        int difficulty = Math.Clamp(Host.Current.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, 2), 1, GameData.DIFFICULTY_NAMES.Length);
+        var document = new XmlDocument();
+        if (new EncryptedDataFile(XML_FILE).LoadXMLFromAssest(document))
+            ReadXml(document, GameData.DIFFICULTY_NAMES[difficulty - 1]);
+        else
+            Host.Current.Log.Warn("There is no shot table: every shot will be a block.");
+    }
+
+    /// <summary>What becomes of a shot. The angle is as it was swiped, and the timing one of the four that the table knows.</summary>
+    public StrikeController.Result GetStrikeResult(
+        BowlingType bowlingType,
+        float shotAngle,
+        bool isLoft,
+        BallLength ballLength,
+        ActionTime actionTime
+    )
+    {
+        if (results.TryGetValue(bowlingType, out var bands))
+            foreach (var band in bands)
+                if (
+                    band.fromAngle <= shotAngle
+                    && shotAngle < band.toAngle
+                    && (isLoft ? band.loft : band.stroke).TryGetValue((ballLength, actionTime), out var result)
+                )
+                    return result;
+        Host.Current.Log.Warn(
+            $"The shot table doesn't know a shot at {shotAngle:0} degrees off a {ballLength} ball by {bowlingType}, {actionTime}."
+        );
+        return StrikeController.Result.Defense_Level_1;
+    }
+
+    void ReadXml(XmlDocument document, string modeType)
+    {
+        foreach (XmlElement group in document.SelectNodes($"conseq/modes[@type='{modeType}']/*")!)
+        {
+            List<StrikeController.Shot> bands = [];
+            foreach (XmlElement shot in group.SelectNodes("shot")!)
+                bands.Add(new(Angle(shot["swipe_from_angle"]), Angle(shot["swipe_to_angle"]), Cells(shot["stroke"]), Cells(shot["loft"])));
+            foreach (XmlElement type in group.SelectNodes("bowling_types/*")!)
+            {
+                int named = Array.IndexOf(BowlingTypes, type.InnerText);
+                if (named >= 0)
+                    results.TryAdd((BowlingType)named, bands);
+            }
+        }
+    }
+
+    static Dictionary<(BallLength, ActionTime), StrikeController.Result> Cells(XmlElement? lengths)
+    {
+        Dictionary<(BallLength, ActionTime), StrikeController.Result> cells = [];
+        for (int length = 0; length < Lengths.Length; length++)
+        for (int timing = 0; timing < Timings.Length; timing++)
+            if (lengths?[Lengths[length]]?[Timings[timing]] is { } cell)
+                cells[((BallLength)(length + 1), (ActionTime)(timing + 1))] = Results.GetValueOrDefault(cell.InnerText);
+        return cells;
+    }
+
+    static float Angle(XmlElement? text) => float.TryParse(text?.InnerText, CultureInfo.InvariantCulture, out float angle) ? angle : 0;
+}

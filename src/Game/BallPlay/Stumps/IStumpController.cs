@@ -1,0 +1,56 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.BallPlay.Stumps;
+
+/// <summary>Both wickets, the detector behind the striker, and the question whether a ball would have hit.</summary>
+public interface IStumpController
+{
+    /// <summary>A wicket was broken on this ball.</summary>
+    bool IsStumpHit { get; }
+
+    // Where throws at the wickets are aimed.
+    Vector3 UpperStumpBallHitTargetPosition { get; }
+    Vector3 LowerStumpBallHitTargetPosition { get; }
+
+    void Ready();
+
+    /// <summary>Turns the detector to the striker's side: 1 for a right-handed striker, 0 for a left-handed one.</summary>
+    void BatsmanSide(int side);
+
+    void BallDelivered(IBall ball);
+    void BallPlayed();
+    void StumpHitType(IStump stump, StumpHitType kind);
+    Vector3 GetUpperStumpTarget(IFielder thrower, bool enableOverthrow);
+    Vector3 GetLowerStumpTarget(IFielder thrower, bool enableOverthrow);
+
+    /// <summary>Whether a ball on the pads looks like leg before wicket, to the umpire or to the fielders, who hope.</summary>
+    bool IsPosibilyLBW(IBall ball, bool isUmpire);
+
+    void Enable(bool enable);
+
+    /// <summary>Stands in where there are no stumps.</summary>
+    sealed class Silent : IStumpController
+    {
+        public bool IsStumpHit => false;
+        public Vector3 UpperStumpBallHitTargetPosition => new(0, 5.5f, Creases.Bowling);
+        public Vector3 LowerStumpBallHitTargetPosition => new(0, 5.5f, -Creases.Bowling);
+
+        public void Ready() { }
+
+        public void BatsmanSide(int side) { }
+
+        public void BallDelivered(IBall ball) { }
+
+        public void BallPlayed() { }
+
+        public void StumpHitType(IStump stump, StumpHitType kind) { }
+
+        public Vector3 GetUpperStumpTarget(IFielder thrower, bool enableOverthrow) => default;
+
+        public Vector3 GetLowerStumpTarget(IFielder thrower, bool enableOverthrow) => default;
+
+        public bool IsPosibilyLBW(IBall ball, bool isUmpire) => false;
+
+        public void Enable(bool enable) { }
+    }
+}

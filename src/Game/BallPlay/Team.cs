@@ -1,0 +1,8 @@
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>What the human player's side does in the current innings.</summary>
+public enum Team
+{
+    Batting,
+    Bowling,
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.BallPlay.Training;
+
+/// <summary>Bowls any ball one likes at the batsmen, as a bowler would, but without one.</summary>
+public sealed class BowlingMachine(Host host)
+{
+    // How far from the crease a ball of each length pitches.
+    static readonly float[] lengths = [0, 6, 20, 38, 50, 62];
+
+    readonly BowlingBook book = new(host.Assets);
+    readonly BowlingDirectionPointer pointer = new();
+
+    /// <param name="line">Where it comes to the stumps, to the right of the middle one as the bowler sees it.</param>
+    /// <param name="speed">From the slowest ball of its kind, 0, to the quickest, 1.</param>
+    public void Bowl(Ball ball, BattingController batting, BowlingType type, BallLength length, float line = -1.5f, float speed = 0.5f)
+    {
+        var bowling = book[type];
+        var hand = new Vector3(bowling.GetDefaultBowlingSide() == BowlingSide.Left ? -6 : 6, 20, -84);
+        var pitch = Vector3.Lerp(
+            hand,
+            new(line, 0, Creases.Bowling),
+            (BallLengthIndicator.BatsmanCrease.Z - lengths[(int)length] - hand.Z) / (Creases.Bowling - hand.Z)
+        ) with
+        {
+            Y = 0,
+        };
+        pointer.SetBallReleasePoint(hand);
+        pointer.SetPitch(pitch);
+        pointer.SetBallLength(length);
+        var target = pointer.GetTarget(PitchIndicator.Direction.Straight);
+        batting.BowlerDecidedBallPitchAndDirection(ball, pitch, target, length, type, freeHit: false);
+        ball.SetPosition(hand);
+        bowling.SetSpeedRatio(speed);
+        bowling.SetPitchTargetSpeedRatio(pointer.PitchTargetSpeedRatio);
+        bowling.Bowl(ball, pitch, target);
+        batting.BallDelivered(ball, noball: false);
+    }
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Platform.Physics;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Fielding.Chase;
+
+/// <summary>Where the ball will be in the next seconds, as far as practised eyes can tell. Looked at anew when the ball goes another way.</summary>
+public sealed class BallForecast
+{
+    public const float Step = 0.04f;
+
+    /// <summary>Seconds that can be seen ahead at any time.</summary>
+    public const float Sight = 7;
+
+    const int Steps = 250;
+    const float Surprise = 4; // squared units between what was expected and what is seen
+
+    readonly Vector3[] places = new Vector3[Steps];
+    readonly BallBody body = new() { IsFree = true };
+    readonly PhysicsWorld air = new();
+    readonly Ball ball;
+    readonly GameClock time;
+    double since = double.MinValue,
+        thrown;
+
+    // The step that is being worked out, and the one in which the ball first touches the ground.
+    int step,
+        landing;
+
+    public BallForecast(Ball ball, GameClock time)
+    {
+        (this.ball, this.time, air.Ball) = (ball, time, body);
+        body.Landed += () => landing = Math.Min(landing, step);
+    }
+
+    /// <summary>It will cross the rope unless somebody stops it.</summary>
+    public bool EndsAtRope => Boundary.IsOut(places[^1]);
+
+    /// <summary>It will cross the rope before it comes down.</summary>
+    public bool IsSix => landing > 0 && Boundary.IsOut(places[Math.Min(landing, Steps - 1)]);
+
+    /// <summary>Where it will be after so many seconds from now.</summary>
+    public Vector3 After(float seconds)
+    {
+        float at = Math.Clamp(StepAt(seconds), 0, Steps - 1.001f);
+        return Vector3.Lerp(places[(int)at], places[(int)at + 1], at % 1);
+    }
+
+    /// <summary>How it will move along the ground then.</summary>
+    public Vector3 VelocityAfter(float seconds) => ((After(seconds + Step) - After(seconds)) / Step) with { Y = 0 };
+
+    /// <summary>True when it will still be in the air after so many seconds from now.</summary>
+    public bool IsInAir(float seconds) => StepAt(seconds) < landing;
+
+    /// <summary>Where a delivery will come level with a place behind the striker.</summary>
+    public Vector3 Crossing(float z)
+    {
+        for (float seconds = 0; seconds < 1.5f; seconds += Step)
+            if (After(seconds) is var place && place.Z >= z)
+                return place;
+        return ball.Position;
+    }
+
+    /// <summary>Keeps the forecast true.</summary>
+    public void Watch()
+    {
+        bool isSameFlight = thrown == ball.ThrowTime && StepAt(Sight) < Steps;
+        if (isSameFlight && Vector3.DistanceSquared(After(0), ball.Position) < Surprise)
+            return;
+        (since, thrown) = (time.Stepped, ball.ThrowTime);
+        landing = ball.GroundPitchCount > 0 ? 0 : Steps;
+        body.PutAt(ball.Position);
+        body.Velocity = ball.Velocity;
+        var waypoints = ball.WaypointsAhead;
+        for (step = 0; step < Steps; step++)
+        {
+            places[step] = body.Position;
+            var (from, velocity) = (body.Position, body.Velocity);
+            air.Fly(Step);
+            if (waypoints.Length < 2 || Vector3.Dot((waypoints[0].position - body.Position) with { Y = 0 }, velocity) > 0)
+                continue;
+            // At a waypoint the flight goes on towards the next one, for what is left of the step.
+            var (reached, next) = (waypoints[0].position, waypoints[1]);
+            float used = ((reached - from) with { Y = 0 }).Length() / (velocity with { Y = 0 }).Length();
+            body.PutAt(reached);
+            body.Velocity = Launch.To(reached, next.position, next.reachTime, air.Gravity).Velocity;
+            air.Fly(MathF.Max(Step - used, 0));
+            landing = Math.Min(landing, step);
+            waypoints = waypoints[1..];
+        }
+    }
+
+    float StepAt(float seconds) => (float)(time.Stepped - since + seconds) / Step;
+}

@@ -1,0 +1,48 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding.Movement;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Fielding.Chase;
+
+/// <summary>What the page "fielding/skill" says about how often hands and throws go wrong at one difficulty.</summary>
+sealed class FieldingSkill
+{
+    readonly Dictionary<BallTake.Style, (float Catch, float Stop)> spills = [];
+    readonly float computers,
+        players,
+        hardHit,
+        stray;
+
+    /// <param name="difficulty">From 1 to 3.</param>
+    public FieldingSkill(Host host, int difficulty)
+    {
+        foreach (string[] words in Page.Lines(host, "skill", "fielding"))
+            switch (words)
+            {
+                case ["spills", var style, var catches, var stops]:
+                    spills[Enum.Parse<BallTake.Style>(style, ignoreCase: true)] = (Page.Number(catches), Page.Number(stops));
+                    break;
+                case ["hard_hit", var speed]:
+                    hardHit = Page.Number(speed);
+                    break;
+                case ["stray", var of100]:
+                    stray = Page.Number(of100) / 100;
+                    break;
+                case ["level", var level, var computer, var player] when level == $"{difficulty}":
+                    (computers, players) = (Page.Number(computer), Page.Number(player));
+                    break;
+            }
+    }
+
+    /// <summary>Draws whether a ball that comes so fast jumps out of the hands.</summary>
+    public bool Spills(BallTake.Style style, bool isCatch, float speed, bool isPlayersSide) =>
+        Utility.Random(0f, 100)
+        < (isCatch ? spills[style].Catch : spills[style].Stop) * (0.5f + 0.5f * speed / hardHit) * Clumsiness(isPlayersSide);
+
+    /// <summary>Draws how far beside its aim a throw of this length ends: to the right, or below 0 to the left.</summary>
+    public float Stray(float distance, bool isPlayersSide) =>
+        distance * stray * MathF.Sqrt(Clumsiness(isPlayersSide)) * (Utility.Random(0f, 1) - Utility.Random(0f, 1));
+
+    float Clumsiness(bool isPlayersSide) => isPlayersSide ? players : computers;
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+
+namespace Zorvanta.Game.Fielding.Fields;
+
+/// <summary>
+/// Where a captain may put a man: the over's limits, the zones that have to stay free, and room between two fielders. All places are
+/// those for a right-handed striker.
+/// </summary>
+/// <param name="MinOutField">The fewest and the most who may stand outside the ring.</param>
+public sealed record FieldRules(int MinOutField, int MaxOutField)
+{
+    /// <summary>A piece of the ground between two corners, and what the umpire says to a man on it.</summary>
+    public readonly record struct Zone(Vector3 Low, Vector3 High, string Message)
+    {
+        public bool Holds(Vector3 place) => place.X >= Low.X && place.X <= High.X && place.Z >= Low.Z && place.Z <= High.Z;
+    }
+
+    public const int TOTAL_SELECTABLE_FIELDERS = 9;
+
+    // The ring lies so far around the line between the wickets.
+    public const float Ring = 274,
+        PitchEnd = Creases.Bowling;
+
+    public const float FieldersRoom = 24;
+
+    const float Lane = 18,
+        PitchLength = 125,
+        LaneLength = 340;
+    const string Restricted = "YOU CANNOT PLACE FIELDER IN THE RESTRICTED ZONE";
+
+    static readonly Zone[] zones =
+    [
+        new(new(-Lane, 0, -PitchLength), new(Lane, 0, PitchLength), "YOU CANNOT PLACE FIELDER INSIDE THE PITCH AREA"),
+        new(new(-Lane, 0, PitchLength), new(Lane, 0, LaneLength), Restricted),
+        new(new(-Lane, 0, -LaneLength), new(Lane, 0, -PitchLength), Restricted),
+        new(new(162, 0, Creases.Popping - 26), new(Ring, 0, Creases.Popping + 26), "YOU CANNOT PLACE FIELDER CLOSE OR BEHIND THE UMPIRE"),
+    ];
+
+    readonly string tooManyDeep = $"MINNIMUM {TOTAL_SELECTABLE_FIELDERS - MaxOutField} FIELDERS SHOULD BE INSIDE THE RING";
+    readonly string tooFewDeep = $"MINNIMUM {MinOutField} FIELDERS SHOULD BE OUTSIDE THE RING";
+
+    /// <summary>The pitch, the lanes behind the keeper and the bowler, and the umpire at square leg with the grass behind him.</summary>
+    public static ReadOnlySpan<Zone> Zones => zones;
+
+    public static bool IsInRing(Vector3 place) =>
+        Vector3.DistanceSquared(place with { Y = 0 }, new(0, 0, Math.Clamp(place.Z, -PitchEnd, PitchEnd))) <= Ring * Ring;
+
+    /// <summary>Why so many can't field deep in this over, or null when they can.</summary>
+    public string? WhyNot(int deep) =>
+        deep > MaxOutField ? tooManyDeep
+        : deep < MinOutField ? tooFewDeep
+        : null;
+
+    /// <summary>Why a man can't stand there, or null when he can.</summary>
+    /// <param name="others">The eight other men who can be placed.</param>
+    public string? WhyNot(Vector3 place, ReadOnlySpan<Vector3> others)
+    {
+        if (Boundary.IsOut(place))
+            return "YOU CANNOT PLACE FIELDER OUTSIDE THE BOUNDARY LINE";
+        if (WhyNot(Deep(others) + (IsInRing(place) ? 0 : 1)) is { } limit)
+            return limit;
+        foreach (var zone in zones)
+            if (zone.Holds(place))
+                return zone.Message;
+        foreach (var other in others)
+            if (Vector3.DistanceSquared(place, other) < FieldersRoom * FieldersRoom)
+                return "YOU CANNOT PLACE FIELDER TOO CLOSE TO ANOTHER FIELDER";
+        return null;
+    }
+
+    /// <summary>How many of these places lie outside the ring.</summary>
+    public static int Deep(ReadOnlySpan<Vector3> places)
+    {
+        int deep = 0;
+        foreach (var place in places)
+            if (!IsInRing(place))
+                deep++;
+        return deep;
+    }
+}

@@ -1,0 +1,17 @@
+using Zorvanta.Game.BallPlay;
+
+namespace Zorvanta.Game.Fielding;
+
+/// <summary>What the fielding side reports to whoever decides about the ball.</summary>
+public interface IFieldingReferee
+{
+    void BallCaughtByFielder(IFielder fielder, IBall ball);
+
+    void BallMissedByFielder(float fielderBallSqrRange);
+
+    /// <summary>The man at a wicket holds the ball.</summary>
+    void FielderCheckStumpHit(IFielder fielder, IBall ball, bool noball);
+
+    /// <summary>A throw has run past the stumps.</summary>
+    void OverThrow(IBall ball);
+}

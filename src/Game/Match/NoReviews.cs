@@ -1,0 +1,32 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Umpiring;
+
+namespace Zorvanta.Game.Match;
+
+/// <summary>Stands in where there is no third umpire: nobody reviews, and the umpire's word stands.</summary>
+sealed class NoReviews(MatchManager match) : IDRSController
+{
+    public bool IsThirdUmpireGivenOut { get; private set; }
+
+    public void WaitForLBWAppeal(
+        IBall ball,
+        int batsmanId,
+        DRSController.Result umpireDecision,
+        DRSController.DRSType drsType,
+        Action callback
+    ) => CheckThirdUmpire(batsmanId, umpireDecision, callback);
+
+    public void CheckThirdUmpire(int batsmanId, DRSController.Result umpireDecision, Action callback)
+    {
+        IsThirdUmpireGivenOut = umpireDecision == DRSController.Result.Out;
+        callback();
+    }
+
+    public void ShowResult(
+        int batsmanId,
+        DRSController.Result umpireDecision,
+        DRSController.Result result,
+        WicketType wicketType,
+        ReplayController.ReplayType replayType
+    ) => match.DRSResult(result, umpireDecision, batsmanId, wicketType);
+}

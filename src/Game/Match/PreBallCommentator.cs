@@ -1,0 +1,55 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+using BowlerKind = Zorvanta.Game.BallPlay.Deliveries.PreBallCommentary.BowlerKind;
+
+namespace Zorvanta.Game.Match;
+
+/// <summary>Says a line about the over so far when the bowler turns at the top of his run-up.</summary>
+public sealed class PreBallCommentator : Component
+{
+    MatchManager match = null!;
+    BowlingController bowling = null!;
+
+    protected override void OnCreate()
+    {
+        match = Require<MatchManager>();
+        bowling = Require<BowlingController>();
+        bowling.DeliveryPlanned += Speak;
+    }
+
+    void Speak()
+    {
+        if (Host.Preferences.Get("PREFS_COMMENTARY_LANG", 1) != 1)
+            return;
+        var score = Require<ScoreController>();
+        var bowler = Require<Bowler>();
+        var moment = new PreBallCommentary.Moment(
+            score.BallsCompletePerOver,
+            score.TotalOversComplete,
+            score.RunsPerOver,
+            Require<BallInformationPanel>().GeBallInfoItems().Count(static ball => ball.GetText() == "W"),
+            match.IsRaining(),
+            match.IsFreeHit(),
+            match.GetStrikerPlayerScoreInfo().runs,
+            KindOf(bowler),
+            bowler.IsSpinBowler
+        );
+        if (PreBallCommentary.Choose(moment) is { } line)
+            Host.Scenes.Find<ICommentryManager>()?.Play(line);
+    }
+
+    BowlerKind KindOf(Bowler bowler)
+    {
+        int id = bowler.GetProfile().id;
+        return bowler.IsCaptain ? BowlerKind.Captain
+            : id == match.GetTopWicketTakerId(bowling.BowlingTeam.id) ? BowlerKind.TopWicketTaker
+            : id == match.GetTopEconomicalBowlerId(bowling.BowlingTeam.id) ? BowlerKind.TopEconomical
+            : bowler.IsAllRounder ? BowlerKind.AllRounder
+            : bowler.IsPartTimeBowler ? BowlerKind.PartTime
+            : bowler.IsSpinBowler ? BowlerKind.Spinner
+            : BowlerKind.Pace;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Zorvanta.Game.Presentation.Cameras;
+
+public sealed partial class FielderCameraController
+{
+    /// <summary>How the camera follows the ball after a shot.</summary>
+    public enum CameraType
+    {
+        SpiderCamera,
+        FollowSpiderCamera,
+        BroadCastCamera,
+        CricBroadcastCamera,
+        ProChaseCamera,
+    }
+}

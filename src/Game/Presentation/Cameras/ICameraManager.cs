@@ -1,0 +1,41 @@
+using Zorvanta.Game.BallPlay.Stumps;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>Chooses the camera through which the match is seen.</summary>
+public interface ICameraManager
+{
+    /// <summary>How the camera follows the ball after a shot.</summary>
+    FielderCameraController.CameraType AfterShotCamera { get; }
+
+    void EnableFielderCamera();
+
+    /// <summary>Switches to the camera that follows the ball, after a delay.</summary>
+    void DelayEnableFielderCamera(float delay);
+
+    void EnableUmpireCamera();
+    void BallReachedBoundary();
+
+    /// <summary>The after-shot camera turns to a broken wicket.</summary>
+    void BallHitStump(StumpLocation end);
+
+    void FocusRainCover();
+
+    /// <summary>Stands in where nobody looks.</summary>
+    sealed class Silent : ICameraManager
+    {
+        public FielderCameraController.CameraType AfterShotCamera => FielderCameraController.CameraType.BroadCastCamera;
+
+        public void EnableFielderCamera() { }
+
+        public void DelayEnableFielderCamera(float delay) { }
+
+        public void EnableUmpireCamera() { }
+
+        public void BallReachedBoundary() { }
+
+        public void BallHitStump(StumpLocation end) { }
+
+        public void FocusRainCover() { }
+    }
+}

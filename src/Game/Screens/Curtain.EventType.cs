@@ -1,0 +1,14 @@
+namespace Zorvanta.Game.Screens;
+
+public partial class Curtain
+{
+    /// <summary>The picture that the curtain carries.</summary>
+    public enum EventType
+    {
+        None,
+        Sixer,
+        Four,
+        Wicket,
+        Review,
+    }
+}

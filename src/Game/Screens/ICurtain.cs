@@ -1,0 +1,33 @@
+namespace Zorvanta.Game.Screens;
+
+/// <summary>The full-screen transition.</summary>
+public interface ICurtain
+{
+    bool IsClosed { get; }
+
+    /// <summary>The picture on the curtain is to be seen.</summary>
+    bool IsCurtainEventLive { get; }
+
+    /// <summary>Asks the start of play to leave the curtain shut, because something goes on behind it.</summary>
+    bool IsCurtainDontOverrideEnabled { get; set; }
+
+    void Open(Curtain.EventType eventType = Curtain.EventType.None);
+    void Close(Curtain.EventType eventType = Curtain.EventType.None);
+
+    /// <summary>Closes without a transition.</summary>
+    void Shut(Curtain.EventType eventType = Curtain.EventType.None);
+
+    /// <summary>Stands in where there is nothing to cover.</summary>
+    sealed class Silent : ICurtain
+    {
+        public bool IsClosed { get; private set; }
+        public bool IsCurtainEventLive => false;
+        public bool IsCurtainDontOverrideEnabled { get; set; }
+
+        public void Open(Curtain.EventType eventType) => IsClosed = false;
+
+        public void Close(Curtain.EventType eventType) => IsClosed = true;
+
+        public void Shut(Curtain.EventType eventType) => IsClosed = true;
+    }
+}

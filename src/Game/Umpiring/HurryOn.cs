@@ -1,0 +1,17 @@
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Umpiring;
+
+/// <summary>The press with which players skip what isn't theirs to play: a tap beside all buttons, Enter, Space, or A on a pad.</summary>
+static class HurryOn
+{
+    /// <summary>Seconds in which a press still means the ball that has just been played.</summary>
+    public const float Grace = 0.6f;
+
+    public static bool IsWanted(Ui ui, Controls controls) =>
+        ui.Field.WasTapped
+        || controls.Keys.WasPressed(Key.Enter)
+        || controls.Keys.WasPressed(Key.Space)
+        || controls.Pad.WasPressed(PadButton.A);
+}

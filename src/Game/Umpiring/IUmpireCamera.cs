@@ -1,0 +1,9 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Umpiring;
+
+/// <summary>The view of the umpire who signals.</summary>
+public interface IUmpireCamera
+{
+    void ShowUmpire(Vector3 from, Vector3 target, float fov);
+}
