@@ -4,24 +4,25 @@ public static class ButtonWidget
 {
     /// <summary>A button; true when it was pressed and let go.</summary>
     /// <param name="name">Give one when the text changes or stands on several buttons; else the text is the name.</param>
+    /// <param name="whyNot">Greys the button, and tells this reason to the player who points at it.</param>
     public static bool Button(
         this Ui ui,
         string text,
-        float x,
-        float y,
-        float width,
+        Box box,
         Weight weight = Weight.Plain,
         Icon? icon = null,
         bool enabled = true,
-        float height = Space.Control,
-        float seen = 1,
         ControlName name = default,
-        Shortcut shortcut = default
+        Shortcut shortcut = default,
+        string? whyNot = null
     )
     {
-        var state = ui.Control(name.IsNone ? text : name, x, y, width, height, out bool clicked, enabled, first: weight == Weight.Primary);
-        ui.Show(new ButtonLook(text, icon, weight, state, shortcut.Sign(ui.LastUsed)), x, y, width, height, seen);
-        return clicked || (enabled && ui.WasPressed(shortcut));
+        var state = ui.Control(name.IsNone ? text : name, box, out bool clicked, enabled, first: weight == Weight.Primary, whyNot: whyNot);
+        ui.Show(new ButtonLook(text, icon, weight, state, shortcut.Sign(ui.LastUsed)), box);
+        if (state == ControlState.Disabled || !ui.WasPressed(shortcut))
+            return clicked;
+        ui.Click();
+        return true;
     }
 
     /// <summary>A small button with a sign in place of words.</summary>
@@ -29,29 +30,21 @@ public static class ButtonWidget
         this Ui ui,
         ControlName name,
         Icon icon,
-        float x,
-        float y,
+        Box box,
         Weight weight = Weight.Plain,
         bool enabled = true,
-        float height = Space.Control,
-        float seen = 1,
-        Shortcut shortcut = default
-    ) => ui.Button("", x, y, height * 1.25f, weight, icon, enabled, height, seen, name, shortcut);
+        Shortcut shortcut = default,
+        string? whyNot = null
+    ) => ui.Button("", box, weight, icon, enabled, name, shortcut, whyNot);
 
     /// <summary>The way back, in the lower left corner. Escape and B on a pad do the same.</summary>
-    public static bool BackButton(this Ui ui, string text = "BACK", float seen = 1)
+    public static bool BackButton(this Ui ui, string text = "BACK")
     {
-        bool clicked = ui.Button(text, Space.Margin, Space.Foot, 232, Weight.Plain, Icon.Back, height: Space.Large, seen: seen);
+        bool clicked = ui.Button(text, Layout.Back, Weight.Plain, Icon.Back);
         return ui.Back() || clicked;
     }
 
     /// <summary>The way forward, in the lower right corner.</summary>
-    public static bool NextButton(
-        this Ui ui,
-        string text = "NEXT",
-        Icon? icon = null,
-        bool enabled = true,
-        float width = 360,
-        float seen = 1
-    ) => ui.Button(text, Ui.Width - Space.Margin - width, Space.Foot, width, Weight.Primary, icon ?? Icon.Next, enabled, Space.Large, seen);
+    public static bool NextButton(this Ui ui, string text = "NEXT", Icon? icon = null, bool enabled = true, string? whyNot = null) =>
+        ui.Button(text, Layout.Next, Weight.Primary, icon ?? Icon.Next, enabled, whyNot: whyNot);
 }

@@ -1,6 +1,4 @@
-using SkiaSharp;
-
 namespace Zorvanta.Platform.Interface;
 
 /// <summary>One row of a list in this frame: where to show it, how visible it is, and what the player does with it.</summary>
-public readonly record struct ListRow(int Index, SKRect Box, ControlState State, bool WasClicked, float Seen = 1);
+public readonly record struct ListRow(int Index, Box Box, ControlState State, bool WasClicked, float Seen = 1);

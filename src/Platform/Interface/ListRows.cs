@@ -26,7 +26,7 @@ public struct ListRows : IDisposable
         if (list.Snaps)
             carousel = Carousel(out carouselClicked);
         else
-            ui.Surface(name, box.Left, box.Top, box.Width, box.Height);
+            ui.Surface(name, box);
         next = list.TurnAt(0) - 1;
         if (!list.Loops)
             next = Math.Max(next, 0);
@@ -80,7 +80,7 @@ public struct ListRows : IDisposable
         if (!list.IsSideways)
             place.Offset(-away, 0);
         ControlName row = (name, index);
-        var state = ui.Control(row, place.Left, place.Top, place.Width, place.Height, out bool clicked);
+        var state = ui.Control(row, place, out bool clicked);
         if (ui.Focus == row && ui.LastUsed != Device.Pointer)
             list.Follow(row, index);
         return new(index, place, state, clicked, seen);
@@ -90,7 +90,7 @@ public struct ListRows : IDisposable
     readonly ControlState Carousel(out bool clicked)
     {
         var keeps = list.IsSideways ? Keeps.Left | Keeps.Right : Keeps.Up | Keeps.Down;
-        var state = ui.Control(name, box.Left, box.Top, box.Width, box.Height, out clicked, keeps: keeps);
+        var state = ui.Control(name, box, out clicked, keeps: keeps);
         if (ui.Focus == name && ui.IsOnTop && ui.Step != 0)
             list.Step(ui.Step);
         if (!clicked || !ui.IsHeld(name, out var place))

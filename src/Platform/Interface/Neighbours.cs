@@ -16,7 +16,7 @@ static class Neighbours
         float least = float.MaxValue;
         foreach (var control in controls)
         {
-            if (!control.IsEnabled)
+            if (!control.TakesFocus)
                 continue;
             if (from < 0)
                 return control.Name;

@@ -5,22 +5,12 @@ namespace Zorvanta.Platform.Interface;
 public static class ProgressWidget
 {
     /// <summary>Progress as a row of stitches; part runs from 0 to 1.</summary>
-    public static void Progress(
-        this Ui ui,
-        float part,
-        float x,
-        float y,
-        float width,
-        float height = 24,
-        int stitches = 20,
-        SKColor color = default,
-        float seen = 1
-    )
+    public static void Progress(this Ui ui, float part, Box box, int stitches = 20, SKColor color = default)
     {
         // Rounded to what can be seen, so that a slow bar isn't painted anew in each frame.
         const int fine = 8;
         int filled = (int)(Math.Clamp(part, 0, 1) * stitches * fine);
-        ui.Show(new StitchLook(stitches, filled / (float)fine, color == default ? Tone.Ball : color), x, y, width, height, seen);
+        ui.Show(new StitchLook(stitches, filled / (float)fine, color == default ? Tone.Ball : color), box);
     }
 
     readonly record struct StitchLook(int Count, float Filled, SKColor Color) : ILook

@@ -4,7 +4,7 @@ namespace Zorvanta.Platform.Interface;
 
 /// <summary>
 /// The one list behind every list, table and carousel. Keep one as long as its screen lives, and each frame show the rows it hands out:
-/// <code>foreach (var row in squad.Rows(ui, 64, 212, 972, 660)) ui.Show(new PlayerRow(players[row.Index], row.State), row);</code>
+/// <code>foreach (var row in squad.Rows(ui, Layout.Content)) ui.Show(new PlayerRow(players[row.Index], row.State), row);</code>
 /// It follows the wheel, a drag with a throw, the arrow keys and the pad. A list that snaps is a carousel: it comes to rest with
 /// one row in its middle, the chosen one.
 /// </summary>
@@ -45,6 +45,9 @@ public sealed class ScrollList(string name)
     /// <summary>The row in the middle of a list that snaps.</summary>
     public int Chosen => IndexAt(View / 2);
 
+    /// <summary>The row that will be in the middle when the list has come to rest.</summary>
+    public int Aimed => IndexAt(View / 2 + (target ?? Position) - Position);
+
     /// <summary>The row at a distance from the start of what is seen, or -1.</summary>
     public int IndexAt(float distance)
     {
@@ -73,10 +76,9 @@ public sealed class ScrollList(string name)
     }
 
     /// <summary>The rows that are seen now, in a box of the canvas.</summary>
-    public ListRows Rows(Ui ui, float x, float y, float width, float height)
+    public ListRows Rows(Ui ui, Box box)
     {
-        var box = new SKRect(x, y, x + width, y + height);
-        FitView(IsSideways ? width : height);
+        FitView(IsSideways ? box.Width : box.Height);
         Drag(ui, box);
         Roll(ui.Wheel(box));
         Move(ui.Seconds);
@@ -94,7 +96,8 @@ public sealed class ScrollList(string name)
         target = Clamp(Place(turn));
     }
 
-    internal void Step(int rows) => Aim(Nearest(target ?? Position) + rows);
+    /// <summary>Moves on by so many rows; back when negative.</summary>
+    public void Step(int rows) => Aim(Nearest(target ?? Position) + rows);
 
     /// <summary>Brings the row into view that keys or pad have reached.</summary>
     internal void Follow(ControlName row, int index)

@@ -8,60 +8,41 @@ public static class SettingRows
     const float SliderWide = 360,
         RightEdge = 40;
 
-    public static bool Switch(this Ui ui, string text, bool isOn, float x, float y, float width, bool enabled = true, float seen = 1)
+    public static bool Switch(this Ui ui, string text, bool isOn, Box box, bool enabled = true, string? whyNot = null)
     {
-        var state = ui.Control(text, x, y, width, Space.Control, out bool clicked, enabled);
-        ui.Show(new SwitchLook(text, isOn, state), x, y, width, Space.Control, seen);
+        var state = ui.Control(text, box, out bool clicked, enabled, whyNot: whyNot);
+        ui.Show(new SwitchLook(text, isOn, state), box);
         return isOn != clicked;
     }
 
     /// <summary>Drag along the stitches, or use left and right while it has the focus. Returns the value, from 0 to steps.</summary>
-    public static int Slider(
-        this Ui ui,
-        string text,
-        int value,
-        int steps,
-        float x,
-        float y,
-        float width,
-        bool enabled = true,
-        float seen = 1
-    )
+    public static int Slider(this Ui ui, string text, int value, int steps, Box box, bool enabled = true)
     {
         var keeps = (value > 0 ? Keeps.Left : 0) | (value < steps ? Keeps.Right : 0);
-        var state = ui.Control(text, x, y, width, Space.Control, out _, enabled, keeps);
-        float left = x + width - SliderWide - RightEdge;
+        var state = ui.Control(text, box, out _, enabled, keeps);
+        float left = box.Right - SliderWide - RightEdge;
         if (enabled && ui.IsHeld(text, out var at) && at.X > left - RightEdge)
             value = (int)MathF.Round((at.X - left) / SliderWide * steps);
         if (state == ControlState.Focused)
             value += ui.Step;
         value = Math.Clamp(value, 0, steps);
-        ui.Show(new SliderLook(text, steps, value, state), x, y, width, Space.Control, seen);
+        ui.Show(new SliderLook(text, steps, value, state), box);
         return value;
     }
 
     /// <summary>A few choices of which one is on; returns its number.</summary>
-    public static int Choice(
-        this Ui ui,
-        string text,
-        ReadOnlySpan<string> options,
-        int chosen,
-        float x,
-        float y,
-        float width,
-        float each = 150,
-        float seen = 1
-    )
+    public static int Choice(this Ui ui, string text, ReadOnlySpan<string> options, int chosen, Box box, float each = 150)
     {
         const float height = 48,
             lean = height * Space.Lean;
-        ui.Show(new LineLook(text), x, y, width, Space.Control, seen);
-        float left = x + width - RightEdge - options.Length * (each - lean + 6);
+        ui.Show(new LineLook(text), box);
+        float left = box.Right - RightEdge - options.Length * (each - lean + 6);
         int picked = chosen;
         for (int i = 0; i < options.Length; i++, left += each - lean + 6)
         {
-            var state = ui.Control((text, i), left, y + 12, each, height, out bool clicked);
-            ui.Show(new OptionLook(options[i], i == chosen, state), left, y + 12, each, height, seen);
+            var option = new Box(left, box.MidY - height / 2, each, height);
+            var state = ui.Control((text, i), option, out bool clicked);
+            ui.Show(new OptionLook(options[i], i == chosen, state), option);
             if (clicked)
                 picked = i;
         }

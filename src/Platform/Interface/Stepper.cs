@@ -9,24 +9,34 @@ public static class StepperWidget
         this Ui ui,
         string label,
         string value,
-        float x,
-        float y,
-        float width,
+        Box box,
         bool canLess = true,
         bool canMore = true,
-        float height = Space.Large,
-        float seen = 1,
         ControlName name = default
     )
     {
         if (name.IsNone)
             name = label;
-        float arrow = height * 0.95f,
-            inner = height * Space.Lean;
-        ui.Show(new StepperLook(label, value), x + arrow - inner, y, width - 2 * (arrow - inner), height, seen);
-        bool less = ui.Button("", x, y, arrow, Weight.Plain, Icon.Back, canLess, height, seen, name with { Part = "less" });
-        bool more = ui.Button("", x + width - arrow, y, arrow, Weight.Plain, Icon.Next, canMore, height, seen, name with { Part = "more" });
+        float arrow = box.Height * 0.95f;
+        ui.Show(new StepperLook(label, value), box.Inset(arrow - box.Height * Space.Lean, 0));
+        bool less = ui.IconButton(name with { Part = "less" }, Icon.Back, box.AtLeft(arrow), enabled: canLess);
+        bool more = ui.IconButton(name with { Part = "more" }, Icon.Next, box.AtRight(arrow), enabled: canMore);
         return (more ? 1 : 0) - (less ? 1 : 0);
+    }
+
+    /// <summary>One of a list of values between two arrows. Returns the index of the chosen one.</summary>
+    public static int Stepper(
+        this Ui ui,
+        string label,
+        IReadOnlyList<string> values,
+        int index,
+        Box box,
+        bool loops = false,
+        ControlName name = default
+    )
+    {
+        int step = ui.Stepper(label, values[index], box, loops || index > 0, loops || index < values.Count - 1, name);
+        return (index + step + values.Count) % values.Count;
     }
 
     readonly record struct StepperLook(string Label, string Value) : ILook

@@ -6,26 +6,17 @@ public static class TabsWidget
 {
     /// <summary>Tabs side by side; returns the chosen one.</summary>
     /// <param name="accent">The line under the chosen tab: the ball's pink when not given.</param>
-    public static int Tabs(
-        this Ui ui,
-        ReadOnlySpan<string> texts,
-        int chosen,
-        float x,
-        float y,
-        float width,
-        SKColor accent = default,
-        float seen = 1
-    )
+    public static int Tabs(this Ui ui, ReadOnlySpan<string> texts, int chosen, Box box, SKColor accent = default)
     {
         if (accent == default)
             accent = Tone.Ball;
-        const float overlap = Space.Control * Space.Lean - Space.Tight;
-        float each = (width + overlap * (texts.Length - 1)) / texts.Length;
+        float gap = Space.Tight - box.Height * Space.Lean;
         int picked = chosen;
-        for (int i = 0; i < texts.Length; i++, x += each - overlap)
+        for (int i = 0; i < texts.Length; i++)
         {
-            var state = ui.Control(texts[i], x, y, each, Space.Control, out bool clicked);
-            ui.Show(new TabLook(texts[i], i == chosen, state, accent), x, y, each, Space.Control, seen);
+            var tab = box.Column(i, texts.Length, gap);
+            var state = ui.Control(texts[i], tab, out bool clicked);
+            ui.Show(new TabLook(texts[i], i == chosen, state, accent), tab);
             if (clicked)
                 picked = i;
         }

@@ -10,19 +10,16 @@ public static class TextFieldWidget
         this Ui ui,
         string label,
         string text,
-        float x,
-        float y,
-        float width,
+        Box box,
         int maxLength = 40,
         bool isSecret = false,
-        float seen = 1,
         ControlName name = default
     )
     {
         if (name.IsNone)
             name = label;
         var keeps = Keeps.Left | Keeps.Right;
-        var state = ui.Control(name, x, y, width, Space.Large, out bool clicked, keeps: keeps);
+        var state = ui.Control(name, box, out bool clicked, keeps: keeps);
         if (clicked && !ui.IsHeld(name, out _))
             ui.PassFocusDown();
         int caret = -1;
@@ -32,7 +29,7 @@ public static class TextFieldWidget
             caret = ui.Typing.Caret;
         }
         string shown = isSecret ? new string('•', text.Length) : text;
-        ui.Show(new TextFieldLook(label, shown, caret, state), x, y, width, Space.Large, seen);
+        ui.Show(new TextFieldLook(label, shown, caret, state), box);
         return text;
     }
 

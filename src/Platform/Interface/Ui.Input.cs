@@ -16,6 +16,7 @@ public sealed partial class Ui
     Vector2 heldWay;
     float repeatIn;
     bool isChanging;
+    bool hasClicked;
 
     /// <summary>The focused control of the panel that is being shown. A primary button takes the focus when nothing has it.</summary>
     public ControlName Focus
@@ -23,6 +24,9 @@ public sealed partial class Ui
         get => current.Focus;
         set => current.Focus = value;
     }
+
+    /// <summary>Raised when the player has used a control, at most once a frame: the game answers with a click.</summary>
+    public event Action? Clicked;
 
     /// <summary>The gestures on the open field: those that started on no control.</summary>
     public FieldGesture Field { get; } = new();
@@ -43,27 +47,34 @@ public sealed partial class Ui
 
     internal Typing Typing { get; } = new();
 
+    internal void Click()
+    {
+        if (!hasClicked)
+            Clicked?.Invoke();
+        hasClicked = true;
+    }
+
     internal void PassFocusDown() => top.Focus = Neighbours.Nearest(top.Seen, Panel.Find(top.Seen, top.Focus), Vector2.UnitY);
 
     /// <summary>Registers a control for this frame and tells its state. It is clicked in the frame in which it is released.</summary>
     /// <param name="first">Takes the focus when nothing has it.</param>
     public ControlState Control(
         ControlName name,
-        float x,
-        float y,
-        float width,
-        float height,
+        Box box,
         out bool clicked,
         bool enabled = true,
         Keeps keeps = Keeps.Nothing,
-        bool first = false
+        bool first = false,
+        string? whyNot = null
     )
     {
         while (Panel.Find(current.Controls, name) >= 0)
             name = name with { Number = Math.Max(name.Number, 1) + 1 };
-        var box = new SKRect(x, y, x + width, y + height);
-        current.Controls.Add(new(name, box, SKRect.Intersect(box, Units(clip)), enabled, keeps));
+        enabled &= whyNot == null;
+        current.Controls.Add(new(name, box, SKRect.Intersect(box, Units(clip)), enabled, keeps, whyNot));
         clicked = false;
+        if (whyNot != null && IsPointedAt(name, box))
+            tooltip.Set(whyNot, box);
         if (!enabled)
             return ControlState.Disabled;
         if (current != top)
@@ -80,6 +91,8 @@ public sealed partial class Ui
             down = true;
             clicked |= finger.Released;
         }
+        if (clicked || (Step != 0 && current.Focus == name && !Typing.IsActive))
+            Click();
         return down && !clicked ? ControlState.Down
             : current.Focus == name ? ControlState.Focused
             : ControlState.Normal;
@@ -95,8 +108,7 @@ public sealed partial class Ui
         );
 
     /// <summary>A part of the screen that is no control and yet stops gestures from reaching the field.</summary>
-    public void Surface(string name, float x, float y, float width, float height) =>
-        Control(name, x, y, width, height, out _, enabled: false);
+    public void Surface(string name, Box box) => Control(name, box, out _, enabled: false);
 
     /// <summary>Where the finger is that holds this control, also when it has slid off: for sliders.</summary>
     public bool IsHeld(ControlName name, out Vector2 place)
@@ -123,10 +135,14 @@ public sealed partial class Ui
     /// <summary>Notches of the wheel while the mouse is over the box.</summary>
     internal float Wheel(SKRect box) => IsOnTop && box.Contains(Mouse.Place.X, Mouse.Place.Y) ? controls.Wheel : 0;
 
+    bool IsPointedAt(ControlName name, Box box) =>
+        IsOnTop && current.Focus == name && (LastUsed != Device.Pointer || box.Contains(Mouse.Place.X, Mouse.Place.Y));
+
     void ReadInput(Controls now, float wallSeconds)
     {
         bool isRepeated = false;
         controls = now;
+        hasClicked = false;
         OpenPanels(now);
         Typing.BeginFrame();
         Follow(now);
@@ -177,7 +193,7 @@ public sealed partial class Ui
         var under = top.At(finger.Place.X, finger.Place.Y);
         if (finger.Pressed)
             finger.Hold(top, under.Name);
-        if (under.IsEnabled && (finger.Pressed || !finger.IsDown))
+        if (under.TakesFocus && (finger.Pressed || !finger.IsDown))
             top.Focus = under.Name;
     }
 

@@ -37,9 +37,11 @@ public sealed partial class Ui
     {
         current.BackAsked++;
         bool mine = wentBack && current == top && current.BackAsked >= current.BackListeners;
-        if (mine)
-            wentBack = false;
-        return mine;
+        if (!mine)
+            return false;
+        wentBack = false;
+        Click();
+        return true;
     }
 
     void OpenPanels(Controls controls)

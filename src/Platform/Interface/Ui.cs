@@ -7,20 +7,7 @@ namespace Zorvanta.Platform.Interface;
 
 /// <summary>
 /// The interface of the game. Everything is shown anew each frame, on a canvas of 1920 x 1080 units that fits any window;
-/// the screen itself only keeps what the player chose. A whole screen:
-/// <code>
-/// void Show(Ui ui)
-/// {
-///     ui.Ground(team.First);
-///     ui.Header("QUICK MATCH", "Choose the length");
-///     overs += ui.Stepper("OVERS", Overs[overs], 64, 200, 376, canLess: overs > 0, canMore: overs &lt; 4);
-///     replays = ui.Switch("Replays", replays, 64, 320, 880);
-///     foreach (var row in players.Rows(ui, 1000, 200, 856, 700))
-///         ui.Show(new PlayerRow(squad[row.Index], row.State), row);
-///     if (ui.BackButton()) GoHome();
-///     if (ui.Button("PLAY", 1496, Space.Foot, 360, Weight.Primary)) Start();
-/// }
-/// </code>
+/// the screen itself only keeps what the player chose. <see cref="Screen"/> shows a whole one.
 /// The host calls <see cref="Frame"/>, lets the screens show themselves, calls <see cref="EndFrame"/> and then <see cref="Draw"/>.
 /// Without a painter all of this works too: a test calls <see cref="Press(string)"/> and reads <see cref="Words"/>.
 /// </summary>
@@ -30,6 +17,7 @@ public sealed partial class Ui(IPainter? painter = null)
         Height = 1080;
 
     readonly SpriteBook sprites = new();
+    readonly Tooltip tooltip = new();
     readonly Stack<SKRectI> clips = [];
     List<Quad> shown = [],
         shownBefore = [];
@@ -38,10 +26,13 @@ public sealed partial class Ui(IPainter? painter = null)
     Vector2 origin;
 
     /// <summary>The whole window in canvas units: larger than the canvas when the window is not 16 : 9.</summary>
-    public SKRect Window { get; private set; }
+    public Box Window { get; private set; }
 
     /// <summary>Pixels in a canvas unit.</summary>
     public float Scale { get; private set; }
+
+    internal Vector2 Offset { get; set; }
+    internal float Opacity { get; set; } = 1;
 
     /// <summary>Begins a frame: takes in what the hands did, and how much wall-clock time has passed.</summary>
     public void Frame(Controls controls, float wallSeconds)
@@ -58,6 +49,7 @@ public sealed partial class Ui(IPainter? painter = null)
     /// </summary>
     public bool EndFrame()
     {
+        tooltip.Show(this);
         ShowNotice();
         ClosePanels();
         (shown, shownBefore) = (shownBefore, shown);
@@ -78,17 +70,18 @@ public sealed partial class Ui(IPainter? painter = null)
     {
         int wide = Pixels(width),
             tall = Pixels(height);
+        seen *= Opacity;
         if (seen <= 0 || wide <= 0 || tall <= 0)
             return;
         int bleed = (int)MathF.Ceiling(TLook.Bleed * Scale);
-        int left = Pixels(origin.X / Scale + x) - bleed,
-            top = Pixels(origin.Y / Scale + y) - bleed;
+        int left = Pixels(origin.X / Scale + x + Offset.X) - bleed,
+            top = Pixels(origin.Y / Scale + y + Offset.Y) - bleed;
         if (!clip.IntersectsWith(new(left, top, left + wide + 2 * bleed, top + tall + 2 * bleed)))
             return;
         current.Quads.Add(new(sprites.Find(look, wide, tall, Scale), left, top, (byte)(MathF.Min(seen, 1) * 255), clip));
     }
 
-    public void Show<TLook>(in TLook look, SKRect box, float seen = 1)
+    public void Show<TLook>(in TLook look, Box box, float seen = 1)
         where TLook : ILook => Show(look, box.Left, box.Top, box.Width, box.Height, seen);
 
     /// <summary>Shows a look as a row of a list.</summary>
@@ -122,12 +115,28 @@ public sealed partial class Ui(IPainter? painter = null)
         Show(new Line(text, style, color, align, maxWidth), left, y - height / 2, width, height, seen);
     }
 
+    /// <summary>A line of text in the middle of a box's height. It makes itself fit the width.</summary>
+    public void Write(string text, Box box, TypeStyle style, SKColor color, Align align = Align.Left) =>
+        Write(text, AnchorOf(box, align), box.MidY, style, color, align, box.Width);
+
+    /// <summary>Sentences in as many lines as the width asks for, from the top of the box.</summary>
+    public void WriteLines(string text, Box box, TypeStyle style, SKColor color, Align align = Align.Left) =>
+        Show(
+            new Paragraph(text, style, color, align),
+            box.AtTop(Brush.Wrap(text, style, box.Width).Count * style.Size * Brush.LineSpacing)
+        );
+
+    /// <summary>Moves and fades what is shown inside <c>using (ui.Shift(…))</c>.</summary>
+    public Shift Shift(float right, float down = 0, float seen = 1) => new(this, new(right, down), seen);
+
+    public Shift Fade(float seen) => Shift(0, 0, seen);
+
     /// <summary>Only what lies inside the box is seen and can be touched until EndClip: for lists and wipes.</summary>
     public void BeginClip(float x, float y, float width, float height)
     {
         clips.Push(clip);
-        int left = Pixels(origin.X / Scale + x),
-            top = Pixels(origin.Y / Scale + y);
+        int left = Pixels(origin.X / Scale + x + Offset.X),
+            top = Pixels(origin.Y / Scale + y + Offset.Y);
         clip = SKRectI.Intersect(clip, new(left, top, left + Pixels(width), top + Pixels(height)));
     }
 
@@ -138,7 +147,7 @@ public sealed partial class Ui(IPainter? painter = null)
         float before = Scale;
         Scale = MathF.Max(MathF.Min(width / Width, height / Height), 0.01f);
         origin = new((width - Width * Scale) / 2, (height - Height * Scale) / 2);
-        Window = new(-origin.X / Scale, -origin.Y / Scale, Width + origin.X / Scale, Height + origin.Y / Scale);
+        Window = new SKRect(-origin.X / Scale, -origin.Y / Scale, Width + origin.X / Scale, Height + origin.Y / Scale);
         clip = windowPixels = new(0, 0, width, height);
         clips.Clear();
         if (Scale == before)
@@ -148,6 +157,30 @@ public sealed partial class Ui(IPainter? painter = null)
     }
 
     int Pixels(float units) => (int)MathF.Round(units * Scale);
+
+    static float AnchorOf(Box box, Align align) =>
+        align switch
+        {
+            Align.Left => box.Left,
+            Align.Center => box.MidX,
+            _ => box.Right,
+        };
+
+    readonly record struct Paragraph(string Text, TypeStyle Style, SKColor Color, Align Align) : ILook
+    {
+        public static float Bleed => Space.Tight;
+
+        public void Paint(SKCanvas canvas, float width, float height) =>
+            canvas.WriteLines(
+                Text,
+                AnchorOf(new(0, 0, width, height), Align),
+                Style.Size * Brush.LineSpacing / 2,
+                Style,
+                Color,
+                width + 1,
+                Align
+            );
+    }
 
     readonly record struct Line(string Text, TypeStyle Style, SKColor Color, Align Align, float MaxWidth) : ILook
     {

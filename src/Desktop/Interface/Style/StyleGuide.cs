@@ -9,6 +9,7 @@ sealed class StyleGuide
     {
         ["widgets"] = new WidgetPage().Show,
         ["screen"] = new ScreenPage().Show,
+        ["teams"] = new TeamsPage().Show,
         ["type"] = TypePage.Show,
         ["lists"] = new ListPage().Show,
         ["message"] = new MessagePage().Show,

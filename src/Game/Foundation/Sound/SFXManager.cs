@@ -33,7 +33,10 @@ public sealed class SFXManager : Component
         SetVolume(Host.Preferences.Get(VolumeKey, 1f));
         foreach (string clip in (string[])[buttonClip, popup, coinsClip])
             Host.Audio.Prepare(clip);
+        Host.Ui.Clicked += PlayButton;
     }
+
+    protected override void OnDestroy() => Host.Ui.Clicked -= PlayButton;
 
     /// <summary>From 0 to 1, and kept for the next time.</summary>
     public void SetVolume(float vol)

@@ -1,5 +1,5 @@
-using Zorvanta.Game.Match.Looks;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Boards;
@@ -37,7 +37,7 @@ public sealed partial class ScoreBoard
         countdown.Show(ui);
         bool closes = ui.NextButton("CONTINUE") | ui.Back();
         ui.EndPanel();
-        if (closes.Clicks())
+        if (closes)
             OnOK();
     }
 
@@ -58,7 +58,7 @@ public sealed partial class ScoreBoard
         if (tabs.Length < 2)
             return;
         int chosen = ui.Tabs(tabs, now, 960, 48, 896, team.First);
-        if (!(chosen != now).Clicks())
+        if (!(chosen != now))
             return;
         Reset();
         Initialize(score.GetTeam(tabTeams[chosen]), match!.InningsOf(tabTeams[chosen]));

@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Zorvanta.Game.Match.Looks;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Boards;
@@ -31,7 +31,7 @@ public sealed partial class SessionScreen
         ui.Write($"CONTINUES IN {TimeLeft} seconds..", Space.Margin, Space.Foot + Space.Large / 2, Face.Row, Tone.Muted);
         bool skips = ui.NextButton("CONTINUE") | ui.Back();
         ui.EndPanel();
-        if (skips.Clicks())
+        if (skips)
             Skip();
     }
 

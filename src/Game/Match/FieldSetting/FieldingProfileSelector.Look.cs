@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Fielding.Fields;
-using Zorvanta.Game.Match.Looks;
 using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 
@@ -61,14 +61,13 @@ public sealed partial class FieldingProfileSelector
         if (
             CanOpen
             && ui.Button(
-                    "FIELD",
-                    ui.Window.Right - Space.Margin - ButtonWidth,
-                    ui.Window.Top + ButtonTop,
-                    ButtonWidth,
-                    icon: Icon.Person,
-                    shortcut: key
-                )
-                .Clicks()
+                "FIELD",
+                ui.Window.Right - Space.Margin - ButtonWidth,
+                ui.Window.Top + ButtonTop,
+                ButtonWidth,
+                icon: Icon.Person,
+                shortcut: key
+            )
         )
             Open();
         if (!IsActive)
@@ -105,11 +104,11 @@ public sealed partial class FieldingProfileSelector
 
     void AnswerExits(Ui ui, float seen)
     {
-        bool isDone = ui.NextButton("DONE", Icon.Check, width: 264, seen: seen),
+        bool isDone = ui.NextButton("DONE", icon: Icon.Check, width: 264, seen: seen),
             goesBack = ui.Back();
         if (held != null && !isCarried && (goesBack || WantsToCancel))
             PutBack();
-        else if ((isDone || goesBack).Clicks())
+        else if ((isDone || goesBack))
             OnCloseButtonClicked();
     }
 
@@ -156,7 +155,7 @@ public sealed partial class FieldingProfileSelector
     {
         const float y = 240;
         bool isManual = ui.Tabs(["READY-MADE", "BY HAND"], IsManualSelection ? 1 : 0, x, Space.Content, Column) == 1;
-        if ((isManual != IsManualSelection).Clicks())
+        if ((isManual != IsManualSelection))
             OnSelectionToggle(isManual);
         if (!IsManualSelection)
             ShowBrowser(ui, x, y);
@@ -176,7 +175,7 @@ public sealed partial class FieldingProfileSelector
         if (ui.Focus.IsNone || isAtEnd)
             ui.Focus = canMore ? browseRight : browseLeft;
         int step = ui.Stepper(fieldNames[index].Count, fieldNames[index].Name, x, y, Column, canLess, canMore, name: browseLeft.Word);
-        if ((step != 0).Clicks())
+        if ((step != 0))
             Browse(step);
     }
 

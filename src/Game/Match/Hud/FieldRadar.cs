@@ -2,8 +2,8 @@ using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.Match.Looks;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Zorvanta.Game.Match.Looks;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 

@@ -1,5 +1,4 @@
 using Zorvanta.Game.Art.Signs;
-using Zorvanta.Game.Match.Looks;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Pause;
@@ -23,7 +22,7 @@ public sealed partial class AutoScoreMenu
         int answer = CanPlayFiveOvers
             ? ui.Message("AUTO SCORE", text, Tone.Ball, Icon.Calendar, "CANCEL", "FIVE OVERS", "WHOLE INNINGS")
             : ui.Message("AUTO SCORE", text, Tone.Ball, Icon.Calendar, "CANCEL", "WHOLE INNINGS");
-        if (!(answer != MessageWidget.None).Clicks())
+        if (!(answer != MessageWidget.None))
             return;
         if (answer == 0)
             OnCancel();
@@ -45,7 +44,7 @@ public sealed partial class AutoScoreMenu
             "WATCH VIDEO",
             $"{price} COINS"
         );
-        if (!(answer != MessageWidget.None).Clicks())
+        if (!(answer != MessageWidget.None))
             return;
         if (answer == 0)
             CloseAutoScoreCoinsRequired();
@@ -65,7 +64,7 @@ public sealed partial class AutoScoreMenu
             "BACK",
             "WATCH VIDEO"
         );
-        if (!(answer != MessageWidget.None).Clicks())
+        if (!(answer != MessageWidget.None))
             return;
         if (answer == 0)
             CloseAutoScoreNotEnough();

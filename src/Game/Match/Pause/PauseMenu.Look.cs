@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Zorvanta.Game.Match.Looks;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 
@@ -45,7 +45,7 @@ public sealed partial class PauseMenu
             Weight.Quiet,
             shortcut: Shortcut.Pause
         );
-        if ((pressed || ui.WasPressed(escape)).Clicks())
+        if ((pressed || ui.WasPressed(escape)))
             match.OnPause();
     }
 
@@ -86,14 +86,14 @@ public sealed partial class PauseMenu
             ShowFigures(first, ShowTeam1ScoreBoard, ShowTeam1BowlerViewer);
         if (ShowTeam(ui, Team2, 2, 496) is { } second)
             ShowFigures(second, ShowTeam2ScoreBoard, ShowTeam2BowlerViewer);
-        if (resumes.Clicks())
+        if (resumes)
             Resume();
 
         bool Button(string text, Icon icon, Weight weight = Weight.Plain, bool enabled = true)
         {
             bool pressed = ui.Button(text, Space.Margin, y, MenuWidth, weight, icon, enabled, 80);
             y += step;
-            return pressed.Clicks();
+            return pressed;
         }
     }
 
@@ -105,9 +105,9 @@ public sealed partial class PauseMenu
         ui.Show(TeamHead.Of(TeamBadge.Of(Host, team.Flag), team.Name, team.Score), TeamsLeft + away, y, TeamsWidth, 108, seen);
         if (!HasCards)
             return null;
-        if (ui.Button("SCORECARD", TeamsLeft, y + 124, each, seen: seen, name: ("scorecard", number)).Clicks())
+        if (ui.Button("SCORECARD", TeamsLeft, y + 124, each, seen: seen, name: ("scorecard", number)))
             return true;
-        return ui.Button("BOWLING", TeamsLeft + each + 4, y + 124, each, seen: seen, name: ("bowling", number)).Clicks() ? false : null;
+        return ui.Button("BOWLING", TeamsLeft + each + 4, y + 124, each, seen: seen, name: ("bowling", number)) ? false : null;
     }
 
     static void ShowFigures(bool isCard, Action card, Action bowlers)
@@ -131,7 +131,7 @@ public sealed partial class PauseMenu
         if (answer == MessageWidget.None)
             return;
         asksRestart = false;
-        if ((answer == 1).Clicks())
+        if ((answer == 1))
             Restart();
     }
 

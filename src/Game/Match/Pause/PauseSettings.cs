@@ -1,6 +1,5 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
-using Zorvanta.Game.Match.Looks;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
 
@@ -20,7 +19,7 @@ sealed class PauseSettings
         Volume(ui, "EFFECTS", 328, SFXManager.VolumeKey, SFXManager.instance is { } effects ? effects.SetVolume : null);
         Option(ui, "ACTION REPLAYS", 416, GameData.PREFS_ACTION_REPLAY);
         Option(ui, "BALL TRAIL", 504, GameData.PREFS_ENABLE_BALLTRAIL);
-        return !ui.BackButton().Clicks();
+        return !ui.BackButton();
     }
 
     static void Volume(Ui ui, string name, float y, string key, Action<float>? set)
@@ -38,7 +37,7 @@ sealed class PauseSettings
     {
         var preferences = Host.Current.Preferences;
         bool isOn = preferences.Get(key, 1) == 1;
-        if ((ui.Switch(name, isOn, Space.Margin, y, Width) != isOn).Clicks())
+        if ((ui.Switch(name, isOn, Space.Margin, y, Width) != isOn))
             preferences.Set(key, isOn ? 0 : 1);
     }
 }

@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Zorvanta.Game.Match.Looks;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Rain;
@@ -18,7 +18,7 @@ public sealed partial class RainDLS
         ui.Show(new TargetLook(TargetInfo), Space.Margin, RainTeams.Below, Space.Across, 260);
         bool goesOn = ui.NextButton("PLAY ON") | ui.Back();
         ui.EndPanel();
-        if (goesOn.Clicks())
+        if (goesOn)
             OnPerformDLS();
     }
 

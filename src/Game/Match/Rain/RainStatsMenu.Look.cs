@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
-using Zorvanta.Game.Match.Looks;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Rain;
@@ -18,11 +17,11 @@ public sealed partial class RainStatsMenu
         RainTeams.Show(ui, Host, Team1, Team2, age);
         ui.Show(new ClockLook(RemainingTime), Space.Margin, RainTeams.Below, RainTeams.Width, 220);
         bool leaves = ui.Button("HOME", Space.Margin, Space.Foot, 280, icon: Icon.Home, height: Space.Large) | ui.Back();
-        bool skips = ui.NextButton("SKIP THE RAIN", Icon.Film, width: 480);
+        bool skips = ui.NextButton("SKIP THE RAIN", icon: Icon.Film, width: 480);
         ui.EndPanel();
-        if (leaves.Clicks())
+        if (leaves)
             Home();
-        else if (skips.Clicks())
+        else if (skips)
             OnSkipRain();
     }
 

@@ -3,7 +3,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match.Looks;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Results;
@@ -103,7 +103,7 @@ public sealed partial class StatsMenu
             Restart();
         if (!IsQuickMatch && Button("HOME", other))
             Home();
-        if (!ui.Button("CONTINUE", x, Space.Foot, End - x, Weight.Primary, Icon.Next, height: Space.Large).Clicks())
+        if (!ui.Button("CONTINUE", x, Space.Foot, End - x, Weight.Primary, Icon.Next, height: Space.Large))
             return;
         if (IsQuickMatch)
             Home();
@@ -114,7 +114,7 @@ public sealed partial class StatsMenu
         {
             bool pressed = ui.Button(text, x, Space.Foot, width, height: Space.Large);
             x += width - Space.Large * Space.Lean + Space.Tight;
-            return pressed.Clicks();
+            return pressed;
         }
     }
 

@@ -1,4 +1,6 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Saving;
@@ -13,7 +15,12 @@ public sealed class SavedGameChecker : Component
     LOAD_SAVED_GAMES_CALLBACK? yesCallback,
         noCallback;
 
-    public bool IsShown { get; private set; }
+    MessageBox? prompt;
+
+    public bool IsShown => prompt is { IsOpen: true };
+
+    /// <summary>Where the player goes who gives no answer. Escape must never cost him the match.</summary>
+    public string BackScene { get; set; } = SceneNames.LoadingHome;
 
     /// <summary>A match of another version of the game can only be discarded.</summary>
     public bool CanContinue { get; private set; }
@@ -23,8 +30,9 @@ public sealed class SavedGameChecker : Component
         (yesCallback, noCallback) = (yes, no);
         matchState = matchStateSaver.LoadMatchState();
         CanContinue = matchState?.version == GameData.SAVED_XML_TAG;
-        IsShown = matchStateSaver.GetFormat(matchState) != null;
-        if (!IsShown)
+        if (matchStateSaver.GetFormat(matchState) is { } entry)
+            Ask(entry);
+        else
             no();
     }
 
@@ -37,7 +45,7 @@ public sealed class SavedGameChecker : Component
             OnNo();
             return;
         }
-        IsShown = false;
+        prompt?.Close();
         matchStateSaver.SetLoadMatch(true);
         matchStateSaver.WriteGameSceneData(entry);
         yesCallback?.Invoke();
@@ -47,7 +55,23 @@ public sealed class SavedGameChecker : Component
     {
         matchStateSaver.RemoveCurrentMatchData(ref matchState);
         matchStateSaver.SaveMatchState(matchState);
-        IsShown = false;
+        prompt?.Close();
         noCallback?.Invoke();
+    }
+
+    void Ask(MatchStateSaver.MatchState.Format saved)
+    {
+        string sides = $"{saved.player_team_id} v {saved.opponent_team_id}";
+        string score = $"{saved.batting_team_id} are {saved.runs_taken}-{saved.wickets} after {saved.overs}.{saved.balls} overs";
+        prompt = MessageBox.Show(
+            Host,
+            "SAVED MATCH",
+            $"{sides} is still to be finished: {score}.\nContinue it, or discard it and set up a new one?",
+            Tone.Ball,
+            Icon.Play,
+            new("BACK", () => Host.Scenes.Load(BackScene)),
+            new("DISCARD", OnNo),
+            new("CONTINUE", OnYes, CanContinue ? null : "It was saved by another version of the game")
+        );
     }
 }

@@ -1,5 +1,5 @@
 using Zorvanta.Game.Match.Hud;
-using Zorvanta.Game.Match.Looks;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Scorecard;

@@ -1,4 +1,4 @@
-using Zorvanta.Game.Match.Looks;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Selection;
@@ -22,7 +22,7 @@ public sealed partial class BowlerSelector
         foreach (var row in rows.Rows(ui, Space.Margin, SelectionPage.Top, SelectionPage.Width, SelectionPage.Height))
         {
             var item = items[row.Index];
-            if (row.WasClicked.Clicks())
+            if (row.WasClicked)
                 pressed = item;
             ui.Show(
                 new ChoiceRow(

@@ -1,6 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Match.Boards;
-using Zorvanta.Game.Match.Looks;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Selection;
@@ -27,6 +27,6 @@ static class SelectionPage
     public static bool Confirmed(Ui ui, Countdown countdown, bool enabled = true)
     {
         countdown.Show(ui);
-        return ui.NextButton("OK", Icon.Check, enabled).Clicks();
+        return ui.NextButton("OK", Icon.Check, enabled);
     }
 }

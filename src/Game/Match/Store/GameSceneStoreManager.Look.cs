@@ -1,6 +1,6 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match.Looks;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 
@@ -69,7 +69,7 @@ public sealed partial class GameSceneStoreManager
     static void Ask(Ui ui, string question, Icon icon, string yes, Action accept, Action refuse)
     {
         int answer = ui.Message("", question, Tone.Coin, icon, "NO THANKS", yes);
-        if (!(answer != MessageWidget.None).Clicks())
+        if (!(answer != MessageWidget.None))
             return;
         if (answer == 1)
             accept();
@@ -83,7 +83,7 @@ public sealed partial class GameSceneStoreManager
         if (
             match.IsPlayerTeamBatting()
             && IsBatKitButtonShown
-            && ui.IconButton("kits", Icon.Bat, left + 92, ui.Window.Top + Space.Title, Weight.Quiet, shortcut: kits).Clicks()
+            && ui.IconButton("kits", Icon.Bat, left + 92, ui.Window.Top + Space.Title, Weight.Quiet, shortcut: kits)
         )
             OpenKitsPanel();
         if (!match.IsPlayerTeamBowling() || !IsAttackBallShown)
@@ -95,7 +95,7 @@ public sealed partial class GameSceneStoreManager
         float prompt = AttackBallPrompts == 0 ? 1 : Ease.Part(ui.Since(("attack ball prompt", AttackBallPrompts)), 0, 1.6f);
         float hop = prompt < 1 ? MathF.Abs(MathF.Sin(prompt * MathF.PI * 4)) * 24 * (1 - prompt) : 0;
         ui.Show(new AttackBallLook(AvailableAttackBalls, state, attack.Sign(ui.LastUsed)), left, y - hop, width, height);
-        if ((clicked || ui.WasPressed(attack)).Clicks())
+        if ((clicked || ui.WasPressed(attack)))
             OnAttackBallClicked();
     }
 
@@ -113,13 +113,13 @@ public sealed partial class GameSceneStoreManager
         for (int i = 0; i < items.Length; i++)
         {
             var (id, name) = items[i];
-            if (Card(i, items.Length, top, name, CanUse(id), out var box, out var state).Clicks())
+            if (Card(i, items.Length, top, name, CanUse(id), out var box, out var state))
                 UnlockItem(id);
             ui.Show(new KitCard(id, false, name, prices[id - 1], Icon.Coin, team, state), box.X, box.Y, box.Width, height, box.Seen);
         }
         for (int i = 0; i < bats.Length; i++)
         {
-            if (Card(i, bats.Length, top + height + 56, bats[i], true, out var box, out var state).Clicks())
+            if (Card(i, bats.Length, top + height + 56, bats[i], true, out var box, out var state))
                 UseItem(i + 1);
             ui.Show(new KitCard(i + 1, true, bats[i], powers[i], null, team, state), box.X, box.Y, box.Width, height, box.Seen);
             if (BAT_VIDEO_CNT[i] > 0)
@@ -127,7 +127,7 @@ public sealed partial class GameSceneStoreManager
         }
         bool closes = ui.NextButton("PLAY") | ui.Back();
         ui.EndPanel();
-        if (closes.Clicks())
+        if (closes)
             CloseKitsPanel();
 
         bool Card(

@@ -1,5 +1,4 @@
 using Zorvanta.Game.Art.Signs;
-using Zorvanta.Game.Match.Looks;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Store;
@@ -23,7 +22,7 @@ public sealed partial class SixCountReward
             "NO THANKS",
             "WATCH VIDEO"
         );
-        if (!(answer != MessageWidget.None).Clicks())
+        if (!(answer != MessageWidget.None))
             return;
         var match = Host.Scenes.Find<MatchManager>()!;
         if (answer == 0)

@@ -1,4 +1,4 @@
-using Zorvanta.Game.Match.Looks;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Toss;
@@ -22,7 +22,7 @@ public sealed partial class NewTossScene
             Tell(ui, won ? Mine : Theirs, won == IsHeads ? "IT'S HEADS" : "IT'S TAILS", $"{(won ? Mine : Theirs).country} WON THE TOSS");
         else if (!hasCalled)
             Tell(ui, default, "THE TOSS", $"{Mine.country} VS {Theirs.country}");
-        if (next != null && (ui.NextButton("SKIP", width: 260) | ui.Back()).Clicks())
+        if (next != null && (ui.NextButton("SKIP", width: 260) | ui.Back()))
             Skip();
     }
 
@@ -41,9 +41,9 @@ public sealed partial class NewTossScene
             left = Ui.Width / 2 - Width - gap / 2;
         var (away, seen) = Ease.Enter(ui.Since(question), 0, 160);
         ui.Show(new TossQuestion(question), Ui.Width / 2 - 420, Top - 104 + away, 840, 80, seen);
-        if (Choice(ui, first, firstText, left, away, seen).Clicks())
+        if (Choice(ui, first, firstText, left, away, seen))
             chooseFirst();
-        else if (Choice(ui, second, secondText, left + Width + gap - Height * Space.Lean, away, seen).Clicks())
+        else if (Choice(ui, second, secondText, left + Width + gap - Height * Space.Lean, away, seen))
             chooseSecond();
     }
 

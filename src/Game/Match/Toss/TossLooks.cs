@@ -1,6 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
-using Zorvanta.Game.Match.Looks;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Toss;

@@ -7,7 +7,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
 
-namespace Zorvanta.Game.Match.Looks;
+namespace Zorvanta.Game.Screens;
 
 /// <summary>A side as the screens of a match show it: its id, which leads to its flag or crest, and its colours.</summary>
 public readonly record struct TeamBadge(string Id, TeamColors Colors)
@@ -51,7 +51,7 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
     static int Distance(SKColor a, SKColor b) => Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue);
 }
 
-static class TeamBadges
+public static class TeamBadges
 {
     /// <summary>The flag or crest, centred on (x, y).</summary>
     public static void Badge(this SKCanvas canvas, TeamBadge team, float x, float y, float height)

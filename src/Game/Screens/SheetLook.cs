@@ -1,10 +1,10 @@
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
 
-namespace Zorvanta.Game.Match.Looks;
+namespace Zorvanta.Game.Screens;
 
 /// <summary>The leaning sheet under a menu at the left of the match; it reaches beyond the window's edges.</summary>
-readonly record struct SheetLook : ILook
+public readonly record struct SheetLook : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {

@@ -2,9 +2,9 @@ using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Interface;
 
-namespace Zorvanta.Game.Match.Looks;
+namespace Zorvanta.Game.Screens;
 
-static class Role
+public static class Role
 {
     const float Good = 50;
 

@@ -1,0 +1,5 @@
+namespace Zorvanta.Game.Screens;
+
+/// <summary>A button of a <see cref="MessageBox"/>, and what happens when the box has closed on it.</summary>
+/// <param name="WhyNot">Greys the button and says why.</param>
+public sealed record Answer(string Text, Action? Then = null, string? WhyNot = null);

@@ -1,0 +1,63 @@
+using SkiaSharp;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Screens;
+
+/// <summary>A message or a question over whatever is open. It is gone when it is answered, closed, or left with its scene.</summary>
+public sealed class MessageBox() : Screen(ScreenLayer.Panel)
+{
+    Message message;
+    Answer[] answers = [];
+
+    /// <summary>A message with one button.</summary>
+    public static MessageBox Tell(Host host, string title, string text, Action? then = null, string ok = "OK") =>
+        Show(host, title, text, Tone.Ball, Icon.Info, new Answer(ok, then));
+
+    /// <summary>The same for something that went wrong.</summary>
+    public static MessageBox Warn(Host host, string title, string text, Action? then = null, string ok = "OK") =>
+        Show(host, title, text, Tone.Danger, Icon.Info, new Answer(ok, then));
+
+    /// <summary>A question. Escape says no.</summary>
+    public static MessageBox Ask(
+        Host host,
+        string title,
+        string text,
+        Action onYes,
+        Action? onNo = null,
+        string yes = "YES",
+        string no = "NO"
+    ) => Show(host, title, text, Tone.Ball, Icon.Info, new Answer(no, onNo), new Answer(yes, onYes));
+
+    /// <summary>Up to three answers. The last stands out; Escape gives the first.</summary>
+    public static MessageBox Show(Host host, string title, string text, SKColor accent, Icon icon, params Answer[] answers)
+    {
+        var box = host.Scenes.Add("message").Add<MessageBox>();
+        box.message = new(title, text, accent, icon);
+        box.answers = answers;
+        box.Open();
+        return box;
+    }
+
+    public override void GoBack() => Give(answers[0]);
+
+    protected override void Draw(Ui ui)
+    {
+        var foot = ui.MessageFrame(message, answers.Length, Arrived);
+        using var fade = ui.Fade(Arrived);
+        for (int i = 0; i < answers.Length; i++)
+        {
+            var weight = i == answers.Length - 1 ? Weight.Primary : Weight.Plain;
+            if (ui.Button(answers[i].Text, foot.Column(i, answers.Length), weight, whyNot: answers[i].WhyNot))
+                Give(answers[i]);
+        }
+    }
+
+    protected override void OnClosed() => Object.Destroy();
+
+    void Give(Answer answer)
+    {
+        Close();
+        answer.Then?.Invoke();
+    }
+}
