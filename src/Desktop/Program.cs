@@ -1,14 +1,18 @@
-using Zorvanta.Desktop;
+using System.CommandLine;
 using Zorvanta.Desktop.Bench;
 using Zorvanta.Desktop.Gallery;
 using Zorvanta.Desktop.Interface.Style;
+using Zorvanta.Desktop.Play;
 using Zorvanta.Desktop.Simulate;
 
-return args switch
+var program = new RootCommand("Zorvanta: cricket under floodlights. Without a command, it opens the window and plays.")
 {
-    ["gallery", .. var rest] => GalleryCommand.Run(rest),
-    ["style", .. var rest] => StyleCommand.Run(rest),
-    ["bench", .. var rest] => BenchCommand.Run(rest),
-    ["simulate", .. var rest] => SimulateCommand.Run(rest),
-    _ => PlayCommand.Run(args),
+    GalleryCommand.Create(),
+    StyleCommand.Create(),
+    BenchCommand.Create(),
+    SimulateCommand.Create(),
 };
+PlayCommand.AddTo(program);
+
+// Not InvokeAsync: a window belongs to the thread that the program started on.
+return program.Parse(args).Invoke(new InvocationConfiguration { ProcessTerminationTimeout = null });

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Training;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.FrontEnd.StartUp;
@@ -16,12 +17,18 @@ public static class ZorvantaGame
 {
     public static void Begin(Host host, string firstScene = SceneNames.Start)
     {
+        Install(host);
+        host.Scenes.Load(firstScene);
+    }
+
+    /// <summary>Makes the host know every scene, and adds what outlives them.</summary>
+    public static void Install(Host host)
+    {
         host.Time.PlayScale = GameData.DEFAULT_TIME_SCALE;
         AddRunLongObjects(host.Scenes);
         StartUpScenes.Register(host.Scenes);
         host.Scenes.Register(GameScene.Recipe);
         host.Scenes.Register(BatsmanTrainer.Recipe);
-        host.Scenes.Load(firstScene);
     }
 
     /// <summary>From now on the computer plays both sides of every match.</summary>
@@ -41,6 +48,7 @@ public static class ZorvantaGame
         art.Add<Dresser>();
         art.Add<Portraits>();
         art.Add<SceneWipe>();
+        art.Add<UnsavedNotice>();
         BGMManager.AddTo(scenes);
         SFXManager.AddTo(scenes);
         MyPluginManager.AddTo(scenes);

@@ -15,6 +15,12 @@ namespace Zorvanta.Platform;
 /// </summary>
 public sealed class Host
 {
+    // A frame that takes longer than this is played in several steps, so that a slow machine plays the same game as a quick one.
+    const float LongestStep = 1 / 45f;
+
+    // After a longer hiccup the game slows down instead of catching up.
+    const float LongestCatchUp = 0.25f;
+
     [ThreadStatic]
     static Host? current;
 
@@ -23,7 +29,7 @@ public sealed class Host
     public Host(HostOptions options)
     {
         current = this;
-        Log = new Log(options.Console);
+        Log = options.Log ?? new Log(options.Console);
         Data = new DataFolder(options.DataPath ?? Directory.CreateTempSubdirectory("zorvanta-").FullName);
         Assets = new AssetFolder(options.AssetPath);
         Settings = new Settings(Assets, Data, Log);
@@ -81,6 +87,24 @@ public sealed class Host
 
     /// <summary>False when the interface looks as it did a frame ago.</summary>
     public bool InterfaceChanged { get; private set; }
+
+    /// <summary>Plays the time since the window last drew, in as many frames as it needs. Only the last of them reads new input.</summary>
+    public void CatchUp(float seconds, Action<Controls> readInput)
+    {
+        float played = MathF.Min(seconds, LongestCatchUp);
+        int steps = Math.Max(1, (int)MathF.Ceiling(played / LongestStep));
+        Time.Skip(seconds - played);
+        bool hasChanged = false;
+        for (int left = steps; left > 0; left--)
+        {
+            Controls.BeginFrame();
+            if (left == 1)
+                readInput(Controls);
+            Frame(played / steps);
+            hasChanged |= InterfaceChanged;
+        }
+        InterfaceChanged = hasChanged;
+    }
 
     /// <summary>Plays one frame that takes so many seconds on the wall clock.</summary>
     public void Frame(float seconds)

@@ -27,6 +27,9 @@ public sealed class HostOptions
     /// <summary>What puts the sounds into the room.</summary>
     public ISpeakers? Speakers { get; init; }
 
+    /// <summary>The program's own log. When left out, there is one that writes to <see cref="Console"/>.</summary>
+    public Log? Log { get; init; }
+
     /// <summary>Where warnings go; nowhere when left out.</summary>
     public TextWriter? Console { get; init; }
 }

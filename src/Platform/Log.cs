@@ -1,15 +1,31 @@
+using Microsoft.Extensions.Logging;
+
 namespace Zorvanta.Platform;
 
-/// <summary>What the game has to say on the console: one clear line for each thing that is missing or wrong.</summary>
-public sealed class Log(TextWriter? writer)
+/// <summary>What the game has to say to its developers: everything goes to the logger, and what is wrong to the console as well.</summary>
+public sealed class Log(TextWriter? console, ILogger? logger = null)
 {
     readonly HashSet<string> said = [];
+
+    /// <summary>Something happened that helps to understand a later fault.</summary>
+    public void Note(string line) => logger?.LogInformation("{Line}", line);
 
     /// <summary>Something is wrong and the game goes on. The same line is said once.</summary>
     public void Warn(string line)
     {
         lock (said)
-            if (said.Add(line))
-                writer?.WriteLine(line);
+        {
+            if (!said.Add(line))
+                return;
+            console?.WriteLine(line);
+        }
+        logger?.LogWarning("{Line}", line);
+    }
+
+    /// <summary>The game can't go on. The console gets the line, and the logger the whole fault.</summary>
+    public void Fail(string line, Exception fault)
+    {
+        console?.WriteLine(line);
+        logger?.LogCritical(fault, "{Line}", line);
     }
 }

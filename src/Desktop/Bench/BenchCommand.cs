@@ -1,3 +1,4 @@
+using System.CommandLine;
 using System.Diagnostics;
 using Raylib_cs;
 using Zorvanta.Desktop.Drawing;
@@ -18,13 +19,10 @@ static class BenchCommand
 
     static readonly Angle[] angles = [Angle.Named("delivery"), Angle.Named("tv")];
 
-    public static int Run(string[] args)
+    public static Command Create() => GalleryOptions.Command("bench", "Measure what a frame of a match costs", GalleryOptions.OfStage, Run);
+
+    static void Run(GalleryOptions options)
     {
-        if (GalleryOptions.Read(args) is not { } options)
-        {
-            Console.WriteLine("bench: frame times of a match. Takes --ground, --hour and --size as the gallery does.");
-            return args is ["--help"] ? 0 : 1;
-        }
         var (width, height) = options.Size ?? (1280, 720);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.InitWindow(width, height, "Zorvanta");
@@ -46,7 +44,6 @@ static class BenchCommand
             MeasureParts(stage, match, renderer);
         }
         Raylib.CloseWindow();
-        return 0;
     }
 
     static void MeasureFrames(Stage stage, MatchDemo match, Renderer renderer)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Desktop.Commands;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Gallery;
@@ -33,7 +34,7 @@ sealed record Angle(
     ];
 
     public static Angle Named(string name) =>
-        All.FirstOrDefault(angle => angle.Name == name) ?? throw new ArgumentException($"There is no angle \"{name}\".");
+        All.FirstOrDefault(angle => angle.Name == name) ?? throw new UsageException($"There is no angle \"{name}\".");
 
     public void Aim(Camera camera)
     {

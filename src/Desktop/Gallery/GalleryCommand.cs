@@ -1,4 +1,6 @@
+using System.CommandLine;
 using Raylib_cs;
+using Zorvanta.Desktop.Commands;
 using Zorvanta.Desktop.Drawing;
 using Zorvanta.Platform.Drawing;
 
@@ -7,13 +9,11 @@ namespace Zorvanta.Desktop.Gallery;
 /// <summary>Shows people, motions and grounds, in a window or on a sheet.</summary>
 static class GalleryCommand
 {
-    public static int Run(string[] args)
+    public static Command Create() =>
+        GalleryOptions.Command("gallery", "Look at grounds, people and motions, in a window or on a sheet", GalleryOptions.All, Run);
+
+    static void Run(GalleryOptions options)
     {
-        if (GalleryOptions.Read(args) is not { } options)
-        {
-            Console.WriteLine(GalleryOptions.Help);
-            return args is ["--help"] ? 0 : 1;
-        }
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(options.Sheet != null ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         var (width, height) = options.Sheet == null ? options.Size ?? (1280, 720) : (320, 180);
@@ -21,13 +21,14 @@ static class GalleryCommand
         using (var renderer = new Renderer(Path.Combine(AppContext.BaseDirectory, "assets", "shaders")) { Quality = options.Quality })
         {
             var stage = new Stage(options);
+            if (options.Clips.FirstOrDefault(clip => !stage.Motions.Has(clip)) is { } unknown)
+                throw new UsageException($"There is no motion \"{unknown}\". Their scripts lie in assets/motion.");
             if (options.Sheet == null)
                 new Viewer(stage, renderer, options).Run();
             else
                 Snapshot.Save(Take(stage, renderer, options), options.Sheet);
         }
         Raylib.CloseWindow();
-        return 0;
     }
 
     static PictureData Take(Stage stage, Renderer renderer, GalleryOptions options) =>

@@ -1,69 +1,63 @@
-using System.Globalization;
+using System.CommandLine;
+using Zorvanta.Desktop.Commands;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Gallery;
 
 /// <summary>What the gallery was asked to show.</summary>
-sealed class GalleryOptions
+sealed class GalleryOptions(ParseResult given)
 {
-    public const string Help = """
-        gallery: look at grounds, people and motions, in a window or on a sheet
+    static readonly Option<string> sheet = new("--sheet") { Description = "Save pictures side by side and leave", HelpName = "FILE" };
+    static readonly Option<string[]> teams = Options.List(
+        "--team",
+        "Kits, a row each; a type may go first: TEST/IND. Two teams play the match"
+    );
+    static readonly Option<string[]> clips = Options.List("--clip", "Motions, a row each");
+    static readonly Option<string[]> angles = Options.List(
+        "--angle",
+        $"The match from: {string.Join(", ", Angle.All.Select(a => a.Name))}"
+    );
+    static readonly Option<string> view = Options.OneOf(
+        "--view",
+        "Where motions are seen from",
+        ["side", "front", "behind", "other"],
+        "side"
+    );
+    static readonly Option<float> from = new("--from") { Description = "The first second of the motion to show" };
+    static readonly Option<float?> to = new("--to") { Description = "The last second of the motion to show" };
+    static readonly Option<string> ground = Options.OneOf("--ground", "The ground", Stage.GroundNames.Keys, "bowl");
+    static readonly Option<string> hour = Options.OneOf("--hour", "The sky and its light", Stage.Hours, "dusk");
+    static readonly Option<string> pitch = Options.OneOf("--pitch", "The pitch", ["green", "dead", "dusty", "common"], "common");
+    static readonly Option<float> mood = Options.WithDefault("--mood", "How excited the crowd is, from 0 to 1", 0.25f);
+    static readonly Option<Quality> quality = Options.WithDefault("--quality", "The level of graphics", Quality.High);
+    static readonly Option<(int Width, int Height)?> size = Options.Size("Of the window, or of each picture on a sheet");
 
-          --sheet FILE        save pictures side by side and leave; without it a window opens (its keys are shown there)
-          --team ID,...       kits: one row of pictures for each team; a type may go first, as in TEST/IND. Two teams play the match
-          --clip NAME,...     motions: one row of pictures for each
-          --view NAME         where motions are seen from: side, front, behind, other (the second side)
-          --from S --to S     the part of the motion to show, in seconds
-          --ground NAME       bowl, park, coast, street, school, club
-          --hour NAME         day, afternoon, evening, dusk, night, day_overcast, night_overcast; dharmashala_dusk lies in the mountains
-          --pitch NAME        green, dead, dusty, common
-          --mood 0..1         how excited the crowd is
-          --angle NAME,...    the match from: delivery, tv, broadcast, wide, field, hero, face, low, drive, release, crowd, rope, grass
-          --quality NAME      low, medium, high
-          --size WxH          of the window, or of each picture on a sheet
-        """;
+    /// <summary>The options that set the stage.</summary>
+    public static IEnumerable<Option> OfStage => [teams, ground, hour, pitch, mood, size];
 
-    readonly Dictionary<string, string> values = [];
+    public static IEnumerable<Option> All => [sheet, clips, view, from, to, angles, quality, .. OfStage];
 
-    public string? Sheet => values.GetValueOrDefault("sheet");
-    public string[] Clips => List("clip");
-    public string[] Teams => List("team");
-    public string[] Angles => List("angle");
-    public string View => Text("view", "side");
-    public float From => Number("from", 0);
-    public float? To => values.ContainsKey("to") ? Number("to", 0) : null;
-    public string Ground => Text("ground", "bowl");
-    public string Hour => Text("hour", "dusk");
-    public string Pitch => Text("pitch", "common");
-    public float Mood => Number("mood", 0.25f);
-    public Quality Quality => Enum.TryParse(Text("quality", "high"), true, out Quality quality) ? quality : Quality.High;
+    public string? Sheet => given.GetValue(sheet);
+    public string[] Clips => given.GetValue(clips) ?? [];
+    public string[] Teams => given.GetValue(teams) ?? [];
+    public string[] Angles => given.GetValue(angles) ?? [];
+    public string View => given.GetRequiredValue(view);
+    public float From => given.GetValue(from);
+    public float? To => given.GetValue(to);
+    public string Ground => given.GetRequiredValue(ground);
+    public string Hour => given.GetRequiredValue(hour);
+    public string Pitch => given.GetRequiredValue(pitch);
+    public float Mood => given.GetValue(mood);
+    public Quality Quality => given.GetValue(quality);
+    public (int Width, int Height)? Size => given.GetValue(size);
 
-    public (int Width, int Height)? Size =>
-        Text("size", "").Split('x') is [var w, var h] && int.TryParse(w, out int width) && int.TryParse(h, out int height)
-            ? (width, height)
-            : null;
-
-    /// <summary>Reads the words, or gives null where help is wanted or needed.</summary>
-    public static GalleryOptions? Read(string[] words)
+    /// <summary>A command that takes some of these options.</summary>
+    public static Command Command(string name, string description, IEnumerable<Option> options, Action<GalleryOptions> run)
     {
-        var options = new GalleryOptions();
-        for (int i = 0; i < words.Length; i += 2)
-        {
-            if (
-                i + 1 == words.Length
-                || !words[i].StartsWith("--", StringComparison.Ordinal)
-                || !Help.Contains($"{words[i]} ", StringComparison.Ordinal)
-            )
-                return null;
-            options.values[words[i][2..]] = words[i + 1];
-        }
-        return options;
+        var command = new Command(name, description);
+        foreach (var option in options)
+            command.Add(option);
+        command.SetAction(given => UsageException.Guard(() => run(new GalleryOptions(given))));
+        return command;
     }
-
-    string Text(string name, string otherwise) => values.GetValueOrDefault(name, otherwise);
-
-    string[] List(string name) => Text(name, "").Split(',', StringSplitOptions.RemoveEmptyEntries);
-
-    float Number(string name, float otherwise) =>
-        float.TryParse(Text(name, ""), CultureInfo.InvariantCulture, out float number) ? number : otherwise;
 }

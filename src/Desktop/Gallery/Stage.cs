@@ -11,6 +11,29 @@ namespace Zorvanta.Desktop.Gallery;
 /// <summary>A ground under its light, and what is needed to put people on it.</summary>
 sealed class Stage
 {
+    /// <summary>What the gallery calls the grounds, and what the game calls them.</summary>
+    public static readonly OrderedDictionary<string, (string Stadium, string Grass)> GroundNames = new()
+    {
+        ["bowl"] = ("a", "p1"),
+        ["park"] = ("b", "p2"),
+        ["coast"] = ("c", "p3"),
+        ["street"] = ("c", "street1"),
+        ["school"] = ("c", "school1"),
+        ["club"] = ("a", "club1"),
+    };
+
+    public static readonly string[] Hours =
+    [
+        "dusk",
+        "night",
+        "day",
+        "afternoon",
+        "evening",
+        "day_overcast",
+        "night_overcast",
+        "dharmashala_dusk",
+    ];
+
     public View View { get; } = new();
     public MotionLibrary Motions { get; }
     public BodyMaker Bodies { get; }
@@ -33,24 +56,13 @@ sealed class Stage
 
     public void SetGround(string name, string pitch)
     {
-        var (stadium, grass) = Names(name);
+        var (stadium, grass) = GroundNames[name];
         View.Ground = Grounds.Make(stadium, grass, $"{grass}_{pitch}");
     }
 
     public void SetHour(string ground, string hour)
     {
-        var (stadium, grass) = Names(ground);
+        var (stadium, grass) = GroundNames[ground];
         View.Light = Grounds.MakeLight(stadium, grass, hour);
     }
-
-    static (string Stadium, string Grass) Names(string ground) =>
-        ground switch
-        {
-            "park" => ("b", "p2"),
-            "coast" => ("c", "p3"),
-            "street" => ("c", "street1"),
-            "school" => ("c", "school1"),
-            "club" => ("a", "club1"),
-            _ => ("a", "p1"),
-        };
 }

@@ -9,8 +9,8 @@ namespace Zorvanta.Desktop.Gallery;
 /// <summary>A window in which a person plays motions on any ground at any hour, and the eye goes round them.</summary>
 sealed class Viewer(Stage stage, Renderer renderer, GalleryOptions options)
 {
-    static readonly string[] hours = ["dusk", "night", "day", "afternoon", "evening", "day_overcast", "night_overcast"];
-    static readonly string[] grounds = ["bowl", "park", "coast", "street"];
+    static readonly string[] hours = Stage.Hours;
+    static readonly string[] grounds = [.. Stage.GroundNames.Keys];
 
     readonly string[] clips = [.. stage.Motions.Names.Order(StringComparer.Ordinal)];
     readonly Pose pose = new();

@@ -1,3 +1,4 @@
+using Zorvanta.Desktop.Commands;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Art.Costumes;
 using Zorvanta.Game.Foundation;
@@ -66,6 +67,6 @@ sealed class Wardrobe(BodyMaker bodies, CostumeBook costumes)
     {
         var (wanted, id) = team.Split('/') is [var type, var rest] ? ([type.ToUpperInvariant()], rest) : (types, team);
         return wanted.Select(type => costumes.Find(ResourcePaths.Costume(type, id))).FirstOrDefault(costume => costume != null)
-            ?? throw new ArgumentException($"There is no costume for \"{team}\".");
+            ?? throw new UsageException($"There is no costume for \"{team}\".");
     }
 }

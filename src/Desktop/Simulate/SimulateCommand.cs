@@ -1,5 +1,8 @@
+using System.CommandLine;
 using System.Diagnostics;
 using System.Text.Json;
+using Zorvanta.Desktop.Commands;
+using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Match.Scorecard;
 
@@ -10,18 +13,44 @@ static class SimulateCommand
 {
     static readonly JsonSerializerOptions json = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
 
-    public static int Run(string[] args)
+    public static Command Create()
     {
-        if (SimulateOptions.Read(args) is not { } options)
+        var count = Options.Number("--matches", "How many", 1, static n => n > 0);
+        var overs = Options.Number("--overs", "Overs of an innings: 1, 2, 5, 10, 15, 20 or 50", 5, MatchManager.IsMatchLength);
+        var difficulty = Options.Number("--difficulty", "1 easy, 2 medium, 3 hard", 2, static n => n is >= 1 and <= 3);
+        var teams = Options.List("--teams", "The two sides: IND,AUS when left out");
+        var seed = Options.WithDefault("--seed", "The first match's seed; the next match has the next", 1);
+        var isJson = new Option<bool>("--json") { Description = "One object with every ball instead of cards" };
+        var command = new Command("simulate", "Play whole matches, computer against computer, without a window")
         {
-            Console.WriteLine(SimulateOptions.Help);
-            return args is ["--help"] ? 0 : 1;
-        }
+            count,
+            overs,
+            difficulty,
+            teams,
+            seed,
+            isJson,
+        };
+        command.Validators.Add(given =>
+        {
+            if (given.GetValue(teams) is { Length: not (0 or 2) })
+                given.AddError("--teams takes two sides.");
+        });
+        command.SetAction(given =>
+        {
+            var (first, second) = given.GetValue(teams) is [var a, var b] ? (a.ToUpperInvariant(), b.ToUpperInvariant()) : ("IND", "AUS");
+            var match = new SimulatedMatch(given.GetValue(seed), given.GetValue(overs), given.GetValue(difficulty), first, second);
+            return Run(match, given.GetValue(count), given.GetValue(isJson));
+        });
+        return command;
+    }
+
+    static int Run(SimulatedMatch first, int count, bool isJson)
+    {
         long start = Stopwatch.GetTimestamp();
-        var matches = Play(options);
+        var matches = Play(first, count);
         double seconds = Math.Round(Stopwatch.GetElapsedTime(start).TotalSeconds, 1);
         var played = matches.OfType<(MatchRecord Record, Score Card)>().ToList();
-        if (options.IsJson)
+        if (isJson)
             Console.WriteLine(JsonSerializer.Serialize(new { matches = played.Select(static match => match.Record), seconds }, json));
         else
         {
@@ -33,11 +62,11 @@ static class SimulateCommand
     }
 
     /// <summary>Nothing stands for a match that didn't come to its end.</summary>
-    static (MatchRecord, Score)?[] Play(SimulateOptions options)
+    static (MatchRecord, Score)?[] Play(SimulatedMatch first, int count)
     {
-        var matches = new (MatchRecord, Score)?[options.Matches];
+        var matches = new (MatchRecord, Score)?[count];
         int next = -1;
-        var players = Enumerable.Range(0, Math.Min(Environment.ProcessorCount, options.Matches)).Select(_ => new Thread(PlayOn)).ToList();
+        var players = Enumerable.Range(0, Math.Min(Environment.ProcessorCount, count)).Select(_ => new Thread(PlayOn)).ToList();
         foreach (var player in players)
             player.Start();
         foreach (var player in players)
@@ -49,17 +78,11 @@ static class SimulateCommand
             for (int i = Interlocked.Increment(ref next); i < matches.Length; i = Interlocked.Increment(ref next))
                 try
                 {
-                    matches[i] = new SimulatedMatch(
-                        options.Seed + i,
-                        options.Overs,
-                        options.Difficulty,
-                        options.Teams.First,
-                        options.Teams.Second
-                    ).Play();
+                    matches[i] = (first with { Seed = first.Seed + i }).Play();
                 }
                 catch (Exception fault)
                 {
-                    Console.Error.WriteLine($"Seed {options.Seed + i}: {fault}");
+                    Console.Error.WriteLine($"Seed {first.Seed + i}: {fault}");
                 }
         }
     }

@@ -27,9 +27,8 @@ sealed class Speakers : ISpeakers
     Speakers(Log log) => this.log = log;
 
     /// <summary>Opens the sound device. A machine without one plays on in silence.</summary>
-    public static ISpeakers Open(TextWriter console)
+    public static ISpeakers Open(Log log)
     {
-        var log = new Log(console);
         AlsaMessages.Silence();
         Raylib.InitAudioDevice();
         if (Raylib.IsAudioDeviceReady())

@@ -11,7 +11,7 @@ static class ControlsReader
 {
     const float StickRest = 0.2f;
 
-    static readonly (KeyboardKey From, Key To)[] keys =
+    static readonly (KeyboardKey From, Key To)[] keyTable =
     [
         (KeyboardKey.Enter, Key.Enter),
         (KeyboardKey.KpEnter, Key.Enter),
@@ -39,6 +39,8 @@ static class ControlsReader
         (KeyboardKey.F12, Key.F12),
     ];
 
+    static readonly Dictionary<KeyboardKey, Key> keys = keyTable.ToDictionary();
+
     static readonly (GamepadButton From, PadButton To)[] padButtons =
     [
         (GamepadButton.RightFaceDown, PadButton.A),
@@ -57,16 +59,15 @@ static class ControlsReader
         (GamepadButton.MiddleLeft, PadButton.Select),
     ];
 
-    static readonly (Raylib_cs.MouseButton From, MouseButton To)[] mouseButtons =
+    static readonly MouseButtonWatch[] mouseButtons =
     [
-        (Raylib_cs.MouseButton.Left, MouseButton.Left),
-        (Raylib_cs.MouseButton.Right, MouseButton.Right),
-        (Raylib_cs.MouseButton.Middle, MouseButton.Middle),
+        new(Raylib_cs.MouseButton.Left, MouseButton.Left),
+        new(Raylib_cs.MouseButton.Right, MouseButton.Right),
+        new(Raylib_cs.MouseButton.Middle, MouseButton.Middle),
     ];
 
     public static void Read(Controls controls)
     {
-        controls.BeginFrame();
         (controls.WindowWidth, controls.WindowHeight) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         ReadMouse(controls);
         ReadFingers(controls);
@@ -83,13 +84,8 @@ static class ControlsReader
     {
         controls.Pointer = PixelsOf(Raylib.GetMousePosition());
         controls.Wheel = Raylib.GetMouseWheelMove();
-        foreach (var (from, to) in mouseButtons)
-        {
-            // A click shorter than a frame is down and up at once.
-            if (Raylib.IsMouseButtonPressed(from))
-                controls.Mouse.Press(to);
-            controls.Mouse.Set(to, Raylib.IsMouseButtonDown(from));
-        }
+        foreach (var button in mouseButtons)
+            button.Read(controls.Mouse);
     }
 
     static void ReadFingers(Controls controls)
@@ -120,9 +116,18 @@ static class ControlsReader
 
     static void ReadKeyboard(Controls controls)
     {
-        foreach (var (from, to) in keys)
-            if (Raylib.IsKeyPressed(from))
-                controls.Keys.Press(to);
+        // The queue also has the keys that went down and came up within one frame.
+        bool isAltDown = Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
+        for (var pressed = (KeyboardKey)Raylib.GetKeyPressed(); pressed != KeyboardKey.Null; pressed = (KeyboardKey)Raylib.GetKeyPressed())
+        {
+            isAltDown |= pressed is KeyboardKey.LeftAlt or KeyboardKey.RightAlt;
+            var key = isAltDown && pressed == KeyboardKey.Enter ? KeyboardKey.F11 : pressed; // both ask for the full screen
+            if (!keys.TryGetValue(key, out var ours))
+                continue;
+            controls.Keys.Press(ours);
+            if (!Raylib.IsKeyDown(key))
+                controls.Keys.Release(ours);
+        }
         foreach (var (from, to) in keys)
             if (Raylib.IsKeyReleased(from))
                 controls.Keys.Release(to);

@@ -3,6 +3,7 @@ using Raylib_cs;
 using Zorvanta.Desktop.Drawing;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Desktop.Window;
 
@@ -43,9 +44,10 @@ sealed class GameWindow : IDisposable
         while (!Raylib.WindowShouldClose())
         {
             double now = clock.Elapsed.TotalSeconds;
-            ControlsReader.Read(host.Controls);
-            TellAway(host);
-            host.Frame((float)(now - before));
+            NotifyBackground(host);
+            host.CatchUp((float)(now - before), ControlsReader.Read);
+            if (host.Controls.Keys.WasPressed(Key.F11))
+                Raylib.ToggleBorderlessWindowed();
             before = now;
             if (NeedsDrawing(host, now))
                 Draw(host);
@@ -101,7 +103,7 @@ sealed class GameWindow : IDisposable
         Raylib.WaitTime(Math.Max(0, 1.0 / host.Device.FrameRate - (clock.Elapsed.TotalSeconds - now)));
     }
 
-    void TellAway(Host host)
+    void NotifyBackground(Host host)
     {
         bool away = Raylib.IsWindowMinimized() || Raylib.IsWindowHidden();
         if (away != wasAway)

@@ -1,3 +1,4 @@
+using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
 
@@ -15,7 +16,7 @@ public static partial class GameData
     public const string SAVED_XML_TAG = "v125";
 
     /// <summary>The eight characters from which the ciphers of all stored files are made.</summary>
-    public static string ENCRYPT_KEY => Host.Current.Settings.Text("encryptKey");
+    public static string ENCRYPT_KEY => CipherKey.Own;
 
     public static string URL_PLAYSTORE => Host.Current.Settings.Text("playStoreAddress");
     public static string URL_APPSTORE => Host.Current.Settings.Text("appStoreAddress");

@@ -24,6 +24,9 @@ public sealed class SceneDirector
 
     public IReadOnlyList<SceneObject> Objects => objects;
 
+    /// <summary>The names of all scenes that can be loaded.</summary>
+    public IEnumerable<string> Names => recipes.Keys;
+
     /// <summary>Raised when a new scene is built and before its components are created.</summary>
     public event Action<string>? Changed;
 
@@ -92,6 +95,7 @@ public sealed class SceneDirector
             old.Destroy();
         host.ClearStage();
         Current = load.Recipe.Name;
+        host.Log.Note($"Scene {Current}");
         Changed?.Invoke(Current);
         building = true;
         load.Recipe.Build(this);

@@ -15,11 +15,11 @@ public sealed class PreferenceStore(DataFolder folder)
     readonly SortedDictionary<string, object> values = Load(folder);
     bool changed;
 
-    public int Get(string key, int standard) => values.GetValueOrDefault(key) is int value ? value : standard;
+    public int Get(string key, int otherwise) => values.GetValueOrDefault(key) is int value ? value : otherwise;
 
-    public float Get(string key, float standard) => values.GetValueOrDefault(key) is float value ? value : standard;
+    public float Get(string key, float otherwise) => values.GetValueOrDefault(key) is float value ? value : otherwise;
 
-    public string Get(string key, string standard) => values.GetValueOrDefault(key) is string value ? value : standard;
+    public string Get(string key, string otherwise) => values.GetValueOrDefault(key) is string value ? value : otherwise;
 
     /// <summary>A copy of the stored list, or an empty one.</summary>
     public string[] GetList(string key) => values.GetValueOrDefault(key) is string[] value ? [.. value] : [];

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Globalization;
+using System.Text;
 using System.Text.Json;
-using System.Text.Json.Nodes;
 
 namespace Zorvanta.Platform.Storage;
 
@@ -15,11 +15,13 @@ public sealed class Settings
         Prefix = "ZORVANTA_";
 
     readonly Dictionary<string, string> values = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, string> asShipped;
 
     public Settings(AssetFolder assets, DataFolder folder, Log log)
     {
         if (assets.Find(FileName) is { } shipped)
             Take(File.ReadAllBytes(shipped), shipped, log);
+        asShipped = new(values, values.Comparer);
         if (folder.Read(FileName) is { } own)
             Take(own, folder.PathOf(FileName), log);
         foreach (DictionaryEntry variable in Environment.GetEnvironmentVariables())
@@ -27,23 +29,27 @@ public sealed class Settings
                 values[name[Prefix.Length..]] = (string?)variable.Value ?? "";
     }
 
-    public string Text(string name, string standard = "") => values.GetValueOrDefault(name, standard);
+    public string Text(string name, string otherwise = "") => values.GetValueOrDefault(name, otherwise);
 
-    public bool Switch(string name, bool standard) => bool.TryParse(values.GetValueOrDefault(name), out bool value) ? value : standard;
+    /// <summary>A setting as the game came with it, whatever the player has put over it.</summary>
+    public string Shipped(string name) => asShipped.GetValueOrDefault(name, "");
 
-    public float Number(string name, float standard) =>
-        float.TryParse(values.GetValueOrDefault(name), CultureInfo.InvariantCulture, out float value) ? value : standard;
+    public bool Switch(string name, bool otherwise) => bool.TryParse(values.GetValueOrDefault(name), out bool value) ? value : otherwise;
+
+    public float Number(string name, float otherwise) =>
+        float.TryParse(values.GetValueOrDefault(name), CultureInfo.InvariantCulture, out float value) ? value : otherwise;
 
     void Take(byte[] content, string path, Log log)
     {
         try
         {
-            if (JsonNode.Parse(content, documentOptions: new() { CommentHandling = JsonCommentHandling.Skip }) is not JsonObject entries)
-                return;
+            var text = content.AsMemory(content.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? Encoding.UTF8.Preamble.Length : 0);
+            using var document = JsonDocument.Parse(text, new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+            var entries = document.RootElement.EnumerateObject().Select(entry => (entry.Name, entry.Value.ToString())).ToList();
             foreach (var (name, value) in entries)
-                values[name] = value?.ToString() ?? "";
+                values[name] = value;
         }
-        catch (JsonException e)
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
             log.Warn($"{path} can't be read and is left out: {e.Message}");
         }

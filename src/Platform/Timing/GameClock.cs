@@ -65,6 +65,9 @@ public sealed class GameClock
     /// <summary>A holder is gone with its scene; the next scene sets its own scale.</summary>
     internal void Forget(object holder) => holders.Remove(holder);
 
+    /// <summary>Wall-clock time in which no frame is played.</summary>
+    internal void Skip(float wallSeconds) => Wall += wallSeconds;
+
     internal void Advance(float wallSeconds)
     {
         Frame++;

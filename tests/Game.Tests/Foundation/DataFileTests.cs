@@ -74,6 +74,36 @@ public sealed class DataFileTests : IDisposable
     }
 
     [Fact]
+    public void No_flipped_bit_in_a_local_copy_changes_what_is_read()
+    {
+        File("shots").LoadXMLFromAssest(document);
+        string sound = document.OuterXml;
+        byte[] local = host.Data.Read("shots")!;
+        for (int at = 0; at < local.Length; at++)
+        {
+            byte[] damaged = [.. local];
+            damaged[at] ^= (byte)(1 << at % 8);
+            System.IO.File.WriteAllBytes(host.Data.PathOf("shots"), damaged);
+            Assert.True(File("shots").Read(document));
+            Assert.Contains(document.OuterXml, (string[])[sound, Plain]);
+        }
+    }
+
+    [Theory]
+    [InlineData("short")]
+    [InlineData("another8")]
+    public void The_players_own_key_leaves_the_shipped_documents_readable(string key)
+    {
+        File("shots").LoadXMLFromAssest(document);
+        System.IO.File.Move(host.Data.PathOf("shots"), Path.Combine(assets, "sealed"));
+        host.Data.Write("settings.json", Encoding.UTF8.GetBytes($$"""{ "encryptKey": "{{key}}" }"""));
+        host = Ship(Plain, host.Data.Path);
+        Assert.True(File("sealed").LoadXMLFromAssest(document));
+        Assert.True(File("sealed").Read(document));
+        Assert.Equal("6 & out", document.InnerText);
+    }
+
+    [Fact]
     public void Without_any_document_the_reader_says_so()
     {
         Assert.False(File("none").LoadXMLFromAssest(document));

@@ -58,6 +58,37 @@ public class StorageTests
     }
 
     [Fact]
+    public void A_folder_that_takes_no_files_keeps_them_in_memory()
+    {
+        folder.Write("in the way", []);
+        var blocked = new DataFolder(folder.PathOf("in the way/data"));
+        blocked.Write("match", [1, 2]);
+        Assert.Equal([1, 2], blocked.Read("match"));
+        Assert.True(blocked.HasUnsavedFiles);
+        blocked.Delete("match");
+        Assert.False(blocked.Exists("match"));
+    }
+
+    [Fact]
+    public void Half_written_files_are_gone_at_the_next_start()
+    {
+        File.WriteAllText(folder.PathOf("match.new"), "ha");
+        folder.Write("kept", [1]);
+        Assert.Equal([folder.PathOf("kept")], Directory.GetFiles(new DataFolder(folder.Path).Path));
+    }
+
+    [Theory]
+    [InlineData("{ \"speed\": 1, \"speed\": 2 }", 2)]
+    [InlineData("{ \"speed\": 2, \"name\": \"\u00ff\" }", 0)]
+    [InlineData("\u00ef\u00bb\u00bf{ \"speed\": 2, }", 2)]
+    [InlineData("[2]", 0)]
+    public void Odd_settings_are_read_or_left_out_whole(string bytes, float speed)
+    {
+        folder.Write("settings.json", System.Text.Encoding.Latin1.GetBytes(bytes));
+        Assert.Equal(speed, new Settings(new("no assets"), folder, new(null)).Number("speed", 0));
+    }
+
+    [Fact]
     public void The_players_settings_go_over_the_shipped_ones_and_a_broken_file_is_told_and_left_out()
     {
         var shipped = Directory.CreateTempSubdirectory("zorvanta-").FullName;

@@ -1,5 +1,7 @@
+using System.CommandLine;
 using Raylib_cs;
 using SkiaSharp;
+using Zorvanta.Desktop.Commands;
 using Zorvanta.Desktop.Window;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
@@ -9,47 +11,22 @@ namespace Zorvanta.Desktop.Interface.Style;
 /// <summary>Opens the style guide, or saves pictures of its pages.</summary>
 static class StyleCommand
 {
-    const string Help = """
-        style                                       walk through the style guide
-        style --sheet FILE [PAGE ...] [--size WxH]  save a picture of its pages, one below the other
-        """;
-
-    public static int Run(string[] words)
+    public static Command Create()
     {
-        string? sheet = null;
-        var pages = new List<string>();
-        int width = 1280,
-            height = 720;
-        for (int i = 0; i < words.Length; i++)
+        var sheet = new Option<string>("--sheet") { Description = "Save the pages one below the other, and leave", HelpName = "FILE" };
+        var size = Options.Size("Of the window, or of each page");
+        var pages = new Argument<string[]>("pages") { Description = "The pages of the sheet; all when left out" };
+        pages.AcceptOnlyFromAmong([.. StyleGuide.Pages.Keys]);
+        var command = new Command("style", "Walk through the parts of the interface") { sheet, size, pages };
+        command.SetAction(given =>
         {
-            bool hasNext = i + 1 < words.Length;
-            if (words[i] == "--sheet" && hasNext)
-                sheet = words[++i];
-            else if (
-                words[i] == "--size"
-                && hasNext
-                && words[i + 1].Split('x') is [var w, var h]
-                && int.TryParse(w, out width)
-                && int.TryParse(h, out height)
-            )
-                i++;
-            else if (StyleGuide.Pages.ContainsKey(words[i]))
-                pages.Add(words[i]);
+            var (width, height) = given.GetValue(size) ?? (1280, 720);
+            if (given.GetValue(sheet) is { } file)
+                Save(file, given.GetValue(pages) is [_, ..] named ? [.. named] : [.. StyleGuide.Pages.Keys], width, height);
             else
-                return Explain();
-        }
-        if (sheet == null)
-            Walk(width, height);
-        else
-            Save(sheet, pages.Count > 0 ? pages : [.. StyleGuide.Pages.Keys], width, height);
-        return 0;
-    }
-
-    static int Explain()
-    {
-        Console.WriteLine(Help);
-        Console.WriteLine($"Pages: {string.Join(", ", StyleGuide.Pages.Keys)}");
-        return 1;
+                Walk(width, height);
+        });
+        return command;
     }
 
     static void Save(string file, List<string> pages, int width, int height)
@@ -86,6 +63,7 @@ static class StyleCommand
         var (ui, controls, guide) = (new Ui(new SpritePainter()), new Controls(), new StyleGuide());
         while (!Raylib.WindowShouldClose())
         {
+            controls.BeginFrame();
             ControlsReader.Read(controls);
             ui.Frame(controls, Raylib.GetFrameTime());
             guide.Show(ui);

@@ -15,6 +15,10 @@ public sealed partial class EncryptedDataFile(string name)
     /// <summary>On the root of a local copy: which shipped document it was made from.</summary>
     const string Edition = "edition";
 
+    // The enciphered element of a local copy has its own digest for an id.
+    const string Id = "Id",
+        DigestMark = "sha256-";
+
     public string getPath() => Host.Current.Data.PathOf(name);
 
     /// <summary>
@@ -26,16 +30,13 @@ public sealed partial class EncryptedDataFile(string name)
     {
         byte[]? shipped = Shipped();
         string? edition = shipped == null ? null : Convert.ToHexString(SHA256.HashData(shipped));
-        if (
-            TryRead(document, Host.Current.Data.Read(name), getPath())
-            && (edition == null || document.DocumentElement!.GetAttribute(Edition) == edition)
-        )
+        if (ReadLocal(document) && (edition == null || document.DocumentElement!.GetAttribute(Edition) == edition))
             return true;
 
         XmlDocument? old = null;
         if (document.DocumentElement != null)
             (old = new XmlDocument()).AppendChild(old.ImportNode(document.DocumentElement, deep: true));
-        if (!TryRead(document, shipped, name))
+        if (!ReadShipped(document, shipped))
             return false;
         if (old != null)
             carryOver?.Invoke(old, document);
@@ -45,8 +46,7 @@ public sealed partial class EncryptedDataFile(string name)
     }
 
     /// <summary>Fills the document without making a local copy: for what another screen wrote.</summary>
-    public bool Read(XmlDocument document) =>
-        TryRead(document, Host.Current.Data.Read(name), getPath()) || TryRead(document, Shipped(), name);
+    public bool Read(XmlDocument document) => ReadLocal(document) || ReadShipped(document, Shipped());
 
     /// <summary>Makes the document the local copy. A failure is logged and leaves the old copy.</summary>
     public void Save(XmlDocument document)
@@ -57,9 +57,10 @@ public sealed partial class EncryptedDataFile(string name)
         {
             using var key = CreateDES(GameData.ENCRYPT_KEY);
             Encrypt(document, plain.Name, key, KeyName);
+            document.DocumentElement!.SetAttribute(Id, Digest(document.DocumentElement));
             Host.Current.Data.Write(name, Encoding.UTF8.GetBytes(document.OuterXml));
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or CryptographicException)
+        catch (CryptographicException e)
         {
             Host.Current.Log.Warn($"XML Error: {e.Message}");
         }
@@ -73,7 +74,15 @@ public sealed partial class EncryptedDataFile(string name)
 
     byte[]? Shipped() => Host.Current.Assets.Find(name) is { } path ? File.ReadAllBytes(path) : null;
 
-    static bool TryRead(XmlDocument document, byte[]? content, string source)
+    bool ReadLocal(XmlDocument document) => TryRead(document, Host.Current.Data.Read(name), getPath(), GameData.ENCRYPT_KEY);
+
+    bool ReadShipped(XmlDocument document, byte[]? content) => TryRead(document, content, name, CipherKey.Shipped);
+
+    // The cipher alone doesn't notice damage: it hands out a few wrong letters.
+    static string Digest(XmlElement sealedRoot) =>
+        DigestMark + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(sealedRoot.InnerText)));
+
+    static bool TryRead(XmlDocument document, byte[]? content, string source, string keyText)
     {
         document.RemoveAll();
         if (content == null)
@@ -82,11 +91,16 @@ public sealed partial class EncryptedDataFile(string name)
         {
             using var reader = XmlReader.Create(new MemoryStream(content), new() { DtdProcessing = DtdProcessing.Prohibit });
             document.Load(reader);
-            using var key = CreateDES(GameData.ENCRYPT_KEY);
+            var root = document.DocumentElement!;
+            if (root.GetAttribute(Id).StartsWith(DigestMark, StringComparison.Ordinal) && root.GetAttribute(Id) != Digest(root))
+                throw new CryptographicException("It is damaged.");
+            using var key = CreateDES(keyText);
             Decrypt(document, key, KeyName);
+            if (document.DocumentElement is null or { LocalName: "EncryptedData" })
+                throw new CryptographicException("Its cipher is unknown.");
             return true;
         }
-        catch (Exception e) when (e is XmlException or CryptographicException)
+        catch (Exception e) when (e is XmlException or CryptographicException or FormatException or ArgumentException)
         {
             Host.Current.Log.Warn($"{source} can't be read and counts as missing: {e.Message}");
             document.RemoveAll();

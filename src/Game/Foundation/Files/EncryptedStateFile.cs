@@ -18,6 +18,9 @@ public abstract class EncryptedStateFile<R>
     static readonly XmlSerializer serializer = new(typeof(R));
     static readonly ConcurrentDictionary<string, XmlSerializer> serializersByRoot = [];
 
+    // A flipped bit turns a whole block into noise, which may still pass for XML but hardly for UTF-8.
+    static readonly UTF8Encoding strictUtf8 = new(false, throwOnInvalidBytes: true);
+
     /// <param name="root">The root element, for a record that several files hold under different names.</param>
     public void Save(string fileName, string? root = null) => EncryptAndSerialize((R)this, fileName, root);
 
@@ -33,7 +36,7 @@ public abstract class EncryptedStateFile<R>
             );
             return SerializerFor(root).Deserialize(reader) as R;
         }
-        catch (Exception e) when (e is CryptographicException or InvalidOperationException)
+        catch (Exception e) when (e is CryptographicException or InvalidOperationException or DecoderFallbackException)
         {
             Host.Current.Log.Warn($"{fileName} can't be read and counts as missing: {e.Message}");
             return null;
@@ -44,14 +47,7 @@ public abstract class EncryptedStateFile<R>
     public static void EncryptAndSerialize(R record, string fileName, string? root = null)
     {
         using var aes = Cipher();
-        try
-        {
-            Host.Current.Data.Write(fileName, aes.EncryptCbc(Encoding.UTF8.GetBytes(GetXML(record, root)), aes.Key));
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Host.Current.Log.Warn($"{fileName} can't be written: {e.Message}");
-        }
+        Host.Current.Data.Write(fileName, aes.EncryptCbc(Encoding.UTF8.GetBytes(GetXML(record, root)), aes.Key));
     }
 
     /// <summary>The text of the deciphered file, or null when there is no file.</summary>
@@ -60,7 +56,7 @@ public abstract class EncryptedStateFile<R>
         if (Host.Current.Data.Read(fileName) is not { } content)
             return null;
         using var aes = Cipher();
-        return Encoding.UTF8.GetString(aes.DecryptCbc(content, aes.Key));
+        return strictUtf8.GetString(aes.DecryptCbc(content, aes.Key));
     }
 
     public static string GetXML(R record, string? root = null)

@@ -1,15 +1,16 @@
 using Raylib_cs;
+using Zorvanta.Desktop.Window;
 using Zorvanta.Game.Art;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
 
-namespace Zorvanta.Desktop.Window;
+namespace Zorvanta.Desktop.Play;
 
 /// <summary>
 /// Plays by a plan, as fast as it goes: presses, swipes and takes pictures at set times, and leaves after the last one.
 /// Time stands still while a scene is prepared, so that the same plan gives the same pictures on every machine.
 /// </summary>
-sealed class Rehearsal(CommandLine plan, GameWindow window)
+sealed class Rehearsal(PlayOptions plan, GameWindow window)
 {
     const float Frame = 1 / 60f;
 

@@ -1,0 +1,29 @@
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Logging;
+using NReco.Logging.File;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Desktop.Play;
+
+/// <summary>The log in the player's data folder: what he sends along when something went wrong.</summary>
+static class LogFile
+{
+    public const string Name = "zorvanta.log";
+
+    const int MostBytes = 1 << 20;
+
+    public static ILoggerFactory Open(DataFolder folder)
+    {
+        var options = new FileLoggerOptions
+        {
+            Append = true,
+            FileSizeLimitBytes = MostBytes,
+            MaxRollingFiles = 2,
+            RollingFilesConvention = FileLoggerOptions.FileRollingConvention.Descending,
+            HandleFileError = static _ => { }, // a folder that takes no log doesn't stop the game
+        };
+        return LoggerFactory.Create(logging =>
+            logging.Services.AddSingleton<ILoggerProvider>(_ => new FileLoggerProvider(folder.PathOf(Name), options))
+        );
+    }
+}

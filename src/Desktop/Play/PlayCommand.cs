@@ -1,0 +1,90 @@
+using System.CommandLine;
+using System.Globalization;
+using Zorvanta.Desktop.Commands;
+using Zorvanta.Desktop.Interface;
+using Zorvanta.Desktop.Sound;
+using Zorvanta.Desktop.Window;
+using Zorvanta.Game;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Sound;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Desktop.Play;
+
+/// <summary>Opens the window and plays.</summary>
+static class PlayCommand
+{
+    const string Name = "Zorvanta";
+
+    public static void AddTo(RootCommand program)
+    {
+        foreach (var option in PlayOptions.All)
+            program.Add(option);
+        program.SetAction(static given => Run(new PlayOptions(given)));
+    }
+
+    static int Run(PlayOptions options)
+    {
+        var folder = new DataFolder(options.DataPath ?? DataFolder.OfSystem(Name));
+        using var logging = LogFile.Open(folder);
+        var log = new Log(Console.Error, logging.CreateLogger(Name));
+        try
+        {
+            return UsageException.Guard(() => Play(options, folder, log));
+        }
+        catch (Exception e)
+        {
+            log.Fail($"Sorry, Zorvanta had to stop: {e.Message} Your progress is kept. Details are in {folder.PathOf(LogFile.Name)}", e);
+            return 1;
+        }
+    }
+
+    static void Play(PlayOptions options, DataFolder folder, Log log)
+    {
+        using var window = GameWindow.Open(Name, options.Size)
+            ?? throw new UsageException("No window could be opened. Zorvanta needs a screen and an OpenGL 3.3 driver.");
+        bool isRehearsal = options.Shots.Length > 0;
+        using var speakers = isRehearsal ? new SilentSpeakers() : Speakers.Open(log); // a rehearsal runs ahead of any sound
+        var host = new Host(
+            new HostOptions
+            {
+                DataPath = folder.Path,
+                Seed = options.Seed,
+                Device = new DesktopDevice(folder),
+                Painter = new SpritePainter(),
+                Speakers = speakers,
+                Log = log,
+            }
+        );
+        foreach (var (key, value) in options.Preferences)
+            Set(host.Preferences, key, value);
+        if (options.Quality is { } quality)
+            window.Quality = quality;
+        if (options.IsWatched)
+            ZorvantaGame.LetComputerPlay(host);
+        host.Scenes.Changed += static _ => GC.Collect(2, GCCollectionMode.Aggressive); // making a scene's art leaves much behind
+        ZorvantaGame.Install(host);
+        string first = options.Scene ?? SceneNames.Start;
+        if (!host.Scenes.Knows(first))
+            throw new UsageException($"There is no scene \"{first}\". There is: {string.Join(", ", host.Scenes.Names.Order())}");
+        host.Scenes.Load(first);
+        if (isRehearsal)
+            new Rehearsal(options, window).Run(host);
+        else
+            window.Run(host);
+        host.Preferences.Save();
+    }
+
+    /// <summary>Whole numbers, fractions with a point, lists parted by semicolons, and texts.</summary>
+    static void Set(PreferenceStore preferences, string key, string value)
+    {
+        if (int.TryParse(value, CultureInfo.InvariantCulture, out int number))
+            preferences.Set(key, number);
+        else if (float.TryParse(value, CultureInfo.InvariantCulture, out float fraction))
+            preferences.Set(key, fraction);
+        else if (value.Contains(';'))
+            preferences.SetList(key, value.Split(';'));
+        else
+            preferences.Set(key, value);
+    }
+}
