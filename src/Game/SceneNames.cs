@@ -32,5 +32,6 @@ public static class SceneNames
 
     // The nets and the beach.
     public const string Nets = "NetPracticeScene";
+    public const string TournamentSettings = "SceneTournamentSettnigs";
     public const string BeachHome = "SceneBeachHome";
 }

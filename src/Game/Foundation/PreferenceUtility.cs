@@ -62,13 +62,9 @@ public static partial class PreferenceUtility
         foreach (var tournament in TournamentKeep.All)
         {
             Host.Current.Data.Delete(tournament.File);
-            Store.Set(tournament.StartedKey, 0);
-            Store.Set(tournament.PlayoffsKey, 0);
-            Store.Set(tournament.WinnerKey, "");
-            Store.Set(tournament.RunnerKey, "");
+            tournament.ResetKeys(Store);
         }
-        foreach (string key in new[] { TournamentKeep.PREFS_ODIS_CMN, TournamentKeep.PREFS_ODIS_PW, TournamentKeep.PREFS_ODIS_OW })
-            Store.Set(key, 0);
+        TournamentKeep.NoteSeriesScore(Store, nextMatch: 0, wins: 0, losses: 0);
         EnsureBeachRecord();
     }
 

@@ -1,4 +1,5 @@
 using System.Collections.Immutable;
+using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Foundation;
 
@@ -47,4 +48,25 @@ public sealed record TournamentKeep(int Format, string Kind, string SceneKind, s
     // Which of the player's matches is being played.
     public string MatchTypeKey { get; } = $"PREFS_{Kind}_MATCH_TYPE";
     public string MatchNumberKey { get; } = $"PREFS_{Kind}_CURRENT_MATCH_NUM";
+
+    public static void NoteSeriesScore(PreferenceStore preferences, int nextMatch, int wins, int losses)
+    {
+        preferences.Set(PREFS_ODIS_CMN, nextMatch);
+        preferences.Set(PREFS_ODIS_PW, wins);
+        preferences.Set(PREFS_ODIS_OW, losses);
+    }
+
+    public void NoteFinalists(PreferenceStore preferences, string winner, string runnerUp)
+    {
+        preferences.Set(WinnerKey, winner);
+        preferences.Set(RunnerKey, runnerUp);
+    }
+
+    /// <summary>From now on no tournament of this kind is running.</summary>
+    public void ResetKeys(PreferenceStore preferences)
+    {
+        preferences.Set(StartedKey, 0);
+        preferences.Set(PlayoffsKey, 0);
+        NoteFinalists(preferences, "", "");
+    }
 }

@@ -1,0 +1,48 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Art.Signs;
+
+/// <summary>The emblems of the tournaments: medals in a wreath, so that nobody takes one for a club's crest.</summary>
+public static class TournamentSigns
+{
+    const int LeavesASide = 7;
+
+    /// <summary>Paints an emblem centred on (x, y).</summary>
+    public static void Emblem(this SKCanvas canvas, TournamentStyle style, float x, float y, float size)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size / 100);
+        using var accent = Brush.Fill(style.Accent);
+        PaintWreath(canvas, accent);
+        using (var rim = Brush.Fill(Tone.Chalk))
+            canvas.DrawCircle(0, 0, 35, rim);
+        using (var field = Brush.Ramp(0, -32, style.Main.Lighter(0.1f), 0, 32, style.Main.Darker(0.55f)))
+            canvas.DrawCircle(0, 0, 32, field);
+
+        canvas.Scale(0.68f);
+        canvas.Translate(-50, -50);
+        using var sign = SKPath.ParseSvgPathData(style.Sign);
+        sign.FillType = SKPathFillType.EvenOdd;
+        canvas.DrawPath(sign, accent);
+        canvas.Restore();
+    }
+
+    static void PaintWreath(SKCanvas canvas, SKPaint paint)
+    {
+        using var leaf = SKPath.ParseSvgPathData("M0 0 C4 -4 11 -4 16 0 C11 4 4 4 0 0 Z");
+        foreach (int side in new[] { 1, -1 })
+            for (int i = 0; i < LeavesASide; i++)
+            {
+                canvas.Save();
+                canvas.Scale(side, 1);
+                canvas.RotateDegrees(-4 - i * 20);
+                canvas.Translate(0, 38.5f);
+                canvas.RotateDegrees(26);
+                canvas.DrawPath(leaf, paint);
+                canvas.Restore();
+            }
+        canvas.DrawCircle(0, -43, 3.5f, paint);
+    }
+}

@@ -1,0 +1,189 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Tournaments.Kinds;
+using Zorvanta.Game.Tournaments.Records;
+using Zorvanta.Game.Tournaments.Rules;
+using Zorvanta.Game.Tournaments.Saving;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Game.Tournaments;
+
+/// <summary>
+/// The player's tournament between two matches, without a screen: begins or resumes it, plays it up to his next match, keeps its file
+/// and keys, sends him out to play, and pays him at the end.
+/// </summary>
+public sealed class FixtureManager
+{
+    const string NationalTeams = "ODI";
+
+    readonly SavedTournamentChecker checker;
+    bool isPaid;
+
+    FixtureManager(TournamentKind kind, TournamentState.State state)
+    {
+        Kind = kind;
+        Tournament = new(kind.Rules, state);
+        checker = new(kind);
+    }
+
+    public TournamentKind Kind { get; }
+
+    public Tournament Tournament { get; }
+
+    /// <summary>The player's next match was begun and left.</summary>
+    public bool IsMatchInProgress { get; private set; }
+
+    /// <summary>What the winner's panel shows on this visit; null when it stays shut.</summary>
+    public Outcome? WinnerToShow { get; private set; }
+
+    /// <summary>What the cup is worth to its winner.</summary>
+    public int FullPrize => Preferences.Get(Kind.PrizeKey, 0);
+
+    /// <summary>What the player takes home.</summary>
+    public int Prize => Tournament.Outcome?.ShareOf(Tournament.MyTeamName, FullPrize) ?? 0;
+
+    static PreferenceStore Preferences => Host.Current.Preferences;
+
+    /// <summary>
+    /// Resumes the running tournament, or begins one as the set-up screen has left it in the preferences. Null when one is running
+    /// and its file is gone: nothing is written then, since the file may only be out of reach for now.
+    /// </summary>
+    public static FixtureManager? Open(TournamentKind kind)
+    {
+        Preferences.Set(GameData.PREFS_MATCH_FORMAT, kind.Keep.MatchFormat);
+        var manager = new SavedTournamentChecker(kind).IsStarted ? LoadDataFromXML(kind) : GenerateFixtures(kind);
+        manager?.UpdateMatchResults();
+        return manager;
+    }
+
+    /// <summary>The type under which the squads know a team of this tournament.</summary>
+    public string TeamTypeOf(string team) =>
+        Kind.Rules.IsSeries
+            ? (team == Tournament.MyTeamName ? Tournament.State.player_team_type : Tournament.State.oppo_team_type) ?? NationalTeams
+            : Kind.Rules.FieldOf(Tournament.MyTeamName).TeamType;
+
+    /// <summary>Plays the tournament up to the player's next match and saves it.</summary>
+    public void UpdateMatchResults()
+    {
+        bool wasOver = Tournament.Outcome != null;
+        Tournament.UpdateMatchResults();
+        new TournamentStateSaver(Kind).SaveData(Tournament);
+        WriteProgress();
+
+        bool isNoted = Kind.Rules.IsSeries || Preferences.Get(Kind.Keep.WinnerKey, "") != "";
+        WinnerToShow = !wasOver || isNoted ? Tournament.Outcome : null;
+
+        // A game that was stopped just after it had booked a match has left that match among the saved ones.
+        if (MatchTicket.Read(Kind.Keep).FixtureIn(Tournament) is { isFinished: true })
+            checker.RemoveMatchFormat();
+        IsMatchInProgress = checker.IsMatchOnGoing();
+    }
+
+    /// <summary>Sends the player on the road to his next match, or straight back into it. Does nothing when he has none.</summary>
+    public void LoadMatch()
+    {
+        if (Tournament.CurrentMatch is not { } match)
+            return;
+        string opponent = match.OpponentOf(Tournament.MyTeamName);
+        MatchTicket.For(match).Write(Kind.Keep);
+        Preferences.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, Tournament.IsFinalNext ? 1 : 0);
+        Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, Kind.MatchTeamType ?? TeamTypeOf(Tournament.MyTeamName));
+        Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, Kind.MatchTeamType ?? TeamTypeOf(opponent));
+        Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, opponent);
+
+        var scenes = Host.Current.Scenes;
+        if (IsMatchInProgress)
+            scenes.Load(SceneNames.LoadingMatch);
+        else
+            scenes.Load(scenes.Knows(Kind.MatchSetUpScene) ? Kind.MatchSetUpScene : SceneNames.StadiumSelection);
+    }
+
+    /// <summary>Pays the prize of a finished tournament, clears the tournament away and goes home.</summary>
+    public void OnPlayOffsExitClicked()
+    {
+        if (isPaid || Tournament.Outcome == null)
+            return;
+        isPaid = true;
+
+        // Each balance is paid once, wherever the game is stopped: the beach's file keeps a receipt with its coins, and the account's
+        // coins reach the disk in one write with the keys that end the tournament.
+        if (Kind.Purses.HasFlag(Purses.Beach))
+            new PrefsStateSaver().AddCoinsOnce(Prize, receipt: Kind.Keep.Kind);
+        if (Kind.Purses.HasFlag(Purses.Account))
+            PreferenceUtility.AddCoins(Prize);
+        if (Kind.Rules.IsSeries)
+            TournamentKeep.NoteSeriesScore(Preferences, nextMatch: 0, wins: 0, losses: 0);
+        checker.ClearTournamentState();
+        Host.Current.Scenes.Load(SceneNames.LoadingHome);
+    }
+
+    static FixtureManager GenerateFixtures(TournamentKind kind)
+    {
+        var state = new TournamentState.State
+        {
+            player_team_id = Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, kind.DefaultTeam),
+            total_overs = Preferences.Get(GameData.PREFS_MATCH_OVERS, 10),
+            difficulty_level = Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM),
+        };
+        if (kind.Rules.IsSeries)
+        {
+            state.oppo_team_id = Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
+            state.total_matches = Preferences.Get(GameData.PREFS_SERIES_TOTAL_MATCHES, 3);
+            state.player_team_type = Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, NationalTeams);
+            state.oppo_team_type = Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, NationalTeams);
+        }
+        var manager = new FixtureManager(kind, state);
+        manager.checker.ClearTournamentState();
+        manager.Tournament.GenerateFixtures();
+        manager.RestoreSetUp();
+        return manager;
+    }
+
+    static FixtureManager? LoadDataFromXML(TournamentKind kind)
+    {
+        if (new TournamentStateSaver(kind).LoadTournamentState()?.state is not { } state)
+        {
+            Host.Current.Log.Warn("STATE NOT AVAILABLE!!!");
+            return null;
+        }
+        var manager = new FixtureManager(kind, state);
+        manager.RestoreSetUp();
+        return manager;
+    }
+
+    // Other modes have used the same keys since the last visit.
+    void RestoreSetUp()
+    {
+        var state = Tournament.State;
+        Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, TeamTypeOf(state.player_team_id));
+        Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, state.player_team_id);
+        Preferences.Set(GameData.PREFS_MATCH_OVERS, state.total_overs);
+        Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, state.difficulty_level);
+        if (state.oppo_team_id is not { } opponent)
+            return;
+        Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, TeamTypeOf(opponent));
+        Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, opponent);
+        Preferences.Set(GameData.PREFS_SERIES_TOTAL_MATCHES, state.total_matches);
+    }
+
+    // The keys follow from the file and are written after it, so the next visit makes good whatever a stopped game has left out.
+    void WriteProgress()
+    {
+        Preferences.Set(Kind.Keep.StartedKey, 1);
+        Preferences.Set(Kind.Keep.PlayoffsKey, Tournament.Knockout.IsSet ? 1 : 0);
+        if (Kind.Rules.IsSeries)
+        {
+            var score = SeriesScore.Of(Tournament.Fixtures);
+            TournamentKeep.NoteSeriesScore(Preferences, Tournament.CurrentMatch?.matchNum ?? -1, score.Wins, score.Losses);
+        }
+        if (Tournament.Knockout.Outcome is { } outcome)
+        {
+            if (Tournament.Knockout.Fixtures[^1].Involves(Tournament.MyTeamName))
+                Kind.Keep.NoteFinalists(Preferences, outcome.Winner, outcome.RunnerUp);
+            else if (Kind.NotesSimulatedWinner)
+                Preferences.Set(Kind.Keep.WinnerKey, outcome.Winner);
+        }
+        Preferences.Save();
+    }
+}

@@ -1,0 +1,40 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Tournaments.Rules;
+
+namespace Zorvanta.Game.Tournaments.Kinds;
+
+/// <summary>Everything in which one tournament differs from the others.</summary>
+/// <param name="Format">The match format under which the home screen lists it.</param>
+public sealed record TournamentKind(int Format)
+{
+    /// <summary>Its scenes, its file and its keys.</summary>
+    public TournamentKeep Keep { get; } = TournamentKeep.Of(Format)!;
+
+    public string Name { get; } = GameData.MATCH_FORMAT_NAMES[Format - 1];
+
+    public required TournamentRules Rules { get; init; }
+
+    public required SetUpOptions Options { get; init; }
+
+    /// <summary>The player's team when no screen has chosen one.</summary>
+    public required string DefaultTeam { get; init; }
+
+    /// <summary>The format that the set-up screen leaves behind, until the fixtures screen writes its own.</summary>
+    public int HandOverFormat { get; init; } = Format;
+
+    /// <summary>The type of the squads that take the field, where that is not the type of the teams on the screens.</summary>
+    public string? MatchTeamType { get; init; }
+
+    /// <summary>The first screen on the road to a new match.</summary>
+    public string MatchSetUpScene { get; init; } = SceneNames.StadiumSelection;
+
+    /// <summary>Where the fixtures screen leads back to.</summary>
+    public string TeamSelectionScene { get; init; } = SceneNames.LoadingTeams;
+
+    public required string PrizeKey { get; init; }
+
+    public Purses Purses { get; init; } = Purses.Account;
+
+    /// <summary>The winner of a final between two other teams is noted, and so shown again on every visit.</summary>
+    public bool NotesSimulatedWinner { get; init; }
+}

@@ -1,0 +1,15 @@
+namespace Zorvanta.Game.Tournaments.Records;
+
+/// <summary>What league matches and knockout matches have in common.</summary>
+public interface IFixture
+{
+    /// <summary>Its position in its list, counted from 1.</summary>
+    int matchNum { get; }
+
+    string teamA { get; }
+    string teamB { get; }
+    bool isFinished { get; }
+
+    /// <summary>Null while nobody has won it.</summary>
+    string? Winner { get; }
+}

@@ -1,0 +1,41 @@
+using System.Collections.Immutable;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Tournaments.Records;
+
+namespace Zorvanta.Game.Tournaments.Rules;
+
+/// <summary>Decides the matches that the player isn't in: both sides roll, and the higher roll wins.</summary>
+public static class AutoResults
+{
+    // One more than a roll can give.
+    const int Unbeatable = 10;
+
+    // Run-rate credits: a loser's lie below the middle, a winner's above it, and a tie's anywhere.
+    const float WorstCredit = -1.1f;
+    const float MiddleCredit = 0.1f;
+    const float BestCredit = 1.5f;
+
+    public static MatchFixture Play(MatchFixture fixture, ImmutableArray<string> strongTeams)
+    {
+        var (a, b) = (Strength(fixture.teamA, strongTeams), Strength(fixture.teamB, strongTeams));
+        if (a == Unbeatable && b == Unbeatable)
+            (a, b) = (Roll(), Roll());
+        return fixture.Finished(AwardFor(a, b), AwardFor(b, a));
+    }
+
+    /// <summary>Nobody rolls twice here: a draw, also between two strong teams, goes to the side named first.</summary>
+    public static string WinnerOf(PlayOffsFixture fixture, ImmutableArray<string> strongTeams) =>
+        Strength(fixture.teamA, strongTeams) < Strength(fixture.teamB, strongTeams) ? fixture.teamB : fixture.teamA;
+
+    static int Strength(string team, ImmutableArray<string> strongTeams) => strongTeams.Contains(team) ? Unbeatable : Roll();
+
+    static int Roll() => Utility.Random(0, Unbeatable);
+
+    static Award AwardFor(int own, int other) =>
+        (own - other) switch
+        {
+            > 0 => Award.Win(Utility.Random(MiddleCredit, BestCredit)),
+            < 0 => Award.Loss(Utility.Random(WorstCredit, MiddleCredit)),
+            _ => Award.Tie(Utility.Random(WorstCredit, BestCredit)),
+        };
+}

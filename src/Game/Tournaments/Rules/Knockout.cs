@@ -1,0 +1,73 @@
+using System.Collections.Immutable;
+using Zorvanta.Game.Tournaments.Records;
+using static Zorvanta.Game.Tournaments.Records.PlayOffsFixture;
+
+namespace Zorvanta.Game.Tournaments.Rules;
+
+/// <summary>A bracket as it fills up: seeded from the tables, with every winner and loser moved on to their next match.</summary>
+/// <param name="namesLosers">Playoffs note who lost a match; the stages of a cup don't.</param>
+public sealed class Knockout(ImmutableArray<Slot> slots, List<PlayOffsFixture> fixtures, bool namesLosers)
+{
+    public ImmutableArray<Slot> Slots => slots;
+
+    /// <summary>One for each slot; none before the bracket is set.</summary>
+    public IReadOnlyList<PlayOffsFixture> Fixtures => fixtures;
+
+    public bool IsSet => fixtures.Count > 0;
+
+    /// <summary>Null until the final has been played.</summary>
+    public Outcome? Outcome =>
+        fixtures is [.., { isFinished: true } final] ? new(final.winningTeam, final.OpponentOf(final.winningTeam)) : null;
+
+    /// <param name="tables">Ranked.</param>
+    public void SetPlayOffsRound(IReadOnlyList<IReadOnlyList<PointsTable>> tables)
+    {
+        string TeamOf(Entry entry) => entry is Entry.Seed seed ? tables[seed.Group][seed.Place - 1].teamName : TBD;
+
+        foreach (var slot in slots)
+            fixtures.Add(
+                new()
+                {
+                    matchNum = fixtures.Count + 1,
+                    teamA = TeamOf(slot.A),
+                    teamB = TeamOf(slot.B),
+                    winningTeam = TBD,
+                    losingTeam = namesLosers ? TBD : null,
+                }
+            );
+    }
+
+    /// <summary>Decides the matches before the player's next one: all that are left, once he is out.</summary>
+    public void UpdatePlayOffsMatchResults(string playerTeam, ImmutableArray<string> strongTeams)
+    {
+        // By position, since each result fills in a match further on.
+        for (int i = 0; i < fixtures.Count; i++)
+        {
+            if (fixtures[i].isFinished)
+                continue;
+            if (fixtures[i].Involves(playerTeam))
+                return;
+            Decide(fixtures[i], AutoResults.WinnerOf(fixtures[i], strongTeams));
+        }
+    }
+
+    /// <summary>Does nothing unless the team is in that match and has an opponent.</summary>
+    public void SetMyTeamPlayOffsResult(int matchNum, string playerTeam, bool isWon)
+    {
+        foreach (var fixture in fixtures.FindAll(f => f.matchNum == matchNum && f.Involves(playerTeam) && !f.Involves(TBD)))
+            Decide(fixture, isWon ? playerTeam : fixture.OpponentOf(playerTeam));
+    }
+
+    void Decide(PlayOffsFixture fixture, string winner)
+    {
+        string loser = fixture.OpponentOf(winner);
+        string TeamOf(Entry entry, string present) =>
+            entry == new Entry.WinnerOf(fixture.matchNum) ? winner
+            : entry == new Entry.LoserOf(fixture.matchNum) ? loser
+            : present;
+
+        fixtures[fixture.matchNum - 1] = fixture with { isFinished = true, winningTeam = winner, losingTeam = namesLosers ? loser : null };
+        for (int i = fixture.matchNum; i < fixtures.Count; i++)
+            fixtures[i] = fixtures[i] with { teamA = TeamOf(slots[i].A, fixtures[i].teamA), teamB = TeamOf(slots[i].B, fixtures[i].teamB) };
+    }
+}

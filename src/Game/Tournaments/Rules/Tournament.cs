@@ -1,0 +1,98 @@
+using Zorvanta.Game.Tournaments.Records;
+
+namespace Zorvanta.Game.Tournaments.Rules;
+
+/// <summary>One tournament from its draw to its final. It works on its record alone, and knows no file, preference or screen.</summary>
+public sealed class Tournament
+{
+    readonly List<PointsTable>[] tables;
+
+    public Tournament(TournamentRules rules, TournamentState.State state)
+    {
+        Rules = rules;
+        State = state;
+        bool hasGroups = rules.GroupCount > 1;
+        tables =
+            rules.IsSeries ? []
+            : hasGroups ? [state.groupA_points_table, state.groupB_points_table]
+            : [state.points_table];
+        Knockout = new(rules.Bracket, hasGroups ? state.stage_fixtures : state.playoffs_fixtures, namesLosers: !hasGroups);
+    }
+
+    public TournamentRules Rules { get; }
+
+    public TournamentState.State State { get; }
+
+    public Knockout Knockout { get; }
+
+    public string MyTeamName => State.player_team_id;
+
+    /// <summary>All matches before the bracket, in the order of their numbers.</summary>
+    public IReadOnlyList<MatchFixture> Fixtures => State.match_fixtures;
+
+    /// <summary>A table for each group, in the order in which it was last ranked.</summary>
+    public IReadOnlyList<IReadOnlyList<PointsTable>> Tables => tables;
+
+    /// <summary>Matches are decided in order, so the last one speaks for all.</summary>
+    public bool IsLeagueMatchesOver => Fixtures is [.., { isFinished: true }];
+
+    /// <summary>The match that the player plays next; null when he has none left.</summary>
+    public IFixture? CurrentMatch => IsLeagueMatchesOver ? Knockout.Fixtures.NextOf(MyTeamName) : Fixtures.NextOf(MyTeamName);
+
+    /// <summary>The player's next match is the final, or the last of a series.</summary>
+    public bool IsFinalNext => CurrentMatch?.matchNum == (Rules.IsSeries ? Fixtures.Count : IsLeagueMatchesOver ? Rules.Bracket.Length : 0);
+
+    /// <summary>Null until the last match is over: a series is played out even when it is decided.</summary>
+    public Outcome? Outcome => Rules.IsSeries && IsLeagueMatchesOver ? SeriesScore.Of(Fixtures).Outcome : Knockout.Outcome;
+
+    /// <summary>Draws the teams and lays out their matches and empty tables. Nothing is played yet.</summary>
+    public void GenerateFixtures()
+    {
+        if (Rules.IsSeries)
+        {
+            var match = new MatchFixture { teamA = MyTeamName, teamB = State.oppo_team_id! };
+            State.match_fixtures = Schedule.AssignMatchNumbers(Enumerable.Repeat(match, State.total_matches));
+            return;
+        }
+        var groups = Schedule.ShuffleTeams(Rules.FieldOf(MyTeamName), MyTeamName);
+        State.match_fixtures = Schedule.CombineMatchFixtures([.. groups.Select(Rules.ListMatches)]);
+        foreach (var (table, teams) in tables.Zip(groups))
+            table.AddRange(teams.Select(team => new PointsTable { teamName = team }));
+    }
+
+    /// <summary>Plays the other teams' matches up to the player's next one, through the end of the league and into the bracket.</summary>
+    public void UpdateMatchResults()
+    {
+        var fixtures = State.match_fixtures;
+        foreach (var fixture in fixtures.FindAll(f => !f.isFinished).TakeWhile(f => !f.Involves(MyTeamName)))
+            fixtures[fixture.matchNum - 1] = AutoResults.Play(fixture, Rules.StrongInGroups);
+        foreach (var table in tables)
+            Standings.UpdatePointsTable(table, fixtures);
+
+        if (IsLeagueMatchesOver && !Knockout.IsSet)
+        {
+            Array.ForEach(tables, Standings.Rank);
+            Knockout.SetPlayOffsRound(tables);
+        }
+        Knockout.UpdatePlayOffsMatchResults(MyTeamName, Rules.StrongInKnockouts);
+    }
+
+    public List<MatchFixture> GetMyMatches() => [.. Fixtures.Where(fixture => fixture.Involves(MyTeamName))];
+
+    /// <summary>Ranks a group's table. The ranked order is the one that is kept, and so breaks the next tie.</summary>
+    public IReadOnlyList<PointsTable> GetPointTable(int group = 0)
+    {
+        Standings.Rank(tables[group]);
+        return tables[group];
+    }
+
+    /// <summary>Finishes the league match of that number, if there is one. When the player isn't in it, neither side gets anything.</summary>
+    public void SetMyTeamResult(int matchNum, Award mine, Award opponents)
+    {
+        foreach (var fixture in State.match_fixtures.FindAll(f => f.matchNum == matchNum))
+            State.match_fixtures[matchNum - 1] =
+                fixture.teamB == MyTeamName ? fixture.Finished(opponents, mine)
+                : fixture.teamA == MyTeamName ? fixture.Finished(mine, opponents)
+                : fixture.Finished(default, default);
+    }
+}

@@ -1,0 +1,43 @@
+using Zorvanta.Game.Tournaments.Kinds;
+using Zorvanta.Game.Tournaments.Records;
+using Zorvanta.Game.Tournaments.Rules;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Tournaments.Saving;
+
+/// <summary>
+/// Writes the result of the player's match into the saved tournament, at once. The credits are the same whatever the margin was, and
+/// a tied knockout match is lost. Tables and the other teams' matches wait for the fixtures screen.
+/// </summary>
+public sealed class SaveTournamentResult(TournamentKind kind)
+{
+    readonly TournamentStateSaver tournamentStateSaver = new(kind);
+
+    public void UpdateMyWin() => Book(Award.Win(1), Award.Loss(-1));
+
+    public void UpdateMyLose() => Book(Award.Loss(-1), Award.Win(1));
+
+    public void UpdateMyTie() => Book(Award.Tie(0.5f), Award.Tie(0.5f));
+
+    void Book(Award mine, Award opponents)
+    {
+        if (tournamentStateSaver.LoadTournamentState() is not { state: { } state } record)
+            return;
+        var tournament = new Tournament(kind.Rules, state);
+
+        // A game that was stopped just after the booking may bring the same match a second time.
+        if (MatchTicket.Read(kind.Keep).FixtureIn(tournament) is not { isFinished: false } fixture)
+            return;
+        if (fixture is PlayOffsFixture)
+            tournament.Knockout.SetMyTeamPlayOffsResult(fixture.matchNum, tournament.MyTeamName, isWon: mine.Points > opponents.Points);
+        else
+            tournament.SetMyTeamResult(fixture.matchNum, mine, opponents);
+
+        if (kind.Rules.IsSeries)
+            tournamentStateSaver.SaveData(tournament);
+        else
+            tournamentStateSaver.SaveTournamentState(record);
+        if (tournament.Knockout.Outcome is { } outcome)
+            kind.Keep.NoteFinalists(Host.Current.Preferences, outcome.Winner, outcome.RunnerUp);
+    }
+}

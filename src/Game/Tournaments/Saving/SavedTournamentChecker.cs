@@ -1,0 +1,52 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Tournaments.Kinds;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Game.Tournaments.Saving;
+
+/// <summary>Knows what is kept of one kind of tournament, its half-played match included, and clears all of it away.</summary>
+public sealed class SavedTournamentChecker(TournamentKind kind)
+{
+    readonly TournamentStateSaver tournamentStateSaver = new(kind);
+    readonly MatchStateSaver matchStateSaver = new();
+
+    static PreferenceStore Preferences => Host.Current.Preferences;
+
+    /// <summary>One was begun and not cleared away, whatever has become of its file.</summary>
+    public bool IsStarted => Preferences.Get(kind.Keep.StartedKey, 0) != 0;
+
+    /// <summary>The file holds a tournament that this version of the game can go on with.</summary>
+    public bool IsSavedXMLAccessible() => tournamentStateSaver.LoadTournamentState() is { version: GameData.SAVED_XML_TAG, state: not null };
+
+    public bool IsMatchOnGoing() => SavedMatchIn(matchStateSaver.LoadMatchState()) != null;
+
+    /// <summary>Puts the teams and conditions of the half-played match, if any, back where the match scene reads them.</summary>
+    public void RestoreMatchSetUp()
+    {
+        if (SavedMatchIn(matchStateSaver.LoadMatchState()) is { } match)
+            matchStateSaver.WriteGameSceneData(match);
+    }
+
+    public void RemoveMatchFormat()
+    {
+        var matches = matchStateSaver.LoadMatchState();
+        if (SavedMatchIn(matches) is { } match && matches!.formats!.Remove(match))
+            matchStateSaver.SaveMatchState(matches);
+    }
+
+    /// <summary>The keys go first: once they are on the disk the tournament is over, whatever stops the game afterwards.</summary>
+    public void ClearTournamentState()
+    {
+        kind.Keep.ResetKeys(Preferences);
+        Preferences.Save();
+        tournamentStateSaver.RemoveCurrentTournamentState();
+        RemoveMatchFormat();
+        new PrefsStateSaver().ForgetReceipt(kind.Keep.Kind);
+    }
+
+    MatchStateSaver.MatchState.Format? SavedMatchIn(MatchStateSaver.MatchState? matches) =>
+        matches?.formats?.Find(match => match.id == kind.Keep.MatchFormat);
+}

@@ -1,0 +1,40 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Tournaments.Kinds;
+using Zorvanta.Game.Tournaments.Records;
+using Zorvanta.Game.Tournaments.Rules;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Tournaments.Saving;
+
+/// <summary>Reads and writes the file of one kind of tournament. Nothing is cached.</summary>
+public sealed class TournamentStateSaver(TournamentKind kind)
+{
+    /// <summary>Null when the file is missing, can't be read, or holds something that no tournament of this kind could be.</summary>
+    public TournamentState? LoadTournamentState()
+    {
+        var record = TournamentState.Load(kind.Keep.File, kind.Keep.Root);
+        if (record?.state is not { } state || StateCheck.Fits(new Tournament(kind.Rules, state)))
+            return record;
+        Host.Current.Log.Warn($"{kind.Keep.File} holds no {kind.Name} and counts as missing.");
+        return null;
+    }
+
+    /// <summary>Writes the record as it is.</summary>
+    public void SaveTournamentState(TournamentState record) => record.Save(kind.Keep.File, kind.Keep.Root);
+
+    /// <summary>Replaces the file by this tournament, stamped with the present version.</summary>
+    public void SaveData(Tournament tournament)
+    {
+        tournament.State.current_match_num = tournament.Fixtures.NextOf(tournament.MyTeamName)?.matchNum ?? -1;
+        SaveTournamentState(new() { version = GameData.SAVED_XML_TAG, state = tournament.State });
+    }
+
+    /// <summary>The file keeps its version alone. One that can't be read is left as it is.</summary>
+    public void RemoveCurrentTournamentState()
+    {
+        if (LoadTournamentState() is { state: not null } record)
+            SaveTournamentState(new() { version = record.version });
+    }
+
+    public void DeleteFile() => Host.Current.Data.Delete(kind.Keep.File);
+}
