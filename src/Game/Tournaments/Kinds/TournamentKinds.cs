@@ -14,7 +14,10 @@ public static class TournamentKinds
     {
         Rules = League(
             Field.Of("PLC", "BEB CHL DER HYH KOG MUS PUS RAG"),
-            Field.Of("ODI", "AUS BAN ENG IND NZ PAK RSA SL") with { AdmitsGuest = true }
+            Field.Of("ODI", "AUS BAN ENG IND NZ PAK RSA SL") with
+            {
+                AdmitsGuest = true,
+            }
         ),
         Options = new(PLCMatchTeamTypes, PLC_OVERS, PLC_DIFFICULTIES, PLC_REWARD_COINS),
         DefaultTeam = "IND",
@@ -78,7 +81,10 @@ public static class TournamentKinds
     public static readonly TournamentKind WorldCup50 = new(WORLD_CUP_50)
     {
         Rules = TwoGroups(topTeams, "BAN IND IRE KEN NED PAK RSA ZIM", "AFG AUS ENG NZ SCO UAE WI SL"),
-        Options = new(WORLD_CUP_50MatchTeamTypes, WORLD_CUP_50_OVERS, WORLD_CUP_50_DIFFICULTIES, WORLD_CUP_50_REWARD_COINS) { FirstOvers = 50 },
+        Options = new(WORLD_CUP_50MatchTeamTypes, WORLD_CUP_50_OVERS, WORLD_CUP_50_DIFFICULTIES, WORLD_CUP_50_REWARD_COINS)
+        {
+            FirstOvers = 50,
+        },
         DefaultTeam = "IND",
         PrizeKey = PREFS_WORLD_CUP_50_PRIZE_MONEY,
         NotesSimulatedWinner = true,

@@ -6,7 +6,8 @@ namespace Zorvanta.Game.Tournaments.Rules;
 public sealed record Field(string TeamType, ImmutableArray<ImmutableArray<string>> Groups)
 {
     /// <param name="groups">The team ids of each group, with spaces between them.</param>
-    public static Field Of(string teamType, params string[] groups) => new(teamType, [.. groups.Select(ids => ImmutableArray.Create(ids.Split(' ')))]);
+    public static Field Of(string teamType, params string[] groups) =>
+        new(teamType, [.. groups.Select(ids => ImmutableArray.Create(ids.Split(' ')))]);
 
     /// <summary>A player whose team is not among these takes the place of one of them.</summary>
     public bool AdmitsGuest { get; init; }

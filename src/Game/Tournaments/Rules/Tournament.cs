@@ -40,7 +40,13 @@ public sealed class Tournament
     public IFixture? CurrentMatch => IsLeagueMatchesOver ? Knockout.Fixtures.NextOf(MyTeamName) : Fixtures.NextOf(MyTeamName);
 
     /// <summary>The player's next match is the final, or the last of a series.</summary>
-    public bool IsFinalNext => CurrentMatch?.matchNum == (Rules.IsSeries ? Fixtures.Count : IsLeagueMatchesOver ? Rules.Bracket.Length : 0);
+    public bool IsFinalNext =>
+        CurrentMatch?.matchNum
+        == (
+            Rules.IsSeries ? Fixtures.Count
+            : IsLeagueMatchesOver ? Rules.Bracket.Length
+            : 0
+        );
 
     /// <summary>Null until the last match is over: a series is played out even when it is decided.</summary>
     public Outcome? Outcome => Rules.IsSeries && IsLeagueMatchesOver ? SeriesScore.Of(Fixtures).Outcome : Knockout.Outcome;

@@ -11,7 +11,8 @@ public readonly record struct MatchTicket(string Round, int MatchNum)
     public const string MATCH_TYPE_LEAGUE = "LEAGUE";
     public const string MATCH_TYPE_PLAYOFFS = "PLAYOFFS";
 
-    public static MatchTicket For(IFixture fixture) => new(fixture is PlayOffsFixture ? MATCH_TYPE_PLAYOFFS : MATCH_TYPE_LEAGUE, fixture.matchNum);
+    public static MatchTicket For(IFixture fixture) =>
+        new(fixture is PlayOffsFixture ? MATCH_TYPE_PLAYOFFS : MATCH_TYPE_LEAGUE, fixture.matchNum);
 
     public static MatchTicket Read(TournamentKeep keep) =>
         new(Host.Current.Preferences.Get(keep.MatchTypeKey, MATCH_TYPE_LEAGUE), Host.Current.Preferences.Get(keep.MatchNumberKey, 1));

@@ -19,7 +19,8 @@ public sealed class SavedTournamentChecker(TournamentKind kind)
     public bool IsStarted => Preferences.Get(kind.Keep.StartedKey, 0) != 0;
 
     /// <summary>The file holds a tournament that this version of the game can go on with.</summary>
-    public bool IsSavedXMLAccessible() => tournamentStateSaver.LoadTournamentState() is { version: GameData.SAVED_XML_TAG, state: not null };
+    public bool IsSavedXMLAccessible() =>
+        tournamentStateSaver.LoadTournamentState() is { version: GameData.SAVED_XML_TAG, state: not null };
 
     public bool IsMatchOnGoing() => SavedMatchIn(matchStateSaver.LoadMatchState()) != null;
 
