@@ -54,30 +54,39 @@ void main()
     float open = tint.a * tint.a * crease;
     float skin = material.y;
     float gloss = material.x;
-    paint *= 0.55 + 0.45 * crease;
+    float isEye = skin * step(0.95, gloss);
 
-    // Skin lets light through: it wraps around, and red goes farthest.
+    // Skin lets light through: it wraps around, and red goes farthest, so that no shade on a face is grey.
+    vec3 blood = vec3(0.42, 0.14, 0.07) * (skin - isEye);
     float facing = dot(n, key.xyz);
-    float shadow = softShadow(shadowSpot);
-    float wrap = 0.10 + 0.22 * skin;
-    float lit = max((facing + wrap) / (1.0 + wrap), 0.0);
-    vec3 diffuse = mix(vec3(lit), vec3(lit, lit * lit * 0.55 + lit * 0.45, lit * lit * 0.7 + lit * 0.3), skin * 0.8);
-    diffuse *= mix(1.0, shadow, clamp(facing * 6.0 + 0.6, 0.0, 1.0));
+    float shadow = mix(1.0, softShadow(shadowSpot), 1.0 - 0.35 * skin);
+    vec3 wrap = 0.10 + 0.20 * skin + blood * 0.6;
+    vec3 diffuse = max((facing + wrap) / (1.0 + wrap), 0.0) * mix(1.0, shadow, clamp(facing * 6.0 + 0.6, 0.0, 1.0));
+    vec3 reached = mix(vec3(open), vec3(1.0), blood);
+    paint *= mix(vec3(0.55 + 0.45 * crease), vec3(1.0), blood);
 
     float behind = max(dot(n, rim.xyz), 0.0);
-    float edge = 1.0 - max(abs(dot(n, v)), 0.16);
+    float square = abs(dot(n, v));
+    float edge = 1.0 - max(square, 0.16);
     edge *= edge;
-    vec3 around = mix(groundColor.rgb, skyColor.rgb, n.y * 0.5 + 0.5) * open;
-    float opposite = dot(n, normalize(vec3(-key.x, 0.42, -key.z) * vec3(1.0, 1.0, 1.0))) * 0.5 + 0.5;
-    vec3 light = keyColor.rgb * diffuse * mix(0.55, 1.0, open) + around + rimColor.rgb * (behind * 0.26 * open)
-        + fillColor.rgb * (opposite * opposite * mix(0.4, 1.0, open));
-    vec3 c = paint * light;
+    float opposite = dot(n, normalize(vec3(-key.x, 0.42, -key.z))) * 0.5 + 0.5;
+    vec3 around = mix(groundColor.rgb, skyColor.rgb, n.y * 0.5 + 0.5) * reached + fillColor.rgb * (opposite * opposite) * (0.4 + 0.6 * reached);
+
+    // Faces take the brightness of sky and grass but not their hue, and a little light from where they are seen.
+    float brightness = dot(around, vec3(0.3, 0.5, 0.2));
+    around = mix(around, vec3(1.10, 0.98, 0.90) * (brightness + 0.16 * square * fillColor.g) + 0.35 * isEye, 0.8 * skin);
+    vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) + around + rimColor.rgb * (behind * 0.26 * open));
 
     vec3 middle = normalize(v + key.xyz);
     float sharp = exp2(2.0 + gloss * 7.0);
     float shine = pow(max(dot(n, middle), 0.0), sharp) * (sharp + 8.0) * 0.04 * (0.04 + 0.10 * gloss * gloss);
-    c += keyColor.rgb * (shine * shadow * max(facing, 0.0) * open * 2.0);
-    c += rimColor.rgb * (edge * (0.10 + 0.9 * behind) * open * 0.6) + skyColor.rgb * (edge * (0.05 + gloss * 0.22) * open);
+    vec3 sheen = keyColor.rgb * (shine * shadow * max(facing, 0.0) * 2.0) + rimColor.rgb * (edge * (0.06 + 0.9 * behind) * 0.6)
+        + skyColor.rgb * (edge * (0.05 + gloss * 0.22));
+
+    // What is matt shines in its own colour. The catch-light that is painted in an eye shines in any shade.
+    c += sheen * mix(min(sqrt(paint) * 1.1 + 0.08, 1.0), vec3(1.0), smoothstep(0.45, 0.75, gloss)) * (open * (1.0 - isEye));
+    c += isEye * 3.0 * smoothstep(0.75, 0.95, paint.b);
+
     picture = vec4(developed(throughAir(c, exp2(-away * fog.w))), 1.0);
 }
 #endif

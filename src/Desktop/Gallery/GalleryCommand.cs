@@ -33,6 +33,7 @@ static class GalleryCommand
 
     static PictureData Take(Stage stage, Renderer renderer, GalleryOptions options) =>
         options.Clips.Length > 0 ? new MotionSheet(stage, renderer, options).Take()
+        : options.Faces.Length > 0 ? new FaceSheet(stage, renderer, options).Take()
         : options.Teams.Length > 0 && options.Angles.Length == 0 ? new TeamSheet(stage, renderer, options).Take()
         : TakeMatch(stage, renderer, options);
 

@@ -13,6 +13,10 @@ sealed class GalleryOptions(ParseResult given)
         "Kits, a row each; a type may go first: TEST/IND. Two teams play the match"
     );
     static readonly Option<string[]> clips = Options.List("--clip", "Motions, a row each");
+    static readonly Option<string[]> faces = Options.List(
+        "--face",
+        "Portraits, or who plays the motions: IND_4_229, MyFaceV1_A, DAD_PROUD, AUS_1_7:glad:cap:jacket:sunglasses"
+    );
     static readonly Option<string[]> angles = Options.List(
         "--angle",
         $"The match from: {string.Join(", ", Angle.All.Select(a => a.Name))}"
@@ -20,7 +24,7 @@ sealed class GalleryOptions(ParseResult given)
     static readonly Option<string> view = Options.OneOf(
         "--view",
         "Where motions are seen from",
-        ["side", "front", "behind", "other"],
+        ["side", "front", "behind", "other", "near"],
         "side"
     );
     static readonly Option<float> from = new("--from") { Description = "The first second of the motion to show" };
@@ -35,10 +39,11 @@ sealed class GalleryOptions(ParseResult given)
     /// <summary>The options that set the stage.</summary>
     public static IEnumerable<Option> OfStage => [teams, ground, hour, pitch, mood, size];
 
-    public static IEnumerable<Option> All => [sheet, clips, view, from, to, angles, quality, .. OfStage];
+    public static IEnumerable<Option> All => [sheet, faces, clips, view, from, to, angles, quality, .. OfStage];
 
     public string? Sheet => given.GetValue(sheet);
     public string[] Clips => given.GetValue(clips) ?? [];
+    public string[] Faces => given.GetValue(faces) ?? [];
     public string[] Teams => given.GetValue(teams) ?? [];
     public string[] Angles => given.GetValue(angles) ?? [];
     public string View => given.GetRequiredValue(view);

@@ -17,16 +17,18 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
     {
         var (width, height) = options.Size ?? (320, 400);
         var pictures = new List<PictureData>();
-        foreach (string name in options.Clips)
+        foreach (var (row, name) in options.Clips.Index())
         {
             var clip = stage.Motions[name];
             stage.View.Figures.Clear();
-            stage.View.Figures.Add(figure = stage.Wardrobe.For(name, options.Teams.FirstOrDefault("IND")));
+            var who = options.Faces.ElementAtOrDefault(row) is { } face ? stage.Wardrobe.Character(face) : null;
+            figure = stage.Wardrobe.For(name, options.Teams.FirstOrDefault("IND"), who);
+            stage.View.Figures.Add(figure);
             float until = options.To ?? clip.Length;
             for (int i = 0; i < Columns; i++)
             {
                 float time = options.From + (until - options.From) * i / (Columns - 1);
-                Show(clip, time);
+                Show(clip, time, who?.Mood ?? Mood.Calm);
                 Aim();
                 pictures.Add(
                     Caption.Write(
@@ -41,10 +43,11 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
     }
 
     // The motion runs away from the pitch, where the grass is even.
-    void Show(Clip clip, float time)
+    void Show(Clip clip, float time, Mood mood)
     {
         var body = clip.BodyAt(time);
         clip.PoseAt(time, pose);
+        Expression.Of(mood).Apply(pose);
         pose.ToPalette(
             Matrix4x4.CreateFromQuaternion(body.Turn) * Matrix4x4.CreateTranslation(body.Point + new Vector3(80, 0, 0)),
             figure.Palette
@@ -57,15 +60,17 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
         var away = options.View switch
         {
             "front" => new Vector3(0.18f, 0.12f, 1),
+            "near" => new Vector3(0.25f, 0, 0.97f),
             "behind" => new Vector3(-0.18f, 0.12f, -1),
             "other" => new Vector3(-1, 0.12f, 0.12f),
             _ => new Vector3(1, 0.12f, 0.12f),
         };
-        var target = new Vector3(hips.X, 10.5f, hips.Z);
+        var (height, distance, view) = options.View == "near" ? (16, 30, 32) : (10.5f, 92, 15.5f);
+        var target = new Vector3(hips.X, height, hips.Z);
         var camera = stage.View.Camera;
-        camera.Position = target + away * 92;
+        camera.Position = target + away * distance;
         camera.LookAt(target);
-        (camera.FieldOfView, camera.BlurBeyond, camera.Blur) = (15.5f, 190, 0.02f);
+        (camera.FieldOfView, camera.BlurBeyond, camera.Blur) = (view, 190, 0.02f);
     }
 
     static string Moment(Clip clip, float time, float step) =>

@@ -3,6 +3,7 @@ using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Art.Costumes;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
@@ -38,8 +39,32 @@ sealed class Wardrobe(BodyMaker bodies, CostumeBook costumes)
         return bodies.Make(People.Of($"{id}__{player}", id), dress).With(headgear);
     }
 
+    /// <param name="who">A face id or a civilian's name, and after colons whatever mood, headgear, outfit, hair or accessories.</param>
+    public Character Character(string who)
+    {
+        string[] words = who.Split(':');
+        string team = words[0].StartsWith("MyFace", StringComparison.Ordinal) ? "IND" : words[0].Split('_')[0];
+        var character = Civilians.Names.Contains(words[0]) ? Civilians.Of(words[0]) : new(People.Of(words[0], team), new(Costume(team)));
+        return words.Skip(1).Aggregate(character, Change);
+    }
+
+    static Character Change(Character who, string word) =>
+        Enum.TryParse(word, true, out Mood mood) ? who with { Mood = mood }
+        : Enum.TryParse(word, true, out Headgear headgear) ? who with { Headgear = headgear }
+        : Enum.TryParse(word, true, out Outfit outfit) ? who with { Dress = who.Dress with { Outfit = outfit } }
+        : Enum.TryParse(word, true, out HairStyle hair) ? who with { Person = who.Person with { HairStyle = hair } }
+        : who with { Dress = who.Dress with { Accessories = who.Dress.Accessories | Enum.Parse<Accessories>(word, true) } };
+
     /// <summary>Somebody who would move like that: a batsman with his bat, a keeper, an umpire or a fielder.</summary>
-    public Figure For(string clip, string team) =>
+    public Figure For(string clip, string team, Character? who = null)
+    {
+        var figure = Usual(clip, team);
+        if (who is not null)
+            figure.Body = bodies.Make(who.Person, who.Dress).With(who.Headgear);
+        return figure;
+    }
+
+    Figure Usual(string clip, string team) =>
         clip.Split('_')[0] switch
         {
             "s" or "l" or "bat" or "batsman" or "stance" or "down" => new Figure(Player(team, 0, Outfit.Batsman, Headgear.Helmet))
@@ -47,6 +72,7 @@ sealed class Wardrobe(BodyMaker bodies, CostumeBook costumes)
                 Held = bat.Value,
             },
             "keeper" => new Figure(Player(team, 1, Outfit.Keeper, Headgear.Cap)),
+            "lift" => new Figure(Player(team, 3, Outfit.Fielder, Headgear.None)) { Held = new ThingMaker(bodies).Trophy("wc_cup") },
             "umpire" => new Figure(Umpire(0)),
             _ => new Figure(Player(team, 3, Outfit.Fielder, Headgear.Cap)),
         };

@@ -13,13 +13,13 @@ public static class Sitting
 
     static readonly Light light = new()
     {
-        Key = Vector3.Normalize(new(-0.48f, 0.48f, -0.74f)),
-        KeyColor = new(1.95f, 1.82f, 1.66f),
+        Key = Vector3.Normalize(new(-0.56f, 0.52f, -0.66f)),
+        KeyColor = new(1.80f, 1.70f, 1.60f),
         Rim = Vector3.Normalize(new(0.80f, 0.30f, 0.52f)),
-        RimColor = new(1.2f, 1.05f, 0.9f),
-        SkyColor = new(0.50f, 0.52f, 0.62f),
-        GroundColor = new(0.36f, 0.30f, 0.26f),
-        FillColor = new(0.55f, 0.55f, 0.60f),
+        RimColor = new(1.9f, 1.7f, 1.5f),
+        SkyColor = new(0.38f, 0.40f, 0.50f),
+        GroundColor = new(0.22f, 0.18f, 0.16f),
+        FillColor = new(0.42f, 0.42f, 0.48f),
         Fog = 0,
     };
 

@@ -10,7 +10,7 @@ public readonly record struct Expression(float Brows, float Lids, float Lips, fl
     public static Expression Of(Mood mood) =>
         mood switch
         {
-            Mood.Glad => new(-1.2f, 0, -4.5f, 3),
+            Mood.Glad => new(-1.2f, 0, -4.2f, 3.6f),
             Mood.Intent => new(2.6f, 4, 1.2f, 0),
             Mood.Downcast => new(-3.6f, 8, 3.8f, 0),
             _ => default,

@@ -15,10 +15,10 @@ static class BodyParts
         Patch = Atlas.Head,
         ToAxis = p => p - new Vector3(0, 0, 0.005f),
         FromAxis = p => p + new Vector3(0, 0, 0.005f),
-        Along = (1.838f, 1.490f),
+        Along = (1.830f, 1.520f),
         Outside = 0.16f,
-        FrontFirst = 0.55f,
-        Trust = p => Ramp.Ease(1.492f, 1.51f, p.Y) * Ramp.Ease(1.834f, 1.820f, p.Y),
+        FrontFirst = 0.75f,
+        Trust = p => Ramp.Ease(1.565f, 1.59f, p.Y) * Ramp.Ease(1.81f, 1.79f, p.Y) * Ramp.Ease(0.080f, 0.070f, MathF.Abs(p.X)),
     };
 
     public static readonly Part Head = new()
@@ -29,9 +29,9 @@ static class BodyParts
         Cell = 0.004f,
         Grid = new Grid
         {
-            X = Grid.Planes(-0.105f, 0.105f, x => MathF.Abs(x) < 0.052f ? 0.0021f : 0.0036f),
-            Y = Grid.Planes(1.44f, 1.850f, y => y is > 1.690f and < 1.718f ? 0.0013f
-                : y is > 1.615f and < 1.74f ? 0.0020f
+            X = Grid.Planes(-0.118f, 0.118f, x => MathF.Abs(x) < 0.058f ? 0.0021f : 0.0028f),
+            Y = Grid.Planes(1.435f, 1.850f, y => y is > 1.685f and < 1.708f or > 1.611f and < 1.630f ? 0.0013f
+                : y is > 1.600f and < 1.73f ? 0.0024f
                 : 0.0050f),
             Z = Grid.Planes(-0.140f, 0.140f, z => z > 0.055f ? 0.0022f : 0.0045f),
         },
@@ -39,18 +39,21 @@ static class BodyParts
         ToRest = Anatomy.Head.Close,
         Tolerance = 0.55f,
         IsSkin = true,
-        Gloss = _ => 0.34f,
+        Gloss = _ => 0.36f,
+        DarkestAt = p => Mouth.Within(Anatomy.Head.ToHead(p)) > -0.001f && p.Z is > 0.03f and < 0.085f ? 0.3f : 0.62f,
         Charts = [FaceChart],
     };
 
+    // Skin as glossy as varnish is how the shader knows an eye.
     public static readonly Part Eyes = new()
     {
         Name = "eyes",
-        Solid = p => Solid.Ball(Side.Fold(Anatomy.Head.ToHead(p)), Anatomy.Head.Eye, Anatomy.Head.EyeRadius),
-        Box = (new(-0.05f, 1.685f, 0.05f), new(0.05f, 1.725f, 0.09f)),
-        Handmade = EyeBalls,
+        Solid = p => Solid.Ball(Side.Fold(Anatomy.Head.ToHead(p)), Eye.Middle, Eye.Radius),
+        Handmade = Eye.Balls,
         Pull = Making.Pull.Only(Bone.Head),
         Gloss = _ => 1,
+        IsSkin = true,
+        DarkestAt = _ => 0.9f,
         Shades = false,
         Charts =
         [
@@ -58,13 +61,27 @@ static class BodyParts
             {
                 Name = "eye",
                 Patch = Atlas.Eye,
-                ToView = p => Side.Fold(Anatomy.Head.ToHead(p)) - Anatomy.Head.Eye,
-                FromView = p => Anatomy.Head.FromHead(p + Anatomy.Head.Eye),
-                Low = new(-0.0150f, 0.0150f),
-                High = new(0.0150f, -0.0150f),
-                Depth = (0.02f, 0),
+                // Not mirrored: the catch-light lies on the same side of both pupils.
+                ToView = p => Anatomy.Head.ToHead(p) - new Vector3(MathF.CopySign(Eye.Pupil, p.X), 0, Eye.Middle.Z),
+                FromView = p => Anatomy.Head.FromHead(p + new Vector3(Eye.Pupil, 0, Eye.Middle.Z)),
+                Low = new(-Eye.Radius, Eye.Radius),
+                High = new(Eye.Radius, -Eye.Radius),
+                Depth = (0.025f, 0),
+                Trust = _ => 0,
             },
         ],
+    };
+
+    public static readonly Part Teeth = new()
+    {
+        Name = "teeth",
+        Handmade = Mouth.Teeth,
+        Pull = Making.Pull.Only(Bone.Head),
+        Gloss = _ => 0.5f,
+        IsSkin = true,
+        DarkestAt = _ => 0.9f,
+        Shades = false,
+        LastLevel = 1,
     };
 
     public static readonly Part Shirt = new()
@@ -76,17 +93,6 @@ static class BodyParts
         Charts = [TrunkChart("shirt"), SleeveChart("sleeve", 0.24f)],
         ChartAt = TrunkOrSleeve,
         DarkestAt = p => 0.30f + 0.48f * Ramp.Hill(Side.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.09f, 0.13f, 0.14f)),
-    };
-
-    public static readonly Part Collar = new()
-    {
-        Name = "collar",
-        Solid = _ => 1,
-        Box = default,
-        Handmade = Clothes.Shirt.Collar,
-        Pull = Joints.Torso,
-        DarkestAt = _ => 0.80f,
-        Shades = false,
     };
 
     public static readonly Part Arms = ArmsOf("arms", Arm.WithHand);
@@ -170,23 +176,6 @@ static class BodyParts
             },
         ],
     };
-
-    static Surface EyeBalls(int level)
-    {
-        var (around, rings) =
-            level == 0 ? (20, 9)
-            : level == 1 ? (12, 5)
-            : (8, 3);
-        return Surface.Of(Ball(1), Ball(-1));
-
-        Surface Ball(int side) => Surface.Sheet(around, rings, true, (i, ring) =>
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / around);
-                var (outwards, front) = MathF.SinCos(MathF.PI * 0.48f * ring / (rings - 1));
-                var eye = Anatomy.Head.Eye * new Vector3(side, 1, 1);
-                return Anatomy.Head.FromHead(eye + new Vector3(cos * outwards, sin * outwards, front) * Anatomy.Head.EyeRadius);
-            });
-    }
 
     public static int TrunkOrSleeve(Vector3 p) => Side.ToArm(p) is { Y: > 0.055f, X: > -0.095f } && MathF.Abs(p.X) > 0.17f ? 1 : 0;
 

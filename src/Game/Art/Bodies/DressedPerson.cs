@@ -23,14 +23,16 @@ public sealed class DressedPerson
     {
         this.maker = maker;
         this.person = person;
-        body = Wardrobe.Body(person, dress.Outfit);
+        body = Wardrobe.Body(dress);
         brushes = Brushes.Of(person, dress);
-        var face = new FaceBend(person.Face);
-        var build = new BuildBend(person.Build);
+        var face = new FaceBend(person);
+        var build = new BuildBend(person);
         shape = p => build.At(face.At(p));
 
         key = $"{person} {dress}";
-        pictures = maker.Pictures($"{key} {pictureSize}", () => Paint(face, pictureSize));
+        pictures = maker.Pictures($"{person} {dress with { Accessories = Accessories.None }} {pictureSize}", () =>
+            Paint(face, pictureSize)
+        );
     }
 
     BodyPictures Paint(FaceBend face, int size)

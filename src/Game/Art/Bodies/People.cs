@@ -10,12 +10,12 @@ public static class People
 {
     static readonly Vector3[] skins =
     [
-        new(0.72f, 0.48f, 0.37f),
-        new(0.63f, 0.41f, 0.29f),
-        new(0.52f, 0.32f, 0.21f),
-        new(0.40f, 0.235f, 0.145f),
-        new(0.26f, 0.145f, 0.092f),
-        new(0.155f, 0.085f, 0.058f),
+        new(0.610f, 0.325f, 0.205f),
+        new(0.550f, 0.280f, 0.165f),
+        new(0.470f, 0.228f, 0.125f),
+        new(0.370f, 0.172f, 0.092f),
+        new(0.250f, 0.112f, 0.060f),
+        new(0.160f, 0.072f, 0.042f),
     ];
 
     /// <param name="faceId">The player's face id. Where it says nothing, the team's land decides.</param>

@@ -6,20 +6,20 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 namespace Zorvanta.Game.Art.Costumes;
 
 /// <summary>Paints everything that a player wears in the colours of his side, with his own name and number.</summary>
-sealed partial class KitPaint(Costume costume, string name, string number)
+sealed class KitPaint(Costume costume, string name, string number)
 {
     static readonly Vector3 night = new(0.012f, 0.013f, 0.018f);
 
     readonly float side = costume.IsMirrored ? -1 : 1;
     readonly Vector3 chest = Readable(costume);
-    readonly Badge badge = new(costume);
+
+    public Badge Badge { get; } = new(costume);
 
     public Vector3 Shirt(Vector3 p)
     {
         var colour = Cloth(p);
         colour = p.Z > 0 ? Front(colour, p) : Back(colour, p);
-        // Inside the collar.
-        colour *= 1 - 0.8f * Ramp.Ease(0.074f, 0.060f, new Vector2(p.X, p.Z + 0.024f).Length()) * Ramp.Ease(1.47f, 1.49f, p.Y);
+
         return Hem(colour, p.Y - 0.872f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
@@ -32,7 +32,8 @@ sealed partial class KitPaint(Costume costume, string name, string number)
         return Hem(colour, arm.Y - 0.215f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
-    public Vector3 Collar(Vector3 p) => p.Z > 0.03f && MathF.Abs(p.X) < 0.004f ? costume.Shirt * 0.7f : costume.Second;
+    /// <summary>Without prints or badges.</summary>
+    public Vector3 PlainShirt(Vector3 p) => Hem(Cloth(p), p.Y - 0.872f);
 
     public Vector3 Trousers(Vector3 p)
     {
@@ -69,7 +70,7 @@ sealed partial class KitPaint(Costume costume, string name, string number)
         colour *= 1 - 0.3f * Ramp.Ease(0.05f, 0.01f, Bodies.Headwear.Cap.Seam(q)) * Ramp.Ease(0.115f, 0.06f, q.Y);
         if (q.Y > 0.123f)
             colour = costume.Second;
-        return q.Z > 0.03f ? badge.On(colour, new Vector2(-q.X * side, q.Y - 0.082f), 0.0471f) : colour;
+        return q.Z > 0.03f ? Badge.On(colour, new Vector2(-q.X * side, q.Y - 0.082f), 0.0471f) : colour;
     }
 
     public Vector3 Peak(Vector3 p) => costume.Cap;
@@ -79,14 +80,14 @@ sealed partial class KitPaint(Costume costume, string name, string number)
         var q = Head.ToHead(p);
         var colour = new Vector3(0.80f, 0.78f, 0.70f);
         colour = Vector3.Lerp(colour, costume.Cap, Ramp.Ease(0.0095f, 0.0085f, MathF.Abs(q.Y - 0.053f)));
-        return q.Z > 0.05f ? badge.On(colour, new Vector2(-q.X * side, q.Y - 0.086f), 0.0379f) : colour;
+        return q.Z > 0.05f ? Badge.On(colour, new Vector2(-q.X * side, q.Y - 0.086f), 0.0379f) : colour;
     }
 
     public Vector3 Helmet(Vector3 p)
     {
         var q = Head.ToHead(p);
         var colour = costume.Cap * (1 + 0.03f * Noise.At(p * 60));
-        return q.Z > 0.05f ? badge.On(colour, new Vector2(-q.X * side, q.Y - 0.084f), 0.0437f) : colour;
+        return q.Z > 0.05f ? Badge.On(colour, new Vector2(-q.X * side, q.Y - 0.084f), 0.0437f) : colour;
     }
 
     public Vector3 Pad(Vector3 p)
@@ -155,7 +156,7 @@ sealed partial class KitPaint(Costume costume, string name, string number)
             chest
         );
         colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.188f), costume.Sponsor, 0.017f), 0.0021f, chest);
-        colour = badge.On(colour, new Vector2(x - 0.078f, p.Y - 1.350f), 0.0517f);
+        colour = Badge.On(colour, new Vector2(x - 0.078f, p.Y - 1.350f), 0.0517f);
         colour = Makers.Mark(colour, new Vector2(x + 0.078f, p.Y - 1.350f), 0.013f, costume.Lettering);
         // The button strip.
         colour *= 1 - 0.4f * Ramp.Ease(0.0014f, 0.0006f, MathF.Abs(x)) * Ramp.Ease(1.395f, 1.40f, p.Y);
@@ -183,7 +184,7 @@ sealed partial class KitPaint(Costume costume, string name, string number)
     }
 
     /// <summary>Strokes with an edge that stands out from both the letters and whatever cloth lies behind.</summary>
-    Vector3 Print(Vector3 cloth, float distance, float half, Vector3 colour)
+    public static Vector3 Print(Vector3 cloth, float distance, float half, Vector3 colour)
     {
         // As soft as a dot of the picture is wide, or edges turn into stairs.
         const float soft = 0.0010f;
@@ -206,7 +207,7 @@ sealed partial class KitPaint(Costume costume, string name, string number)
 
     static Vector3 Hem(Vector3 colour, float distance) => colour * (1 - 0.3f * Ramp.Ease(0.0014f, 0.0004f, MathF.Abs(distance)));
 
-    static float Fitted(string text, float height, float width) => MathF.Min(height, width / MathF.Max(0.1f, Lettering.Width(text)));
+    public static float Fitted(string text, float height, float width) => MathF.Min(height, width / MathF.Max(0.1f, Lettering.Width(text)));
 
     static float Light(Vector3 colour) => Vector3.Dot(colour, new(0.30f, 0.59f, 0.11f));
 

@@ -60,11 +60,11 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
 
         // On the middle line of the face, between nose and chin.
         var moved = level
-            .Vertices.Where(v => MathF.Abs(v.Position.X) < 0.08f && v.Position.Z > 0.9f && v.Position.Y is > 15.8f and < 16.5f)
+            .Vertices.Where(v => MathF.Abs(v.Position.X) < 0.08f && v.Position.Z > 0.9f && v.Position.Y is > 15.7f and < 16.45f)
             .Select(v => (v.Position.Y, Down: Vector3.Distance(Shown(before, v), Shown(after, v))))
             .ToList();
-        Assert.All(moved.Where(m => m.Y > 16.35f), m => Assert.InRange(m.Down, 0, 0.02f));
-        Assert.All(moved.Where(m => m.Y < 16.15f), m => Assert.True(m.Down > 0.1f, $"At {m.Y} the chin moves {m.Down} only."));
+        Assert.All(moved.Where(m => m.Y > 16.28f), m => Assert.InRange(m.Down, 0, 0.02f));
+        Assert.All(moved.Where(m => m.Y < 16.1f), m => Assert.True(m.Down > 0.1f, $"At {m.Y} the chin moves {m.Down} only."));
     }
 
     static Vector3 Shown(Pose pose, Vertex v)

@@ -3,53 +3,56 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
-/// <summary>Where a man's beard grows, from 0 to 1, and what each style leaves of it.</summary>
+/// <summary>Where a man's beard grows, from 0 to 1, and what each style leaves of it. It thins out towards its borders.</summary>
 static class BeardGrowth
 {
-    public static float Anywhere(Vector3 m) => MathF.Max(Cheeks(m), Moustache(m)) * (1 - Lips(m));
-
     public static float Of(BeardStyle style, Vector3 m) =>
+        m.Y > 0.01f || m.Z < -0.03f
+            ? 0
+            : style switch
+            {
+                BeardStyle.Moustache => Moustache(m),
+                BeardStyle.Goatee => MathF.Max(Moustache(m), Jaw(m) * Ramp.Ease(0.042f, 0.028f, m.X) * Ramp.Ease(0.03f, 0.055f, m.Z)),
+                _ => MathF.Max(Moustache(m), Jaw(m)),
+            };
+
+    /// <summary>How far the beard stands off the skin.</summary>
+    public static float Depth(BeardStyle style, Vector3 m) =>
         style switch
         {
-            BeardStyle.Moustache => Moustache(m) * (1 - Lips(m)),
-            BeardStyle.Goatee => MathF.Max(Moustache(m), Cheeks(m) * Ramp.Ease(0.036f, 0.027f, m.X + MathF.Max(0, -0.105f - m.Y) * 0.3f))
-                * (1 - Lips(m)),
-            BeardStyle.Short or BeardStyle.Full => Anywhere(m),
-            _ => 0,
+            BeardStyle.Shaven or BeardStyle.Stubble => 0,
+            BeardStyle.Full => Of(style, m) * (0.0030f + 0.0085f * Ramp.Ease(-0.065f, -0.115f, m.Y)),
+            _ => Of(style, m) * 0.0022f,
         };
 
-    /// <summary>From the sideburns along the jaw, round under the chin.</summary>
-    static float Cheeks(Vector3 m)
+    /// <summary>From the sideburns along the jaw and under the chin, leaving the lips and a patch on each side under them.</summary>
+    static float Jaw(Vector3 m)
     {
-        var u = Ramp.Clamp((m.X - 0.030f) / 0.042f);
-        var top = -0.068f + 0.070f * u * (0.45f + 0.55f * u);
-        var bottom = -0.100f - 0.034f * Ramp.Clamp(m.Z / 0.075f);
-        var back = -0.004f - 0.10f * (m.Y + 0.04f);
-        return Ramp.Ease(top + 0.007f, top - 0.010f, m.Y)
-            * Ramp.Ease(bottom - 0.014f, bottom + 0.006f, m.Y)
-            * Ramp.Ease(back - 0.008f, back + 0.012f, m.Z);
+        var top = -0.056f + 0.010f * Ramp.Ease(0.040f, 0.064f, m.X) + 0.050f * Ramp.Ease(0.046f, 0.014f, m.Z);
+        var bottom = -0.098f - 0.036f * Ramp.Clamp(m.Z / 0.06f);
+        var back = 0.002f + 0.10f * (m.Y + 0.03f);
+        var bare = new Vector2(m.X / 0.0315f, (Mouth.Above(m) + 0.004f) / (0.0200f - 0.0075f * Ramp.Hill(m.X, 0.007f))).Length();
+        return Ramp.Ease(top + 0.009f, top - 0.011f, m.Y)
+            * Ramp.Ease(bottom - 0.010f, bottom + 0.010f, m.Y)
+            * Ramp.Ease(back - 0.008f, back + 0.008f, m.Z)
+            * (
+                m.Z > 0.05f
+                    ? Ramp.Ease(0.80f, 1.20f, bare) * Ramp.Ease(0.004f, -0.004f, Mouth.Above(m) - MathF.Max(0, m.X - 0.026f) * 2)
+                    : 1
+            );
     }
 
-    /// <summary>Two wings that part under the nose and droop around the mouth.</summary>
+    /// <summary>Two wings that part under the nose and follow the lip.</summary>
     static float Moustache(Vector3 m)
     {
         if (m.Z < 0.05f || m.X > 0.040f)
             return 0;
-        var (above, half) = Head.MouthGap(m);
-        var u = m.X / 0.036f;
-        var top = half + 0.0180f - 0.0100f * u * u - 0.0030f * Ramp.Hill(m.X, 0.003f);
-        var bottom = half + 0.0040f - 0.0150f * u * u * u;
-        return Ramp.Ease(1.02f, 0.80f, u)
-            * Ramp.Ease(top + 0.002f, top - 0.003f, above)
-            * Ramp.Ease(bottom - 0.004f, bottom + 0.002f, above);
-    }
-
-    static float Lips(Vector3 m)
-    {
-        if (m.Z < 0.05f || m.X > 0.034f)
-            return 0;
-        var (above, half) = Head.MouthGap(m);
-        var v = above > 0 ? above / (half + 0.0086f) : -above / (half + 0.0112f);
-        return Ramp.Ease(1.10f, 0.88f, new Vector2(m.X / 0.0285f, v).Length());
+        var above = Mouth.Above(m);
+        var u = m.X / 0.034f;
+        var top = 0.0170f - 0.0125f * u * u - 0.0020f * Ramp.Hill(m.X, 0.003f);
+        var bottom = 0.0050f - 0.0070f * u * u * u;
+        return Ramp.Ease(1.10f, 0.85f, u)
+            * Ramp.Ease(top + 0.0025f, top - 0.0025f, above)
+            * Ramp.Ease(bottom - 0.0015f, bottom + 0.0015f, above);
     }
 }

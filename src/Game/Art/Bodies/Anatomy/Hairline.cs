@@ -7,15 +7,28 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 static class Hairline
 {
     /// <summary>How far above the edge of the hair a point of the head lies: over the brow, around the ears, down to the nape.</summary>
-    public static float Above(Vector3 m)
+    public static float Above(HairStyle style, Vector3 m)
     {
-        var brow =
-            0.068f - 0.003f * Ramp.Ease(0.030f, 0, m.X) + 0.004f * Ramp.Ease(0.015f, 0.040f, m.X) - 0.040f * Ramp.Ease(0.038f, 0.072f, m.X);
-        var sideburn = Ramp.Mix(brow, -0.030f, Ramp.Ease(0.034f, 0.012f, m.Z) * Ramp.Ease(0.045f, 0.062f, m.X));
-        var ear = Ramp.Mix(sideburn, 0.022f, Ramp.Ease(0.010f, 0.002f, m.Z) * Ramp.Ease(-0.036f, -0.028f, m.Z));
-        var nape = Ramp.Mix(ear, -0.078f, Ramp.Ease(-0.030f, -0.044f, m.Z));
-        return m.Y - nape;
+        var isDrawnBack = style is HairStyle.Bun or HairStyle.Ponytail or HairStyle.Long;
+        var brow = isDrawnBack ? 0.068f - 9 * m.X * m.X : 0.063f + 0.002f * Ramp.Ease(0, 0.040f, m.X);
+        var temple = Ramp.Mix(brow, 0.020f, Ramp.Ease(0.062f, 0.036f, m.Z));
+        var sideburn = Ramp.Mix(temple, isDrawnBack ? -0.004f : -0.020f, Ramp.Ease(0.038f, 0.020f, m.Z));
+        var ear = Ramp.Mix(sideburn, 0.016f, Ramp.Ease(0.010f, 0.000f, m.Z));
+        var above = m.Y - Ramp.Mix(ear, -0.066f, Ramp.Ease(-0.018f, -0.056f, m.Z));
+        return style == HairStyle.Balding ? MathF.Min(above, 0.066f - 0.22f * m.Z - m.Y) : above;
     }
 
-    public static float Cover(Vector3 m) => m.X > 0.0800f && m.Y < 0.025f ? 0 : Ramp.Ease(-0.004f, 0.005f, Above(m));
+    /// <summary>How much of the scalp the hair hides. The sides of some cuts are clipped so short that the skin shows.</summary>
+    public static float Cover(HairStyle style, Vector3 m)
+    {
+        var isEar = m.Y < 0.024f && Ear.Distance(m) < 0.002f;
+        var density = style switch
+        {
+            HairStyle.Shaven => 0.10f,
+            HairStyle.Buzz => Ramp.Mix(0.62f, 0.92f, Ramp.Ease(0, 0.06f, m.Y)),
+            HairStyle.Fade or HairStyle.Flat => Ramp.Mix(0.50f, 1, Ramp.Ease(-0.010f, 0.050f, m.Y)),
+            _ => 1,
+        };
+        return isEar ? 0 : density * Ramp.Ease(-0.005f, 0.004f, Above(style, m) + 0.0012f * Noise.At(m.X * 700, m.Y * 120, m.Z * 500));
+    }
 }

@@ -5,38 +5,55 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
-/// <summary>Long-sleeved tops over the shirt: a captain's blazer, an umpire's coat, a tracksuit. Paint tells them apart.</summary>
+/// <summary>Long-sleeved tops: a blazer, whose skirts part under the last button, and the shorter top of a tracksuit.</summary>
 static class Jacket
 {
-    public static readonly Part Whole = new()
-    {
-        Name = "jacket",
-        Solid = Distance,
-        Box = (new(-0.570f, 0.800f, -0.190f), new(0.570f, 1.560f, 0.190f)),
-        Cell = 0.0105f,
-        Pull = Pull,
-        Gloss = _ => 0.10f,
-        Charts = [BodyParts.TrunkChart("jacket"), BodyParts.SleeveChart("jacket sleeve", 0.55f)],
-        ChartAt = BodyParts.TrunkOrSleeve,
-    };
+    public static readonly Part Blazer = Make("blazer", p => Solid.Carve(Distance(p), Vent(p), 0.006f));
+    public static readonly Part TrackTop = Make("track top", p => Solid.Common(Distance(p), 0.86f - p.Y, 0.02f));
+
+    static readonly Loft skirt = new(
+        new(0.800f, 0, -0.002f, 0.206f, 0.138f, 0.156f, 2.6f),
+        new(0.930f, 0, -0.002f, 0.194f, 0.136f, 0.150f, 2.5f),
+        new(1.030f, 0, 0, 0.172f, 0.126f, 0.124f, 2.4f)
+    );
 
     static readonly Loft sleeve = new(
-        new(0.050f, -0.004f, 0, 0.058f, 0.067f, 0.065f),
-        new(0.150f, -0.002f, 0, 0.058f, 0.064f, 0.062f),
+        new(-0.010f, 0.002f, 0, 0.046f, 0.052f, 0.052f, 2.3f),
+        new(0.050f, -0.001f, 0, 0.057f, 0.065f, 0.063f),
+        new(0.150f, -0.001f, 0, 0.056f, 0.064f, 0.061f),
         new(0.285f, 0, -0.002f, 0.049f, 0.054f, 0.056f),
         new(0.400f, 0.001f, 0.001f, 0.045f, 0.050f, 0.047f),
-        new(0.530f, 0, 0, 0.038f, 0.044f, 0.042f)
+        new(0.525f, 0, 0, 0.034f, 0.042f, 0.040f)
     );
+
+    /// <summary>Without sleeves: what lapels and collars lie on.</summary>
+    public static float Trunk(Vector3 p) =>
+        Ramp.Mix(skirt.Distance(MathF.Min(p.Y, 1.01f), p.X, p.Z), Shirt.Trunk(p), Ramp.Ease(0.93f, 1.03f, p.Y)) - 0.004f;
+
+    static Part Make(string name, Func<Vector3, float> solid) =>
+        new()
+        {
+            Name = name,
+            Solid = solid,
+            Box = (new(-0.580f, 0.770f, -0.190f), new(0.580f, 1.560f, 0.190f)),
+            Cell = 0.0095f,
+            Pull = Pull,
+            Gloss = _ => 0.10f,
+            Charts = [BodyParts.TrunkChart("jacket"), BodyParts.SleeveChart("jacket sleeve", 0.55f)],
+            ChartAt = BodyParts.TrunkOrSleeve,
+            DarkestAt = BodyParts.Shirt.DarkestAt,
+        };
 
     static float Distance(Vector3 p)
     {
         var arm = Side.ToArm(p);
-        var jacket = Solid.Join(Shirt.Distance(p) - 0.0055f, sleeve.Distance(arm.Y, arm.X, arm.Z), 0.030f);
-        if (MathF.Abs(jacket) < 0.02f && arm.Y > 0.12f)
-            jacket -= 0.0070f * Noise.Folds(new(arm.Y * 17, arm.X * 8, arm.Z * 7 + 3)) * Ramp.Ease(0.12f, 0.20f, arm.Y);
-        // The open collar.
-        return p.Z > 0 ? MathF.Max(jacket, p.Y - 1.455f - MathF.Abs(p.X) * 0.75f) : jacket;
+        var jacket = Solid.Join(Trunk(p), sleeve.Distance(arm.Y, arm.X, arm.Z), 0.020f);
+        if (MathF.Abs(jacket) < 0.02f && arm.X > -0.09f)
+            jacket -= 0.0045f * Noise.Folds(new(arm.Y * 17, arm.X * 8, arm.Z * 7 + 3)) * Ramp.Hill(arm.Y - 0.29f, 0.10f);
+        return Neckline.Cut(jacket, p);
     }
+
+    static float Vent(Vector3 p) => MathF.Max(MathF.Abs(p.X) - Lapels.Parting(p.Y), MathF.Max(0.05f - p.Z, p.Y - 0.90f));
 
     static Pull Pull(Vector3 p) => Side.ToArm(p) is { Y: > 0.17f, X: > -0.09f } ? Arm.Pull(p) : Joints.Torso(p);
 }

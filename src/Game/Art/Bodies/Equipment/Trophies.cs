@@ -53,7 +53,6 @@ static class Trophies
         return new Part
         {
             Name = name,
-            Solid = _ => 1,
             Box = (new(-0.2f, 0, -0.2f), new(0.2f, 0.6f, 0.2f)),
             Handmade = level =>
                 Make(

@@ -49,7 +49,6 @@ static class Wicket
         new()
         {
             Name = name,
-            Solid = _ => 1,
             Box = (new(-reach), new(reach)),
             Handmade = level =>
                 Lathe.Turn(

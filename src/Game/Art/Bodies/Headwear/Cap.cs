@@ -13,7 +13,7 @@ static class Cap
     {
         Name = "cap",
         Solid = Distance,
-        Box = (new(-0.115f, 1.700f, -0.150f), new(0.115f, 1.870f, 0.130f)),
+        Box = (new(-0.115f, 1.700f, -0.150f), new(0.115f, 1.875f, 0.140f)),
         Cell = 0.0056f,
         Pull = Pull.Only(Bone.Head),
         Tolerance = 0.7f,
@@ -24,8 +24,6 @@ static class Cap
     public static readonly Part Peak = new()
     {
         Name = "cap peak",
-        Solid = _ => 1,
-        Box = default,
         Handmade = level => Brim.Peak(new(0.050f, 0.0860f, 0.1060f, -0.008f, 0.074f, 0.0020f, 0.26f, 4.2f, 1.15f), level),
         Pull = Pull.Only(Bone.Head),
         Gloss = _ => 0.15f,

@@ -16,7 +16,7 @@ static class Helmet
     {
         Name = "helmet",
         Solid = Distance,
-        Box = (new(-0.130f, 1.595f, -0.160f), new(0.130f, 1.865f, 0.145f)),
+        Box = (new(-0.130f, 1.595f, -0.160f), new(0.130f, 1.880f, 0.155f)),
         Cell = 0.0056f,
         Pull = Pull.Only(Bone.Head),
         Tolerance = 0.7f,
@@ -27,8 +27,6 @@ static class Helmet
     public static readonly Part Peak = new()
     {
         Name = "helmet peak",
-        Solid = _ => 1,
-        Box = default,
         Handmade = level => Brim.Peak(Fit, level),
         Pull = Pull.Only(Bone.Head),
         Gloss = _ => 0.5f,
@@ -38,8 +36,6 @@ static class Helmet
     public static readonly Part Grille = new()
     {
         Name = "grille",
-        Solid = _ => 1,
-        Box = default,
         Handmade = Bars,
         Pull = Pull.Only(Bone.Head),
         Gloss = _ => 0.6f,

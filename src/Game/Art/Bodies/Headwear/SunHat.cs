@@ -13,7 +13,7 @@ static class SunHat
     {
         Name = "sun hat",
         Solid = Distance,
-        Box = (new(-0.190f, 1.690f, -0.205f), new(0.190f, 1.875f, 0.195f)),
+        Box = (new(-0.190f, 1.690f, -0.205f), new(0.190f, 1.875f, 0.205f)),
         Cell = 0.0068f,
         Pull = Pull.Only(Bone.Head),
         Gloss = _ => 0.08f,

@@ -38,7 +38,7 @@ static class Assembly
     {
         if (part.Charts.Length == 0)
         {
-            var light = brushes[part.Name](vertex.Position);
+            var light = brushes[part.Paint ?? part.Name](vertex.Position);
             vertex.Color = new Rgba(Bytes.Root(light.X), Bytes.Root(light.Y), Bytes.Root(light.Z), vertex.Color.A);
         }
         if (shape is not null)

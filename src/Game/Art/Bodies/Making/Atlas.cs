@@ -8,8 +8,8 @@ static class Atlas
     public static readonly Patch Head = At(0, 0, 8, 8);
     public static readonly Patch Shirt = At(8, 0, 8, 8);
     public static readonly Patch Trousers = At(0, 8, 4, 6);
-    public static readonly Patch Eye = At(0, 14, 1, 1);
-    public static readonly Patch Shoe = At(1, 14, 3, 1);
+    public static readonly Patch Eye = At(0, 14, 2, 2);
+    public static readonly Patch Shoe = At(2, 14, 2, 1);
     public static readonly Patch Arm = At(4, 8, 4, 3);
     public static readonly Patch Sleeve = At(4, 11, 4, 2);
     public static readonly Patch Palm = At(4, 13, 2, 2);
@@ -25,7 +25,7 @@ static class Atlas
     public static readonly Patch Cuff = At(12, 14, 4, 1);
 
     /// <summary>A white spot for parts that are coloured corner by corner.</summary>
-    public static readonly Vector2 Blank = new Vector2(2, 15.5f) / 16;
+    public static readonly Vector2 Blank = new Vector2(3, 15.5f) / 16;
 
     static Patch At(int x, int y, int width, int height) => new(x / 16f, y / 16f, width / 16f, height / 16f);
 }

@@ -1,5 +1,8 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Equipment;
+using Zorvanta.Game.Art.Bodies.Headwear;
 using Zorvanta.Game.Art.Bodies.Painting;
+using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Game.Art.Costumes;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
@@ -10,6 +13,7 @@ static class Brushes
     public static Dictionary<string, Func<Vector3, Vector3>> Of(Person person, Dress dress)
     {
         var kit = new KitPaint(dress.Costume, dress.Name, dress.Number?.ToString() ?? "");
+        var jacket = new JacketPaint(dress.Costume, kit);
         var skin = new SkinPaint(person);
         var hair = new HairPaint(person, dress.Costume);
         var isKeeper = dress.Outfit == Outfit.Keeper;
@@ -18,16 +22,25 @@ static class Brushes
         {
             ["face"] = new FacePaint(person).At,
             ["eye"] = new EyePaint(person.Eyes).At,
+            ["teeth"] = p => new Vector3(0.86f, 0.84f, 0.78f) * Ramp.Ease(0.040f, 0.008f, MathF.Abs(p.X)),
             ["hair"] = hair.At,
+            [Hair.LockPaint] = hair.Lock,
             ["arm"] = skin.Arm,
             ["palm"] = skin.Hand,
             ["back of hand"] = skin.Hand,
-            ["shirt"] = kit.Shirt,
+            ["shirt"] = dress.Outfit is Outfit.Casual or Outfit.Tunic ? kit.PlainShirt : kit.Shirt,
             ["sleeve"] = kit.Sleeve,
-            ["collar"] = isDressedUp ? _ => dress.Costume.Shirt : kit.Collar,
-            ["jacket"] = isDressedUp ? kit.Jacket : kit.TrackTop,
-            ["jacket sleeve"] = isDressedUp ? kit.JacketSleeve : kit.TrackSleeve,
-            ["trousers"] = dress.Outfit == Outfit.Tracksuit ? kit.TrackTrousers : kit.Trousers,
+            ["collar"] = _ => isDressedUp ? JacketPaint.Linen : dress.Costume.Second,
+            ["lapel"] = jacket.Lapel,
+            ["tie"] = jacket.Tie,
+            ["jacket"] = isDressedUp ? jacket.Blazer : jacket.TrackTop,
+            ["jacket sleeve"] = isDressedUp ? jacket.BlazerSleeve : jacket.TrackSleeve,
+            ["trousers"] = dress.Outfit switch
+            {
+                Outfit.Tracksuit => jacket.TrackTrousers,
+                Outfit.Jacket or Outfit.Casual or Outfit.Tunic => _ => dress.Costume.Trousers,
+                _ => kit.Trousers,
+            },
             ["shoe"] = isDressedUp ? kit.LeatherShoe : kit.Shoe,
             ["pad"] = kit.Pad,
             ["glove palm"] = isKeeper ? kit.KeeperGlove : kit.Glove,
@@ -38,6 +51,10 @@ static class Brushes
             ["sun hat"] = kit.SunHat,
             ["helmet"] = kit.Helmet,
             ["helmet peak"] = kit.Peak,
+            ["frame"] = _ => new Vector3(0.035f, 0.022f, 0.018f),
+            ["sunglasses"] = Trimmings.LensColour,
+            ["wrist bands"] = _ => dress.Costume.Second,
+            ["microphone"] = Trimmings.MicrophoneColour,
             ["grille"] = _ => new Vector3(0.05f, 0.055f, 0.07f),
         };
     }

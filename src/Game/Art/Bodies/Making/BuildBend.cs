@@ -5,13 +5,15 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 namespace Zorvanta.Game.Art.Bodies.Making;
 
 /// <summary>Makes the one modelled body leaner or heavier: limbs around their bones, the belly to the front.</summary>
-sealed class BuildBend(float build)
+sealed class BuildBend(Person person)
 {
     static readonly Vector3 handStart = new(0, 0.50f, 0);
 
+    readonly float build = person.Build - (person.IsWoman ? 0.7f : 0);
+
     public Vector3 At(Vector3 p)
     {
-        if (build == 0 || p.Y > 1.56f)
+        if (p.Y > 1.56f)
             return p;
         var m = Side.Fold(p);
         var arm = Side.ToArm(p);
@@ -28,6 +30,16 @@ sealed class BuildBend(float build)
             p.Z * (1 + (0.07f + (p.Z > 0 ? 0.15f : 0.03f) * belly) * build * neck * (1 - leg) + 0.09f * build * leg)
         );
         var bent = Vector3.Lerp(trunk, thicker, limb);
+        if (person.IsWoman)
+            bent += Figure(m) * (1 - limb);
         return new Vector3(p.X < 0 ? -bent.X : bent.X, bent.Y, bent.Z);
     }
+
+    /// <summary>A woman's waist and bust, and her lower shoulders.</summary>
+    Vector3 Figure(Vector3 m) =>
+        new(
+            -0.10f * m.X * Ramp.Hill(m.Y - 1.14f, 0.16f),
+            -0.012f * Ramp.Hill(m - new Vector3(0.15f, 1.48f, 0), new(0.07f, 0.06f, 0.2f)),
+            0.026f * (1 - person.Youth) * Ramp.Hill(m - new Vector3(0.055f, 1.30f, 0.13f), new(0.09f, 0.065f, 0.10f))
+        );
 }

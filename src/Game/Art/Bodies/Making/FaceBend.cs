@@ -5,78 +5,96 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 namespace Zorvanta.Game.Art.Bodies.Making;
 
 /// <summary>
-/// Turns the one modelled head into somebody's: bends the space around it, so that skin, eyes, beard, hair and helmet
-/// follow alike and paint stays where it belongs.
+/// Turns the one modelled head into somebody's: bends the space around it, so that skin, eyes, hair and helmet follow alike
+/// and paint stays where it belongs. A beard is a swelling of the skin, and so has no edge.
 /// </summary>
-sealed class FaceBend(FaceShape shape)
+sealed class FaceBend(Person person)
 {
-    static readonly Vector3 noseTip = new(0, -0.036f, 0.104f);
-    static readonly Vector3 mouth = new(0, -0.074f, 0.092f);
-    static readonly Vector3 earRoot = new(0.074f, -0.012f, -0.004f);
+    static readonly Vector3 noseTip = new(0, -0.034f, 0.100f);
+    static readonly Vector3 mouth = new(0, Mouth.Height, 0.090f);
+    static readonly Vector3 earRoot = new(0.072f, -0.012f, 0);
+
+    readonly FaceShape shape = Softened(person.Face, Softness(person));
+    readonly float softness = Softness(person);
 
     public Vector3 At(Vector3 p)
     {
         if (p.Y < 1.50f)
             return p;
         var q = Head.ToHead(p);
-        var side = q.X < 0 ? -1 : 1;
         var m = Side.Fold(q);
-        var bent = Features(m);
+        var bent = m + Beard(m) + Outline(m);
+        if (m.Z > 0.03f)
+            bent += Features(m);
         // The neck stays where the collar is.
-        bent = Vector3.Lerp(m, Skull(bent), Ramp.Ease(-0.175f, -0.120f, m.Y));
-        bent.X *= side;
+        bent = Vector3.Lerp(m, Skull(bent), Ramp.Ease(-0.168f, -0.125f, m.Y));
+        bent.X *= q.X < 0 ? -1 : 1;
         return Head.FromHead(bent);
     }
 
+    static float Softness(Person person) => 0.8f * person.Youth + (person.IsWoman ? 1 - 0.4f * person.Youth : 0);
+
+    /// <summary>Children and women have smaller jaws and noses, and larger eyes.</summary>
+    static FaceShape Softened(FaceShape face, float by) =>
+        face with
+        {
+            Jaw = face.Jaw - 1.0f * by,
+            Chin = face.Chin - 0.5f * by,
+            NoseWidth = face.NoseWidth - 0.55f * by,
+            NoseLength = face.NoseLength - 0.7f * by,
+            NoseBridge = face.NoseBridge - 0.5f * by,
+            Brow = face.Brow - 0.6f * by,
+            EyeSize = face.EyeSize + 0.8f * by,
+            MouthWidth = face.MouthWidth - 0.4f * by,
+        };
+
+    Vector3 Beard(Vector3 m) =>
+        BeardGrowth.Depth(person.Beard, m) is > 0 and var depth ? Vector3.Normalize(m - new Vector3(0, -0.045f, 0.02f)) * depth : default;
+
     Vector3 Features(Vector3 m)
     {
-        var moved = m;
-        var nose = Ramp.Hill(m - noseTip, new(0.022f, 0.022f, 0.026f));
-        moved.X += m.X * 0.42f * shape.NoseWidth * nose;
-        moved.Z += 0.0080f * shape.NoseLength * nose;
-        moved.Y -= 0.0050f * shape.NoseLength * nose;
-        moved.Z += 0.0058f * shape.NoseBridge * Ramp.Hill(m - new Vector3(0, -0.006f, 0.094f), new(0.011f, 0.016f, 0.020f));
+        var moved = Vector3.Zero;
 
-        var brow = Ramp.Hill(m - new Vector3(0.028f, 0.020f, 0.086f), new(0.034f, 0.011f, 0.026f));
-        moved.Z += 0.0058f * shape.Brow * brow;
-        moved.Y -= 0.0030f * shape.Brow * brow;
+        var nose = Ramp.Hill(m - noseTip, new(0.022f, 0.017f, 0.024f));
+        moved += new Vector3(m.X * 0.36f * shape.NoseWidth, -0.0032f * shape.NoseLength, 0.0050f * shape.NoseLength) * nose;
+        moved.Z += 0.0042f * shape.NoseBridge * Ramp.Hill(m - new Vector3(0, -0.008f, 0.092f), new(0.010f, 0.016f, 0.020f));
+        moved +=
+            new Vector3(0, -0.0016f, 0.0028f)
+            * shape.Brow
+            * Ramp.Hill(m - new Vector3(0.028f, 0.022f, 0.084f), new(0.034f, 0.011f, 0.026f));
 
-        var eye = m - Head.Eye;
-        var lids = Ramp.Hill(eye, new(0.021f, 0.016f, 0.026f));
-        moved.X += (eye.X * 0.13f * shape.EyeSize + 0.0032f * shape.EyeSpacing) * lids;
-        moved.Y += (eye.Y * 0.20f * shape.EyeSize + eye.X * 0.11f * shape.EyeTilt) * lids;
+        var eye = m - new Vector3(Eye.Pupil, 0, 0.076f);
+        var lids = Ramp.Hill(eye, new(0.026f, 0.020f, 0.034f)) * Ramp.Ease(0, 0.014f, m.X);
+        moved.X += (eye.X * 0.11f * shape.EyeSize + 0.0018f * shape.EyeSpacing) * lids;
+        moved.Y += (eye.Y * 0.16f * shape.EyeSize + eye.X * 0.07f * shape.EyeTilt) * lids;
 
-        var lips = Ramp.Hill(m - mouth, new(0.032f, 0.015f, 0.024f));
-        moved.X += m.X * 0.17f * shape.MouthWidth * lips;
-        moved.Y += (m.Y - mouth.Y) * 0.42f * shape.Lips * lips;
-        moved.Z += 0.0040f * shape.Lips * lips;
-
-        // Corners up and back, and the cheeks rise with them.
-        var corner = Ramp.Hill(m - new Vector3(0.0270f, -0.0740f, 0.084f), new(0.0100f, 0.0100f, 0.016f));
-        moved.Y +=
-            0.0042f * shape.Smile * corner
-            + 0.0012f * shape.Smile * Ramp.Hill(m - new Vector3(0.038f, -0.046f, 0.070f), new(0.016f, 0.016f, 0.022f));
-        moved.X += 0.0016f * shape.Smile * corner;
-
-        var cheek = Ramp.Hill(m - new Vector3(0.050f, -0.048f, 0.042f), new(0.028f, 0.032f, 0.042f));
-        moved.X += 0.0088f * shape.Cheeks * cheek;
-        moved.Z += 0.0045f * shape.Cheeks * cheek;
-
-        var jaw = Ramp.Hill(m - new Vector3(0.050f, -0.085f, 0.012f), new(0.040f, 0.036f, 0.058f));
-        moved.X += m.X * 0.165f * shape.Jaw * jaw;
-        var chin = Ramp.Hill(m - new Vector3(0, -0.112f, 0.085f), new(0.028f, 0.020f, 0.034f));
-        moved.Z += 0.0080f * shape.Chin * chin;
-        moved.Y -= 0.0070f * shape.Chin * chin;
-
-        var ear = Ramp.Ease(0.074f, 0.082f, m.X) * Ramp.Hill(m - earRoot, new(0.06f, 0.05f, 0.034f));
-        moved += (m - earRoot) * 0.24f * shape.Ears * ear + new Vector3(0.0040f * shape.Ears * ear, 0, 0);
-        return moved;
+        var lips = Ramp.Hill(m - mouth, new(0.036f, 0.015f, 0.030f));
+        moved += new Vector3(m.X * 0.17f * shape.MouthWidth, (m.Y - mouth.Y) * 0.40f * shape.Lips, 0.0026f * shape.Lips) * lips;
+        return moved + new Vector3(m.X * 0.03f, 0.0024f, -0.0008f) * shape.Smile * Mouth.SmileShare(m);
     }
 
-    /// <summary>Long and narrow, or round and broad.</summary>
+    /// <summary>Cheeks, jaw, chin and ears.</summary>
+    Vector3 Outline(Vector3 m)
+    {
+        var cheek = Ramp.Hill(m - new Vector3(0.054f, -0.050f, 0.046f), new(0.028f, 0.032f, 0.042f));
+        var jaw = Ramp.Hill(m - new Vector3(0.045f, -0.092f, 0.025f), new(0.050f, 0.036f, 0.065f));
+        var chin = Ramp.Hill(m - new Vector3(0, -0.112f, 0.080f), new(0.030f, 0.020f, 0.034f));
+        var ear = Ramp.Ease(0.073f, 0.082f, m.X) * Ramp.Hill(m - earRoot, new(0.06f, 0.04f, 0.034f));
+        return new Vector3(m.X * 0.11f, 0, 0.003f) * shape.Cheeks * cheek
+            + new Vector3(m.X * 0.13f, -0.002f, 0) * shape.Jaw * jaw
+            + new Vector3(0, -0.0040f, 0.0050f) * shape.Chin * chin
+            + ((m - earRoot) * 0.16f + new Vector3(0.0030f, 0, 0)) * shape.Ears * ear;
+    }
+
+    /// <summary>Long and narrow, or round and broad. A soft face is short under the eyes and sits on a slender neck.</summary>
     Vector3 Skull(Vector3 m)
     {
-        var below = Ramp.Ease(0.02f, -0.10f, m.Y);
-        return new Vector3(m.X * (1 - 0.060f * shape.Length), m.Y - 0.0100f * shape.Length * below, m.Z);
+        var below = Ramp.Ease(0.01f, -0.12f, m.Y);
+        var neck = Ramp.Ease(0.002f, 0.020f, -0.915f * (m.Y + 0.1040f) - 0.403f * (m.Z - 0.075f)) * softness;
+        return new Vector3(
+            m.X * (1 - 0.045f * shape.Length - 0.17f * neck),
+            m.Y + (0.0085f * softness - 0.0060f * shape.Length) * below,
+            m.Z - (m.Z + 0.015f) * 0.12f * neck
+        );
     }
 }

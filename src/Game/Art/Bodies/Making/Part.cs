@@ -10,10 +10,10 @@ sealed class Part
     public required string Name { get; init; }
 
     /// <summary>The solid, below zero inside. Also shades its neighbours, unless it is thin.</summary>
-    public required Func<Vector3, float> Solid { get; init; }
+    public Func<Vector3, float> Solid { get; init; } = _ => 1;
 
     /// <summary>Where the solid lies.</summary>
-    public required (Vector3 Low, Vector3 High) Box { get; init; }
+    public (Vector3 Low, Vector3 High) Box { get; init; }
 
     /// <summary>How finely it is measured, in metres.</summary>
     public float Cell { get; init; } = 0.01f;
@@ -28,6 +28,9 @@ sealed class Part
 
     /// <summary>From the pose in which the part is modelled to the resting body: closes the mouth.</summary>
     public Func<Vector3, Vector3>? ToRest { get; init; }
+
+    /// <summary>The brush that colours a part without charts, where that isn't the one of its name.</summary>
+    public string? Paint { get; init; }
 
     public Chart[] Charts { get; init; } = [];
 

@@ -11,15 +11,25 @@ static class Wardrobe
     public static readonly Part[] Everybody = [BodyParts.Head, BodyParts.Shirt, BodyParts.Arms, BodyParts.Trousers, BodyParts.Shoes];
 
     /// <summary>The body up to the neck, and the face.</summary>
-    public static Part[] Body(Person person, Outfit outfit)
+    public static Part[] Body(Dress dress)
     {
-        Part[] common = [BodyParts.Head, BodyParts.Eyes, .. Beard.Of(person.Beard), BodyParts.Trousers, BodyParts.Shoes];
-        return outfit switch
+        Part[] common =
+        [
+            BodyParts.Head,
+            BodyParts.Eyes,
+            BodyParts.Teeth,
+            BodyParts.Trousers,
+            BodyParts.Shoes,
+            .. Trimmings.Of(dress.Accessories),
+        ];
+        return dress.Outfit switch
         {
-            Outfit.Batsman => [.. common, BodyParts.Shirt, BodyParts.Collar, BodyParts.HandlessArms, Gloves.Batting, Pads.Batting],
-            Outfit.Keeper => [.. common, BodyParts.Shirt, BodyParts.Collar, BodyParts.HandlessArms, Gloves.Keeping, Pads.Keeping],
-            Outfit.Jacket or Outfit.Tracksuit => [.. common, BodyParts.Shirt, BodyParts.Collar, BodyParts.Arms, Jacket.Whole],
-            _ => [.. common, BodyParts.Shirt, BodyParts.Collar, BodyParts.Arms],
+            Outfit.Batsman => [.. common, BodyParts.Shirt, Collars.Polo, BodyParts.HandlessArms, Gloves.Batting, Pads.Batting],
+            Outfit.Keeper => [.. common, BodyParts.Shirt, Collars.Polo, BodyParts.HandlessArms, Gloves.Keeping, Pads.Keeping],
+            Outfit.Jacket => [.. common, Jacket.Blazer, Collars.Formal, Collars.Blazer, Lapels.Pair, Lapels.Tie, BodyParts.Arms],
+            Outfit.Tracksuit => [.. common, Jacket.TrackTop, Collars.Zipped, BodyParts.Arms],
+            Outfit.Tunic => [.. common, BodyParts.Shirt, Collars.Round, BodyParts.Arms],
+            _ => [.. common, BodyParts.Shirt, Collars.Polo, BodyParts.Arms],
         };
     }
 

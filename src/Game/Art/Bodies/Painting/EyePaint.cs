@@ -4,24 +4,25 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Painting;
 
-/// <summary>The eyeball: white with fine veins, a ringed iris, a pupil, and the light of the sky in it.</summary>
+/// <summary>The eyeball: a clear white, a large iris that glows towards its lower rim, a pupil, and a catch-light of pure white.</summary>
 sealed class EyePaint(Vector3 iris)
 {
+    const float IrisRadius = 0.0075f;
+
     public Vector3 At(Vector3 p)
     {
-        var q = Side.Fold(Head.ToHead(p)) - Head.Eye;
-        var radius = new Vector2(q.X, q.Y - 0.0004f).Length();
-        var angle = MathF.Atan2(q.Y, q.X);
-        var white = new Vector3(0.66f, 0.63f, 0.60f) * (1 - 0.30f * Ramp.Ease(0.007f, 0.014f, radius));
-        white *= Vector3.Lerp(Vector3.One, new(1, 0.80f, 0.76f), Ramp.Ease(0.008f, 0.013f, radius) * (0.5f + 0.5f * Noise.At(q * 700)));
+        var m = Side.Fold(Head.ToHead(p));
+        var at = new Vector2(m.X - Eye.Pupil, m.Y - 0.0010f) / IrisRadius;
+        var radius = at.Length();
 
-        var rays = 0.5f + 0.5f * Noise.At(MathF.Cos(angle) * 9, MathF.Sin(angle) * 9, radius * 250);
-        var ring = Vector3.Lerp(iris * (1.15f + 0.9f * rays), iris * 0.25f, Ramp.Ease(0.0046f, 0.0064f, radius));
-        ring *= 1.25f - 90 * q.Y * 0.9f;
-        var colour = Vector3.Lerp(white, ring, Ramp.Ease(0.0068f, 0.0061f, radius));
-        colour = Vector3.Lerp(colour, new(0.006f), Ramp.Ease(0.0031f, 0.0025f, radius));
+        var rays = 1 + 0.18f * Noise.At(at.X / (radius + 0.01f) * 7, at.Y / (radius + 0.01f) * 7, 0);
+        var ring = iris * rays * (0.95f - 0.70f * at.Y) * Ramp.Mix(1, 0.22f, Ramp.Ease(0.74f, 0.98f, radius));
+        var white = Vector3.Lerp(new(0.72f, 0.69f, 0.65f), new(0.62f, 0.48f, 0.43f), Ramp.Ease(1.3f, 2.5f, radius));
+        var colour = Vector3.Lerp(white, ring, Ramp.Ease(1.05f, 0.95f, radius));
+        colour = Vector3.Lerp(colour, new(0.005f), Ramp.Ease(0.50f, 0.41f, radius));
+
         // The upper lid shades the ball under it.
-        colour *= 1 - 0.55f * Ramp.Ease(0.0010f, 0.0056f, q.Y);
-        return Vector3.Lerp(colour, new(0.95f), Ramp.Ease(0.0016f, 0.0009f, new Vector2(q.X - 0.0022f, q.Y - 0.0030f).Length()));
+        colour *= 1 - 0.60f * Ramp.Ease(-0.0040f, 0.0002f, m.Y - Eye.Lids(at.X * IrisRadius / Eye.HalfWidth).Top);
+        return Vector3.Lerp(colour, Vector3.One, Ramp.Ease(0.24f, 0.17f, Vector2.Distance(at, new(0.30f, 0.24f))));
     }
 }

@@ -4,140 +4,139 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Painting;
 
-/// <summary>Skin, lips, brows, lashes and beard of one person, as light thrown back at a point of the head.</summary>
+/// <summary>Skin, lips, brows, lashes and beard of one person, as light thrown back at a point of the head. Every shade is a warm one.</summary>
 sealed class FacePaint(Person person)
 {
-    static readonly Vector3 dark = new(0.012f, 0.009f, 0.008f);
+    static readonly Vector3 lash = new(0.014f, 0.008f, 0.006f);
+    static readonly Vector3 shade = new(0.66f, 0.50f, 0.45f);
+    static readonly Vector3 blush = new(1.04f, 0.80f, 0.78f);
 
     readonly Vector3 skin = person.Skin;
-    readonly Vector3 hair = Vector3.Lerp(person.Hair, HairPaint.Grey, Ramp.Ease(0.55f, 1.1f, person.Age) * 0.7f);
+    readonly Vector3 hair = HairPaint.Colour(person);
+    readonly Vector3 brows = Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * 0.55f;
 
     public Vector3 At(Vector3 p)
     {
-        var q = Head.ToHead(p);
+        var ajar = Head.ToHead(p);
+        var q = Mouth.Close(ajar);
         var m = Side.Fold(q);
-        var colour = Skin(q, m);
-        if (m.Z > 0.03f)
+        var colour = Beard(Skin(m), q, m);
+        if (m.Z > 0.04f)
         {
-            colour = Lips(colour, m);
-            colour = Lids(colour, m);
-            colour = Brows(colour, q, m);
+            colour = Brows(Lids(Lips(colour, m), m), m);
+            colour = Vector3.Lerp(colour, new(0.060f, 0.010f, 0.010f), Ramp.Ease(-0.0007f, 0.0002f, Mouth.Within(ajar)));
         }
-        colour = Beard(colour, q, m);
-        return Scalp(colour, q, m);
+        return m.Y < -0.075f ? colour : Dye(colour, hair * HairPaint.Roots, Hairline.Cover(person.HairStyle, m));
     }
 
-    Vector3 Skin(Vector3 q, Vector3 m)
+    // Mixed as the eye sees it, so that half of a dark beard on fair skin looks like half.
+    static Vector3 Dye(Vector3 colour, Vector3 with, float part)
     {
-        var colour = skin * (1 + 0.05f * Noise.Layered(q * 55, 3) + 0.025f * Noise.At(q * 420));
-        // Blood shows in cheeks, nose and ears; the brow is paler; the eyes lie in a shade of their own.
-        var blood =
-            0.55f * Ramp.Hill(m - new Vector3(0.046f, -0.034f, 0.070f), new(0.020f, 0.016f, 0.030f))
-            + 0.65f * Ramp.Hill(m - new Vector3(0, -0.038f, 0.110f), new(0.014f, 0.014f, 0.020f))
-            + 0.55f * Ramp.Ease(0.074f, 0.084f, m.X);
-        colour *= Vector3.Lerp(Vector3.One, new(1.10f, 0.84f, 0.80f), Ramp.Clamp(blood));
-        colour *= 1 - Lines(q, m);
-        colour *= 1 - 0.20f * Ramp.Hill(m - new Vector3(0.030f, -0.004f, 0.085f), new(0.019f, 0.012f, 0.020f));
-        return colour * (1 - 0.16f * Ramp.Hill(m - new Vector3(0.022f, -0.013f, 0.085f), new(0.010f, 0.004f, 0.020f)));
+        var root = Vector3.Lerp(Vector3.SquareRoot(colour), Vector3.SquareRoot(with), part);
+        return root * root;
     }
 
-    /// <summary>What the years draw: from the nose around the mouth, across the brow, and beside the eyes.</summary>
-    float Lines(Vector3 q, Vector3 m)
+    static Vector3 Tint(Vector3 colour, Vector3 tint, float part) => colour * Vector3.Lerp(Vector3.One, tint, Ramp.Clamp(part));
+
+    Vector3 Skin(Vector3 m)
     {
-        if (m.Z < 0.04f)
-            return 0;
-        var t = Ramp.Clamp((-0.042f - m.Y) / 0.036f);
+        // Blood shows in cheeks, nose and ears.
+        var colour = Tint(skin, blush, 0.7f * Ramp.Ease(0.072f, 0.084f, m.X) * Ramp.Ease(-0.06f, -0.04f, m.Y));
+        if (m.Z < 0.02f)
+            return Tint(colour, shade, Ear.Hollow(m));
+        var cheek = Ramp.Hill(m - new Vector3(0.043f, -0.030f, 0.072f), new(0.021f, 0.016f, 0.034f));
+        var nose = Ramp.Hill(m - new Vector3(0, -0.031f, 0.106f), new(0.015f, 0.013f, 0.020f));
+        colour = Tint(colour, blush, (person.IsWoman ? 0.95f : 0.7f) * cheek + 0.6f * nose);
+        var nostril = Ramp.Hill(m - new Vector3(0.0082f, -0.0412f, 0.0965f), new(0.0038f, 0.0019f, 0.0060f));
+        return Tint(colour * (1 - 0.55f * nostril), shade, nostril + Lines(m));
+    }
+
+    /// <summary>What smiles and years draw: from the nose around the mouth, across the brow, under and beside the eyes.</summary>
+    float Lines(Vector3 m)
+    {
+        var t = Ramp.Clamp((-0.036f - m.Y) / 0.034f);
         var fold =
-            Ramp.Hill(m.X - 0.0205f - 0.0135f * t + 0.0030f * t * t, 0.0016f + 0.0012f * t)
-            * Ramp.Ease(-0.040f, -0.046f, m.Y)
-            * Ramp.Ease(-0.082f, -0.070f, m.Y);
-        var furrow = (m.Y + 0.0012f * Noise.At(q.X * 60, 0, 1) + 0.10f * m.X * m.X) * 560;
-        var brow =
-            Ramp.Hill(MathF.Sin(furrow) - 1, 0.10f)
-            * Ramp.Ease(0.034f, 0.040f, m.Y)
-            * Ramp.Ease(0.064f, 0.056f, m.Y)
-            * Ramp.Ease(0.046f, 0.030f, m.X);
-        var feet =
-            Ramp.Hill(MathF.Sin(MathF.Atan2(m.Y, m.X - 0.046f) * 9) - 1, 0.12f)
-            * Ramp.Hill(m - new Vector3(0.0560f, 0.001f, 0.062f), new(0.0070f, 0.010f, 0.02f));
-        return (0.10f + 0.22f * person.Age) * fold + 0.22f * Ramp.Ease(0.25f, 1, person.Age) * MathF.Max(brow, feet);
+            Ramp.Hill(m.X - 0.0195f - 0.027f * t + 0.012f * t * t, 0.0022f)
+            * Ramp.Ease(-0.032f, -0.040f, m.Y)
+            * Ramp.Ease(-0.074f, -0.052f, m.Y);
+        var lines = (0.10f + 0.50f * person.Age) * (person.IsWoman ? 0.5f : 1) * fold;
+        var years = Ramp.Ease(0.35f, 1, person.Age) * (person.IsWoman ? 0.5f : 1);
+        if (years == 0)
+            return lines;
+        var furrows = Ramp.Hill(MathF.Abs(m.Y - 0.0455f + 2 * m.X * m.X) - 0.0045f, 0.0011f) * Ramp.Ease(0.042f, 0.020f, m.X);
+        var u = Eye.Across(m);
+        var bag = Ramp.Hill(m.Y + 0.0125f - 0.0045f * u * u, 0.0012f) * Ramp.Hill(u, 0.9f);
+        var feet = Ramp.Hill(MathF.Abs(m.Y) - (m.X - 0.048f) * 0.45f, 0.0008f) * Ramp.Hill(m.X - 0.055f, 0.004f);
+        return lines + years * 0.55f * (furrows + bag + feet);
     }
 
     Vector3 Lips(Vector3 colour, Vector3 m)
     {
-        if (m.Z < 0.055f || m.X > Head.MouthWidth * 1.15f)
+        var above = Mouth.Above(m);
+        if (m.X > Mouth.HalfWidth * 1.3f || MathF.Abs(above) > 0.02f)
             return colour;
-        var (above, half) = Head.MouthGap(m);
-        var u = MathF.Min(1, m.X / (Head.MouthWidth * 1.04f));
-        var full = MathF.Sqrt(1 - u * u);
-        var upper = half + 0.0072f * full * (1 - 0.22f * Ramp.Hill(m.X, 0.0034f));
-        var lower = half + 0.0088f * MathF.Pow(1 - u * u, 0.8f);
-        var lip = Ramp.Ease(upper + 0.0010f, upper - 0.0008f, above) * Ramp.Ease(-lower - 0.0014f, -lower + 0.0010f, above);
-        var red = skin * Vector3.Lerp(new(0.94f, 0.62f, 0.60f), new(0.80f, 0.62f, 0.62f), Ramp.Ease(0.35f, 0.15f, skin.Y));
-        red *= 1 + 0.08f * Noise.At(m.X * 900, m.Y * 120, 0);
-        colour = Vector3.Lerp(colour, red, lip * 0.72f);
-        // Inside the mouth, and the dark line where the lips touch.
-        var inside = Ramp.Ease(half + 0.0006f, half - 0.0004f, MathF.Abs(above)) * Ramp.Ease(0.94f, 0.74f, m.X / Head.MouthWidth);
-        return Vector3.Lerp(colour, new(0.055f, 0.018f, 0.016f), inside * 0.92f);
+        var full = Mouth.Fullness(m * 1.06f);
+        var upper = (person.IsWoman ? 0.0064f : 0.0050f) * full * (1 - 0.20f * Ramp.Hill(m.X, 0.0034f));
+        var lower = 0.0092f * MathF.Pow(full, 0.8f);
+        var lip =
+            Ramp.Ease(upper + 0.0008f, upper - 0.0008f, above)
+            * Ramp.Ease(-lower - 0.0010f, -lower + 0.0014f, above)
+            * Ramp.Ease(0, 0.1f, full);
+        var red =
+            skin * (person.IsWoman ? new Vector3(0.90f, 0.36f, 0.46f) : new Vector3(0.92f, 0.60f, 0.63f)) * (above > 0 ? 0.82f : 1.04f);
+        colour = Vector3.Lerp(colour, red, lip * 0.9f);
+
+        // The line between the lips ends in a small dimple.
+        var line = Ramp.Hill(above, 0.0008f) * Ramp.Ease(1.10f, 0.98f, m.X / Mouth.HalfWidth);
+        var dimple = Ramp.Hill(m.X - Mouth.HalfWidth - 0.0008f, 0.0020f) * Ramp.Hill(above - 0.0004f, 0.0024f);
+        return Tint(colour * (1 - 0.6f * line), shade, line + dimple);
     }
 
-    static Vector3 Lids(Vector3 colour, Vector3 m)
+    Vector3 Lids(Vector3 colour, Vector3 m)
     {
-        var x = m.X - Head.Eye.X;
-        if (MathF.Abs(x) > 0.019f || MathF.Abs(m.Y) > 0.016f)
+        var u = Eye.Across(m);
+        if (MathF.Abs(u) > 1.5f || MathF.Abs(m.Y) > 0.020f)
             return colour;
-        var (top, bottom) = Head.Lids(Math.Clamp(x, -Head.EyeOpening, Head.EyeOpening));
-        var along = Ramp.Ease(0.0178f, 0.0140f, MathF.Abs(x));
-        var lashes = Ramp.Ease(0.0019f, 0.0004f, MathF.Abs(m.Y - top - 0.0002f)) * along;
-        colour = Vector3.Lerp(colour, dark, lashes * 0.92f);
-        colour = Vector3.Lerp(
+        var (top, bottom) = Eye.Lids(u);
+        var along = Ramp.Ease(1.25f, 0.85f, MathF.Abs(u));
+        var crease = Ramp.Hill(m.Y - top - 0.0044f, 0.0009f);
+        colour = Tint(
             colour,
-            colour * new Vector3(0.55f, 0.42f, 0.40f),
-            Ramp.Ease(0.0013f, 0.0003f, MathF.Abs(m.Y - bottom)) * along
+            shade,
+            along * (0.55f * crease + 0.35f * Ramp.Hill(m.Y - top - 0.002f, 0.005f) + 0.8f * Ramp.Hill(m.Y - bottom, 0.0012f))
         );
-        return colour * (1 - 0.30f * Ramp.Ease(0.0014f, 0.0002f, MathF.Abs(m.Y - top - 0.0046f)) * along);
+
+        // The lashes are one stroke that swells towards the temple.
+        var thick = (person.IsWoman ? 0.0022f : 0.0013f) * (1 + 0.35f * u);
+        var edge = top + MathF.Max(0, u - 0.9f) * (person.IsWoman ? 0.006f : 0);
+        var stroke = Ramp.Ease(thick + 0.0004f, thick - 0.0004f, m.Y - edge) * Ramp.Ease(-0.0022f, -0.0010f, m.Y - edge);
+        return Vector3.Lerp(colour, lash, stroke * Ramp.Ease(-1.08f, -0.85f, u) * Ramp.Ease(person.IsWoman ? 1.30f : 1.16f, 1.0f, u));
     }
 
-    Vector3 Brows(Vector3 colour, Vector3 q, Vector3 m)
+    Vector3 Brows(Vector3 colour, Vector3 m)
     {
-        var u = (m.X - 0.0125f) / 0.038f;
-        if (u < -0.1f || u > 1.1f || m.Y < 0.005f || m.Y > 0.04f)
+        var u = (m.X - 0.0115f) / 0.044f;
+        if (u is < -0.1f or > 1.1f || m.Y is < 0.008f or > 0.04f)
             return colour;
-        var middle = 0.0180f + 0.0068f * MathF.Sin(Ramp.Clamp(u) * 2.25f) - 0.0030f * u;
-        var half = 0.0052f * (1 - 0.50f * u) * Ramp.Ease(-0.08f, 0.10f, u) * Ramp.Ease(1.10f, 0.75f, u);
-        var strands = Noise.At((q.X * 0.9f + (m.Y - middle) * (u < 0.3f ? 0.5f : 1.1f) * MathF.Sign(q.X)) * 1500, m.Y * 260, 3);
-        var brow = Ramp.Ease(half + 0.0016f, half - 0.0014f, MathF.Abs(m.Y - middle) + 0.0008f * strands);
-        return Vector3.Lerp(colour, hair * 1.1f + colour * 0.06f, brow * (0.80f + 0.18f * strands));
+        var arch = person.IsWoman ? 0.0052f : 0.0036f - 0.0010f * person.Face.Brow;
+        var middle = 0.0212f + arch * MathF.Sin(Ramp.Clamp(u) * 2.4f) - 0.0048f * Ramp.Ease(0.6f, 1.15f, u);
+        var weight = person.IsWoman ? 0.0025f : 0.0041f + 0.0008f * person.Face.Brow - 0.0007f * person.Youth;
+        var half = weight * MathF.Sqrt(Ramp.Clamp((u + 0.02f) * 9)) * (1 - 0.85f * Ramp.Ease(0.40f, 1.08f, u));
+        var strands = Noise.At((m.X - (m.Y - middle) * (0.4f + 2 * u)) * 900, m.Y * 150, 3);
+        var brow = Ramp.Ease(half + 0.0006f, half - 0.0006f, MathF.Abs(m.Y - middle) + 0.0003f * strands);
+        return Dye(colour, brows * (1 + 0.2f * strands), brow * Ramp.Ease(-0.08f, 0.08f, u) * Ramp.Ease(1.06f, 0.92f, u) * 0.96f);
     }
 
     Vector3 Beard(Vector3 colour, Vector3 q, Vector3 m)
     {
-        var shaven = BeardGrowth.Anywhere(m);
-        if (shaven <= 0)
+        if (person.Beard == BeardStyle.Shaven || BeardGrowth.Of(person.Beard, m) is not (> 0 and var growth))
             return colour;
-        // Shaven hair under the skin looks grey; what has grown out looks like hair: first dots, then strands.
-        colour *= Vector3.Lerp(Vector3.One, new(0.76f, 0.80f, 0.84f), shaven * (person.Beard == BeardStyle.Shaven ? 0.35f : 0.75f));
-        var dots = Ramp.Ease(-0.5f, 0.9f, Noise.At(q * 1100) + 0.5f * Noise.At(q * 2300));
-        var strands = 0.5f + 0.5f * Noise.At(q.X * 620, q.Y * 150, q.Z * 300);
-        var stubble = person.Beard == BeardStyle.Stubble ? shaven * 0.32f : 0.05f * shaven;
-        colour = Vector3.Lerp(colour, hair * 1.15f + colour * 0.10f, Ramp.Clamp(stubble * (0.45f + 1.1f * dots)));
-        var growth = Growth(m);
-        // A full beard hangs over its own edge.
-        if (person.Beard == BeardStyle.Full)
-            growth = MathF.Max(growth, MathF.Max(Growth(m + new Vector3(0, 0.014f, 0)), Growth(m - new Vector3(0, 0.003f, 0))));
-        // Short hair lets the skin through at its edges.
-        var thin = person.Beard == BeardStyle.Full ? 0.42f : 0.95f;
-        var grown = Ramp.Ease(0.04f, thin, growth * (0.78f + 0.45f * dots));
-        return Vector3.Lerp(colour, hair * (0.75f + 0.8f * strands) + colour * 0.04f, grown * 0.97f);
-    }
+        if (person.Beard == BeardStyle.Stubble)
+            return Dye(colour, hair * 0.6f, growth * (0.30f + 0.07f * Noise.At(q * 1000)));
 
-    float Growth(Vector3 m) => BeardGrowth.Of(person.Beard, m);
-
-    Vector3 Scalp(Vector3 colour, Vector3 q, Vector3 m)
-    {
-        if (person.HairStyle == HairStyle.Shaven)
-            return colour * Vector3.Lerp(Vector3.One, new(0.80f, 0.84f, 0.90f), 0.5f * Hairline.Cover(m));
-        var strands = Noise.At(q.X * 600, q.Y * 160 + q.Z * 160, q.Z * 300);
-        return Vector3.Lerp(colour, hair * 0.75f + colour * 0.03f, Ramp.Clamp(Hairline.Cover(m) * (1.25f + 0.35f * strands)) * 0.94f);
+        // Single hairs stand out where the beard is thin.
+        var strands = Noise.At(q.X * 800, q.Y * 170, q.Z * 500);
+        var cover = Ramp.Clamp(growth + 0.9f * growth * (1 - growth) * strands) * (person.Beard == BeardStyle.Short ? 0.86f : 0.96f);
+        return Dye(colour, hair * (0.80f + 0.25f * strands), cover);
     }
 }

@@ -1,27 +1,34 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Headwear;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Game.Art.Costumes;
 
 namespace Zorvanta.Game.Art.Bodies.Painting;
 
-/// <summary>The colour of hair: each strand a little its own, paler at the tips, grey with age.</summary>
+/// <summary>The colour of hair: dark at the roots, bright along the crest of each lock, grey with age.</summary>
 sealed class HairPaint(Person person, Costume costume)
 {
-    public static readonly Vector3 Grey = new(0.42f, 0.40f, 0.38f);
+    /// <summary>How much darker hair is where it lies under other hair.</summary>
+    public const float Roots = 0.72f;
+
+    readonly Vector3 colour = Colour(person);
+
+    public static Vector3 Colour(Person person) =>
+        Vector3.Lerp(person.Hair, Colouring.Grey, MathF.Pow(Ramp.Ease(0.5f, 1.1f, person.Age), 2));
 
     public Vector3 At(Vector3 p)
     {
-        var q = Head.ToHead(p);
         if (person.HairStyle == HairStyle.Patka)
             return costume.Cap * (1 + 0.06f * Noise.At(p * 260));
-        var strand = Noise.At(q.X * 240, q.Y * 50 + q.Z * 30, q.Z * 90);
-        var curl = Noise.At(q.X * 90, q.Y * 22, q.Z * 34);
-        return Colour(person, 0.5f + 0.5f * strand) * (1.05f + 0.45f * strand + 0.30f * curl);
+        var q = Head.ToHead(p);
+        return colour * Roots * (1 + 0.25f * Noise.At(q.X * 260, q.Y * 260, q.Z * 50) + 0.3f * Ramp.Ease(0.05f, 0.13f, q.Y));
     }
 
-    /// <param name="person">Whose hair.</param>
-    /// <param name="strand">0 to 1: which strand. Some turn grey before others.</param>
-    static Vector3 Colour(Person person, float strand) =>
-        Vector3.Lerp(person.Hair, Grey, Ramp.Clamp((person.Age - 0.62f) * 3.2f - strand * 0.5f) * 0.8f);
+    public Vector3 Lock(Vector3 p)
+    {
+        var q = Head.ToHead(p);
+        var crest = Ramp.Ease(-0.001f, 0.007f, Haircut.Of(person.HairStyle).Distance(q));
+        return colour * Ramp.Mix(Roots * 0.9f, 1.35f, crest) * (1 + 0.18f * Noise.At(q * 45));
+    }
 }

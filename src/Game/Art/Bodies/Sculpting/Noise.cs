@@ -47,6 +47,20 @@ static class Noise
         return crest * crest;
     }
 
+    /// <summary>The square of the distance to the nearest of points strewn about one unit apart: 0 on top of a curl, more between.</summary>
+    public static float Cells(Vector3 p)
+    {
+        var nearest = 1f;
+        var (left, low, back) = ((int)MathF.Floor(p.X), (int)MathF.Floor(p.Y), (int)MathF.Floor(p.Z));
+        for (var i = 0; i < 8; i++)
+        {
+            var (x, y, z) = (left + (i & 1), low + (i >> 1 & 1), back + (i >> 2));
+            var point = new Vector3(x, y, z) + new Vector3(Dice(x, y, z), Dice(y, z, x + 7), Dice(z + 3, x, y)) * 0.3f;
+            nearest = MathF.Min(nearest, Vector3.DistanceSquared(p, point));
+        }
+        return nearest;
+    }
+
     static float Smooth(float t) => t * t * (3 - 2 * t);
 
     static float Dice(int x, int y, int z)

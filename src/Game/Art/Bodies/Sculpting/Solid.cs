@@ -45,6 +45,18 @@ static class Solid
     /// <summary>The first shape without the second, with a soft edge.</summary>
     public static float Carve(float a, float tool, float width) => -Join(-a, tool, width);
 
+    /// <summary>The point of the surface that a point near it falls to.</summary>
+    public static Vector3 Nearest(Func<Vector3, float> shape, Vector3 p, float step)
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            // Lofts overstate their distance where they narrow quickly.
+            var (normal, distance) = (Normal(shape, p, step), shape(p));
+            p -= normal * distance / MathF.Max(1, (shape(p + normal * step) - distance) / step);
+        }
+        return p;
+    }
+
     /// <summary>The direction in which the distance grows fastest: the surface's normal, from four samples.</summary>
     public static Vector3 Normal(Func<Vector3, float> shape, Vector3 p, float step)
     {

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Zorvanta.Desktop.Drawing;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Desktop.Gallery;
+
+/// <summary>Portraits of people, each from the front and from the side.</summary>
+sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
+{
+    const int Columns = 6;
+
+    public PictureData Take()
+    {
+        var (width, height) = options.Size ?? (320, 400);
+        var pictures = new List<PictureData>();
+        foreach (var (character, body) in options.Faces.AsParallel().AsOrdered().Select(Make))
+        {
+            var scene = Sitting.Of(body, character.Mood, stage.Motions);
+            var head = scene.Figures[0].Joint(Bone.Head) + new Vector3(0, 0.75f, 0);
+            foreach (var from in (ReadOnlySpan<Vector3>)[new(0, 0, -30), new(-19, 0, -23)])
+            {
+                scene.Camera.Position = head + from;
+                scene.Camera.LookAt(head);
+                scene.Camera.FieldOfView = 9;
+                pictures.Add(Snapshot.Of(scene, renderer, width, height, isSmooth: true));
+            }
+        }
+        return ContactSheet.Lay(pictures, Math.Min(Columns, pictures.Count));
+    }
+
+    (Character, BodyModel) Make(string who)
+    {
+        var character = stage.Wardrobe.Character(who);
+        return (character, stage.Bodies.Make(character.Person, character.Dress, 2048).With(character.Headgear));
+    }
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Bodies.Anatomy;
+
+/// <summary>The right eye with its lids and its brow, in the head's measures. The ball is larger and flatter than life, which keeps it from staring.</summary>
+static class Eye
+{
+    public const float Radius = 0.0200f;
+
+    /// <summary>How far the pupil lies from the middle of the face.</summary>
+    public const float Pupil = 0.0318f;
+
+    /// <summary>The middle of the opening between the lids, and half its width.</summary>
+    public const float Opening = 0.0325f,
+        HalfWidth = 0.0158f;
+
+    public static readonly Vector3 Middle = new(0.0295f, 0, 0.0600f);
+
+    /// <summary>From −1 at the nose to 1 at the temple.</summary>
+    public static float Across(Vector3 m) => (m.X - Opening) / HalfWidth;
+
+    /// <summary>The edges of the lids: the upper one a bow that is highest towards the nose, the lower one nearly straight.</summary>
+    public static (float Top, float Bottom) Lids(float across)
+    {
+        var u = Math.Clamp(across, -1, 1);
+        var open = 1 - u * u;
+        var line = -0.0010f + 0.0010f * u;
+        return (line + 0.0072f * MathF.Pow(open, 0.72f) * (1 - 0.14f * u), line - 0.0043f * MathF.Pow(open, 0.80f) * (1 + 0.18f * u));
+    }
+
+    /// <summary>Lays the lids on the head and opens them.</summary>
+    public static float Set(float head, Vector3 m)
+    {
+        if (Vector3.DistanceSquared(m, Middle) > 0.0020f)
+            return head;
+        head = Solid.Join(head, Solid.Ball(m, Middle, Radius + 0.0016f + 0.0004f * Ramp.Ease(-0.004f, 0.004f, m.Y)), 0.004f);
+        var u = Across(m);
+        var (top, bottom) = Lids(u);
+        var gap = MathF.Max(MathF.Max(m.Y - top, bottom - m.Y), (MathF.Abs(u) - 1) * HalfWidth);
+        return Solid.Carve(
+            head,
+            MathF.Max(gap, Radius - 0.002f - Vector3.Distance(m, Middle)) is var tool && m.Z > Middle.Z ? tool : 1,
+            0.0012f
+        );
+    }
+
+    /// <summary>The upper lid slides over the eyeball and draws the skin under the brow after it.</summary>
+    public static float LidShare(Vector3 m)
+    {
+        var u = Across(m);
+        if (m.Z < Middle.Z || MathF.Abs(u) > 1)
+            return 0;
+        var (top, bottom) = Lids(u);
+        var middle = (top + bottom) / 2;
+        return Ramp.Clamp((top - bottom) / 0.0115f)
+            * Ramp.Ease(middle - 0.001f, middle + 0.001f, m.Y)
+            * Ramp.Ease(0.0165f, top + 0.002f, m.Y);
+    }
+
+    /// <summary>The inner end of the brow moves most: that is what frowns and worries.</summary>
+    public static float BrowShare(Vector3 m) =>
+        Ramp.Ease(0.058f, 0.010f, m.X) * Ramp.Ease(0.004f, 0.017f, m.Y) * Ramp.Ease(0.062f, 0.030f, m.Y) * Ramp.Ease(0.03f, 0.06f, m.Z);
+
+    /// <summary>The fronts of both balls.</summary>
+    public static Surface Balls(int level)
+    {
+        var (around, rings) = level switch
+        {
+            0 => (20, 9),
+            1 => (12, 5),
+            _ => (8, 3),
+        };
+        return Surface.Of(Ball(1), Ball(-1));
+
+        Surface Ball(int side) => Surface.Sheet(around, rings, true, (i, ring) =>
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / around);
+                var (outwards, front) = MathF.SinCos(MathF.PI * 0.42f * ring / (rings - 1));
+                return Head.FromHead(Middle * new Vector3(side, 1, 1) + new Vector3(cos * outwards, sin * outwards, front) * Radius);
+            });
+    }
+}

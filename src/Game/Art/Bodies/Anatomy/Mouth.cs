@@ -1,0 +1,78 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Bodies.Anatomy;
+
+/// <summary>Lips and teeth, in the head's measures. At rest the mouth is shut and its ends turn up a little.</summary>
+static class Mouth
+{
+    public const float HalfWidth = 0.0270f;
+    public const float Height = -0.0645f;
+
+    // How far the lower lip hangs in the model.
+    const float Ajar = 0.0060f;
+
+    /// <summary>How far a point lies above the line where the lips meet.</summary>
+    public static float Above(Vector3 m)
+    {
+        var u = MathF.Min(1.25f, MathF.Abs(m.X) / HalfWidth);
+        return m.Y - Height - 0.0030f * u * u;
+    }
+
+    /// <summary>From 1 in the middle of the mouth to 0 at its ends.</summary>
+    public static float Fullness(Vector3 m) => MathF.Max(0, 1 - m.X * m.X / (HalfWidth * HalfWidth));
+
+    /// <summary>How far the lips stand out from the face, and the dimples beside them sink in.</summary>
+    public static float Lips(Vector3 m)
+    {
+        var above = Above(m);
+        if (MathF.Abs(above) > 0.035f)
+            return 0;
+        var full = Ramp.Ease(0, 1, Fullness(m));
+        var lips = 0.0030f * Ramp.Hill(above - 0.0034f, 0.0052f) + 0.0036f * Ramp.Hill(above + 0.0058f, 0.0046f);
+        var hollows = 0.0016f * Ramp.Hill(above, 0.0020f) + 0.0016f * Ramp.Hill(above + 0.0165f, 0.0055f);
+        return (lips - hollows) * full - 0.0016f * Ramp.Hill(m.X - HalfWidth - 0.001f, 0.0050f) * Ramp.Hill(above, 0.0060f);
+    }
+
+    /// <summary>How deep a point of the ajar model lies between the lips; less than zero outside.</summary>
+    public static float Within(Vector3 ajar) =>
+        MathF.Min(MathF.Min(-Above(ajar), Above(ajar) + Ajar * Open(ajar)), HalfWidth - MathF.Abs(ajar.X));
+
+    /// <summary>Cuts the lips apart.</summary>
+    public static float Part(float head, Vector3 ajar) => Solid.Carve(head, MathF.Max(-Within(ajar), 0.062f - ajar.Z), 0.0010f);
+
+    public static Vector3 Close(Vector3 ajar) => ajar with { Y = ajar.Y + Ajar * JawShare(ajar) };
+
+    /// <summary>How far a point goes with the jaw: the middle of the lower lip wholly, the upper lip not at all, the cheeks gently.</summary>
+    public static float JawShare(Vector3 ajar)
+    {
+        var below = -Above(ajar);
+        if (below <= 0 || ajar.Z < -0.012f)
+            return 0;
+        var open = Open(ajar);
+        var lip = MathF.Min(open, below / Ajar);
+        return Ramp.Mix(lip, 1, Ramp.Ease(Ajar * open, 0.036f, below))
+            * Ramp.Ease(-0.012f, 0.050f, ajar.Z)
+            * Ramp.Ease(-0.165f, -0.126f, ajar.Y);
+    }
+
+    /// <summary>A smile draws up the ends of the mouth, and the cheeks with them.</summary>
+    public static float SmileShare(Vector3 m)
+    {
+        var above = Above(m);
+        var outwards = m.X < HalfWidth ? 0.12f + 0.88f * (1 - Fullness(m)) : Ramp.Hill(m.X - HalfWidth, 0.022f);
+        var beside = Ramp.Ease(0.012f, 0.030f, m.X);
+        var reach = above < 0 ? 0.016f : Ramp.Mix(0.014f, 0.042f, beside);
+        return outwards * Ramp.Hill(above, reach) * Ramp.Ease(0.02f, 0.05f, m.Z);
+    }
+
+    /// <summary>The upper teeth, as one bright bow behind the lips.</summary>
+    public static Surface Teeth(int level) => Surface.Sheet(level == 0 ? 13 : 7, 2, false, (column, row) =>
+        {
+            var u = column / (level == 0 ? 6f : 3f) - 1;
+            var edge = row == 0 ? -0.0050f + 0.0072f * u * u : 0.010f;
+            return Head.FromHead(new(-u * 0.0255f, Height + edge, 0.0870f - 0.0150f * u * u));
+        });
+
+    static float Open(Vector3 m) => MathF.Pow(Fullness(m), 0.6f);
+}

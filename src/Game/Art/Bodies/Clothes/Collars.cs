@@ -1,0 +1,85 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Bodies.Clothes;
+
+/// <summary>Collars: each stands up around the neck and folds down to lie on the shoulders.</summary>
+static class Collars
+{
+    /// <summary>Open at the throat, with two points.</summary>
+    public static readonly Part Polo = Make("polo collar", "collar", new(Shirt.Trunk, 0, 0.020f, 0.024f, 0.04f, 0.020f));
+
+    /// <summary>Closed around the knot of a tie.</summary>
+    public static readonly Part Formal = Make("formal collar", "collar", new(Jacket.Trunk, 0, 0.024f, 0.008f, 0.02f, 0.022f));
+
+    public static readonly Part Blazer = Make("blazer collar", "lapel", new(Jacket.Trunk, 0.010f, 0.017f, 0.026f, 0.92f, 0.008f));
+
+    /// <summary>The ribbing of a round neck.</summary>
+    public static readonly Part Round = Make("round neck", "collar", new(Shirt.Trunk, 0, 0.005f, 0.011f, 0, 0));
+
+    public static readonly Part Zipped = Make("zipped collar", "collar", new(Jacket.Trunk, 0.002f, 0.028f, 0.008f, 0.05f, 0));
+
+    /// <param name="Cloth">What the collar lies on.</param>
+    /// <param name="Wider">How far outside the neckline it stands.</param>
+    /// <param name="Stand">How high it stands at the nape.</param>
+    /// <param name="Fall">How far it reaches over the cloth.</param>
+    /// <param name="Gap">The angle from the throat at which it ends.</param>
+    /// <param name="Points">How much farther its ends reach.</param>
+    sealed record Cut(Func<Vector3, float> Cloth, float Wider, float Stand, float Fall, float Gap, float Points);
+
+    static Part Make(string name, string paint, Cut cut) =>
+        new()
+        {
+            Name = name,
+            Paint = paint,
+            Handmade = level => Sew(cut, level),
+            Pull = Joints.Torso,
+            DarkestAt = _ => 0.80f,
+            Shades = false,
+        };
+
+    static Surface Sew(Cut cut, int level)
+    {
+        var around = level switch
+        {
+            0 => 36,
+            1 => 20,
+            _ => 10,
+        };
+        var rings = Enumerable
+            .Range(0, around + 1)
+            .Select(i => Profile(cut, Ramp.Mix(cut.Gap, MathF.Tau - cut.Gap, (float)i / around)))
+            .ToArray();
+        int[] kept = level < 2 ? [0, 1, 2, 3, 4, 5, 6] : [1, 4, 6];
+        return Surface.Sheet(kept.Length, rings.Length, false, (i, ring) => rings[ring][kept[i]]);
+    }
+
+    /// <summary>From under the outer edge, over the fold, and down inside.</summary>
+    static Vector3[] Profile(Cut cut, float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        var outwards = new Vector3(sin, 0, cos);
+        var end = Ramp.Ease(cut.Gap + 0.9f, cut.Gap - 0.2f, MathF.Min(angle, MathF.Tau - angle));
+        var foot = Neckline.On(cut.Cloth, angle, cut.Wider);
+        var fold = foot + new Vector3(0, cut.Stand * (1 - 0.65f * end), 0) - outwards * 0.002f;
+
+        // The points spread away from the throat.
+        var spread = Vector3.Normalize(outwards + new Vector3(MathF.Sign(sin) * end * cut.Points * 45, 0, 0));
+        var normal = Solid.Normal(cut.Cloth, foot, 0.004f);
+        var down = Vector3.Normalize(spread - normal * Vector3.Dot(spread, normal));
+        var edge = Solid.Nearest(cut.Cloth, foot + down * (cut.Fall + cut.Points * end), 0.004f);
+        var hem = edge + normal * 0.0065f;
+        return
+        [
+            edge - normal * 0.003f,
+            hem,
+            Vector3.Lerp(hem, fold, 0.15f) + normal * 0.002f,
+            Vector3.Lerp(hem, fold, 0.80f) + normal * 0.003f + outwards * 0.002f,
+            fold + new Vector3(0, 0.002f, 0),
+            fold - outwards * 0.003f,
+            foot - outwards * 0.004f - new Vector3(0, 0.010f, 0),
+        ];
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Making;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Bodies.Clothes;
+
+/// <summary>What is sewn on the front of a blazer and stands off it: lapels, pocket flaps, and the tie between.</summary>
+static class Lapels
+{
+    /// <summary>The height at which the lapels meet.</summary>
+    public const float Button = 1.17f;
+
+    const float Notch = 1.445f;
+
+    public static readonly Part Pair = Make("lapel", level =>
+        Surface.Of([.. new[] { -1, 1 }.SelectMany(side => new[] { Lapel(side, level), Flap(side) })])
+    );
+
+    public static readonly Part Tie = Make("tie", level =>
+        Surface.Of(
+            Patch(1.445f, Button + 0.02f, 9, 0.003f, y => (-TieWidth(y), TieWidth(y))),
+            Patch(1.480f, 1.440f, 4, 0.011f, y => (-KnotWidth(y), KnotWidth(y)))
+        )
+    );
+
+    /// <summary>Half the width of the shirt that shows at a height.</summary>
+    public static float Opening(float y) => 0.195f * (y - Button);
+
+    /// <summary>How far from the middle a lapel reaches at a height.</summary>
+    public static float Edge(float y) =>
+        Opening(y) + 0.058f * Ramp.Clamp((y - Button) / 0.235f) - 0.034f * Ramp.Clamp((y - 1.405f) / 0.04f) + 0.004f;
+
+    /// <summary>Half the gap between the skirts at a height.</summary>
+    public static float Parting(float y) => MathF.Max(0, 1.02f - y) is var down ? 1.25f * down * down : 0;
+
+    static float TieWidth(float y) => MathF.Min(0.009f + 0.11f * (1.440f - y), Opening(y) + 0.002f);
+
+    static float KnotWidth(float y) => 0.008f + 0.22f * MathF.Min(0.025f, y - 1.440f);
+
+    static Part Make(string name, Func<int, Surface> surface) =>
+        new()
+        {
+            Name = name,
+            Handmade = surface,
+            Pull = Joints.Torso,
+            DarkestAt = _ => 0.85f,
+            Shades = false,
+            LastLevel = 2,
+        };
+
+    static Surface Lapel(int side, int level) =>
+        Patch(Notch + 0.02f, Button - 0.005f, level == 0 ? 16 : 6, 0.007f, y => Sided(side, Opening(y) - 0.002f, Edge(y)));
+
+    static Surface Flap(int side) => Patch(1.005f, 0.965f, 2, 0.005f, _ => Sided(side, 0.075f, 0.155f));
+
+    static (float Left, float Right) Sided(int side, float inner, float outer) => side > 0 ? (inner, outer) : (-outer, -inner);
+
+    /// <summary>A raised piece of cloth between two heights, whose border drops to the jacket all around.</summary>
+    static Surface Patch(float top, float bottom, int rows, float raised, Func<float, (float Left, float Right)> edges)
+    {
+        float[] across = [0, 0.02f, 0.14f, 0.5f, 0.86f, 0.98f, 1];
+        return Surface.Sheet(across.Length, rows + 2, false, (column, row) =>
+        {
+            var y = Ramp.Mix(top, bottom, Math.Clamp(row - 1, 0, rows - 1) / (rows - 1f));
+            var (left, right) = edges(y);
+            var p = new Vector3(Ramp.Mix(left, right, across[column]), y, 0.17f);
+            while (p.Z > 0 && Jacket.Trunk(p) > 0)
+                p.Z -= 0.0005f;
+            var isBorder = column == 0 || column == across.Length - 1 || row == 0 || row == rows + 1;
+            return p + Solid.Normal(Jacket.Trunk, p, 0.004f) * (isBorder ? -0.002f : raised);
+        });
+    }
+}

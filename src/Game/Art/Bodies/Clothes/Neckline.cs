@@ -1,0 +1,30 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Bodies.Clothes;
+
+/// <summary>The opening for the neck that all tops share: an upright oval, which the slope of the chest makes lower in front.</summary>
+static class Neckline
+{
+    const float Middle = -0.016f,
+        HalfWidth = 0.0640f,
+        Front = 0.0780f,
+        Back = 0.0665f;
+
+    /// <summary>How far outside the oval a point lies, seen from above.</summary>
+    public static float Outside(Vector3 p) =>
+        (new Vector2(p.X / HalfWidth, (p.Z - Middle) / (p.Z > Middle ? Front : Back)).Length() - 1) * HalfWidth;
+
+    public static float Cut(float cloth, Vector3 p) =>
+        p.Y < 1.43f ? cloth : Solid.Carve(cloth, MathF.Max(Outside(p), 1.452f - p.Y), 0.003f);
+
+    /// <summary>The point of a top that lies so far outside the oval, at an angle from the throat.</summary>
+    public static Vector3 On(Func<Vector3, float> cloth, float angle, float outside)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        var p = new Vector3(sin * (HalfWidth + outside), 1.56f, Middle + cos * ((cos > 0 ? Front : Back) + outside));
+        while (p.Y > 1.40f && cloth(p) > 0)
+            p.Y -= 0.001f;
+        return p;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Bodies.Headwear;
+
+/// <summary>How a style of hair stands around the head, and how its locks are combed. Lengths are in the head's measures.</summary>
+/// <param name="Style">Which hairline it has.</param>
+/// <param name="Sides">How thick it is over the ears.</param>
+/// <param name="Top">How thick it is on the crown.</param>
+/// <param name="Quiff">How much more stands up over the brow.</param>
+sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
+{
+    static readonly Vector3 bun = new(0, 0.020f, -0.122f);
+    static readonly Vector3 band = new(0, 0.088f, -0.088f);
+
+    // csharpier-ignore
+    static readonly Dictionary<HairStyle, Haircut> all = new Haircut[]
+    {
+        new(HairStyle.Crop, 0.003f, 0.006f, 0.002f) { Comb = Forward, LockLength = 0.052f, LockWidth = 0.0115f, Flick = 0.007f, LowestRoot = 0.058f },
+        new(HairStyle.Side, 0.004f, 0.008f, 0.014f) { Comb = Parted, LockLength = 0.075f, LockWidth = 0.0130f, Flick = 0.002f, LowestRoot = 0.048f },
+        new(HairStyle.Fade, -0.002f, 0.008f, 0.015f) { Comb = SweptUp, LockLength = 0.055f, LockWidth = 0.0125f, Flick = 0.009f, LowestRoot = 0.062f },
+        new(HairStyle.Long, 0.011f, 0.010f, 0.004f) { Comb = Falling, LockLength = 0.150f, LockWidth = 0.0160f, Flick = 0.005f, LowestRoot = 0.010f, Fall = Mane },
+        new(HairStyle.Locks, 0.008f, 0.010f) { Comb = Falling, LockLength = 0.150f, LockWidth = 0.0070f, IsRoped = true, LowestRoot = 0.010f, Fall = Mane },
+        new(HairStyle.Bun, 0.009f, 0.009f, 0.003f) { Comb = q => DrawnTo(bun, q), LockLength = 0.130f, LockWidth = 0.0150f, LowestRoot = -0.030f, Fall = q => Solid.Ball(q, bun, 0.034f) },
+        new(HairStyle.Ponytail, 0.006f, 0.009f, 0.005f) { Comb = q => DrawnTo(band, q), LockLength = 0.120f, LockWidth = 0.0150f, LowestRoot = -0.030f, Fall = Tail },
+        new(HairStyle.Curls, 0.009f, 0.021f, 0.004f) { Curl = 0.0085f, CurlsAMetre = 52 },
+        new(HairStyle.Flat, -0.003f, 0.019f, 0.004f) { Curl = 0.0035f, CurlsAMetre = 105 },
+        new(HairStyle.Balding, 0.007f, 0.005f),
+    }.ToDictionary(cut => cut.Style);
+
+    /// <summary>Which way the hair lies at a point; none for hair that has no locks.</summary>
+    public Func<Vector3, Vector3>? Comb { get; init; }
+    public float LockLength { get; init; }
+    public float LockWidth { get; init; }
+
+    /// <summary>How far the tips of the locks lift off.</summary>
+    public float Flick { get; init; }
+
+    /// <summary>Under this height the hair is too short for locks.</summary>
+    public float LowestRoot { get; init; }
+
+    /// <summary>The locks are round and equally thick all along.</summary>
+    public bool IsRoped { get; init; }
+
+    /// <summary>How deep the curls are, and how fine.</summary>
+    public float Curl { get; init; }
+    public float CurlsAMetre { get; init; }
+
+    /// <summary>What hangs from the head or is tied behind it.</summary>
+    public Func<Vector3, float>? Fall { get; init; }
+
+    public static bool Exists(HairStyle style) => all.ContainsKey(style);
+
+    public static Haircut Of(HairStyle style) => all[style];
+
+    /// <summary>The outside of the hair. Towards the hairline it sinks under the skin, so that it has no edge.</summary>
+    public float Distance(Vector3 q)
+    {
+        var m = Side.Fold(q);
+        var skull = Head.Smooth(m);
+        var hair = skull > 0.06f ? skull - 0.04f : skull - Thickness(q, m);
+        return Fall is null ? hair : Solid.Join(hair, Fall(q), 0.010f);
+    }
+
+    float Thickness(Vector3 q, Vector3 m)
+    {
+        var top = Ramp.Ease(0.030f, 0.095f, q.Y + 0.12f * q.Z);
+        var quiff = Quiff * top * Ramp.Ease(-0.02f, 0.06f, q.Z) * Ramp.Hill(q.X + 0.008f, 0.055f);
+        var full = Ramp.Mix(Sides * Ramp.Ease(-0.09f, 0.03f, q.Y), Top, top) + quiff;
+        if (Curl > 0)
+            full += Curl * (0.3f + 0.7f * top) * (0.45f - 1.6f * Noise.Cells(q * CurlsAMetre));
+        return Ramp.Mix(-0.003f, full, Ramp.Ease(-0.006f, 0.022f, Hairline.Above(Style, m)));
+    }
+
+    static Vector3 Forward(Vector3 q) => q - new Vector3(0.020f, 0.115f, -0.060f) + new Vector3(-0.6f * MathF.Max(0, q.Z), 0, 0);
+
+    static Vector3 SweptUp(Vector3 q) => new(-0.35f - 3 * q.X, Ramp.Ease(0, 0.06f, q.Z), -0.8f);
+
+    static Vector3 Parted(Vector3 q) =>
+        q.X > 0.040f ? new(0.4f, -0.35f, -1) : new(-0.9f, 0.7f * Ramp.Ease(0.02f, 0.07f, q.Z) - 0.2f, -0.6f);
+
+    static Vector3 Falling(Vector3 q) =>
+        new(MathF.CopySign(0.9f, q.X) * Ramp.Ease(0.02f, 0.09f, q.Y), -0.5f, -0.15f - 0.8f * Ramp.Ease(-0.02f, 0.05f, q.Z));
+
+    // From a parting in the middle of the brow around to the knot.
+    static Vector3 DrawnTo(Vector3 knot, Vector3 q) =>
+        Vector3.Normalize(knot - q) + new Vector3(MathF.CopySign(1.1f, q.X), 0, 0) * Ramp.Ease(0, 0.08f, q.Z);
+
+    static float Mane(Vector3 q) =>
+        Solid.Common(
+            Solid.Ellipsoid(q, new(0, -0.020f, -0.036f), new(0.083f, 0.105f, 0.078f)),
+            MathF.Max(-0.092f - q.Y, q.Z + 0.020f),
+            0.014f
+        );
+
+    static float Tail(Vector3 q)
+    {
+        var (top, middle) = (new Vector3(0.022f, 0.098f, -0.118f), new Vector3(0.058f, 0.010f, -0.128f));
+        var tail = Solid.Join(Solid.Capsule(q, band, top, 0.014f, 0.026f), Solid.Capsule(q, top, middle, 0.026f, 0.033f), 0.004f);
+        return Solid.Join(tail, Solid.Capsule(q, middle, new(0.085f, -0.100f, -0.085f), 0.033f, 0.012f), 0.004f);
+    }
+}

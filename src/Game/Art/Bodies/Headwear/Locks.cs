@@ -1,0 +1,84 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Bodies.Headwear;
+
+/// <summary>Locks of hair, as a sculptor lays them on: each a flat, pointed strand that follows the comb over the haircut.</summary>
+static class Locks
+{
+    const float GoldenAngle = 2.399963f;
+
+    static readonly Vector3 middle = new(0, 0.026f, -0.008f);
+
+    public static Surface Of(Haircut cut, int level)
+    {
+        var (sides, steps) = level == 0 ? (6, cut.LockLength > 0.1f ? 11 : 7) : (4, 4);
+        return Surface.Of([.. Roots(cut).Select((root, i) => Lock(cut, root, Noise.At(i * 7, 3, 1), sides, steps))]);
+    }
+
+    /// <summary>A row along the brow, and the rest spread like the seeds of a sunflower.</summary>
+    static IEnumerable<Vector3> Roots(Haircut cut)
+    {
+        var count = (int)(0.17f / (cut.LockWidth * MathF.Min(cut.LockLength, 0.085f)));
+        var spread = Enumerable
+            .Range(0, count)
+            .Select(i =>
+            {
+                var up = 1 - 2 * (i + 0.5f) / count;
+                var (sin, cos) = MathF.SinCos(i * GoldenAngle);
+                return middle + new Vector3(sin * MathF.Sqrt(1 - up * up), up, cos * MathF.Sqrt(1 - up * up)) * 0.1f;
+            });
+        var brow = Enumerable
+            .Range(0, 10)
+            .Select(i => (i - 4.5f) * 0.19f)
+            .Select(angle => new Vector3(MathF.Sin(angle) * 0.066f, 0.068f, MathF.Cos(angle) * 0.078f));
+        return brow.Concat(spread)
+            .Select(q => Land(q, point => Head.Smooth(Side.Fold(point))))
+            .Where(q => q.Y > cut.LowestRoot && Hairline.Above(cut.Style, Side.Fold(q)) > 0);
+    }
+
+    /// <param name="whim">From −1 to 1: makes each lock a little its own.</param>
+    static Surface Lock(Haircut cut, Vector3 root, float whim, int sides, int steps)
+    {
+        var path = Path(cut, root, whim, steps);
+        return Surface.Sheet(sides, steps + 1, true, (side, step) =>
+        {
+            var t = (float)step / steps;
+            var along = Vector3.Normalize(path[Math.Min(step + 1, steps)] - path[Math.Max(step - 1, 0)]);
+            var across = Vector3.Normalize(Vector3.Cross(Solid.Normal(cut.Distance, path[step], 0.006f), along));
+            var up = Vector3.Cross(along, across);
+            var taper = cut.IsRoped ? (step == 0 || step == steps ? 0.1f : 1) : MathF.Pow(MathF.Sin(MathF.PI * (0.10f + 0.895f * t)), 0.8f);
+            var width = cut.LockWidth * (1 + 0.15f * whim) * taper;
+            var lift = (0.0022f + 0.0012f * whim) * MathF.Sin(MathF.PI * t) - 0.002f * (1 - t) + cut.Flick * (1 + 0.5f * whim) * t * t;
+            var (sin, cos) = MathF.SinCos(-side * MathF.Tau / sides);
+            return Head.FromHead(path[step] + across * cos * width + up * (lift + sin * width * (cut.IsRoped ? 1 : 0.42f)));
+        });
+    }
+
+    /// <summary>Walks with the comb. A lock that would run far over the hairline is walked again, shorter.</summary>
+    static Vector3[] Path(Haircut cut, Vector3 root, float whim, int steps)
+    {
+        var path = new Vector3[steps + 1];
+        var length = cut.LockLength * (1 + 0.15f * whim);
+        do
+        {
+            path[0] = Land(root, cut.Distance);
+            var heading = Vector3.Zero;
+            for (var i = 1; i <= steps; i++)
+            {
+                var normal = Solid.Normal(cut.Distance, path[i - 1], 0.004f);
+                var comb = Vector3.Normalize(cut.Comb!(path[i - 1]));
+                heading = comb + Vector3.Cross(normal, comb) * whim * 0.16f + heading * 0.8f;
+                heading = Vector3.Normalize(heading - normal * Vector3.Dot(heading, normal));
+                path[i] = Land(path[i - 1] + heading * length / steps, cut.Distance);
+            }
+            length *= 0.85f;
+        } while (length > 0.02f && path.Any(q => IsBare(cut, q)));
+        return path;
+    }
+
+    static bool IsBare(Haircut cut, Vector3 q) => Hairline.Above(cut.Style, Side.Fold(q)) < -0.007f && (cut.Fall?.Invoke(q) ?? 1) > 0.006f;
+
+    static Vector3 Land(Vector3 q, Func<Vector3, float> solid) => Solid.Nearest(solid, q, 0.003f);
+}

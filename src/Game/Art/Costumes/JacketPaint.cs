@@ -1,0 +1,79 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Anatomy;
+using Zorvanta.Game.Art.Bodies.Clothes;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Art.Costumes;
+
+/// <summary>Paints what is worn away from the game: blazers at the toss, tracksuits on the bench.</summary>
+sealed class JacketPaint(Costume costume, KitPaint kit)
+{
+    /// <summary>The shirt under a blazer.</summary>
+    public static readonly Vector3 Linen = new(0.82f, 0.82f, 0.80f);
+
+    static readonly Vector3 brass = new(0.70f, 0.48f, 0.12f);
+
+    readonly float side = costume.IsMirrored ? -1 : 1;
+
+    // Wool is deeper in colour than a cap's cotton.
+    readonly Vector3 wool = costume.Cap * 0.6f;
+
+    /// <summary>In the colour of the cap, open over the shirt, with the badge on the breast.</summary>
+    public Vector3 Blazer(Vector3 p)
+    {
+        var x = -p.X * side;
+        if (p.Z < 0)
+            return wool;
+        if (MathF.Abs(x) < Lapels.Opening(p.Y) + 0.004f && p.Y > Lapels.Button)
+            return Linen;
+
+        // The shadow under the lapels, and below them the edge where the blazer closes.
+        var edge = p.Y > Lapels.Button ? Lapels.Edge(p.Y) : Lapels.Parting(p.Y);
+        var colour = wool * (1 - 0.6f * Ramp.Ease(p.Y > Lapels.Button ? 0.009f : 0.004f, 0.001f, MathF.Abs(x) - edge));
+        foreach (var height in (ReadOnlySpan<float>)[Lapels.Button - 0.022f, Lapels.Button - 0.110f])
+            colour = Vector3.Lerp(colour, brass, Ramp.Ease(0.0100f, 0.0080f, new Vector2(x + 0.012f, p.Y - height).Length()));
+        return kit.Badge.On(colour, new Vector2(x - 0.118f, p.Y - 1.300f), 0.0480f);
+    }
+
+    public Vector3 Lapel(Vector3 p) => wool * 1.25f;
+
+    public Vector3 Tie(Vector3 p) => costume.Second * (p.Y > 1.446f ? 0.75f : 1);
+
+    /// <summary>A finger's breadth of the shirt's cuff shows.</summary>
+    public Vector3 BlazerSleeve(Vector3 p) => Vector3.Lerp(wool, Linen, Ramp.Ease(0.508f, 0.512f, Side.ToArm(p).Y));
+
+    /// <summary>A zipped top in the colour of the cap, with shoulders in the shirt's.</summary>
+    public Vector3 TrackTop(Vector3 p)
+    {
+        var x = -p.X * side;
+        var yoke = p.Y - 1.36f - MathF.Abs(p.X) * 0.25f;
+        var colour = Vector3.Lerp(costume.Cap, costume.Shirt, Ramp.Ease(-0.002f, 0.002f, yoke));
+        colour =
+            Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0065f, 0.0050f, MathF.Abs(yoke + 0.012f)))
+            * (1 + 0.03f * Noise.Layered(p * 50, 2));
+        if (p.Z < 0)
+            return KitPaint.Print(
+                colour,
+                Lettering.Distance(new Vector2(p.X * side, p.Y - 1.22f), costume.Chest, KitPaint.Fitted(costume.Chest, 0.050f, 0.30f)),
+                0.0055f,
+                costume.Third
+            );
+        colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0038f, 0.0026f, MathF.Abs(x)));
+        return kit.Badge.On(colour, new Vector2(x - 0.082f, p.Y - 1.300f), 0.0500f);
+    }
+
+    public Vector3 TrackSleeve(Vector3 p)
+    {
+        var arm = Side.ToArm(p);
+        var stripe = MathF.Abs(MathF.Abs(arm.Z) - 0.014f);
+        var colour = Vector3.Lerp(costume.Cap, costume.Third, arm.X > 0 ? Ramp.Ease(0.0065f, 0.0050f, stripe) : 0);
+        return colour * (1 + 0.03f * Noise.Layered(p * 50, 2));
+    }
+
+    public Vector3 TrackTrousers(Vector3 p)
+    {
+        var stripe = MathF.Abs(MathF.Abs(p.Z + 0.002f) - 0.014f);
+        var colour = Vector3.Lerp(costume.Cap, costume.Third, MathF.Abs(p.X) > 0.11f ? Ramp.Ease(0.0065f, 0.0050f, stripe) : 0);
+        return colour * (1 + 0.03f * Noise.Layered(p * 50, 2));
+    }
+}
