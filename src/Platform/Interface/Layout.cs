@@ -19,6 +19,9 @@ public static class Layout
     /// <summary>The line of the large buttons.</summary>
     public static Box Foot => new(Space.Margin, Space.Foot, Space.Across, Space.Large);
 
+    /// <summary>What a display in live play is cut from: it keeps to the edges of the window, whatever its shape.</summary>
+    public static Box Hud(Ui ui) => ui.Window.Inset(Space.Margin, Space.Title);
+
     public static Box Back => Foot.AtLeft(232);
     public static Box Next => Foot.AtRight(360);
 

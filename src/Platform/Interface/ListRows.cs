@@ -70,7 +70,7 @@ public struct ListRows : IDisposable
         float frame = state == ControlState.Focused && box.Contains(place) ? Frame : 0;
         float along = list.IsSideways ? frame : Frame,
             across = list.IsSideways ? Frame : frame;
-        ui.BeginClip(box.Left - along, box.Top - across, box.Width + 2 * along, box.Height + 2 * across);
+        ui.BeginClip(((Box)box).Inset(-along, -across));
     }
 
     /// <summary>Each row of a plain list is a control, named after the list and its index. Rows arrive one after the other.</summary>

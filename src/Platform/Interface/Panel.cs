@@ -33,6 +33,16 @@ sealed class Panel(string name, bool takesInput)
             Focus = default;
     }
 
+    /// <summary>Returns the control's name, with a number if another has that name already.</summary>
+    public ControlName Add(ShownControl control)
+    {
+        var name = control.Name;
+        while (Find(Controls, name) >= 0)
+            name = name with { Number = Math.Max(name.Number, 1) + 1 };
+        Controls.Add(control with { Name = name });
+        return name;
+    }
+
     public static int Find(List<ShownControl> controls, ControlName name)
     {
         for (int i = 0; i < controls.Count; i++)

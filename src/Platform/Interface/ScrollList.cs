@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Zorvanta.Platform.Interface;
 
 /// <summary>
@@ -80,7 +78,8 @@ public sealed class ScrollList(string name)
     {
         FitView(IsSideways ? box.Width : box.Height);
         Drag(ui, box);
-        Roll(ui.Wheel(box));
+        if (ui.IsOnTop && ui.Input.Pointers.IsMouseIn(box))
+            Roll(ui.Input.Controls.Wheel);
         Move(ui.Seconds);
         return new(this, ui, name, box);
     }
@@ -123,11 +122,11 @@ public sealed class ScrollList(string name)
             Jump(chosen);
     }
 
-    void Drag(Ui ui, SKRect box)
+    void Drag(Ui ui, Box box)
     {
         if (finger == null)
         {
-            finger = ui.Landed(box);
+            finger = ui.IsOnTop ? ui.Input.Pointers.LandedIn(box) : null;
             if (finger == null)
                 return;
             if (MathF.Abs(speed) > Fast)

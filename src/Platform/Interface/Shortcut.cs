@@ -6,6 +6,10 @@ namespace Zorvanta.Platform.Interface;
 public readonly record struct Shortcut(Key Key, PadButton Pad)
 {
     public static readonly Shortcut Pause = new(Key.P, PadButton.Start);
+    public static readonly Shortcut Back = new(Key.Escape, PadButton.B);
+
+    internal bool WasPressed(Controls controls) =>
+        (Key != Key.None && controls.Keys.WasPressed(Key)) || (Pad != PadButton.None && controls.Pad.WasPressed(Pad));
 
     /// <summary>What stands on the key or button, for the device that the player uses; empty for the mouse.</summary>
     public string Sign(Device device) =>

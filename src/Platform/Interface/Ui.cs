@@ -6,41 +6,96 @@ using Zorvanta.Platform.Input;
 namespace Zorvanta.Platform.Interface;
 
 /// <summary>
-/// The interface of the game. Everything is shown anew each frame, on a canvas of 1920 x 1080 units that fits any window;
-/// the screen itself only keeps what the player chose. <see cref="Screen"/> shows a whole one.
+/// The interface of the game. Everything is shown anew each frame, on a canvas of 1920 x 1080 units that fits any window; a
+/// <see cref="Screen"/> only keeps what the player chose. Widgets extend this class.
 /// The host calls <see cref="Frame"/>, lets the screens show themselves, calls <see cref="EndFrame"/> and then <see cref="Draw"/>.
-/// Without a painter all of this works too: a test calls <see cref="Press(string)"/> and reads <see cref="Words"/>.
+/// All of it works headless too: a test calls <see cref="Press(string)"/> and reads <see cref="Words"/>.
 /// </summary>
-public sealed partial class Ui(IPainter? painter = null)
+public sealed class Ui
 {
     public const float Width = 1920,
         Height = 1080;
 
+    readonly IPainter? painter;
+    readonly Viewport viewport = new();
+    readonly PanelStack panels = new();
     readonly SpriteBook sprites = new();
+    readonly Animator animator = new();
+    readonly NoticeBar notices = new();
     readonly Tooltip tooltip = new();
-    readonly Stack<SKRectI> clips = [];
-    List<Quad> shown = [],
-        shownBefore = [];
-    SKRectI clip,
-        windowPixels;
-    Vector2 origin;
+    readonly ScreenReader reader;
+    List<Quad> shown = [];
+    List<Quad> shownBefore = [];
+    bool hasClicked;
+
+    public Ui(IPainter? painter = null)
+    {
+        this.painter = painter;
+        Input = new(panels);
+        reader = new(viewport, panels);
+    }
+
+    /// <summary>Raised when the player has used a control, at most once a frame: the game answers with a click.</summary>
+    public event Action? Clicked;
 
     /// <summary>The whole window in canvas units: larger than the canvas when the window is not 16 : 9.</summary>
-    public Box Window { get; private set; }
+    public Box Window => viewport.Window;
 
     /// <summary>Pixels in a canvas unit.</summary>
-    public float Scale { get; private set; }
+    public float Scale => viewport.Scale;
 
+    /// <summary>Wall-clock seconds since the last frame; at most a tenth, so that nothing jumps after a pause.</summary>
+    public float Seconds => animator.Seconds;
+
+    /// <summary>The focused control of the panel that is being shown. A primary button takes the focus when nothing has it.</summary>
+    public ControlName Focus
+    {
+        get => panels.Current.Focus;
+        set => panels.Current.Focus = value;
+    }
+
+    /// <summary>True while what is being shown can be used: nothing that takes input lies above it.</summary>
+    public bool IsOnTop => panels.Current == panels.Top;
+
+    /// <summary>The gestures on the open field: those that started on no control.</summary>
+    public FieldGesture Field => Input.Field;
+
+    public Device LastUsed => Input.LastUsed;
+
+    /// <summary>-1 or +1 in the frame in which the focused control is told to change its value, see <see cref="Keeps"/>.</summary>
+    public int Step => Input.Navigation.Step;
+
+    /// <summary>Scripted hands: they use the same input as the player's own, over the next frames.</summary>
+    public Hands Hands { get; } = new();
+
+    /// <summary>All lines of text on the screen with their boxes, from the lowest to the topmost.</summary>
+    public IEnumerable<Writing> Writings => reader.Read(shown);
+
+    public IReadOnlyList<string> Words => [.. Writings.Select(static writing => writing.Text)];
+
+    /// <summary>The texts that found no room and lost letters.</summary>
+    public IReadOnlyList<string> CutWords => [.. Writings.Where(static writing => writing.WasCut).Select(static writing => writing.Text)];
+
+    /// <summary>The controls on the screen. Those of the topmost panel, which alone can be used, come first.</summary>
+    public IEnumerable<ShownControl> ShownControls => reader.Controls;
+
+    internal UiInput Input { get; }
     internal Vector2 Offset { get; set; }
     internal float Opacity { get; set; } = 1;
 
-    /// <summary>Begins a frame: takes in what the hands did, and how much wall-clock time has passed.</summary>
+    /// <summary>Begins a frame: takes in the input, and how much wall-clock time has passed.</summary>
     public void Frame(Controls controls, float wallSeconds)
     {
         Hands.Move(controls, wallSeconds);
-        FitWindow(controls.WindowWidth, controls.WindowHeight);
-        PassTime(wallSeconds);
-        ReadInput(controls, wallSeconds);
+        if (viewport.Fit(controls.WindowWidth, controls.WindowHeight))
+        {
+            sprites.Clear();
+            painter?.ForgetAll();
+        }
+        hasClicked = false;
+        animator.Advance(wallSeconds);
+        panels.BeginFrame(Shortcut.Back.WasPressed(controls));
+        Input.Read(controls, viewport, Seconds);
     }
 
     /// <summary>
@@ -50,12 +105,10 @@ public sealed partial class Ui(IPainter? painter = null)
     public bool EndFrame()
     {
         tooltip.Show(this);
-        ShowNotice();
-        ClosePanels();
+        notices.Show(this);
         (shown, shownBefore) = (shownBefore, shown);
         shown.Clear();
-        foreach (var panel in panels)
-            shown.AddRange(panel.Quads);
+        panels.EndFrame(shown);
         sprites.EndFrame();
         return !CollectionsMarshal.AsSpan(shown).SequenceEqual(CollectionsMarshal.AsSpan(shownBefore));
     }
@@ -65,24 +118,24 @@ public sealed partial class Ui(IPainter? painter = null)
 
     /// <summary>Shows a look in a box of the canvas. It is painted only the first time; afterwards it costs next to nothing.</summary>
     /// <param name="seen">From 0, invisible, to 1.</param>
-    public void Show<TLook>(in TLook look, float x, float y, float width, float height, float seen = 1)
+    public void Show<TLook>(in TLook look, Box box, float seen = 1)
         where TLook : ILook
     {
-        int wide = Pixels(width),
-            tall = Pixels(height);
-        seen *= Opacity;
-        if (seen <= 0 || wide <= 0 || tall <= 0)
+        var pixels = viewport.ToPixels(box.Moved(Offset.X, Offset.Y));
+        float opacity = MathF.Min(seen, 1) * Opacity;
+        if (opacity <= 0 || pixels.Width <= 0 || pixels.Height <= 0)
             return;
         int bleed = (int)MathF.Ceiling(TLook.Bleed * Scale);
-        int left = Pixels(origin.X / Scale + x + Offset.X) - bleed,
-            top = Pixels(origin.Y / Scale + y + Offset.Y) - bleed;
-        if (!clip.IntersectsWith(new(left, top, left + wide + 2 * bleed, top + tall + 2 * bleed)))
+        var painted = SKRectI.Inflate(pixels, bleed, bleed);
+        if (!viewport.Clip.IntersectsWith(painted))
             return;
-        current.Quads.Add(new(sprites.Find(look, wide, tall, Scale), left, top, (byte)(MathF.Min(seen, 1) * 255), clip));
+        var sprite = sprites.Find(look, pixels.Width, pixels.Height, Scale);
+        panels.Current.Quads.Add(new(sprite, painted.Left, painted.Top, (byte)(opacity * 255), viewport.Clip));
     }
 
-    public void Show<TLook>(in TLook look, Box box, float seen = 1)
-        where TLook : ILook => Show(look, box.Left, box.Top, box.Width, box.Height, seen);
+    /// <summary>Shows a look at a place that is worked out, as for something in the world.</summary>
+    public void Show<TLook>(in TLook look, float x, float y, float width, float height, float seen = 1)
+        where TLook : ILook => Show(look, new Box(x, y, width, height), seen);
 
     /// <summary>Shows a look as a row of a list.</summary>
     public void Show<TLook>(in TLook look, in ListRow row)
@@ -92,112 +145,134 @@ public sealed partial class Ui(IPainter? painter = null)
     public void Fill<TLook>(in TLook look, float seen = 1)
         where TLook : ILook => Show(look, Window, seen);
 
-    /// <summary>A line of text that stands alone; y is the middle of its capitals. (Text inside a panel belongs to the panel's look.)</summary>
-    public void Write(
-        string text,
-        float x,
-        float y,
-        TypeStyle style,
-        SKColor color,
-        Align align = Align.Left,
-        float maxWidth = Width,
-        float seen = 1
-    )
-    {
-        float width = MathF.Min(MathF.Ceiling(style.Measure(text)), maxWidth) + style.Size * 0.4f,
-            height = style.Size * 1.4f;
-        float left = align switch
-        {
-            Align.Left => x,
-            Align.Center => x - width / 2,
-            _ => x - width,
-        };
-        Show(new Line(text, style, color, align, maxWidth), left, y - height / 2, width, height, seen);
-    }
-
-    /// <summary>A line of text in the middle of a box's height. It makes itself fit the width.</summary>
-    public void Write(string text, Box box, TypeStyle style, SKColor color, Align align = Align.Left) =>
-        Write(text, AnchorOf(box, align), box.MidY, style, color, align, box.Width);
-
-    /// <summary>Sentences in as many lines as the width asks for, from the top of the box.</summary>
-    public void WriteLines(string text, Box box, TypeStyle style, SKColor color, Align align = Align.Left) =>
-        Show(
-            new Paragraph(text, style, color, align),
-            box.AtTop(Brush.Wrap(text, style, box.Width).Count * style.Size * Brush.LineSpacing)
-        );
-
     /// <summary>Moves and fades what is shown inside <c>using (ui.Shift(…))</c>.</summary>
     public Shift Shift(float right, float down = 0, float seen = 1) => new(this, new(right, down), seen);
 
     public Shift Fade(float seen) => Shift(0, 0, seen);
 
-    /// <summary>Only what lies inside the box is seen and can be touched until EndClip: for lists and wipes.</summary>
-    public void BeginClip(float x, float y, float width, float height)
+    /// <summary>Only what lies inside the box is seen and can be touched until <see cref="EndClip"/>.</summary>
+    public void BeginClip(Box box) => viewport.BeginClip(box.Moved(Offset.X, Offset.Y));
+
+    public void EndClip() => viewport.EndClip();
+
+    /// <summary>
+    /// What is shown until <see cref="EndPanel"/> lies above everything that was open before, in whichever order they are shown.
+    /// While it is open, nothing below it can be used. Returns the seconds since it opened.
+    /// </summary>
+    /// <param name="takesInput">False for what only passes by, such as a notice.</param>
+    public float BeginPanel(string name, bool takesInput = true)
     {
-        clips.Push(clip);
-        int left = Pixels(origin.X / Scale + x + Offset.X),
-            top = Pixels(origin.Y / Scale + y + Offset.Y);
-        clip = SKRectI.Intersect(clip, new(left, top, left + Pixels(width), top + Pixels(height)));
+        viewport.BeginUnclipped();
+        panels.Begin(name, takesInput);
+        return Since(name);
     }
 
-    public void EndClip() => clip = clips.Pop();
-
-    void FitWindow(int width, int height)
+    public void EndPanel()
     {
-        float before = Scale;
-        Scale = MathF.Max(MathF.Min(width / Width, height / Height), 0.01f);
-        origin = new((width - Width * Scale) / 2, (height - Height * Scale) / 2);
-        Window = new SKRect(-origin.X / Scale, -origin.Y / Scale, Width + origin.X / Scale, Height + origin.Y / Scale);
-        clip = windowPixels = new(0, 0, width, height);
-        clips.Clear();
-        if (Scale == before)
-            return;
-        sprites.Clear();
-        painter?.ForgetAll();
+        panels.End();
+        viewport.EndClip();
     }
 
-    int Pixels(float units) => (int)MathF.Round(units * Scale);
+    /// <summary>Shows a short message above everything for a moment. A new one takes the place of the last.</summary>
+    public void Notice(string text) => notices.Post(text);
 
-    static float AnchorOf(Box box, Align align) =>
-        align switch
+    /// <summary>Registers a control for this frame and tells its state. It is clicked in the frame in which it is released.</summary>
+    /// <param name="first">Takes the focus when nothing has it.</param>
+    /// <param name="whyNot">Greys it, and tells this reason to the player who points at it.</param>
+    public ControlState Control(
+        ControlName name,
+        Box box,
+        out bool clicked,
+        bool enabled = true,
+        Keeps keeps = Keeps.Nothing,
+        bool first = false,
+        string? whyNot = null
+    )
+    {
+        enabled &= whyNot == null;
+        clicked = false;
+        name = panels.Current.Add(new(name, box, SKRect.Intersect(box, viewport.ToCanvas(viewport.Clip)), enabled, keeps, whyNot));
+        if (whyNot != null && IsOnTop && Input.IsPointedAt(name, box))
+            tooltip.Set(whyNot, box);
+        if (!enabled)
+            return ControlState.Disabled;
+        if (!IsOnTop)
+            return ControlState.Normal;
+        if (first && Focus.IsNone)
+            Focus = name;
+        var state = Input.StateOf(name, box, out clicked);
+        if (clicked || (Step != 0 && Focus == name && !Input.Typing.IsActive))
+            Click();
+        return state;
+    }
+
+    /// <summary>A part of the screen that is no control and yet stops gestures from reaching the field.</summary>
+    public void Surface(string name, Box box) => Control(name, box, out _, enabled: false);
+
+    /// <summary>True when the player goes back (Escape, or B on a pad) and nothing lies above the caller that wants to know it.</summary>
+    public bool Back() => ClickIf(panels.TakeBack());
+
+    /// <summary>True in the frame in which the shortcut goes down, if what is being shown can be used and nobody is typing.</summary>
+    public bool WasPressed(Shortcut shortcut) => IsOnTop && Input.WasPressed(shortcut);
+
+    /// <summary>The same for a shortcut that stands for a control: it clicks as the control would.</summary>
+    public bool WasUsed(Shortcut shortcut) => ClickIf(WasPressed(shortcut));
+
+    /// <summary>Where the finger is that holds this control, also when it has slid off: for sliders.</summary>
+    public bool IsHeld(ControlName name, out Vector2 place)
+    {
+        var finger = Input.Pointers.Holding(panels.Current, name);
+        place = finger?.Place ?? default;
+        return finger != null;
+    }
+
+    /// <summary>Seconds since this name was first asked for without a break: the age of something that slides in.</summary>
+    public float Since(ControlName name) => animator.Since(name);
+
+    /// <summary>A value that follows its target and has almost reached it after the given seconds.</summary>
+    public float Glide(ControlName name, float target, float seconds = Timing.Focus) => animator.Glide(name, target, seconds);
+
+    /// <summary>Runs evenly from 0 to 1 while it is on and back while it is off: how far a panel has opened.</summary>
+    public float Opened(ControlName name, bool isOpen, float enter = Timing.Enter, float leave = Timing.Leave) =>
+        animator.Opened(name, isOpen, enter, leave);
+
+    /// <summary>A place of the window, in canvas units.</summary>
+    public Vector2 ToCanvas(Vector2 pixels) => viewport.ToCanvas(pixels);
+
+    /// <summary>Finds a control by its name, or by the words on it, as people do: capitals make no difference.</summary>
+    public ShownControl? Find(string nameOrWords) => reader.Find(nameOrWords, Writings);
+
+    /// <summary>Points at a control, presses it and lets go, over the next frames.</summary>
+    /// <exception cref="InvalidOperationException">There is no such control on the screen.</exception>
+    public void Press(string nameOrWords)
+    {
+        if (Find(nameOrWords) is not { } control)
         {
-            Align.Left => box.Left,
-            Align.Center => box.MidX,
-            _ => box.Right,
-        };
-
-    readonly record struct Paragraph(string Text, TypeStyle Style, SKColor Color, Align Align) : ILook
-    {
-        public static float Bleed => Space.Tight;
-
-        public void Paint(SKCanvas canvas, float width, float height) =>
-            canvas.WriteLines(
-                Text,
-                AnchorOf(new(0, 0, width, height), Align),
-                Style.Size * Brush.LineSpacing / 2,
-                Style,
-                Color,
-                width + 1,
-                Align
-            );
+            string names = string.Join(", ", ShownControls.Select(static shown => shown.Name));
+            throw new InvalidOperationException($"Nothing to press is called \"{nameOrWords}\". There is: {names}");
+        }
+        Hands.Tap(viewport.ToPixels(control.Reach.MidX, control.Reach.MidY));
     }
 
-    readonly record struct Line(string Text, TypeStyle Style, SKColor Color, Align Align, float MaxWidth) : ILook
+    /// <summary>Swipes over the field, from the middle of the window; 0 degrees is up, 90 to the right.</summary>
+    public void Swipe(float degrees, float length = 300, float seconds = 0.1f)
     {
-        public void Paint(SKCanvas canvas, float width, float height) =>
-            canvas.Write(
-                Text,
-                Align switch
-                {
-                    Align.Left => 0,
-                    Align.Center => width / 2,
-                    _ => width,
-                },
-                height / 2,
-                Style,
-                Color,
-                Align,
-                MaxWidth
-            );
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+        var start = viewport.ToPixels(Width / 2, Height / 2);
+        Hands.Swipe(start, start + new Vector2(sin, -cos) * length * Scale, seconds);
+    }
+
+    bool ClickIf(bool wasUsed)
+    {
+        if (wasUsed)
+            Click();
+        return wasUsed;
+    }
+
+    void Click()
+    {
+        if (!hasClicked)
+            Clicked?.Invoke();
+        hasClicked = true;
     }
 }

@@ -2,22 +2,6 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface;
 
-public enum RowKind
-{
-    Plain,
-    Marked,
-    Quiet,
-}
-
-public readonly record struct TableHeading(Column[] Columns) : ILook
-{
-    public void Paint(SKCanvas canvas, float width, float height)
-    {
-        foreach (var column in Columns)
-            canvas.Write(column.Heading, column.At * width, height / 2, Face.Label, Tone.Muted, column.Align, column.MaxWidth * width);
-    }
-}
-
 /// <summary>One line of a table. The cells are one text parted by '|', so that equal rows are equal looks.</summary>
 public readonly record struct TableRow(
     string Cells,

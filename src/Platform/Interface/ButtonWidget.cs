@@ -19,10 +19,7 @@ public static class ButtonWidget
     {
         var state = ui.Control(name.IsNone ? text : name, box, out bool clicked, enabled, first: weight == Weight.Primary, whyNot: whyNot);
         ui.Show(new ButtonLook(text, icon, weight, state, shortcut.Sign(ui.LastUsed)), box);
-        if (state == ControlState.Disabled || !ui.WasPressed(shortcut))
-            return clicked;
-        ui.Click();
-        return true;
+        return clicked || (state != ControlState.Disabled && ui.WasUsed(shortcut));
     }
 
     /// <summary>A small button with a sign in place of words.</summary>

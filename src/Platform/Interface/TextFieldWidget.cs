@@ -21,12 +21,12 @@ public static class TextFieldWidget
         var keeps = Keeps.Left | Keeps.Right;
         var state = ui.Control(name, box, out bool clicked, keeps: keeps);
         if (clicked && !ui.IsHeld(name, out _))
-            ui.PassFocusDown();
+            ui.Input.PassFocusDown();
         int caret = -1;
         if (ui.IsOnTop && ui.Focus == name)
         {
-            text = ui.Typing.Edit(name, text, maxLength, ui.Controls, ui.Step, ui.Seconds);
-            caret = ui.Typing.Caret;
+            text = ui.Input.Typing.Edit(name, text, maxLength, ui.Input.Controls, ui.Step, ui.Seconds);
+            caret = ui.Input.Typing.Caret;
         }
         string shown = isSecret ? new string('•', text.Length) : text;
         ui.Show(new TextFieldLook(label, shown, caret, state), box);

@@ -1,0 +1,65 @@
+using System.Runtime.InteropServices;
+
+namespace Zorvanta.Platform.Interface;
+
+/// <summary>Remembers moving values by name, for as long as they are asked for in every frame. It runs in wall-clock time.</summary>
+sealed class Animator
+{
+    const int Crowded = 400;
+    const float LongestFrame = 0.1f;
+
+    readonly Dictionary<ControlName, Memory> births = [];
+    readonly Dictionary<ControlName, Memory> values = [];
+    double now;
+    long frame;
+
+    record struct Memory(double Value, long Frame);
+
+    public float Seconds { get; private set; }
+
+    public void Advance(float wallSeconds)
+    {
+        Seconds = Math.Clamp(wallSeconds, 0, LongestFrame);
+        now += Seconds;
+        frame++;
+        ForgetUnused(births);
+        ForgetUnused(values);
+    }
+
+    public float Since(ControlName name) => (float)(now - Recall(births, name, now).Value);
+
+    public float Glide(ControlName name, float target, float seconds)
+    {
+        ref var glide = ref Recall(values, name, target);
+        double rest = (target - glide.Value) * Math.Pow(0.01, Seconds / seconds);
+        bool hasArrived = Math.Abs(rest) < 0.002 * Math.Max(1, Math.Abs(target));
+        glide.Value = hasArrived ? target : target - rest;
+        return (float)glide.Value;
+    }
+
+    public float Opened(ControlName name, bool isOpen, float enter, float leave)
+    {
+        ref var part = ref Recall(values, name, 0);
+        part.Value = Math.Clamp(part.Value + (isOpen ? Seconds / enter : -Seconds / leave), 0, 1);
+        return (float)part.Value;
+    }
+
+    /// <summary>A name that wasn't asked for in the last frame begins anew.</summary>
+    ref Memory Recall(Dictionary<ControlName, Memory> memories, ControlName name, double start)
+    {
+        ref var memory = ref CollectionsMarshal.GetValueRefOrAddDefault(memories, name, out bool known);
+        if (!known || memory.Frame < frame - 1)
+            memory.Value = start;
+        memory.Frame = frame;
+        return ref memory;
+    }
+
+    void ForgetUnused(Dictionary<ControlName, Memory> memories)
+    {
+        if (memories.Count < Crowded)
+            return;
+        foreach (var (name, memory) in memories)
+            if (memory.Frame < frame - 1)
+                memories.Remove(name);
+    }
+}

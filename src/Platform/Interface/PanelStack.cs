@@ -1,0 +1,74 @@
+namespace Zorvanta.Platform.Interface;
+
+/// <summary>What lies on top of what: the panel that opened last alone takes input, and "back" reaches it first.</summary>
+sealed class PanelStack
+{
+    readonly List<Panel> panels;
+    readonly Stack<Panel> outer = [];
+    bool wentBack;
+
+    public PanelStack()
+    {
+        Current = Top = Base;
+        panels = [Base];
+    }
+
+    /// <summary>The pages and the display of live play, below everything that has opened.</summary>
+    public Panel Base { get; } = new("", takesInput: true);
+
+    /// <summary>The panel that is being shown.</summary>
+    public Panel Current { get; private set; }
+
+    /// <summary>The panel that takes input in this frame.</summary>
+    public Panel Top { get; private set; }
+
+    /// <summary>From the lowest to the topmost.</summary>
+    public IReadOnlyList<Panel> All => panels;
+
+    public void BeginFrame(bool goesBack)
+    {
+        foreach (var panel in panels)
+            panel.BeginFrame();
+        Current = Base;
+        Base.IsShown = true;
+        outer.Clear();
+        Top = panels.FindLast(static panel => panel.TakesInput)!;
+        wentBack = goesBack;
+    }
+
+    /// <summary>Forgets the panels that nobody has shown, and collects what is on the others.</summary>
+    public void EndFrame(List<Quad> quads)
+    {
+        panels.RemoveAll(static panel => !panel.IsShown);
+        foreach (var panel in panels)
+            quads.AddRange(panel.Quads);
+    }
+
+    public void Begin(string name, bool takesInput)
+    {
+        outer.Push(Current);
+        Current = FindOrAdd(name, takesInput);
+        Current.IsShown = true;
+    }
+
+    public void End() => Current = outer.Pop();
+
+    /// <summary>True for one caller in a frame: the last one to ask on the top panel.</summary>
+    public bool TakeBack()
+    {
+        Current.BackAsked++;
+        if (!wentBack || Current != Top || Current.BackAsked < Current.BackListeners)
+            return false;
+        wentBack = false;
+        return true;
+    }
+
+    Panel FindOrAdd(string name, bool takesInput)
+    {
+        foreach (var panel in panels)
+            if (panel.Name == name)
+                return panel;
+        panels.Add(new(name, takesInput));
+        return panels[^1];
+    }
+}
