@@ -2,6 +2,7 @@ using System.CommandLine;
 using Zorvanta.Desktop.Bench;
 using Zorvanta.Desktop.Gallery;
 using Zorvanta.Desktop.Interface.Style;
+using Zorvanta.Desktop.Online;
 using Zorvanta.Desktop.Play;
 using Zorvanta.Desktop.Simulate;
 
@@ -11,6 +12,7 @@ var program = new RootCommand("Zorvanta: cricket under floodlights. Without a co
     StyleCommand.Create(),
     BenchCommand.Create(),
     SimulateCommand.Create(),
+    ServerCommand.Create(),
 };
 PlayCommand.AddTo(program);
 

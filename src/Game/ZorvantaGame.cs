@@ -7,6 +7,7 @@ using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.FrontEnd.StartUp;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless;
+using Zorvanta.Game.Online;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -52,5 +53,6 @@ public static class ZorvantaGame
         BGMManager.AddTo(scenes);
         SFXManager.AddTo(scenes);
         MyPluginManager.AddTo(scenes);
+        ClientManager.AddTo(scenes);
     }
 }

@@ -12,7 +12,9 @@ static class LogFile
 
     const int MostBytes = 1 << 20;
 
-    public static ILoggerFactory Open(DataFolder folder)
+    public static ILoggerFactory Open(DataFolder folder) => LoggerFactory.Create(logging => AddTo(logging, folder));
+
+    public static void AddTo(ILoggingBuilder logging, DataFolder folder)
     {
         var options = new FileLoggerOptions
         {
@@ -22,8 +24,6 @@ static class LogFile
             RollingFilesConvention = FileLoggerOptions.FileRollingConvention.Descending,
             HandleFileError = static _ => { }, // a folder that takes no log doesn't stop the game
         };
-        return LoggerFactory.Create(logging =>
-            logging.Services.AddSingleton<ILoggerProvider>(_ => new FileLoggerProvider(folder.PathOf(Name), options))
-        );
+        logging.Services.AddSingleton<ILoggerProvider>(_ => new FileLoggerProvider(folder.PathOf(Name), options));
     }
 }

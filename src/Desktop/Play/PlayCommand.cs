@@ -2,6 +2,7 @@ using System.CommandLine;
 using System.Globalization;
 using Zorvanta.Desktop.Commands;
 using Zorvanta.Desktop.Interface;
+using Zorvanta.Desktop.Online;
 using Zorvanta.Desktop.Sound;
 using Zorvanta.Desktop.Window;
 using Zorvanta.Game;
@@ -64,6 +65,7 @@ static class PlayCommand
             ZorvantaGame.LetComputerPlay(host);
         host.Scenes.Changed += static _ => GC.Collect(2, GCCollectionMode.Aggressive); // making a scene's art leaves much behind
         ZorvantaGame.Install(host);
+        using var server = OwnServer.StartFor(host, waitsForAnswers: isRehearsal);
         string first = options.Scene ?? SceneNames.Start;
         if (!host.Scenes.Knows(first))
             throw new UsageException($"There is no scene \"{first}\". There is: {string.Join(", ", host.Scenes.Names.Order())}");

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Net.NetworkInformation;
 using System.Reflection;
 using Raylib_cs;
+using Zorvanta.Desktop.Online;
 using Zorvanta.Platform.Devices;
 using Zorvanta.Platform.Storage;
 
@@ -20,7 +21,7 @@ sealed class DesktopDevice(DataFolder folder) : IDevice
     public PlatformKind Platform => PlatformKind.Desktop;
     public int ProcessorCount => Environment.ProcessorCount;
     public string ApplicationVersion { get; } = Assembly.GetExecutingAssembly().GetName().Version!.ToString(3);
-    public DeviceServices Services { get; } = new();
+    public DeviceServices Services => field ??= new() { Secrets = new SystemSecretStore(folder, Identifier) };
     public bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
 
     public int FrameRate

@@ -6,5 +6,6 @@ public sealed class DeviceServices
     public INotifications Notifications { get; init; } = new SilentNotifications();
     public IAnalytics Analytics { get; init; } = new SilentAnalytics();
     public ISocialNetwork Social { get; init; } = new SilentSocialNetwork();
+    public ISecretStore Secrets { get; init; } = new SilentSecretStore();
     public IGamesService Games { get; init; } = new SilentGamesService();
 }

@@ -1,0 +1,17 @@
+using Zorvanta.Game.Online;
+using Zorvanta.Platform.Storage;
+using Zorvanta.Server;
+
+namespace Zorvanta.Desktop.Online;
+
+/// <summary>The game and its server read the same settings.</summary>
+static class ServerSettings
+{
+    public static ServerOptions Read(Settings settings, string dataPath) =>
+        new()
+        {
+            DataPath = dataPath,
+            Credential = ServerConnection.CredentialIn(settings),
+            ConnectionString = settings.Text("serverDatabase"),
+        };
+}

@@ -1,0 +1,60 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Devices;
+using Zorvanta.Protocol;
+
+namespace Zorvanta.Game.Online;
+
+/// <summary>Who plays on this machine. His password lies in the system's store of secrets and nowhere else.</summary>
+public static class Account
+{
+    public const string LOGIN_TYPE_APP = "1",
+        LOGIN_TYPE_GOOGLE = "2",
+        LOGIN_TYPE_GUEST = "3";
+
+    /// <summary>The user name of a guest. No account can have it.</summary>
+    public const string Guest = "GUEST$";
+
+    /// <summary>Empty when nobody has logged in since the last reset.</summary>
+    public static string UserName
+    {
+        get => Host.Current.Preferences.Get(GameData.S_CUR_USERNAME, "");
+        set => Host.Current.Preferences.Set(GameData.S_CUR_USERNAME, value);
+    }
+
+    public static string UserId
+    {
+        get => Host.Current.Preferences.Get(GameData.S_CUR_USERID, "");
+        set => Host.Current.Preferences.Set(GameData.S_CUR_USERID, value);
+    }
+
+    public static string LoginType
+    {
+        get => Host.Current.Preferences.Get(GameData.S_CUR_USER_LOGINTYPE, LOGIN_TYPE_GOOGLE);
+        set => Host.Current.Preferences.Set(GameData.S_CUR_USER_LOGINTYPE, value);
+    }
+
+    public static bool IsGuest => UserName == Guest;
+
+    /// <summary>Empty when none is kept.</summary>
+    public static Task<string> ReadPassword(IDevice device) => device.Services.Secrets.Read(GameData.S_CUR_PASSWORD);
+
+    /// <summary>An empty password removes the one that is kept.</summary>
+    public static void KeepPassword(string password) => Host.Current.Device.Services.Secrets.Write(GameData.S_CUR_PASSWORD, password);
+
+    /// <summary>What every sign-up and log-in begins with: the user, and the machine that he sits at.</summary>
+    public static User Introduce(string username, string password, string loginType = LOGIN_TYPE_APP) =>
+        new()
+        {
+            username = username,
+            password = password,
+            login_type = loginType,
+            device_id = Host.Current.Device.Identifier,
+            device_type = Host.Current.Device.Platform switch
+            {
+                PlatformKind.IPhone => "1",
+                PlatformKind.Android => "2",
+                _ => "3",
+            },
+        };
+}

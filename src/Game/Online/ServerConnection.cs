@@ -1,0 +1,108 @@
+using System.Net;
+using System.Text;
+using Zorvanta.Platform.Storage;
+using Zorvanta.Protocol;
+
+namespace Zorvanta.Game.Online;
+
+/// <summary>HTTP to the game server, away from the frame. Every call ends in time, and none throws: a failure is an empty answer.</summary>
+/// <param name="address">The server's base address, once it is known; null when there is no server.</param>
+public sealed class ServerConnection(Task<Uri?> address, Settings settings) : IDisposable
+{
+    public const string AddressSetting = "serverAddress";
+
+    /// <summary>In bytes, of an answer or a picture.</summary>
+    const int LargestAnswer = 2 << 20;
+
+    static readonly string unsafeRoad = new Response
+    {
+        response_code = ResponseCodes.RESPONSE_CODE_FORM_VALIDATION_ERROR,
+        message = "Your password wasn't sent: the server's address isn't https. Please change the setting serverAddress.",
+    }.ToJson();
+
+    readonly ServiceCredential credential = CredentialIn(settings);
+    readonly string probePage = settings.Text("probeAddress");
+    readonly bool allowsPlainPasswords = settings.Switch("allowPlainPasswords", false);
+    readonly CookieContainer cookies = new();
+    HttpClient? http;
+
+    public TimeSpan ProbeLimit { get; init; } = TimeSpan.FromSeconds(3);
+    public TimeSpan RequestLimit { get; init; } = TimeSpan.FromSeconds(15);
+
+    public static ServiceCredential CredentialIn(Settings settings) => new(settings.Text("myAccessKey"), settings.Text("mySecretKey"));
+
+    /// <summary>The connection to the server that the settings name, if they name one.</summary>
+    public static ServerConnection From(Settings settings) =>
+        new(Task.FromResult(WebAddress.Parse(settings.Text(AddressSetting))), settings);
+
+    /// <summary>Posts a record. The text is null unless the status tells of success; the status is 0 when no answer came.</summary>
+    public async Task<(HttpStatusCode Status, string? Text)> Post(string path, string json)
+    {
+        if (await address is not { } server)
+            return default;
+        bool isSafe = server.Scheme == Uri.UriSchemeHttps || server.IsLoopback || allowsPlainPasswords;
+        if (!isSafe && path is (Endpoints.url_login or Endpoints.url_sign_up))
+            return (HttpStatusCode.OK, unsafeRoad);
+
+        using var request = new HttpRequestMessage(HttpMethod.Post, Below(server, path));
+        request.Headers.Add("Authorization", credential.Header);
+        request.Content = new ByteArrayContent(Encoding.UTF8.GetBytes(json)) { Headers = { ContentType = new("application/json") } };
+        var (status, body) = await Send(request, RequestLimit);
+        return (status, body == null ? null : Encoding.UTF8.GetString(body));
+    }
+
+    /// <summary>True when the probe page answers with a status from 200 to 298, whatever it holds.</summary>
+    public async Task<bool> Probe()
+    {
+        if (await address is not { } server)
+            return false;
+        using var request = new HttpRequestMessage(HttpMethod.Get, WebAddress.Parse(probePage) ?? Below(server, Endpoints.Health));
+        return await Send(request, ProbeLimit) is { Status: < (HttpStatusCode)299, Body: not null };
+    }
+
+    /// <summary>The file at an address, or null.</summary>
+    public async Task<byte[]?> Download(Uri file)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Get, file);
+        return (await Send(request, RequestLimit)).Body;
+    }
+
+    /// <summary>Forgets the cookie by which the server knows the player.</summary>
+    public void EndSession()
+    {
+        foreach (Cookie cookie in cookies.GetAllCookies())
+            cookie.Expired = true;
+    }
+
+    public void Dispose() => http?.Dispose();
+
+    static Uri Below(Uri server, string path) => new(server.AbsoluteUri.TrimEnd('/') + path);
+
+    async Task<(HttpStatusCode Status, byte[]? Body)> Send(HttpRequestMessage request, TimeSpan limit)
+    {
+        using var timeout = new CancellationTokenSource(limit);
+        try
+        {
+            using var answer = await LazyInitializer.EnsureInitialized(ref http, MakeClient).SendAsync(request, timeout.Token);
+            return (answer.StatusCode, answer.IsSuccessStatusCode ? await answer.Content.ReadAsByteArrayAsync(timeout.Token) : null);
+        }
+        catch (Exception e) when (e is HttpRequestException or OperationCanceledException or IOException or ObjectDisposedException)
+        {
+            return default;
+        }
+    }
+
+    // A redirect could take a password elsewhere, and a proxy can't reach this machine's own server.
+    HttpClient MakeClient() =>
+        new(
+            new SocketsHttpHandler
+            {
+                CookieContainer = cookies,
+                AllowAutoRedirect = false,
+                UseProxy = address is not { IsCompletedSuccessfully: true, Result.IsLoopback: true },
+            }
+        )
+        {
+            MaxResponseContentBufferSize = LargestAnswer,
+        };
+}

@@ -1,0 +1,7 @@
+namespace Zorvanta.Protocol;
+
+/// <summary>Asks for the user's career player.</summary>
+public sealed class FetchMyCareer : WireRecord, IUserRequest
+{
+    public string user_id { get; set; } = "";
+}

@@ -1,0 +1,4 @@
+namespace Zorvanta.Protocol;
+
+/// <summary>The answer with the live events.</summary>
+public sealed class EventsFetchResponse : Answer<EventsFetchResult>;

@@ -1,0 +1,12 @@
+namespace Zorvanta.Protocol;
+
+/// <summary>How a match of a live event has ended for a player.</summary>
+public sealed class InsertMatchResult : WireRecord, IUserRequest
+{
+    public string user_id { get; set; } = "";
+    public string match_info_id { get; set; } = "";
+    public string event_id { get; set; } = "";
+    public string match_number { get; set; } = "";
+    public string winning_team_id { get; set; } = "";
+    public string selected_team_id { get; set; } = "";
+}

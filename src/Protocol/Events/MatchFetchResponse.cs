@@ -1,0 +1,4 @@
+namespace Zorvanta.Protocol;
+
+/// <summary>The answer with the matches of a live event.</summary>
+public sealed class MatchFetchResponse : Answer<MatchFetchResult>;

@@ -1,0 +1,101 @@
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Identity;
+using Zorvanta.Server.Http;
+using Zorvanta.Server.Rankings;
+using Zorvanta.Server.Storage;
+
+namespace Zorvanta.Server.Accounts;
+
+/// <summary>Signs players up and logs them in.</summary>
+sealed class AccountService(GameDatabase database, IPasswordHasher<Account> hasher)
+{
+    const string AppLogIn = "1";
+
+    /// <summary>Enough for a few match fees.</summary>
+    const string WelcomeCoins = "2000";
+
+    static readonly string firstTotals = FirstTotals();
+
+    /// <summary>A games-service id is no secret and comes without proof: whoever knew one could take its account.</summary>
+    public static Task<Reply> RefuseSocialLogIn() =>
+        Task.FromResult(Reply.Refused("This server takes no games-service accounts. Please sign up with a user name and a password."));
+
+    public async Task<Reply> SignUp(User user, HttpContext http)
+    {
+        if (user.login_type != AppLogIn)
+            return await RefuseSocialLogIn();
+        if (SignUpForm.Complaint(user) is { } complaint)
+            return Reply.Refused(complaint);
+        var account = new Account
+        {
+            Name = user.username.Trim(),
+            NameKey = Account.KeyOf(user.username),
+            FullName = user.fullname.Trim(),
+            Email = user.email.Trim(),
+            Totals = firstTotals,
+        };
+        account.PasswordHash = hasher.HashPassword(account, user.password);
+
+        await using var transaction = await database.Database.BeginTransactionAsync();
+        if (!await database.TryAdd(account))
+            return Reply.Refused("That user name is taken. Please choose another.");
+        database.Scores.AddRange(Statistics.All.Select(statistic => new Score { AccountId = account.Id, Statistic = statistic }));
+        await database.SaveChangesAsync();
+        await transaction.CommitAsync();
+
+        await http.BeginSession(account.Id);
+        return Reply.Of(RESPONSE_CODE_SIGNUP_SUCCESSFUL, "Welcome to Zorvanta!", Describe(account));
+    }
+
+    public async Task<Reply> LogIn(User user, HttpContext http)
+    {
+        if (user.login_type != AppLogIn)
+            return await RefuseSocialLogIn();
+        string key = Account.KeyOf(user.username);
+        var account = await database.Accounts.SingleOrDefaultAsync(candidate => candidate.NameKey == key);
+        if (account == null || !await Verify(account, user.password))
+            return Reply.Refused("The user name or the password is wrong. Please check both.");
+        await http.BeginSession(account.Id);
+        return Reply.Of(RESPONSE_CODE_LOGIN_SUCCESSFUL, "Welcome back!", Describe(account));
+    }
+
+    public async Task<Reply> Confirm(long id) =>
+        await database.Accounts.FindAsync(id) is { } account
+            ? Reply.Of(RESPONSE_CODE_USER_AUTHENTICATION_SUCCESSFUL, "You are logged in.", Describe(account))
+            : Reply.NotLoggedIn;
+
+    async Task<bool> Verify(Account account, string password)
+    {
+        var verdict = hasher.VerifyHashedPassword(account, account.PasswordHash, password);
+        if (verdict == PasswordVerificationResult.SuccessRehashNeeded)
+        {
+            account.PasswordHash = hasher.HashPassword(account, password);
+            await database.SaveChangesAsync();
+        }
+        return verdict != PasswordVerificationResult.Failed;
+    }
+
+    static Result Describe(Account account)
+    {
+        var totals = Wire.Read<UserSettings>(account.Totals)!;
+        totals.user_id = Wire.Text(account.Id);
+        return new()
+        {
+            user_id = totals.user_id,
+            username = account.Name,
+            user_setting = totals,
+            current_coins = totals.current_coins,
+        };
+    }
+
+    static string FirstTotals()
+    {
+        var totals = new UserSettings();
+        foreach (var field in typeof(UserSettings).GetProperties())
+            field.SetValue(totals, "0");
+        totals.current_coins = WelcomeCoins;
+        totals.last_unlocked_user_challenge_id = "1";
+        totals.unlocked_stadium_ids = totals.unlocked_format_ids = totals.career_challenge_status = "";
+        return totals.ToJson();
+    }
+}

@@ -1,0 +1,29 @@
+using System.Net.Mail;
+using System.Text.RegularExpressions;
+
+namespace Zorvanta.Server.Accounts;
+
+/// <summary>What a sign-up must hold. The game checks nothing itself and shows these words.</summary>
+static partial class SignUpForm
+{
+    static readonly (Func<User, bool> Holds, string Complaint)[] rules =
+    [
+        (
+            user => user.fullname.Trim().Length is >= 1 and <= 60 && IsPrintable(user.fullname),
+            "Please enter your name, 60 letters at most."
+        ),
+        (user => UserName().IsMatch(user.username.Trim()), "A user name has 3 to 16 letters or digits. It may also hold _ . and -"),
+        (user => IsAddress(user.email.Trim()), "Please enter an e-mail address such as name@example.com."),
+        (user => user.password.Length is >= 8 and <= 128, "Please choose a password of at least 8 characters."),
+    ];
+
+    /// <summary>The first thing that is wrong with the form, or null.</summary>
+    public static string? Complaint(User user) => rules.FirstOrDefault(rule => !rule.Holds(user)).Complaint;
+
+    static bool IsPrintable(string text) => !text.Any(char.IsControl);
+
+    static bool IsAddress(string text) => text.Length <= 254 && IsPrintable(text) && MailAddress.TryCreate(text, out _);
+
+    [GeneratedRegex(@"\A[\p{L}\p{M}\p{Nd}_.-]{3,16}\z")]
+    private static partial Regex UserName();
+}

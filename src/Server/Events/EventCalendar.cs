@@ -1,0 +1,33 @@
+namespace Zorvanta.Server.Events;
+
+/// <summary>Which editions of the events there are around a date.</summary>
+sealed class EventCalendar(IReadOnlyList<EventPlan> plans)
+{
+    // An edition is listed from a week before it to a week after it. A match that was begun in time may be finished much later.
+    const int DaysListed = 7,
+        DaysRemembered = 366;
+
+    /// <summary>Those that are open, then those that are coming, then those that are over.</summary>
+    public IEnumerable<Edition> ListedOn(DateOnly today) =>
+        Between(today.AddDays(-DaysListed), today.AddDays(DaysListed))
+            .OrderBy(edition => edition.End < today)
+            .ThenBy(edition => edition.Start);
+
+    public Edition? Find(string id, DateOnly today) =>
+        Between(today.AddDays(-DaysRemembered), today.AddDays(DaysListed)).FirstOrDefault(edition => edition.Id == id);
+
+    IEnumerable<Edition> Between(DateOnly first, DateOnly last) =>
+        plans.SelectMany(plan => Editions(plan, first, last)).Where(edition => edition.End >= first && edition.Start <= last);
+
+    static IEnumerable<Edition> Editions(EventPlan plan, DateOnly first, DateOnly last)
+    {
+        if (plan.EveryDays <= 0)
+        {
+            yield return new(plan, plan.Start);
+            yield break;
+        }
+        int passed = Math.Max(0, (first.DayNumber - plan.Days - plan.Start.DayNumber) / plan.EveryDays);
+        for (var start = plan.Start.AddDays(passed * plan.EveryDays); start <= last; start = start.AddDays(plan.EveryDays))
+            yield return new(plan, start);
+    }
+}

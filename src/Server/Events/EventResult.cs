@@ -1,0 +1,11 @@
+namespace Zorvanta.Server.Events;
+
+/// <summary>How a match of a live event has ended for one account. There is at most one: the first counts.</summary>
+sealed class EventResult
+{
+    public long AccountId { get; set; }
+    public required string EventId { get; set; }
+    public int MatchNumber { get; set; }
+    public required string SelectedTeam { get; set; }
+    public required string WinningTeam { get; set; }
+}

@@ -1,0 +1,94 @@
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Identity;
+using Microsoft.Extensions.Configuration;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Microsoft.Extensions.Logging;
+using Zorvanta.Server.Accounts;
+using Zorvanta.Server.Campaigns;
+using Zorvanta.Server.Careers;
+using Zorvanta.Server.Events;
+using Zorvanta.Server.Http;
+using Zorvanta.Server.Rankings;
+using Zorvanta.Server.Storage;
+
+namespace Zorvanta.Server;
+
+/// <summary>A running game server: the same for one player inside his game and for many on a machine of its own.</summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    readonly WebApplication app;
+
+    GameServer(WebApplication app) => this.app = app;
+
+    /// <summary>Where it listens, with the ports that it was given.</summary>
+    public IReadOnlyList<Uri> Addresses => [.. app.Urls.Select(url => new Uri(url))];
+
+    internal IServiceProvider Services => app.Services;
+
+    /// <summary>Brings the tables up to date, reads events and campaigns, and listens.</summary>
+    public static async Task<GameServer> StartAsync(ServerOptions options, CancellationToken cancel = default)
+    {
+        var builder = CreateBuilder(options);
+        AddServices(builder.Services, options);
+        var app = builder.Build();
+        try
+        {
+            app.UseRouting();
+            app.UseRateLimiter();
+            app.UseAuthentication();
+            Routes.Map(app);
+            await GameDatabase.MigrateAsync(app.Services, cancel);
+            await app.StartAsync(cancel);
+            return new GameServer(app);
+        }
+        catch
+        {
+            await app.DisposeAsync();
+            throw;
+        }
+    }
+
+    /// <summary>Answers the requests that are under way, and stops.</summary>
+    public async ValueTask DisposeAsync()
+    {
+        await app.StopAsync();
+        await app.DisposeAsync();
+    }
+
+    /// <summary>A web host with no services yet, which watches no files and leaves the process's signals alone.</summary>
+    static WebApplicationBuilder CreateBuilder(ServerOptions options)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.Configuration.AddEnvironmentVariables("ZORVANTA_"); // such as ZORVANTA_Kestrel__Certificates__Default__Path for https
+        builder.WebHost.UseUrls(options.Urls);
+        builder.WebHost.UseKestrel(kestrel =>
+        {
+            kestrel.Configure(builder.Configuration.GetSection("Kestrel"));
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = Gate.LargestBody;
+        });
+        options.Logging?.Invoke(builder.Logging.SetMinimumLevel(LogLevel.Warning));
+        builder.Services.AddRoutingCore().AddSingleton(options).AddSingleton<IHostLifetime, OwnedLifetime>();
+        return builder;
+    }
+
+    static void AddServices(IServiceCollection services, ServerOptions options)
+    {
+        services.AddDbContextPool<GameDatabase>(database => GameDatabase.Choose(database, options));
+        services.AddSessions();
+        services.AddRateLimits(options);
+        services.Configure<PasswordHasherOptions>(hasher => hasher.IterationCount = options.HashIterations);
+        services.AddSingleton<IPasswordHasher<Account>, PasswordHasher<Account>>();
+        services.AddSingleton(new EventCalendar(ContentFile.Read<EventPlan>(options, "events.json")));
+        services.AddSingleton(ContentFile.Read<Campaign>(options, "campaigns.json"));
+        services.AddScoped<AccountService>();
+        services.AddScoped<ScoreKeeper>();
+        services.AddScoped<RankingService>();
+        services.AddScoped<EventService>();
+        services.AddScoped<CampaignService>();
+        services.AddScoped<CareerService>();
+        services.AddScoped<FriendService>();
+    }
+}

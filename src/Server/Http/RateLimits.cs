@@ -1,0 +1,36 @@
+using System.Threading.RateLimiting;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+
+namespace Zorvanta.Server.Http;
+
+/// <summary>How much one address may ask in a minute.</summary>
+static class RateLimits
+{
+    public const string LogIns = nameof(LogIns);
+
+    static readonly Reply tooMany = Reply.Of(RESPONSE_CODE_TRY_AGAIN, "Too many tries. Please wait a minute and try again.");
+
+    public static void AddRateLimits(this IServiceCollection services, ServerOptions options) =>
+        services.AddRateLimiter(limits =>
+        {
+            limits.GlobalLimiter = PartitionedRateLimiter.Create((HttpContext http) => PerMinute(http, options.RequestsPerMinute));
+            limits.AddPolicy(LogIns, http => PerMinute(http, options.LogInsPerMinute));
+            limits.OnRejected = static (rejected, _) => new ValueTask(Refuse(rejected.HttpContext));
+        });
+
+    static RateLimitPartition<string> PerMinute(HttpContext http, int permits) =>
+        RateLimitPartition.GetFixedWindowLimiter(http.Connection.RemoteIpAddress?.ToString() ?? "", _ =>
+            new() { PermitLimit = permits, Window = TimeSpan.FromMinutes(1) }
+        );
+
+    // The login screen shows an answer's message. Everywhere else a refusal must be an error, or it would pass for "nothing stored".
+    static Task Refuse(HttpContext http)
+    {
+        if (http.Request.Path.Value is Endpoints.url_login or Endpoints.url_sign_up)
+            return tooMany.SendAsync(http);
+        http.Response.StatusCode = StatusCodes.Status429TooManyRequests;
+        return Task.CompletedTask;
+    }
+}

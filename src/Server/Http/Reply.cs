@@ -1,0 +1,32 @@
+using Microsoft.AspNetCore.Http;
+
+namespace Zorvanta.Server.Http;
+
+/// <summary>An answer on its way out. Its message is written for the player, who may get to read it.</summary>
+sealed class Reply
+{
+    /// <summary>Goes out as an HTTP error, so that the game can't take it for "this user has nothing stored".</summary>
+    public static readonly Reply NotLoggedIn = Refused("Please log in again.", StatusCodes.Status401Unauthorized);
+
+    public static readonly Reply NotYours = Refused("That belongs to another player.", StatusCodes.Status403Forbidden);
+
+    readonly object envelope;
+    readonly int status;
+
+    Reply(string code, string message, object? result, int status = StatusCodes.Status200OK) =>
+        (envelope, this.status) = (new Envelope(code, message, result), status);
+
+    public static Reply Of(string code, string message, object? result = null) => new(code, message, result);
+
+    public static Reply Refused(string why, int status = StatusCodes.Status200OK) =>
+        new(RESPONSE_CODE_FORM_VALIDATION_ERROR, why, null, status);
+
+    public Task SendAsync(HttpContext http)
+    {
+        http.Response.StatusCode = status;
+        http.Response.ContentType = "application/json";
+        return http.Response.WriteAsync(Wire.Write(envelope));
+    }
+
+    sealed record Envelope(string response_code, string message, object? result);
+}

@@ -1,0 +1,29 @@
+using System.Globalization;
+using System.Security.Claims;
+using Microsoft.AspNetCore.Authentication;
+using Microsoft.AspNetCore.Authentication.Cookies;
+using Microsoft.AspNetCore.DataProtection;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using Zorvanta.Server.Storage;
+
+namespace Zorvanta.Server.Http;
+
+/// <summary>A cookie tells whose request it is. Its keys lie in the database, so it holds on every node and over a restart.</summary>
+static class Sessions
+{
+    const string Scheme = CookieAuthenticationDefaults.AuthenticationScheme;
+
+    public static void AddSessions(this IServiceCollection services)
+    {
+        services.AddDataProtection().SetApplicationName("Zorvanta").PersistKeysToDbContext<GameDatabase>();
+        services.AddAuthentication(Scheme).AddCookie(session => session.Cookie.Name = "zorvanta_session");
+    }
+
+    public static Task BeginSession(this HttpContext http, long accountId) =>
+        http.SignInAsync(new ClaimsPrincipal(new ClaimsIdentity([new Claim(ClaimTypes.NameIdentifier, Wire.Text(accountId))], Scheme)));
+
+    /// <summary>The account that is logged in, if any.</summary>
+    public static long? AccountId(this HttpContext http) =>
+        long.TryParse(http.User.FindFirstValue(ClaimTypes.NameIdentifier), CultureInfo.InvariantCulture, out long id) ? id : null;
+}

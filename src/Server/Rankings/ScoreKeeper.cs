@@ -1,0 +1,40 @@
+using Zorvanta.Server.Http;
+using Zorvanta.Server.Storage;
+
+namespace Zorvanta.Server.Rankings;
+
+/// <summary>Stores an account's totals, and with them its places in the rankings: all of it or nothing.</summary>
+sealed class ScoreKeeper(GameDatabase database)
+{
+    public async Task<Reply> Store(long id, UserSettings totals)
+    {
+        string json = totals.ToJson();
+        await using var transaction = await database.Database.BeginTransactionAsync();
+
+        // First, because it locks the account: a second push for it waits here, and then reads what this one has left.
+        if (await database.Accounts.Where(account => account.Id == id).ExecuteUpdateAsync(set => set.SetProperty(a => a.Totals, json)) == 0)
+            return Reply.NotLoggedIn;
+
+        var moves = new List<(Statistic Statistic, int Floor, int Players)>();
+        foreach (var score in await database.Scores.Where(score => score.AccountId == id).ToListAsync())
+        {
+            int from = ScoreBand.FloorOf(score.Value);
+            score.Value = score.Statistic.ValueIn(totals);
+            int to = ScoreBand.FloorOf(score.Value);
+            if (from != to)
+                moves.AddRange((score.Statistic, from, -1), (score.Statistic, to, +1));
+        }
+        await database.SaveChangesAsync();
+
+        // Everybody takes the bands in the same order, so that no two pushes wait for each other.
+        foreach (var (statistic, floor, players) in moves.Where(move => move.Floor > 0).Order())
+            await database.Database.ExecuteSqlAsync(
+                $"""
+                INSERT INTO "ScoreBands" ("Statistic", "Floor", "Players") VALUES ({(int)statistic}, {floor}, {players})
+                ON CONFLICT ("Statistic", "Floor") DO UPDATE SET "Players" = "ScoreBands"."Players" + excluded."Players"
+                """
+            );
+        await transaction.CommitAsync();
+        return Reply.Of(RESPONSE_CODE_USER_SETTINGS_SUCCESSFUL, "Your progress is saved.");
+    }
+}

@@ -1,0 +1,41 @@
+using Microsoft.Extensions.Logging;
+
+namespace Zorvanta.Server;
+
+/// <summary>What a server is made of.</summary>
+public sealed record ServerOptions
+{
+    /// <summary>Where it listens, parted by semicolons. The default is a free port that only this machine can reach.</summary>
+    public string Urls { get; init; } = "http://127.0.0.1:0";
+
+    /// <summary>The server's own folder. Its events.json, campaigns.json and pictures go over the delivered ones.</summary>
+    public required string DataPath { get; init; }
+
+    /// <summary>Where the delivered events and campaigns lie.</summary>
+    public string ContentPath { get; init; } = Path.Combine(AppContext.BaseDirectory, "assets", "server");
+
+    /// <summary>A PostgreSQL database, which any number of servers may share. Empty for SQLite in the server's folder.</summary>
+    public string ConnectionString { get; init; } = "";
+
+    public required ServiceCredential Credential { get; init; }
+
+    /// <summary>From one address.</summary>
+    public int RequestsPerMinute { get; init; } = 600;
+
+    /// <summary>Sign-ups and log-ins from one address: each is a guess at a password, and costly to check.</summary>
+    public int LogInsPerMinute { get; init; } = 20;
+
+    /// <summary>Rounds of the password hash, as OWASP advises for PBKDF2 with SHA-512.</summary>
+    public int HashIterations { get; init; } = 210_000;
+
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    /// <summary>Where warnings and errors go; nowhere when left out.</summary>
+    public Action<ILoggingBuilder>? Logging { get; init; }
+
+    internal DateOnly Today => DateOnly.FromDateTime(Time.GetLocalNow().DateTime);
+
+    /// <summary>The path of a file of content, the server's own before the delivered one, or null when there is neither.</summary>
+    internal string? FindContent(string name) =>
+        new[] { DataPath, ContentPath }.Select(folder => Path.Combine(folder, name)).FirstOrDefault(File.Exists);
+}

@@ -1,0 +1,86 @@
+using Microsoft.AspNetCore.DataProtection.EntityFrameworkCore;
+using Microsoft.Data.Sqlite;
+using Microsoft.Extensions.DependencyInjection;
+using Npgsql;
+using Zorvanta.Server.Accounts;
+using Zorvanta.Server.Campaigns;
+using Zorvanta.Server.Careers;
+using Zorvanta.Server.Events;
+using Zorvanta.Server.Rankings;
+
+namespace Zorvanta.Server.Storage;
+
+/// <summary>The server's tables, in SQLite or PostgreSQL. Both have a change on the disk before they confirm it.</summary>
+sealed class GameDatabase(DbContextOptions<GameDatabase> options) : DbContext(options), IDataProtectionKeyContext
+{
+    const int SqliteUniqueViolation = 2067,
+        SqlitePrimaryKeyViolation = 1555;
+
+    public DbSet<Account> Accounts => Set<Account>();
+    public DbSet<Score> Scores => Set<Score>();
+    public DbSet<ScoreBand> ScoreBands => Set<ScoreBand>();
+    public DbSet<EventResult> EventResults => Set<EventResult>();
+    public DbSet<Career> Careers => Set<Career>();
+    public DbSet<Friendship> Friendships => Set<Friendship>();
+    public DbSet<CampaignCount> CampaignCounts => Set<CampaignCount>();
+    public DbSet<DataProtectionKey> DataProtectionKeys => Set<DataProtectionKey>();
+
+    public static void Choose(DbContextOptionsBuilder database, ServerOptions options)
+    {
+        if (options.ConnectionString != "")
+        {
+            database.UseNpgsql(options.ConnectionString);
+            return;
+        }
+        Directory.CreateDirectory(options.DataPath);
+        database.UseSqlite(new SqliteConnectionStringBuilder { DataSource = Path.Combine(options.DataPath, "server.db") }.ToString());
+    }
+
+    public static async Task MigrateAsync(IServiceProvider services, CancellationToken cancel)
+    {
+        await using var scope = services.CreateAsyncScope();
+        var database = scope.ServiceProvider.GetRequiredService<GameDatabase>().Database;
+        if (!(await database.GetPendingMigrationsAsync(cancel)).Any())
+            return;
+        // In SQLite the lock on migrating is a row, which outlives a process that was killed, and every later start would wait for it.
+        if (database.IsSqlite())
+            await database.ExecuteSqlRawAsync("PRAGMA journal_mode = WAL; DROP TABLE IF EXISTS __EFMigrationsLock", cancel);
+        await database.MigrateAsync(cancel);
+    }
+
+    /// <summary>Stores a new row, or answers false when its key is taken. The database decides, so two at once can't both win.</summary>
+    public async Task<bool> TryAdd(object row)
+    {
+        Add(row);
+        try
+        {
+            await SaveChangesAsync();
+            return true;
+        }
+        catch (DbUpdateException e)
+            when (e.InnerException
+                    is SqliteException { SqliteExtendedErrorCode: SqliteUniqueViolation or SqlitePrimaryKeyViolation }
+                        or PostgresException { SqlState: PostgresErrorCodes.UniqueViolation }
+            )
+        {
+            ChangeTracker.Clear();
+            return false;
+        }
+    }
+
+    protected override void OnModelCreating(ModelBuilder model)
+    {
+        model.Entity<Score>().HasKey(score => new { score.AccountId, score.Statistic });
+        model.Entity<ScoreBand>().HasKey(band => new { band.Statistic, band.Floor });
+        model
+            .Entity<EventResult>()
+            .HasKey(result => new
+            {
+                result.AccountId,
+                result.EventId,
+                result.MatchNumber,
+            });
+        model.Entity<Friendship>().HasKey(friendship => new { friendship.AccountId, friendship.FriendId });
+        model.Entity<CampaignCount>().HasKey(count => new { count.CampaignId, count.Variation });
+    }
+}

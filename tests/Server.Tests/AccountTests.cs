@@ -1,0 +1,104 @@
+using System.Net;
+using Microsoft.EntityFrameworkCore;
+using Microsoft.Extensions.DependencyInjection;
+using Zorvanta.Server.Storage;
+
+namespace Zorvanta.Server.Tests;
+
+public sealed class AccountTests(RunningServer server) : IClassFixture<RunningServer>
+{
+    Player Stranger => new(server.Address);
+
+    [Fact]
+    public async Task What_was_pushed_comes_back_at_the_next_log_in_whatever_the_case_of_the_name()
+    {
+        var player = await Stranger.SignUp("Zoë_मित्र");
+        var totals = new UserSettings
+        {
+            user_id = player.Id,
+            current_coins = "77",
+            is_wc_unlocked = "212",
+            unlocked_format_ids = "3;5;",
+        };
+        await player.Code(url_user_settings, totals);
+
+        var answer = await Stranger.Post<Response>(url_login, Player.Form("ZOË_मित्र"));
+
+        Assert.Equal(("10012", "Zoë_मित्र", "77"), (answer.response_code, answer.result.username, answer.result.current_coins));
+        Assert.Equal(totals.ToJson(), answer.result.user_setting!.ToJson());
+        using var scope = server.Server.Services.CreateScope();
+        var stored = await scope.ServiceProvider.GetRequiredService<GameDatabase>().Accounts.SingleAsync(a => a.Name == player.Name);
+        Assert.DoesNotContain(Player.Password, Wire.Write(stored));
+    }
+
+    [Theory]
+    [InlineData("username", "ab")]
+    [InlineData("username", "GUEST$")]
+    [InlineData("username", "../../etc")]
+    [InlineData("password", "short")]
+    [InlineData("email", "nobody")]
+    [InlineData("fullname", "a\0b")]
+    [InlineData("login_type", "2")]
+    public async Task A_bad_form_is_refused(string field, string value)
+    {
+        var form = Player.Form("hopeful");
+        Wire.SetField(form, field, value);
+        Assert.Equal("10003", await Stranger.Code(url_sign_up, form));
+    }
+
+    [Fact]
+    public async Task Of_many_who_sign_up_under_one_name_at_once_one_gets_it()
+    {
+        string[] codes = await Task.WhenAll(
+            Enumerable.Range(0, 6).Select(i => Stranger.Code(url_sign_up, Player.Form(i < 3 ? "twin" : "TWIN")))
+        );
+        Assert.Equal(["10003", "10003", "10003", "10003", "10003", "10011"], codes.Order());
+    }
+
+    [Fact]
+    public async Task A_wrong_password_or_a_social_id_opens_no_session()
+    {
+        var (owner, thief) = (await server.SignUp(), Stranger);
+        var guess = Player.Form(owner.Name);
+        guess.password = "wrong guess";
+
+        Assert.Equal("10003", await thief.Code(url_login, guess));
+        Assert.Equal("10003", await thief.Code(url_login, Player.Form("no\0body")));
+        Assert.Equal("10003", await thief.Code(url_socialid_check, new SocialIdCheck { social_id = "-1" }));
+        Assert.Equal("10003", await thief.Code(url_user_authentication, new FetchEvents { user_id = owner.Id }));
+        Assert.Equal("10014", await owner.Code(url_user_authentication, new FetchEvents { user_id = owner.Id }));
+    }
+
+    [Fact]
+    public async Task No_path_serves_one_user_in_the_name_of_another()
+    {
+        var (owner, other) = (await server.SignUp(), await server.SignUp());
+        var paths = typeof(Endpoints).GetFields().Select(field => (string)field.GetValue(null)!);
+        foreach (string path in paths.Except([url_sign_up, url_login, url_socialid_check, Health]))
+        foreach (var thief in new[] { other, Stranger })
+            Assert.Equal(HttpStatusCode.Unauthorized, (await thief.Send(path, $$"""{"user_id":"{{owner.Id}}"}""")).Status);
+    }
+
+    [Fact]
+    public async Task Rubbish_a_flood_of_bytes_and_a_wrong_credential_get_their_codes()
+    {
+        var player = Stranger;
+        Assert.Contains("\"10001\"", (await player.Send(url_login, "{\"username\":")).Text);
+        Assert.Contains("\"10001\"", (await player.Send(url_login, "{\"username\":\"\\ud800\"}")).Text);
+        Assert.Equal("10003", await player.Code(url_login, Player.Form(new string('x', 20_000))));
+        player.Http.DefaultRequestHeaders.Authorization = new("Basic", "eDp5");
+        Assert.Equal("10002", await player.Code(url_login, Player.Form("anybody")));
+    }
+
+    [Fact]
+    public async Task A_session_holds_on_another_node_and_guesses_there_are_limited()
+    {
+        var player = await server.SignUp();
+        await using var node = await GameServer.StartAsync(server.Options with { LogInsPerMinute = 2 });
+        player.Server = node.Addresses[0];
+
+        await player.Push(runs: 1);
+        foreach (string code in new[] { "10003", "10003", "10004" })
+            Assert.Equal(code, await player.Code(url_login, Player.Form("nobody")));
+    }
+}

@@ -1,0 +1,68 @@
+using System.Net;
+
+namespace Zorvanta.Server.Tests;
+
+/// <summary>Somebody at the other end of the wire, with his own cookies.</summary>
+public sealed class Player(Uri server)
+{
+    public const string Password = "cover drive";
+
+    public HttpClient Http { get; } =
+        new(new SocketsHttpHandler { UseProxy = false })
+        {
+            DefaultRequestHeaders = { { "Authorization", RunningServer.Credential.Header } },
+        };
+
+    public Uri Server { get; set; } = server;
+    public string Id { get; private set; } = "";
+    public string Name { get; private set; } = "";
+
+    public static User Form(string name) =>
+        new()
+        {
+            fullname = "Test Player",
+            username = name,
+            email = "player@example.com",
+            password = Password,
+            login_type = "1",
+        };
+
+    public async Task<Player> SignUp(string name)
+    {
+        var answer = await Post<Response>(url_sign_up, Form(name));
+        Assert.Equal("10011", answer.response_code);
+        (Id, Name) = (answer.result.user_id, name);
+        return this;
+    }
+
+    public async Task<T> Post<T>(string path, WireRecord request)
+        where T : class => Wire.Read<T>((await Send(path, request.ToJson())).Text)!;
+
+    public async Task<string> Code(string path, WireRecord request) => (await Post<Envelope>(path, request)).response_code;
+
+    public async Task<(HttpStatusCode Status, string Text)> Send(string path, string body)
+    {
+        using var answer = await Http.PostAsync(new Uri(Server, path), new StringContent(body));
+        return (answer.StatusCode, await answer.Content.ReadAsStringAsync());
+    }
+
+    public async Task Push(int runs) =>
+        Assert.Equal("10013", await Code(url_user_settings, new UserSettings { user_id = Id, runs_scored = Wire.Text(runs) }));
+
+    public async Task<LeaderboardResult> Ranking(string key = "runs_scored") =>
+        (await Post<LeaderboardResponse>(url_leaderboard, new Leaderboard { user_id = Id, search_key = key })).result;
+
+    public async Task<MyCareerFetchedUserData> BeginCareer(string average = "0", int runs = 0)
+    {
+        var career = new MyCareerUserData
+        {
+            user_id = Id,
+            name = Name,
+            batting_average = average,
+            runs_scored = Wire.Text(runs),
+        };
+        return (await Post<ResponseMyCareerNewUser>(url_mycareer_create_player, career)).result.my_career;
+    }
+
+    sealed record Envelope(string response_code);
+}
