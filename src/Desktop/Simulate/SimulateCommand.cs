@@ -2,7 +2,7 @@ using System.CommandLine;
 using System.Diagnostics;
 using System.Text.Json;
 using Zorvanta.Desktop.Commands;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Match.Scorecard;
 
@@ -16,7 +16,7 @@ static class SimulateCommand
     public static Command Create()
     {
         var count = Options.Number("--matches", "How many", 1, static n => n > 0);
-        var overs = Options.Number("--overs", "Overs of an innings: 1, 2, 5, 10, 15, 20 or 50", 5, MatchManager.IsMatchLength);
+        var overs = Options.Number("--overs", "Overs of an innings: 1, 2, 5, 10, 15, 20 or 50", 5, MatchSetup.IsMatchLength);
         var difficulty = Options.Number("--difficulty", "1 easy, 2 medium, 3 hard", 2, static n => n is >= 1 and <= 3);
         var teams = Options.List("--teams", "The two sides: IND,AUS when left out");
         var seed = Options.WithDefault("--seed", "The first match's seed; the next match has the next", 1);

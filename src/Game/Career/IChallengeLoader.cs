@@ -4,10 +4,4 @@ namespace Zorvanta.Game.Career;
 public interface IChallengeLoader
 {
     ChallengeParcer.Challenge? GetCurrentChallenge();
-
-    /// <summary>Stands in where there are no challenges.</summary>
-    sealed class Silent : IChallengeLoader
-    {
-        public ChallengeParcer.Challenge? GetCurrentChallenge() => null;
-    }
 }

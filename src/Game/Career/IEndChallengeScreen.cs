@@ -11,18 +11,4 @@ public interface IEndChallengeScreen
 
     void RegisterCallback(Action callback);
     void Show(bool show);
-
-    /// <summary>Stands in where nothing is shown.</summary>
-    sealed class Silent : IEndChallengeScreen
-    {
-        public void SetChallengeRewards(int curChallengeId, int challengeRuns, int difficulty) { }
-
-        public void SetMyCareerRewards(int curChallengeId, int challengeRuns, int difficulty) { }
-
-        public void SetMessage(string msg) { }
-
-        public void RegisterCallback(Action callback) { }
-
-        public void Show(bool show) { }
-    }
 }

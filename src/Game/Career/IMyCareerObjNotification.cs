@@ -5,12 +5,4 @@ public interface IMyCareerObjNotification
 {
     void SetColor(byte r, byte g, byte b, byte a);
     void ShowObjectiveNotification(string text);
-
-    /// <summary>Stands in where nothing is shown.</summary>
-    sealed class Silent : IMyCareerObjNotification
-    {
-        public void SetColor(byte r, byte g, byte b, byte a) { }
-
-        public void ShowObjectiveNotification(string text) { }
-    }
 }

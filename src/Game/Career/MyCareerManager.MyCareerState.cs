@@ -83,6 +83,9 @@ public partial class MyCareerManager
         public int fours_untillastmatch;
         public int sixes_untillastmatch;
         public int momawards_won_untillastmatch;
+
+        /// <summary>The latest match that is in this record: it is never entered twice.</summary>
+        public string last_match_id = "";
     }
 
     /// <summary>The last five innings, the newest last; -1 where there was none yet.</summary>

@@ -16,20 +16,4 @@ public interface IStadiumManager
 
     /// <summary>Lays the covers over the pitch, or takes them away.</summary>
     void BringRainCover(bool bring);
-
-    /// <summary>Stands in where there is no ground.</summary>
-    sealed class Silent : IStadiumManager
-    {
-        public void SetMatchLighting(int matchTime, bool isRainLight) { }
-
-        public void SetSkybox(int matchTime) { }
-
-        public void EnableAudienceAnim(bool enable) { }
-
-        public void StartRain(float intensity) { }
-
-        public void StopRain() { }
-
-        public void BringRainCover(bool bring) { }
-    }
 }

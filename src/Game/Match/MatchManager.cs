@@ -1,115 +1,269 @@
+using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Modes;
+using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Online;
+using Zorvanta.Game.Match.Store;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
-using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
+using DRS = Zorvanta.Game.Umpiring.DRSController;
+using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Match;
 
 /// <summary>
-/// The referee of a match. It does nothing by itself: the players, the stumps, the umpire and the screens report what happens,
-/// and it decides what that means, keeps the score, and asks them for the next step.
+/// The referee of a match. It does nothing by itself: the players, the stumps, the umpire and the screens report what happens, and
+/// it decides what that means, keeps the score, and asks them for the next step. This class is only the door: each operation is
+/// passed to the part of <see cref="MatchEngine"/> that holds its rule, and is explained there.
 /// </summary>
-/// <remarks>
-/// <para>How a match runs, from file to file:</para>
-/// <list type="number">
-/// <item>SetUp reads what the screens before chose. Start decides how play begins: anew, from a saved match, or in the middle.</item>
-/// <item>Selections: two batsmen walk in and a bowler is chosen. Every over gets a new bowler, every wicket a new batsman.</item>
-/// <item>Delivery: <see cref="Ready"/> prepares everybody, <see cref="StartPlay"/> lets the bowler run in, <see cref="BallDelivered"/>
-/// counts the ball.</item>
-/// <item>Something happens to it. Shots: it is played, missed or left, and the batsmen run. Boundaries, Catches, StumpHits with the
-/// run-outs, LegHits, and Reviews.</item>
-/// <item>Results: whatever happened goes through <see cref="SetBallResult"/>, and is shown: signals, a replay, a small scene.</item>
-/// <item>BallEnd: every ball ends in <see cref="BeginNextBall"/>. It saves the match and leads to the next ball, over or innings.</item>
-/// <item>InningsEnd and MatchEnd: the break, the chase, the result. Statistics: what remains of it.</item>
-/// </list>
-/// <para>
-/// Saving and Resume carry a match over the end of the program, Rain over a shower, Pause over what the player doesn't want to play.
-/// Career and Challenges are matches of which only a part is played.
-/// </para>
-/// </remarks>
 public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 {
-    // The match.
-    int matchFormat = GameData.QUICK_MATCH;
-    int difficulty = GameData.DIFF_EASY;
-    int totalOvers,
-        totalWickets;
-    MatchOvers matchOvers;
-    MatchDifficulty matchDifficulty;
-    string playerTeamId = "",
-        oppoTeamId = "";
+    internal MatchEngine Engine => field ??= new(this);
+    internal MatchMode Mode => Engine.Mode;
 
-    // The innings.
-    GameStatus gameStatus;
-    Innings innings;
-    Team playerTeam;
-    int targetRuns;
+    // How the match stands.
 
-    // The ball.
-    readonly List<State> states = [State.Ready];
-    BallType ballType;
+    public State CurrentState => Engine.Ball.State;
+    public IReadOnlyList<State> States => Engine.Ball.States;
+    public bool IsNoBall => Engine.Ball.IsNoBall;
+    public bool IsWide => Engine.Ball.IsWide;
+    public bool IsOver => Engine.IsOver;
+    public GameStatus CurrentGameStatus => Engine.Progress.Status;
+    public Team PlayerTeam => Engine.Progress.PlayerTeam;
+    public MatchOvers CurrentMatchOvers => Engine.Setup.MatchOvers;
+    public string TossStatus => Engine.Progress.TossStatus;
+    public bool IsGameUIShown => Engine.View.IsGameUIShown;
+    public bool IsAutoScoreQueued => Engine.SkippedOvers.IsQueued;
+    public bool IsFinal => Mode.IsFinal;
+    public Weather Weather => Engine.Rain.Weather;
+    public int DlsNewTarget => Engine.Rain.DlsNewTarget;
+    public float DlsNewTotOvers => Engine.Rain.DlsNewTotOvers;
 
-    /// <summary>What the ball goes through now. Setting it adds to <see cref="States"/>.</summary>
-    public State CurrentState
+    public bool FreeHit
     {
-        get => states[^1];
-        private set => states.Add(value);
+        get => Engine.Progress.FreeHit;
+        set => Engine.Progress.FreeHit = value;
     }
-
-    /// <summary>All that the ball has gone through since everybody was ready for it.</summary>
-    public IReadOnlyList<State> States => states;
-
-    /// <summary>The coming ball can't take the striker's wicket. Set by a no-ball, it lasts until a good ball has been bowled.</summary>
-    public bool FreeHit { get; set; }
-
-    public GameStatus CurrentGameStatus => gameStatus;
-    public Team PlayerTeam => playerTeam;
-    public MatchOvers CurrentMatchOvers => matchOvers;
-
-    /// <summary>The last ball completed its over. A wide or a no-ball never does.</summary>
-    public bool IsOver => scoreController.IsNewOver && ballType is BallType.None or BallType.GoodBall;
 
     public bool IsFreeHit() => FreeHit;
 
-    public bool IsPlayerTeamBatting() => playerTeam == Team.Batting;
+    public bool IsPlayerTeamBatting() => Engine.Progress.PlayerBats;
 
-    public bool IsPlayerTeamBowling() => playerTeam == Team.Bowling;
+    public bool IsPlayerTeamBowling() => !Engine.Progress.PlayerBats;
 
-    public bool IsAITeamBatting() => playerTeam == Team.Bowling;
+    public bool IsAITeamBatting() => !Engine.Progress.PlayerBats;
 
-    public bool IsMultiplayerMode() => matchFormat == GameData.MULTIPLAYER_SCORE;
+    public bool IsMultiplayerMode() => Mode.IsLive;
 
-    public bool IsNonTechnicalMatch() => false;
+    public bool IsBeachMode() => Engine.Setup.IsBeach;
 
-    public bool CanContinueChallenge() => true;
+    public bool IsRaining() => Weather.IsRaining;
 
-    public int GetCurrentMatchFormat() => matchFormat;
+    public bool IsPauseMenuActive() => Engine.Screens.Pause.IsOpen;
 
-    public Innings GetCurrentInnings() => innings;
+    public int GetCurrentMatchFormat() => Engine.Setup.Format;
 
-    public MatchDifficulty GetMatchDifficulty() => matchDifficulty;
+    public Innings GetCurrentInnings() => Engine.Progress.Innings;
 
-    public ScoreController GetScoreController() => scoreController;
+    public MatchDifficulty GetMatchDifficulty() => Engine.Setup.MatchDifficulty;
 
-    public string GetPlayerTeamId() => playerTeamId;
+    public string GetPlayerTeamId() => Engine.Setup.PlayerTeamId;
 
-    public string GetOpponentTeamId() => oppoTeamId;
+    public string GetPlayerTeamType() => Engine.Setup.PlayerTeamType;
 
-    public IGameClientManager GetGameClientManager() => server;
+    public string GetOpponentTeamId() => Engine.Setup.OpponentTeamId;
 
-    public IBatsman GetStriker() => batting.GetStriker();
+    public ScoreController GetScoreController() => Engine.Scorer;
 
-    public string GetPlayerTeamType() => Host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI");
+    public IBatsman GetStriker() => Engine.Cast.Batting.GetStriker();
 
-    bool IsCareerMatch => matchFormat == GameData.MY_CAREER_MATCH;
-    bool IsChallenge => matchFormat is GameData.CHALLENGES or GameData.MY_CAREER;
-    public bool IsNoBall => ballType is BallType.NoBall or BallType.NoBallFreeHit;
+    public BatsmanScore GetStrikerPlayerScoreInfo() => Engine.Scorer.GetBatsmanScore(Engine.Scorer.StrikerId);
 
-    public bool IsWide => ballType == BallType.Wide;
-    Signal NoBallSignal => ballType == BallType.NoBallFreeHit ? Signal.NoBallFreeHit : Signal.NoBall;
-    bool WasPlayed => states.Contains(State.BallPlayed);
+    /// <summary>How much sooner the ball comes for the striker's bat, in percent.</summary>
+    public float GetCurrentBatPower() => GameSceneStoreManager.BAT_POWER[GetStriker().GetCurrentBatId() - 1];
+
+    public int InningsOf(string teamId) => Engine.Summaries.InningsOf(teamId);
+
+    public int GetNextAIBatsmanId() => Engine.Selections.GetNextAIBatsmanId();
+
+    public int GetTopWicketTakerId(string teamId) => Summaries.LeaderOf(Engine.Scorer.GetTopWicketTakers(teamId));
+
+    public int GetTopEconomicalBowlerId(string teamId) => Summaries.LeaderOf(Engine.Scorer.GetTopEconomicalBowlers(teamId));
+
+    public string GetBattingTeamScoreText() => Engine.Summaries.GetTeamRunInfo(Engine.Cast.Batting.BattingTeam.id);
+
+    public string GetBowlingTeamScoreText() => Engine.Summaries.GetTeamRunInfo(Engine.Cast.Bowling.BowlingTeam.id);
+
+    // The career batsman, where there is one.
+
+    public int GetCareerBatsmanId() => Mode.CareerPlayer?.Id ?? 0;
+
+    public bool IsMyCareerBatsman(XMLGamePlayers.Player batsman) => batsman.teamId == GetPlayerTeamId() && batsman.id == Mode.CareerPlayer?.Id;
+
+    public bool IsMyCareerBatsmanRetired() => Mode.CareerPlayer is { IsRetired: true };
+
+    public bool IsMYCOpponentBatting() => Mode.CareerPlayer != null && Engine.Progress is { IsChase: true, PlayerBats: false };
+
+    public bool IsStreetMatch() => Mode.CareerPlayer != null && GetPlayerTeamType() == "STREET";
+
+    public bool IsNonProfMatch() =>
+        Mode.CareerPlayer != null && Host.Preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1") is "3" or "12" or "13";
+
+    public bool IsDressingRoomCelebMatch() => GetPlayerTeamType() is "ODI" or "BSL" or "PPL" or "PLC" or "U19";
+
+    public void CaptureScreenshot(float delay, int mode) => Engine.Photos.CaptureScreenshot(delay, mode);
+
+    // The intro and the toss.
+
+    public void SetRainProbability() => Engine.Rain.SetRainProbability();
+
+    public void SetOverCastSkybox(int matchTime) => Engine.View.SetOverCastSkybox(matchTime);
+
+    public void StartGame() => Engine.Start.StartGame();
+
+    public void EnableTossScene() => Engine.Start.EnableTossScene();
+
+    public void SetTossStatus(string status) => Engine.Progress.TossStatus = status;
+
+    public void TossComplete(Team playerDesignatedTeam) => Mode.StartInnings(playerDesignatedTeam, Innings.First);
+
+    // Who bats and who bowls.
+
+    public void BatsmenSelected(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, ControlType controlType) =>
+        Engine.Selections.BatsmenSelected(striker, nonStriker);
+
+    public void NewBatsmanSelected(XMLGamePlayers.Player newBatsman, XMLGamePlayers.Player oldBatsman, ControlType controlType) =>
+        Engine.Selections.NewBatsmanSelected(newBatsman, oldBatsman);
+
+    public void BowlerSelected(XMLGamePlayers.Player bowlerProfile, BowlingType bowlingType, ControlType controlType, bool hotUpdate) =>
+        Engine.Selections.BowlerSelected(bowlerProfile, bowlingType, hotUpdate);
+
+    public void SetStriker(int id) => Engine.Scorer.SetStriker(id);
+
+    public void SetNonStriker(int id) => Engine.Scorer.SetNonStriker(id);
+
+    // The delivery.
+
+    public void EnableAttackBallButton(bool enable) => Engine.AttackBalls.EnableAttackBallButton(enable);
+
+    public void SetAttackBall() => Engine.Cast.Bowling.SetBowlingDiffType();
+
+    public void PlayerSelectedPitchAndDirection() => Engine.Cast.Tutorial.PlayerSelectedPitchAndDirection();
+
+    public void PlayerSelectedBowlingSpeed() => Engine.Cast.Tutorial.PlayerSelectedBowlingSpeed();
+
+    public void BowlerSideChanged(BowlingSide side) => Engine.Deliveries.BowlerSideChanged(side);
+
+    public void BowlerStartedBowling() => Engine.Deliveries.BowlerStartedBowling();
+
+    public void BowlerDecidedBallPitchAndDirection(
+        IBall ball,
+        Vector3 pitch,
+        Vector3 target,
+        BallLength ballLength,
+        BowlingType bowlingType
+    ) => Engine.Cast.Batting.BowlerDecidedBallPitchAndDirection(ball, pitch, target, ballLength, bowlingType, FreeHit);
+
+    public void BallDelivered(IBall ball, bool noball) => Engine.Deliveries.BallDelivered(ball, noball);
+
+    // What happens to the ball.
+
+    public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle) =>
+        Engine.Cast.Tutorial.CanBatsmanPlayShot(playType, swipeAngle);
+
+    public void BallPlayed(IBall ball, bool isLoft, float shotAngle, Shot strikeResult) =>
+        Engine.Shots.BallPlayed(ball, isLoft, shotAngle, strikeResult);
+
+    public void BallLeftByBatsman() => Engine.Cast.Commentary.Play(Comment.WellLeft);
+
+    public void BallReached(IBall ball) => Engine.Shots.BallReached(ball);
+
+    public void BallOutOfPitch(IBall ball) => Engine.Shots.BallOutOfPitch(ball);
+
+    public void BatsmanHurt(IBall ball, BodyPart bodyPart) => Engine.Shots.BatsmanHurt(ball, bodyPart);
+
+    public void BatsmanLegHitByBall(int batsmanId, IBall ball) => Engine.LegHits.BatsmanLegHitByBall(batsmanId, ball);
+
+    public void BatsmenRunning() => Engine.Running.BatsmenRunning();
+
+    public void BatsmanReachedCrease() => Engine.Running.BatsmanReachedCrease();
+
+    public void AddRuns(int runs) => Engine.Running.AddRuns(runs);
+
+    public void BallCaughtByFielder(IFielder fielder, IBall ball) => Engine.Catches.BallCaughtByFielder(fielder, ball);
+
+    /// <summary>The ball just rolls on.</summary>
+    public void BallMissedByFielder(float fielderBallSqrRange) { }
+
+    public void FielderCheckStumpHit(IFielder fielder, IBall ball, bool noball) => Engine.Catches.FielderCheckStumpHit(fielder, ball);
+
+    public void FielderThrowBallToStump(IFielder fielder, IBall ball, bool enableOverthrow) =>
+        Engine.Catches.FielderThrowBallToStump(fielder, ball, enableOverthrow);
+
+    public void OverThrow(IBall ball) => Engine.Running.OverThrow(ball);
+
+    public void BallReachedBoundary(IBall ball) => Engine.Boundaries.BallReachedBoundary(ball);
+
+    public void StumpHit(IStump stump, IBall ball) => Engine.StumpHits.StumpHit(stump);
+
+    public void DRSResult(DRS.Result result, DRS.Result umpireDecision, int batsmanId, WicketType wicketType) =>
+        Engine.Verdicts.DRSResult(result, umpireDecision, batsmanId, wicketType);
+
+    // What the screens ask for.
+
+    public void EnableGameUI(bool enable) => Engine.View.EnableGameUI(enable);
+
+    public void EnableBatKitButton(bool enable) => Engine.Screens.Store.EnableBatKitButton(enable);
+
+    public void OnPause() => Engine.Screens.Pause.Show(true);
+
+    public void PlayerAutoPlay(bool isAutoPlay) => Engine.InningsStart.PlayerAutoPlay(isAutoPlay);
+
+    public void QueueAutoScore(bool autoScoreQueued, int mode) => Engine.SkippedOvers.QueueAutoScore(autoScoreQueued, mode);
+
+    public void ShowScoreBoard(string teamId, Action callback) => Engine.Summaries.ShowScoreBoard(teamId, callback);
+
+    public void ShowBowlerViewer(string teamId, Action callback) => Engine.Summaries.ShowBowlerViewer(teamId, callback);
+
+    public void SaveMatchAndExit() => Engine.Saving.SaveMatchAndExit();
+
+    public void ClearMatchState() => Engine.Saving.ClearMatchState();
+
+    public void WatchVideoForSixRewardClaim() => Engine.Sixes.WatchVideoForSixRewardClaim();
+
+    public void CloseSixerCountClaimReward() => Engine.Sixes.CloseSixerCountClaimReward();
+
+    public void OnRainOver() => Engine.Rain.OnRainOver();
+
+    public void ResumeAfterRain() => Engine.Rain.ResumeAfterRain();
+
+    protected override void OnCreate() => Engine.Start.Prepare();
+
+    protected override void OnStart() => Engine.Start.Begin();
+
+    protected override void OnShow(Ui ui) => Engine.AfterBall.OfferHurry(ui);
+
+    protected override void OnBackground(bool away)
+    {
+        if (away)
+            Engine.View.PauseIfPlaying();
+    }
+
+    protected override void OnSwitchedOn() => MyPluginManager.OnRewardedAdsCompleteEvent += Engine.Sixes.WatchVideoSuccessForSixCount;
+
+    protected override void OnSwitchedOff()
+    {
+        MyPluginManager.OnRewardedAdsCompleteEvent -= Engine.Sixes.WatchVideoSuccessForSixCount;
+        Engine.Ball.End();
+    }
 }

@@ -1,4 +1,6 @@
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Hud;
@@ -25,6 +27,8 @@ public static class MatchScene
         match.Add<AutoScore>();
         match.Add<ScoreController>();
         match.Add<FieldRadar>();
+        match.Add<XMLGamePlayers>();
+        SoundManager.AddTo(scene);
 
         var screens = scene.Add("match screens");
         screens.Add<BatsmanSelector>();

@@ -6,10 +6,4 @@ namespace Zorvanta.Game.Presentation;
 public interface IBatsmanEnterCutScene
 {
     void StartBatsmenEnterScene(string flag, XMLGamePlayers.Player batsman, Action callback);
-
-    /// <summary>Stands in where there is no such scene.</summary>
-    sealed class Silent : IBatsmanEnterCutScene
-    {
-        public void StartBatsmenEnterScene(string flag, XMLGamePlayers.Player batsman, Action callback) => callback();
-    }
 }

@@ -6,10 +6,4 @@ namespace Zorvanta.Game.Presentation;
 public interface IBatsmanExitCutScene
 {
     void StartBatsmenExitScene(string flag, BatsmanScore card, Action callback);
-
-    /// <summary>Stands in where there is no such scene.</summary>
-    sealed class Silent : IBatsmanExitCutScene
-    {
-        public void StartBatsmenExitScene(string flag, BatsmanScore card, Action callback) => callback();
-    }
 }

@@ -6,11 +6,4 @@ namespace Zorvanta.Game.Presentation;
 public interface IBatsmanShowOffCutScene
 {
     void StartBatsmanShowOffScene(BatsmanShowOffCutScene.Century century, string flag, BatsmanScore card, Action callback);
-
-    /// <summary>Stands in where there is no such scene.</summary>
-    sealed class Silent : IBatsmanShowOffCutScene
-    {
-        public void StartBatsmanShowOffScene(BatsmanShowOffCutScene.Century century, string flag, BatsmanScore card, Action callback) =>
-            callback();
-    }
 }

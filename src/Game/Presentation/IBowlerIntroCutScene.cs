@@ -6,10 +6,4 @@ namespace Zorvanta.Game.Presentation;
 public interface IBowlerIntroCutScene
 {
     void StartBowlerIntroScene(string flag, IPlayer bowler, Action callback);
-
-    /// <summary>Stands in where there is no such scene.</summary>
-    sealed class Silent : IBowlerIntroCutScene
-    {
-        public void StartBowlerIntroScene(string flag, IPlayer bowler, Action callback) => callback();
-    }
 }

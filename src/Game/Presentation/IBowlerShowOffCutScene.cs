@@ -4,10 +4,4 @@ namespace Zorvanta.Game.Presentation;
 public interface IBowlerShowOffCutScene
 {
     void StartBowlerShowOffScene(Action callback);
-
-    /// <summary>Stands in where there is no such scene.</summary>
-    sealed class Silent : IBowlerShowOffCutScene
-    {
-        public void StartBowlerShowOffScene(Action callback) => callback();
-    }
 }

@@ -6,10 +6,4 @@ namespace Zorvanta.Game.Presentation;
 public interface IDugoutManager
 {
     void SetCostumes(XMLGamePlayers.Team team);
-
-    /// <summary>Stands in where nobody waits.</summary>
-    sealed class Silent : IDugoutManager
-    {
-        public void SetCostumes(XMLGamePlayers.Team team) { }
-    }
 }

@@ -4,10 +4,4 @@ namespace Zorvanta.Game.Presentation;
 public interface IIntermediatCutScene
 {
     void StartScene(IntermediatCutScene.Scene scene, Action callback);
-
-    /// <summary>Stands in where there is no such scene.</summary>
-    sealed class Silent : IIntermediatCutScene
-    {
-        public void StartScene(IntermediatCutScene.Scene scene, Action callback) => callback();
-    }
 }

@@ -5,10 +5,4 @@ public interface IPhotographer
 {
     /// <summary>Writes the whole screen to a PNG file, once this frame is drawn.</summary>
     void Take(string path);
-
-    /// <summary>Stands in where there is no screen.</summary>
-    sealed class Silent : IPhotographer
-    {
-        public void Take(string path) { }
-    }
 }

@@ -15,18 +15,4 @@ public interface IPresentationCeremonyCutScene
         bool isTournamentFinals,
         Action callback
     );
-
-    /// <summary>Stands in where there is no such scene.</summary>
-    sealed class Silent : IPresentationCeremonyCutScene
-    {
-        public void StartCapPresentationCeremony(XMLGamePlayers.Team team, Action callback) => callback();
-
-        public void StartPresentationCeremony(
-            XMLGamePlayers.Team winningTeam,
-            XMLGamePlayers.Player momPlayer,
-            BatsmanScore topScorer,
-            bool isTournamentFinals,
-            Action callback
-        ) => callback();
-    }
 }

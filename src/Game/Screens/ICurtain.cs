@@ -16,18 +16,4 @@ public interface ICurtain
 
     /// <summary>Closes without a transition.</summary>
     void Shut(Curtain.EventType eventType = Curtain.EventType.None);
-
-    /// <summary>Stands in where there is nothing to cover.</summary>
-    sealed class Silent : ICurtain
-    {
-        public bool IsClosed { get; private set; }
-        public bool IsCurtainEventLive => false;
-        public bool IsCurtainDontOverrideEnabled { get; set; }
-
-        public void Open(Curtain.EventType eventType) => IsClosed = false;
-
-        public void Close(Curtain.EventType eventType) => IsClosed = true;
-
-        public void Shut(Curtain.EventType eventType) => IsClosed = true;
-    }
 }

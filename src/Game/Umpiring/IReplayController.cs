@@ -22,29 +22,4 @@ public interface IReplayController : IReplayStatus
     void StartPlayBack(ReplayController.ReplayType replayType, Curtain.EventType curtainEventType, Action callback);
 
     void StopPlayBack();
-
-    /// <summary>Stands in where nothing is recorded.</summary>
-    sealed class Silent : IReplayController
-    {
-        public bool IsReplayPlaying => false;
-
-        public void Record() { }
-
-        public void Stop() { }
-
-        public void BallDelivered() { }
-
-        public void BallPlayed() { }
-
-        public void BallCaught() { }
-
-        public void BallReachedBoundary() { }
-
-        public void StumpHit(IStump stump) { }
-
-        public void StartPlayBack(ReplayController.ReplayType replayType, Curtain.EventType curtainEventType, Action callback) =>
-            callback();
-
-        public void StopPlayBack() { }
-    }
 }

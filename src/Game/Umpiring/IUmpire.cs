@@ -26,28 +26,4 @@ public interface IUmpire
 
     /// <summary>After a delay the umpire shows these signals in turn, then calls back. A new request cancels the running one.</summary>
     void ShowSignal(Action callback, float delay, params Umpire.Signal[] signals);
-
-    /// <summary>Stands in where no umpire does: every signal is over at once.</summary>
-    sealed class Silent : IUmpire
-    {
-        public Vector3 LookTarget => default;
-
-        public void Enable(bool enable) { }
-
-        public void Ready() { }
-
-        public void Reset() { }
-
-        public void SetLegUmpire(bool isLeftHandBatsman) { }
-
-        public void BowlingSideChanged(BowlingSide side) { }
-
-        public void SwapUmpires() { }
-
-        public void BatsmanRunning() { }
-
-        public void BatsmanReachedCrease() { }
-
-        public void ShowSignal(Action callback, float delay, params Umpire.Signal[] signals) => callback();
-    }
 }

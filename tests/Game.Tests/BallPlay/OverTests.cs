@@ -8,6 +8,7 @@ using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Store;
+using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.BallPlay;
@@ -48,6 +49,7 @@ public class OverTests
                 MatchScene.AddTo(scene);
                 BattingSide.AddTo(scene);
                 BowlingScene.AddTo(scene);
+                BareGround.AddTo(scene);
             }));
         host.Scenes.Load(SceneNames.Match);
         host.Frame(0);

@@ -32,7 +32,7 @@ public sealed class FieldingGround : IDisposable
             Host.Frame(Frame);
             Thread.Sleep(1);
         }
-        Match.Saver = null;
+        Match.Engine.Saving.Saver = null;
     }
 
     public Host Host { get; }

@@ -33,7 +33,7 @@ public sealed class ChaseTests
         using var ground = new MatchGround(5, saves: false);
         for (int ball = 0; ball < 30; ball++)
             ground.Bowl(play => Hit(play, 2));
-        (ground.Match.DlsNewTarget, ground.Match.DlsNewTotOvers) = (40, 3);
+        (ground.Match.Engine.Rain.DlsNewTarget, ground.Match.Engine.Rain.DlsNewTotOvers) = (40, 3);
         for (int ball = 0; ball < 17; ball++)
             ground.Bowl(play => Hit(play, 2));
         for (int left = runs - 34; left > 0 && !ground.Result.IsShown; left = 0)

@@ -3,6 +3,7 @@ using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;
@@ -73,12 +74,13 @@ public sealed class MatchGround : IDisposable
                 field.Add<ScriptedBowling>();
                 field.Add<ScriptedPlay>(play => play.Seed = seed);
                 add?.Invoke(field);
+                BareGround.AddTo(scene);
                 scene.Add("autoPilot").Add<AutoPilot>();
             }));
         Host.Scenes.Load(SceneNames.Match);
         Host.Frame(0);
         if (!saves)
-            Match.Saver = null;
+            Match.Engine.Saving.Saver = null;
     }
 
     public Host Host { get; }

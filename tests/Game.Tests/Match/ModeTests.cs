@@ -29,7 +29,7 @@ public sealed class ModeTests
             Assert.Empty(CardTests.FaultsOf(ground.Score.GetScore()));
             Assert.Empty(ground.Play.Faults);
 
-            ground.Result.GoToMyCareerPage();
+            ground.Result.RootToModePage();
             var career = new CareerStateSaver().Load()!;
             var card = ground.Score.GetTeam("IND").batsmenScore[ground.Match.GetCareerBatsmanId()];
             Assert.Equal(

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Saving;
 using Zorvanta.Game.Tournaments;
@@ -32,7 +33,7 @@ public sealed class ResultTests
         PreferenceUtility.EnsureBeachRecord();
         ground.Result.Home();
         ground.Result.Home();
-        ground.Result.GoToTournamentFixtures();
+        ground.Result.RootToModePage();
         Assert.Equal((coins, xps), (store.Get(GameData.S_PREFS_TOTAL_COINS, 0), store.Get(GameData.S_PREFS_TOTAL_XPS, 0)));
         Assert.Equal((coins, 1), (new PrefsStateSaver().GetPrefsTotalCoins(), new PrefsStateSaver().GetPrefsTotalMatches()));
         Assert.Null(new MatchStateSaver().GetFormat(new MatchStateSaver().LoadMatchState()));
@@ -44,12 +45,8 @@ public sealed class ResultTests
     [InlineData(StatsMenu.Result.Loose, false, 70)]
     public void Winning_and_boundaries_earn_coins(StatsMenu.Result result, bool isConnected, int coins)
     {
-        using var ground = new MatchGround();
-        ((Platform.Devices.SilentDevice)ground.Host.Device).HasNetwork = isConnected;
-        ground.Result.SetResult(result);
-        ground.Result.SetMainStats(MatchTotals.None with { Fours = 10, Sixes = 5 });
-        ground.Result.SetPlayerTeamScoreInfo(difficulty: 2, totalOvers: 20);
-        Assert.Equal(coins, ground.Result.CoinsEarned);
+        var totals = MatchTotals.None with { Fours = 10, Sixes = 5 };
+        Assert.Equal(coins, Earnings.OfTeam(totals, result == StatsMenu.Result.Win, difficulty: 2, totalOvers: 20, isConnected).Coins);
     }
 
     [Theory]
@@ -59,35 +56,21 @@ public sealed class ResultTests
     {
         using var ground = new MatchGround(
             format: format,
-            choose: chosen => chosen.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, 1),
-            add: field => field.Add<Tournament>()
+            choose: chosen => chosen.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, 1)
         );
         ground.PlayOut();
         bool isWon = ground.Result.CurMatchResult == StatsMenu.Result.Win;
         Assert.Equal(isWon ? writes : 0, ground.Host.Preferences.Get(GameData.S_TOURNAMENTS_WON, 0));
-        ground.Result.GoToTournamentFixtures();
-        Assert.Equal(writes, ground.Host.Scenes.Find<Tournament>()!.Results.Count);
+        ground.Result.RootToModePage();
         Assert.Equal(1 - writes, ground.Host.Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0));
     }
 
     [Fact]
     public void A_players_name_never_leads_a_picture_out_of_its_folder()
     {
-        using var ground = new MatchGround(choose: chosen => chosen.Set(GameData.S_CUR_USERNAME, "../../Ann B"));
-        string path = ground.Match.getPath(MatchManager.PHOTO_MODE_NEWS);
+        using var ground = new MatchGround(format: GameData.MY_CAREER_MATCH, choose: chosen => chosen.Set(GameData.S_CUR_USERNAME, "../../Ann B"));
+        string path = ground.Match.Engine.Photos.getPath(Photos.PHOTO_MODE_NEWS);
         Assert.Equal(ground.Host.Data.Path, Path.GetDirectoryName(path));
         Assert.StartsWith("______ann_b_myc_news_STREET_P", Path.GetFileName(path));
-    }
-
-    sealed class Tournament : Component, ISaveTournamentResult
-    {
-        public List<string> Results { get; } = [];
-        public int MatchFormat => GameData.PLC;
-
-        public void UpdateMyWin() => Results.Add("win");
-
-        public void UpdateMyLose() => Results.Add("lose");
-
-        public void UpdateMyTie() => Results.Add("tie");
     }
 }

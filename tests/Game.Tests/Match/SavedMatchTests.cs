@@ -14,7 +14,7 @@ public sealed class SavedMatchTests
         using var ground = new MatchGround();
         ground.PlayUntil(() => ground.Play.BallsBowled > 3);
         ground.Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.PPL);
-        ground.Match.SaveMatch();
+        ground.Match.Engine.Saving.SaveMatch();
         var saved = saver.LoadMatchState()!;
         Assert.Equal([GameData.QUICK_MATCH, GameData.PPL], saved.formats!.Select(entry => entry.id));
 

@@ -16,7 +16,7 @@ public sealed class SimulatorTests
     {
         using var ground = new MatchGround(overs, saves: false);
         ground.Host.Preferences.Set("PREFS_MATCH_DIFFICULTY", 2);
-        ground.Match.LoadMatchSetting();
+        ground.Match.Engine.Start.LoadMatchSetting();
         var innings = Enumerable.Range(0, 200).Select(_ => Simulate(ground)).ToList();
 
         Assert.Empty(innings.SelectMany(CardTests.FaultsOf));
@@ -58,7 +58,7 @@ public sealed class SimulatorTests
         for (int match = 0; match < 100; match++)
         {
             int target = Simulate(ground).RunsTaken + 1;
-            ground.Match.PlayerChooseTeam(Team.Bowling, MatchManager.Innings.Second, hotUpdate: true);
+            ground.Match.Engine.InningsStart.PlayerChooseTeam(Team.Bowling, MatchManager.Innings.Second, hotUpdate: true);
             ground.Score.GenerateAutoScoreForWickets(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY, () => { });
             var chase = ground.Score.GetScore();
             Assert.InRange(chase.RunsTaken, 0, target);
@@ -80,19 +80,14 @@ public sealed class SimulatorTests
     {
         using var ground = new MatchGround(20, saves: false);
         Simulate(ground);
-        var challenge = new ChallengeParcer.Challenge
+        var challenge = new GivenInnings(TotalOvers: 20, MaxBowlerOvers: 4, PotentialRunRate: 8)
         {
-            innings = 1,
-            total_overs = 20,
-            max_bowler_overs = 4,
-            player_team_runs_taken = 117,
-            player_team_balls_faced = 87,
-            player_team_wickets_lost = 4,
-            player_team_striker_id = 3,
-            player_team_non_striker_id = 7,
-            player_team_striker_runs = 41,
-            player_team_non_striker_runs = 0,
-            opponent_team_bowler_id = 29,
+            Runs = 117,
+            Balls = 87,
+            Wickets = 4,
+            Striker = (3, 41),
+            NonStriker = (7, 0),
+            BowlerId = 29,
         };
         Restart(ground);
         ground.Score.GeneratePlayerTeamScoreForChallenge(challenge);
@@ -113,6 +108,6 @@ public sealed class SimulatorTests
     static void Restart(MatchGround ground)
     {
         ground.Score.SetScore(new());
-        ground.Match.PlayerChooseTeam(Team.Batting, MatchManager.Innings.First, hotUpdate: true);
+        ground.Match.Engine.InningsStart.PlayerChooseTeam(Team.Batting, MatchManager.Innings.First, hotUpdate: true);
     }
 }

@@ -27,6 +27,9 @@ public sealed class PrefsStateSaver
         public string unlocked_tournaments = "";
         public string misc = "";
 
+        /// <summary>The latest matches that are in these totals.</summary>
+        public string booked_matches = "";
+
         /// <summary>Receipts of prizes whose tournaments are not cleared away yet.</summary>
         [XmlElement("prize_receipt")]
         public List<string> receipts = [];

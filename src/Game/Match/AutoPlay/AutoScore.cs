@@ -1,6 +1,5 @@
 using System.Globalization;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Career;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Scenes;
@@ -41,10 +40,7 @@ public sealed partial class AutoScore : Component
             Host.Log.Warn($"Mode:{mode} cannot be used when balls remaining is {left}(<30)!");
             return false;
         }
-        bool isCareerOpponent =
-            Host.Scenes.Find<MatchManager>() is { } match
-            && match.GetCurrentMatchFormat() == GameData.MY_CAREER_MATCH
-            && match.IsMYCOpponentBatting();
+        bool isCareerOpponent = Require<MatchManager>().IsMYCOpponentBatting();
         return new InningsSimulation(score).PlayOut(mode, isCareerOpponent);
     }
 
@@ -55,22 +51,10 @@ public sealed partial class AutoScore : Component
     public PredictionResult? GenerateBatsmenScoreList(Score score) => BattingPlan.Predict(score);
 
     /// <summary>Invents the card of a side that is batting when a challenge begins.</summary>
-    public void FillGivenTeamScore(Score score, ChallengeParcer.Challenge challenge) =>
-        new InventedCard(score).FillBatting(
-            challenge.player_team_runs_taken,
-            challenge.player_team_balls_faced,
-            challenge.player_team_wickets_lost,
-            challenge.player_team_striker_runs,
-            challenge.player_team_non_striker_runs
-        );
+    public void FillGivenTeamScore(Score score, GivenInnings given) => new InventedCard(score).FillBatting(given.Runs, given.Balls, given.Wickets, given.Striker.Runs, given.NonStriker.Runs);
 
     /// <summary>Invents the card of a completed innings.</summary>
-    public void FillGivenTargetScore(Score score, ChallengeParcer.Challenge challenge) =>
-        new InventedCard(score).FillCompleted(
-            challenge.opponent_team_runs_taken,
-            challenge.opponent_team_balls_faced,
-            challenge.opponent_team_wickets_lost
-        );
+    public void FillGivenTargetScore(Score score, GivenInnings given) => new InventedCard(score).FillCompleted(given.Runs, given.Balls, given.Wickets);
 
     protected override void OnCreate()
     {

@@ -22,12 +22,12 @@ sealed class InningsSimulation(Score score)
         (WicketType.RunOut, 5),
     ];
 
-    static readonly (MatchManager.RunType Type, int Chance)[] extraKinds =
+    static readonly (RunType Type, int Chance)[] extraKinds =
     [
-        (MatchManager.RunType.Wide, 68),
-        (MatchManager.RunType.LegByes, 20),
-        (MatchManager.RunType.NoBall, 7),
-        (MatchManager.RunType.Byes, 5),
+        (RunType.Wide, 68),
+        (RunType.LegByes, 20),
+        (RunType.NoBall, 7),
+        (RunType.Byes, 5),
     ];
 
     BattingPlan plan = null!;
@@ -132,7 +132,7 @@ sealed class InningsSimulation(Score score)
             score.AddSixers(plan.StrikerId);
         if (runs is 4 or 5)
             score.AddFours(plan.StrikerId);
-        score.AddRuns(plan.StrikerId, runs, MatchManager.RunType.Secured);
+        score.AddRuns(plan.StrikerId, runs, RunType.Secured);
     }
 
     void PutOut()

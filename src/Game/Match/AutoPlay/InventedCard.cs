@@ -65,7 +65,7 @@ sealed class InventedCard(Score score)
         // Whatever no ball could carry was given away.
         int extras = runs - score.RunsTaken;
         if (extras > 0)
-            score.AddRuns(score.StrikerId, extras, MatchManager.RunType.Wide);
+            score.AddRuns(score.StrikerId, extras, RunType.Wide);
     }
 
     void Bowl(int batsman, int runs, int balls, int lastBowler)
@@ -77,7 +77,7 @@ sealed class InventedCard(Score score)
             score.AddSixers(batsman);
         if (runs == 4)
             score.AddFours(batsman);
-        score.AddRuns(batsman, runs, MatchManager.RunType.Secured);
+        score.AddRuns(batsman, runs, RunType.Secured);
         if (score.Balls == 0)
             score.OverComplete();
     }

@@ -51,7 +51,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         var log = host.Scenes.Add("ball log").Add<BallLog>();
         var result = host.Scenes.Find<StatsMenu>()!;
         var match = host.Scenes.Find<MatchManager>()!;
-        match.Saver = null;
+        match.Engine.Saving.Saver = null;
         double lastBall = 0;
         while (!result.IsShown)
         {

@@ -25,7 +25,7 @@ public sealed partial class PauseMenu : Component
     public bool CanSave => match.CurrentGameStatus == MatchManager.GameStatus.GameStarted;
 
     /// <summary>Challenges have no cards to look at.</summary>
-    public bool HasCards => match.GetCurrentMatchFormat() != GameData.CHALLENGES;
+    public bool HasCards => match.Mode.ShowsCards;
 
     public bool IsOfferActive => autoScoreMenu.IsActive();
     public bool IsSettingsShown { get; set; }
@@ -95,8 +95,6 @@ public sealed partial class PauseMenu : Component
 
     public void ResetAutoPlay() => IsAutoPlaySelected = false;
 
-    public void EnableAutoScore(bool enable) => CanAutoScore = enable;
-
     public void OnAutoScore()
     {
         if (!CanAutoScore)
@@ -114,12 +112,7 @@ public sealed partial class PauseMenu : Component
         autoScoreMenu = Host.Scenes.Find<AutoScoreMenu>() ?? Object.Add<AutoScoreMenu>();
     }
 
-    bool IsAutoScoreAllowed()
-    {
-        bool isOwnMode =
-            match.GetCurrentMatchFormat() is GameData.COF or GameData.CHALLENGES or GameData.MY_CAREER_MATCH or GameData.MULTIPLAYER_SCORE;
-        return !isOwnMode && team1.teamType != "COF" && team2.teamType != "COF" && !match.IsWeatherBad;
-    }
+    bool IsAutoScoreAllowed() => match.Mode.AllowsAutoScore && team1.teamType != "COF" && team2.teamType != "COF" && !match.Weather.IsBad;
 
     void SetDifficulty()
     {

@@ -34,7 +34,7 @@ public sealed class RainDLSCalculator
         resources[Math.Clamp(oversLeft, 0, LongestInnings), Math.Clamp(wicketsLost, 0, AllOut)];
 
     /// <summary>The runs that win a shortened chase, or 0 when it has lost nothing and the first target stands.</summary>
-    public int RevisedTarget(MatchManager.TeamScoreInfo first, MatchManager.TeamScoreInfo chase, int totalOvers, int revisedOvers)
+    public int RevisedTarget(TeamScoreInfo first, TeamScoreInfo chase, int totalOvers, int revisedOvers)
     {
         int oversBowled = chase.BallsFaced / Score.BALLS_PER_OVER;
         float full = Resources(totalOvers, 0);

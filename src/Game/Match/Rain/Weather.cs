@@ -10,22 +10,6 @@ public sealed class Weather
 
     const float RealRain = 50;
 
-    static readonly int[] formats =
-    [
-        GameData.QUICK_MATCH,
-        GameData.PLC,
-        GameData.PPL,
-        GameData.BSL,
-        GameData.APL,
-        GameData.CHAMPIONS_LEAGUE,
-        GameData.WORLD_CUP_50,
-        GameData.WORLD_CUP_20,
-        GameData.ASIA_CUP,
-        GameData.COF,
-        GameData.LIVE_EVENTS,
-        GameData.ODI_SERIES,
-    ];
-
     /// <summary>0 stands for none, less than 50 for drizzle, more for rain that stops play.</summary>
     public float Probability { get; set; }
 
@@ -42,13 +26,13 @@ public sealed class Weather
     public bool IsDark => IsRaining || IsDrizzling || IsCloudy;
     public bool HasStoppedPlay => Probability == Stopped;
 
-    /// <summary>Draws the weather of a match. Only overcast times of day have any, and only some formats.</summary>
-    public void Draw(int matchTime, int matchFormat, int totalOvers)
+    /// <summary>It rains, it is about to, or rain has cost overs already.</summary>
+    public bool IsBad => IsRaining || IsCloudy || HasStoppedPlay;
+
+    /// <summary>Draws the weather of a match. Only overcast times of day have any.</summary>
+    public void Draw(int matchTime, int totalOvers)
     {
         if (matchTime is not (GameData.TIME_DAY_OVERCAST or GameData.TIME_NIGHT_OVERCAST))
-            return;
-        Probability = 0;
-        if (!formats.Contains(matchFormat))
             return;
         (Probability, RainOver) = totalOvers switch
         {

@@ -1,8 +1,4 @@
-using Zorvanta.Game.Career;
-using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Store;
-using Zorvanta.Game.Online;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Results;
@@ -18,11 +14,7 @@ public sealed partial class StatsMenu : Component
     }
 
     MatchManager match = null!;
-    IGameClientManager server = null!;
-    MatchTotals totals = MatchTotals.None;
-    MyCareerManager.MyCareerState? curCareerStateObj;
-    string playerTeamId = "",
-        winningTeamId = "";
+    string winningTeamId = "";
     bool isDoubleCoinsEligible;
 
     public bool IsShown { get; private set; }
@@ -44,7 +36,7 @@ public sealed partial class StatsMenu : Component
     /// <summary>The player may try a lost or tied match again.</summary>
     public bool CanRestart => IsQuickMatch && !IsWon;
 
-    public bool IsQuickMatch => match.GetCurrentMatchFormat() is GameData.QUICK_MATCH or GameData.TEST;
+    public bool IsQuickMatch => match.Mode.IsOneOff;
 
     bool IsWon => CurMatchResult == Result.Win;
 
@@ -53,11 +45,7 @@ public sealed partial class StatsMenu : Component
 
     public void SetResult(Result result) => CurMatchResult = result;
 
-    public void SetInfo(string infoText, string MOMText, string playerTeam, string oppoTeam, string winningTeam)
-    {
-        (Info, ManOfTheMatch) = (infoText.ToUpperInvariant(), MOMText);
-        (playerTeamId, winningTeamId) = (playerTeam, winningTeam);
-    }
+    public void SetInfo(string infoText, string MOMText, string winningTeam) => (Info, ManOfTheMatch, winningTeamId) = (infoText.ToUpperInvariant(), MOMText, winningTeam);
 
     public void SetHeader(int totalOvers, string matchFormat, string matchDifficulty) =>
         Header = $"{totalOvers} OVERS  {matchFormat}  {matchDifficulty}".ToUpperInvariant();
@@ -67,47 +55,14 @@ public sealed partial class StatsMenu : Component
     public void Show(bool show)
     {
         IsShown = show;
-        if (show && match.GetCurrentMatchFormat() == GameData.QUICK_MATCH)
+        if (show && match.Mode.OffersDoubleCoins)
             After(1, () => Host.Scenes.Find<GameSceneStoreManager>()?.ShowDoubleCoinsPopup());
     }
 
-    /// <summary>What the player's team has done; the beach's record keeps it.</summary>
-    internal void SetMainStats(MatchTotals playerTeam) => totals = playerTeam;
-
-    /// <summary>Works out the coins and the experience of any match but a career match.</summary>
-    internal void SetPlayerTeamScoreInfo(int difficulty, int totalOvers)
-    {
-        int winning = IsWon ? totalOvers * Score.BALLS_PER_OVER * GameData.MATCH_WINNING_REWARD_PER_BALL : 0;
-        CoinsEarned = difficulty * (winning + Boundaries(totals.Fours, totals.Sixes));
-        IsInternetRewarded = Host.Device.HasNetwork;
-        if (IsInternetRewarded)
-            CoinsEarned *= 2;
-        if (match.GetCurrentMatchFormat() == GameData.LIVE_EVENTS)
-        {
-            int reward = Host.Preferences.Get("PREFS_LIVEEVENTS_CUR_REWARDS", 0);
-            CoinsEarned = IsWon ? reward : reward / 8;
-        }
-        XpsEarned = 3 * totals.Wickets + totals.Runs * (IsWon ? difficulty : 1);
-    }
-
-    /// <summary>Works out what the career batsman has earned.</summary>
-    public void SetMyCareerPlayerScoreInfo(int difficulty, int runs, int fours, int sixes, bool isMoM)
-    {
-        int forRuns = CurMatchResult == Result.Tied ? (int)MathF.Round(runs * 5 * 0.5f) : runs * 5;
-        CoinsEarned = difficulty * (forRuns + Boundaries(fours, sixes)) + (isMoM ? 150 : 0);
-        XpsEarned = runs + 2 * fours + 3 * sixes + (isMoM ? 50 : 0);
-    }
-
-    public void SetMyCareerCurObj(MyCareerManager.MyCareerState curState) => curCareerStateObj = curState;
+    public void SetEarnings(Earnings earnings) => (CoinsEarned, XpsEarned, IsInternetRewarded) = earnings;
 
     /// <summary>The player has watched an advert for it; once is enough.</summary>
     public void DoubleCoins() => isDoubleCoinsEligible = true;
 
-    protected override void OnCreate()
-    {
-        match = Host.Scenes.Find<MatchManager>()!;
-        server = Host.Scenes.Find<IGameClientManager>() ?? new IGameClientManager.Silent();
-    }
-
-    static int Boundaries(int fours, int sixes) => fours * GameData.MATCH_REWARD_FOR_FOUR + sixes * GameData.MATCH_REWARD_FOR_SIXER;
+    protected override void OnCreate() => match = Require<MatchManager>();
 }

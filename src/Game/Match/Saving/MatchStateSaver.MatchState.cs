@@ -67,8 +67,8 @@ public sealed partial class MatchStateSaver
             /// <summary>The next ball is a free hit. Files of earlier versions don't say.</summary>
             public bool isFreeHit;
 
-            /// <summary>The finished match is in the player's lifetime statistics already.</summary>
-            public bool isCounted;
+            /// <summary>Tells this match from all others, so that it is booked once.</summary>
+            public string match_id = "";
 
             public sealed class Team
             {

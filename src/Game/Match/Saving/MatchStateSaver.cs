@@ -51,10 +51,10 @@ public sealed partial class MatchStateSaver
     public void SaveScore(
         MatchState? matchState,
         Score? score,
-        MatchManager.TeamPlayersInfo players,
-        MatchManager.MatchExtraInfo extra,
+        TeamPlayersInfo players,
+        MatchExtraInfo extra,
         bool isFreeHit = false,
-        bool isCounted = false
+        string matchId = ""
     )
     {
         if (score == null || score.GetTeams().Count < 2)
@@ -73,7 +73,7 @@ public sealed partial class MatchStateSaver
             extra.rainToleranceOverCnt
         );
         (entry.rainDLSNewTarget, entry.rainDLSNewTotOvers) = (extra.rainDLSNewTarget, extra.rainDLSNewTotOvers);
-        (entry.rainWaitTime, entry.isFreeHit, entry.isCounted) = (extra.rainWaitTime, isFreeHit, isCounted);
+        (entry.rainWaitTime, entry.isFreeHit, entry.match_id) = (extra.rainWaitTime, isFreeHit, matchId);
         SaveMatchState(matchState);
     }
 
@@ -108,7 +108,7 @@ public sealed partial class MatchStateSaver
         return score;
     }
 
-    static void WriteSetUp(MatchState.Format entry, MatchManager.TeamPlayersInfo players)
+    static void WriteSetUp(MatchState.Format entry, TeamPlayersInfo players)
     {
         entry.id = Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
         entry.player_team_id = Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "");

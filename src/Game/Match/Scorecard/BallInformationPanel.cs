@@ -32,13 +32,13 @@ public sealed partial class BallInformationPanel : Component
         currentBallIndex = nextBallIndex++;
     }
 
-    public void BallRuns(int runs, MatchManager.RunType runType) =>
+    public void BallRuns(int runs, RunType runType) =>
         bowlingItems[currentBallIndex]
             .SetText(
                 runType switch
                 {
-                    MatchManager.RunType.Wide => "Wd",
-                    MatchManager.RunType.NoBall => "Nb",
+                    RunType.Wide => "Wd",
+                    RunType.NoBall => "Nb",
                     _ => $"{runs}",
                 }
             );

@@ -49,17 +49,17 @@ public sealed partial class Score
     /// <summary>A new ball begins.</summary>
     public void Reset() => RunsPerBall = 0;
 
-    public void AddRuns(int id, int runs, MatchManager.RunType runType)
+    public void AddRuns(int id, int runs, RunType runType)
     {
         batting.totalRunsSecured += runs;
         RunsPerBall = Math.Max(0, RunsPerBall + runs);
         RunsPerOver = Math.Max(0, RunsPerOver + runs);
         RunsTaken = Math.Max(0, RunsTaken + runs);
-        if (runType == MatchManager.RunType.Secured)
+        if (runType == RunType.Secured)
             UpdateBatsmanRuns(id, runs);
         else
             SetExtras(runs, runType);
-        if (runType is MatchManager.RunType.Byes or MatchManager.RunType.LegByes)
+        if (runType is RunType.Byes or RunType.LegByes)
             return;
         if (!bowling.bowlersInfo.TryGetValue(BowlerId, out var bowler))
             return;
@@ -75,16 +75,16 @@ public sealed partial class Score
         UpdateStrikeRate(card);
     }
 
-    public void SetExtras(int runs, MatchManager.RunType runType)
+    public void SetExtras(int runs, RunType runType)
     {
         var extras = batting.extras;
-        if (runType == MatchManager.RunType.Byes)
+        if (runType == RunType.Byes)
             extras.byes = Math.Max(0, extras.byes + runs);
-        if (runType == MatchManager.RunType.LegByes)
+        if (runType == RunType.LegByes)
             extras.legByes = Math.Max(0, extras.legByes + runs);
-        if (runType == MatchManager.RunType.Wide)
+        if (runType == RunType.Wide)
             extras.wide = Math.Max(0, extras.wide + runs);
-        if (runType == MatchManager.RunType.NoBall)
+        if (runType == RunType.NoBall)
             extras.noBall = Math.Max(0, extras.noBall + runs);
     }
 

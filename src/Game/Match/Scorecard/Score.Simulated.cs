@@ -1,4 +1,3 @@
-using Zorvanta.Game.Career;
 using Zorvanta.Game.Match.AutoPlay;
 
 namespace Zorvanta.Game.Match.Scorecard;
@@ -29,27 +28,27 @@ public sealed partial class Score
     public AutoScore.PredictionResult? GenerateBatsmenScoreList(AutoScore autoScore) => autoScore.GenerateBatsmenScoreList(this);
 
     /// <summary>Brings the innings to where the challenge begins.</summary>
-    public void GeneratePlayerTeamScoreForChallenge(AutoScore autoScore, ChallengeParcer.Challenge challenge)
+    public void GeneratePlayerTeamScoreForChallenge(AutoScore autoScore, GivenInnings given)
     {
-        SetUpChallenge(challenge);
-        TargetRuns = challenge.opponent_team_runs_taken;
-        (StrikerId, NonStrikerId) = (challenge.player_team_striker_id, challenge.player_team_non_striker_id);
-        BowlerId = challenge.opponent_team_bowler_id;
-        autoScore.FillGivenTeamScore(this, challenge);
+        SetUpChallenge(given);
+        TargetRuns = given.TargetRuns;
+        (StrikerId, NonStrikerId) = (given.Striker.Id, given.NonStriker.Id);
+        BowlerId = given.BowlerId;
+        autoScore.FillGivenTeamScore(this, given);
     }
 
     /// <summary>Fills the opponents' first innings.</summary>
-    public void GenerateOpponentTeamScoreForChallenge(AutoScore autoScore, ChallengeParcer.Challenge challenge)
+    public void GenerateOpponentTeamScoreForChallenge(AutoScore autoScore, GivenInnings given)
     {
-        SetUpChallenge(challenge);
+        SetUpChallenge(given);
         (StrikerId, NonStrikerId, BowlerId) = (0, 0, 0);
-        autoScore.FillGivenTargetScore(this, challenge);
+        autoScore.FillGivenTargetScore(this, given);
     }
 
-    void SetUpChallenge(ChallengeParcer.Challenge challenge)
+    void SetUpChallenge(GivenInnings given)
     {
-        PotentialRunRate = challenge.potential_run_rate;
-        MaxBowlerOvers = challenge.max_bowler_overs;
-        TotalOvers = challenge.total_overs;
+        PotentialRunRate = given.PotentialRunRate;
+        MaxBowlerOvers = given.MaxBowlerOvers;
+        TotalOvers = given.TotalOvers;
     }
 }

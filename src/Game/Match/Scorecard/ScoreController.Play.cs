@@ -46,20 +46,20 @@ public sealed partial class ScoreController
         score.Reset();
     }
 
-    public void AddRuns(int runs, MatchManager.RunType runType)
+    public void AddRuns(int runs, RunType runType)
     {
         int striker = score.Striker.id;
         score.AddRuns(striker, runs, runType);
         thisOver.BallRuns(score.RunsPerBall, runType);
         ShowBatsman(striker);
         ShowScore();
-        if (runType == MatchManager.RunType.Secured)
+        if (runType == RunType.Secured)
             NoticeMilestone(striker, score.GetRuns(striker));
     }
 
-    public void AddFours(MatchManager.RunType runType) => AddBoundary(4, runType);
+    public void AddFours(RunType runType) => AddBoundary(4, runType);
 
-    public void AddSixers(MatchManager.RunType runType) => AddBoundary(6, runType);
+    public void AddSixers(RunType runType) => AddBoundary(6, runType);
 
     /// <summary>The ball is over: the next one may go to the boundary again.</summary>
     public void ResetBoundaryCounter() => justAddedRuns = false;
@@ -109,12 +109,12 @@ public sealed partial class ScoreController
         return null;
     }
 
-    void AddBoundary(int runs, MatchManager.RunType runType)
+    void AddBoundary(int runs, RunType runType)
     {
         if (justAddedRuns)
             return;
         justAddedRuns = true;
-        if (runType == MatchManager.RunType.Secured)
+        if (runType == RunType.Secured)
         {
             if (runs == 6)
                 score.AddSixers(score.Striker.id);

@@ -1,5 +1,4 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Career;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Platform.Scenes;
@@ -89,11 +88,11 @@ public sealed partial class ScoreController : Component, IScorecard
 
     public AutoScore.PredictionResult? GenerateBatsmenScoreList() => score.GenerateBatsmenScoreList(autoScore);
 
-    public void GeneratePlayerTeamScoreForChallenge(ChallengeParcer.Challenge challenge) =>
-        score.GeneratePlayerTeamScoreForChallenge(autoScore, challenge);
+    public void GeneratePlayerTeamScoreForChallenge(GivenInnings given) =>
+        score.GeneratePlayerTeamScoreForChallenge(autoScore, given);
 
-    public void GenerateOpponentTeamScoreForChallenge(ChallengeParcer.Challenge challenge) =>
-        score.GenerateOpponentTeamScoreForChallenge(autoScore, challenge);
+    public void GenerateOpponentTeamScoreForChallenge(GivenInnings given) =>
+        score.GenerateOpponentTeamScoreForChallenge(autoScore, given);
 
     public void ShowScorePanel(bool show) => panel.Show(show);
 

@@ -49,7 +49,7 @@ public sealed partial class NewTossScene : Component
     /// <summary>Null until the coin has fallen.</summary>
     public bool? TossWon { get; private set; }
 
-    bool PlayerDecides => match.GetCurrentMatchFormat() != GameData.MY_CAREER_MATCH || match.IsMyPlayerCaptain();
+    bool PlayerDecides => match.Mode.PlayerCallsToss;
 
     /// <summary>Opens the scene; it begins by itself.</summary>
     public void Enable(bool enable) => Object.IsOn = enable;
@@ -93,7 +93,7 @@ public sealed partial class NewTossScene : Component
     protected override void OnCreate()
     {
         match = Host.Scenes.Find<MatchManager>()!;
-        commentary = Host.Scenes.Find<ICommentryManager>() ?? new ICommentryManager.Silent();
+        commentary = Require<ICommentryManager>();
         players = Host.Scenes.Find<XMLGamePlayers>()!;
         BringPeople();
         Film(overTheGround);

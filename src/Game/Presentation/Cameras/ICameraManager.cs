@@ -20,22 +20,4 @@ public interface ICameraManager
     void BallHitStump(StumpLocation end);
 
     void FocusRainCover();
-
-    /// <summary>Stands in where nobody looks.</summary>
-    sealed class Silent : ICameraManager
-    {
-        public FielderCameraController.CameraType AfterShotCamera => FielderCameraController.CameraType.BroadCastCamera;
-
-        public void EnableFielderCamera() { }
-
-        public void DelayEnableFielderCamera(float delay) { }
-
-        public void EnableUmpireCamera() { }
-
-        public void BallReachedBoundary() { }
-
-        public void BallHitStump(StumpLocation end) { }
-
-        public void FocusRainCover() { }
-    }
 }

@@ -7,6 +7,7 @@ using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Store;
+using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
@@ -28,6 +29,7 @@ public class MatchTests
                 MatchScene.AddTo(scene);
                 BattingSide.AddTo(scene);
                 BowlingScene.AddTo(scene);
+                BareGround.AddTo(scene);
             }));
         host.Scenes.Load(SceneNames.Match);
         host.Frame(0);

@@ -78,8 +78,6 @@ public class RoomTests
                 .SetInfo(
                     "Chattogram Shipwrights Won Cantonment Model School by 1023 Run(s)",
                     $"{ScreenGround.Striker} 300* (299)",
-                    "NESO",
-                    "MYSF",
                     "NESO"
                 );
         },

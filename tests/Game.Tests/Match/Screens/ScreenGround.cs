@@ -6,6 +6,7 @@ using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Store;
 using Zorvanta.Game.Match.Toss;
 using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -47,13 +48,13 @@ sealed class ScreenGround
         Host.Scenes.Register(new(SceneNames.Match, scene =>
             {
                 MatchScene.AddTo(scene);
-                NewTossScene.AddTo(scene);
                 var field = scene.Add("field");
                 if (hasToss)
                     field.Add<IntroToToss>();
                 field.Add<ScriptedBatting>();
                 field.Add<ScriptedBowling>();
                 field.Add<ScriptedPlay>(play => play.Seed = seed);
+                BareGround.AddTo(scene);
             }));
         Host.Scenes.Load(SceneNames.Match);
         Host.Frame(0);

@@ -1,0 +1,143 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Career;
+using Zorvanta.Game.Match.Modes;
+using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Online;
+using static Zorvanta.Game.Match.MatchManager;
+
+namespace Zorvanta.Game.Career.Matches;
+
+/// <summary>A match in the life of the career batsman. It is played only while he is at the crease; the rest is simulated.</summary>
+sealed class CareerMode : MatchMode
+{
+    // Whom the player gets when nobody bats at his position.
+    const int CAREER_BATSMAN_ID = 6;
+
+    CareerPlayer player = new(CAREER_BATSMAN_ID, IsCaptain: false, IsRetired: false, StageId: "");
+
+    public override CareerPlayer CareerPlayer => player;
+    public override bool PlayerCallsToss => player.IsCaptain;
+    public override bool PlayerPicksBatsmen => false;
+    public override bool HasTutorial => false;
+    public override bool AllowsAutoScore => false;
+    public override bool HasRecess => Engine.Progress.IsChase;
+    public override bool HasAdvertsInRecess => false;
+    public override bool IsFinal => Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, "ILF").EndsWith("_F", StringComparison.Ordinal);
+    public override string NextScene => SceneNames.LoadingTeams;
+
+    CareerSkips Skips => field ??= new(Engine, this);
+    IGameClientManager Server => Require<IGameClientManager>();
+
+    public override void SeatPlayers() => SetMyCareerPlayerInSquad();
+
+    public override void StartInnings(Team side, Innings innings)
+    {
+        Engine.View.EnableGameScene(true);
+        if (side == Team.Batting)
+            Skips.CareerSkipTillPlayerBatting(innings);
+        else
+            Skips.CareerSkipOpponentBatting(innings);
+    }
+
+    public override void PlayOn()
+    {
+        if (WhyInningsEnds() == null)
+            Skips.PlayOn();
+        else
+            base.PlayOn();
+    }
+
+    public override void BoundaryHit(bool isSix)
+    {
+        if (Engine.Progress.PlayerBats && Scorer.StrikerId == player.Id)
+            CheckMyCareerObjectiveNotification(isSix);
+    }
+
+    public override bool TakesOverAfterWicket()
+    {
+        if (!Engine.Progress.PlayerBats || !Scorer.IsBatsmanOut(player.Id))
+            return false;
+        Skips.CareerSkipRemainingMatch(showCurtain: false);
+        return true;
+    }
+
+    // The career's own record counts its cups.
+    public override bool WinsTournament(FinishedMatch match) => false;
+
+    public override Earnings EarningsOf(FinishedMatch match)
+    {
+        var innings = InningsIn(match);
+        return Earnings.OfBatsman(innings.Card, match.Result == StatsMenu.Result.Tied, innings.IsManOfTheMatch, Setup.Difficulty);
+    }
+
+    public override bool LacksConnection(ResultExit exit) => !Server.IsInterentAvailable();
+
+    public override bool CountsOnBeach(ResultExit exit) => exit != ResultExit.Next;
+
+    public override void Record(FinishedMatch match, ResultExit exit)
+    {
+        UpdateMyCareerResult(match);
+        if (exit != ResultExit.Next)
+            return;
+        Server.UpdateMyCareerMatchResult();
+        Preferences.Set(GameData.PREFS_MYCAREER_LEVELANIM, 1);
+    }
+
+    protected override void Introduce()
+    {
+        if (Preferences.Get(GameData.PREFS_MYC_IS_DEBUT_MATCH, 0) == 1)
+            Engine.CutScenes.Ceremony.StartCapPresentationCeremony(Engine.Squads.GetMyCurrentTeam(), base.Introduce);
+        else
+            base.Introduce();
+    }
+
+    // Read afresh; a new one where there is none.
+    static MyCareerManager.MyCareerState GetMyCareerState() => new CareerStateSaver().Load() ?? new();
+
+    void SetMyCareerPlayerInSquad()
+    {
+        Preferences.Set(GameData.PREFS_MYC_CHARPOPUP_SHOWN, 0);
+        int stage = GetMyCareerState().stage;
+        var squad = new CareerSquad(Engine.Squads, Preferences);
+        int id = squad.Seat(CareerSquad.BattingSkill(stage), GameData.MYCAREER_INIT_BATSMAN_BOWLING_SKILL) ?? player.Id;
+        player = new(id, squad.IsCaptain, Preferences.Get(GameData.S_MYCAREER_RETIRED, 0) == 1, CareerStages.GetStageId(stage));
+    }
+
+    // Counts his four or six against the goal of his stage, and shows it.
+    void CheckMyCareerObjectiveNotification(bool isSix)
+    {
+        var card = Scorer.GetBatsmanScore(player.Id);
+        var (kind, hit) = isSix ? ("SIXERS", card.sixes) : ("FOURS", card.fours);
+        int goal = Preferences.Get($"PREFS_MYCAREER_CUROBJ_{kind}", 0);
+        int count = Preferences.Get($"PREFS_MYCAREER_CUR_{kind}", 0) + hit + 1;
+        var color = count >= goal ? GameData.COLOR_GREEN : GameData.COLOR_RED;
+        var notice = Require<IMyCareerObjNotification>();
+        notice.SetColor(color.R, color.G, color.B, 255);
+        notice.ShowObjectiveNotification($"{kind} {count}/{goal}");
+    }
+
+    void UpdateMyCareerResult(FinishedMatch match)
+    {
+        var career = GetMyCareerState();
+        if (career.last_match_id == match.Id)
+            return;
+        InningsIn(match).EnterIn(career);
+        career.last_match_id = match.Id;
+        new CareerStateSaver().Save(career);
+    }
+
+    CareerInnings InningsIn(FinishedMatch match) =>
+        new(
+            Scorer.GetTeam(Setup.PlayerTeamId).batsmenScore[player.Id],
+            match.Totals.HighestScorerId == player.Id,
+            match.Result,
+            Setup.PlayerTeamId,
+            Setup.PlayerTeamType,
+            Setup.OpponentTeamId,
+            Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, ""),
+            Setup.TotalOvers,
+            player.IsCaptain,
+            player.IsRetired
+        );
+}

@@ -1,0 +1,171 @@
+using System.Globalization;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.AutoPlay;
+using Zorvanta.Game.Match.Modes;
+using Zorvanta.Platform;
+using static Zorvanta.Game.Match.MatchManager;
+using ExitType = Zorvanta.Game.Presentation.PlayersExitCutScene.ExitType;
+
+namespace Zorvanta.Game.Career.Matches;
+
+/// <summary>A match that starts in the middle, with runs to make in so many balls. Winning it unlocks the next of its list.</summary>
+abstract class ChallengeMode : MatchMode
+{
+    public override bool AllowsAutoScore => false;
+
+    protected ChallengeParcer.Challenge Challenge { get; private set; } = new();
+    protected IEndChallengeScreen EndScreen => Require<IEndChallengeScreen>();
+    protected int CurrentChallengeId => Preferences.Get(GameData.PREFS_CUR_CHALLENGE_ID, 1);
+
+    int BallsLeft => Challenge.player_team_balls_faced + Challenge.challenge_remaining_balls - Scorer.BallsComplete;
+
+    // Those named in the challenge count, whatever end they stand at.
+    int RunsLeft =>
+        Challenge.challenge_remaining_runs
+        - Challenge.challenge_mode switch
+        {
+            ChallengeParcer.MODE_STRIKER_ONLY => StrikerRuns,
+            ChallengeParcer.MODE_PARTNERSHIP => StrikerRuns + PartnerRuns,
+            ChallengeParcer.MODE_TEAM => Scorer.RunsTaken - Challenge.player_team_runs_taken,
+            _ => 0,
+        };
+
+    int StrikerRuns => Scorer.GetBatsmanScore(Challenge.player_team_striker_id).runs - Challenge.player_team_striker_runs;
+    int PartnerRuns => Scorer.GetBatsmanScore(Challenge.player_team_non_striker_id).runs - Challenge.player_team_non_striker_runs;
+
+    public override void StartMatch()
+    {
+        if (Require<IChallengeLoader>().GetCurrentChallenge() is { } chosen)
+            StartChallenge(chosen);
+    }
+
+    public override void BallEnded() => Scorer.TemperoryChallenge(GetChallengeUpdateText());
+
+    public override MatchResult? WhyInningsEnds()
+    {
+        if (IsChallengeCompleted())
+            return MatchResult.ChallengeCompleted;
+        return IsChallengeFailed() ? MatchResult.ChallengeFailed : Engine.InningsEnd.WhyBattingEnds();
+    }
+
+    public override void EndInnings(MatchResult why)
+    {
+        if (why == MatchResult.ChallengeCompleted)
+        {
+            UnlockNextChallenge();
+            Preferences.Save();
+            EndChallenge("SUCCESS");
+        }
+        else if (why == MatchResult.ChallengeFailed)
+            EndChallenge("FAILED");
+        else
+            Engine.CutScenes.PlayersExit.StartPlayersExitScene(ExitType.BowlingTeamWon, "You Lose", () => EndChallenge("FAILED"));
+    }
+
+    /// <summary>Tells the result panel the reward, and opens the next challenge if this was the last one open.</summary>
+    protected abstract void UnlockNextChallenge();
+
+    /// <summary>How far the player has come is stored as text.</summary>
+    protected int Unlocked(string key) => int.TryParse(Preferences.Get(key, "1"), CultureInfo.InvariantCulture, out int id) ? id : 1;
+
+    protected void Unlock(string key, int id) => Preferences.Set(key, id.ToString(CultureInfo.InvariantCulture));
+
+    void StartChallenge(ChallengeParcer.Challenge challenge)
+    {
+        Challenge = challenge;
+        FillScorecard();
+        bool isAlone = challenge.challenge_mode == ChallengeParcer.MODE_STRIKER_ONLY;
+        Engine.Cast.Batting.SetMode(isAlone ? BattingController.Mode.StrikerOnly : BattingController.Mode.Partnership);
+        Engine.View.EnableGameScene(true);
+        Engine.Cast.Curtain.Open();
+
+        var screen = Require<IBeginChallengeScreen>();
+        screen.SetText(
+            challenge.challenge_desc,
+            GetChallengeUpdateText(),
+            CurrentChallengeId,
+            challenge.player_team_type,
+            challenge.player_team_id,
+            challenge.opponent_team_type,
+            challenge.opponent_team_id,
+            challenge.batting_team_id
+        );
+        screen.RegisterCallback(PlayOn);
+        screen.Show(true);
+    }
+
+    void FillScorecard()
+    {
+        bool isChase = Challenge.innings == 2;
+        var match = new GivenInnings(Challenge.total_overs, Challenge.max_bowler_overs, Challenge.potential_run_rate);
+        if (isChase)
+        {
+            Engine.InningsStart.PlayerChooseTeam(Team.Bowling, Innings.First, hotUpdate: true);
+            Scorer.GenerateOpponentTeamScoreForChallenge(OpponentInnings(match));
+        }
+        var side = Challenge.player_team_id == Challenge.batting_team_id ? Team.Batting : Team.Bowling;
+        Engine.InningsStart.PlayerChooseTeam(side, isChase ? Innings.Second : Innings.First, hotUpdate: true);
+        Scorer.GeneratePlayerTeamScoreForChallenge(PlayerInnings(match));
+        Engine.SkippedOvers.TakeSimulatedScore();
+    }
+
+    GivenInnings OpponentInnings(GivenInnings match) =>
+        match with
+        {
+            Runs = Challenge.opponent_team_runs_taken,
+            Balls = Challenge.opponent_team_balls_faced,
+            Wickets = Challenge.opponent_team_wickets_lost,
+        };
+
+    GivenInnings PlayerInnings(GivenInnings match) =>
+        match with
+        {
+            Runs = Challenge.player_team_runs_taken,
+            Balls = Challenge.player_team_balls_faced,
+            Wickets = Challenge.player_team_wickets_lost,
+            TargetRuns = Challenge.opponent_team_runs_taken,
+            BowlerId = Challenge.opponent_team_bowler_id,
+            Striker = (Challenge.player_team_striker_id, Challenge.player_team_striker_runs),
+            NonStriker = (Challenge.player_team_non_striker_id, Challenge.player_team_non_striker_runs),
+        };
+
+    bool IsChallengeCompleted() => Challenge.challenge_mode.Length > 0 && RunsLeft <= 0;
+
+    bool IsChallengeFailed()
+    {
+        bool strikerIsOut = Scorer.IsBatsmanOut(Challenge.player_team_striker_id);
+        bool partnerIsOut = Scorer.IsBatsmanOut(Challenge.player_team_non_striker_id);
+        return Challenge.challenge_mode switch
+        {
+            _ when BallsLeft <= 0 => true,
+            ChallengeParcer.MODE_STRIKER_ONLY => strikerIsOut,
+            ChallengeParcer.MODE_PARTNERSHIP => strikerIsOut || partnerIsOut,
+            _ => false,
+        };
+    }
+
+    string GetChallengeUpdateText()
+    {
+        var card = Scorer.GetScore();
+        string striker = card.GetBattingTeamPlayer(Challenge.player_team_striker_id).name;
+        string partner = card.GetBattingTeamPlayer(Challenge.player_team_non_striker_id).name;
+        string? who = Challenge.challenge_mode switch
+        {
+            ChallengeParcer.MODE_STRIKER_ONLY => striker,
+            ChallengeParcer.MODE_PARTNERSHIP => $"{striker} AND {partner}",
+            ChallengeParcer.MODE_TEAM => card.GetBattingTeam().country,
+            _ => null,
+        };
+        return who == null ? "" : $"{who} NEEDS {RunsLeft} RUNS IN {BallsLeft} BALLS TO COMPLETE THE CHALLENGE";
+    }
+
+    void EndChallenge(string message)
+    {
+        EndScreen.SetMessage(message);
+        EndScreen.RegisterCallback(() => Host.Scenes.Load(NextScene));
+        EndScreen.Show(true);
+    }
+}

@@ -1,0 +1,27 @@
+using Zorvanta.Game.Foundation;
+
+namespace Zorvanta.Game.Career.Matches;
+
+/// <summary>A challenge of a career's chapter. The last of a chapter opens the next chapter.</summary>
+sealed class ChapterChallengeMode : ChallengeMode
+{
+    const string LastChapter = GameData.S_MYCAREER_LASTUNLOCKED_CHAPTER_ID;
+    const string LastChallenge = GameData.S_MYCAREER_LASTUNLOCKED_CHALLENGE_ID;
+
+    public override string NextScene => SceneNames.MyCareer;
+
+    protected override void UnlockNextChallenge() => UnlockNextMyCareerChallenge();
+
+    void UnlockNextMyCareerChallenge()
+    {
+        int chapter = Preferences.Get(GameData.PREFS_CUR_MYCAREER_CHAPTER_ID, 1);
+        int number = Preferences.Get(GameData.PREFS_CUR_MYCAREER_CHALLENGE_ID, 1);
+        EndScreen.SetMyCareerRewards(number, Challenge.challenge_remaining_runs, Challenge.difficulty_level);
+        if (chapter != Unlocked(LastChapter) || number != Unlocked(LastChallenge))
+            return;
+        bool endsChapter = number == GameData.ZVT_MYCAREER_CHAPTER_CHALLENGS_COUNT.ElementAtOrDefault(chapter - 1);
+        if (endsChapter)
+            Unlock(LastChapter, chapter + 1);
+        Unlock(LastChallenge, endsChapter ? 1 : number + 1);
+    }
+}

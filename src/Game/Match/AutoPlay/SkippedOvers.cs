@@ -1,0 +1,37 @@
+using Zorvanta.Game.Match.Balls;
+using Zorvanta.Game.Match.Engine;
+
+namespace Zorvanta.Game.Match.AutoPlay;
+
+/// <summary>Overs that the player leaves to the simulator.</summary>
+sealed class SkippedOvers(MatchEngine engine) : EnginePart(engine)
+{
+    int? queuedMode;
+
+    public bool IsQueued => queuedMode != null;
+
+    /// <summary>Simulates the rest of the innings (1) or five overs (2) as soon as this ball is over.</summary>
+    public void QueueAutoScore(bool autoScoreQueued, int mode) => queuedMode = autoScoreQueued ? mode : null;
+
+    /// <summary>Returns whether the score has changed.</summary>
+    public bool PlayQueued()
+    {
+        if (queuedMode is not { } mode)
+            return false;
+        queuedMode = null;
+        Engine.BallEnd.CloseCompletedOver();
+        bool isTooLate = mode == AutoScoreHelper.FIVEOVERS_AUTOPLAY && Scorer.BallsRemaining <= AutoScoreHelper.FiveOvers;
+        if (isTooLate || Mode.WhyInningsEnds() != null)
+            return false;
+        Scorer.GenerateAutoScoreForWickets(mode, TakeSimulatedScore);
+        return true;
+    }
+
+    /// <summary>The simulated score goes on the field and on the strips.</summary>
+    public void TakeSimulatedScore()
+    {
+        Engine.Selections.RefreshCards();
+        Progress.FreeHit = false;
+        Engine.Ball = BallInPlay.Unseen(Host);
+    }
+}

@@ -1,0 +1,143 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Timing;
+using static Zorvanta.Game.Match.MatchManager;
+using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
+
+namespace Zorvanta.Game.Match.Balls;
+
+/// <summary>
+/// One ball, from the moment when everybody is ready for it until it is over. Whatever waits for it is dropped when it ends, so
+/// nothing of one ball can reach into the next.
+/// </summary>
+sealed class BallInPlay(Host host)
+{
+    readonly List<State> states = [State.Ready];
+    readonly List<int> fieldersInvolved = [];
+    DelayedCall? nextStep;
+
+    /// <summary>All that it has gone through, in order.</summary>
+    public IReadOnlyList<State> States => states;
+
+    public State State => states[^1];
+    public BallType Type { get; set; }
+
+    /// <summary>The ids of the fielders who have had it in their hands, in order.</summary>
+    public IReadOnlyList<int> FieldersInvolved => fieldersInvolved;
+
+    public bool HasEnded { get; private set; }
+
+    /// <summary>Its outcome can't change any more.</summary>
+    public bool IsDecided { get; private set; }
+
+    /// <summary>The umpire is asked: until he and the reviews have answered, nothing else can happen to it.</summary>
+    public bool IsAppealed { get; private set; }
+
+    /// <summary>A fielder has it in his hands.</summary>
+    public bool IsHeld { get; set; }
+
+    public bool HasHitBatsman { get; set; }
+
+    /// <summary>Its wide or no-ball is on the scorecard.</summary>
+    public bool IsExtraCounted { get; set; }
+
+    /// <summary>Runs that the batsmen have run since the last over-throw.</summary>
+    public int RunsRun { get; set; }
+
+    public RunType RunsRunAs { get; set; }
+
+    /// <summary>These don't count if somebody is run out.</summary>
+    public int RunsSinceWicketBroke { get; set; }
+
+    /// <summary>A dismissal that is held back while it is shown.</summary>
+    public (int BatsmanId, WicketType How)? PendingWicket { get; set; }
+
+    /// <summary>The card of the batsman whom it has got out.</summary>
+    public BatsmanScore? Dismissed { get; set; }
+
+    /// <summary>Ends it when nothing happens to it for too long.</summary>
+    public DelayedCall? Timeout { get; set; }
+
+    /// <summary>When its latest outcome was recorded, in game time.</summary>
+    public double ResultTime { get; set; }
+
+    public bool IsNoBall => Type is BallType.NoBall or BallType.NoBallFreeHit;
+    public bool IsWide => Type == BallType.Wide;
+    public bool WasBowled => Has(State.BallDelivered);
+    public bool WasPlayed => Has(State.BallPlayed);
+
+    public bool IsDead =>
+        IsDecided
+        || IsAppealed
+        || states.Exists(static state => state is State.LBW_BodyHit or State.Out or State.StumpHit or State.Sixer or State.Boundary);
+
+    public Signal NoBallSignal => Type == BallType.NoBallFreeHit ? Signal.NoBallFreeHit : Signal.NoBall;
+
+    /// <summary>What a wide or a no-ball adds to the umpire's every decision.</summary>
+    public Signal[] ExtraSignal =>
+        IsNoBall ? [NoBallSignal]
+        : IsWide ? [Signal.Wide]
+        : [];
+
+    public BallResult[] ExtraResult =>
+        IsNoBall ? [BallResult.NoBall]
+        : IsWide ? [BallResult.Wide]
+        : [];
+
+    /// <summary>A ball that is over without having been seen: before the first one, after simulated overs, in a resumed match.</summary>
+    public static BallInPlay Unseen(Host host) => new(host) { HasEnded = true, IsDecided = true };
+
+    public bool Has(State state) => states.Contains(state);
+
+    public void Enter(State state) => states.Add(state);
+
+    public void GatheredBy(int fielderId)
+    {
+        Enter(State.BallCaught);
+        fieldersInvolved.Add(fielderId);
+        IsHeld = true;
+    }
+
+    public void Appeal()
+    {
+        IsAppealed = true;
+        Timeout?.Cancel();
+    }
+
+    public void Decide()
+    {
+        IsDecided = true;
+        Timeout?.Cancel();
+    }
+
+    /// <summary>Goes on with this step after a delay, in place of the one that was waiting.</summary>
+    public void ContinueAfter(float seconds, Action step)
+    {
+        CancelNextStep();
+        nextStep = After(seconds, step);
+    }
+
+    public void CancelNextStep() => nextStep?.Cancel();
+
+    public void HurryNextStep() => nextStep?.Hurry();
+
+    public DelayedCall After(float seconds, Action step) => host.Calls.After(this, seconds, Step(step));
+
+    public void Run(IEnumerator<Wait> routine) => host.Routines.Start(this, routine);
+
+    /// <summary>A step that is dropped when the ball is over by then: replays and signals can outlive it.</summary>
+    public Action Step(Action step) =>
+        () =>
+        {
+            if (!HasEnded)
+                step();
+        };
+
+    public void End()
+    {
+        (HasEnded, IsDecided) = (true, true);
+        host.Calls.CancelAll(this);
+        host.Routines.StopAll(this);
+    }
+}

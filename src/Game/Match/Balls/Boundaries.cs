@@ -1,0 +1,99 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Scorecard;
+using static Zorvanta.Game.Match.MatchManager;
+using CurtainEvent = Zorvanta.Game.Screens.Curtain.EventType;
+using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
+using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
+using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
+
+namespace Zorvanta.Game.Match.Balls;
+
+/// <summary>The ball crosses the rope: six when it hasn't touched the ground, else four.</summary>
+sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
+{
+    const float SignalDelay = 2;
+
+    public void BallReachedBoundary(IBall ball)
+    {
+        if (Ball.IsDead || Progress.HasEnded)
+            return;
+        bool isSix = ball.GroundPitchCount <= 0;
+        Replays.BallReachedBoundary();
+        Cameras.BallReachedBoundary();
+        Fielding.CancelRetrieve();
+        Batting.BallReachedBoundary(ball);
+        if (isSix)
+            Confidence.BallReachedSixer();
+        else
+            Confidence.BallReachedBoundary();
+        Cast.Sounds.PlaySound(SoundManager.SoundType.AudienceCheerup);
+        Engine.Running.TakeBackRuns(Ball.RunsRun);
+        Ball.Enter(isSix ? State.Sixer : State.Boundary);
+        Fielding.StopFielding();
+
+        Funnel.CountExtra(); // Before the boundary is recorded, under the number of the last legal ball.
+        var runType = CreditedAs();
+        if (runType == RunType.Secured)
+            Mode.BoundaryHit(isSix);
+        if (isSix)
+            Scorer.AddSixers(runType);
+        else
+            Scorer.AddFours(runType);
+        var after = isSix ? AfterSix(runType) : AfterFour(runType);
+        Funnel.Decide(after with { Delay = SignalDelay }, 1, Results(isSix, runType));
+    }
+
+    RunType CreditedAs() =>
+        Ball switch
+        {
+            { WasPlayed: true } => RunType.Secured,
+            { IsNoBall: true } => RunType.NoBall,
+            { IsWide: true } => RunType.Wide,
+            _ => RunType.Byes,
+        };
+
+    BallResult[] Results(bool isSix, RunType runType)
+    {
+        var boundary = isSix ? BallResult.Sixer : BallResult.Boundary;
+        return runType switch
+        {
+            _ when Ball.IsNoBall => [boundary, BallResult.NoBall],
+            RunType.Wide => [boundary, BallResult.Wide],
+            RunType.Secured => [boundary],
+            _ => isSix ? [BallResult.Byes_Sixer] : [BallResult.Boundary, BallResult.Byes_Boundary],
+        };
+    }
+
+    AfterBallSequence AfterSix(RunType runType)
+    {
+        if (Ball.IsNoBall)
+            return new(Signal.Sixer, Ball.NoBallSignal) { Replay = ReplayType.NoBall, Scene = Scene.CaptainNotHappy };
+        var six = new AfterBallSequence(Signal.Sixer) { Replay = ReplayType.Boundry, Curtain = CurtainEvent.Sixer };
+        return runType switch
+        {
+            RunType.Wide => six with { Signals = [Signal.Wide, Signal.Sixer], Scene = Scene.BowlerNotHappy },
+            RunType.Byes => six with { Signals = [Signal.Bye, Signal.Sixer] },
+            _ when Mode.CelebratesSixes => six with
+            {
+                Scene = Utility.Random(0, 10) < 6 ? Scene.Dugout : Scene.BatsmenDiscussion,
+                SceneFirst = true,
+            },
+            _ => six,
+        };
+    }
+
+    AfterBallSequence AfterFour(RunType runType)
+    {
+        var four = new AfterBallSequence(Signal.Boundary) { Replay = ReplayType.Boundry, Curtain = CurtainEvent.Four };
+        return runType switch
+        {
+            _ when Ball.IsNoBall => four with { Signals = [Signal.Boundary, Ball.NoBallSignal], Replay = ReplayType.NoBall },
+            RunType.Wide => four with { Signals = [Signal.Wide, Signal.Boundary], Scene = Scene.BowlerNotHappy },
+            RunType.Byes => four with { Signals = [Signal.Bye, Signal.Boundary] },
+            _ => four,
+        };
+    }
+}

@@ -1,0 +1,141 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Engine;
+using static Zorvanta.Game.Match.MatchManager;
+using DRS = Zorvanta.Game.Umpiring.DRSController;
+using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
+using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
+using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
+
+namespace Zorvanta.Game.Match.Balls;
+
+/// <summary>A fielder holds the ball: a catch, an appeal, or a return to the stumps.</summary>
+sealed class Catches(MatchEngine engine) : EnginePart(engine)
+{
+    public void BallCaughtByFielder(IFielder fielder, IBall ball)
+    {
+        if (Ball.IsDead)
+            return;
+        bool comesFromTheShot = Ball.State == State.BallPlayed;
+        Batting.BallCaughtByFielder(fielder, ball);
+        Fielding.CancelOverThrowCheck();
+        Ball.GatheredBy(fielder.GetProfile().id);
+        Engine.DeadBalls.Watch();
+
+        bool canBeCaught = !Ball.IsNoBall && !Progress.FreeHit && ball.GroundPitchCount <= 0;
+        bool guardsStumps = fielder.GuardedEnd != null;
+        if (canBeCaught && ball.Thrower == PlayerType.Batsman)
+            Catch(fielder);
+        else if (canBeCaught && comesFromTheShot && Batting.LastStrikeResult is Shot.Nick or Shot.Close)
+            AppealForCatch(fielder, ball);
+        else if (guardsStumps && ball.Thrower != PlayerType.WicketKeeper)
+            FielderCheckStumpHit(fielder, ball);
+        else if (guardsStumps || !fielder.IsInField)
+            FielderThrowBallToStump(fielder, ball, enableOverthrow: false);
+        else
+            fielder.WaitToRunOut(ball, enableOverThrow: false);
+    }
+
+    /// <summary>The man who looks after a wicket has the ball: it is dead when the batsman there is home.</summary>
+    public void FielderCheckStumpHit(IFielder fielder, IBall ball)
+    {
+        Batting.BallReachedGaurd();
+        fielder.CheckStumpHit(ball);
+        if (!Ball.IsDead && fielder.GuardedEnd is { } end && Batting.BatsmanInsideCrease(end))
+            Engine.DeadBalls.Call();
+    }
+
+    /// <summary>The fielder throws at the end where it is most dangerous.</summary>
+    public void FielderThrowBallToStump(IFielder fielder, IBall ball, bool enableOverthrow)
+    {
+        if (Ball.IsDead)
+            return;
+        Commentary.Queue(Comment.FielderSavesRuns);
+        Ball.IsHeld = false;
+        var target =
+            Batting.GetRunOutTargetStump(fielder) == StumpLocation.Lower
+                ? Stumps.GetLowerStumpTarget(fielder, enableOverthrow)
+                : Stumps.GetUpperStumpTarget(fielder, enableOverthrow);
+        Fielding.ThrowToTarget(fielder, ball, target);
+        Fielding.HandleOverThrow(target, fielder, ball);
+        Batting.BallThrownToStump();
+        Engine.DeadBalls.Watch();
+    }
+
+    void Catch(IFielder fielder)
+    {
+        Commentary.Queue(Comment.CaughtByFielder);
+        Replays.BallCaught();
+        Fielding.WicketCelebrate();
+        Fielding.WicketByFielder(fielder);
+        Ball.PendingWicket = (Scorer.StrikerId, WicketType.Caught);
+        var result = fielder switch
+        {
+            { IsBowler: true } => BallResult.Wicket_BallCaught_Bowler,
+            { IsKeeper: true } => BallResult.Wicket_BallCaught_Keeper,
+            _ => BallResult.Wicket_BallCaught_Fielder,
+        };
+        Funnel.Decide(AfterBallSequence.Wicket(ReplayType.Caught), 1, result);
+    }
+
+    // The ball went past the bat, and the fielders heard something.
+    void AppealForCatch(IFielder fielder, IBall ball)
+    {
+        Fielding.Appeal(Umpires.LookTarget, AppealType.caught);
+        Commentary.Queue(Comment.FieldingTeamAppeal);
+        Batting.EnableRun(false);
+        Replays.BallCaught();
+        if (Batting.LastStrikeResult == Shot.Nick)
+            JudgeEdge(fielder, ball);
+        else
+            Funnel.Decide(AfterBallSequence.TurnedDown() with { Replay = ReplayType.Caught }, 1, BallResult.Attempt_BallCaught);
+    }
+
+    // The umpire can't tell an edge: he guesses, or asks the third umpire.
+    void JudgeEdge(IFielder fielder, IBall ball)
+    {
+        int striker = Scorer.StrikerId;
+        Ball.Appeal();
+        Ball.PendingWicket = (striker, WicketType.Caught);
+        bool givesOut = Utility.Random(0, 100) < 50;
+        bool asksThirdUmpire = Utility.Random(0, 100) > 69;
+        var guess = givesOut ? Signal.Out : Signal.NotOut;
+        var verdict = Ball.Step(() => CaughtBehind(fielder));
+        Funnel.SetBallResult(
+            () => Umpires.ShowSignal(Ball.Step(Decision), 2, asksThirdUmpire ? Signal.Replay : guess),
+            1,
+            BallResult.Attempt_BallCaught
+        );
+
+        void Decision()
+        {
+            if (asksThirdUmpire)
+                Reviews.CheckThirdUmpire(striker, DRS.Result.None, verdict);
+            else if (givesOut)
+                Reviews.WaitForLBWAppeal(ball, striker, DRS.Result.Out, DRS.DRSType.NICK, verdict);
+            else
+            {
+                Commentary.Play(Comment.NotOut);
+                Fielding.GetBowler()?.UmpireDecision(isOut: false);
+                Reviews.WaitForLBWAppeal(ball, striker, DRS.Result.NotOut, DRS.DRSType.NICK, verdict);
+            }
+        }
+    }
+
+    void CaughtBehind(IFielder fielder)
+    {
+        Ball.Decide();
+        if (Reviews.IsThirdUmpireGivenOut)
+        {
+            Fielding.WicketByFielder(fielder);
+            Engine.Dismissals.Finish();
+        }
+        else
+        {
+            Ball.PendingWicket = null;
+            Engine.BallEnd.BeginNextBall();
+        }
+    }
+}

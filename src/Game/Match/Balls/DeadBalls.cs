@@ -1,0 +1,69 @@
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Timing;
+using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
+using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
+using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
+
+namespace Zorvanta.Game.Match.Balls;
+
+/// <summary>Nothing more can happen to a ball: it is back at the stumps, or nobody plays on with it.</summary>
+sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
+{
+    // Seconds without any news after which a ball is dead: while it rolls or flies, and while somebody holds it.
+    const float LongestSilence = 15;
+    const float LongestHold = 8;
+
+    // Seconds after which it is dead when it lies where nobody wants it and nobody runs.
+    const float LongestRest = 2.5f;
+
+    /// <summary>Calls the ball dead, and counts what it has brought.</summary>
+    public void Call()
+    {
+        if (!Ball.IsNoBall && !Ball.IsWide && (Ball.WasPlayed || Ball.RunsRun == 0))
+        {
+            // Not decided: the wicket may still be broken while everybody walks back.
+            Ball.Timeout?.Cancel();
+            Funnel.SetBallResult(() => Engine.BallEnd.BeginNextBall(), 2, BallResult.None);
+            return;
+        }
+        Fielding.StopFielding();
+        if (Ball.IsNoBall)
+            Funnel.Decide(new(Ball.NoBallSignal) { Replay = ReplayType.NoBall }, 1, BallResult.NoBall);
+        else if (Ball.RunsRun == 0)
+            Funnel.Decide(new(Signal.Wide) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Wide);
+        else
+            Funnel.Decide(new([.. Ball.ExtraSignal, Signal.Bye]) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Byes);
+    }
+
+    /// <summary>A ball that nobody plays on with would last for ever. Every report about it starts the wait anew.</summary>
+    public void Watch()
+    {
+        if (Ball.IsDead || !Ball.WasBowled)
+            return;
+        Ball.Timeout?.Cancel();
+        Ball.Timeout = Ball.After(Ball.IsHeld ? LongestHold : LongestSilence, GiveUp);
+    }
+
+    /// <summary>The fielders leave a blocked ball alone now and then.</summary>
+    public void WatchRest() => Ball.Run(CallWhenLeftAlone());
+
+    void GiveUp()
+    {
+        Host.Log.Warn($"Nothing happens to the ball after {Ball.State}: it is dead.");
+        Call();
+    }
+
+    IEnumerator<Wait> CallWhenLeftAlone()
+    {
+        const float step = 0.25f;
+        for (float rested = 0; rested < LongestRest; rested = IsLeftAlone() ? rested + step : 0)
+            yield return Wait.Seconds(step);
+        if (!Ball.IsDead)
+            Call();
+    }
+
+    bool IsLeftAlone() =>
+        Cast.Ball.IsAtRest && (!Batting.IsRunMade || (Batting.BatsmanInsideCrease(StumpLocation.Upper) && Batting.BatsmanInsideCrease(StumpLocation.Lower)));
+}

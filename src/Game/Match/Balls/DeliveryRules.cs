@@ -1,0 +1,114 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Platform;
+using static Zorvanta.Game.Match.MatchManager;
+
+namespace Zorvanta.Game.Match.Balls;
+
+/// <summary>From one ball to the next release.</summary>
+sealed class DeliveryRules(MatchEngine engine) : EnginePart(engine)
+{
+    /// <summary>Prepares everybody for the next delivery, and lets it begin.</summary>
+    public void Ready()
+    {
+        Cast.Ball.Enable(true);
+        Engine.View.SetMatchLighting(Engine.Rain.Weather.IsDark);
+        if (Progress.HasEnded || Mode.HasEndedElsewhere)
+            return;
+        Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
+        Progress.Status = GameStatus.GameStarted;
+        if (Ball.Type == BallType.GoodBall)
+            Progress.FreeHit = false;
+        Engine.Ball = new(Host);
+        Engine.View.EnableGameUI(true);
+        Cast.Tutorial.Reset();
+        Screens.Pause.EnableAutoPlay(false);
+        ReadyField();
+        Scorer.Reset();
+
+        bool overBegins = Scorer.BallsCompletePerOver == 0;
+        if (overBegins && Mode.UmpiresChangeEveryOver)
+            Umpires.SwapUmpires();
+        Engine.AttackBalls.Ready(overBegins);
+        Batting.PlayStrikerIdleAnim();
+        Mode.BallReady();
+        if (Mode.OffersKit && Progress.PlayerBats && Scorer.GetBatsmanScore(Scorer.StrikerId).balls == 0)
+            Screens.Store.OpenKitsPanel();
+        StartPlay();
+    }
+
+    /// <summary>Lets the bowler run in, unless the player has hit enough sixes for a reward: then he gets that first.</summary>
+    public void StartPlay()
+    {
+        if (Mode.HasTutorial)
+            StartTutorial();
+        Replays.Stop();
+        Bowling.SetBowlerInitPos();
+        if (!Engine.Sixes.OfferReward())
+            StartDelivery();
+    }
+
+    public void StartDelivery()
+    {
+        Batting.StartBatting();
+        Batting.PlayStrikerIdleAnim();
+        Bowling.StartBowling();
+    }
+
+    public void BowlerStartedBowling()
+    {
+        Replays.Record();
+        Fielding.BowlerStartedBowling();
+        Cast.Tutorial.BowlerStartedBowling();
+    }
+
+    public void BowlerSideChanged(BowlingSide side)
+    {
+        Batting.BowlerSideChanged(side);
+        Umpires.BowlingSideChanged(side);
+    }
+
+    /// <summary>The bowler lets the ball go. It counts as bowled; a wide or no-ball is taken back when the ball is over.</summary>
+    public void BallDelivered(IBall ball, bool noball)
+    {
+        Cast.Tutorial.BallDelivered(ball);
+        Ball.Type = noball ? BallType.NoBallFreeHit : BallType.GoodBall;
+        Progress.FreeHit |= noball;
+        Ball.Enter(State.BallDelivered);
+        Engine.Running.AddRuns(0);
+        Scorer.AddBalls(1);
+        Stumps.BallDelivered(ball);
+        Batting.BallDelivered(ball, noball);
+        Fielding.BallDelivered(ball);
+        Replays.BallDelivered();
+        Engine.DeadBalls.Watch();
+        Engine.DeadBalls.WatchRest();
+    }
+
+    void ReadyField()
+    {
+        Bowling.Ready();
+        Batting.Ready();
+        Fielding.Ready();
+        Stumps.Ready();
+        Cast.Stadium.EnableAudienceAnim(false);
+        var striker = Batting.GetStriker();
+        Confidence.SetBatsman(striker);
+        Confidence.SetBowler(Bowling.GetBowler());
+        Stumps.BatsmanSide(striker.IsLeftHand ? 0 : 1);
+        Umpires.Ready();
+        Umpires.SetLegUmpire(striker.IsLeftHand);
+    }
+
+    // The lessons for a side come back in every match until the player has finished them or switched them off.
+    void StartTutorial()
+    {
+        string lesson = Progress.PlayerBats ? GameData.PREFS_TUTORIALS_BATTING : GameData.PREFS_TUTORIALS_BOWLING;
+        if (Preferences.Get(lesson, 0) == 0)
+            Preferences.Set(GameData.PREFS_TUTORIALS, 1);
+        Cast.Tutorial.Inititalize(Progress.PlayerTeam);
+        Cast.Tutorial.StartPlay();
+    }
+}

@@ -1,0 +1,78 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.Engine;
+using static Zorvanta.Game.Match.MatchManager;
+
+namespace Zorvanta.Game.Match.Balls;
+
+/// <summary>A dismissal is held back while it is shown, and entered on the scorecard when the batsman walks off.</summary>
+sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
+{
+    /// <summary>The dismissed batsman walks off, unless the player may and does call him back.</summary>
+    public void Finish()
+    {
+        if (Progress.PlayerBats)
+            Screens.Revive.ShowBuzzer(true, Answer);
+        else
+            WalkOff();
+
+        void Answer(bool isRevived)
+        {
+            if (isRevived)
+                Revive();
+            else
+                WalkOff();
+        }
+    }
+
+    public void ApplyPendingWicket()
+    {
+        if (Ball.PendingWicket is not var (batsmanId, how))
+            return;
+        Ball.PendingWicket = null;
+        Ball.Dismissed = Wicket(batsmanId, how);
+    }
+
+    BatsmanScore Wicket(int batsmanId, WicketType wicketType)
+    {
+        if (wicketType == WicketType.RunOut)
+        {
+            Commentary.Play(Comment.RunOut);
+            Engine.Running.TakeBackRuns(Ball.RunsSinceWicketBroke);
+        }
+        if (wicketType == WicketType.Caught)
+            Engine.Running.TakeBackRuns(Ball.RunsRun);
+        Ball.Enter(State.Out);
+        Fielding.WicketCelebrate();
+        Confidence.Wicket();
+        Fielding.StopFielding();
+        var card = Scorer.BatsmanOut(batsmanId, Ball.FieldersInvolved, wicketType);
+        Batting.Wicket(batsmanId);
+        return card;
+    }
+
+    void WalkOff()
+    {
+        ApplyPendingWicket();
+        var nextBall = Ball.Step(() => Engine.BallEnd.BeginNextBall());
+        if (Ball.Dismissed is { } card)
+            CutScenes.BatsmanExit.StartBatsmenExitScene(Batting.BattingTeam.flag, card, nextBall);
+        else
+            nextBall();
+    }
+
+    // Undoes the ball and bowls it again.
+    void Revive()
+    {
+        Ball.PendingWicket = null;
+        if (!Ball.IsExtraCounted)
+            Scorer.AddBalls(-1);
+        Engine.Running.TakeBackRuns(Ball.RunsRun);
+        Batting.RestoreBatsmen();
+        Curtain.Close();
+        Ball.After(1, () =>
+        {
+            Engine.Deliveries.Ready();
+            Curtain.Open();
+        });
+    }
+}

@@ -1,0 +1,73 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Match.Engine;
+using static Zorvanta.Game.Match.MatchManager;
+using DRS = Zorvanta.Game.Umpiring.DRSController;
+using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
+using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
+
+namespace Zorvanta.Game.Match.Balls;
+
+/// <summary>The ball hits the striker's pads: leg before wicket, or not.</summary>
+sealed class LegHits(MatchEngine engine) : EnginePart(engine)
+{
+    public void BatsmanLegHitByBall(int batsmanId, IBall ball)
+    {
+        if (Ball.IsDead || Ball.HasHitBatsman)
+            return; // It can touch both legs.
+        Confidence.BallMissed();
+        Ball.HasHitBatsman = true;
+        if (Progress.FreeHit)
+        {
+            if (Ball.IsNoBall)
+                Funnel.Decide(new(Ball.NoBallSignal) { Replay = ReplayType.LBW }, 2, BallResult.HitPads, BallResult.NoBall);
+            else
+                EndAfterPads(new() { Delay = 3 });
+            return;
+        }
+        Ball.Enter(State.LBW_BodyHit);
+        if (Mode.HasReviews && !Setup.IsBeach && Stumps.IsPosibilyLBW(ball, isUmpire: false))
+            AppealForLBW(batsmanId, ball);
+        else
+            EndAfterPads(new());
+    }
+
+    // Not decided yet: the batsmen may still steal a leg bye.
+    void EndAfterPads(AfterBallSequence after)
+    {
+        Ball.Timeout?.Cancel();
+        Funnel.SetBallResult(() => Engine.AfterBall.Show(after), 2, BallResult.HitPads);
+    }
+
+    void AppealForLBW(int batsmanId, IBall ball)
+    {
+        bool givesOut = Stumps.IsPosibilyLBW(ball, isUmpire: true);
+        Ball.Appeal();
+        Fielding.CancelOverThrowCheck();
+        Fielding.Appeal(Umpires.LookTarget, AppealType.lbw);
+        Commentary.Play(Comment.LBWAppeal);
+        Funnel.SetBallResult(
+            () => Umpires.ShowSignal(Ball.Step(OfferReview), 2, givesOut ? Signal.Out : Signal.NotOut),
+            1,
+            givesOut ? BallResult.LBW : BallResult.HitPads
+        );
+
+        // A review that is taken comes back as a verdict of the third umpire.
+        void OfferReview()
+        {
+            if (!givesOut)
+                Commentary.Play(Comment.NotOut);
+            Fielding.GetBowler()?.UmpireDecision(givesOut);
+            var decision = givesOut ? DRS.Result.Out : DRS.Result.NotOut;
+            Reviews.WaitForLBWAppeal(ball, batsmanId, decision, DRS.DRSType.LBW, Ball.Step(DecisionStands));
+        }
+
+        void DecisionStands()
+        {
+            Ball.Decide();
+            if (givesOut)
+                Ball.PendingWicket = (batsmanId, WicketType.LBW);
+            Engine.AfterBall.Show(new() { Replay = ReplayType.LBW, IsOut = givesOut });
+        }
+    }
+}

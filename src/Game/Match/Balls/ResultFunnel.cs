@@ -1,0 +1,72 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Match.Balls;
+
+/// <summary>Every outcome of a ball passes through here: it is recorded, commented on and cheered before play goes on.</summary>
+sealed class ResultFunnel(MatchEngine engine) : EnginePart(engine)
+{
+    readonly BallResults ballResults = new();
+
+    /// <summary>No streak goes on from one innings into the next.</summary>
+    public void BeginInnings() => ballResults.Clear();
+
+    /// <summary>The ball's outcome is final: it is recorded, and after a delay it is shown.</summary>
+    public void Decide(AfterBallSequence after, float callDelay, params BallResult[] results)
+    {
+        Ball.Decide();
+        SetBallResult(() => Engine.AfterBall.Show(after), callDelay, results);
+        CountExtra();
+    }
+
+    /// <summary>Records outcomes of the ball and goes on after a delay. The ball's number counts the legal balls so far.</summary>
+    public void SetBallResult(Action callback, float callDelay, params BallResult[] currentBallResults)
+    {
+        var ball = Ball;
+        Cast.Stadium.EnableAudienceAnim(true);
+        ball.CancelNextStep();
+        ball.ResultTime = Host.Time.Now;
+        int number = Scorer.BallsComplete;
+        ballResults.Add(number, currentBallResults);
+        if (currentBallResults.Contains(BallResult.Sixer))
+            Engine.Sixes.Count();
+
+        var streak = ballResults.Streak(number);
+        if (streak is { } line)
+            Commentary.Play(line);
+        else
+            Array.ForEach(currentBallResults, React);
+        if (streak == Comment.BowlerHatrickWicket)
+            CutScenes.BowlerShowOff.StartBowlerShowOffScene(() => ball.ContinueAfter(callDelay, callback));
+        else
+            ball.ContinueAfter(callDelay, callback);
+        Bowling.SetBallComplete(number, ball.Type, Scorer.RunsPerBall);
+        Batting.SetBallComplete(number, ball.Type, Scorer.RunsPerBall);
+    }
+
+    /// <summary>Takes a wide or no-ball back from the count of balls and gives the batting side its run, once a ball.</summary>
+    public void CountExtra()
+    {
+        if (Ball.IsExtraCounted || !(Ball.IsNoBall || Ball.IsWide))
+            return;
+        Ball.IsExtraCounted = true;
+        Scorer.AddBalls(-1);
+        Scorer.AddRuns(1, Ball.IsNoBall ? RunType.NoBall : RunType.Wide);
+        if (Ball.IsNoBall)
+            Confidence.WideOrNoBall();
+    }
+
+    void React(BallResult result)
+    {
+        if (result == BallResult.BatsmanMissed && !Utility.Probablity(0, 10))
+            return;
+        if (BallResults.CommentOn(result) is { } comment)
+            Commentary.Queue(comment);
+        if (BallResults.IsCheered(result))
+            Cast.Sounds.PlaySound(SoundManager.SoundType.AudienceCheerup);
+    }
+}

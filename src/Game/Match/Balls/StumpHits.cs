@@ -1,0 +1,154 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Match.Engine;
+using static Zorvanta.Game.Match.MatchManager;
+using DRS = Zorvanta.Game.Umpiring.DRSController;
+using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
+using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
+using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
+
+namespace Zorvanta.Game.Match.Balls;
+
+/// <summary>A wicket is broken: by the delivery, by the striker who plays on, or by a fielder who wants a run-out.</summary>
+sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
+{
+    /// <summary>Squared: a batsman whose bat is this far inside the crease is clearly home.</summary>
+    public const float BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE = 400;
+
+    /// <summary>The percent chance that a close run-out goes to the third umpire. The beach has none.</summary>
+    public int UMPIRE_REQUEST_REPLAY_CHANCE => Setup.IsBeach ? 0 : 100;
+
+    public void StumpHit(IStump stump)
+    {
+        if (Ball.IsDead)
+            return;
+        var before = Ball.State;
+        bool byDelivery = before == State.BallDelivered;
+        Ball.Enter(State.StumpHit);
+        Ball.Timeout?.Cancel();
+        Ball.CancelNextStep();
+        Fielding.CancelOverThrowCheck();
+        Cameras.BallHitStump(stump.Location);
+        Stumps.StumpHitType(stump, byDelivery ? DeliveryHit() : StumpHitType.CloseHit);
+        if (Progress.HasEnded)
+            return;
+        Fielding.StumpHit();
+        Batting.StumpHit();
+        Replays.StumpHit(stump);
+
+        bool isHome = Batting.BatsmanInsideCrease(stump.Location);
+        if (Ball.IsNoBall && (byDelivery || isHome))
+            Funnel.Decide(HarmlessNoBall(byDelivery), 0, BallResult.NoBall);
+        else if (Ball.IsWide && isHome)
+            Funnel.Decide(HarmlessWide(), 0, BallResult.Wide);
+        else
+            Judge(stump, wasFielded: !byDelivery && before != State.BallPlayed);
+    }
+
+    StumpHitType DeliveryHit() =>
+        Bowling.GetBowlingType() >= BowlingType.RightArmOffSpin ? StumpHitType.SlowBall : StumpHitType.FastBall;
+
+    AfterBallSequence HarmlessNoBall(bool byDelivery)
+    {
+        var noBall = new AfterBallSequence(Ball.NoBallSignal) { Delay = 2, Replay = ReplayType.NoBall };
+        if (byDelivery)
+            return noBall with { Scene = Scene.BowlerNotHappy };
+        if (Batting.IsRunMade)
+            return AppealInVain() with { Replay = ReplayType.NoBall };
+        return noBall with { Says = Comment.NoBall, Interrupts = true, Scene = Scene.CaptainNotHappy };
+    }
+
+    AfterBallSequence HarmlessWide()
+    {
+        if (Batting.IsRunMade)
+            return AppealInVain();
+        return new(Signal.Wide)
+        {
+            Delay = 2,
+            Says = Comment.Wide,
+            Interrupts = true,
+            Scene = Scene.BowlerNotHappy,
+        };
+    }
+
+    AfterBallSequence AppealInVain()
+    {
+        Appeal(AppealType.runout_upper);
+        return AfterBallSequence.TurnedDown(Ball.ExtraSignal) with { Scene = Scene.CaptainNotHappy };
+    }
+
+    void Judge(IStump stump, bool wasFielded)
+    {
+        Cast.Sounds.PlaySound(SoundManager.SoundType.StumpHit);
+        if (wasFielded)
+            CheckRunOut(stump.Location);
+        else if (Progress.FreeHit)
+            Funnel.Decide(new(), 2, BallResult.BatsmanMissed);
+        else if (stump.Location == StumpLocation.Lower)
+            Funnel.Decide(new(), 2, BallResult.None);
+        else
+            Bowled();
+    }
+
+    void Bowled()
+    {
+        Appeal(AppealType.bowled);
+        Bowling.Bowled();
+        Batting.Bowled();
+        Ball.PendingWicket = (Scorer.StrikerId, WicketType.Bowled);
+        Funnel.Decide(AfterBallSequence.Wicket(ReplayType.Bowled) with { Delay = 2, Says = Comment.Out }, 1, BallResult.Wicket_Bowled);
+    }
+
+    void CheckRunOut(StumpLocation end)
+    {
+        bool isHome = Batting.BatsmanInsideCrease(end);
+        bool isClose = Batting.BatsmanCreaseDistance(end) < BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE;
+        Fielding.CancelRetrieve();
+        bool nobodyRuns = !Batting.IsRunMade && end == StumpLocation.Lower;
+        if (nobodyRuns || (isHome && !isClose))
+        {
+            Funnel.Decide(new(), 2, BallResult.Attempt_StumpHit);
+            return;
+        }
+        Appeal(end == StumpLocation.Lower ? AppealType.runout_lower : AppealType.runout_upper);
+        int runner = Batting.GetBatsman(end).Id;
+        if (Mode.HasReviews && isClose && UMPIRE_REQUEST_REPLAY_CHANCE >= Utility.Random(1, 101))
+        {
+            var decision = isHome ? DRS.Result.NotOut : DRS.Result.Out;
+            Reviews.ShowResult(runner, decision, decision, WicketType.RunOut, ReplayType.StumpHit);
+        }
+        else if (isHome)
+            NotRunOut();
+        else
+            RunOut(runner);
+    }
+
+    void NotRunOut()
+    {
+        var notOut = AfterBallSequence.TurnedDown(Ball.ExtraSignal) with { Interrupts = false };
+        var after = Ball switch
+        {
+            { IsNoBall: true } => notOut with { Replay = ReplayType.NoBall, Scene = Scene.CaptainNotHappy },
+            { IsWide: true } => notOut with { Scene = Scene.BowlerNotHappy },
+            _ => notOut with { Replay = ReplayType.StumpHit, Scene = Scene.CaptainNotHappy },
+        };
+        Funnel.Decide(after, 1, [.. Ball.ExtraResult, BallResult.Attempt_StumpHit]);
+    }
+
+    void RunOut(int batsmanId)
+    {
+        Ball.PendingWicket = (batsmanId, WicketType.RunOut);
+        var wicket = AfterBallSequence.Wicket(Ball.IsNoBall ? ReplayType.NoBall : ReplayType.StumpHit, Ball.ExtraSignal);
+        Funnel.Decide(wicket with { Delay = 2, Says = Comment.RunOut }, 1, [.. Ball.ExtraResult, BallResult.Wicket_StumpHit]);
+    }
+
+    void Appeal(AppealType appealType)
+    {
+        Fielding.Appeal(Umpires.LookTarget, appealType);
+        Commentary.Queue(Comment.FieldingTeamAppeal);
+    }
+}

@@ -1,0 +1,39 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.Engine;
+using DRS = Zorvanta.Game.Umpiring.DRSController;
+using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
+using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
+
+namespace Zorvanta.Game.Match.Balls;
+
+/// <summary>A reviewed LBW or a close run-out comes back from the third umpire.</summary>
+sealed class Verdicts(MatchEngine engine) : EnginePart(engine)
+{
+    public void DRSResult(DRS.Result result, DRS.Result umpireDecision, int batsmanId, WicketType wicketType)
+    {
+        if (Ball.IsDecided)
+            return;
+        bool isOverturned = umpireDecision != DRS.Result.None && umpireDecision != result;
+        if (result == DRS.Result.Out)
+            Out(batsmanId, wicketType, isOverturned);
+        else
+            NotOut(isOverturned);
+    }
+
+    void Out(int batsmanId, WicketType wicketType, bool isOverturned)
+    {
+        Ball.PendingWicket = (batsmanId, wicketType);
+        var after = Signals(Signal.Out, isOverturned) with { IsOut = true, Says = isOverturned ? null : Comment.Out };
+        Funnel.Decide(after, 0, wicketType == WicketType.RunOut ? BallResult.Wicket_StumpHit : BallResult.LBW);
+    }
+
+    void NotOut(bool isOverturned)
+    {
+        Ball.PendingWicket = null;
+        var scene = Ball.IsWide || (isOverturned && !Ball.IsNoBall) ? Scene.CaptainNotHappy : Scene.BowlerNotHappy;
+        Funnel.Decide(Signals(Signal.NotOut, isOverturned) with { Says = Comment.NotOut, Scene = scene }, 0, BallResult.None);
+    }
+
+    AfterBallSequence Signals(Signal verdict, bool isOverturned) =>
+        isOverturned ? new([Signal.RevokeDecision, verdict, .. Ball.ExtraSignal]) : new([verdict, .. Ball.ExtraSignal]);
+}

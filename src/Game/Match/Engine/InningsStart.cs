@@ -1,0 +1,67 @@
+using Zorvanta.Game.BallPlay;
+using static Zorvanta.Game.Match.MatchManager;
+
+namespace Zorvanta.Game.Match.Engine;
+
+/// <summary>Readies both sides, the scorecard and the screens for an innings.</summary>
+sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
+{
+    /// <summary>Begins an innings with the human player on this side.</summary>
+    /// <param name="hotUpdate">The innings goes on from a given score: nobody chooses the batsmen.</param>
+    public void PlayerChooseTeam(Team team, Innings innings, bool hotUpdate)
+    {
+        Engine.Resume.SeatSavedElevens();
+        ChooseSides(team, innings);
+        int targetRuns = Progress.IsChase ? Scorer.RunsTaken + 1 : 0;
+        Scorer.InningsReset(Setup.TotalOvers, Setup.TotalWickets, targetRuns, PotentialRunRate(targetRuns), innings, resetScore: true);
+        Scorer.SetMaxBowlerOvers(Bowling.MaxBowlerOvers);
+        ReadyInnings();
+        if (hotUpdate)
+            return;
+        Engine.Selections.SelectBatsmen();
+        Engine.View.EnableGameScene(true);
+        Curtain.Open();
+    }
+
+    /// <summary>Who bats is known: both sides fetch their players.</summary>
+    public void ChooseSides(Team team, Innings innings)
+    {
+        (Progress.PlayerTeam, Progress.Innings) = (team, innings);
+        Cast.Tutorial.Inititalize(team);
+        Batting.ChooseTeam(team);
+        Bowling.ChooseTeam(team);
+        Batting.FetchPlayers(Squads);
+        Bowling.FetchPlayers(Squads);
+        Fielding.ChooseTeam(team);
+    }
+
+    public void ReadyInnings()
+    {
+        Scorer.SetBattingTeam(Batting.BattingTeam);
+        Scorer.SetBowlingTeam(Bowling.BowlingTeam);
+        Batting.StartInnings();
+        Screens.Pause.SetTeams(Batting.BattingTeam, Bowling.BowlingTeam);
+        Confidence.InningsReset();
+        Funnel.BeginInnings();
+        Engine.View.EnableGameUI(false);
+        PlayerAutoPlay(false);
+        Cast.Dugout.SetCostumes(Batting.BattingTeam);
+    }
+
+    /// <summary>The player's side is played by the computer, or by him again.</summary>
+    public void PlayerAutoPlay(bool isAutoPlay)
+    {
+        var his = isAutoPlay ? ControlType.Auto : ControlType.Manual;
+        Batting.SetControlType(Progress.PlayerBats ? his : ControlType.Auto);
+        Bowling.SetControlType(Progress.PlayerBats ? ControlType.Auto : his);
+    }
+
+    float PotentialRunRate(int targetRuns)
+    {
+        var simulator = Cast.Simulator;
+        if (Progress.IsChase)
+            return simulator.GetPotentialRunRate(targetRuns, Setup.TotalOvers);
+        float usual = simulator.GetDefaultRunRate(Setup.MatchOvers, Setup.MatchDifficulty);
+        return simulator.GetPotentialRunRate(Batting.BattingTeam.battingRank, Bowling.BowlingTeam.bowlingRank, usual);
+    }
+}

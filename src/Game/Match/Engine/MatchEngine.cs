@@ -1,0 +1,104 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.AutoPlay;
+using Zorvanta.Game.Match.Balls;
+using Zorvanta.Game.Match.Modes;
+using Zorvanta.Game.Match.Rain;
+using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Store;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Match.Engine;
+
+/// <summary>
+/// What stands behind <see cref="MatchManager"/>: the state of one match, and a part for each subject of its rules. The parts are
+/// listed in the order in which a match meets them.
+/// </summary>
+sealed class MatchEngine
+{
+    readonly Component owner;
+
+    public MatchEngine(Component owner)
+    {
+        this.owner = owner;
+        var scene = owner.Host.Scenes;
+        Cast = new(scene);
+        CutScenes = new(scene);
+        Screens = new(scene);
+        Mode = scene.Require<MatchMode>();
+        Scorer = scene.Require<ScoreController>();
+        Squads = scene.Require<XMLGamePlayers>();
+        Setup = MatchSetup.Read(Host);
+        Ball = BallInPlay.Unseen(Host);
+    }
+
+    public Host Host => owner.Host;
+
+    // Who takes part.
+    public Participants Cast { get; }
+    public MatchCutScenes CutScenes { get; }
+    public MatchScreens Screens { get; }
+    public MatchMode Mode { get; }
+    public ScoreController Scorer { get; }
+    public XMLGamePlayers Squads { get; }
+
+    // How the match stands.
+    public MatchSetup Setup { get; set; }
+    public MatchProgress Progress { get; } = new();
+
+    /// <summary>The ball in play, or the last one until the next is readied. A new one ends the one before.</summary>
+    public BallInPlay Ball
+    {
+        get;
+        set
+        {
+            field?.End();
+            field = value;
+        }
+    }
+
+    /// <summary>The last ball completed its over. A wide or a no-ball never does.</summary>
+    public bool IsOver => Scorer.IsNewOver && Ball.Type is BallType.None or BallType.GoodBall;
+
+    // Up to the first ball.
+    public MatchStart Start => field ??= new(this);
+    public InningsStart InningsStart => field ??= new(this);
+    public Selections Selections => field ??= new(this);
+
+    // One ball.
+    public DeliveryRules Deliveries => field ??= new(this);
+    public ShotRules Shots => field ??= new(this);
+    public RunRules Running => field ??= new(this);
+    public Boundaries Boundaries => field ??= new(this);
+    public Catches Catches => field ??= new(this);
+    public StumpHits StumpHits => field ??= new(this);
+    public LegHits LegHits => field ??= new(this);
+    public Verdicts Verdicts => field ??= new(this);
+    public DeadBalls DeadBalls => field ??= new(this);
+    public ResultFunnel Funnel => field ??= new(this);
+    public AfterBall AfterBall => field ??= new(this);
+    public Dismissals Dismissals => field ??= new(this);
+    public BallEnd BallEnd => field ??= new(this);
+
+    // The end.
+    public InningsEnd InningsEnd => field ??= new(this);
+    public MatchEnd MatchEnd => field ??= new(this);
+    public Booking Booking => field ??= new(this);
+
+    // On the way.
+    public MatchView View => field ??= new(this);
+    public Summaries Summaries => field ??= new(this);
+    public MatchSaving Saving => field ??= new(this);
+    public MatchResume Resume => field ??= new(this);
+    public RainBreak Rain => field ??= new(this);
+    public SkippedOvers SkippedOvers => field ??= new(this);
+    public AttackBallOffer AttackBalls => field ??= new(this);
+    public SixCount Sixes => field ??= new(this);
+    public Photos Photos => field ??= new(this);
+
+    /// <summary>Waits for something that belongs to no ball; it is dropped with the scene.</summary>
+    public void After(float seconds, Action step) => Host.Calls.After(owner, seconds, step);
+}

@@ -1,0 +1,78 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
+using static Zorvanta.Game.Match.MatchManager;
+
+namespace Zorvanta.Game.Match.Engine;
+
+/// <summary>From the creation of the match scene to the toss.</summary>
+sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
+{
+    // Seconds for which the scene settles behind the curtain.
+    const float StartDelay = 0.3f;
+
+    /// <summary>What must be in place before anybody else in the scene starts.</summary>
+    public void Prepare()
+    {
+        if (Setup.IsBeach)
+            BeachProfile.Apply(Preferences);
+        // The saved match is filed under the stored format, so there has to be one.
+        Preferences.Set(GameData.PREFS_MATCH_FORMAT, Setup.Format);
+        Squads.LoadAllPlayers();
+        Mode.SeatPlayers();
+        Preferences.Set(GameData.PREFS_CUR_MATCH_TIME, Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY));
+    }
+
+    public void Begin()
+    {
+        Curtain.Shut();
+        LoadMatchSetting();
+        Host.Time.PlayScale = Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
+        Cast.Sounds.PlaySound(SoundManager.SoundType.AudienceNoise, loop: true);
+        Engine.After(StartDelay, ChooseStart);
+    }
+
+    public void LoadMatchSetting()
+    {
+        Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, "");
+        Adopt(MatchSetup.Read(Host));
+    }
+
+    /// <summary>Makes this the set-up of the match, with the bowlers' quota that follows from it.</summary>
+    public void Adopt(MatchSetup setup)
+    {
+        Engine.Setup = setup;
+        Scorer.SetMaxBowlerOvers(Bowling.SetMatchOvers(setup.MatchOvers));
+    }
+
+    /// <summary>The intro ends in <see cref="StartGame"/> or in <see cref="EnableTossScene"/>.</summary>
+    public void ShowIntro()
+    {
+        Engine.View.EnableGameScene(false);
+        CutScenes.Intro.Enable(true);
+        CutScenes.Intro.StartCamAnim();
+    }
+
+    /// <summary>Without a toss the side is the one chosen before the match.</summary>
+    public void StartGame()
+    {
+        Engine.View.EnableGameScene(true);
+        CutScenes.Intro.Enable(false);
+        bool playerBats = Preferences.Get(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING) == GameData.TOSS_BATTING;
+        Mode.StartInnings(playerBats ? Team.Batting : Team.Bowling, Innings.First);
+    }
+
+    public void EnableTossScene()
+    {
+        Host.Time.Scale = 1;
+        CutScenes.Intro.Enable(false);
+        Engine.View.SetMatchLighting(false);
+        CutScenes.Toss.Enable(true);
+    }
+
+    void ChooseStart()
+    {
+        if (Squads.GetMyCurrentTeam().players.Count > 0 && Squads.GetMyOpponentTeam().players.Count > 0)
+            Mode.StartMatch();
+    }
+}

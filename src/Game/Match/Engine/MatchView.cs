@@ -1,0 +1,67 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
+using static Zorvanta.Game.Match.MatchManager;
+
+namespace Zorvanta.Game.Match.Engine;
+
+/// <summary>What is to be seen of a match: the people on the field, the light, and the display of play.</summary>
+sealed class MatchView(MatchEngine engine) : EnginePart(engine)
+{
+    public bool IsGameUIShown { get; private set; }
+
+    /// <summary>Shows or hides what the player sees while a ball is played.</summary>
+    public void EnableGameUI(bool enable)
+    {
+        IsGameUIShown = enable;
+        Scorer.ShowScorePanel(enable);
+        Mode.GameUIShown(enable);
+    }
+
+    /// <summary>Shows or hides the field with everybody on it.</summary>
+    public void EnableGameScene(bool enable)
+    {
+        Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
+        EnableGroundCharacters(enable);
+        if (enable)
+            Cast.Sounds.PlaySound(SoundManager.SoundType.AudienceNoise, loop: true);
+        SetMatchLighting(false);
+    }
+
+    public void HideAllGroundCharacters() => EnableGroundCharacters(false);
+
+    public void ShowAllGroundCharacters() => EnableGroundCharacters(true);
+
+    public void SetMatchLighting(bool isRainLight)
+    {
+        int matchTime = Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY);
+        Preferences.Set(GameData.PREFS_CUR_MATCH_TIME, matchTime);
+        Batting.SetShadows();
+        Fielding.SetShadows();
+        Cast.Stadium.SetMatchLighting(matchTime, isRainLight);
+    }
+
+    public void SetOverCastSkybox(int matchTime)
+    {
+        if (matchTime is GameData.TIME_DAY_OVERCAST or GameData.TIME_NIGHT_OVERCAST)
+            Cast.Stadium.SetSkybox(matchTime);
+    }
+
+    /// <summary>The player has gone to another program: a ball must not be played without him.</summary>
+    public void PauseIfPlaying()
+    {
+        var (pause, store) = (Screens.Pause, Screens.Store);
+        bool isPlaying = IsGameUIShown && Progress.Status == GameStatus.GameStarted && !Mode.IsLive;
+        bool isBusy = Curtain.IsCurtainEventLive || store.IsPanelKitsActive() || store.IsPanelAttackBallAdActive() || pause.IsOfferActive;
+        if (isPlaying && !isBusy && !pause.IsOpen)
+            pause.Show(true);
+    }
+
+    void EnableGroundCharacters(bool enable)
+    {
+        Batting.Enable(enable);
+        Bowling.Enable(enable);
+        Fielding.Enable(enable);
+        Umpires.Enable(enable);
+        Stumps.Enable(enable);
+    }
+}

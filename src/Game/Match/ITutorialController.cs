@@ -1,0 +1,22 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Shots;
+
+namespace Zorvanta.Game.Match;
+
+/// <summary>Explains batting and bowling during the first matches.</summary>
+public interface ITutorialController
+{
+    void Inititalize(Team playerTeam);
+    void StartPlay();
+    void Reset();
+
+    void PlayerSelectedPitchAndDirection();
+    void PlayerSelectedBowlingSpeed();
+    void BowlerStartedBowling();
+    void BallDelivered(IBall ball);
+
+    /// <summary>Whether a swiped shot is played now; a tutorial may hold it back and play it itself.</summary>
+    bool CanBatsmanPlayShot(PlayType playType, float swipeAngle);
+
+    void BallPlayed();
+}

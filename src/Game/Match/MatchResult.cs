@@ -1,0 +1,12 @@
+namespace Zorvanta.Game.Match;
+
+/// <summary>Why an innings ended. In a chase, overs or wickets complete mean that it failed.</summary>
+public enum MatchResult
+{
+    MatchTied,
+    TotalOversComplete,
+    WicketsComplete,
+    ChallengeCompleted,
+    ChallengeFailed,
+    RunsComplete,
+}

@@ -1,0 +1,16 @@
+using Zorvanta.Game.Foundation;
+
+namespace Zorvanta.Game.Match.Modes;
+
+/// <summary>One match between any two teams.</summary>
+sealed class QuickMode : MatchMode
+{
+    public override bool HasWeather => true;
+    public override bool UmpiresChangeEveryOver => true;
+    public override string SixCountKey => GameData.QM_SIX_COUNT;
+    public override bool IsOneOff => true;
+    public override bool OffersDoubleCoins => true;
+
+    // A fee pays for one match.
+    protected override void OnStart() => Preferences.Set("PREFS_QUCIKMATCH_FEE", 0);
+}

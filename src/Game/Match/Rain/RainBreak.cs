@@ -1,0 +1,206 @@
+using System.Globalization;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform;
+using ExitType = Zorvanta.Game.Presentation.PlayersExitCutScene.ExitType;
+
+namespace Zorvanta.Game.Match.Rain;
+
+/// <summary>
+/// Rain during the chase: play stops, the covers come on, and when it has passed the chase goes on with fewer overs to a revised target.
+/// </summary>
+sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
+{
+    // A side that needs more than a six off every ball, and a run, has lost.
+    const float HighestRateInReach = 37;
+
+    // Seconds for which the covers are seen before the wait is.
+    const float CoverSeconds = 10;
+
+    readonly RainDLSCalculator calculator = new(engine.Host.Assets);
+
+    public Weather Weather { get; } = new();
+
+    /// <summary>The revised target, or 0.</summary>
+    public int DlsNewTarget { get; set; }
+
+    public float DlsNewTotOvers { get; set; }
+
+    public int TargetInForce => IsRevised ? DlsNewTarget : Scorer.TargetRuns;
+
+    /// <summary>How many balls the chase may last.</summary>
+    public int BallsInForce => (IsRevised ? (int)DlsNewTotOvers : Scorer.TotalOvers) * Score.BALLS_PER_OVER;
+
+    public bool IsTargetBeyondReach =>
+        IsRevised && DlsNewTarget - Scorer.RunsTaken > HighestRateInReach * (DlsNewTotOvers - Scorer.TotalOversComplete);
+
+    bool IsRevised => DlsNewTarget > 0;
+
+    /// <summary>Draws the weather. The match intro asks for it and shows the forecast.</summary>
+    public void SetRainProbability()
+    {
+        if (Mode.HasWeather)
+            Weather.Draw(Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY), Setup.TotalOvers);
+    }
+
+    public void BallEnded()
+    {
+        if (Weather.Probability <= 0)
+            Weather.ClearUp();
+        else if (Progress.IsChase)
+            CheckRain(Scorer.BallsCompletePerOver);
+        if (Weather.HasStoppedPlay && IsRevised)
+            Scorer.TemperoryChallenge(GetDLSUpdateText());
+    }
+
+    /// <summary>After a wicket or an over the umpires look at the sky. True when they take the players off.</summary>
+    public bool StopPlayIfDue()
+    {
+        if (!Weather.IsRaining || Weather.RainOver >= Scorer.TotalOversComplete)
+            return false;
+        Cast.Stadium.StartRain(0.35f);
+        Umpires.Enable(false);
+        Commentary.Play(Comment.RainStopPlay);
+        CutScenes.PlayersExit.StartPlayersExitScene(ExitType.Rain, InningsEnd.NoResult, TakeBreak);
+        return true;
+
+        void TakeBreak() => Engine.Summaries.PauseGameForRecess("Match Stopped due to Rain", CoverPitch);
+    }
+
+    /// <summary>The game was closed while it rained.</summary>
+    public void ResumeWait()
+    {
+        Scorer.UpdateScores();
+        Screens.RevisedTarget.SetTeam(LineOf(Batting.BattingTeam), LineOf(Bowling.BowlingTeam));
+        bool isOver = StoredTime.Since(GameData.PREFS_LAST_SAVED_RAIN_TIME) is not { TotalSeconds: < GameData.RAIN_WAIT_SECS };
+        if (isOver)
+        {
+            OnRainOver();
+            return;
+        }
+        Cast.Stadium.StartRain(0.7f);
+        Engine.View.HideAllGroundCharacters();
+        ShowWait();
+    }
+
+    /// <summary>The shower has passed: the target is revised, and shown before play goes on.</summary>
+    public void OnRainOver()
+    {
+        Cast.Stadium.StopRain();
+        DLSReviseTarget();
+        Engine.View.ShowAllGroundCharacters();
+        Screens.RevisedTarget.Show(true);
+    }
+
+    /// <summary>The revised target was shown: the match goes on from its saved state.</summary>
+    public void ResumeAfterRain()
+    {
+        Cast.Stadium.BringRainCover(false);
+        Engine.View.ShowAllGroundCharacters();
+        Engine.Resume.CheckLoadMatch();
+    }
+
+    public MatchExtraInfo ExtraInfo()
+    {
+        string waitsSince = Weather.HasStoppedPlay ? Host.Time.Calendar().ToString("O", CultureInfo.InvariantCulture) : "";
+        return new(Weather.RainOver, Weather.Probability, Weather.BallsSinceTurn, DlsNewTarget, DlsNewTotOvers, waitsSince);
+    }
+
+    /// <summary>A revision that was made since the match was saved stands.</summary>
+    public void TakeUp(MatchStateSaver.MatchState.Format saved)
+    {
+        Weather.Probability = saved.rainProbability;
+        Weather.RainOver = saved.rainOver;
+        Weather.BallsSinceTurn = saved.rainToleranceOverCnt;
+        if (saved.rainDLSNewTarget > 0)
+            DlsNewTarget = saved.rainDLSNewTarget;
+        if (saved.rainDLSNewTotOvers > 0)
+            DlsNewTotOvers = saved.rainDLSNewTotOvers;
+        Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, saved.rainWaitTime);
+    }
+
+    void CheckRain(int ballCount)
+    {
+        var stadium = Cast.Stadium;
+        Weather.Turn(Scorer.TotalOversComplete);
+        Engine.View.SetMatchLighting(Weather.IsDark);
+        if (!Weather.IsRaining && !Weather.IsDrizzling)
+        {
+            if (Weather.IsCloudy)
+                Commentary.Play(Comment.RainWeatherChange);
+            return;
+        }
+        if (ballCount == 3)
+            Commentary.Play(Comment.RainStartingDrizzle);
+        if (ballCount is > 0 and < 5)
+            stadium.StartRain(Weather.IsRaining ? ballCount / 20f + 0.05f : 0.08f / ballCount);
+        else if (Weather.IsRaining && ballCount > 0)
+            stadium.StartRain(0.5f);
+        else if (Weather.IsDrizzling)
+        {
+            Weather.LiftClouds();
+            stadium.StopRain();
+        }
+    }
+
+    void CoverPitch()
+    {
+        Weather.Probability = Weather.Stopped;
+        Engine.Saving.SaveMatch();
+        Engine.View.HideAllGroundCharacters();
+        Cast.Stadium.BringRainCover(true);
+        Cameras.FocusRainCover();
+        Engine.After(CoverSeconds, () =>
+        {
+            Commentary.Play(Comment.RainComebackLater);
+            ShowWait();
+        });
+    }
+
+    void ShowWait()
+    {
+        var (first, second) = (LineOf(Batting.BattingTeam), LineOf(Bowling.BowlingTeam));
+        var screen = Screens.RainWait;
+        screen.SetHeader(Scorer.TotalOvers, Setup.FormatName, Setup.DifficultyName);
+        screen.SetTeam(first.Name, first.Flag, first.Score, second.Name, second.Flag, second.Score);
+        screen.Show(true);
+    }
+
+    void DLSReviseTarget()
+    {
+        int lastOvers = Setup.MatchOvers switch
+        {
+            MatchOvers.Overs_50 => 6,
+            MatchOvers.Overs_20 => 3,
+            _ => 0,
+        };
+        if (lastOvers > 0)
+            DlsNewTotOvers = Math.Min(Scorer.TotalOversComplete + lastOvers, Setup.TotalOvers);
+        int overs = (int)DlsNewTotOvers;
+        DlsNewTarget = GetNewDLSTarget(overs);
+        string text = $"As per D/L Method Par Score for {Batting.BattingTeam.id} is {DlsNewTarget} from {overs}.0 overs";
+        Screens.RevisedTarget.SetTargetInfo(text.ToUpperInvariant());
+    }
+
+    int GetNewDLSTarget(int newTotOvers)
+    {
+        var (first, chase) = (GetTeamScoreInfo(Bowling.BowlingTeam.id), GetTeamScoreInfo(Batting.BattingTeam.id));
+        return calculator.RevisedTarget(first, chase, Setup.TotalOvers, newTotOvers);
+    }
+
+    TeamScoreInfo GetTeamScoreInfo(string teamId)
+    {
+        var team = Scorer.GetTeam(teamId);
+        return new(team.totalRunsSecured, team.totalBallsFaced, team.totalWicketsLost);
+    }
+
+    string GetDLSUpdateText() =>
+        $"D/L METHOD - {Batting.BattingTeam.country} NEEDS {DlsNewTarget - Scorer.RunsTaken} RUNS IN "
+        + $"{BallsInForce - Scorer.BallsComplete} BALLS TO WIN THIS MATCH";
+
+    TeamLine LineOf(XMLGamePlayers.Team team) => new(team.country, team.flag, Engine.Summaries.GetTeamRunInfo(team.id));
+}

@@ -1,0 +1,91 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Scorecard;
+using ExitType = Zorvanta.Game.Presentation.PlayersExitCutScene.ExitType;
+
+namespace Zorvanta.Game.Match.Results;
+
+/// <summary>The match is over: who has won, who was the best, and what is shown of it.</summary>
+sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
+{
+    // The part of the target from which on a failed chase was a close one.
+    const float CloseDefeat = 0.9f;
+
+    // The most wickets that an easy chase costs.
+    const int EasyChase = 6;
+
+    public void SecondInningsOver(MatchResult matchResult)
+    {
+        MiscManager.StartBGM();
+        var outcome = matchResult switch
+        {
+            MatchResult.MatchTied => Tie(),
+            MatchResult.RunsComplete => ChaseWon(),
+            _ => ChaseLost(),
+        };
+        Commentary.Queue(outcome.Comment);
+        Batting.SetBatsmanNotReady();
+        CutScenes.PlayersExit.StartPlayersExitScene(outcome.Exit, outcome.Text, TakeBreak);
+
+        void TakeBreak() => Engine.Summaries.PauseGameForRecess(InningsEnd.InningsBreak, HoldCeremony);
+
+        void HoldCeremony()
+        {
+            var best = outcome.Winner.players.Find(player => player.id == outcome.Best.id);
+            CutScenes.Ceremony.StartPresentationCeremony(outcome.Winner, best, outcome.Best, Mode.IsFinal, () => ShowResult(outcome));
+        }
+    }
+
+    MatchOutcome Tie()
+    {
+        var (chasing, defending) = (Batting.BattingTeam, Bowling.BowlingTeam);
+        var side = BestOf(chasing).runs > BestOf(defending).runs ? chasing : defending;
+        return new(StatsMenu.Result.Tied, "Match Tied", side, BestOf(side), ExitType.Neutral, Comment.MatchTied);
+    }
+
+    MatchOutcome ChaseWon()
+    {
+        var (winner, loser) = (Batting.BattingTeam, Bowling.BowlingTeam);
+        return new(
+            Progress.PlayerBats ? StatsMenu.Result.Win : StatsMenu.Result.Loose,
+            $"{winner.country} Won {loser.country} by {Score.MAX_WICKETS - Scorer.Wickets} Wicket(s)",
+            winner,
+            BestOf(winner),
+            ExitType.BattingTeamWon,
+            Scorer.Wickets <= EasyChase ? Comment.BattingTeamEasyWon : Comment.BattingTeamHardWon
+        );
+    }
+
+    MatchOutcome ChaseLost()
+    {
+        var (winner, loser) = (Bowling.BowlingTeam, Batting.BattingTeam);
+        int target = Engine.Rain.TargetInForce;
+        return new(
+            Progress.PlayerBats ? StatsMenu.Result.Loose : StatsMenu.Result.Win,
+            $"{winner.country} Won {loser.country} by {target - 1 - Scorer.RunsTaken} Run(s)",
+            winner,
+            BestOf(winner),
+            ExitType.BowlingTeamWon,
+            Scorer.RunsTaken >= target * CloseDefeat ? Comment.BowlingTeamHardWon : Comment.BowlingTeamEasyWon
+        );
+    }
+
+    BatsmanScore BestOf(XMLGamePlayers.Team team) => Scorer.GetTopScorers(team.id)[0];
+
+    void ShowResult(MatchOutcome outcome)
+    {
+        var screen = Screens.Result;
+        var match = Engine.Booking.SaveMatchStats(outcome);
+        screen.SetResult(outcome.Result);
+        screen.SetEarnings(Mode.EarningsOf(match));
+        screen.SetInfo(outcome.Text, outcome.AwardText, outcome.Winner.id);
+        screen.SetHeader(Scorer.TotalOvers, Setup.FormatName, Setup.DifficultyName);
+        screen.SetTeams(LineOf(Batting.BattingTeam), LineOf(Bowling.BowlingTeam));
+        screen.Show(true);
+        Engine.View.EnableGameUI(false);
+    }
+
+    TeamLine LineOf(XMLGamePlayers.Team team) => new(team.country, team.flag, Engine.Summaries.GetTeamRunsAndWicketsInfo(team.id));
+}

@@ -1,0 +1,122 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Balls;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Rain;
+using static Zorvanta.Game.Match.MatchManager;
+
+namespace Zorvanta.Game.Match.Saving;
+
+/// <summary>A saved match goes on where it stopped.</summary>
+sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
+{
+    MatchStateSaver? Saver => Engine.Saving.Saver;
+
+    /// <summary>Goes on with the saved match of this format, in play or waiting for the rain to pass. False when there is none.</summary>
+    public bool TryResume()
+    {
+        if (CheckIfResumeRainMatch())
+        {
+            Curtain.Open();
+            Engine.Rain.ResumeWait();
+            return true;
+        }
+        if (!CheckLoadMatch())
+            return false;
+        if (!Curtain.IsCurtainDontOverrideEnabled)
+            Curtain.Open();
+        return true;
+    }
+
+    /// <summary>Takes up the saved match of this format and plays on.</summary>
+    public bool CheckLoadMatch()
+    {
+        if (SavedMatch() is not { } saved || !TakeUp(saved))
+            return false;
+        Engine.Selections.RefreshCards();
+        Engine.View.EnableGameScene(true);
+        PlayOn();
+        return true;
+    }
+
+    /// <summary>Those who began the match play all of it, whatever has happened to the squads since.</summary>
+    public void SeatSavedElevens()
+    {
+        if (SavedMatch() is { } saved)
+            Seat(saved);
+    }
+
+    // A match that rain has stopped and whose target isn't revised yet.
+    bool CheckIfResumeRainMatch() => SavedMatch() is { rainProbability: Weather.Stopped, rainDLSNewTarget: <= 0 } saved && TakeUp(saved);
+
+    // An entry of other teams is not this match.
+    MatchStateSaver.MatchState.Format? SavedMatch()
+    {
+        var saved = Saver?.GetFormat(Saver.LoadMatchState());
+        return saved?.player_team_id == Setup.PlayerTeamId && saved.opponent_team_id == Setup.OpponentTeamId ? saved : null;
+    }
+
+    bool TakeUp(MatchStateSaver.MatchState.Format saved)
+    {
+        Seat(saved);
+        if (Saver?.GetScore(saved, Squads) is not { } score)
+            return false;
+        Saver.SetLoadMatch(true);
+        Scorer.SetScore(score);
+        Engine.Start.Adopt(Setup with { TotalOvers = saved.total_overs });
+        Engine.InningsStart.ChooseSides(
+            saved.player_team_id == saved.batting_team_id ? Team.Batting : Team.Bowling,
+            saved.innings == 1 ? Innings.First : Innings.Second
+        );
+        Engine.Rain.TakeUp(saved);
+        Preferences.Set(GameData.PREFS_MATCH_TIME, saved.weather);
+        Progress.FreeHit = saved.isFreeHit;
+        if (saved.match_id.Length > 0)
+            Engine.Saving.MatchId = saved.match_id;
+
+        Scorer.InningsReset(score.TotalOvers, score.TotalWickets, score.TargetRuns, score.PotentialRunRate, Progress.Innings, resetScore: false);
+        Engine.InningsStart.ReadyInnings();
+        return true;
+    }
+
+    void Seat(MatchStateSaver.MatchState.Format saved)
+    {
+        if (saved.player_team_playerids.Length == 0 || saved.opponent_team_playerids.Length == 0)
+            return;
+        Squads.SetPlayerTeamPlayerIds(saved.player_team_playerids);
+        Squads.SetOpponentTeamPlayerIds(saved.opponent_team_playerids);
+        Squads.SetSavedMyTeamPlayers(saved.player_team_playerids, saved.player_team_captain_id, saved.player_team_keeper_id);
+        Squads.SetSavedOpponentTeamPlayers(saved.opponent_team_playerids, saved.opponent_team_captain_id, saved.opponent_team_keeper_id);
+        Squads.SetPlayerTeamWicketKeeper(saved.player_team_keeper_id);
+        Squads.SetOpponentTeamWicketKeeper(saved.opponent_team_keeper_id);
+        Squads.SetPlayerTeamCaptain(saved.player_team_captain_id);
+        Squads.SetOpponentTeamCaptain(saved.opponent_team_captain_id);
+        Mode.SeatPlayers();
+    }
+
+    void PlayOn()
+    {
+        bool isOverOpen = Scorer.IsBowlerBowling();
+        if (Scorer.BallsComplete == 0 && !isOverOpen)
+        {
+            bool bothIn = Scorer.StrikerId > 0 && Scorer.NonStrikerId > 0;
+            Batting.SelectBatsman(enableSelection: !bothIn, enableManualSelection: Progress.PlayerBats);
+            return;
+        }
+        Engine.Ball = LastBall(isOverOpen);
+        Mode.PlayOn();
+    }
+
+    // What the scorecard tells of the ball after which it was saved.
+    BallInPlay LastBall(bool isOverOpen)
+    {
+        var ball = BallInPlay.Unseen(Host);
+        if (isOverOpen && Scorer.BallsCompletePerOver == 0)
+            ball.Type = BallType.Wide; // An open over without a legal ball must not be closed.
+        if (Scorer.IsBatsmanOut(Scorer.StrikerId) || Scorer.IsBatsmanOut(Scorer.NonStrikerId))
+            ball.Enter(State.Out);
+        else if (!isOverOpen)
+            ball.Enter(State.OverComplete);
+        return ball;
+    }
+}

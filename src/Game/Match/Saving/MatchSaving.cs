@@ -1,0 +1,65 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Results;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Match.Saving;
+
+/// <summary>Saves the match after every ball, so that nothing but the ball in play is lost, whatever ends the game.</summary>
+sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
+{
+    /// <summary>Where the match is kept; without one it isn't saved.</summary>
+    public MatchStateSaver? Saver { get; set; } = new();
+
+    /// <summary>Tells this match from all others, also after a resume.</summary>
+    public string MatchId { get; set; } = BookedMatches.NewId(engine.Setup.Format);
+
+    /// <summary>
+    /// Saves the match as it stands for the next ball. While a ball is open there is nothing to save: the file holds the match
+    /// as it stood before that ball, which will be bowled again.
+    /// </summary>
+    public void SaveMatch()
+    {
+        bool isBowled = Ball is { WasBowled: true, HasEnded: false };
+        if (Saver == null || (isBowled && !Ball.IsDecided))
+            return;
+        Engine.Dismissals.ApplyPendingWicket();
+        if (Replays.IsReplayPlaying)
+            Replays.StopPlayBack();
+        if (isBowled)
+        {
+            Engine.Running.SettleStrike();
+            Engine.BallEnd.CloseCompletedOver();
+        }
+        Saver.SaveScore(Saver.LoadMatchState(), Scorer.GetScore(), Players(), Engine.Rain.ExtraInfo(), IsNextBallFree, MatchId);
+    }
+
+    /// <summary>The player leaves in the middle of the match. Between two balls it is saved already.</summary>
+    public void SaveMatchAndExit()
+    {
+        if (!Ball.HasEnded)
+            SaveMatch();
+        Host.Scenes.Load(SceneNames.LoadingHome);
+    }
+
+    public void ClearMatchState()
+    {
+        if (Saver == null)
+            return;
+        var saved = Saver.LoadMatchState();
+        Saver.RemoveCurrentMatchData(ref saved);
+        Saver.SaveMatchState(saved);
+    }
+
+    bool IsNextBallFree => Progress.FreeHit && Ball.Type != BallType.GoodBall;
+
+    TeamPlayersInfo Players() =>
+        new(
+            Squads.GetPlayerTeamCaptain().id,
+            Squads.GetOpponentTeamCaptain().id,
+            Squads.GetPlayerTeamWicketKeeper().id,
+            Squads.GetOpponentTeamWicketKeeper().id,
+            Squads.GetPlayerTeamPlayerIds(),
+            Squads.GetOpponentTeamPlayerIds()
+        );
+}

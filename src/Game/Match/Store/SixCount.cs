@@ -1,0 +1,50 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match.Engine;
+
+namespace Zorvanta.Game.Match.Store;
+
+/// <summary>Counts sixes from match to match, and offers a reward for every ten.</summary>
+sealed class SixCount(MatchEngine engine) : EnginePart(engine)
+{
+    const int SixesForReward = 10;
+
+    int Sixes
+    {
+        get => Preferences.Get(Mode.SixCountKey, 0);
+        set => Preferences.Set(Mode.SixCountKey, value);
+    }
+
+    public void Count() => Sixes++;
+
+    /// <summary>True when a reward is due: the next delivery then waits for the player's answer.</summary>
+    public bool OfferReward()
+    {
+        if (Sixes < SixesForReward)
+            return false;
+        Sixes = 0;
+        Screens.SixReward.Offer();
+        return true;
+    }
+
+    public void WatchVideoForSixRewardClaim() => MyPluginManager.instance?.ShowIronsourceRewardedVideo(GameData.WATCH_VIDEO_SIX_COUNT);
+
+    public void WatchVideoSuccessForSixCount(string id)
+    {
+        var reward = Screens.SixReward;
+        if (id != GameData.WATCH_VIDEO_SIX_COUNT || !reward.IsShown)
+            return;
+        if (reward.CurrentItemId < 0)
+            new PrefsStateSaver().AddCoins(reward.CurrentCoinReward);
+        else
+            Batting.GetStriker().SetBat(reward.CurrentItemId);
+        CloseSixerCountClaimReward();
+    }
+
+    public void CloseSixerCountClaimReward()
+    {
+        Screens.SixReward.Close();
+        Engine.Deliveries.StartDelivery();
+    }
+}

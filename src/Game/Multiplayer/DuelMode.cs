@@ -1,0 +1,52 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Modes;
+using static Zorvanta.Game.Match.MatchManager;
+
+namespace Zorvanta.Game.Multiplayer;
+
+/// <summary>One innings, batted while another player bats his. Each sees the other's score ball by ball.</summary>
+sealed class DuelMode : MatchMode
+{
+    public override bool IsLive => true;
+    public override bool HasTutorial => false;
+    public override bool OffersKit => false;
+    public override bool AllowsAutoScore => false;
+    public override bool HasReviews => false;
+    public override bool HasAdvertsBetweenOvers => false;
+    public override bool UmpiresChangeEveryOver => true;
+    public override bool HasEndedElsewhere => Duel.IsResultShown();
+
+    IMultiplayerGameManager Duel => field ??= Require<IMultiplayerGameManager>();
+
+    public override void StartMatch()
+    {
+        EnableMultiplayerModeSettings();
+        StartInnings(Team.Batting, Innings.First);
+    }
+
+    public override void GameUIShown(bool isShown) => Duel.EnableGameUI(isShown);
+
+    public override void BallReady() => PublishScore();
+
+    public override void EndInnings(MatchResult why)
+    {
+        Engine.InningsEnd.ClearField();
+        PublishScore();
+        Duel.RPC_ShowResult();
+    }
+
+    void EnableMultiplayerModeSettings()
+    {
+        Duel.PrepareForMultiplayerMatch();
+        Duel.SetPlayerTeamData(Setup.PlayerTeamType, Setup.PlayerTeamId);
+        Duel.SetOpponentTeamData(Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "ODI"), Setup.OpponentTeamId);
+    }
+
+    void PublishScore()
+    {
+        Duel.UpdateScoreData(Scorer.RunsTaken, Scorer.Wickets, Scorer.BallsComplete, Scorer.RunsPerOver);
+        Duel.RPC_Score();
+    }
+}

@@ -1,0 +1,47 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.ComputerBatting;
+using Zorvanta.Game.Match.FieldSetting;
+using Zorvanta.Game.Match.Stadium;
+using Zorvanta.Game.Match.Toss;
+using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Game.Recipes.StandIns;
+using Zorvanta.Game.Umpiring;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Recipes;
+
+/// <summary>The scene in which matches are played: the ground and everybody on it.</summary>
+static class GameScene
+{
+    public static SceneRecipe Recipe { get; } = new(SceneNames.Match, Build, Prepare);
+
+    static Task Prepare(Host host, IProgress<float> progress)
+    {
+        // The ground is made before the match engine is there, so what it would change first has to be changed now.
+        if (BeachProfile.IsOn(host.Settings))
+            BeachProfile.Apply(host.Preferences);
+        return Task.WhenAll(ArtRoom.Of(host).Prepare(StadiumManager.Chosen(host.Preferences), progress), MatchCast.Prepare(host));
+    }
+
+    static void Build(SceneDirector scene)
+    {
+        MatchScene.AddTo(scene);
+        MatchModes.AddTo(scene);
+        var stadium = scene.Add("stadium");
+        stadium.Add<StadiumManager>();
+        stadium.Add<BigScreens>();
+        BattingSide.AddTo(scene, static batsman => batsman.Add<AIBatsman>()).Object.Add<AIBattingController>();
+        BowlingScene.AddTo(scene);
+        scene.Add("commentator").Add<PreBallCommentator>();
+        FieldingSide.AddTo(scene).Add<FieldingProfileSelector>();
+        UmpireTeam.AddTo(scene);
+        CameraManager.AddTo(scene);
+        NewTossScene.AddTo(scene);
+        StandInList.AddTo(scene);
+    }
+}

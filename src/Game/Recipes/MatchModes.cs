@@ -1,0 +1,34 @@
+using Zorvanta.Game.Career.Matches;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Modes;
+using Zorvanta.Game.Multiplayer;
+using Zorvanta.Game.Online;
+using Zorvanta.Game.Tournaments;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Recipes;
+
+/// <summary>Which mode a match format is played in. A row adds the mode, and whatever only that mode needs in the scene.</summary>
+static class MatchModes
+{
+    static readonly Dictionary<int, Action<SceneObject>> byFormat = new()
+    {
+        [GameData.QUICK_MATCH] = mode => mode.Add<QuickMode>(),
+        [GameData.TEST] = mode => mode.Add<TestMatchMode>(),
+        [GameData.CHALLENGES] = mode => mode.Add<UserChallengeMode>(),
+        [GameData.MY_CAREER] = mode => mode.Add<ChapterChallengeMode>(),
+        [GameData.MY_CAREER_MATCH] = mode => mode.Add<CareerMode>(),
+        [GameData.LIVE_EVENTS] = mode => mode.Add<LiveEventMode>(),
+        [GameData.MULTIPLAYER_SCORE] = mode => mode.Add<DuelMode>(),
+    };
+
+    public static void AddTo(SceneDirector scene)
+    {
+        var mode = scene.Add("match mode");
+        byFormat.GetValueOrDefault(MatchSetup.FormatIn(mode.Host.Preferences), AddTournament)(mode);
+    }
+
+    // Every other format is a tournament of some kind.
+    static void AddTournament(SceneObject mode) => mode.Add<TournamentMode>();
+}

@@ -1,0 +1,12 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Recipes.StandIns;
+
+/// <summary>Stands in where nobody speaks.</summary>
+sealed class NoCommentary : Component, ICommentryManager
+{
+    public void Play(Comment comment) { }
+
+    public void Queue(params Comment[] comments) { }
+}

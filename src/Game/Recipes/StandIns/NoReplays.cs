@@ -1,0 +1,31 @@
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Umpiring;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Recipes.StandIns;
+
+/// <summary>Stands in where nothing is recorded.</summary>
+sealed class NoReplays : Component, IReplayController
+{
+    public bool IsReplayPlaying => false;
+
+    public void Record() { }
+
+    public void Stop() { }
+
+    public void BallDelivered() { }
+
+    public void BallPlayed() { }
+
+    public void BallCaught() { }
+
+    public void BallReachedBoundary() { }
+
+    public void StumpHit(IStump stump) { }
+
+    public void StartPlayBack(ReplayController.ReplayType replayType, Curtain.EventType curtainEventType, Action callback) =>
+        callback();
+
+    public void StopPlayBack() { }
+}

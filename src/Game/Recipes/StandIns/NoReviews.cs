@@ -1,0 +1,34 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Umpiring;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Recipes.StandIns;
+
+/// <summary>Stands in where there is no third umpire: nobody reviews, and the umpire's word stands.</summary>
+sealed class NoReviews : Component, IDRSController
+{
+    public bool IsThirdUmpireGivenOut { get; private set; }
+
+    public void WaitForLBWAppeal(
+        IBall ball,
+        int batsmanId,
+        DRSController.Result umpireDecision,
+        DRSController.DRSType drsType,
+        Action callback
+    ) => CheckThirdUmpire(batsmanId, umpireDecision, callback);
+
+    public void CheckThirdUmpire(int batsmanId, DRSController.Result umpireDecision, Action callback)
+    {
+        IsThirdUmpireGivenOut = umpireDecision == DRSController.Result.Out;
+        callback();
+    }
+
+    public void ShowResult(
+        int batsmanId,
+        DRSController.Result umpireDecision,
+        DRSController.Result result,
+        WicketType wicketType,
+        ReplayController.ReplayType replayType
+    ) => Require<MatchManager>().DRSResult(result, umpireDecision, batsmanId, wicketType);
+}

@@ -1,0 +1,28 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Match;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Recipes.StandIns;
+
+/// <summary>Stands in where nothing is explained.</summary>
+sealed class NoTutorial : Component, ITutorialController
+{
+    public void Inititalize(Team playerTeam) { }
+
+    public void StartPlay() { }
+
+    public void Reset() { }
+
+    public void PlayerSelectedPitchAndDirection() { }
+
+    public void PlayerSelectedBowlingSpeed() { }
+
+    public void BowlerStartedBowling() { }
+
+    public void BallDelivered(IBall ball) { }
+
+    public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle) => true;
+
+    public void BallPlayed() { }
+}

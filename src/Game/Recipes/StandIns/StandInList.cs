@@ -1,0 +1,25 @@
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Recipes.StandIns;
+
+/// <summary>Everything that the match scene needs and the game doesn't have yet. Whoever builds one strikes its line.</summary>
+static class StandInList
+{
+    public static void AddTo(SceneDirector scene)
+    {
+        var standIns = scene.Add("stand-ins");
+        standIns.Add<NoCutScenes>();
+        standIns.Add<NoCurtain>();
+        standIns.Add<NoCommentary>();
+        standIns.Add<NoPhotographer>();
+        standIns.Add<NoReplays>();
+        standIns.Add<NoReviews>();
+        standIns.Add<NoTutorial>();
+        standIns.Add<NoServer>();
+        standIns.Add<NoObjectiveNotice>();
+        standIns.Add<NoChallenges>();
+        standIns.Add<NoBeginChallengeScreen>();
+        standIns.Add<NoEndChallengeScreen>();
+        standIns.Add<NoDuel>();
+    }
+}

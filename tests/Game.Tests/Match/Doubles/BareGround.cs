@@ -1,0 +1,34 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.Toss;
+using Zorvanta.Game.Recipes;
+using Zorvanta.Game.Recipes.StandIns;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Tests.Match.Doubles;
+
+/// <summary>Completes a match scene that a test has begun. Whatever the test has added before is found first.</summary>
+static class BareGround
+{
+    public static void AddTo(SceneDirector scene)
+    {
+        MatchModes.AddTo(scene);
+        NewTossScene.AddTo(scene);
+        StandInList.AddTo(scene);
+        var nobody = scene.Add("nobody");
+        nobody.Add<NoBall>();
+        nobody.Add<NoStumps>();
+        nobody.Add<NoConfidence>();
+        nobody.Add<NoFielders>();
+        nobody.Add<NoUmpires>();
+        nobody.Add<NoCameras>();
+        nobody.Add<NoStadium>();
+    }
+
+    sealed class NoBall : Component, IBall
+    {
+        public int GroundPitchCount => 0;
+        public PlayerType Thrower => PlayerType.Bowler;
+
+        public void Enable(bool enable) { }
+    }
+}

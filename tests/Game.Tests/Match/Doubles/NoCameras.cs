@@ -1,0 +1,23 @@
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Tests.Match.Doubles;
+
+/// <summary>Stands in where nobody looks.</summary>
+sealed class NoCameras : Component, ICameraManager
+{
+    public FielderCameraController.CameraType AfterShotCamera => FielderCameraController.CameraType.BroadCastCamera;
+
+    public void EnableFielderCamera() { }
+
+    public void DelayEnableFielderCamera(float delay) { }
+
+    public void EnableUmpireCamera() { }
+
+    public void BallReachedBoundary() { }
+
+    public void BallHitStump(StumpLocation end) { }
+
+    public void FocusRainCover() { }
+}

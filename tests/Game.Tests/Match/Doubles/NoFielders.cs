@@ -1,0 +1,61 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Tests.Match.Doubles;
+
+/// <summary>Stands in where nobody fields.</summary>
+sealed class NoFielders : Component, IFielderController
+{
+    public IFielder? GetBowler() => null;
+
+    public void ChooseTeam(Team team) { }
+
+    public void Enable(bool enable) { }
+
+    public void SetShadows() { }
+
+    public void AssignFaceToPlayers(XMLGamePlayers players, Team playerTeam) { }
+
+    public void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, Team playerTeam) { }
+
+    public void OverComplete(BowlingType bowlingType, MatchOvers oversType, int oversComplete) { }
+
+    public void InningsComplete() { }
+
+    public void Ready() { }
+
+    public void Reset() { }
+
+    public void BowlerStartedBowling() { }
+
+    public void BallDelivered(IBall ball) { }
+
+    public void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult) { }
+
+    public void BallFaced(IBall ball) { }
+
+    public void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target) { }
+
+    public void HandleOverThrow(Vector3 throwDestination, IFielder thrower, IBall ball) { }
+
+    public void CancelOverThrowCheck() { }
+
+    public void OverThrow(IBall ball) { }
+
+    public void CancelRetrieve() { }
+
+    public void StopFielding() { }
+
+    public void StumpHit() { }
+
+    public void Appeal(Vector3 target, AppealType appealType) { }
+
+    public void WicketByFielder(IFielder fielder) { }
+
+    public void WicketCelebrate() { }
+}

@@ -1,0 +1,32 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Tests.Match.Doubles;
+
+/// <summary>Stands in where there are no stumps.</summary>
+sealed class NoStumps : Component, IStumpController
+{
+    public bool IsStumpHit => false;
+    public Vector3 UpperStumpBallHitTargetPosition => new(0, 5.5f, Creases.Bowling);
+    public Vector3 LowerStumpBallHitTargetPosition => new(0, 5.5f, -Creases.Bowling);
+
+    public void Ready() { }
+
+    public void BatsmanSide(int side) { }
+
+    public void BallDelivered(IBall ball) { }
+
+    public void BallPlayed() { }
+
+    public void StumpHitType(IStump stump, StumpHitType kind) { }
+
+    public Vector3 GetUpperStumpTarget(IFielder thrower, bool enableOverthrow) => default;
+
+    public Vector3 GetLowerStumpTarget(IFielder thrower, bool enableOverthrow) => default;
+
+    public bool IsPosibilyLBW(IBall ball, bool isUmpire) => false;
+
+    public void Enable(bool enable) { }
+}
