@@ -5,9 +5,9 @@ using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.FrontEnd.StartUp;
-using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Online;
+using Zorvanta.Game.Recipes;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 

@@ -108,7 +108,8 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public int GetCareerBatsmanId() => Mode.CareerPlayer?.Id ?? 0;
 
-    public bool IsMyCareerBatsman(XMLGamePlayers.Player batsman) => batsman.teamId == GetPlayerTeamId() && batsman.id == Mode.CareerPlayer?.Id;
+    public bool IsMyCareerBatsman(XMLGamePlayers.Player batsman) =>
+        batsman.teamId == GetPlayerTeamId() && batsman.id == Mode.CareerPlayer?.Id;
 
     public bool IsMyCareerBatsmanRetired() => Mode.CareerPlayer is { IsRetired: true };
 
@@ -178,8 +179,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     // What happens to the ball.
 
-    public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle) =>
-        Engine.Cast.Tutorial.CanBatsmanPlayShot(playType, swipeAngle);
+    public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle) => Engine.Cast.Tutorial.CanBatsmanPlayShot(playType, swipeAngle);
 
     public void BallPlayed(IBall ball, bool isLoft, float shotAngle, Shot strikeResult) =>
         Engine.Shots.BallPlayed(ball, isLoft, shotAngle, strikeResult);

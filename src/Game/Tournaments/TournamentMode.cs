@@ -20,7 +20,8 @@ sealed class TournamentMode : MatchMode
     public override string NextScene => TournamentKeep.Of(Setup.Format)?.FixturesScene ?? SceneNames.LoadingHome;
 
     // Some formats keep no record.
-    SaveTournamentResult? Writer => TournamentKinds.Of(Setup.Format) is { } kind && kind.Keep.MatchFormat == Setup.Format ? new(kind) : null;
+    SaveTournamentResult? Writer =>
+        TournamentKinds.Of(Setup.Format) is { } kind && kind.Keep.MatchFormat == Setup.Format ? new(kind) : null;
 
     public override void Record(FinishedMatch match, ResultExit exit) => UpdateTournamentResult(match);
 

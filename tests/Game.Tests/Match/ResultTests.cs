@@ -1,11 +1,8 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
-using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Saving;
-using Zorvanta.Game.Tournaments;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -54,10 +51,7 @@ public sealed class ResultTests
     [InlineData(GameData.QUICK_MATCH, 0)]
     public void A_tournament_learns_its_result_and_its_final_is_over_with_it(int format, int writes)
     {
-        using var ground = new MatchGround(
-            format: format,
-            choose: chosen => chosen.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, 1)
-        );
+        using var ground = new MatchGround(format: format, choose: chosen => chosen.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, 1));
         ground.PlayOut();
         bool isWon = ground.Result.CurMatchResult == StatsMenu.Result.Win;
         Assert.Equal(isWon ? writes : 0, ground.Host.Preferences.Get(GameData.S_TOURNAMENTS_WON, 0));
@@ -68,7 +62,9 @@ public sealed class ResultTests
     [Fact]
     public void A_players_name_never_leads_a_picture_out_of_its_folder()
     {
-        using var ground = new MatchGround(format: GameData.MY_CAREER_MATCH, choose: chosen => chosen.Set(GameData.S_CUR_USERNAME, "../../Ann B"));
+        using var ground = new MatchGround(format: GameData.MY_CAREER_MATCH, choose: chosen =>
+            chosen.Set(GameData.S_CUR_USERNAME, "../../Ann B")
+        );
         string path = ground.Match.Engine.Photos.getPath(Photos.PHOTO_MODE_NEWS);
         Assert.Equal(ground.Host.Data.Path, Path.GetDirectoryName(path));
         Assert.StartsWith("______ann_b_myc_news_STREET_P", Path.GetFileName(path));

@@ -1,5 +1,4 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Career;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Scorecard;

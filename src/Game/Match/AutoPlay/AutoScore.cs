@@ -51,10 +51,12 @@ public sealed partial class AutoScore : Component
     public PredictionResult? GenerateBatsmenScoreList(Score score) => BattingPlan.Predict(score);
 
     /// <summary>Invents the card of a side that is batting when a challenge begins.</summary>
-    public void FillGivenTeamScore(Score score, GivenInnings given) => new InventedCard(score).FillBatting(given.Runs, given.Balls, given.Wickets, given.Striker.Runs, given.NonStriker.Runs);
+    public void FillGivenTeamScore(Score score, GivenInnings given) =>
+        new InventedCard(score).FillBatting(given.Runs, given.Balls, given.Wickets, given.Striker.Runs, given.NonStriker.Runs);
 
     /// <summary>Invents the card of a completed innings.</summary>
-    public void FillGivenTargetScore(Score score, GivenInnings given) => new InventedCard(score).FillCompleted(given.Runs, given.Balls, given.Wickets);
+    public void FillGivenTargetScore(Score score, GivenInnings given) =>
+        new InventedCard(score).FillCompleted(given.Runs, given.Balls, given.Wickets);
 
     protected override void OnCreate()
     {

@@ -78,7 +78,7 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
             RunType.Byes => six with { Signals = [Signal.Bye, Signal.Sixer] },
             _ when Mode.CelebratesSixes => six with
             {
-                Scene = Utility.Random(0, 10) < 6 ? Scene.Dugout : Scene.BatsmenDiscussion,
+                Scene = Variety.Chance(60) ? Scene.Dugout : Scene.BatsmenDiscussion,
                 SceneFirst = true,
             },
             _ => six,

@@ -65,5 +65,6 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     }
 
     bool IsLeftAlone() =>
-        Cast.Ball.IsAtRest && (!Batting.IsRunMade || (Batting.BatsmanInsideCrease(StumpLocation.Upper) && Batting.BatsmanInsideCrease(StumpLocation.Lower)));
+        Cast.Ball.IsAtRest
+        && (!Batting.IsRunMade || (Batting.BatsmanInsideCrease(StumpLocation.Upper) && Batting.BatsmanInsideCrease(StumpLocation.Lower)));
 }

@@ -62,7 +62,7 @@ sealed class ResultFunnel(MatchEngine engine) : EnginePart(engine)
 
     void React(BallResult result)
     {
-        if (result == BallResult.BatsmanMissed && !Utility.Probablity(0, 10))
+        if (result == BallResult.BatsmanMissed && !Variety.Chance(10))
             return;
         if (BallResults.CommentOn(result) is { } comment)
             Commentary.Queue(comment);

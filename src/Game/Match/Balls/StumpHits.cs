@@ -49,8 +49,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
             Judge(stump, wasFielded: !byDelivery && before != State.BallPlayed);
     }
 
-    StumpHitType DeliveryHit() =>
-        Bowling.GetBowlingType() >= BowlingType.RightArmOffSpin ? StumpHitType.SlowBall : StumpHitType.FastBall;
+    StumpHitType DeliveryHit() => Bowling.GetBowlingType() >= BowlingType.RightArmOffSpin ? StumpHitType.SlowBall : StumpHitType.FastBall;
 
     AfterBallSequence HarmlessNoBall(bool byDelivery)
     {

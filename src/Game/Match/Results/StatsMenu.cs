@@ -45,7 +45,8 @@ public sealed partial class StatsMenu : Component
 
     public void SetResult(Result result) => CurMatchResult = result;
 
-    public void SetInfo(string infoText, string MOMText, string winningTeam) => (Info, ManOfTheMatch, winningTeamId) = (infoText.ToUpperInvariant(), MOMText, winningTeam);
+    public void SetInfo(string infoText, string MOMText, string winningTeam) =>
+        (Info, ManOfTheMatch, winningTeamId) = (infoText.ToUpperInvariant(), MOMText, winningTeam);
 
     public void SetHeader(int totalOvers, string matchFormat, string matchDifficulty) =>
         Header = $"{totalOvers} OVERS  {matchFormat}  {matchDifficulty}".ToUpperInvariant();

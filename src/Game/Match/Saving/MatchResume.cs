@@ -74,7 +74,14 @@ sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
         if (saved.match_id.Length > 0)
             Engine.Saving.MatchId = saved.match_id;
 
-        Scorer.InningsReset(score.TotalOvers, score.TotalWickets, score.TargetRuns, score.PotentialRunRate, Progress.Innings, resetScore: false);
+        Scorer.InningsReset(
+            score.TotalOvers,
+            score.TotalWickets,
+            score.TargetRuns,
+            score.PotentialRunRate,
+            Progress.Innings,
+            resetScore: false
+        );
         Engine.InningsStart.ReadyInnings();
         return true;
     }

@@ -88,11 +88,9 @@ public sealed partial class ScoreController : Component, IScorecard
 
     public AutoScore.PredictionResult? GenerateBatsmenScoreList() => score.GenerateBatsmenScoreList(autoScore);
 
-    public void GeneratePlayerTeamScoreForChallenge(GivenInnings given) =>
-        score.GeneratePlayerTeamScoreForChallenge(autoScore, given);
+    public void GeneratePlayerTeamScoreForChallenge(GivenInnings given) => score.GeneratePlayerTeamScoreForChallenge(autoScore, given);
 
-    public void GenerateOpponentTeamScoreForChallenge(GivenInnings given) =>
-        score.GenerateOpponentTeamScoreForChallenge(autoScore, given);
+    public void GenerateOpponentTeamScoreForChallenge(GivenInnings given) => score.GenerateOpponentTeamScoreForChallenge(autoScore, given);
 
     public void ShowScorePanel(bool show) => panel.Show(show);
 

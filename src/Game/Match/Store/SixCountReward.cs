@@ -24,7 +24,7 @@ public sealed partial class SixCountReward : Component
     {
         Time.Hold(this);
         IsShown = true;
-        if (Utility.Random(0, 2) == 0)
+        if (Variety.Chance(50))
         {
             CurrentItemId = rewardBats[currentBatRewardId];
             currentBatRewardId = (currentBatRewardId + 1) % rewardBats.Length;

@@ -131,7 +131,7 @@ public sealed partial class NewTossScene
             return (Headgear.None, Headgear.None);
         if (Host.Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY) != GameData.TIME_DAY)
             return (Headgear.Cap, Headgear.Cap);
-        return Utility.Random(0, 10) <= 4 ? (Headgear.Cap, Headgear.SunHat) : (Headgear.SunHat, Headgear.Cap);
+        return Variety.Chance(50) ? (Headgear.Cap, Headgear.SunHat) : (Headgear.SunHat, Headgear.Cap);
     }
 
     /// <summary>The other captain tosses, since the player has called.</summary>

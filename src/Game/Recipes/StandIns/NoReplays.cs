@@ -24,8 +24,7 @@ sealed class NoReplays : Component, IReplayController
 
     public void StumpHit(IStump stump) { }
 
-    public void StartPlayBack(ReplayController.ReplayType replayType, Curtain.EventType curtainEventType, Action callback) =>
-        callback();
+    public void StartPlayBack(ReplayController.ReplayType replayType, Curtain.EventType curtainEventType, Action callback) => callback();
 
     public void StopPlayBack() { }
 }

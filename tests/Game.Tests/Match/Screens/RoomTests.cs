@@ -75,11 +75,7 @@ public class RoomTests
             ground.PlayUntil(() => ground.Find<StatsMenu>().IsShown);
             ground
                 .Find<StatsMenu>()
-                .SetInfo(
-                    "Chattogram Shipwrights Won Cantonment Model School by 1023 Run(s)",
-                    $"{ScreenGround.Striker} 300* (299)",
-                    "NESO"
-                );
+                .SetInfo("Chattogram Shipwrights Won Cantonment Model School by 1023 Run(s)", $"{ScreenGround.Striker} 300* (299)", "NESO");
         },
     };
 

@@ -4,7 +4,6 @@ using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Store;
-using Zorvanta.Game.Match.Toss;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform;
