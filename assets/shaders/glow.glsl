@@ -14,7 +14,7 @@ void main()
 {
     vec4 tower = towers[gl_InstanceID / 2];
     bool wide = gl_InstanceID % 2 == 1;
-    float size = wide ? 620.0 : 190.0;
+    float size = (wide ? 620.0 : 190.0) * min(tower.y / 420.0, 1.0);   // low poles carry small lamps
     spot = cornerPlace.xy * 2.0;
     vec3 inward = normalize(vec3(-tower.x, -tower.y * 0.6, -tower.z));
     vec3 place = tower.xyz + inward * 20.0 + (right.xyz * spot.x + upwards.xyz * spot.y) * size;

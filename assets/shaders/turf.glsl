@@ -53,10 +53,17 @@ void main()
     vec4 c = texture(surface, spot, sharper);
     vec4 blades = texture(detail, near * 0.037, sharper);
     vec3 paint = c.rgb * c.rgb;
+#ifdef SAND
+    // Alpha tells how trodden the sand is. A second, larger look at the detail hides that it repeats.
+    vec4 drifts = texture(detail, vec2(near.y, -near.x) * 0.0113, sharper);
+    float grain = 0.35 * (blades.b - 0.5) + c.a * ((blades.r - 0.5) * (0.4 + 1.6 * drifts.g) + 0.55 * (drifts.r - 0.5));
+    c.a = 0.3;
+#else
     float grain = 1.4 * (blades.r - 0.48) + 0.6 * (blades.g - 0.5);
 #ifndef GRASS
     // Around the pitch and on it some grass is left; the rest is dust.
     grain = mix(0.6 * (blades.b - 0.5), grain, clamp((paint.g - paint.r) * 40.0, 0.0, 1.0));
+#endif
 #endif
     paint *= 1.0 + grain;
     float sun = sharpShadow(shadowSpot);

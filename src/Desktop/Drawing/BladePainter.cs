@@ -16,7 +16,7 @@ sealed class BladePainter(GpuStore store)
 
     public void Draw(in Shot shot)
     {
-        if (shot.Quality != Quality.High || shot.Lens.Eye.Y > Lowest || shot.Ground is not { HasGrass: true } ground)
+        if (shot.Quality != Quality.High || shot.Lens.Eye.Y > Lowest || shot.Ground is not { Footing: Footing.Grass } ground)
             return;
         float reach = Tile * tilesInRow / 2;
         var middle = shot.Lens.Eye + Vector3.Normalize(shot.Lens.Forward with { Y = 0 }) * (reach * 0.8f);

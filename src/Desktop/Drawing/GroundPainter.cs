@@ -20,14 +20,20 @@ sealed class GroundPainter(GpuStore store)
     static readonly PictureData blank = new(1, 1, [20, 26, 40, 255]);
 
     readonly Vector4[] feet = new Vector4[MostShadows];
+    readonly Footprints footprints = new();
     PictureData? shownSky;
     Ground? shown;
 
     /// <summary>The ground to draw: the view's own as soon as all of it has arrived, and until then the last one.</summary>
     public Ground? Ready(Ground? wanted)
     {
-        if (wanted is null || HasArrived(wanted))
+        if (wanted != shown && (wanted is null || HasArrived(wanted)))
+        {
             shown = wanted;
+            footprints.Clear();
+        }
+        else if (wanted is not null)
+            HasArrived(wanted); // keeps its pictures on the card
         return shown;
     }
 
@@ -50,10 +56,11 @@ sealed class GroundPainter(GpuStore store)
         detail.SetSlanted(slanted);
         detail.Bind(1);
         grass.Bind(0);
-        shot.Shaders.Grass.Use();
+        bool isSand = shot.Ground.Footing == Footing.Sand;
+        (isSand ? shot.Shaders.Sand : shot.Shaders.Grass).Use();
         store.Mesh(turf.Field).Draw();
         soil.Bind(0);
-        shot.Shaders.Soil.Use();
+        (isSand ? shot.Shaders.Sand : shot.Shaders.Soil).Use();
         store.Mesh(turf.Strip).Draw();
     }
 
@@ -83,6 +90,34 @@ sealed class GroundPainter(GpuStore store)
         );
         store.Mesh(Shapes.Card).DrawCopies(count * (towers + 1));
         Opaque();
+    }
+
+    public void DrawFootprints(in Shot shot)
+    {
+        if (shot.Ground!.Footing != Footing.Sand)
+            return;
+        footprints.Follow(shot.View.Figures);
+        var seen = footprints.Seen(shot.Lens);
+        if (seen.IsEmpty)
+            return;
+        Multiply();
+        shot.Shaders.Footprints.Use();
+        shot.Shaders.Footprints.Set("prints", seen);
+        store.Mesh(Shapes.Square).DrawCopies(seen.Length);
+        Opaque();
+    }
+
+    /// <summary>After the sky, which it mirrors, and over the sand, up which it runs.</summary>
+    public void DrawSea(in Shot shot)
+    {
+        if (shot.Ground!.Sea is not { } sea || shownSky == null)
+            return;
+        Rlgl.EnableColorBlend();
+        store.Picture(shot.Ground.Turf.Detail).Bind(1);
+        store.Picture(shownSky, Sampling.Flat).Bind(0);
+        shot.Shaders.Sea.Use();
+        store.Mesh(sea).Draw();
+        Rlgl.DisableColorBlend();
     }
 
     public void DrawStands(in Shot shot)

@@ -109,6 +109,7 @@ public sealed class Renderer : IDisposable
         if (shot.Ground is not null)
         {
             ground.DrawTurf(shot);
+            ground.DrawFootprints(shot);
             Passed?.Invoke("turf");
             ground.DrawSoftShadows(shot);
             Passed?.Invoke("soft shadows");
@@ -119,7 +120,10 @@ public sealed class Renderer : IDisposable
         }
         ground.DrawSky(shot);
         if (shot.Ground is not null)
+        {
+            ground.DrawSea(shot);
             ground.DrawHalos(shot);
+        }
         Passed?.Invoke("sky");
     }
 
@@ -132,6 +136,7 @@ public sealed class Renderer : IDisposable
         Rlgl.EnableColorBlend();
         ground.DrawTurf(shot);
         Rlgl.DisableColorBlend();
+        ground.DrawFootprints(shot);
         ground.DrawSoftShadows(shot);
     }
 

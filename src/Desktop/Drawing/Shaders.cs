@@ -10,6 +10,9 @@ sealed class Shaders
         Depth,
         Grass,
         Soil,
+        Sand,
+        Sea,
+        Footprints,
         Scenery,
         Leaves,
         Crowd,
@@ -31,6 +34,9 @@ sealed class Shaders
         Depth = Make("depth", "TWO_BONES");
         Grass = Make("turf", shadows, angle, "GRASS");
         Soil = Make("turf", shadows, angle);
+        Sand = Make("turf", shadows, angle, "SAND");
+        Sea = Make("sea");
+        Footprints = Make("footprints");
         Scenery = Make("scenery");
         Leaves = Make("scenery", "CUTOUT");
         Crowd = Make("crowd");
@@ -43,17 +49,18 @@ sealed class Shaders
 
         foreach (var program in new[] { Figure, FarFigure })
             Slots(program, "albedo", "relief");
-        foreach (var program in new[] { Grass, Soil })
+        foreach (var program in new[] { Grass, Soil, Sand })
             Slots(program, "surface", "detail");
         foreach (var program in new[] { Scenery, Leaves })
             Slots(program, "paint");
         Slots(Crowd, "people");
         Slots(Sky, "panorama");
+        Slots(Sea, "panorama", "detail");
         Slots(Blades, "surface");
         Slots(Backdrop, "far");
         if (quality == Quality.Low)
             return;
-        foreach (var program in new[] { Figure, FarFigure, Grass, Soil })
+        foreach (var program in new[] { Figure, FarFigure, Grass, Soil, Sand })
         {
             program.Use();
             program.Slot("shadowMap", ShadowMap.Slot);

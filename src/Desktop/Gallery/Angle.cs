@@ -31,6 +31,8 @@ sealed record Angle(
         new("crowd", new(0, 60, -300), new(60, 85, 800), 17, Near: 10),
         new("rope", new(180, 17, 250), new(420, 40, 640), 40, Near: 5),
         new("grass", new(-60, 2.2f, -60), new(20, 14, 90), 46, Near: 1, Moment: -1),
+        new("back", new(0, 17, 200), new(-60, 40, -700), 40, Near: 5),
+        new("side", new(380, 17, 60), new(800, 30, -120), 40, Near: 5),
     ];
 
     public static Angle Named(string name) =>

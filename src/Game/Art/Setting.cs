@@ -5,4 +5,14 @@ public readonly record struct Setting(string Model, string Grass, string Pitch, 
 {
     /// <summary>Where the game shows itself when no match is on.</summary>
     public static readonly Setting Home = new("a", "p1", "p1_common", "dusk");
+
+    /// <summary>The names of the beaches. A beach's number counts from 1.</summary>
+    public static readonly IReadOnlyList<string> BeachNames = ["PALM COVE", "LANTERN PIER", "FISHERS' POINT"];
+
+    /// <summary>A beach under a sky. A number beyond the last beach starts again at the first.</summary>
+    public static Setting Beach(int number, string sky)
+    {
+        string sand = $"beach{(Math.Max(number, 1) - 1) % BeachNames.Count + 1}";
+        return new("a", sand, $"{sand}_common", sky);
+    }
 }

@@ -7,8 +7,10 @@ public sealed record Ground
 {
     public required Turf Turf { get; init; }
 
-    /// <summary>False on a street, where no blade grows.</summary>
-    public bool HasGrass { get; init; } = true;
+    public Footing Footing { get; init; }
+
+    /// <summary>The water beside a beach, or none. The x of a vertex's texture tells how many metres offshore it lies.</summary>
+    public MeshData? Sea { get; init; }
 
     /// <summary>Stands, boards, trees and houses, in parts that can be left out when the eye doesn't see them.</summary>
     public required Scenery[] Scenery { get; init; }

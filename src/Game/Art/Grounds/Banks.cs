@@ -37,7 +37,7 @@ static class Banks
 
     static void Close(Site site)
     {
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
         site.CloseBlock();
     }
 
@@ -72,13 +72,13 @@ static class Banks
     {
         const int sides = 6;
         var top = foot + new Vector3(0, 2.35f, 0);
-        site.SurfaceBuilder.Beam(foot, top, Vector3.UnitZ, 0.06f, Finish.Gray(Trim.Plain, 0.6f));
+        site.Surfaces.Beam(foot, top, Vector3.UnitZ, 0.06f, Finish.Gray(Trim.Plain, 0.6f));
         for (int i = 0; i < sides; i++)
         {
             Vector3 Rim(int k) =>
                 foot + new Vector3(MathF.Sin(k * MathF.Tau / sides) * 1.25f, 1.9f, MathF.Cos(k * MathF.Tau / sides) * 1.25f);
             var finish = new Finish(Trim.Canvas, i % 2 == 0 ? color : new Vector3(0.85f));
-            site.SurfaceBuilder.Quad(Rim(i + 1), top, top, Rim(i), finish, 0, 1);
+            site.Surfaces.Quad(Rim(i + 1), top, top, Rim(i), finish, 0, 1);
         }
     }
 

@@ -68,7 +68,7 @@ static class BowlGround
             (lower.Back - 2.2f, ceiling + 1),
             new Finish(Trim.Boards1, new Vector3(0.30f)) { Glow = 0.30f }
         );
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
         var upper = new Stand(from, to)
         {
             Out = lower.Back - 1.6f,
@@ -82,6 +82,11 @@ static class BowlGround
             LightAbove = 0.42f,
         };
         upper.Build(site);
+        for (float angle = from + 2; angle < to; angle += 6.1f)
+        {
+            var foot = site.Rope.At(angle, upper.Back + 0.4f, upper.Top - 1);
+            site.Surfaces.Beam(foot, foot + new Vector3(0, 5.6f, 0), -Oval.Outwards(angle), 0.9f, Finish.Gray(Trim.Plain, 0.3f));
+        }
         new Roof(from + 1.5f, to - 1.5f, (upper.Back + 0.5f, upper.Top + 4.5f), (upper.Out + 1, upper.Top + 8.5f)).Build(site);
     }
 }

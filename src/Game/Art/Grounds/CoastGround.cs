@@ -26,7 +26,7 @@ static class CoastGround
             Tents.Add(site, 17 + i * 5.2f, 14 + i % 2 * 3, 8.6f, stripes[i % 4]);
             Tents.Add(site, -17 - i * 5.2f, 14 + i % 2 * 3, 8.6f, stripes[(i + 2) % 4]);
         }
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
         site.CloseBlock();
         Banks.Build(site, 134, 226, (6, 0.1f), (24, 5.5f), 3);
         Fittings.BuildBigScreen(site, 47.5f, 22, 5, 12);
@@ -35,20 +35,20 @@ static class CoastGround
         Fittings.BuildFlags(site, -48, -8, 7.5f, 0, 9);
         foreach (float angle in (ReadOnlySpan<float>)[40, 140, 220, 320])
             Fittings.BuildTower(site, angle, 40, 36);
-        BuildLighthouse(site, site.Rope.At(-7.5f, 62));
-        site.SurfaceBuilder.Part(holes: true);
+        Lighthouse.Build(site, site.Rope.At(-7.5f, 62));
+        site.Surfaces.Part(holes: true);
         for (int i = 0; i < 74; i++)
         {
             float angle = i < 30 ? -50 + i * 3.4f : 50 + (i - 30) * 5.9f;
-            Plants.AddPalm(
+            Palm.Add(
                 site,
                 site.Rope.At(angle + 2 * site.Random.NextSingle(), 25 + 16 * site.Random.NextSingle()),
                 9 + 5 * site.Random.NextSingle()
             );
             if (i % 15 == 14)
-                site.SurfaceBuilder.Part(holes: true);
+                site.Surfaces.Part(holes: true);
         }
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
     }
 
     // Benches on scaffolding under sails of cloth.
@@ -74,43 +74,13 @@ static class CoastGround
                 Glow = 0.16f,
             }.Build(site);
         for (float angle = from; angle <= to; angle += sail / 2)
-            site.SurfaceBuilder.Beam(
+            site.Surfaces.Beam(
                 site.Rope.At(angle, stand.Back + 0.3f),
                 site.Rope.At(angle, stand.Back + 0.3f, stand.Top + 6),
                 -Oval.Outwards(angle),
                 0.25f,
                 Finish.Gray(Trim.Plain, 0.7f)
             );
-        site.SurfaceBuilder.Part();
-    }
-
-    static void BuildLighthouse(Site site, Vector3 foot)
-    {
-        const int sides = 10,
-            bands = 6;
-        for (int band = 0; band <= bands; band++)
-        for (int i = 0; i < sides; i++)
-        {
-            Vector3 Side(int k, float level, float radius) =>
-                foot + new Vector3(MathF.Sin(k * MathF.Tau / sides) * radius, level, MathF.Cos(k * MathF.Tau / sides) * radius);
-            bool lamp = band == bands;
-            float low = band * 4.2f,
-                high = lamp ? low + 2.6f : low + 4.2f,
-                wide = lamp ? 1.5f : 3.2f - band * 0.24f,
-                top = lamp ? 1.5f : wide - 0.24f;
-            var paint = lamp
-                ? new Finish(Trim.Plain, new Vector3(1, 0.85f, 0.5f)) { Lamp = 0.8f }
-                : Finish.Plain(0.85f, band % 2 == 0 ? 0.85f : 0.10f, band % 2 == 0 ? 0.82f : 0.07f);
-            site.SurfaceBuilder.Quad(Side(i + 1, low, wide), Side(i + 1, high, top), Side(i, high, top), Side(i, low, wide), paint);
-            if (lamp)
-                site.SurfaceBuilder.Quad(
-                    Side(i + 1, high, 1.9f),
-                    foot + new Vector3(0, high + 1.8f, 0),
-                    foot + new Vector3(0, high + 1.8f, 0),
-                    Side(i, high, 1.9f),
-                    Finish.Plain(0.6f, 0.08f, 0.06f)
-                );
-        }
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
     }
 }

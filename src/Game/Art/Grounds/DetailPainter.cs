@@ -7,13 +7,19 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>Paints what the ground shows from near by, on a square that repeats: blades in red, clumps in green, dust in blue.</summary>
 static class DetailPainter
 {
-    const int Size = 512;
+    public const int Size = 512;
 
-    public static PictureData Paint()
+    public static PictureData PaintGrass()
     {
         var blades = new float[Size * Size];
         Array.Fill(blades, 0.30f);
         DrawBlades(blades);
+        return Paint(blades);
+    }
+
+    /// <param name="blades">The brightness of the finest things at each pixel.</param>
+    public static PictureData Paint(float[] blades)
+    {
         var pixels = new byte[Size * Size * 4];
         Parallel.For(0, Size, y =>
         {
@@ -50,8 +56,8 @@ static class DetailPainter
         }
     }
 
-    // Noise on a torus, so that the square repeats without a seam.
-    static float Repeating(int x, int y, float features, int layers)
+    /// <summary>Noise on a torus, so that the square repeats without a seam.</summary>
+    public static float Repeating(int x, int y, float features, int layers)
     {
         float radius = features / MathF.Tau;
         var (sinX, cosX) = MathF.SinCos(x * MathF.Tau / Size);

@@ -15,7 +15,7 @@ static class Fittings
             for (float from = outwards + 8; from < 150; from += 45)
                 site.Band(angle, angle + 6, (from, 0), (from + 45, -0.4f), finish);
             if (angle % 60 == 54)
-                site.SurfaceBuilder.Part();
+                site.Surfaces.Part();
         }
     }
 
@@ -36,9 +36,9 @@ static class Fittings
             Vector3 spot = new(x, 0.02f, z),
                 right = new(0.10f, 0, 0),
                 ahead = new(0, 0, 0.10f);
-            site.SurfaceBuilder.Plate(spot, right, ahead, Finish.Gray(Trim.Plain, 0.85f));
+            site.Surfaces.Plate(spot, right, ahead, Finish.Gray(Trim.Plain, 0.85f));
         }
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
     }
 
     /// <summary>Sponsors side by side between two angles, as many as fit; each as wide as its letters want.</summary>
@@ -64,7 +64,7 @@ static class Fittings
             float start = (sponsor % 2 + piece / (float)pieces) * wide,
                 left = from + i * board / pieces,
                 right = left + board / pieces;
-            site.SurfaceBuilder.Quad(
+            site.Surfaces.Quad(
                 site.Rope.At(left, low.Out, low.Height),
                 site.Rope.At(left, high.Out, high.Height),
                 site.Rope.At(right, high.Out, high.Height),
@@ -102,7 +102,7 @@ static class Fittings
                 0,
                 angle % 24 < 12 ? new Vector3(0.75f, 0.85f, 0.05f) : new Vector3(0.9f, 0.32f, 0.03f)
             );
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
         site.CloseBlock();
     }
 
@@ -113,15 +113,11 @@ static class Fittings
         {
             float z = end * (site.Rope.Along + outwards);
             var frame = Finish.Gray(Trim.Plain, 0.10f);
-            site.SurfaceBuilder.Box(
-                new Vector3(-6.5f, 0.5f, z - 0.12f),
-                new Vector3(6.5f, 6.4f, z + 0.12f),
-                new Finish(Trim.Planks, color)
-            );
+            site.Surfaces.Box(new Vector3(-6.5f, 0.5f, z - 0.12f), new Vector3(6.5f, 6.4f, z + 0.12f), new Finish(Trim.Planks, color));
             for (int i = -2; i <= 2; i++)
-                site.SurfaceBuilder.Box(new Vector3(i * 3.2f - 0.07f, 0, z - 0.2f), new Vector3(i * 3.2f + 0.07f, 6.5f, z + 0.2f), frame);
+                site.Surfaces.Box(new Vector3(i * 3.2f - 0.07f, 0, z - 0.2f), new Vector3(i * 3.2f + 0.07f, 6.5f, z + 0.2f), frame);
         }
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
     }
 
     /// <summary>A screen on two legs that shows the score, looking at the middle.</summary>
@@ -134,56 +130,45 @@ static class Fittings
             rise = Vector3.UnitY * (high / 2);
         var frame = Finish.Gray(Trim.Plain, 0.06f);
         foreach (int side in (ReadOnlySpan<int>)[1, -1])
-            site.SurfaceBuilder.Plate(middle, half * 1.05f * side, rise * 1.05f, frame);
+            site.Surfaces.Plate(middle, half * 1.05f * side, rise * 1.05f, frame);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            site.SurfaceBuilder.Beam(
+            site.Surfaces.Beam(
                 (middle + half * 0.6f * side) with
                 {
                     Y = 0,
                 },
                 middle + half * 0.6f * side,
                 inwards,
-                0.7f,
+                wide / 20,
                 Finish.Gray(Trim.Metal, 0.18f)
             );
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
         site.Screens.Picture(middle + inwards * 0.15f, half, rise, new Finish(Trim.Plain, new Vector3(0.25f)) { Glow = 0.55f });
     }
 
-    /// <summary>A lattice mast with a board of lamps that looks down on the pitch.</summary>
+    /// <summary>A steel mast with a board of lamps that looks down on the pitch.</summary>
     public static void BuildTower(Site site, float angle, float outwards, float high)
     {
         Vector3 foot = site.Rope.At(angle, outwards),
             inwards = -Oval.Outwards(angle),
             right = Oval.Onwards(angle);
-        var steel = Finish.Gray(Trim.Metal, 0.30f);
-        for (int side = -1; side <= 1; side += 2)
-            site.SurfaceBuilder.Beam(
-                foot + right * side * 1.7f,
-                foot + right * side * 0.9f + new Vector3(0, high, 0),
-                inwards,
-                0.42f,
-                steel
-            );
-        const int fields = 12;
-        for (int i = 0; i < fields; i++)
+        // Solid and dark: thin bright bars vanish against the sky, and leave the lamps hanging in the air.
+        site.Surfaces.Tube(foot, foot + new Vector3(0, high + 2, 0) - inwards * 2.2f, 1.9f, 1.05f, Finish.Plain(0.13f, 0.14f, 0.18f), 8);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            float low = i * high / fields,
-                top = low + high / fields,
-                wide = 1.7f - 0.8f * i / fields;
-            int side = i % 2 == 0 ? 1 : -1;
-            site.SurfaceBuilder.Beam(
-                foot + right * side * wide + new Vector3(0, low, 0),
-                foot - right * side * wide + new Vector3(0, top, 0),
-                inwards,
-                0.20f,
-                steel
+            var fork = foot + new Vector3(0, high - 7, 0) - inwards * 1.9f;
+            site.Surfaces.Tube(
+                fork,
+                fork + right * (side * 4.8f) + new Vector3(0, 7.5f, 0),
+                0.45f,
+                0.35f,
+                Finish.Plain(0.13f, 0.14f, 0.18f)
             );
         }
         Vector3 head = foot + new Vector3(0, high + 3.4f, 0),
             up = Vector3.Normalize(new Vector3(0, 1, 0) + inwards * 0.30f),
             half = right * 6.4f;
-        site.SurfaceBuilder.Quad(
+        site.Surfaces.Quad(
             head - half * 1.06f - up * 4.6f - inwards * 0.2f,
             head - half * 1.06f + up * 4.6f - inwards * 0.2f,
             head + half * 1.06f + up * 4.6f - inwards * 0.2f,
@@ -192,7 +177,7 @@ static class Fittings
         );
         var lamps = new Finish(Trim.Lamps, new Vector3(1)) { Lamp = 1 };
         for (int row = -3; row < 3; row++)
-            site.SurfaceBuilder.Quad(
+            site.Surfaces.Quad(
                 head - half + up * (row * 1.42f + 0.05f),
                 head - half + up * (row * 1.42f + 1.37f),
                 head + half + up * (row * 1.42f + 1.37f),
@@ -201,8 +186,54 @@ static class Fittings
                 0,
                 9
             );
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
         site.Towers.Add(head * Skeleton.Metre);
+    }
+
+    /// <summary>Four slim poles with a few lamps each: all the light that a school, a club or a beach can afford.</summary>
+    public static void BuildLampPoles(Site site, float angleOffEnd, float outwards, float high)
+    {
+        foreach (float angle in (ReadOnlySpan<float>)[angleOffEnd, 180 - angleOffEnd, 180 + angleOffEnd, -angleOffEnd])
+        {
+            site.Place(angle, outwards, pole =>
+            {
+                pole.Tube(Vector3.Zero, new(0, high, 0.4f), 0.45f, 0.28f, Finish.Plain(0.30f, 0.31f, 0.33f));
+                pole.Box(new(-1.9f, high - 0.95f, 0), new(1.9f, high + 0.95f, 0.3f), Finish.Gray(Trim.Plain, 0.06f));
+                foreach (float row in (ReadOnlySpan<float>)[-0.44f, 0.44f])
+                    pole.Plate(
+                        new(0, high + row, -0.1f),
+                        new(1.76f, 0, 0),
+                        new(0, 0.42f, 0),
+                        new Finish(Trim.Lamps, Vector3.One) { Lamp = 1 },
+                        0,
+                        4
+                    );
+            });
+            site.Surfaces.Part();
+            site.Towers.Add(site.Rope.At(angle, outwards, high) * Skeleton.Metre);
+        }
+    }
+
+    /// <summary>A boundary without sponsors: a plain rope, with a little flag every few metres.</summary>
+    public static void BuildPlainRope(Site site, Vector3 color)
+    {
+        for (float angle = 0; angle < 360; angle += 3)
+        {
+            site.Surfaces.Tube(
+                site.Rope.At(angle, 0.06f, 0.04f),
+                site.Rope.At(angle + 3, 0.06f, 0.04f),
+                0.06f,
+                0.06f,
+                new(Trim.Plain, color),
+                4
+            );
+            if (angle % 9 != 0)
+                continue;
+            var foot = site.Rope.At(angle, 0.5f);
+            site.Surfaces.Tube(foot, foot with { Y = 0.8f }, 0.02f, 0.02f, Finish.Gray(Trim.Plain, 0.8f), 3);
+            site.Surfaces.Flag(foot with { Y = 0.5f }, Oval.Onwards(angle) * 0.45f, 0.3f, angle % 18 == 0 ? 1 : 4);
+        }
+        site.Surfaces.Part();
     }
 
     /// <summary>Flags in a row along the top of a stand.</summary>
@@ -214,10 +245,10 @@ static class Fittings
             var foot = site.Rope.At(angle, outwards, height);
             Vector3 outside = Oval.Outwards(angle),
                 along = Oval.Onwards(angle);
-            site.SurfaceBuilder.Beam(foot, foot + new Vector3(0, 5.2f, 0), outside, 0.09f, Finish.Gray(Trim.Plain, 0.7f));
-            site.SurfaceBuilder.Flag(foot + new Vector3(0, 3.7f, 0), along * 2.3f, 1.4f, i % 8);
+            site.Surfaces.Beam(foot, foot + new Vector3(0, 5.2f, 0), outside, 0.09f, Finish.Gray(Trim.Plain, 0.7f));
+            site.Surfaces.Flag(foot + new Vector3(0, 3.7f, 0), along * 2.3f, 1.4f, i % 8);
         }
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
     }
 
     /// <summary>A bench under a clear roof, where a team waits to bat.</summary>
@@ -241,7 +272,7 @@ static class Fittings
         for (int i = 0; i < 11; i++)
             if (i != 4)
                 site.AddSpectator(site.Rope.At(from + (to - from) * (i + 0.5f) / 11, outwards + 0.8f), 0.9f, loyalty);
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
         site.CloseBlock();
     }
 }

@@ -1,3 +1,6 @@
+using Zorvanta.Game.Art.Grounds.Amateur;
+using Zorvanta.Game.Art.Grounds.Beaches;
+
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>A kind of ground: how it is built, and what lies beyond it.</summary>
@@ -7,16 +10,25 @@ sealed record GroundDesign(Action<Site> Build, Horizon.Kind Beyond)
     static readonly GroundDesign park = new(ParkGround.Build, Horizon.Kind.Hills);
     static readonly GroundDesign coast = new(CoastGround.Build, Horizon.Kind.Sea);
     static readonly GroundDesign street = new(StreetGround.Build, Horizon.Kind.Roofs);
+    static readonly GroundDesign school = new(SchoolGround.Build, Horizon.Kind.Hills);
+    static readonly GroundDesign club = new(ClubGround.Build, Horizon.Kind.Hills);
+    static readonly GroundDesign palmCove = new(BeachGround.BuildPalmCove, Horizon.Kind.Islands);
+    static readonly GroundDesign lanternPier = new(BeachGround.BuildLanternPier, Horizon.Kind.Islands);
+    static readonly GroundDesign fishersPoint = new(BeachGround.BuildFishersPoint, Horizon.Kind.Islands);
 
     /// <summary>
-    /// Streets, schools and clubs have grounds of their own, which the pattern of the grass tells; all others play in one of
-    /// the three stadiums.
+    /// Streets, schools, clubs and beaches have grounds of their own, which the pattern of the grass tells; all others play in
+    /// one of the three stadiums.
     /// </summary>
     public static GroundDesign For(string stadium, string grass) =>
         (grass, stadium) switch
         {
             ("street1", _) => street,
-            ("school1" or "club1", _) => park,
+            ("school1", _) => school,
+            ("club1", _) => club,
+            ("beach1", _) => palmCove,
+            ("beach2", _) => lanternPier,
+            ("beach3", _) => fishersPoint,
             (_, "b") => park,
             (_, "c") => coast,
             _ => bowl,

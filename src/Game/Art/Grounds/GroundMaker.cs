@@ -1,3 +1,4 @@
+using Zorvanta.Game.Art.Grounds.Beaches;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
 
@@ -5,10 +6,13 @@ namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
 /// Makes the grounds and the light over them, by the names under which the game looks for stadiums, grass, pitches and skies.
-/// Folders in front of a name don't matter. It takes a second or two the first time, so it belongs on another core.
+/// Folders in front of a name don't matter. It takes a second or two the first time, so it belongs on a worker thread.
 /// </summary>
 public sealed class GroundMaker(ArtCache cache)
 {
+    // On a beach the sun goes down where the bowler sees it, a little beside the batsman.
+    const float SunsetOverSea = 9;
+
     static readonly Oval rope = new(58, 64.8f);
 
     /// <param name="stadium">The stadium's model, such as "stadiums/a".</param>
@@ -19,6 +23,7 @@ public sealed class GroundMaker(ArtCache cache)
     {
         var turf = TurfLook.ByName[Last(grass)];
         var soil = PitchLook.ByName[pitch[(pitch.LastIndexOf('_') + 1)..]];
+        bool isSand = turf.Mowing == Mowing.Sand;
         var site = new Site(rope);
         var pictures = new PictureData[5];
         Action[] work =
@@ -26,7 +31,7 @@ public sealed class GroundMaker(ArtCache cache)
             () => GroundDesign.For(Last(stadium), Last(grass)).Build(site),
             () => pictures[0] = Picture($"turf {turf}", () => TurfPainter.Paint(turf)),
             () => pictures[1] = Picture($"pitch {soil} {turf}", () => PitchPainter.Paint(soil, turf)),
-            () => pictures[2] = Picture("detail", DetailPainter.Paint),
+            () => pictures[2] = isSand ? Picture("sand", SandPainter.PaintDetail) : Picture("detail", DetailPainter.PaintGrass),
             () => pictures[3] = Picture("sheet", PaintSheet.Paint),
             () => pictures[4] = Picture("people", PeoplePainter.Paint),
         ];
@@ -38,9 +43,20 @@ public sealed class GroundMaker(ArtCache cache)
         });
         return new Ground
         {
-            Turf = new Turf(TurfMesh.Field(), TurfMesh.Strip(), pictures[0], pictures[1], pictures[2], TurfPainter.Span * Skeleton.Metre),
-            HasGrass = turf.Mowing != Mowing.Street,
-            Scenery = [.. site.SurfaceBuilder.Finished],
+            Turf = new Turf(
+                TurfMesh.Field(isSand),
+                TurfMesh.Strip(),
+                pictures[0],
+                pictures[1],
+                pictures[2],
+                TurfPainter.Span * Skeleton.Metre
+            ),
+            Footing =
+                isSand ? Footing.Sand
+                : turf.Mowing == Mowing.Street ? Footing.Bare
+                : Footing.Grass,
+            Sea = site.Sea,
+            Scenery = [.. site.Surfaces.Finished],
             Paint = pictures[3],
             Screens = site.Screens.Take(),
             Seats = [.. site.Seats],
@@ -56,6 +72,8 @@ public sealed class GroundMaker(ArtCache cache)
         var beyond = Last(sky).StartsWith("dharmashala", StringComparison.Ordinal)
             ? Horizon.Kind.Mountains
             : GroundDesign.For(Last(stadium), Last(grass)).Beyond;
+        if (beyond == Horizon.Kind.Islands && air.GlowHeight < 10)
+            air = air with { GlowYaw = SunsetOverSea, GlowHeight = air.GlowHeight * 0.6f };
         return air.Light with { Sky = Picture($"sky {beyond} {air}", () => SkyPainter.Paint(air, new Horizon(beyond), air.Exposure)) };
     }
 

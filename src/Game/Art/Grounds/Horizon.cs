@@ -13,6 +13,7 @@ sealed class Horizon(Horizon.Kind kind)
         Sea,
         Roofs,
         Mountains,
+        Islands,
     }
 
     public Kind What { get; } = kind;
@@ -23,6 +24,7 @@ sealed class Horizon(Horizon.Kind kind)
         {
             Kind.City => City(sky, hour, yaw, elevation, 0.125f, 1),
             Kind.Sea => Sea(sky, hour, yaw, elevation),
+            Kind.Islands => Islands(sky, hour, yaw, elevation),
             Kind.Roofs => City(Hills(sky, hour, yaw, elevation), hour, yaw, elevation, 0.10f, 0.6f),
             Kind.Mountains => Hills(Snow(sky, hour, yaw, elevation), hour, yaw, elevation),
             _ => Hills(sky, hour, yaw, elevation),
@@ -107,6 +109,22 @@ sealed class Horizon(Horizon.Kind kind)
         var water = Vector3.Lerp(hour.Middle, hour.Horizon, 0.55f) * (0.62f + 0.12f * ripple);
         water = Vector3.Lerp(water, hour.Glow * 0.8f, MathF.Pow(towards, 9) * (0.45f + 0.35f * ripple));
         return Vector3.Lerp(water, sky, Ramp.Ease(-0.004f, 0.006f, elevation) * 0.5f);
+    }
+
+    // Far islands in the open sea, and behind the beach the hills of the mainland. The water itself is built, not painted.
+    static Vector3 Islands(Vector3 sky, Hour hour, float yaw, float elevation)
+    {
+        float turn = MathF.IEEERemainder(yaw, MathF.Tau),
+            rough = 1 + 0.7f * Noise.Layered(new Vector3(turn * 22, 1, 4), 4);
+        float mainland = Ramp.Ease(1.5f, 2.3f, MathF.Abs(turn));
+        if (mainland > 0 && elevation > 0)
+            return Hills(sky, hour, yaw, elevation / mainland);
+        float far = 0.030f * Ramp.Hill(turn + 0.42f, 0.13f) + 0.012f * Ramp.Hill(turn - 0.62f, 0.10f),
+            near = 0.052f * Ramp.Hill(turn + 0.78f, 0.17f) + 0.035f * Ramp.Hill(turn - 1.1f, 0.2f);
+        var wood = hour.SkyLight * new Vector3(0.07f, 0.10f, 0.09f);
+        if (elevation < near * rough - 0.003f)
+            return Vector3.Lerp(wood, hour.Air, 0.45f);
+        return elevation < far * rough - 0.002f ? Vector3.Lerp(Vector3.Lerp(wood, hour.Air, 0.75f), sky, 0.25f) : sky;
     }
 
     static float Dice(float a, float b) => 0.5f + 0.5f * Noise.At(MathF.Floor(a) + 0.5f, MathF.Floor(b) + 0.5f, 0.5f) * 1.9f;

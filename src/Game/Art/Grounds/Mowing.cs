@@ -22,6 +22,9 @@ enum Mowing
 
     /// <summary>No grass at all: trodden earth and old asphalt.</summary>
     Street,
+
+    /// <summary>None either: a beach.</summary>
+    Sand,
 }
 
 /// <summary>The two sides of the mowing patterns.</summary>

@@ -1,14 +1,13 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Drawing;
+using static Zorvanta.Game.Art.Grounds.Paints;
 
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>Paints the sheet from which everything around the field takes its surfaces, a row for each trim.</summary>
-static partial class PaintSheet
+static class PaintSheet
 {
-    const int Size = Trims.Size;
-
     public static PictureData Paint()
     {
         using var sheet = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
@@ -19,30 +18,32 @@ static partial class PaintSheet
             for (int i = 0; i < 4; i++)
             {
                 int pair = i * 2;
-                Row(canvas, Trim.Boards1 + i, (c, h) => Boards(c, h, pair));
+                Row(canvas, Trim.Boards1 + i, (c, h) => SignPaints.Boards(c, h, pair));
             }
-            Row(canvas, Trim.Seats, Seats);
-            Row(canvas, Trim.Concrete, Concrete);
-            Row(canvas, Trim.Boxes, Boxes);
-            Row(canvas, Trim.Metal, Metal);
-            Row(canvas, Trim.Brick, Brick);
-            Row(canvas, Trim.Tiles, Tiles);
-            Row(canvas, Trim.Houses, Houses);
-            Row(canvas, Trim.Shops, Shops);
-            Row(canvas, Trim.Planks, Planks);
-            Row(canvas, Trim.Canvas, Cloth);
-            Row(canvas, Trim.Net, Net);
-            Row(canvas, Trim.Leaves, Leaves);
-            Row(canvas, Trim.Palms, Palms);
-            Row(canvas, Trim.Flags, Flags);
-            Row(canvas, Trim.Lamps, Lamps);
-            Row(canvas, Trim.Grass, Meadow);
+            Row(canvas, Trim.Seats, BuildingPaints.Seats);
+            Row(canvas, Trim.Concrete, BuildingPaints.Concrete);
+            Row(canvas, Trim.Boxes, BuildingPaints.Boxes);
+            Row(canvas, Trim.Metal, BuildingPaints.Metal);
+            Row(canvas, Trim.Brick, BuildingPaints.Brick);
+            Row(canvas, Trim.Tiles, BuildingPaints.Tiles);
+            Row(canvas, Trim.Houses, BuildingPaints.Houses);
+            Row(canvas, Trim.Shops, BuildingPaints.Shops);
+            Row(canvas, Trim.Planks, BuildingPaints.Planks);
+            Row(canvas, Trim.Canvas, BuildingPaints.Cloth);
+            Row(canvas, Trim.Net, BuildingPaints.Net);
+            Row(canvas, Trim.Leaves, PlantPaints.Leaves);
+            Row(canvas, Trim.Palms, PlantPaints.Palms);
+            Row(canvas, Trim.Flags, SignPaints.Flags);
+            Row(canvas, Trim.Lamps, SignPaints.Lamps);
+            Row(canvas, Trim.Grass, PlantPaints.Meadow);
+            Row(canvas, Trim.Pickets, BuildingPaints.Pickets);
         }
         var pixels = sheet.Bytes;
         Weather(pixels);
         FillHoles(pixels, Trim.Leaves, new SKColor(70, 96, 36));
         FillHoles(pixels, Trim.Palms, new SKColor(84, 112, 44));
         FillHoles(pixels, Trim.Net, Gray(212));
+        FillHoles(pixels, Trim.Pickets, Gray(230));
         return new PictureData(Size, Size, pixels);
     }
 
@@ -55,27 +56,6 @@ static partial class PaintSheet
         paint(canvas, rows);
         canvas.Restore();
     }
-
-    static SKPaint Fill(SKColor color) => new() { Color = color, IsAntialias = true };
-
-    static SKPaint Fill(byte red, byte green, byte blue, byte alpha = 255) => Fill(new SKColor(red, green, blue, alpha));
-
-    static void Rect(SKCanvas canvas, float x, float y, float width, float height, SKColor color)
-    {
-        using var paint = Fill(color);
-        canvas.DrawRect(x, y, width, height, paint);
-    }
-
-    static SKColor Gray(int value) =>
-        new((byte)Math.Clamp(value, 0, 255), (byte)Math.Clamp(value, 0, 255), (byte)Math.Clamp(value, 0, 255));
-
-    static SKColor Times(SKColor color, float factor) =>
-        new(
-            (byte)Math.Clamp(color.Red * factor, 0, 255),
-            (byte)Math.Clamp(color.Green * factor, 0, 255),
-            (byte)Math.Clamp(color.Blue * factor, 0, 255),
-            color.Alpha
-        );
 
     // A little dirt and age on all that is built, and none on the boards that shine.
     static void Weather(byte[] pixels)

@@ -50,9 +50,9 @@ static class ParkGround
         {
             Vector3 foot = site.Rope.At(angle, stand.Out + 3.2f, stand.Height + 1.4f),
                 inwards = -Oval.Outwards(angle);
-            site.SurfaceBuilder.Beam(foot, foot with { Y = stand.Top + 7.6f }, inwards, 0.22f, Finish.Plain(0.72f, 0.72f, 0.68f));
+            site.Surfaces.Beam(foot, foot with { Y = stand.Top + 7.6f }, inwards, 0.22f, Finish.Plain(0.72f, 0.72f, 0.68f));
         }
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
     }
 
     // Terraces of white benches, two floors of balconies, a tiled roof, and a tower with a clock in the middle.
@@ -72,38 +72,45 @@ static class ParkGround
 
         var brick = Finish.Gray(Trim.Brick, 0.95f);
         var white = Finish.Plain(0.80f, 0.79f, 0.74f);
-        site.SurfaceBuilder.Box(new(-PavilionHalf, 0, front + 3), new(PavilionHalf, 12.6f, front + 14), brick);
+        site.Surfaces.Box(new(-PavilionHalf, 0, front + 3), new(PavilionHalf, 12.6f, front + 14), brick);
         for (int floor = 0; floor < 2; floor++)
         {
             float level = 4.4f + floor * 4.1f;
             Wall(site, front + 2.9f, level + 0.2f, 3.2f, new Finish(Trim.Boxes, new Vector3(0.34f), 0.6f) { Lamp = 0.20f });
-            site.SurfaceBuilder.Box(new(-PavilionHalf, level - 0.3f, front - 0.2f), new(PavilionHalf, level, front + 3), white);
+            site.Surfaces.Box(new(-PavilionHalf, level - 0.3f, front - 0.2f), new(PavilionHalf, level, front + 3), white);
             for (float x = -PavilionHalf; x <= PavilionHalf + 0.1f; x += 4)
-                site.SurfaceBuilder.Box(new(x - 0.14f, level, front), new(x + 0.14f, level + 3.8f, front + 0.28f), white);
+                site.Surfaces.Box(new(x - 0.14f, level, front), new(x + 0.14f, level + 3.8f, front + 0.28f), white);
             for (float x = -PavilionHalf + 1; x < PavilionHalf - 0.5f; x += 0.75f)
                 if (site.Random.NextSingle() < 0.75f)
                     site.AddSpectator(new Vector3(x, level, front + 0.9f), 0.8f, site.Random.Next(4) == 0 ? 1 : 0);
         }
-        site.SurfaceBuilder.Box(new(-PavilionHalf, 12.3f, front - 0.4f), new(PavilionHalf, 12.6f, front + 3), white);
-        SlopedRoof(site, new(-PavilionHalf - 0.6f, 12.6f, front - 0.8f), new(PavilionHalf + 0.6f, 17.2f, front + 14.5f));
+        site.Surfaces.Box(new(-PavilionHalf, 12.3f, front - 0.4f), new(PavilionHalf, 12.6f, front + 3), white);
+        var tiles = Finish.Gray(Trim.Tiles, 0.62f);
+        site.Surfaces.PitchedRoof(
+            new(-PavilionHalf - 0.6f, 12.6f, front - 0.8f),
+            new(PavilionHalf + 0.6f, 17.2f, front + 14.5f),
+            tiles,
+            tiles,
+            4
+        );
         foreach (float x in (ReadOnlySpan<float>)[-PavilionHalf, 0, PavilionHalf])
             BuildTurret(site, x, front + 1.5f, x == 0 ? 20.5f : 16.5f, x == 0);
-        site.SurfaceBuilder.Part(holes: true);
+        site.Surfaces.Part(holes: true);
         for (int floor = 0; floor < 2; floor++)
             Wall(site, front - 0.05f, 4.4f + floor * 4.1f, 1, new Finish(Trim.Net, new Vector3(0.85f)));
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
         site.CloseBlock();
         foreach (float x in (ReadOnlySpan<float>)[-20, -10, 10, 20])
         {
             var foot = new Vector3(x, 17, front + 6.8f);
-            site.SurfaceBuilder.Beam(foot, foot + new Vector3(0, 5.5f, 0), -Vector3.UnitZ, 0.1f, white);
-            site.SurfaceBuilder.Flag(foot + new Vector3(0, 4, 0), new Vector3(2.4f, 0, 0), 1.5f, (int)(x / 10 + 2));
+            site.Surfaces.Beam(foot, foot + new Vector3(0, 5.5f, 0), -Vector3.UnitZ, 0.1f, white);
+            site.Surfaces.Flag(foot + new Vector3(0, 4, 0), new Vector3(2.4f, 0, 0), 1.5f, (int)(x / 10 + 2));
         }
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
     }
 
     static void Wall(Site site, float z, float bottom, float high, Finish finish) =>
-        site.SurfaceBuilder.Quad(
+        site.Surfaces.Quad(
             new(-PavilionHalf, bottom, z),
             new(-PavilionHalf, bottom + high, z),
             new(PavilionHalf, bottom + high, z),
@@ -113,49 +120,12 @@ static class ParkGround
             PavilionHalf * 2
         );
 
-    static void SlopedRoof(Site site, Vector3 low, Vector3 high)
-    {
-        float ridge = (low.Z + high.Z) / 2,
-            inset = 4;
-        const int strips = 5;
-        var tiles = Finish.Gray(Trim.Tiles, 0.62f);
-        for (int i = 0; i < strips; i++)
-        {
-            Vector3 Left(float t) => new(low.X + inset * t, low.Y + (high.Y - low.Y) * t, low.Z + (ridge - low.Z) * t);
-            Vector3 Right(float t) => Left(t) with { X = high.X - inset * t };
-            float from = i / (float)strips,
-                to = (i + 1) / (float)strips;
-            site.SurfaceBuilder.Quad(Left(from), Left(to), Right(to), Right(from), tiles, 0, high.X - low.X);
-        }
-        site.SurfaceBuilder.Quad(
-            new(low.X, low.Y, high.Z),
-            new(low.X + inset, high.Y, ridge),
-            new(low.X + inset, high.Y, ridge),
-            low,
-            tiles,
-            0,
-            high.Z - low.Z
-        );
-        site.SurfaceBuilder.Quad(
-            new(high.X, low.Y, low.Z),
-            new(high.X - inset, high.Y, ridge),
-            new(high.X - inset, high.Y, ridge),
-            high with
-            {
-                Y = low.Y,
-            },
-            tiles,
-            0,
-            high.Z - low.Z
-        );
-    }
-
     // A square tower with a pointed roof; the middle one has the clock.
     static void BuildTurret(Site site, float x, float z, float tall, bool clock)
     {
         const float half = 2.6f;
-        site.SurfaceBuilder.Box(new(x - half, 0, z - half), new(x + half, tall, z + half), Finish.Gray(Trim.Brick, 1));
-        site.SurfaceBuilder.Box(
+        site.Surfaces.Box(new(x - half, 0, z - half), new(x + half, tall, z + half), Finish.Gray(Trim.Brick, 1));
+        site.Surfaces.Box(
             new(x - half - 0.25f, tall - 0.4f, z - half - 0.25f),
             new(x + half + 0.25f, tall, z + half + 0.25f),
             Finish.Plain(0.80f, 0.79f, 0.74f)
@@ -164,12 +134,12 @@ static class ParkGround
         Vector3 Corner(int i) =>
             new(x + ((i + 1) / 2 % 2 == 0 ? -1 : 1) * (half + 0.4f), tall, z + (i / 2 % 2 == 0 ? -1 : 1) * (half + 0.4f));
         for (int i = 0; i < 4; i++)
-            site.SurfaceBuilder.Quad(Corner(i), top, top, Corner(i + 1), Finish.Gray(Trim.Tiles, 0.55f), 0, 5);
+            site.Surfaces.Quad(Corner(i), top, top, Corner(i + 1), Finish.Gray(Trim.Tiles, 0.55f), 0, 5);
         if (!clock)
             return;
         float middle = tall - 3.2f,
             face = z - half - 0.06f;
-        site.SurfaceBuilder.Quad(
+        site.Surfaces.Quad(
             new(x - 1.5f, middle - 1.5f, face),
             new(x - 1.5f, middle + 1.5f, face),
             new(x + 1.5f, middle + 1.5f, face),
@@ -178,14 +148,14 @@ static class ParkGround
             0,
             1
         );
-        site.SurfaceBuilder.Beam(
+        site.Surfaces.Beam(
             new(x, middle, face - 0.05f),
             new(x + 0.1f, middle + 1.05f, face - 0.05f),
             -Vector3.UnitZ,
             0.12f,
             Finish.Gray(Trim.Plain, 0.02f)
         );
-        site.SurfaceBuilder.Beam(
+        site.Surfaces.Beam(
             new(x, middle, face - 0.05f),
             new(x - 0.7f, middle - 0.3f, face - 0.05f),
             -Vector3.UnitZ,

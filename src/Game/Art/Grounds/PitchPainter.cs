@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Game.Art.Grounds.Beaches;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Grounds;
@@ -38,7 +39,12 @@ static class PitchPainter
     public static (Vector3 Color, float Band) At(PitchLook look, TurfLook around, float x, float z)
     {
         bool chalk = around.Mowing == Mowing.Street;
-        var (color, band) = chalk ? Swept(around, x, z) : Soil(look, around, x, z);
+        var (color, band) = around.Mowing switch
+        {
+            Mowing.Street => Swept(around, x, z),
+            Mowing.Sand => SandPainter.Rolled(around, x, z),
+            _ => Soil(look, around, x, z),
+        };
         float line = Creases(x, z, chalk);
         return (Vector3.Lerp(color, new Vector3(0.86f, 0.86f, 0.82f), line), band * (1 - line));
     }

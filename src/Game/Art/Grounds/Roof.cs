@@ -33,9 +33,9 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
             if (Ribs && i % 3 == 0)
                 Rib(site, from);
             if (i % 8 == 7)
-                site.SurfaceBuilder.Part();
+                site.Surfaces.Part();
         }
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
     }
 
     void Lamps(Site site, float from, float to)
@@ -53,9 +53,9 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         Vector3 side = Oval.Onwards(angle),
             mast = site.Rope.At(angle, Back.Out + 1.5f, Back.Height + 9);
         var steel = Finish.Plain(0.62f, 0.65f, 0.70f, 0.6f);
-        site.SurfaceBuilder.Beam(front, back, side, 0.7f, steel);
-        site.SurfaceBuilder.Beam(site.Rope.At(angle, Back.Out + 1.5f), mast, -outwards, 0.7f, steel);
-        site.SurfaceBuilder.Beam(mast, Vector3.Lerp(front, back, 0.25f) + new Vector3(0, 1.1f, 0), side, 0.22f, steel);
-        site.SurfaceBuilder.Beam(mast, Vector3.Lerp(front, back, 0.65f) + new Vector3(0, 1.1f, 0), side, 0.22f, steel);
+        site.Surfaces.Beam(front, back, side, 0.7f, steel);
+        site.Surfaces.Beam(site.Rope.At(angle, Back.Out + 1.5f), mast, -outwards, 0.7f, steel);
+        site.Surfaces.Beam(mast, Vector3.Lerp(front, back, 0.25f) + new Vector3(0, 1.1f, 0), side, 0.22f, steel);
+        site.Surfaces.Beam(mast, Vector3.Lerp(front, back, 0.65f) + new Vector3(0, 1.1f, 0), side, 0.22f, steel);
     }
 }

@@ -12,9 +12,13 @@ sealed class Site(Oval rope)
     readonly List<Spectator> block = [];
 
     public Oval Rope { get; } = rope;
-    public SurfaceBuilder SurfaceBuilder { get; } = new();
+    public SurfaceBuilder Surfaces { get; } = new();
     public SurfaceBuilder Screens { get; } = new();
     public List<Vector3> Towers { get; } = [];
+
+    /// <summary>The water beside a beach.</summary>
+    public MeshData? Sea { get; set; }
+
     public Random Random { get; } = new(4);
     public IReadOnlyList<SeatBlock> Seats => seats;
 
@@ -31,7 +35,7 @@ sealed class Site(Oval rope)
     )
     {
         float length = Rope.MetresPerDegree((low.Out + high.Out) / 2);
-        SurfaceBuilder.Quad(
+        Surfaces.Quad(
             Rope.At(from, low.Out, low.Height),
             Rope.At(from, high.Out, high.Height),
             Rope.At(to, high.Out, high.Height),
@@ -49,8 +53,26 @@ sealed class Site(Oval rope)
     public void BackBand(float from, float to, (float Out, float Height) low, (float Out, float Height) high, Finish finish) =>
         Band(to, from, low, high, finish);
 
+    /// <summary>Builds a thing so far outside the rope, with its front, which is its −z, towards the field.</summary>
+    public void Place(float angle, float outwards, Action<SurfaceBuilder> build, float turn = 0) =>
+        Surfaces.Place(Rope.At(angle, outwards), angle + turn, () => build(Surfaces));
+
+    /// <summary>A few people side by side, looking at the field.</summary>
+    public void AddGroup(float angle, float outwards, int count, bool stands, float height = 0)
+    {
+        float apart = 0.68f / Rope.MetresPerDegree(outwards);
+        for (int i = 0; i < count; i++)
+        {
+            var feet = Rope.At(angle + (i - (count - 1) / 2f) * apart, outwards + (stands ? Random.NextSingle() : 0), height);
+            AddSpectator(feet, 0.95f, Random.Next(4) == 0 ? 1 : 0, stands: stands);
+        }
+    }
+
+    /// <summary>A fraction between two others.</summary>
+    public float Between(float least, float most) => least + (most - least) * Random.NextSingle();
+
     /// <summary>Somebody who watches from here. Loyalty: 1 follows the home team, −1 the visitors, 0 nobody.</summary>
-    public void AddSpectator(Vector3 feet, float light, int loyalty, Vector3? shirt = null)
+    public void AddSpectator(Vector3 feet, float light, int loyalty, Vector3? shirt = null, bool stands = false)
     {
         var own = shirt ?? Shirts[Random.Next(Shirts.Length)] * (0.6f + 0.5f * Random.NextSingle());
         block.Add(
@@ -71,7 +93,7 @@ sealed class Site(Oval rope)
                 ),
                 Character = new(
                     (byte)Random.Next(256),
-                    (byte)(30 + Random.Next(226)),
+                    (byte)(stands ? 0 : 30 + Random.Next(226)),
                     (byte)Random.Next(256),
                     (byte)(Ramp.Clamp(light) * 255)
                 ),

@@ -39,13 +39,13 @@ sealed record Stand(float From, float To)
             BuildStep(site, from, to, aisle: i % 3 == 2, tunnel: i % 6 == 3 && Rows >= 10);
             if (i % 5 == 4 || i == steps - 1)
             {
-                site.SurfaceBuilder.Part();
+                site.Surfaces.Part();
                 site.CloseBlock();
             }
         }
         BuildSide(site, From, 1);
         BuildSide(site, To, -1);
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
     }
 
     void BuildStep(Site site, float from, float to, bool aisle, bool tunnel)
@@ -134,7 +134,7 @@ sealed record Stand(float From, float To)
         var (a, b) = facing > 0 ? (low, high) : (high, low);
         float rise = facing > 0 ? Height + 0.75f : Top + 1,
             end = facing > 0 ? Top + 1 : Height + 0.75f;
-        site.SurfaceBuilder.Quad(b, b + up * end, a + up * rise, a, wall, 0, Back - Out);
+        site.Surfaces.Quad(b, b + up * end, a + up * rise, a, wall, 0, Back - Out);
     }
 
     float Light(float row) => Ramp.Mix(LightBelow, LightAbove, row / Rows);

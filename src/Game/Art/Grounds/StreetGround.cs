@@ -56,13 +56,9 @@ static class StreetGround
             if (angle % 15 != 0)
                 continue;
             var at = site.Rope.At(angle, 0.3f);
-            site.SurfaceBuilder.Box(
-                at - new Vector3(0.12f, 0, 0.07f),
-                at + new Vector3(0.12f, 0.09f, 0.07f),
-                Finish.Plain(0.42f, 0.13f, 0.08f)
-            );
+            site.Surfaces.Box(at - new Vector3(0.12f, 0, 0.07f), at + new Vector3(0.12f, 0.09f, 0.07f), Finish.Plain(0.42f, 0.13f, 0.08f));
         }
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
     }
 
     static void BuildHouse(Site site, float from, float to, int number)
@@ -75,7 +71,7 @@ static class StreetGround
             right = site.Rope.At(to, HouseOut);
         float shop = number * 5,
             house = number * 6 % 48;
-        site.SurfaceBuilder.Quad(
+        site.Surfaces.Quad(
             left,
             Up(left, 3.6f),
             Up(right, 3.6f),
@@ -89,7 +85,7 @@ static class StreetGround
             // The paint has two storeys; each house takes its lower or upper one in turn.
             float low = 3.6f + storey * Storey,
                 half = storey % 2 * 0.5f;
-            site.SurfaceBuilder.Quad(
+            site.Surfaces.Quad(
                 Up(left, low),
                 Up(left, low + Storey),
                 Up(right, low + Storey),
@@ -104,14 +100,14 @@ static class StreetGround
                 BuildBalcony(site, from, to, low);
         }
         var side = new Finish(Trim.Brick, new Vector3(0.75f, 0.68f, 0.60f), 0.6f);
-        site.SurfaceBuilder.Wall(site.Rope.At(from, depth), left, top, side);
-        site.SurfaceBuilder.Wall(right, site.Rope.At(to, depth), top, side);
+        site.Surfaces.Wall(site.Rope.At(from, depth), left, top, side);
+        site.Surfaces.Wall(right, site.Rope.At(to, depth), top, side);
         site.Band(from, to, (HouseOut, top), (depth, top), Finish.Gray(Trim.Concrete, 0.34f));
         site.Band(from, to, (HouseOut, top), (HouseOut, top + 0.9f), Finish.Plain(0.58f, 0.50f, 0.40f));
         if (number % 3 == 0)
         {
             var tank = site.Rope.At(middle, HouseOut + 6, top);
-            site.SurfaceBuilder.Box(tank - new Vector3(1, 0, 1), tank + new Vector3(1, 2, 1), Finish.Plain(0.03f, 0.03f, 0.035f));
+            site.Surfaces.Box(tank - new Vector3(1, 0, 1), tank + new Vector3(1, 2, 1), Finish.Plain(0.03f, 0.03f, 0.035f));
         }
         if (number % 2 == 0)
             BuildWashing(site, from, to, top + 0.2f);
@@ -122,7 +118,7 @@ static class StreetGround
                     0.9f,
                     site.Random.Next(5) == 0 ? 1 : 0
                 );
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
         site.CloseBlock();
     }
 
@@ -139,7 +135,7 @@ static class StreetGround
         for (int i = 0; i <= 16; i++)
         {
             float at = from + (to - from) * i / 16;
-            site.SurfaceBuilder.Beam(
+            site.Surfaces.Beam(
                 site.Rope.At(at, HouseOut - 1.28f, level),
                 site.Rope.At(at, HouseOut - 1.28f, level + 1),
                 -Oval.Outwards(at),
@@ -165,7 +161,7 @@ static class StreetGround
                 right = Oval.Onwards(at);
             float wide = 0.5f + 0.35f * site.Random.NextSingle(),
                 high = 0.7f + 0.6f * site.Random.NextSingle();
-            site.SurfaceBuilder.Quad(
+            site.Surfaces.Quad(
                 hung - new Vector3(0, high, 0),
                 hung,
                 hung + right * wide,
@@ -183,22 +179,22 @@ static class StreetGround
         Vector3 left = site.Rope.At(from, HouseOut + 9),
             right = site.Rope.At(to, HouseOut + 9),
             middle = (left + right) / 2;
-        site.SurfaceBuilder.Wall(left, right, 3, new Finish(Trim.Brick, new Vector3(0.85f)));
+        site.Surfaces.Wall(left, right, 3, new Finish(Trim.Brick, new Vector3(0.85f)));
         var across = Vector3.Normalize(right - left);
         var chalk = Finish.Gray(Trim.Plain, 0.85f);
         var front = middle - Oval.Outwards((from + to) / 2) * 0.06f;
         for (int i = -1; i <= 1; i++)
-            site.SurfaceBuilder.Beam(
+            site.Surfaces.Beam(
                 front + across * i * 0.13f,
                 Up(front, 0.75f) + across * i * 0.13f,
                 -Oval.Outwards((from + to) / 2),
                 0.045f,
                 chalk
             );
-        site.SurfaceBuilder.Part(holes: true);
+        site.Surfaces.Part(holes: true);
         if (from > LongLens || to < LongLens)
             Plants.AddTree(site, site.Rope.At((from + to) / 2, HouseOut + 13), 9 + 3 * site.Random.NextSingle());
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Part();
     }
 
     static void BuildBulbs(Site site, float from, float to, float outwards, float height)
@@ -211,10 +207,10 @@ static class StreetGround
                 sag = 4 * share * (1 - share) * 1.3f,
                 angle = from + (to - from) * share;
             var at = site.Rope.At(angle, outwards - 1.4f, height - sag);
-            site.SurfaceBuilder.Beam(at, Up(at, 0.16f), -Oval.Outwards(angle), 0.14f, glass);
+            site.Surfaces.Beam(at, Up(at, 0.16f), -Oval.Outwards(angle), 0.14f, glass);
         }
         if (from % 45 == 36)
-            site.SurfaceBuilder.Part();
+            site.Surfaces.Part();
     }
 
     // Children on the edge of the field, people on plastic chairs, somebody on every scooter.
@@ -233,11 +229,11 @@ static class StreetGround
         Vector3 foot = site.Rope.At(angle, 12),
             inwards = -Oval.Outwards(angle),
             head = Up(foot, 13);
-        site.SurfaceBuilder.Beam(foot, head, inwards, 0.3f, Finish.Gray(Trim.Metal, 0.25f));
+        site.Surfaces.Beam(foot, head, inwards, 0.3f, Finish.Gray(Trim.Metal, 0.25f));
         Vector3 half = Oval.Onwards(angle) * 1.6f,
             up = new(0, 0.9f, 0);
-        site.SurfaceBuilder.Plate(head, half, up, new Finish(Trim.Lamps, new Vector3(1)) { Lamp = 1 }, 0, 4);
-        site.SurfaceBuilder.Part();
+        site.Surfaces.Plate(head, half, up, new Finish(Trim.Lamps, new Vector3(1)) { Lamp = 1 }, 0, 4);
+        site.Surfaces.Part();
     }
 
     static Vector3 Up(Vector3 place, float metres) => place with { Y = place.Y + metres };

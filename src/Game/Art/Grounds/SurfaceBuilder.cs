@@ -5,14 +5,15 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>Builds surfaces from corners in metres, and hands them out in parts that are near to each other.</summary>
+/// <summary>Builds surfaces from points in metres, and hands them out in parts that are near to each other.</summary>
 sealed class SurfaceBuilder
 {
-    const int MostCorners = 60000;
+    const int MostVertices = 60000;
 
     readonly List<Scenery> finished = [];
-    readonly List<Vertex> corners = [];
+    readonly List<Vertex> vertices = [];
     readonly List<ushort> indices = [];
+    Matrix4x4 placement = Matrix4x4.Identity;
     bool cutout;
 
     /// <summary>Everything built so far.</summary>
@@ -21,7 +22,7 @@ sealed class SurfaceBuilder
     /// <summary>Closes a part: what comes next may be far from here, or have holes where its paint has none.</summary>
     public void Part(bool holes = false)
     {
-        if (corners.Count > 0)
+        if (vertices.Count > 0)
         {
             var mesh = Take();
             var (centre, radius) = Bounds(mesh.Vertices);
@@ -30,11 +31,20 @@ sealed class SurfaceBuilder
         cutout = holes;
     }
 
+    /// <summary>Builds a thing around its own origin, and stands it somewhere, turned by so many degrees.</summary>
+    public void Place(Vector3 origin, float yaw, Action build)
+    {
+        var outer = placement;
+        placement = Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateTranslation(origin) * outer;
+        build();
+        placement = outer;
+    }
+
     /// <summary>The current part as a plain mesh, without closing it as scenery.</summary>
     public MeshData Take()
     {
-        var mesh = new MeshData([.. corners], [.. indices]);
-        corners.Clear();
+        var mesh = new MeshData([.. vertices], [.. indices]);
+        vertices.Clear();
         indices.Clear();
         return mesh;
     }
@@ -107,11 +117,11 @@ sealed class SurfaceBuilder
     /// <summary>A cut-out picture of leaves around a middle. It is lit as if it were round and faced a side.</summary>
     public void Leaves(Vector3 middle, Vector3 right, Vector3 up, Vector3 face, Finish finish, int pattern)
     {
-        int first = corners.Count;
+        int first = vertices.Count;
         Plate(middle, right, up, finish, pattern + 0.01f, pattern + 0.99f);
-        var span = CollectionsMarshal.AsSpan(corners)[first..];
-        foreach (ref var corner in span)
-            corner.Normal = Vector3.Normalize(face + Vector3.Normalize(corner.Position / Skeleton.Metre - middle) * 0.6f);
+        var span = CollectionsMarshal.AsSpan(vertices)[first..];
+        foreach (ref var vertex in span)
+            vertex.Normal = Vector3.Normalize(face + Vector3.Normalize(vertex.Position / Skeleton.Metre - middle) * 0.6f);
     }
 
     /// <summary>An upright wall between two points, clockwise as seen from its bright side. High walls repeat their paint.</summary>
@@ -145,6 +155,51 @@ sealed class SurfaceBuilder
         Quad(from + half, to + half, to - half, from - half, finish, 0, width);
     }
 
+    /// <summary>A round post, trunk or cone, seen from any side.</summary>
+    public void Tube(Vector3 from, Vector3 to, float radius, float endRadius, Finish finish, int sides = 5)
+    {
+        var along = Vector3.Normalize(to - from);
+        var across = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Z) < 0.9f ? Vector3.UnitZ : Vector3.UnitX));
+        var ahead = Vector3.Cross(across, along);
+        Vector3 Side(int i) => across * MathF.Sin(i * MathF.Tau / sides) + ahead * MathF.Cos(i * MathF.Tau / sides);
+        for (int i = 0; i < sides; i++)
+            Quad(
+                from + Side(i + 1) * radius,
+                to + Side(i + 1) * endRadius,
+                to + Side(i) * endRadius,
+                from + Side(i) * radius,
+                finish,
+                0,
+                radius
+            );
+    }
+
+    /// <summary>A roof over a box, with its ridge along x. Its ends slope in by the inset; without one they are gables.</summary>
+    public void PitchedRoof(Vector3 low, Vector3 high, Finish slopes, Finish ends, float inset = 0)
+    {
+        const int courses = 4;
+        float ridge = (low.Z + high.Z) / 2;
+        Vector3 left = new(low.X + inset, high.Y, ridge),
+            right = new(high.X - inset, high.Y, ridge);
+        Vector3[] eaves = [low, low with { X = high.X }, high with { Y = low.Y }, low with { Z = high.Z }];
+        Vector3[] tops = [left, right, right, left];
+        for (int side = 0; side < 4; side++)
+        for (int i = 0; i < courses; i++)
+        {
+            Vector3 At(int corner, int course) => Vector3.Lerp(eaves[corner % 4], tops[corner % 4], course / (float)courses);
+            float length = Vector3.Distance(At(side, i), At(side + 1, i));
+            Quad(
+                At(side, i),
+                At(side, i + 1),
+                At(side + 1, i + 1),
+                At(side + 1, i),
+                side % 2 == 0 ? slopes : ends,
+                -length / 2,
+                length / 2
+            );
+        }
+    }
+
     void Quad(
         (Vector3 Place, Finish Finish) a,
         (Vector3 Place, Finish Finish) b,
@@ -156,37 +211,37 @@ sealed class SurfaceBuilder
         Vector2 textureD
     )
     {
-        if (corners.Count + 4 > MostCorners)
+        if (vertices.Count + 4 > MostVertices)
             Part(cutout);
         var normal = Vector3.Cross(b.Place - a.Place, c.Place - a.Place) + Vector3.Cross(c.Place - a.Place, d.Place - a.Place);
         normal = Vector3.Normalize(normal);
-        int first = corners.Count;
-        corners.Add(Corner(a.Place, normal, textureA, a.Finish));
-        corners.Add(Corner(b.Place, normal, textureB, b.Finish));
-        corners.Add(Corner(c.Place, normal, textureC, c.Finish));
-        corners.Add(Corner(d.Place, normal, textureD, d.Finish));
+        int first = vertices.Count;
+        vertices.Add(VertexAt(a.Place, normal, textureA, a.Finish));
+        vertices.Add(VertexAt(b.Place, normal, textureB, b.Finish));
+        vertices.Add(VertexAt(c.Place, normal, textureC, c.Finish));
+        vertices.Add(VertexAt(d.Place, normal, textureD, d.Finish));
         foreach (int i in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3])
             indices.Add((ushort)(first + i));
     }
 
-    static Vertex Corner(Vector3 place, Vector3 normal, Vector2 texture, Finish finish) =>
+    Vertex VertexAt(Vector3 place, Vector3 normal, Vector2 texture, Finish finish) =>
         new()
         {
-            Position = place * Skeleton.Metre,
-            Normal = normal,
+            Position = Vector3.Transform(place, placement) * Skeleton.Metre,
+            Normal = Vector3.TransformNormal(normal, placement),
             Texture = texture,
             Color = new(Bytes.Root(finish.Tint.X), Bytes.Root(finish.Tint.Y), Bytes.Root(finish.Tint.Z), Bytes.Part(finish.Open)),
             Material = new(Bytes.Part(finish.Glow), Bytes.Part(finish.Lamp), Bytes.Part(finish.Sway), 0),
         };
 
-    static (Vector3 Centre, float Radius) Bounds(Vertex[] corners)
+    static (Vector3 Centre, float Radius) Bounds(Vertex[] vertices)
     {
-        Vector3 low = corners[0].Position,
+        Vector3 low = vertices[0].Position,
             high = low;
-        foreach (ref readonly var corner in corners.AsSpan())
+        foreach (ref readonly var vertex in vertices.AsSpan())
         {
-            low = Vector3.Min(low, corner.Position);
-            high = Vector3.Max(high, corner.Position);
+            low = Vector3.Min(low, vertex.Position);
+            high = Vector3.Max(high, vertex.Position);
         }
         return ((low + high) / 2, Vector3.Distance(low, high) / 2);
     }

@@ -16,10 +16,10 @@ static class Tents
         Vector3 At(float x, float z, float y) => middle + right * (x * half) + back * (z * half) + new Vector3(0, y, 0);
 
         // Open towards the field, with a valance in the tent's own colour.
-        site.SurfaceBuilder.Quad(At(-1, 1, 0), At(-1, 1, 2.8f), At(1, 1, 2.8f), At(1, 1, 0), inside, 0, wide);
-        site.SurfaceBuilder.Quad(At(-1, 1, 0), At(-1, 1, 2.8f), At(-1, -1, 2.8f), At(-1, -1, 0), cloth, 0, wide);
-        site.SurfaceBuilder.Quad(At(1, -1, 0), At(1, -1, 2.8f), At(1, 1, 2.8f), At(1, 1, 0), cloth, 0, wide);
-        site.SurfaceBuilder.Quad(
+        site.Surfaces.Quad(At(-1, 1, 0), At(-1, 1, 2.8f), At(1, 1, 2.8f), At(1, 1, 0), inside, 0, wide);
+        site.Surfaces.Quad(At(-1, 1, 0), At(-1, 1, 2.8f), At(-1, -1, 2.8f), At(-1, -1, 0), cloth, 0, wide);
+        site.Surfaces.Quad(At(1, -1, 0), At(1, -1, 2.8f), At(1, 1, 2.8f), At(1, 1, 0), cloth, 0, wide);
+        site.Surfaces.Quad(
             At(-1, -1, 2.35f),
             At(-1, -1, 2.95f),
             At(1, -1, 2.95f),
@@ -34,10 +34,10 @@ static class Tents
             var (a, b) = (corners[i], corners[(i + 1) % 4]);
             Vector3 Roof((int X, int Z) c, float t) => At(c.X * (1 - t), c.Z * (1 - t), 2.8f + 3.6f * MathF.Pow(t, 1.7f) * wide / 10);
             for (float t = 0; t < 0.99f; t += 0.34f)
-                site.SurfaceBuilder.Quad(Roof(a, t), Roof(a, t + 0.333f), Roof(b, t + 0.333f), Roof(b, t), cloth, 0, wide * (1 - t));
+                site.Surfaces.Quad(Roof(a, t), Roof(a, t + 0.333f), Roof(b, t + 0.333f), Roof(b, t), cloth, 0, wide * (1 - t));
         }
-        site.SurfaceBuilder.Beam(At(0, 0, 5.6f * wide / 10), At(0, 0, 7.6f * wide / 10), -back, 0.08f, Finish.Gray(Trim.Plain, 0.7f));
-        site.SurfaceBuilder.Flag(At(0, 0, 6.8f * wide / 10), right * 1.3f, 0.7f, site.Random.Next(8));
+        site.Surfaces.Beam(At(0, 0, 5.6f * wide / 10), At(0, 0, 7.6f * wide / 10), -back, 0.08f, Finish.Gray(Trim.Plain, 0.7f));
+        site.Surfaces.Flag(At(0, 0, 6.8f * wide / 10), right * 1.3f, 0.7f, site.Random.Next(8));
         for (int i = 0; i < wide * 1.6f; i++)
             site.AddSpectator(
                 At(site.Random.NextSingle() * 1.8f - 0.9f, site.Random.NextSingle() * 1.6f - 1.2f, 0),

@@ -26,6 +26,7 @@ enum Trim
     Flags,
     Lamps,
     Grass,
+    Pickets,
 }
 
 /// <summary>Where each trim lies on the picture, and how large it is in the world.</summary>
@@ -53,10 +54,11 @@ static class Trims
         (Trim.Canvas, 48, 16, 1),
         (Trim.Net, 48, 16, 1),
         (Trim.Leaves, 176, 8, 1),
-        (Trim.Palms, 176, 8, 1),
+        (Trim.Palms, 176, Palm.FrondPatterns, 1),
         (Trim.Flags, 64, 8, 1),
         (Trim.Lamps, 64, 32, 1),
         (Trim.Grass, 48, 24, 3),
+        (Trim.Pickets, 64, 16, 1),
     ];
 
     static readonly (float Top, float Bottom, float Length, float Height)[] places = Places();

@@ -29,5 +29,8 @@ sealed record TurfLook(Mowing Mowing, Vector3 Dark, Vector3 Light, Vector3 Dry)
             Wear = 0.7f,
         },
         ["street1"] = new(Mowing.Street, new(0.150f, 0.128f, 0.112f), new(0.16f, 0.14f, 0.12f), new(0.255f, 0.180f, 0.115f)),
+        ["beach1"] = new(Mowing.Sand, new(0.36f, 0.245f, 0.130f), new(0.46f, 0.330f, 0.185f), new(0.27f, 0.175f, 0.090f)),
+        ["beach2"] = new(Mowing.Sand, new(0.41f, 0.295f, 0.180f), new(0.52f, 0.390f, 0.245f), new(0.29f, 0.215f, 0.135f)),
+        ["beach3"] = new(Mowing.Sand, new(0.35f, 0.220f, 0.125f), new(0.44f, 0.290f, 0.170f), new(0.25f, 0.155f, 0.090f)),
     };
 }

@@ -8,11 +8,17 @@ namespace Zorvanta.Game.Art.Grounds;
 static class TurfMesh
 {
     // Rings in metres from the middle; the light changes slowly from one to the next.
-    static readonly float[] rings = [15, 21, 28, 35, 42, 49, 56, 63, 70, 80];
+    static readonly float[] fieldRings = [15, 21, 28, 35, 42, 49, 56, 63, 70, 80];
+
+    // Sand goes on beyond its picture, which is folded over at every such distance from the middle.
+    const float Fold = 86;
+    static readonly float[] farRings = [Fold, 100, 120, 145, 2 * Fold, 3 * Fold, 4 * Fold];
 
     /// <summary>The grass, with a hole where the pitch lies.</summary>
-    public static MeshData Field()
+    /// <param name="isEndless">It reaches as far as the eye, with nothing else for land.</param>
+    public static MeshData Field(bool isEndless)
     {
+        float[] rings = isEndless ? [.. fieldRings, .. farRings] : fieldRings;
         const float wide = PitchPainter.HalfWidth,
             along = PitchPainter.HalfLength;
         float corner = MathF.Atan2(wide, along) * 180 / MathF.PI;
@@ -21,14 +27,17 @@ static class TurfMesh
             .. Enumerable.Range(0, 60).Select(i => i * 6f).Concat([corner, 180 - corner, 180 + corner, 360 - corner]).Order(),
             360,
         ];
-        var corners = new List<Vertex>();
+        var vertices = new List<Vertex>();
         foreach (float angle in angles)
         {
             var way = Oval.Outwards(angle);
             float hole = Math.Min(wide / Math.Max(Math.Abs(way.X), 1e-5f), along / Math.Max(Math.Abs(way.Z), 1e-5f));
-            corners.Add(Corner(way * hole));
+            vertices.Add(VertexAt(way * hole));
             foreach (float ring in rings)
-                corners.Add(Corner(way * ring));
+            {
+                float folded = MathF.Abs(MathF.IEEERemainder(ring, 2 * Fold));
+                vertices.Add(VertexAt(way * ring) with { Texture = TurfPainter.Spot(way.X * folded, way.Z * folded) });
+            }
         }
         var indices = new List<ushort>();
         int row = rings.Length + 1;
@@ -39,14 +48,14 @@ static class TurfMesh
                 b = a + row;
             indices.AddRange([(ushort)a, (ushort)(a + 1), (ushort)(b + 1), (ushort)a, (ushort)(b + 1), (ushort)b]);
         }
-        return new MeshData([.. corners], [.. indices]);
+        return new MeshData([.. vertices], [.. indices]);
     }
 
     /// <summary>The pitch.</summary>
     public static MeshData Strip()
     {
         const int pieces = 8;
-        var corners = new Vertex[(pieces + 1) * 2];
+        var vertices = new Vertex[(pieces + 1) * 2];
         var indices = new List<ushort>();
         for (int i = 0; i <= pieces; i++)
         for (int side = 0; side < 2; side++)
@@ -54,14 +63,14 @@ static class TurfMesh
             float across = side,
                 along = i / (float)pieces;
             var place = new Vector3((across * 2 - 1) * PitchPainter.HalfWidth, 0, (along * 2 - 1) * PitchPainter.HalfLength);
-            corners[i * 2 + side] = Corner(place) with { Texture = new(across, 1 - along) };
+            vertices[i * 2 + side] = VertexAt(place) with { Texture = new(across, 1 - along) };
         }
         for (int a = 0; a < pieces * 2; a += 2)
             indices.AddRange([(ushort)a, (ushort)(a + 2), (ushort)(a + 3), (ushort)a, (ushort)(a + 3), (ushort)(a + 1)]);
-        return new MeshData(corners, [.. indices]);
+        return new MeshData(vertices, [.. indices]);
     }
 
-    static Vertex Corner(Vector3 place) =>
+    static Vertex VertexAt(Vector3 place) =>
         new()
         {
             Position = place * Skeleton.Metre,

@@ -1,6 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Game.Art.Grounds.Beaches;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Grounds;
@@ -40,6 +41,8 @@ static class TurfPainter
     {
         if (look.Mowing == Mowing.Street)
             return (Street(look, x, z), 0);
+        if (look.Mowing == Mowing.Sand)
+            return SandPainter.At(look, x, z);
         var place = new Vector3(x, 0, z);
         float band = look.Mowing.At(x, z);
         var color = Vector3.Lerp(look.Dark, look.Light, band);

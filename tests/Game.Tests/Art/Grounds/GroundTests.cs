@@ -16,6 +16,11 @@ public class GroundTests
             { "b", "p2" },
             { "c", "p3" },
             { "c", "street1" },
+            { "c", "school1" },
+            { "a", "club1" },
+            { "a", "beach1" },
+            { "a", "beach2" },
+            { "a", "beach3" },
         };
 
     static Site Build(string stadium, string grass)
@@ -31,19 +36,19 @@ public class GroundTests
     {
         var site = Build(stadium, grass);
 
-        foreach (var part in site.SurfaceBuilder.Finished)
+        foreach (var part in site.Surfaces.Finished)
         {
             Assert.InRange(part.Mesh.Vertices.Length, 3, 65535);
             Assert.All(part.Mesh.Indices, index => Assert.True(index < part.Mesh.Vertices.Length));
-            foreach (var corner in part.Mesh.Vertices)
+            foreach (var vertex in part.Mesh.Vertices)
             {
-                Assert.True(float.IsFinite(corner.Normal.X + corner.Texture.X + corner.Texture.Y), "A corner has no direction.");
+                Assert.True(float.IsFinite(vertex.Normal.X + vertex.Texture.X + vertex.Texture.Y), "A vertex has no direction.");
                 Assert.True(
-                    Vector3.Distance(corner.Position, part.Centre) <= part.Radius + 0.1f,
-                    "A corner would be left out of the picture too early."
+                    Vector3.Distance(vertex.Position, part.Centre) <= part.Radius + 0.1f,
+                    "A vertex would be left out of the picture too early."
                 );
-                bool isAbove = corner.Position.Y > 1 && Outside(corner.Position) < 0.99f;
-                Assert.False(isAbove, $"Something stands on the field at {corner.Position}.");
+                bool isAbove = vertex.Position.Y > 1 && Outside(vertex.Position) < 0.99f;
+                Assert.False(isAbove, $"Something stands on the field at {vertex.Position}.");
             }
         }
         Assert.NotEmpty(site.Seats);
@@ -62,7 +67,7 @@ public class GroundTests
         foreach (var camera in cameras)
         foreach (float end in (float[])[-100, 100])
             Assert.False(
-                site.SurfaceBuilder.Finished.Any(part => Hides(part.Mesh, camera, new Vector3(0, 8, end))),
+                site.Surfaces.Finished.Any(part => Hides(part.Mesh, camera, new Vector3(0, 8, end))),
                 $"The camera at {camera} doesn't see the wicket at {end}."
             );
     }
@@ -99,8 +104,8 @@ public class GroundTests
             second = Build("c", "street1");
 
         Assert.Equal(
-            first.SurfaceBuilder.Finished.SelectMany(part => part.Mesh.Vertices),
-            second.SurfaceBuilder.Finished.SelectMany(part => part.Mesh.Vertices)
+            first.Surfaces.Finished.SelectMany(part => part.Mesh.Vertices),
+            second.Surfaces.Finished.SelectMany(part => part.Mesh.Vertices)
         );
         Assert.Equal(first.Seats.SelectMany(block => block.People), second.Seats.SelectMany(block => block.People));
     }

@@ -1,11 +1,13 @@
 using SkiaSharp;
+using static Zorvanta.Game.Art.Grounds.Paints;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-static partial class PaintSheet
+/// <summary>Seats, walls, roofs and cloth, as rows of the paint sheet.</summary>
+static class BuildingPaints
 {
     // Four rows of tipped-up seats, seen from the field: white, so that the stand's colour tints them.
-    static void Seats(SKCanvas canvas, int height)
+    public static void Seats(SKCanvas canvas, int height)
     {
         canvas.DrawColor(Gray(70));
         float row = height / 4f,
@@ -22,7 +24,7 @@ static partial class PaintSheet
         }
     }
 
-    static void Concrete(SKCanvas canvas, int height)
+    public static void Concrete(SKCanvas canvas, int height)
     {
         canvas.DrawColor(Gray(196));
         for (int x = 0; x < Size; x += 256)
@@ -34,7 +36,7 @@ static partial class PaintSheet
     }
 
     // Glass fronts of the guests' rooms: dark frames, warm light, people in silhouette.
-    static void Boxes(SKCanvas canvas, int height)
+    public static void Boxes(SKCanvas canvas, int height)
     {
         canvas.DrawColor(new SKColor(34, 36, 46));
         const int rooms = 16;
@@ -72,7 +74,7 @@ static partial class PaintSheet
         Rect(canvas, 0, 0, Size, 10, new SKColor(96, 102, 118));
     }
 
-    static void Metal(SKCanvas canvas, int height)
+    public static void Metal(SKCanvas canvas, int height)
     {
         canvas.DrawColor(Gray(205));
         for (int x = 0; x < Size; x += 32)
@@ -82,7 +84,7 @@ static partial class PaintSheet
         }
     }
 
-    static void Brick(SKCanvas canvas, int height)
+    public static void Brick(SKCanvas canvas, int height)
     {
         canvas.DrawColor(new SKColor(176, 160, 146));
         var random = new Random(3);
@@ -99,7 +101,7 @@ static partial class PaintSheet
         }
     }
 
-    static void Tiles(SKCanvas canvas, int height)
+    public static void Tiles(SKCanvas canvas, int height)
     {
         canvas.DrawColor(new SKColor(120, 52, 36));
         var random = new Random(5);
@@ -112,7 +114,7 @@ static partial class PaintSheet
     }
 
     // Two storeys of old houses: plaster in many colours, shutters, balconies with washing.
-    static void Houses(SKCanvas canvas, int height)
+    public static void Houses(SKCanvas canvas, int height)
     {
         SKColor[] plaster =
         [
@@ -152,7 +154,7 @@ static partial class PaintSheet
         Rect(canvas, x - 6, y + 76, 56, 5, new SKColor(150, 140, 126));
     }
 
-    static void Shops(SKCanvas canvas, int height)
+    public static void Shops(SKCanvas canvas, int height)
     {
         string[] names = ["SPICE CORNER", "RAO TAILORS", "CITY BAKERY", "BICYCLES", "TEA & SNACKS", "MUSIC HOUSE", "SPORTS", "FRESH JUICE"];
         SKColor[] signs =
@@ -198,7 +200,7 @@ static partial class PaintSheet
         }
     }
 
-    static void Planks(SKCanvas canvas, int height)
+    public static void Planks(SKCanvas canvas, int height)
     {
         var random = new Random(2);
         for (int j = 0; j < 4; j++)
@@ -209,7 +211,7 @@ static partial class PaintSheet
         }
     }
 
-    static void Cloth(SKCanvas canvas, int height)
+    public static void Cloth(SKCanvas canvas, int height)
     {
         canvas.DrawColor(Gray(238));
         for (int x = 0; x < Size; x += 128)
@@ -227,7 +229,17 @@ static partial class PaintSheet
         }
     }
 
-    static void Net(SKCanvas canvas, int height)
+    public static void Pickets(SKCanvas canvas, int height)
+    {
+        canvas.Clear(new SKColor(230, 230, 230, 0));
+        foreach (float rail in (ReadOnlySpan<float>)[0.28f, 0.72f])
+            Rect(canvas, 0, height * rail, Size, height * 0.09f, Gray(190));
+        using var paint = Fill(Gray(238));
+        for (int x = 0; x < Size; x += 32)
+            canvas.DrawRoundRect(x + 7, 5, 18, height + 9, 9, 7, paint);
+    }
+
+    public static void Net(SKCanvas canvas, int height)
     {
         canvas.Clear(new SKColor(210, 212, 216, 0));
         using var bar = new SKPaint

@@ -1,11 +1,13 @@
 using SkiaSharp;
+using static Zorvanta.Game.Art.Grounds.Paints;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-static partial class PaintSheet
+/// <summary>Leaves, fronds and long grass, as rows of the paint sheet.</summary>
+static class PlantPaints
 {
     // Clumps of foliage, dark inside and bright where the light comes from above.
-    static void Leaves(SKCanvas canvas, int height)
+    public static void Leaves(SKCanvas canvas, int height)
     {
         canvas.Clear(new SKColor(58, 84, 30, 0));
         var random = new Random(21);
@@ -32,7 +34,7 @@ static partial class PaintSheet
     }
 
     // Longer grass on the banks.
-    static void Meadow(SKCanvas canvas, int height)
+    public static void Meadow(SKCanvas canvas, int height)
     {
         canvas.DrawColor(new SKColor(84, 104, 44));
         var random = new Random(31);
@@ -46,35 +48,28 @@ static partial class PaintSheet
         }
     }
 
-    // Palm crowns: ribs that hang over, with leaflets on both sides.
-    static void Palms(SKCanvas canvas, int height)
+    // Palm fronds from the stalk on the left to the tip: a rib along the middle, with leaflets on both sides.
+    public static void Palms(SKCanvas canvas, int height)
     {
         canvas.Clear(new SKColor(60, 90, 36, 0));
         var random = new Random(8);
-        const int crowns = 8;
-        float width = Size / (float)crowns;
-        for (int i = 0; i < crowns; i++)
-        for (int k = 0; k < 19; k++)
+        const int leaflets = 34;
+        float width = Size / (float)Palm.FrondPatterns,
+            middle = height / 2f;
+        using var stroke = new SKPaint { IsAntialias = true, StrokeCap = SKStrokeCap.Round };
+        for (int frond = 0; frond < Palm.FrondPatterns; frond++)
         {
-            // Fronds leave the middle to all sides and bend down under their weight; the last ones hang in front.
-            float angle = (-25 + 230 * ((k * 7) % 19) / 18f + 8 * random.NextSingle()) * MathF.PI / 180,
-                bend = 0.30f + 0.16f * random.NextSingle();
-            var color = Times(new SKColor(96, 130, 48), 0.50f + 0.03f * k + 0.2f * random.NextSingle());
-            using var leaflet = new SKPaint
+            for (int i = 0; i < leaflets * 2; i++)
             {
-                Color = color,
-                StrokeWidth = 2.4f,
-                IsAntialias = true,
-            };
-            for (int s = 0; s < 60; s++)
-            {
-                float t = s / 59f,
-                    x = i * width + width / 2 + MathF.Cos(angle) * t * width * 0.45f;
-                float y = height * (0.42f - MathF.Sin(angle) * t * 0.42f + bend * t * t),
-                    length = 24 * MathF.Sin(0.5f + t * 2.4f);
-                canvas.DrawLine(x, y, x - 7, y + length, leaflet);
-                canvas.DrawLine(x, y, x + 7, y + length, leaflet);
+                float along = i / 2 / (leaflets - 1f),
+                    x = width * (frond + 0.07f + 0.82f * along),
+                    reach = (middle - 8) * MathF.Sin(0.45f + along * 2.45f) * (0.82f + 0.18f * random.NextSingle());
+                stroke.Color = Times(new SKColor(92, 124, 46), 0.72f + 0.42f * random.NextSingle());
+                stroke.StrokeWidth = 8.5f;
+                canvas.DrawLine(x, middle, x + 14 + 24 * along, middle + (i % 2 == 0 ? reach : -reach), stroke);
             }
+            (stroke.Color, stroke.StrokeWidth) = (new SKColor(140, 146, 66), 6);
+            canvas.DrawLine(width * frond + 4, middle, width * (frond + 0.93f), middle, stroke);
         }
     }
 }

@@ -1,8 +1,10 @@
 using SkiaSharp;
+using static Zorvanta.Game.Art.Grounds.Paints;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-static partial class PaintSheet
+/// <summary>Sponsors, flags and lamps, as rows of the paint sheet.</summary>
+static class SignPaints
 {
     static readonly (string Words, SKColor Ground, SKColor Accent, SKColor Letters)[] sponsors =
     [
@@ -17,7 +19,7 @@ static partial class PaintSheet
     ];
 
     // Two sponsors a row, each with a slanted accent at its ends.
-    static void Boards(SKCanvas canvas, int height, int first)
+    public static void Boards(SKCanvas canvas, int height, int first)
     {
         const int width = Size / 2;
         for (int i = 0; i < 2; i++)
@@ -49,7 +51,7 @@ static partial class PaintSheet
         }
     }
 
-    static void Flags(SKCanvas canvas, int height)
+    public static void Flags(SKCanvas canvas, int height)
     {
         SKColor[][] cloths =
         [
@@ -69,7 +71,7 @@ static partial class PaintSheet
     }
 
     // Round lamps in a dark frame; a floodlight head shows several rows of them.
-    static void Lamps(SKCanvas canvas, int height)
+    public static void Lamps(SKCanvas canvas, int height)
     {
         canvas.DrawColor(new SKColor(26, 28, 34));
         using var glass = Fill(SKColors.White);
