@@ -35,7 +35,7 @@ public static unsafe class Snapshot
             new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul),
             picture.Pixels
         );
-        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var data = Path.GetExtension(file) == ".jpg" ? image.Encode(SKEncodedImageFormat.Jpeg, 88) : image.Encode();
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
             Directory.CreateDirectory(folder);
         using var stream = File.Create(file);

@@ -105,7 +105,7 @@ sealed class MatchDemo
     static Vector3 Fly(Vector3 from, Vector3 to, float share, float arc) =>
         Vector3.Lerp(from, to, share) + new Vector3(0, arc * 4 * share * (1 - share) * 0.6f, 0);
 
-    static void BuildWickets(View view, ThingMaker things)
+    public static void BuildWickets(View view, ThingMaker things)
     {
         BodyModel stump = things.Stump(),
             bail = things.Bail();

@@ -37,6 +37,21 @@ public static partial class PreferenceUtility
 
     public static string GetUnlockedTournamentIdsInServerFormat() => ToServer(GameData.PREFS_TOURNAMENTS_UNLOCKSTATUS);
 
+    public static void StoreUnlockedStadium(string id) =>
+        StoreUnlock(GameData.PREFS_STADIUMS_UNLOCKSTATUS, GameData.S_UNLOCKED_STADIUM_IDS, id);
+
+    public static void StoreUnlockedTournament(string id) =>
+        StoreUnlock(GameData.PREFS_TOURNAMENTS_UNLOCKSTATUS, GameData.S_UNLOCKED_FORMAT_IDS, id);
+
+    /// <summary>The id takes the first free slot, or a new one: what was paid for is never lost.</summary>
+    static void StoreUnlock(string key, string serverKey, string id)
+    {
+        string[] slots = Store.GetList(key);
+        int free = Array.IndexOf(slots, "");
+        Store.SetList(key, free < 0 ? [.. slots, id] : [.. slots[..free], id, .. slots[(free + 1)..]]);
+        Store.Set(serverKey, ToServer(key));
+    }
+
     static void StoreSlots(string key, int count, IEnumerable<string> ids) =>
         Store.SetList(key, [.. ids.Concat(Enumerable.Repeat("", count)).Take(count)]);
 

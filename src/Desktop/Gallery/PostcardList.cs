@@ -1,0 +1,98 @@
+using Zorvanta.Game.Foundation;
+using static Zorvanta.Game.Art.Bodies.Headgear;
+
+namespace Zorvanta.Desktop.Gallery;
+
+/// <summary>Every picture under assets/pictures.</summary>
+static class PostcardList
+{
+    // csharpier-ignore
+    public static readonly Postcard[] All =
+    [
+        // The cards of the home screen.
+        new(new("quick_match", new(-20, 6, 50), new(-1.5f, 9.5f, 88), 42, 140, 0.012f), 720, 660,
+            new Postcard.Model("IND", 0, Helmet, "l_lofted_off_drive_1", 0.95f, new(0, 88.4f, 180), "bat")),
+        new(new("tournaments", new(30, 8, 0), new(40, 15, 40), 34, 100, 0.02f), 480, 660,
+            new Postcard.Model("AUS", 2, None, "lift_trophy", 2, new(40, 40, 190), GameData.CUP_WC)),
+        new(new("career", new(50, 13, 8), new(40, 14.5f, 40), 27, 100, 0.02f), 480, 660,
+            new Postcard.Model("IND", 4, Helmet, "bat_half_century", 1.6f, new(40, 40, 170), "bat")),
+        new(new("modes", new(40, 7, 85), new(40, 12, 40), 34, 100, 0.02f), 480, 660,
+            new Postcard.Model("PAK", 5, None, "appeal_1", 0.9f, new(40, 40, -20))),
+        new(new("events", new(60, 14, 200), new(300, 215, 900), 40), 480, 660) { Hour = "night" },
+        new(new("duel", new(40, 13, -4), new(40, 11.5f, 40), 27, 100, 0.02f), 480, 660,
+            new("ENG", 1, Helmet, "stand_arms_folded", 0.3f, new(37.6f, 40, 225)),
+            new("WI", 3, Helmet, "stand_arms_folded", 0.3f, new(42.6f, 40, 135))),
+        new(new("dressing_room", new(34, 13, 4), new(40, 12, 40), 25, 100, 0.02f), 480, 660,
+            new Postcard.Model("RSA", 1, Cap, "stand", 0.3f, new(40, 40, 0))),
+        new(new("beach", new(30, 7, -5), new(40, 10.5f, 40), 42, 160, 0.006f), 480, 660,
+            new Postcard.Model("WI", 6, SunHat, "catch_overhead", 0.45f, new(40, 40, 200))) { Ground = "coast", Hour = "evening" },
+
+        // The list of modes.
+        new(new("mode_25", new(40, 12, -6), new(40, 11, 40), 30, 100, 0.02f), 600, 860,
+            new("IND", 2, Cap, "stand_arms_folded", 0.3f, new(37.2f, 40, 200)),
+            new("AUS", 4, Cap, "stand_arms_folded", 0.3f, new(43, 42, 160))),
+        new(new("mode_15", new(-22, 5, 52), new(0, 10, 90), 44, 140, 0.014f), 600, 860,
+            new Postcard.Model("WI", 0, Helmet, "l_on_side_slog_1", 0.95f, new(0, 88.4f, 180), "bat")) { Hour = "night" },
+        new(new("mode_16", new(-14, 10, 48), new(0, 7.5f, 90), 36, 140, 0.014f), 600, 860,
+            new Postcard.Model("NZ", 0, Helmet, "s_ff_defence_1_v2", 0.6f, new(0, 88.4f, 180), "bat")) { Ground = "park", Hour = "day" },
+        new(new("mode_19", new(40, 11, -12), new(40, 11, 40), 30, 100, 0.02f), 600, 860,
+            new("PLC/MUS", 2, None, "stand_arms_folded", 0.3f, new(40, 38, 180)),
+            new("PLC/CHL", 4, None, "stand", 0.3f, new(35, 46, 195)),
+            new("PLC/KOG", 7, None, "stand", 0.3f, new(45, 46, 165))) { Hour = "night" },
+        new(new("mode_2", new(-24, 8, 50), new(-1, 8, 88), 36, 140, 0.014f), 600, 860,
+            new Postcard.Model("TEST/ENG", 0, Helmet, "s_cover_drive_1", 0.85f, new(0, 88.4f, 180), "bat")) { Hour = "day" },
+        new(new("mode_18", new(-14, 8, 40), new(0, 11, 90), 42, 200, 0.006f), 600, 860,
+            new Postcard.Model("IND", 8, None, "l_lofted_pull_1", 0.9f, new(0, 88.4f, 180), "bat")) { Ground = "street", Hour = "afternoon" },
+
+        // The list of tournaments.
+        Cup(GameData.ASIA_CUP, GameData.CUP_ASIA, "dusk"),
+        Cup(GameData.PLC, GameData.CUP_PLC, "night"),
+        Cup(GameData.PPL, GameData.CUP_PPL, "evening"),
+        Cup(GameData.BSL, GameData.CUP_BSL, "dusk"),
+        Cup(GameData.APL, GameData.CUP_APL, "afternoon"),
+        Cup(GameData.CHAMPIONS_LEAGUE, GameData.CUP_CHAMPIONS_LEAGUE, "night"),
+        Cup(GameData.COF, GameData.CUP_COF, "evening"),
+        Cup(GameData.KNOCKOUT_CUP, GameData.CUP_KNOCKOUT, "day"),
+        Cup(GameData.WORLD_CUP_20, GameData.CUP_WCT20, "dusk"),
+        Cup(GameData.WORLD_CUP_50, GameData.CUP_WC, "night"),
+
+        // Grounds and pitches.
+        new(new("ground_a", new(-170, 265, -960), new(30, 75, 100), 56, Near: 10), 720, 420),
+        new(new("ground_b", new(-170, 150, -700), new(30, 75, 100), 50, Near: 10), 720, 420) { Ground = "park", Hour = "afternoon" },
+        new(new("ground_c", new(-60, 60, -330), new(10, 50, 100), 50, Near: 10), 720, 420) { Ground = "street", Hour = "evening" },
+        Strip("green"),
+        Strip("dead"),
+        Strip("dusty"),
+        Strip("common"),
+
+        // The views of a delivery.
+        new(new("view_batsman", new(0, 21, 130), new(0, -5.8f, 30), 48), 960, 540) { HasMatch = true },
+        new(new("view_bowler", new(-12.5f, 24, -160), new(-8, -2.8f, -60), 35, Moment: -0.12f), 960, 540) { HasMatch = true },
+        new(new("view_broadcast", new(0, 106, -667), new(0, 0.4f, 0), 6, Near: 100, Moment: 0.03f), 960, 540) { HasMatch = true },
+    ];
+
+    static Postcard Cup(int format, string trophy, string hour) =>
+        new(
+            new(
+                $"tournament_{format}",
+                new(PostcardShoot.Plinth.X + 2, 1.6f, 22),
+                PostcardShoot.Plinth with
+                {
+                    Y = 2.2f,
+                },
+                26,
+                60,
+                0.02f,
+                1
+            ),
+            600,
+            860
+        )
+        {
+            Trophy = trophy,
+            Hour = hour,
+        };
+
+    static Postcard Strip(string pitch) =>
+        new(new($"pitch_{pitch}", new(-22, 20, 40), new(0, 0, 84), 34), 600, 300) { Pitch = pitch, Hour = "day" };
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Zorvanta.Desktop.Drawing;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Desktop.Gallery;
+
+/// <summary>Takes the pictures that the menus show, so that they can follow when people and grounds change.</summary>
+sealed class PostcardShoot(Stage stage, Renderer renderer)
+{
+    /// <summary>Where a trophy stands.</summary>
+    public static readonly Vector3 Plinth = new(60, 0, 40);
+
+    readonly ThingMaker things = new(stage.Bodies);
+
+    /// <param name="only">Takes those whose names begin so; all when it is empty.</param>
+    public void TakeAll(string folder, string[] only)
+    {
+        var wanted = PostcardList.All.Where(card => only.Length == 0 || only.Any(card.Angle.Name.StartsWith));
+        foreach (var place in wanted.GroupBy(static card => (card.Ground, card.Pitch)))
+        {
+            stage.SetGround(place.Key.Ground, place.Key.Pitch);
+            foreach (var card in place)
+                Snapshot.Save(Take(card), Path.Combine(folder, $"{card.Angle.Name}.jpg"));
+        }
+    }
+
+    PictureData Take(Postcard card)
+    {
+        var view = stage.View;
+        view.Figures.Clear();
+        view.Props.Clear();
+        stage.SetHour(card.Ground, card.Hour);
+        if (card.HasMatch)
+            new MatchDemo(stage, "IND", "WI").Show(card.Angle.Moment);
+        else
+            MatchDemo.BuildWickets(view, things);
+        view.Figures.AddRange(card.Models.Select(Pose));
+        if (things.Trophy(card.Trophy) is { } cup)
+            view.Props.Add(new Prop(cup) { Place = Matrix4x4.CreateTranslation(Plinth) });
+        card.Angle.Aim(view.Camera);
+        return Snapshot.Of(view, renderer, card.Width, card.Height, isSmooth: true);
+    }
+
+    Figure Pose(Postcard.Model model)
+    {
+        bool bats = model.Holds == "bat";
+        var body = stage.Wardrobe.Player(model.Team, model.Player, bats ? Outfit.Batsman : Outfit.Fielder, model.Headgear);
+        var figure = new Figure(body) { Held = bats ? things.Bat() : things.Trophy(model.Holds) };
+        var pose = new Pose();
+        stage.Motions[model.Clip].PoseAt(model.Time, pose);
+        var world = Matrix4x4.CreateFromQuaternion(model.Place.Turn) * Matrix4x4.CreateTranslation(model.Place.Point);
+        pose.ToPalette(Matrix4x4.CreateScale(body.Scale) * world, figure.Palette);
+        return figure;
+    }
+}
