@@ -22,6 +22,9 @@ public static class SceneNames
     public const string LoadingMatch = "SceneLoadingMatch";
     public const string Match = "GameScene";
 
+    // Set-ups that no road leads to yet.
+    public const string TestSeries = "SceneTeamSel_Test";
+
     // Online.
     public const string Events = "SceneEvents";
     public const string Duel = "SceneTeamSel_MultiplayerScore";

@@ -4,6 +4,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.FrontEnd;
 using Zorvanta.Game.FrontEnd.StartUp;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Online;
@@ -27,7 +28,7 @@ public static class ZorvantaGame
     {
         host.Time.PlayScale = GameData.DEFAULT_TIME_SCALE;
         AddRunLongObjects(host.Scenes);
-        StartUpScenes.Register(host.Scenes);
+        FrontEndScenes.Register(host.Scenes);
         host.Scenes.Register(GameScene.Recipe);
         host.Scenes.Register(BatsmanTrainer.Recipe);
     }

@@ -41,7 +41,7 @@ struct FrameBlock
         SkyColor = new(light.SkyColor, light.Floodlights);
         GroundColor = new(light.GroundColor, 0);
         FillColor = new(light.FillColor, view.Camera.BlurBeyond);
-        Fog = new(light.FogColor, light.Fog * view.Camera.Haze / 10000);
+        Fog = new(light.FogColor, shot.Quality == Quality.High ? light.Fog * view.Camera.Haze / 10000 : 0);
         HomeColor = Linear(view.Crowd.Home);
         AwayColor = Linear(view.Crowd.Away);
         if (shot.Ground is { Towers.Length: > 0 } ground)

@@ -23,7 +23,9 @@ static class GalleryCommand
             var stage = new Stage(options);
             if (options.Clips.FirstOrDefault(clip => !stage.Motions.Has(clip)) is { } unknown)
                 throw new UsageException($"There is no motion \"{unknown}\". Their scripts lie in assets/motion.");
-            if (options.Sheet == null)
+            if (options.Pictures != null)
+                new PostcardShoot(stage, renderer).TakeAll(options.Pictures, options.Angles);
+            else if (options.Sheet == null)
                 new Viewer(stage, renderer, options).Run();
             else
                 Snapshot.Save(Take(stage, renderer, options), options.Sheet);

@@ -8,6 +8,11 @@ namespace Zorvanta.Desktop.Gallery;
 sealed class GalleryOptions(ParseResult given)
 {
     static readonly Option<string> sheet = new("--sheet") { Description = "Save pictures side by side and leave", HelpName = "FILE" };
+    static readonly Option<string> pictures = new("--pictures")
+    {
+        Description = "Take the menus' pictures (assets/pictures) anew and leave; --angle picks some by name",
+        HelpName = "DIR",
+    };
     static readonly Option<string[]> teams = Options.List(
         "--team",
         "Kits, a row each; a type may go first: TEST/IND. Two teams play the match"
@@ -39,9 +44,10 @@ sealed class GalleryOptions(ParseResult given)
     /// <summary>The options that set the stage.</summary>
     public static IEnumerable<Option> OfStage => [teams, ground, hour, pitch, mood, size];
 
-    public static IEnumerable<Option> All => [sheet, faces, clips, view, from, to, angles, quality, .. OfStage];
+    public static IEnumerable<Option> All => [sheet, pictures, faces, clips, view, from, to, angles, quality, .. OfStage];
 
     public string? Sheet => given.GetValue(sheet);
+    public string? Pictures => given.GetValue(pictures);
     public string[] Clips => given.GetValue(clips) ?? [];
     public string[] Faces => given.GetValue(faces) ?? [];
     public string[] Teams => given.GetValue(teams) ?? [];

@@ -1,4 +1,5 @@
 using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
@@ -7,12 +8,15 @@ namespace Zorvanta.Desktop.Gallery;
 sealed record Postcard(Angle Angle, int Width, int Height, params Postcard.Model[] Models)
 {
     /// <summary>Somebody who holds one moment of a motion.</summary>
+    /// <param name="Team">As the wardrobe knows it, or the name of a commentator's costume.</param>
     /// <param name="Holds">"bat", the name of a trophy, or nothing.</param>
     public sealed record Model(string Team, int Player, Headgear Headgear, string Clip, float Time, GroundPlace Place, string Holds = "");
 
     public string Ground { get; init; } = "bowl";
     public string Hour { get; init; } = "dusk";
     public string Pitch { get; init; } = "common";
+
+    public Quality Quality { get; init; } = Quality.High;
 
     /// <summary>A cup that stands on the grass before the camera.</summary>
     public string Trophy { get; init; } = "";

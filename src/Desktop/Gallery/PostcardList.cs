@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Drawing;
 using static Zorvanta.Game.Art.Bodies.Headgear;
 
 namespace Zorvanta.Desktop.Gallery;
@@ -12,7 +13,7 @@ static class PostcardList
         // The cards of the home screen.
         new(new("quick_match", new(-20, 6, 50), new(-1.5f, 9.5f, 88), 42, 140, 0.012f), 720, 660,
             new Postcard.Model("IND", 0, Helmet, "l_lofted_off_drive_1", 0.95f, new(0, 88.4f, 180), "bat")),
-        new(new("tournaments", new(30, 8, 0), new(40, 15, 40), 34, 100, 0.02f), 480, 660,
+        new(new("tournaments", new(30, 8, 0), new(40, 17, 40), 32, 100, 0.02f), 480, 660,
             new Postcard.Model("AUS", 2, None, "lift_trophy", 2, new(40, 40, 190), GameData.CUP_WC)),
         new(new("career", new(50, 13, 8), new(40, 14.5f, 40), 27, 100, 0.02f), 480, 660,
             new Postcard.Model("IND", 4, Helmet, "bat_half_century", 1.6f, new(40, 40, 170), "bat")),
@@ -57,18 +58,31 @@ static class PostcardList
         Cup(GameData.WORLD_CUP_50, GameData.CUP_WC, "night"),
 
         // Grounds and pitches.
-        new(new("ground_a", new(-170, 265, -960), new(30, 75, 100), 56, Near: 10), 720, 420),
-        new(new("ground_b", new(-170, 150, -700), new(30, 75, 100), 50, Near: 10), 720, 420) { Ground = "park", Hour = "afternoon" },
-        new(new("ground_c", new(-60, 60, -330), new(10, 50, 100), 50, Near: 10), 720, 420) { Ground = "street", Hour = "evening" },
+        new(new("ground_a", new(-170, 265, -960), new(30, 75, 100), 56, Near: 10), 1280, 720),
+        new(new("ground_b", new(-170, 150, -700), new(30, 75, 100), 50, Near: 10), 1280, 720) { Ground = "park", Hour = "afternoon" },
+        new(new("ground_c", new(-60, 60, -330), new(10, 50, 100), 50, Near: 10), 1280, 720) { Ground = "street", Hour = "evening" },
         Strip("green"),
         Strip("dead"),
         Strip("dusty"),
         Strip("common"),
 
+        // Behind the choices of a set-up.
+        new(new("overs", new(50, 14.5f, -440), new(-12, 86, 0), 50, Near: 5), 960, 680) { HasMatch = true },
+        new(new("difficulty", new(-70, 12, -130), new(0, 13, -84), 26, 200, 0.006f, Moment: -0.01f), 960, 680) { HasMatch = true },
+
+        // The settings.
+        Graphics("low", Quality.Low),
+        Graphics("medium", Quality.Medium),
+        Graphics("high", Quality.High),
+        Commentators("english", "comm_eng"),
+        Commentators("hindi", "comm_hindi"),
+        new(new("crowd", new(120, 22, 480), new(260, 90, 800), 34, Near: 10), 860, 780),
+        new(new("replay", new(-32, 7.5f, 46), new(-2, 10, 92), 34, 220, 0.005f, Moment: 0.66f), 860, 660) { HasMatch = true },
+
         // The views of a delivery.
-        new(new("view_batsman", new(0, 21, 130), new(0, -5.8f, 30), 48), 960, 540) { HasMatch = true },
-        new(new("view_bowler", new(-12.5f, 24, -160), new(-8, -2.8f, -60), 35, Moment: -0.12f), 960, 540) { HasMatch = true },
-        new(new("view_broadcast", new(0, 106, -667), new(0, 0.4f, 0), 6, Near: 100, Moment: 0.03f), 960, 540) { HasMatch = true },
+        new(new("view_batsman", new(0, 21, 130), new(0, -5.8f, 30), 48), 960, 680) { HasMatch = true },
+        new(new("view_bowler", new(-12.5f, 24, -160), new(-8, -2.8f, -60), 35, Moment: -0.12f), 960, 680) { HasMatch = true },
+        new(new("view_broadcast", new(0, 106, -667), new(0, 0.4f, 0), 6, Near: 100, Moment: 0.03f), 960, 680) { HasMatch = true },
     ];
 
     static Postcard Cup(int format, string trophy, string hour) =>
@@ -92,6 +106,18 @@ static class PostcardList
             Trophy = trophy,
             Hour = hour,
         };
+
+    static Postcard Graphics(string name, Quality quality) =>
+        new(new($"graphics_{name}", new(-34, 13, 30), new(-1, 10, 90), 34, Moment: 0.62f), 600, 760) { HasMatch = true, Quality = quality };
+
+    static Postcard Commentators(string language, string costume) =>
+        new(
+            new($"commentary_{language}", new(40, 14, 0), new(40, 13.4f, 40), 19, 100, 0.012f),
+            960,
+            780,
+            new($"{costume}1", 0, None, "host_talk", 0.6f, new(36.6f, 40, 160)),
+            new($"{costume}2", 0, None, "host_listen", 0.6f, new(43.4f, 40, 205))
+        );
 
     static Postcard Strip(string pitch) =>
         new(new($"pitch_{pitch}", new(-22, 20, 40), new(0, 0, 84), 34), 600, 300) { Pitch = pitch, Hour = "day" };

@@ -40,18 +40,24 @@ sealed class PostcardShoot(Stage stage, Renderer renderer)
         if (things.Trophy(card.Trophy) is { } cup)
             view.Props.Add(new Prop(cup) { Place = Matrix4x4.CreateTranslation(Plinth) });
         card.Angle.Aim(view.Camera);
-        return Snapshot.Of(view, renderer, card.Width, card.Height, isSmooth: true);
+        renderer.Quality = card.Quality;
+        return Snapshot.Of(view, renderer, card.Width, card.Height);
     }
 
     Figure Pose(Postcard.Model model)
     {
         bool bats = model.Holds == "bat";
-        var body = stage.Wardrobe.Player(model.Team, model.Player, bats ? Outfit.Batsman : Outfit.Fielder, model.Headgear);
-        var figure = new Figure(body) { Held = bats ? things.Bat() : things.Trophy(model.Holds) };
+        var body = model.Team.StartsWith("comm_", StringComparison.Ordinal)
+            ? stage.Wardrobe.Commentator(model.Team)
+            : stage.Wardrobe.Player(model.Team, model.Player, bats ? Outfit.Batsman : Outfit.Fielder, model.Headgear);
+        var figure = new Figure(body) { Held = bats ? things.Bat() : null };
         var pose = new Pose();
         stage.Motions[model.Clip].PoseAt(model.Time, pose);
         var world = Matrix4x4.CreateFromQuaternion(model.Place.Turn) * Matrix4x4.CreateTranslation(model.Place.Point);
         pose.ToPalette(Matrix4x4.CreateScale(body.Scale) * world, figure.Palette);
+        var hands = (figure.Joint(Bone.LeftHand) + figure.Joint(Bone.RightHand)) / 2;
+        if (things.Trophy(model.Holds) is { } cup)
+            stage.View.Props.Add(new Prop(cup) { Place = Matrix4x4.CreateTranslation(hands - Vector3.UnitY * 0.4f) });
         return figure;
     }
 }

@@ -88,6 +88,16 @@ sealed class Wardrobe(BodyMaker bodies, CostumeBook costumes)
             )
             .With(Headgear.SunHat);
 
+    /// <param name="costume">Such as "comm_eng1".</param>
+    public BodyModel Commentator(string costume)
+    {
+        string land = costume.Contains("hindi", StringComparison.Ordinal) ? "IND" : "ENG";
+        var dress = new Dress(costumes.Find($"commentarycostumes/any/{costume}") ?? Dress.Practice.Costume, Outfit.Jacket);
+        return bodies
+            .Make(People.Of($"{land}__{costume}", land) with { Age = 0.6f }, dress with { Accessories = Accessories.Microphone })
+            .With(Headgear.None);
+    }
+
     /// <summary>The costume of a team, looked for among all types of teams when none is named.</summary>
     public Costume Costume(string team)
     {

@@ -51,7 +51,7 @@ static class PlayCommand
             {
                 DataPath = folder.Path,
                 Seed = options.Seed,
-                Device = new DesktopDevice(folder),
+                Device = new DesktopDevice(folder, window, options.Quality),
                 Painter = new SpritePainter(),
                 Speakers = speakers,
                 Log = log,

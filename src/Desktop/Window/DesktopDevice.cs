@@ -2,14 +2,17 @@ using System.Diagnostics;
 using System.Net.NetworkInformation;
 using System.Reflection;
 using Raylib_cs;
+using Zorvanta.Desktop.Drawing;
 using Zorvanta.Desktop.Online;
 using Zorvanta.Platform.Devices;
+using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Desktop.Window;
 
 /// <summary>The computer that the game runs on.</summary>
-sealed class DesktopDevice(DataFolder folder) : IDevice
+/// <param name="forcedQuality">What the command line asks for goes over what the game chooses.</param>
+sealed class DesktopDevice(DataFolder folder, GameWindow window, Quality? forcedQuality) : IDevice
 {
     const string IdentifierFile = "device";
 
@@ -29,6 +32,16 @@ sealed class DesktopDevice(DataFolder folder) : IDevice
         get => frameRate;
         set => Raylib.SetTargetFPS(frameRate = value);
     }
+
+    public bool HasGraphicsCard => Gl.HasGraphicsCard;
+
+    public Quality Quality
+    {
+        get => window.Quality;
+        set => window.Quality = forcedQuality ?? value;
+    }
+
+    public void Quit() => window.IsClosing = true;
 
     public void OpenAddress(string address)
     {

@@ -41,7 +41,7 @@ sealed class GameWindow : IDisposable
     {
         clock.Restart();
         double before = 0;
-        while (!Raylib.WindowShouldClose())
+        while (!IsClosing && !Raylib.WindowShouldClose())
         {
             double now = clock.Elapsed.TotalSeconds;
             NotifyBackground(host);
@@ -62,7 +62,7 @@ sealed class GameWindow : IDisposable
         Snapshot.TakeNext(host.View.Photos, renderer);
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
-        if (host.View.Ground != null || host.View.Figures.Count > 0)
+        if (HasScene(host))
             renderer.Draw(host.View);
         host.Ui.Draw();
         Raylib.EndDrawing();
@@ -76,8 +76,11 @@ sealed class GameWindow : IDisposable
         Raylib.UnloadImage(picture);
     }
 
+    public bool IsClosing { get; set; }
+
     public Quality Quality
     {
+        get => renderer.Quality;
         set => renderer.Quality = value;
     }
 
@@ -93,9 +96,11 @@ sealed class GameWindow : IDisposable
         Raylib.CloseWindow();
     }
 
+    static bool HasScene(Host host) => host.View.Ground != null || host.View.Figures.Count > 0 || host.View.Props.Count > 0;
+
     /// <summary>A still menu stays on the window by itself; once a second is enough for what may have covered it.</summary>
     bool NeedsDrawing(Host host, double now) =>
-        host.InterfaceChanged || host.View.Ground != null || !host.View.Photos.IsEmpty || now - lastDrawn > 1 || Raylib.IsWindowResized();
+        host.InterfaceChanged || HasScene(host) || !host.View.Photos.IsEmpty || now - lastDrawn > 1 || Raylib.IsWindowResized();
 
     void Rest(Host host, double now)
     {

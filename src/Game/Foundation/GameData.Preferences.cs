@@ -103,6 +103,7 @@ public static partial class GameData
     public const string PREFS_LAST_SEL_OPPONENT_TEAM_TYPE = nameof(PREFS_LAST_SEL_OPPONENT_TEAM_TYPE);
     public const string PREFS_LAST_SEL_PLAYER_TEAM = nameof(PREFS_LAST_SEL_PLAYER_TEAM);
     public const string PREFS_LAST_SEL_OPPONENT_TEAM = nameof(PREFS_LAST_SEL_OPPONENT_TEAM);
+    public const string PREFS_QUCIKMATCH_FEE = nameof(PREFS_QUCIKMATCH_FEE); // 1 from paying for a quick match until it begins.
     public const string PREFS_MATCH_OVERS = nameof(PREFS_MATCH_OVERS);
     public const string PREFS_MATCH_DIFFICULTY = nameof(PREFS_MATCH_DIFFICULTY);
     public const string PREFS_SERIES_TOTAL_MATCHES = nameof(PREFS_SERIES_TOTAL_MATCHES);
@@ -128,6 +129,7 @@ public static partial class GameData
     // Settings.
     public const string PREFS_MUSIC_STATE = nameof(PREFS_MUSIC_STATE);
     public const string PREFS_SOUND_STATE = nameof(PREFS_SOUND_STATE);
+    public const string PREFS_COMM_VOL = nameof(PREFS_COMM_VOL);
     public const string PREFS_COMMENTARY_LANG = nameof(PREFS_COMMENTARY_LANG);
     public const string PREFS_BATSMAN_CAM_ID = nameof(PREFS_BATSMAN_CAM_ID);
     public const string PREFS_BOWLER_CAM_ID = nameof(PREFS_BOWLER_CAM_ID);
@@ -142,6 +144,10 @@ public static partial class GameData
 
     // What happened on this device and in this run.
     public const string PREFS_FRESH_INSTALL = nameof(PREFS_FRESH_INSTALL); // 1 once the first start is over.
+    public const string PREFS_GRAPHICS_LEVEL = nameof(PREFS_GRAPHICS_LEVEL);
+    public const string FIRSTTIME_GRAPHICS_SETUP = nameof(FIRSTTIME_GRAPHICS_SETUP); // 1 once the level of graphics was chosen to suit the machine.
+    public const string PREFS_COMMENTARY_POPUP_SHOWN = nameof(PREFS_COMMENTARY_POPUP_SHOWN);
+    public const string PREFS_BEACH_HOME = nameof(PREFS_BEACH_HOME); // 1 while the beach is his home.
     public const string PREFS_CLEAR_STATES = nameof(PREFS_CLEAR_STATES); // 1 once the first visit home has cleared old state files.
     public const string PREFS_EULA_FIRST_TIME = nameof(PREFS_EULA_FIRST_TIME);
     public const string PREFS_SERVER_VERSION_CODE = nameof(PREFS_SERVER_VERSION_CODE); // The newest version that the server knows, and what is new in it.

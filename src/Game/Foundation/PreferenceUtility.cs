@@ -34,13 +34,19 @@ public static partial class PreferenceUtility
 
     public static void IncrementInterstiialAdCount() => Increment(GameData.S_INTERSTITIAL_ADS_SHOWN);
 
+    /// <summary>The game's page in the store of this platform; empty where there is none.</summary>
+    public static string StoreAddress =>
+        Host.Current.Device.Platform switch
+        {
+            PlatformKind.Android => GameData.URL_PLAYSTORE,
+            PlatformKind.IPhone => GameData.URL_APPSTORE,
+            _ => Host.Current.Settings.Text("downloadAddress"),
+        };
+
     public static void OpenStore()
     {
-        var device = Host.Current.Device;
-        if (device.Platform == PlatformKind.Android)
-            device.OpenAddress(GameData.URL_PLAYSTORE);
-        else if (device.Platform == PlatformKind.IPhone)
-            device.OpenAddress(GameData.URL_APPSTORE);
+        if (StoreAddress != "")
+            Host.Current.Device.OpenAddress(StoreAddress);
     }
 
     /// <summary>The device forgets the player: only the wallet of duel tokens and the current challenge stay.</summary>

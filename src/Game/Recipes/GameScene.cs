@@ -2,6 +2,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.ComputerBatting;
 using Zorvanta.Game.Match.FieldSetting;

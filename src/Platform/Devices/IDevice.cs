@@ -1,3 +1,5 @@
+using Zorvanta.Platform.Drawing;
+
 namespace Zorvanta.Platform.Devices;
 
 public enum PlatformKind
@@ -26,4 +28,12 @@ public interface IDevice
 
     /// <summary>The frames a second that the window aims at.</summary>
     int FrameRate { get; set; }
+
+    bool HasGraphicsCard { get; }
+
+    /// <summary>How much work the window puts into a frame.</summary>
+    Quality Quality { get; set; }
+
+    /// <summary>Ends the program after this frame.</summary>
+    void Quit();
 }

@@ -67,5 +67,5 @@ sealed record AdvertReward(Action? Grant, Action<SceneObject>? Tell = null, para
             store.Set(GameData.PREFS_TOTAL_ENERGY, energy + 1);
     }
 
-    static void PayQuickMatch() => Host.Current.Preferences.Set("PREFS_QUCIKMATCH_FEE", 1);
+    static void PayQuickMatch() => Host.Current.Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 1);
 }

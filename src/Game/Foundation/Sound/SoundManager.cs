@@ -61,10 +61,16 @@ public sealed partial class SoundManager : Component
         foreach (var (_, clip) in strokes)
             Host.Audio.Prepare(clip);
         Host.Audio.Prepare(GroanClip);
-        for (int place = 0; place < sounds.Count; place++)
-            sounds[place].Volume = StoredVolume(place);
+        ApplyVolumes();
         if (BGMManager.instance is { isPlaying: true } music)
             music.StopMusic();
+    }
+
+    /// <summary>Gives every sound the volume that the settings hold for it.</summary>
+    public void ApplyVolumes()
+    {
+        for (int place = 0; place < sounds.Count; place++)
+            sounds[place].Volume = StoredVolume(place);
     }
 
     /// <summary>Does nothing when no entry has the type.</summary>

@@ -13,6 +13,13 @@ public sealed partial class XMLGamePlayers
         Reload(isPlayerTeam, playerObj.teamType);
     }
 
+    /// <summary>Two players of one team change places in the batting order.</summary>
+    public void SwapPlayers(Player fromPlayer, Player toPlayer, bool isPlayerTeam)
+    {
+        UpdatePlayerBattingOrder(isPlayerTeam, fromPlayer.teamId, fromPlayer, toPlayer.battingOrder);
+        UpdatePlayerBattingOrder(isPlayerTeam, toPlayer.teamId, toPlayer, fromPlayer.battingOrder);
+    }
+
     /// <summary>Writes the new record over the old one. The dressing room loads its squad anew by itself.</summary>
     public void SaveEditedPlayerInfo(bool isPlayerTeam, string teamId, Player playerObj, Player newPlayerObj, bool isDressingRoom)
     {

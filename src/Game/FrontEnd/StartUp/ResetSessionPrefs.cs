@@ -3,12 +3,13 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
-/// <summary>Forgets what holds for one run only: that an update was put off, and the campaigns of the last run.</summary>
+/// <summary>Forgets what holds for one run only: that an update was put off, which home the player was in, and the campaigns of the last run.</summary>
 public sealed class ResetSessionPrefs : Component
 {
     protected override void OnStart()
     {
         Host.Preferences.Set(GameData.PREFS_UPDATE_LATER, 0);
+        Host.Preferences.Set(GameData.PREFS_BEACH_HOME, 0);
         Host.Preferences.Set("PREFS_AD_DATA", "");
     }
 }

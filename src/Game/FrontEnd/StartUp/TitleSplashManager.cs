@@ -1,31 +1,27 @@
-using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Signs;
-using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>The title: the game's name over a lit ground, and the way in.</summary>
-public sealed class TitleSplashManager : Component
+public sealed class TitleSplashManager : Screen
 {
-    protected override void OnStart() => ArtRoom.Of(Host).Show(Setting.Home);
+    const float WordmarkHeight = 150;
 
-    protected override void OnShow(Ui ui)
+    protected override bool CanGoBack => false;
+
+    public void LoadHome() => Host.Scenes.Load(SceneNames.Login);
+
+    protected override void Draw(Ui ui)
     {
-        const float height = 150,
-            left = 120,
-            top = 300;
-        var (away, seen) = Ease.Enter(ui.Since("title"), distance: 160);
-        ui.Show(new Wordmark(), left - away, top, Wordmark.WidthFor(height), height, seen);
-        ui.Write("FLOODLIT CRICKET", left + 8, top + height + 56, Face.Head, Tone.Chalk, seen: seen);
-        if (ui.Button("PLAY", left, 720, 420, Weight.Primary, Icon.Next, height: 104))
+        ui.Fill(new Veil(0.7f, 0, IsSideways: true));
+        var column = Layout.Canvas.Inset(120, 300);
+        using (Enter(from: -160))
+            ui.Show(new Wordmark(), column.CutTop(WordmarkHeight, Space.Wide).AtLeft(Wordmark.WidthFor(WordmarkHeight)));
+        using (Enter(order: 3))
+            ui.Write("FLOODLIT CRICKET", column.AtTop(Space.Control), Face.Head, Tone.Chalk);
+        if (ui.Button("PLAY", column.AtBottom(104).AtLeft(420), Weight.Primary, Icon.Next))
             LoadHome();
-    }
-
-    public void LoadHome()
-    {
-        SFXManager.instance?.PlayButton();
-        Host.Scenes.Load(SceneNames.Login);
     }
 }

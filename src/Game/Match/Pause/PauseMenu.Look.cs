@@ -15,7 +15,6 @@ public sealed partial class PauseMenu
 
     static readonly Shortcut escape = new(Key.Escape, PadButton.None);
 
-    readonly PauseSettings settings = new();
     bool asksRestart;
 
     protected override void OnShow(Ui ui)
@@ -25,11 +24,8 @@ public sealed partial class PauseMenu
         if (!IsOpen)
             return;
         float part = Ease.Settle(Ease.Part(ui.BeginPanel("pause"), 0, Timing.Enter));
-        ui.Fill(new Dim(IsSettingsShown ? 0.92f : 0.8f), part);
-        if (IsSettingsShown)
-            IsSettingsShown = settings.Show(ui);
-        else
-            ShowMenu(ui, part);
+        ui.Fill(new Dim(0.8f), part);
+        ShowMenu(ui, part);
         ui.EndPanel();
         if (asksRestart)
             AskRestart(ui);

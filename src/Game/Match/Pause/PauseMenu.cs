@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -9,6 +10,7 @@ namespace Zorvanta.Game.Match.Pause;
 public sealed partial class PauseMenu : Component
 {
     MatchManager match = null!;
+    SettingsUIManager settings = null!;
     AutoScoreMenu autoScoreMenu = null!;
     XMLGamePlayers.Team team1,
         team2;
@@ -28,7 +30,6 @@ public sealed partial class PauseMenu : Component
     public bool HasCards => match.Mode.ShowsCards;
 
     public bool IsOfferActive => autoScoreMenu.IsActive();
-    public bool IsSettingsShown { get; set; }
 
     /// <summary>The side that bats comes first.</summary>
     public TeamLine Team1 { get; private set; }
@@ -104,11 +105,12 @@ public sealed partial class PauseMenu : Component
         Show(false);
     }
 
-    public void ShowSettingsPopup() => IsSettingsShown = true;
+    public void ShowSettingsPopup() => settings.Open();
 
     protected override void OnCreate()
     {
         match = Host.Scenes.Find<MatchManager>()!;
+        settings = SettingsUIManager.AddTo(Host.Scenes, isGameScene: true);
         autoScoreMenu = Host.Scenes.Find<AutoScoreMenu>() ?? Object.Add<AutoScoreMenu>();
     }
 

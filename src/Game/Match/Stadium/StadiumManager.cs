@@ -40,13 +40,19 @@ public sealed class StadiumManager : Component, IStadiumManager
         mood = Calm;
 
     /// <summary>What the stored set-up asks for. Streets and school grounds have one pitch only.</summary>
-    public static Setting Chosen(PreferenceStore preferences)
+    public static Setting Chosen(PreferenceStore preferences) =>
+        SettingOf(
+            preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1"),
+            preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN),
+            preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY)
+        );
+
+    public static Setting SettingOf(string id, int pitchType, int matchTime)
     {
-        string id = preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1");
-        int pitch = id is "3" or "12" ? GameData.PITCH_COMMON : preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN);
+        int pitch = id is "3" or "12" ? GameData.PITCH_COMMON : pitchType;
         string grass = stadiumPatterns.GetValueOrDefault(id, "p1"),
             model = ResourcePaths.Stadium(id);
-        string? sky = ResourcePaths.Sky(preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY), id);
+        string? sky = ResourcePaths.Sky(matchTime, id);
         string surface = pitches[Math.Clamp(pitch, 1, pitches.Length) - 1];
         return new Setting(model[(model.LastIndexOf('/') + 1)..], grass, $"{grass}_{surface}", sky ?? Setting.Home.Sky);
     }

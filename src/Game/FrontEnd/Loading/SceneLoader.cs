@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.FrontEnd.StartUp;
+namespace Zorvanta.Game.FrontEnd.Loading;
 
 /// <summary>A loading scene whose bar fills in a set time and opens the next scene at 90 %.</summary>
 public sealed class SceneLoader : Component

@@ -1,7 +1,6 @@
-using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Storage;
 
-namespace Zorvanta.Game.Match;
+namespace Zorvanta.Game.Foundation;
 
 /// <summary>
 /// The game is played as beach cricket: on a dead pitch at dusk, with replays but without ball tracking, trails and cheerleaders.

@@ -1,6 +1,6 @@
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.FrontEnd.StartUp;
+namespace Zorvanta.Game.FrontEnd.Loading;
 
 /// <summary>Goes on to another scene at once.</summary>
 public sealed class LoadSceneDirectly : Component

@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
 
-namespace Zorvanta.Game.FrontEnd.StartUp;
+namespace Zorvanta.Game.FrontEnd.Loading;
 
 /// <summary>A tip: its picture on a leaning card, its words beside it. Without a picture the words take the room.</summary>
 readonly record struct TipLook(string Title, string Text, string Picture) : ILook

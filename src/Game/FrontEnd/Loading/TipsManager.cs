@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.FrontEnd.StartUp;
+namespace Zorvanta.Game.FrontEnd.Loading;
 
 /// <summary>Something worth knowing, with a picture, while a scene loads.</summary>
 public sealed class TipsManager : Component

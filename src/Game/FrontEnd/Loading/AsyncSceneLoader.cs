@@ -2,22 +2,24 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.FrontEnd.StartUp;
+namespace Zorvanta.Game.FrontEnd.Loading;
 
 /// <summary>A loading scene whose bar shows how much of the next scene is prepared.</summary>
 public sealed class AsyncSceneLoader : Component
 {
-    SceneLoad? load;
-
     public string LevelName { get; set; } = "";
 
     /// <summary>How much of the scene is ready, from 0 to 1.</summary>
-    public float Progress => load?.Progress ?? 0;
+    public float Progress => Host.Scenes.Coming?.Progress ?? 0;
 
     protected override void OnStart()
     {
         Time.Scale = GameData.DEFAULT_TIME_SCALE;
-        load = Host.Scenes.Load(LevelName);
+        bool isDuel = Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) == GameData.MULTIPLAYER_SCORE;
+        if (isDuel && LevelName == SceneNames.Match && Host.Scenes.Find<IRoomSceneLoader>() is { } room)
+            room.LoadInStep(LevelName);
+        else
+            Host.Scenes.Load(LevelName);
     }
 
     protected override void OnShow(Ui ui) => LoadingPanel.Show(ui, Progress);

@@ -1,0 +1,152 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.FrontEnd.Squads;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.FrontEnd.DressingRoom;
+
+/// <summary>The dressing room: any team's players, to be looked at, edited and put in another order outside a match.</summary>
+public sealed class DressingRoomManager : MenuPage
+{
+    XMLGamePlayers squads = null!;
+    TeamPicker picker = null!;
+    SquadBoard board = null!;
+    XMLGamePlayers.Team playerTeam;
+    List<XMLGamePlayers.Player> playerTeamSquad = [];
+    string? complaint;
+
+    // The selection is a place in the batting order, so that it outlasts the rows.
+    int lastSelectedPlayerItem = 1;
+    bool isSwapMode,
+        hasMatch;
+
+    protected override string Title => "DRESSING ROOM";
+    protected override bool HasTopBar => false;
+
+    XMLGamePlayers.Player? Selected =>
+        playerTeamSquad.Count == 0 ? null : playerTeamSquad[Math.Clamp(lastSelectedPlayerItem, 1, playerTeamSquad.Count) - 1];
+
+    public void OnTeamSelected()
+    {
+        Host.Preferences.Set(GameData.PREFS_DRESSINGROOM_LAST_SEL_TEAM_TYPE, picker.Browsed.Type);
+        Host.Preferences.Set(GameData.PREFS_DRESSINGROOM_LAST_SEL_TEAM, picker.Browsed.Team.id);
+        lastSelectedPlayerItem = 1;
+        InitializePlayerSquad();
+    }
+
+    public override void GoBack()
+    {
+        if (isSwapMode)
+        {
+            isSwapMode = false;
+            return;
+        }
+        if (MyPluginManager.instance is { } bridge && bridge.GetMatchesPlayedCount() > GameData.ADS_TOLERANCE_MATCHCOUNT)
+            bridge.ShowIronsourceInterstitialAd();
+        Host.Scenes.Load(SceneNames.LoadingHome);
+    }
+
+    // Careers and challenges have squads of their own; this room is for those of all other matches.
+    protected override void OnCreate() => Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+
+    protected override void OnStart()
+    {
+        squads = Require<XMLGamePlayers>();
+        picker = Require<TeamPicker>();
+        board = new SquadBoard(Require<PlayerStage>());
+        var store = Host.Preferences;
+        picker.Browsed.TurnTo(
+            store.Get(GameData.PREFS_DRESSINGROOM_LAST_SEL_TEAM_TYPE, "ODI"),
+            store.Get(GameData.PREFS_DRESSINGROOM_LAST_SEL_TEAM, "IND")
+        );
+        hasMatch =
+            IsTeam(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, GameData.PREFS_LAST_SEL_PLAYER_TEAM)
+            && IsTeam(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, GameData.PREFS_LAST_SEL_OPPONENT_TEAM);
+        InitializePlayerSquad();
+        SwitchTo(picker);
+    }
+
+    protected override void DrawGround(Ui ui) => SquadBoard.ShowGround(ui);
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        var team = TeamBadge.Of(Host, playerTeam.flag);
+        if (ui.Focus.IsNone)
+            ui.Focus = ("player", 0);
+        if (board.Show(ui, content, playerTeamSquad, team, Selected?.id ?? 0, followsFocus: isSwapMode) is { } pressed)
+            OnPlayerSelected(pressed);
+        if (Selected is { } player)
+            DrawOptions(ui, SquadBoard.ButtonsOf(content), player);
+
+        var head = Layout.Title.AtRight(1032).CenteredDown(Space.Control);
+        if (ui.Button("CHANGE TEAM", head.CutRight(320, gap: 0)))
+            SwitchTo(picker);
+        ui.Show(new TeamHead(team, playerTeam.country), head);
+        DrawFoot(ui, Layout.Foot);
+    }
+
+    void DrawOptions(Ui ui, Box row, XMLGamePlayers.Player player)
+    {
+        if (isSwapMode)
+            ui.Write("Now pick who changes places with him", row, Face.Row, Tone.Coin, Align.Center);
+        else if (ui.Button("SWAP", row.Column(0, 2, gap: 0), icon: Icon.Again))
+            isSwapMode = true;
+        else if (ui.Button("EDIT", row.Column(1, 2, gap: 0), Weight.Primary, Icon.Person))
+            ShowCustomize(player);
+    }
+
+    void DrawFoot(Ui ui, Box foot)
+    {
+        foot.CutLeft(Layout.Back.Width, Space.Wide);
+        if (ui.Button("QUICK MATCH", foot.CutRight(300, gap: 0)))
+            Host.Scenes.Load(SceneNames.LoadingTeams);
+        if (hasMatch && ui.Button("REMATCH", foot.CutRight(300, Space.Wide)))
+            LoadGame();
+        ui.Write(complaint ?? "", foot, Face.Row, Tone.Coin);
+    }
+
+    void OnPlayerSelected(XMLGamePlayers.Player player)
+    {
+        var first = Selected;
+        lastSelectedPlayerItem = player.battingOrder;
+        if (!isSwapMode || first == null)
+            return;
+        squads.SwapPlayers(first.Value, player, isPlayerTeam: true);
+        Rebuild(playerTeam);
+    }
+
+    void ShowCustomize(XMLGamePlayers.Player player)
+    {
+        bool isPureBowler = player is { bowlingSkill: >= ElevenRules.Skilled, battingSkill: < ElevenRules.Skilled };
+        Require<PlayerEditor>()
+            .Edit(this, new PlayerForm(player) { CanChangeKeeper = !isPureBowler }, edited =>
+            {
+                squads.SaveEditedPlayerInfo(isPlayerTeam: true, player.teamId, player, edited, isDressingRoom: true);
+                Rebuild(playerTeam);
+            });
+    }
+
+    void InitializePlayerSquad() => Rebuild(picker.Browsed.Team);
+
+    void Rebuild(XMLGamePlayers.Team team)
+    {
+        playerTeam = team;
+        playerTeamSquad = [.. squads.LoadTeamSquadFromTeamType(team.teamType, team.id).OrderBy(static player => player.battingOrder)];
+        complaint = ElevenRules.InDressingRoom(playerTeamSquad);
+        isSwapMode = false;
+    }
+
+    bool IsTeam(string typeKey, string teamKey) =>
+        squads.GetTeam(Host.Preferences.Get(typeKey, "ODI"), Host.Preferences.Get(teamKey, "")).id != "";
+
+    /// <summary>Plays the match that was set up last, once more.</summary>
+    void LoadGame()
+    {
+        if (complaint != null)
+            MessageBox.Warn(Host, "", complaint);
+        else
+            Host.Scenes.Load(SceneNames.LoadingMatch);
+    }
+}

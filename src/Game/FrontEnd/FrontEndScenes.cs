@@ -1,0 +1,63 @@
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.FrontEnd.DressingRoom;
+using Zorvanta.Game.FrontEnd.Home;
+using Zorvanta.Game.FrontEnd.Loading;
+using Zorvanta.Game.FrontEnd.SetUp;
+using Zorvanta.Game.FrontEnd.Squads;
+using Zorvanta.Game.FrontEnd.Stadiums;
+using Zorvanta.Game.FrontEnd.StartUp;
+using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Screens.TopBar;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.FrontEnd;
+
+/// <summary>Everything between the start of the program and the first ball, and the way back.</summary>
+static class FrontEndScenes
+{
+    public static void Register(SceneDirector scenes)
+    {
+        StartUpScenes.Register(scenes);
+        LoadingScenes.Register(scenes);
+        scenes.Register(HomeScene.Recipe);
+        scenes.Register(new(SceneNames.QuickMatch, BuildSetUp<QuickMatchManager>));
+        scenes.Register(new(SceneNames.TestSeries, BuildSetUp<TestSeriesManager>));
+        scenes.Register(new(SceneNames.StadiumSelection, BuildStadiumSelection));
+        scenes.Register(new(SceneNames.Squad, static scene => WithStage(scene).Add<SquadManager>()));
+        scenes.Register(new(SceneNames.DressingRoom, BuildDressingRoom));
+    }
+
+    static void BuildSetUp<TSetUp>(SceneDirector scene)
+        where TSetUp : MatchSetUp, new()
+    {
+        TopbarManager.AddTo(scene);
+        var setUp = scene.Add("set-up");
+        setUp.Add<XMLGamePlayers>();
+        setUp.Add<TSetUp>();
+        setUp.Add<SavedGameChecker>();
+    }
+
+    static void BuildStadiumSelection(SceneDirector scene)
+    {
+        TopbarManager.AddTo(scene);
+        StadiumTour.AddTo(scene);
+        scene.Add("stadiums").Add<SelectStadiumManager>();
+    }
+
+    static void BuildDressingRoom(SceneDirector scene)
+    {
+        var room = WithStage(scene);
+        room.Add<DressingRoomManager>();
+        room.Add<TeamPicker>();
+    }
+
+    /// <summary>What every screen of squads needs: their data, the stage and the editor.</summary>
+    static SceneObject WithStage(SceneDirector scene)
+    {
+        PlayerStage.AddTo(scene);
+        var squads = scene.Add("squads");
+        squads.Add<XMLGamePlayers>();
+        squads.Add<PlayerEditor>();
+        return squads;
+    }
+}

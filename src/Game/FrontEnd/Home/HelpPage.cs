@@ -1,0 +1,86 @@
+using SkiaSharp;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.FrontEnd.Home;
+
+/// <summary>How the game is played with mouse, keys and pad: a tab for each thing to do.</summary>
+public sealed class HelpPage : HomePage
+{
+    sealed record Topic(string Title, string Picture, string Advice, params Move[] Moves);
+
+    static readonly Move heading = new("", "MOUSE OR FINGER", "KEYBOARD", "GAME PAD");
+
+    // csharpier-ignore
+    static readonly Topic[] topics =
+    [
+        new("BATTING", "mode_2", "Play as the ball arrives. A red marker is an attack ball: keep that one on the ground.",
+            new("Shuffle", "Drag before the ball is bowled", "Left and right arrows", "Left stick"),
+            new("Play a shot", "Swipe where you want to hit", "Arrows, two for a slanting shot", "Right stick"),
+            new("Loft it", "Press LOFT first", "Shift", "Hold RT"),
+            new("Run", "Press RUN", "Space", "X"),
+            new("Turn back", "Press the same button again", "Space", "X")),
+        new("BOWLING", "modes", "Vary your length, and stop the meter late for pace. Too late is a no-ball.",
+            new("Choose the spot", "Drag the marker", "Arrows", "Left stick"),
+            new("Run in", "Let go of the marker", "Enter", "A"),
+            new("Set the speed", "Press to stop the meter", "Enter", "A")),
+        new("FIELDING", "mode_25", "Your fielders chase and throw by themselves. Where they stand is up to you.",
+            new("Set the field", "Press FIELD before you bowl", "F", "X"),
+            new("Move a fielder", "Drag him", "Enter, the arrows, Enter", "A, the left stick, A"),
+            new("Zoom", "Wheel, or two fingers", "Q and E", "LT and RT"),
+            new("Look around", "Drag the grass", "W, A, S and D", "Right stick")),
+        new("MENUS", "mode_19", "A match is saved after every ball. Leave when you like, and go on later.",
+            new("Choose", "Point and press", "Arrows and Enter", "Cross and A"),
+            new("Go back", "Press BACK", "Escape", "B"),
+            new("Pause a match", "The button in the corner", "P or Escape", "Start"),
+            new("Skip a scene", "Press anywhere", "Enter", "A"),
+            new("Fill the screen", "", "F11", "")),
+    ];
+
+    static readonly string[] tabs = Array.ConvertAll(topics, static topic => topic.Title);
+
+    int tab;
+
+    protected override string Title => "HELP";
+    protected override bool HasTopBar => false;
+
+    protected override void OnOpened() => tab = 0;
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        const float rowHeight = 116;
+        if (ui.Focus.IsNone)
+            ui.Focus = tabs[tab];
+        int chosen = ui.Tabs(tabs, tab, Layout.Title.AtRight(1120).CenteredDown(Space.Control));
+        if (chosen != tab)
+            EnterAgain();
+        var topic = topics[tab = chosen];
+        content = content.Inset(0, Space.Near);
+        using (Enter())
+            ui.Show(new PhotoCard(Postcard.Of(Host, topic.Picture), topic.Title), content.CutLeft(480, Space.Wide));
+        ui.Write(topic.Advice, content.CutBottom(48, 0), Face.Row, Tone.Coin);
+        ui.Show(heading, content.CutTop(40, Space.Tight));
+        for (int i = 0; i < topic.Moves.Length; i++)
+            using (Enter(order: i, from: Space.Margin))
+                ui.Show(topic.Moves[i], content.CutTop(rowHeight, Space.Tight));
+    }
+
+    /// <summary>One thing to do, and how each device does it. Without a name it heads the columns.</summary>
+    readonly record struct Move(string Name, string Pointer, string Keys, string Pad) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            bool isHeading = Name == "";
+            var (style, color) = isHeading ? (Face.Label, Tone.Muted) : (Face.Row, Tone.Chalk);
+            if (!isHeading)
+            {
+                canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.94f), leftLeans: false);
+                canvas.Slab(0, 0, 300, height, Tone.Raised, leftLeans: false);
+            }
+            canvas.Write(Name.ToUpperInvariant(), Space.Gap, height / 2, Face.Action, Tone.Chalk, maxWidth: 250);
+            canvas.Write(Pointer, 324, height / 2, style, color, maxWidth: 330);
+            canvas.Write(Keys, 680, height / 2, style, color, maxWidth: 330);
+            canvas.Write(Pad, 1036, height / 2, style, color, maxWidth: width - 1036 - Space.Gap);
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.FrontEnd.Squads;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.FrontEnd.Home;
+
+/// <summary>A batsman of the player's team takes guard in the stadium, in a picture that never stands quite still.</summary>
+public sealed class Hero : Component
+{
+    static readonly Vector3 crease = new(0, 0, 92),
+        eye = new(-19, 8.5f, 62);
+
+    Actor actor = null!;
+
+    /// <summary>How he is framed: where he stands on the canvas, the height that is looked at, and how much is seen.</summary>
+    public Framing Framing { get; set; } = new(1330, 11.2f, 23);
+
+    public static Hero AddTo(SceneDirector scene)
+    {
+        var hero = scene.Add("hero");
+        hero.Add<Actor>();
+        return hero.Add<Hero>();
+    }
+
+    public static Task Prepare(Host host, IProgress<float> progress) =>
+        Task.WhenAll(ArtRoom.Of(host).Prepare(Setting.Home, progress), Dresser.Of(host).Prepare(studio => [Looks(host, studio)]));
+
+    /// <summary>The team that the player chose last.</summary>
+    public static TeamBadge TeamOf(Host host)
+    {
+        var (type, id) = Chosen(host);
+        return TeamBadge.Of(host, $"{type}/{id}");
+    }
+
+    protected override void OnStart()
+    {
+        actor = Object.Get<Actor>()!;
+        Object.Place = new Place(crease, Turn.Yaw(180));
+        actor.Act("stance_common", 0);
+        ArtRoom.Of(Host).Show(Setting.Home);
+        if (!Host.HasWindow)
+            return;
+        var (person, dress, headgear) = Looks(Host, Studio.Of(Host));
+        Dresser.Of(Host).Dress(actor, person, dress, headgear);
+        Dresser.Of(Host).Make(this, static studio => studio.Things.Bat(2), bat => actor.Held = bat);
+        var shirt = TeamOf(Host).First;
+        Host.View.Crowd.Home = new Rgba(shirt.Red, shirt.Green, shirt.Blue);
+        Host.View.Crowd.Excitement = 0.4f;
+    }
+
+    protected override void OnLateStep()
+    {
+        float drift = (float)Time.Wall;
+        var camera = Host.View.Camera;
+        camera.Position =
+            eye + new Vector3(MathF.Sin(drift * 0.21f) * 1.6f, MathF.Sin(drift * 0.33f) * 0.3f, MathF.Cos(drift * 0.17f) * 0.7f);
+        Framing.Aim(camera, Host.Ui, crease);
+        (camera.Near, camera.BlurBeyond, camera.Blur) = (3, 110, 0.007f);
+        Host.View.Time += Time.WallDelta;
+    }
+
+    static (string Type, string Id) Chosen(Host host)
+    {
+        string type = host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI"),
+            id = host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "");
+        return id == "" ? ("ODI", "IND") : (GameData.TeamTypes.ContainsKey(type) ? type : "ODI", id);
+    }
+
+    static (Person, Dress, Headgear) Looks(Host host, Studio studio)
+    {
+        var (type, id) = Chosen(host);
+        var costume = studio.Costumes.Find(ResourcePaths.Costume(type, id)) ?? Dress.Practice.Costume;
+        return (People.Of($"{id}__018", id), new Dress(costume, Outfit.Batsman, "", 18), Headgear.Helmet);
+    }
+}

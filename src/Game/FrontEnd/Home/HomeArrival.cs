@@ -1,0 +1,84 @@
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Screens.Settings;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Game.FrontEnd.Home;
+
+/// <summary>What happens whenever the player comes home: a newcomer is set up and welcomed, and what is pending is asked, one by one.</summary>
+public sealed class HomeArrival : Component
+{
+    const string NoVersion = "-1";
+
+    bool isFirstVisit;
+
+    PreferenceStore Store => Host.Preferences;
+
+    protected override void OnCreate()
+    {
+        Store.Set(GameData.PREFS_MYCAREER_LEVELANIM, 0);
+        Store.Set(GameData.PREFS_MYC_CHARPOPUP_SHOWN, 0);
+        PreferenceUtility.SetCurrentXPLevel();
+        isFirstVisit = Store.Get(GameData.PREFS_CLEAR_STATES, 0) == 0;
+        if (isFirstVisit)
+        {
+            PreferenceUtility.ClearAllXMLStates();
+            GraphicsLevel.Settle(Host);
+            Store.Set(GameData.PREFS_CLEAR_STATES, 1);
+        }
+        if (MyPluginManager.instance != null)
+            PreferenceUtility.UnlockAllStadiums();
+    }
+
+    protected override void OnStart()
+    {
+        if (BGMManager.instance is { isPlaying: false } music)
+            music.PlayGameIntroLoop();
+        if (isFirstVisit)
+            MessageBox.Show(Host, "WELCOME", Welcome, Tone.Ball, Icon.Bat, new Answer("OK", OfferUpdate));
+        else
+            OfferUpdate();
+    }
+
+    static string Welcome =>
+        "Welcome to Zorvanta - The Ultimate Mobile Cricket game! Hope you will enjoy this game"
+        + (GameData.SUPPORT_EMAIL_ID == "" ? ". " : $" and also you can share your feedback to {GameData.SUPPORT_EMAIL_ID} .")
+        + "Thank you!";
+
+    /// <summary>Any other version than this one counts, an older one too.</summary>
+    void OfferUpdate()
+    {
+        string code = Store.Get(GameData.PREFS_SERVER_VERSION_CODE, NoVersion);
+        if (Store.Get(GameData.PREFS_UPDATE_LATER, 0) == 0 && code != NoVersion && code.Trim() != Host.Device.ApplicationVersion.Trim())
+            UpdateNotice.Show(Host, Store.Get(GameData.PREFS_NEW_VERSION_DESC, ""), then: OpenSelectCommentary);
+        else
+            OpenSelectCommentary();
+    }
+
+    void OpenSelectCommentary()
+    {
+        if (Store.Get(GameData.PREFS_COMMENTARY_POPUP_SHOWN, 0) != 0)
+            return;
+        MessageBox.Show(
+            Host,
+            "COMMENTARY",
+            "In which language shall your matches be called? You can change it in the settings.",
+            Tone.Ball,
+            Icon.Signal,
+            new Answer("LATER"),
+            new Answer("HINDI", () => OnCommentaryLangSelected(GameData.COMM_HINDI)),
+            new Answer("ENGLISH", () => OnCommentaryLangSelected(GameData.COMM_ENGLISH))
+        );
+    }
+
+    void OnCommentaryLangSelected(int lang)
+    {
+        Store.Set(GameData.PREFS_COMMENTARY_POPUP_SHOWN, 1);
+        Store.Set(GameData.PREFS_COMMENTARY_LANG, lang);
+    }
+}

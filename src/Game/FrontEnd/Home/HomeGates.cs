@@ -1,0 +1,50 @@
+using Zorvanta.Game.FrontEnd.Loading;
+using Zorvanta.Game.Online;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.FrontEnd.Home;
+
+/// <summary>What needs the game server lets only those in who can reach it, and some of it only those with an account.</summary>
+sealed class HomeGates(Component home)
+{
+    const string NoConnection = "PLEASE CHECK YOUR INTERNET CONNECTION...";
+
+    Host Host => home.Host;
+
+    /// <summary>Live events, the career and the duel.</summary>
+    public void EnterOnline(int format, string signInMessage)
+    {
+        if (Account.IsGuest)
+            MessageBox.Tell(Host, "", signInMessage);
+        else if (ClientManager.instance != null)
+            WhenConnected(() => TeamLoading.Enter(Host, format), "PLEASE CHECK YOUR INTERNET CONNECTION!");
+    }
+
+    public void WhenSignedIn(Action enter)
+    {
+        if (Account.IsGuest)
+            MessageBox.Tell(Host, "", "PLEASE LOGIN TO USE THIS FEATURE...");
+        else
+            WhenConnected(enter);
+    }
+
+    public void WhenConnected(Action enter, string otherwise = NoConnection)
+    {
+        var waiting = WaitingPanel.Show(Host, "CONNECTING");
+        if (ClientManager.instance is { } client)
+            client.IsInternetConnected(Answer, home);
+        else
+            Answer(isOnline: false);
+
+        void Answer(bool isOnline)
+        {
+            waiting.Close();
+            if (isOnline)
+                enter();
+            else
+                MessageBox.Warn(Host, "", otherwise);
+        }
+    }
+}

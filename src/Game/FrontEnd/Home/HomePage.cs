@@ -1,0 +1,21 @@
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.FrontEnd.Home;
+
+/// <summary>A page that takes the home screen's place before the same stadium, and leads back to it.</summary>
+public abstract class HomePage() : MenuPage(ScreenLayer.Panel)
+{
+    /// <summary>True for a page that leaves its right side to the batsman.</summary>
+    protected virtual bool ShowsHero => false;
+
+    public override void GoBack() => SwitchTo(Require<HomeUIManager>());
+
+    protected override void DrawGround(Ui ui)
+    {
+        if (ShowsHero)
+            ui.Fill(new Veil(0.95f, 0.05f, IsSideways: true));
+        else
+            ui.Ground(Hero.TeamOf(Host).Dusk);
+    }
+}

@@ -1,0 +1,37 @@
+using Zorvanta.Game.FrontEnd.Loading;
+using Zorvanta.Game.Screens.Settings;
+using Zorvanta.Game.Screens.TopBar;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.FrontEnd.Home;
+
+/// <summary>The home scene: the home screen with all its pages, or the way on to the beach for a player who is there.</summary>
+static class HomeScene
+{
+    public static SceneRecipe Recipe { get; } = new(SceneNames.Home, Build, Prepare);
+
+    static Task Prepare(Host host, IProgress<float> progress) => Homes.IsAtBeach(host) ? Task.CompletedTask : Hero.Prepare(host, progress);
+
+    static void Build(SceneDirector scene)
+    {
+        var home = scene.Add("home");
+        if (Homes.IsAtBeach(home.Host))
+        {
+            home.Add<TipsManager>();
+            home.Add<AsyncSceneLoader>(static loader => loader.LevelName = SceneNames.BeachHome);
+            return;
+        }
+        Hero.AddTo(scene);
+        TopbarManager.AddTo(scene);
+        home.Add<HomeArrival>();
+        home.Add<HomeUIManager>();
+        home.Add<TournamentsManager>();
+        home.Add<ModesManager>();
+        home.Add<StoreManager>();
+        home.Add<ProfilePage>();
+        home.Add<HelpPage>();
+        home.Add<CreditsLoop>();
+        SettingsUIManager.AddTo(scene);
+    }
+}

@@ -1,0 +1,15 @@
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.FrontEnd.Loading;
+
+/// <summary>What every loading scene shows at its foot: the word and a row of stitches that fills.</summary>
+static class LoadingPanel
+{
+    public static void Show(Ui ui, float progress)
+    {
+        var foot = Layout.Foot;
+        ui.Progress(progress, foot.CutBottom(Space.Gap), stitches: 48);
+        ui.Write("LOADING", foot, Face.Action, Tone.Chalk);
+        ui.Write($"{(int)(Math.Clamp(progress, 0, 1) * 100)} %", foot, Face.Figure, Tone.Muted, Align.Right);
+    }
+}

@@ -1,0 +1,31 @@
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.FrontEnd.Loading;
+
+/// <summary>The scenes between scenes: a tip to read, and a bar that fills.</summary>
+public static class LoadingScenes
+{
+    /// <summary>Its bar fills in a set time.</summary>
+    public static SceneRecipe Timed(string name, string target) =>
+        new(name, scene => WithTip(scene).Add<SceneLoader>(loader => loader.LevelName = target));
+
+    /// <summary>Stays only as long as its target takes to prepare.</summary>
+    public static SceneRecipe Async(string name, string target) =>
+        new(name, scene => WithTip(scene).Add<AsyncSceneLoader>(loader => loader.LevelName = target));
+
+    internal static void Register(SceneDirector scenes)
+    {
+        scenes.Register(Async(SceneNames.LoadingHome, SceneNames.Home));
+        scenes.Register(Async(SceneNames.LoadingSquad, SceneNames.Squad));
+        scenes.Register(Async(SceneNames.LoadingMatch, SceneNames.Match));
+        scenes.Register(Timed(SceneNames.LoadingDressingRoom, SceneNames.DressingRoom));
+        scenes.Register(new(SceneNames.LoadingTeams, static scene => scene.Add("dispatch").Add<TeamLoading>()));
+    }
+
+    static SceneObject WithTip(SceneDirector scene)
+    {
+        var loading = scene.Add("loading");
+        loading.Add<TipsManager>();
+        return loading;
+    }
+}

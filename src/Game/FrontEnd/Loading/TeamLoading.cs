@@ -1,0 +1,42 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.FrontEnd.Loading;
+
+/// <summary>Every road into a mode passes here: the stored match format says which set-up comes next.</summary>
+public sealed class TeamLoading : Component
+{
+    static readonly Dictionary<int, string> setUps = new(
+        TournamentKeep.All.Select(static keep => KeyValuePair.Create(keep.Format, keep.SetUpScene))
+    )
+    {
+        [GameData.CHALLENGES] = SceneNames.Challenges,
+        [GameData.NET_PRACTICE] = SceneNames.Nets,
+        [GameData.LIVE_EVENTS] = SceneNames.Events,
+        [GameData.MY_CAREER_MATCH] = SceneNames.MyCareer,
+        [GameData.MULTIPLAYER_SCORE] = SceneNames.Duel,
+    };
+
+    /// <summary>A format without a set-up of its own ends as a quick match.</summary>
+    public static string SceneOf(int format) => setUps.GetValueOrDefault(format, SceneNames.QuickMatch);
+
+    /// <summary>False when the game is built without this mode.</summary>
+    public static bool CanEnter(Host host, int format) => host.Scenes.Knows(SceneOf(format));
+
+    public static void Enter(Host host, int format)
+    {
+        host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, format);
+        host.Scenes.Load(SceneNames.LoadingTeams);
+    }
+
+    protected override void OnStart() => Host.Scenes.Load(SceneOf(Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH)));
+
+    // Mostly unseen: only a mode that has something to prepare keeps the player here.
+    protected override void OnShow(Ui ui)
+    {
+        ui.Ground(Tone.Raised);
+        ui.Write("LOADING", Layout.Foot, Face.Action, Tone.Chalk);
+    }
+}

@@ -1,0 +1,121 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.FrontEnd.SetUp;
+
+/// <summary>The set-up of a single match: after the question about a saved one come both teams, then overs and difficulty.</summary>
+public abstract class MatchSetUp(int format) : MenuPage
+{
+    const float HeadHeight = 104;
+
+    protected enum Step
+    {
+        SavedGame,
+        Teams,
+        MatchSettings,
+        Stadium,
+    }
+
+    /// <summary>What this kind of match lets the player choose from.</summary>
+    protected sealed record Choices(TeamSide Player, TeamSide Opponent, OptionCard Overs, OptionCard Difficulty);
+
+    protected Choices Chosen { get; private set; } = null!;
+
+    protected Step Current { get; private set; }
+
+    protected override string Title { get; } = GameData.MATCH_FORMAT_NAMES[format - 1].ToUpperInvariant();
+
+    protected override string Note =>
+        Current switch
+        {
+            Step.Teams => "Your side is on the left",
+            Step.MatchSettings => "How long, and how hard?",
+            _ => "",
+        };
+
+    public override void GoBack()
+    {
+        if (Current > Step.Teams)
+            TurnTo(Current - 1);
+        else
+            Host.Scenes.Load(SceneNames.LoadingHome);
+    }
+
+    protected abstract Choices Offer();
+
+    /// <summary>The way forward from the present step.</summary>
+    protected abstract void GoOn();
+
+    protected override void OnStart()
+    {
+        Chosen = Offer();
+        Require<SavedGameChecker>().CheckSavedGames(() => Host.Scenes.Load(SceneNames.LoadingMatch), () => TurnTo(Step.Teams));
+    }
+
+    protected void TurnTo(Step step)
+    {
+        Current = step;
+        EnterAgain();
+    }
+
+    protected virtual void SavePrefsForGameScene()
+    {
+        var store = Host.Preferences;
+        store.Set(GameData.PREFS_MATCH_FORMAT, format);
+        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, Chosen.Player.Type);
+        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, Chosen.Player.Team.id);
+        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, Chosen.Opponent.Type);
+        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, Chosen.Opponent.Team.id);
+        store.Set(GameData.PREFS_MATCH_DIFFICULTY, Chosen.Difficulty.Value);
+        store.Set(GameData.PREFS_MATCH_OVERS, Chosen.Overs.Value);
+    }
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        if (Current == Step.SavedGame)
+            return;
+        if (Current == Step.Teams)
+            DrawTeams(ui, content);
+        else
+            DrawSettings(ui, content);
+        if (Chosen.Player.Team.id == Chosen.Opponent.Team.id)
+            ui.Write("A team can't play against itself", Layout.Foot, Face.Row, Tone.Coin, Align.Right);
+        else if (ui.NextButton())
+            GoOn();
+    }
+
+    void DrawTeams(Ui ui, Box content)
+    {
+        using (Enter(from: -900))
+            Chosen.Player.Show(ui, TeamCarousel.SideOf(content, CarouselSide.Left), CarouselSide.Left);
+        using (Enter(from: 900))
+            Chosen.Opponent.Show(ui, TeamCarousel.SideOf(content, CarouselSide.Right), CarouselSide.Right);
+        using (Enter(order: 6, from: 0))
+            TeamCarousel.ShowVersus(ui, content);
+    }
+
+    void DrawSettings(Ui ui, Box content)
+    {
+        using (Enter())
+            ui.Show(
+                new PairingLook(
+                    Chosen.Player.Carousel.Badge,
+                    Chosen.Player.Team.name,
+                    Chosen.Opponent.Carousel.Badge,
+                    Chosen.Opponent.Team.name
+                ),
+                content.CutTop(HeadHeight, Space.Gap)
+            );
+        if (Current == Step.Stadium)
+        {
+            ui.Show(new PhotoCard(Postcard.Of(Host, "ground_a"), "STADIUM A", "A green pitch, by day") { IsChosen = true }, content);
+            return;
+        }
+        using (Enter(order: 1))
+            Chosen.Overs.Show(ui, content.Column(0, 2, Space.Gap));
+        using (Enter(order: 2, from: Space.Margin))
+            Chosen.Difficulty.Show(ui, content.Column(1, 2, Space.Gap));
+    }
+}

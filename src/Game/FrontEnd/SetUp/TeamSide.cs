@@ -1,0 +1,57 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.FrontEnd.SetUp;
+
+/// <summary>Chooses one side of a match: a type of team ("NAME type less", "NAME type more"), and a team of that type on a carousel.</summary>
+public sealed class TeamSide
+{
+    readonly XMLGamePlayers squads;
+    readonly IReadOnlyList<string> types;
+    readonly string[] typeNames;
+    readonly string typeControl;
+    readonly int firstTeam;
+    int typeIndex;
+
+    /// <param name="firstTeam">The place in the list that the carousel shows whenever the type changes.</param>
+    public TeamSide(Host host, string name, IReadOnlyList<string> types, int firstTeam = 0)
+    {
+        squads = host.Scenes.Require<XMLGamePlayers>();
+        this.types = types;
+        this.firstTeam = firstTeam;
+        typeNames = [.. types.Select(static type => GameData.TEAMTYPE_NAMES.GetValueOrDefault(type, type))];
+        typeControl = $"{name} type";
+        Carousel = new TeamCarousel(host, name);
+        SetType(0);
+    }
+
+    public TeamCarousel Carousel { get; }
+
+    public string Type => types[typeIndex];
+
+    public XMLGamePlayers.Team Team => Carousel.Team;
+
+    /// <summary>Turns to a team; to the first of its type, or of the first type, when there is no such team.</summary>
+    public void TurnTo(string type, string teamId)
+    {
+        SetType(Math.Max(types.ToList().IndexOf(type), 0));
+        Carousel.Jump(Math.Max(Carousel.Teams.ToList().FindIndex(team => team.id == teamId), 0));
+    }
+
+    public void Show(Ui ui, Box card, CarouselSide side = CarouselSide.Alone)
+    {
+        Carousel.Show(ui, card, side);
+        int chosen = ui.Stepper("TEAM TYPE", typeNames, typeIndex, TeamCarousel.HeadOf(card, side), loops: types.Count > 1, typeControl);
+        if (chosen != typeIndex)
+            SetType(chosen);
+    }
+
+    void SetType(int index)
+    {
+        typeIndex = index;
+        Carousel.SetTeams(squads.GetTeamsFromTeamType(Type), firstTeam);
+    }
+}

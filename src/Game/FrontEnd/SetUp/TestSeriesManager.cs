@@ -1,0 +1,38 @@
+using Zorvanta.Game.Foundation;
+
+namespace Zorvanta.Game.FrontEnd.SetUp;
+
+/// <summary>Sets up a match between two Test teams, always in the first stadium. The list of modes doesn't lead here yet.</summary>
+public sealed class TestSeriesManager() : MatchSetUp(GameData.TEST)
+{
+    const int INIT_PLAYER_TEAM_ID = 2,
+        INIT_OPP0_TEAM_ID = 3;
+
+    protected override Choices Offer() =>
+        new(
+            new TeamSide(Host, "team", GameData.TestSeriesTeamTypes, INIT_PLAYER_TEAM_ID),
+            new TeamSide(Host, "opponent", GameData.TestSeriesTeamTypes, INIT_OPP0_TEAM_ID),
+            OptionCard.Overs(Host, GameData.TEST_OVERS, index: 1),
+            OptionCard.Difficulty(Host, GameData.TEST_DIFFICULTIES, index: 1)
+        );
+
+    protected override void GoOn()
+    {
+        if (Current < Step.Stadium)
+        {
+            TurnTo(Current + 1);
+            return;
+        }
+        SavePrefsForGameScene();
+        Host.Scenes.Load(SceneNames.LoadingSquad);
+    }
+
+    protected override void SavePrefsForGameScene()
+    {
+        base.SavePrefsForGameScene();
+        Host.Preferences.Set(GameData.PREFS_SELECTED_STADIUM, "1");
+        Host.Preferences.Set(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN);
+        Host.Preferences.Set(GameData.PREFS_PITCH_WEATHER, 1);
+        Host.Preferences.Set(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY);
+    }
+}

@@ -1,0 +1,43 @@
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.FrontEnd.Squads;
+
+/// <summary>Edits one player beside his figure, whose shirt follows what is typed. It takes the place of the page that opened it.</summary>
+public sealed class PlayerEditor() : MenuPage(ScreenLayer.Panel)
+{
+    const float FormWidth = 1040,
+        FigureX = 1500;
+
+    PlayerForm form = null!;
+    Screen from = null!;
+    Action<XMLGamePlayers.Player> save = null!;
+
+    protected override string Title => "EDIT PLAYER";
+    protected override string Note => form.Edited.country;
+    protected override bool HasTopBar => false;
+
+    public void Edit(Screen from, PlayerForm form, Action<XMLGamePlayers.Player> save)
+    {
+        (this.from, this.form, this.save) = (from, form, save);
+        Open();
+        from.Close();
+    }
+
+    public override void GoBack() => SwitchTo(from);
+
+    protected override void DrawGround(Ui ui) => ui.Fill(new Veil(0.92f, 0, IsSideways: true));
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        using (Enter())
+            form.Show(ui, content.AtLeft(FormWidth));
+        Require<PlayerStage>().Present(form.Edited, PlayerStage.Near(FigureX), PlayerForm.IsAtShirt(ui));
+        var button = Layout.Foot.AtLeft(FormWidth).AtRight(Layout.Next.Width);
+        if (!ui.Button("SAVE", button, Weight.Primary, Icon.Check, whyNot: form.Complaint))
+            return;
+        save(form.Edited);
+        GoBack();
+    }
+}

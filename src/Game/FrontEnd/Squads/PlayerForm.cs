@@ -1,0 +1,78 @@
+using System.Globalization;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.FrontEnd.Squads;
+
+/// <summary>What can be changed about a player, as it stands in the fields before it is saved.</summary>
+public sealed class PlayerForm(XMLGamePlayers.Player player)
+{
+    const int LongestName = 24,
+        LongestShirtName = 12,
+        LongestNumber = 3;
+    const string ShirtNameField = "SHIRT NAME",
+        ShirtNumberField = "SHIRT NUMBER";
+
+    static readonly string[] hands = ["Right", "Left"];
+    static readonly string[] bowlingTypes = ["fast", "medfast", "offspin", "legspin"];
+    static readonly string[] bowlingTypeNames = ["Fast", "Medium fast", "Off spin", "Leg spin"];
+
+    XMLGamePlayers.Player edited = player;
+    string number = player.jerseyNum.ToString(CultureInfo.InvariantCulture);
+
+    public bool CanChangeKeeper { get; init; } = true;
+
+    /// <summary>Test teams wear neither names nor numbers.</summary>
+    public bool HasShirt { get; init; } = player.teamType != "TEST";
+
+    public int ShortestName { get; init; }
+
+    /// <summary>The player as he would be saved. While the number can't be read, his shirt has none.</summary>
+    public XMLGamePlayers.Player Edited => edited with { jerseyNum = Number ?? -1 };
+
+    /// <summary>Why the form can't be saved as it is; null when it can.</summary>
+    public string? Complaint =>
+        Number == null ? "The shirt number must be a whole number"
+        : edited.name.Length < ShortestName ? $"A name has at least {ShortestName} letters"
+        : null;
+
+    int? Number => int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out int read) ? read : null;
+
+    public static string NameOfBowlingType(string type) =>
+        Array.IndexOf(bowlingTypes, type) is >= 0 and var at ? bowlingTypeNames[at] : type;
+
+    public static bool IsAtShirt(Ui ui) => ui.Focus == ShirtNameField || ui.Focus == ShirtNumberField;
+
+    public void Show(Ui ui, Box box)
+    {
+        const float gap = Space.Tight;
+        edited.name = ui.TextField("NAME", edited.name, box.CutTop(Space.Large), LongestName).ToUpperInvariant();
+        var shirt = box.CutTop(Space.Large, Space.Wide);
+        if (HasShirt)
+        {
+            edited.jerseyName = ui.TextField(ShirtNameField, edited.jerseyName, shirt.CutLeft(shirt.Width * 0.65f, gap), LongestShirtName)
+                .ToUpperInvariant();
+            number = ui.TextField(ShirtNumberField, number, shirt, LongestNumber);
+        }
+        else
+            ui.Write("SHIRT NAME  -      SHIRT NUMBER  -", shirt.Inset(Space.Gap, 0), Face.Row, Tone.Muted);
+
+        edited.isCaptain = ui.Switch("Captain", edited.isCaptain, box.Row(0, 5, gap));
+        string? whyNot = CanChangeKeeper ? null : "He is needed as a bowler";
+        edited.isWicketKeeper = ui.Switch("Wicket-keeper", edited.isWicketKeeper, box.Row(1, 5, gap), whyNot: whyNot);
+        edited.battingStyle = ChooseHand(ui, "Bats", edited.battingStyle, box.Row(2, 5, gap));
+        edited.bowlingStyle = ChooseHand(ui, "Bowls", edited.bowlingStyle, box.Row(3, 5, gap));
+        int type = ui.Choice(
+            "Bowling type",
+            bowlingTypeNames,
+            Array.IndexOf(bowlingTypes, edited.bowlingType),
+            box.Row(4, 5, gap),
+            each: 186
+        );
+        if (type >= 0)
+            edited.bowlingType = bowlingTypes[type];
+    }
+
+    static string ChooseHand(Ui ui, string title, string hand, Box row) =>
+        hands[ui.Choice(title, hands, hand == hands[0] ? 0 : 1, row, each: 186)];
+}

@@ -1,0 +1,90 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.FrontEnd.Squads;
+
+/// <summary>A player as one line: his place, his role, his name, and how well he bats and bowls. A picked row turns pink.</summary>
+/// <param name="Place">None is written for 0, as on the bench.</param>
+public readonly record struct PlayerRow(
+    int Place,
+    Icon Role,
+    string Name,
+    bool IsCaptain,
+    int Batting,
+    int Bowling,
+    SKColor Accent,
+    ControlState State,
+    bool IsPicked
+) : ILook
+{
+    const float NumberWidth = 44;
+    const int Great = 80;
+
+    public static float Bleed => 12;
+
+    public static Icon RoleOf(XMLGamePlayers.Player player) =>
+        Path.GetFileName(player.skillSprite.AsSpan()) switch
+        {
+            "ui_wicketkeeper_batsman" => Icon.Glove,
+            "ui_batsman" => Icon.Bat,
+            "ui_all_rounder" => Icon.AllRounder,
+            _ => Icon.Ball,
+        };
+
+    /// <summary>The left end and the width of a skill's bar: 0 is batting, 1 bowling.</summary>
+    public static (float Left, float Width) BarOf(int skill, float rowWidth)
+    {
+        float width = rowWidth * 0.14f;
+        return (rowWidth - 16 - (2 - skill) * (width + NumberWidth), width);
+    }
+
+    public static SKColor ColorOf(int skill) =>
+        skill >= Great ? Tone.Good
+        : skill >= ElevenRules.Skilled ? Tone.Chalk
+        : Tone.Muted;
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        var face =
+            IsPicked ? Tone.Ball
+            : State is ControlState.Focused or ControlState.Down ? Tone.Raised
+            : Tone.Panel;
+        canvas.Slab(0, 0, width, height, face.Fade(0.96f), leftLeans: false);
+        float x = Space.Tight;
+        if (Place > 0)
+        {
+            var plate = IsPicked ? Tone.Ball.Darker(0.4f) : Accent;
+            canvas.Slab(0, 0, 64, height, plate, leftLeans: false);
+            canvas.Write($"{Place}", 28, height / 2, Face.Figure, Tone.TextOn(plate), Align.Center);
+            x = 68;
+        }
+        Role.Paint(canvas, x + 20, height / 2, 30, IsPicked ? Tone.Chalk : Tone.Muted);
+        x += 48;
+        float room = BarOf(0, width).Left - x - (IsCaptain ? 56 : Space.Near);
+        x += canvas.Write(Name, x, height / 2, Face.Row, Tone.Chalk, maxWidth: room);
+        if (IsCaptain)
+            canvas.Write("(C)", x + Space.Tight, height / 2, Face.Row, IsPicked ? Tone.Chalk : Tone.Coin);
+        PaintSkill(canvas, BarOf(0, width), height, Batting);
+        PaintSkill(canvas, BarOf(1, width), height, Bowling);
+        if (State == ControlState.Focused)
+            canvas.RowFrame(width, height);
+    }
+
+    void PaintSkill(SKCanvas canvas, (float Left, float Width) bar, float height, int skill)
+    {
+        canvas.Stitches(
+            bar.Left,
+            height / 2 - 9,
+            bar.Width,
+            18,
+            10,
+            skill / 10f,
+            IsPicked ? Tone.Chalk : ColorOf(skill),
+            Tone.Line.Fade(0.5f),
+            3
+        );
+        canvas.Write($"{skill}", bar.Left + bar.Width + 30, height / 2, Face.Label, Tone.Chalk, Align.Right);
+    }
+}

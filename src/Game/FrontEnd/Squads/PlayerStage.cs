@@ -1,0 +1,139 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Art.Rooms;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.FrontEnd.Squads;
+
+/// <summary>One player, dressed for his part, in his team's dressing room. A screen says in every frame who he is and where he stands.</summary>
+public sealed class PlayerStage : Component
+{
+    // Passing over a list, or typing a name, dresses nobody until it has rested so long.
+    const float RestSeconds = 0.12f,
+        TurnSeconds = 0.6f,
+        FrontYaw = 172,
+        BackYaw = 4;
+
+    static readonly Vector3 eye = new(0, 12.5f, -62),
+        wall = new(0, 0, 34);
+
+    /// <summary>What can be seen of a player.</summary>
+    readonly record struct Looks(string TeamType, string TeamId, string FaceId, string Name, int? Number, bool IsBatsman);
+
+    readonly object roomOrder = new(),
+        matOrder = new();
+    Actor actor = null!;
+    BodyModel? bat;
+    Prop? room,
+        mat;
+    Looks wanted,
+        ordered;
+    TeamColors colors;
+    Framing? framing;
+    Framing aim;
+    float rested,
+        yaw = FrontYaw;
+    bool isBackWanted;
+
+    public static PlayerStage AddTo(SceneDirector scene)
+    {
+        var stage = scene.Add("stage");
+        stage.Add<Actor>();
+        return stage.Add<PlayerStage>();
+    }
+
+    /// <summary>From head to foot, with his middle at this place of the canvas.</summary>
+    public static Framing Whole(float x) => new(x, 8.8f, 24);
+
+    /// <summary>From the thighs up.</summary>
+    public static Framing Near(float x) => new(x, 12.6f, 14.5f);
+
+    /// <param name="showsBack">He turns round, so that the name and number on his shirt can be read.</param>
+    public void Present(XMLGamePlayers.Player player, Framing where, bool showsBack = false)
+    {
+        bool isBatsman = player.battingSkill >= ElevenRules.Skilled;
+        var looks = new Looks(
+            player.teamType,
+            player.teamId,
+            player.faceId,
+            player.jerseyName,
+            player.jerseyNum < 0 ? null : player.jerseyNum,
+            isBatsman
+        );
+        if (looks != wanted)
+            (wanted, rested) = (looks, 0);
+        (aim, isBackWanted) = (where, showsBack);
+        framing ??= where;
+    }
+
+    protected override void OnStart()
+    {
+        actor = Object.Get<Actor>()!;
+        Host.View.Light = LockerRoom.Light;
+        Dresser.Of(Host).Make(this, static studio => studio.Things.Bat(2), made => bat = made);
+    }
+
+    protected override void OnFrame()
+    {
+        rested += Time.WallDelta;
+        if (wanted != ordered && (rested >= RestSeconds || ordered == default) && (ordered == default || !Dresser.Of(Host).IsBusy))
+            Order(wanted);
+    }
+
+    protected override void OnLateStep()
+    {
+        float part = 1 - MathF.Pow(0.01f, Time.WallDelta / TurnSeconds);
+        yaw = float.Lerp(yaw, isBackWanted ? BackYaw : FrontYaw, part);
+        Object.Rotation = Turn.Yaw(yaw);
+        framing = framing?.Towards(aim, part);
+        var camera = Host.View.Camera;
+        camera.Position = eye;
+        framing?.Aim(camera, Host.Ui, Vector3.Zero);
+        (camera.BlurBeyond, camera.Blur) = (80, 0.004f);
+    }
+
+    void Order(Looks looks)
+    {
+        ordered = looks;
+        Furnish(TeamBadge.Of(Host, $"{looks.TeamType}/{looks.TeamId}").Colors);
+        Dresser.Of(Host).Make(actor, studio => Dress(studio, looks), body => Wear(body, looks.IsBatsman));
+    }
+
+    static BodyModel Dress(Studio studio, Looks looks)
+    {
+        var costume = studio.Costumes.Find(ResourcePaths.Costume(looks.TeamType, looks.TeamId)) ?? Art.Bodies.Dress.Practice.Costume;
+        var dress = new Dress(costume, looks.IsBatsman ? Outfit.Batsman : Outfit.Fielder, looks.Name, looks.Number);
+        return studio.Bodies.Make(People.Of(looks.FaceId, looks.TeamId), dress).With(Headgear.None);
+    }
+
+    void Wear(BodyModel body, bool isBatsman)
+    {
+        actor.Body = body;
+        actor.Held = isBatsman ? bat : null;
+        string motion = isBatsman ? "bat_stand" : "stand_arms_folded";
+        if (actor.Motion.Current != motion)
+            actor.Act(motion, fadeSeconds: 0);
+    }
+
+    void Furnish(TeamColors team)
+    {
+        if (team == colors)
+            return;
+        colors = team;
+        Dresser.Of(Host).Make(roomOrder, _ => LockerRoom.Room(team), model => Put(ref room, model, wall));
+        Dresser.Of(Host).Make(matOrder, _ => LockerRoom.Mat(team), model => Put(ref mat, model, Vector3.Zero));
+    }
+
+    void Put(ref Prop? prop, BodyModel model, Vector3 place)
+    {
+        if (prop == null)
+            Host.View.Props.Add(prop = new Prop(model) { Place = Matrix4x4.CreateTranslation(place) });
+        prop.Body = model;
+    }
+}

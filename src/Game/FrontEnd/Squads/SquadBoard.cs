@@ -1,0 +1,74 @@
+using System.Runtime.InteropServices;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.FrontEnd.Squads;
+
+/// <summary>
+/// A whole squad around the stage: the eleven on the left, the bench on the right, and under the bench the details of the player who
+/// stands between them. It only tells what was pressed; its screen decides what follows.
+/// </summary>
+public sealed class SquadBoard(PlayerStage stage)
+{
+    const float ElevenWidth = 760,
+        SideWidth = 600,
+        RowHeight = 64,
+        BenchRowHeight = 56,
+        ButtonsHeight = Space.Large;
+
+    readonly SquadList eleven = new("player", "PLAYING XI", RowHeight);
+    readonly SquadList bench = new("bench", "BENCH", BenchRowHeight) { IsBench = true };
+    int shownId;
+
+    /// <summary>Where a screen puts its buttons for the picked player: under his details.</summary>
+    public static Box ButtonsOf(Box content) => content.AtRight(SideWidth).AtBottom(ButtonsHeight);
+
+    /// <summary>The dressing room is the ground of the page, darker where the lists lie.</summary>
+    public static void ShowGround(Ui ui)
+    {
+        var window = ui.Window;
+        float figure = FigureX(Layout.Content);
+        ui.Show(new Veil(0.9f, 0, IsSideways: true), window.CutLeft(figure - window.Left, gap: 0));
+        ui.Show(new Veil(0, 0.85f, IsSideways: true), window);
+    }
+
+    /// <summary>Returns the player whose row was pressed.</summary>
+    /// <param name="pickedId">Whose row is marked; nobody's for 0.</param>
+    /// <param name="followsFocus">The stage shows whoever is pointed at, and not only the picked player.</param>
+    public XMLGamePlayers.Player? Show(
+        Ui ui,
+        Box content,
+        List<XMLGamePlayers.Player> squad,
+        TeamBadge team,
+        int pickedId,
+        bool followsFocus
+    )
+    {
+        var players = CollectionsMarshal.AsSpan(squad);
+        int playing = Math.Min(players.Length, ElevenRules.Eleven);
+        var side = content.AtRight(SideWidth);
+        side.CutBottom(ButtonsHeight);
+        var sheet = side.CutBottom(PlayerSheet.Height);
+        var pressed = eleven.Show(ui, content.AtLeft(ElevenWidth), players[..playing], team.First, pickedId);
+        pressed = bench.Show(ui, side, players[playing..], team.First, pickedId) ?? pressed;
+
+        shownId = (followsFocus ? (eleven.Pointed ?? bench.Pointed)?.id : pickedId) ?? shownId;
+        if (Shown(squad) is { } shown)
+        {
+            ui.Show(new PlayerSheet(team, shown), sheet);
+            stage.Present(shown, PlayerStage.Whole(FigureX(content)));
+        }
+        return pressed;
+    }
+
+    static float FigureX(Box content) => (content.Left + ElevenWidth + content.Right - SideWidth) / 2;
+
+    XMLGamePlayers.Player? Shown(List<XMLGamePlayers.Player> squad)
+    {
+        foreach (var player in squad)
+            if (player.id == shownId)
+                return player;
+        return squad.Count > 0 ? squad[0] : null;
+    }
+}

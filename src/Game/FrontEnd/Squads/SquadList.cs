@@ -1,0 +1,67 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.FrontEnd.Squads;
+
+/// <summary>A stretch of a squad under a heading, a row for each player. The rows are called "NAME 0", "NAME 1" and so on.</summary>
+public sealed class SquadList(string name, string heading, float rowHeight)
+{
+    public const float HeadingHeight = 48;
+
+    readonly ScrollList rows = new(name) { Size = rowHeight, Gap = rowHeight * 0.1f };
+
+    /// <summary>A bench has no batting order, and no captain.</summary>
+    public bool IsBench { get; init; }
+
+    /// <summary>The player whose row had the focus when the list was last shown.</summary>
+    public XMLGamePlayers.Player? Pointed { get; private set; }
+
+    /// <summary>Returns the player whose row was pressed.</summary>
+    /// <param name="pickedId">Whose row is marked; nobody's for 0.</param>
+    public XMLGamePlayers.Player? Show(Ui ui, Box box, ReadOnlySpan<XMLGamePlayers.Player> players, SKColor accent, int pickedId = 0)
+    {
+        XMLGamePlayers.Player? pressed = null;
+        Pointed = null;
+        rows.Count = players.Length;
+        ui.Show(new HeadingLook(heading), box.CutTop(HeadingHeight, gap: 0));
+        foreach (var row in rows.Rows(ui, box))
+        {
+            var player = players[row.Index];
+            ui.Show(
+                new PlayerRow(
+                    IsBench ? 0 : row.Index + 1,
+                    PlayerRow.RoleOf(player),
+                    player.name,
+                    player.isCaptain && !IsBench,
+                    (int)player.battingSkill,
+                    (int)player.bowlingSkill,
+                    accent,
+                    row.State,
+                    player.id == pickedId
+                ),
+                row
+            );
+            if (row.State is ControlState.Focused or ControlState.Down)
+                Pointed = player;
+            if (row.WasClicked)
+                pressed = player;
+        }
+        return pressed;
+    }
+
+    readonly record struct HeadingLook(string Title) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            float y = height * 0.4f;
+            canvas.Write(Title, 0, y, Face.Action, Tone.Chalk, maxWidth: PlayerRow.BarOf(0, width).Left);
+            foreach (var (skill, icon) in (ReadOnlySpan<(int, Icon)>)[(0, Icon.Bat), (1, Icon.Ball)])
+            {
+                var (left, wide) = PlayerRow.BarOf(skill, width);
+                icon.Paint(canvas, left + wide / 2, y, 28, Tone.Muted);
+            }
+        }
+    }
+}

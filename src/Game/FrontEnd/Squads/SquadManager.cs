@@ -1,0 +1,121 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.FrontEnd.Squads;
+
+/// <summary>The last screen before a match: both squads, to swap and edit. What is changed is in the squad data at once.</summary>
+public sealed class SquadManager : MenuPage
+{
+    XMLGamePlayers squads = null!;
+    SquadBoard board = null!;
+    List<XMLGamePlayers.Player> playerTeamSquad = [],
+        oppoTeamSquad = [];
+    string[] tabs = [];
+    bool isPlayerTeam = true,
+        isSwapMode;
+
+    /// <summary>The player whose row was pressed last: he is offered for a swap or an edit.</summary>
+    XMLGamePlayers.Player? fromPlayer;
+
+    protected override string Title => "SQUADS";
+    protected override bool HasTopBar => false;
+
+    int MatchFormat => Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+
+    public override void GoBack()
+    {
+        if (fromPlayer != null)
+            PutDown();
+        else
+            Host.Scenes.Load(MatchFormat == GameData.LIVE_EVENTS ? SceneNames.Events : SceneNames.StadiumSelection);
+    }
+
+    protected override void OnStart()
+    {
+        squads = Require<XMLGamePlayers>();
+        board = new SquadBoard(Require<PlayerStage>());
+        squads.LoadAllPlayers();
+        tabs = [squads.GetMyCurrentTeam().country, squads.GetMyOpponentTeam().country];
+        ReadSquads();
+    }
+
+    protected override void DrawGround(Ui ui) => SquadBoard.ShowGround(ui);
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        var team = TeamBadge.Of(Host, (isPlayerTeam ? squads.GetMyCurrentTeam() : squads.GetMyOpponentTeam()).flag);
+        var squad = isPlayerTeam ? playerTeamSquad : oppoTeamSquad;
+        bool offersOptions = fromPlayer != null && !isSwapMode;
+        if (board.Show(ui, content, squad, team, fromPlayer?.id ?? 0, followsFocus: !offersOptions) is { } player)
+            OnPlayerSelected(ui, player);
+        DrawOptions(ui, SquadBoard.ButtonsOf(content));
+
+        int tab = isPlayerTeam ? 0 : 1;
+        if (ui.Tabs(tabs, tab, Layout.Title.AtRight(1032).CenteredDown(Space.Control), team.First) != tab)
+        {
+            isPlayerTeam = !isPlayerTeam;
+            PutDown();
+        }
+        if (ui.NextButton("PLAY"))
+            LoadGame();
+    }
+
+    void DrawOptions(Ui ui, Box row)
+    {
+        if (fromPlayer is not { } player)
+            ui.Write("Pick a player to swap or edit him", row, Face.Row, Tone.Muted, Align.Center);
+        else if (isSwapMode)
+            ui.Write("Now pick who changes places with him", row, Face.Row, Tone.Coin, Align.Center);
+        else if (ui.Button("SWAP", row.Column(0, 2, gap: 0), icon: Icon.Again))
+        {
+            isSwapMode = true;
+            ui.Focus = ("bench", 0);
+        }
+        else if (ui.Button("EDIT", row.Column(1, 2, gap: 0), icon: Icon.Person))
+            ShowCustomize(player);
+    }
+
+    void OnPlayerSelected(Ui ui, XMLGamePlayers.Player player)
+    {
+        if (isSwapMode && fromPlayer is { } first)
+        {
+            squads.SwapPlayers(first, player, isPlayerTeam);
+            ReadSquads();
+            return;
+        }
+        fromPlayer = player;
+        ui.Focus = "SWAP";
+    }
+
+    void ShowCustomize(XMLGamePlayers.Player player)
+    {
+        PutDown();
+        var form = new PlayerForm(player) { CanChangeKeeper = player.bowlingSkill < ElevenRules.Skilled };
+        Require<PlayerEditor>().Edit(this, form, edited => UpdateNewPlayerInfo(player, edited));
+    }
+
+    void UpdateNewPlayerInfo(XMLGamePlayers.Player player, XMLGamePlayers.Player edited)
+    {
+        squads.SaveEditedPlayerInfo(isPlayerTeam, player.teamId, player, edited, isDressingRoom: false);
+        ReadSquads();
+    }
+
+    void ReadSquads()
+    {
+        playerTeamSquad = [.. squads.GetMyCurrentTeamFullSquad().OrderBy(static player => player.battingOrder)];
+        oppoTeamSquad = [.. squads.GetMyOpponentFullSquad().OrderBy(static player => player.battingOrder)];
+        PutDown();
+    }
+
+    void PutDown() => (fromPlayer, isSwapMode) = (null, false);
+
+    void LoadGame()
+    {
+        if (ElevenRules.BeforeMatch(playerTeamSquad, oppoTeamSquad, MatchFormat) is { } complaint)
+            MessageBox.Warn(Host, "", complaint);
+        else
+            Host.Scenes.Load(SceneNames.LoadingMatch);
+    }
+}

@@ -1,0 +1,147 @@
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.FrontEnd.Loading;
+using Zorvanta.Game.Match.Stadium;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Game.FrontEnd.Stadiums;
+
+/// <summary>Chooses the ground, its pitch and the hour, before a live view of all three.</summary>
+public sealed class SelectStadiumManager : MenuPage
+{
+    const float CardStep = 325,
+        CardHeight = 264,
+        PitchPictureWidth = 200;
+
+    static readonly string[] times = [.. GameData.ODI_TIME.Select(static time => GameData.MATCHTIME_NAMES[time])];
+
+    // At the code of the pitch minus 1.
+    static readonly string[] pitchPictures = ["pitch_green", "pitch_dead", "pitch_dusty", "pitch_common"];
+
+    readonly ScrollList cards = new("stadium")
+    {
+        Size = CardStep,
+        Gap = Space.Near,
+        Count = Stadium.All.Count,
+        IsSideways = true,
+        Loops = true,
+        Snaps = true,
+    };
+
+    StadiumStoreManager store = null!;
+    StadiumTour tour = null!;
+    int pitchTypeIndex,
+        matchTimeIndex;
+
+    protected override string Title => "STADIUM";
+    protected override string Note => "Where, and at what hour?";
+
+    PreferenceStore Preferences => Host.Preferences;
+    Stadium Focused => Stadium.All[cards.Aimed];
+    int PitchType => Focused.HasFixedPitch ? GameData.PITCH_COMMON : GameData.ODI_PITCH_TYPES[pitchTypeIndex];
+    int MatchTime => GameData.ODI_TIME[matchTimeIndex];
+
+    /// <summary>A tournament's match comes from its fixtures, every other from its set-up.</summary>
+    public override void GoBack()
+    {
+        int format = Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        Host.Scenes.Load(TournamentKeep.Of(format)?.FixturesScene ?? TeamLoading.SceneOf(format));
+    }
+
+    protected override void OnStart()
+    {
+        store = new StadiumStoreManager(Host);
+        tour = Require<StadiumTour>();
+        int storedPitch = Preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN);
+        pitchTypeIndex = Math.Clamp(storedPitch - 1, 0, GameData.ODI_PITCH_TYPES.Length - 1);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!cards.IsMoving && Focused.IsUnlocked(Host) && Preferences.Get(GameData.PREFS_SELECTED_STADIUM, "") != Focused.Id)
+            Preferences.Set(GameData.PREFS_SELECTED_STADIUM, Focused.Id);
+    }
+
+    protected override void DrawGround(Ui ui)
+    {
+        // The pitch that the match will really have: then its ground is ready when the match is.
+        int pitch = BeachProfile.IsOn(Host.Settings) ? GameData.PITCH_DEAD : PitchType;
+        tour.Show(ui, StadiumManager.SettingOf(Focused.Id, pitch, MatchTime), Focused.Card(Host).Picture);
+        ui.Show(new Veil(0.75f, 0), ui.Window.AtTop(Space.Content - ui.Window.Top + Space.Margin));
+        ui.Show(new Veil(0, 0.95f), ui.Window.AtBottom(ui.Window.Bottom - Layout.Canvas.MidY));
+    }
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        var row = content.AtBottom(CardHeight);
+        using (Enter())
+            DrawCards(ui, row.CutLeft(3 * CardStep, Space.Wide + Space.Near));
+        using (Enter(order: 2, from: Space.Margin))
+        {
+            DrawPitch(ui, row.Row(0, 2));
+            DrawTime(ui, row.Row(1, 2));
+        }
+        if (BeachProfile.IsOn(Host.Settings))
+            ui.Write(
+                "In this edition every match is played at dusk, on a dead pitch.",
+                Layout.BetweenBackAndNext,
+                Face.Row,
+                Tone.Coin,
+                Align.Center
+            );
+
+        if (!Focused.IsUnlocked(Host))
+        {
+            if (ui.NextButton($"RENT {StadiumStoreManager.RENT_COINS}", Icon.Coin))
+                store.OfferRent(LoadSquadManagement);
+        }
+        else if (ui.NextButton())
+            LoadSquadManagement();
+    }
+
+    void DrawCards(Ui ui, Box row)
+    {
+        foreach (var cell in cards.Rows(ui, row))
+        {
+            var stadium = Stadium.All[cell.Index];
+            bool isChosen = cell.Index == cards.Aimed;
+            ui.Show(stadium.Card(Host) with { State = cell.State, IsChosen = isChosen }, cell);
+            if (cell.WasClicked && !stadium.IsUnlocked(Host))
+                store.OfferUnlock(stadium);
+        }
+    }
+
+    void DrawPitch(Ui ui, Box row)
+    {
+        ui.Show(Postcard.Of(Host, pitchPictures[PitchType - 1]), row.CutRight(PitchPictureWidth));
+        bool canChange = !Focused.HasFixedPitch;
+        int step = ui.Stepper("PITCH", GameData.PITCH_TYPE_NAMES[PitchType - 1], row, canChange, canChange);
+        if (step == 0)
+            return;
+        pitchTypeIndex = Math.Clamp(pitchTypeIndex + step, 0, GameData.ODI_PITCH_TYPES.Length - 1);
+        Preferences.Set(GameData.PREFS_PITCH_TYPE, PitchType);
+    }
+
+    void DrawTime(Ui ui, Box row)
+    {
+        ui.Show(new HourLook(matchTimeIndex, times.Length), row.CutRight(PitchPictureWidth));
+        int chosen = ui.Stepper("TIME", times, matchTimeIndex, row);
+        if (chosen == matchTimeIndex)
+            return;
+        matchTimeIndex = chosen;
+        Preferences.Set(GameData.PREFS_MATCH_TIME, MatchTime);
+    }
+
+    void LoadSquadManagement()
+    {
+        Preferences.Set(GameData.PREFS_SELECTED_STADIUM, Focused.Id);
+        if (Focused.HasFixedPitch)
+            Preferences.Set(GameData.PREFS_PITCH_TYPE, GameData.PITCH_COMMON);
+        else if (Preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_DEAD) == GameData.PITCH_COMMON)
+            Preferences.Set(GameData.PREFS_PITCH_TYPE, GameData.PITCH_DEAD);
+        Preferences.Set(GameData.PREFS_MATCH_TIME, MatchTime);
+        Host.Scenes.Load(SceneNames.LoadingSquad);
+    }
+}

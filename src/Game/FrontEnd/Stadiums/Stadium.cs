@@ -1,0 +1,38 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.FrontEnd.Stadiums;
+
+/// <summary>A ground that the player can choose.</summary>
+/// <param name="Name">Its name in the table of stadiums.</param>
+public sealed record Stadium(string Id, string Name)
+{
+    static readonly Dictionary<string, string> notes = new()
+    {
+        ["a"] = "The city bowl",
+        ["b"] = "The country park",
+        ["c"] = "The back street",
+    };
+
+    public static IReadOnlyList<Stadium> All { get; } =
+    [.. GameData.intl_stadiumsdata.Select(static row => new Stadium(row.Key, row.Value))];
+
+    public string Caption { get; } = Name.ToUpperInvariant();
+
+    /// <summary>Streets, schools and clubs play on the one pitch they have.</summary>
+    public bool HasFixedPitch => Id is "3" or "12" or "13";
+
+    bool IsNew => HasFixedPitch || Id == "22";
+
+    string PictureName { get; } = $"ground_{Name}";
+
+    public bool IsUnlocked(Host host) => host.Preferences.GetList(GameData.PREFS_STADIUMS_UNLOCKSTATUS).Contains(Id);
+
+    public PhotoCard Card(Host host) =>
+        new(Postcard.Of(host, PictureName), Caption, notes.GetValueOrDefault(Name, ""))
+        {
+            Tag = IsNew ? "NEW" : "",
+            HasLock = !IsUnlocked(host),
+        };
+}

@@ -1,0 +1,53 @@
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Screens.TopBar;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.FrontEnd.Stadiums;
+
+/// <summary>The ways into a locked stadium: buy it for good, rent it for one match, or earn the coins for either.</summary>
+sealed class StadiumStoreManager(Host host)
+{
+    public const int RENT_COINS = 2500;
+
+    public void OfferUnlock(Stadium stadium) =>
+        Offer("UNLOCK", GameData.STADIUM_COINS_COST, "for good", () => PreferenceUtility.StoreUnlockedStadium(stadium.Id));
+
+    public void OfferRent(Action rented) => Offer("RENT", RENT_COINS, "for this match", rented);
+
+    void Offer(string verb, int cost, string howLong, Action paid)
+    {
+        if (PreferenceUtility.GetCurrentCoins() < cost)
+        {
+            string text = $"NOT ENOUGH COINS TO {verb} THIS STADIUM ! VISIT STORE TO BUY SOME COINS...";
+            Show("", text, new Answer("CLOSE"), new Answer("STORE", OpenCoinsPanel));
+            return;
+        }
+        Show(
+            $"{verb} THE STADIUM?",
+            $"It is yours {howLong} for {cost} coins.",
+            new Answer("NO"),
+            new Answer("YES", () => Pay(cost, paid))
+        );
+    }
+
+    void Pay(int cost, Action paid)
+    {
+        PreferenceUtility.DeductCoins(cost);
+        host.Scenes.Require<TopbarManager>().UpdateTopBar();
+        paid();
+    }
+
+    void OpenCoinsPanel() =>
+        Show(
+            "FREE COINS",
+            $"Watch a video, and {GameData.WATCH_VIDEO_REWARD_COINS} coins are yours.",
+            new Answer("CLOSE"),
+            new Answer("WATCH VIDEO", static () => MyPluginManager.instance?.ShowIronsourceRewardedVideo("RewardCoins"))
+        );
+
+    void Show(string title, string text, params Answer[] answers) => MessageBox.Show(host, title, text, Tone.Coin, Icon.Coin, answers);
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.FrontEnd.Stadiums;
+
+/// <summary>A slow flight round the ground that the player is looking at. Its picture stands in while it is being made.</summary>
+public sealed class StadiumTour : Component
+{
+    static readonly Vector3 eye = new(-110, 62, -430),
+        gaze = new(0, 22, 0);
+
+    Task making = Task.CompletedTask;
+    Setting ordered,
+        made;
+
+    public static StadiumTour AddTo(SceneDirector scene)
+    {
+        var tour = scene.Add("tour");
+        tour.Add<AutoRotate>();
+        return tour.Add<StadiumTour>();
+    }
+
+    /// <summary>Call in every frame, as the ground of a page.</summary>
+    public void Show(Ui ui, Setting wanted, Postcard standIn)
+    {
+        // One ground at a time, however quickly the player turns the cards.
+        if (making.IsCompleted)
+        {
+            made = ordered;
+            if (wanted != ordered)
+                Order(wanted);
+        }
+        ui.Fill(standIn, ui.Glide("stand-in", made.Model == wanted.Model ? 0 : 1, Timing.Count));
+    }
+
+    protected override void OnLateStep()
+    {
+        var camera = Host.View.Camera;
+        camera.Position = Vector3.Transform(eye, Object.Rotation);
+        camera.LookAt(gaze);
+        (camera.FieldOfView, camera.Near) = (52, 10);
+        Host.View.Time += Time.WallDelta;
+    }
+
+    void Order(Setting setting)
+    {
+        ordered = setting;
+        making = ArtRoom.Of(Host).Prepare(setting);
+        ArtRoom.Of(Host).Show(setting);
+    }
+}

@@ -1,0 +1,46 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Screens;
+
+/// <summary>A picture that was taken of the game and comes with it, under assets/pictures. As a look it covers its box.</summary>
+public sealed class Postcard : ILook
+{
+    const string Folder = "pictures/";
+
+    static readonly ConcurrentDictionary<(string Assets, string Name), Postcard> known = [];
+    static readonly Postcard blank = new(null);
+
+    readonly Lazy<SKImage?> picture;
+
+    Postcard(string? file)
+    {
+        // Decoded once: an encoded image would be decoded again whenever it is drawn.
+        picture = new(() => file == null ? null : SKImage.FromEncodedData(file)?.ToRasterImage(true));
+        OnCard = Paint;
+    }
+
+    /// <summary>The picture as <see cref="PictureCards"/> take it.</summary>
+    public CardPicture OnCard { get; }
+
+    /// <summary>A plain surface stands in for a picture that is missing, and wherever nobody looks.</summary>
+    public static Postcard Of(Host host, string name) =>
+        host.HasWindow
+            ? known.GetOrAdd((host.Assets.Path, name), static (key, assets) => new(assets.Find(Folder + key.Name)), host.Assets)
+            : blank;
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        if (picture.Value is not { } image)
+        {
+            canvas.Box(0, 0, width, height, Tone.Raised);
+            return;
+        }
+        float scale = MathF.Min(image.Width / width, image.Height / height);
+        var part = new Box(0, 0, image.Width, image.Height).Centered(width * scale, height * scale);
+        canvas.DrawImage(image, part, new SKRect(0, 0, width, height), new SKSamplingOptions(SKCubicResampler.Mitchell), null);
+    }
+}

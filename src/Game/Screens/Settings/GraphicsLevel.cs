@@ -1,0 +1,42 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Screens.Settings;
+
+/// <summary>How much work goes into a frame: chosen once by what the machine has, and from then on by the player.</summary>
+public static class GraphicsLevel
+{
+    public const int Low = 1,
+        Medium = 2,
+        High = 3;
+
+    public static int Stored(Host host) => host.Preferences.Get(GameData.PREFS_GRAPHICS_LEVEL, High);
+
+    public static bool IsChosen(Host host) => host.Preferences.Get(GameData.FIRSTTIME_GRAPHICS_SETUP, 0) != 0;
+
+    /// <summary>Applies the stored level, or the one that suits the machine when none was chosen yet.</summary>
+    public static void Settle(Host host)
+    {
+        Apply(host, IsChosen(host) ? Stored(host) : Suitable(host));
+        host.Preferences.Set(GameData.FIRSTTIME_GRAPHICS_SETUP, 1);
+    }
+
+    /// <summary>Does nothing for a number that is no level.</summary>
+    public static void Apply(Host host, int level)
+    {
+        if (level is < Low or > High)
+            return;
+        host.Device.Quality = (Quality)(level - Low);
+        host.Preferences.Set(GameData.PREFS_GRAPHICS_LEVEL, level);
+    }
+
+    // However many processors there are, they can't draw shadows at the pace of a game.
+    static int Suitable(Host host) =>
+        host.Device switch
+        {
+            { HasGraphicsCard: false } or { ProcessorCount: <= 4 } => Low,
+            { ProcessorCount: < 8 } => Medium,
+            _ => High,
+        };
+}

@@ -1,0 +1,249 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Screens.Settings;
+
+/// <summary>The settings, in the menus and in a match's pause alike. Every choice is stored and works at once.</summary>
+public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
+{
+    const string GRAPHICS_MSG = "NOTE: YOUR DEVICE IS NOT COMPATIBLE FOR HIGH GRAPHICS SETTINGS",
+        ProfileNote = "Every match starts with replays on and the other four views off. Change them in its pause.";
+    const int VolumeSteps = 20,
+        BroadcastView = 2;
+    const float ToastSeconds = 2;
+
+    static readonly string[] tabs = ["GRAPHICS", "AUDIO", "COMMENTARY", "CAMERA", "MISC"];
+    static readonly string[] views = ["PRO VIEW", "BROADCAST VIEW"];
+
+    static readonly (string Title, string Note, string Picture)[] levels =
+    [
+        ("LOW", "Runs on any machine", "graphics_low"),
+        ("MEDIUM", "Real shadows, finer players", "graphics_medium"),
+        ("HIGH", "Smooth edges and hazy air", "graphics_high"),
+    ];
+
+    static readonly (string Title, string Note, string Picture)[] languages =
+    [
+        ("ENGLISH", "From the pavilion end", "commentary_english"),
+        ("HINDI", "From the grandstand", "commentary_hindi"),
+    ];
+
+    static readonly (string Title, string Key, string ProPicture)[] cameras =
+    [
+        ("WHEN YOU BAT", GameData.PREFS_BATSMAN_CAM_ID, "view_batsman"),
+        ("WHEN YOU BOWL", GameData.PREFS_BOWLER_CAM_ID, "view_bowler"),
+    ];
+
+    static readonly (string Title, string Key)[] switches =
+    [
+        ("Action replays", GameData.PREFS_ACTION_REPLAY),
+        ("Ball tracking", GameData.PREFS_HAWK_EYE),
+        ("Wagon wheel", GameData.PREFS_WAGON_WHEEL),
+        ("Ball trail", GameData.PREFS_ENABLE_BALLTRAIL),
+        ("Cheerleaders", GameData.PREFS_ENABLE_CHEERLEADERS),
+    ];
+
+    int tab;
+    bool wasOpened;
+    string graphicsInfo = "",
+        toast = "";
+
+    /// <summary>In a match the game stands still meanwhile, and nothing can be cleared.</summary>
+    public bool IsGameScene { get; private set; }
+
+    /// <summary>For the match's commentary and tutorial, which follow their settings in the middle of a ball.</summary>
+    public event Action<float>? CommentaryVolumeChanged;
+
+    public event Action<bool>? TutorialsSwitched;
+
+    protected override string Title => "SETTINGS";
+    protected override bool HasTopBar => false;
+
+    public static SettingsUIManager AddTo(SceneDirector scene, bool isGameScene = false) =>
+        scene.Add("settings").Add<SettingsUIManager>(settings => settings.IsGameScene = isGameScene);
+
+    public override void GoBack() => Close();
+
+    protected override void OnOpened()
+    {
+        toast = "";
+        if (IsGameScene)
+            Time.Hold(this);
+        else if (!wasOpened)
+            SettleGraphics();
+        wasOpened = true;
+    }
+
+    protected override void OnClosed()
+    {
+        StopRoutines();
+        Time.LetGo(this);
+        Time.Scale = GameData.DEFAULT_TIME_SCALE;
+        Host.Preferences.Save();
+    }
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        if (ui.Focus.IsNone)
+            ui.Focus = tabs[tab];
+        int chosen = ui.Tabs(tabs, tab, Layout.Title.AtRight(1320).CenteredDown(Space.Control));
+        if (chosen != tab)
+            EnterAgain();
+        tab = chosen;
+        content = content.Inset(0, Space.Near);
+        using var enter = Enter(from: Space.Margin);
+        switch (tab)
+        {
+            case 0:
+                DrawGraphics(ui, content);
+                break;
+            case 1:
+                DrawAudio(ui, content);
+                break;
+            case 2:
+                DrawCommentary(ui, content);
+                break;
+            case 3:
+                DrawCameras(ui, content);
+                break;
+            default:
+                DrawMisc(ui, content);
+                break;
+        }
+    }
+
+    void SettleGraphics()
+    {
+        bool isFirstChoice = !GraphicsLevel.IsChosen(Host);
+        GraphicsLevel.Settle(Host);
+        graphicsInfo = isFirstChoice && GraphicsLevel.Stored(Host) == GraphicsLevel.Low ? GRAPHICS_MSG : "";
+    }
+
+    void DrawGraphics(Ui ui, Box content)
+    {
+        if (Choose(ui, levels, GraphicsLevel.Stored(Host), content) is { } level)
+            GraphicsLevel.Apply(Host, level);
+        WriteAtFoot(ui, graphicsInfo);
+    }
+
+    void DrawCommentary(Ui ui, Box content)
+    {
+        if (Choose(ui, languages, Host.Preferences.Get(GameData.PREFS_COMMENTARY_LANG, GameData.COMM_ENGLISH), content) is { } language)
+            Host.Preferences.Set(GameData.PREFS_COMMENTARY_LANG, language);
+    }
+
+    /// <summary>Cards side by side, which count from 1. Returns the one that was pressed.</summary>
+    int? Choose(Ui ui, (string Title, string Note, string Picture)[] cards, int chosen, Box content)
+    {
+        int? pressed = null;
+        for (int i = 0; i < cards.Length; i++)
+        {
+            var (title, note, picture) = cards[i];
+            var card = new PhotoCard(Postcard.Of(Host, picture), title, note) { IsChosen = i + 1 == chosen };
+            if (card.Show(ui, title, content.Column(i, cards.Length, Space.Wide)))
+                pressed = i + 1;
+        }
+        return pressed;
+    }
+
+    void DrawAudio(Ui ui, Box content)
+    {
+        var rows = content.CutLeft(960, Space.Wide);
+        ui.Show(new PhotoCard(Postcard.Of(Host, "crowd"), "THE SOUND OF THE GROUND"), content);
+        if (Slide(ui, "Sound effects", SFXManager.VolumeKey, 1, rows.Row(0, 4)) is { } effects)
+        {
+            SFXManager.instance?.SetVolume(effects);
+            Host.Scenes.Find<SoundManager>()?.ApplyVolumes();
+        }
+        if (Slide(ui, "Music", BGMManager.VolumeKey, 1, rows.Row(1, 4)) is { } music)
+            BGMManager.instance?.SetVolume(music);
+        if (Slide(ui, "Crowd", SoundManager.CrowdVolumeKey, 0.4f, rows.Row(2, 4)) is { } crowd)
+        {
+            Host.Preferences.Set(SoundManager.CrowdVolumeKey, crowd);
+            Host.Scenes.Find<SoundManager>()?.ApplyVolumes();
+        }
+        if (Slide(ui, "Commentary", GameData.PREFS_COMM_VOL, 1, rows.Row(3, 4)) is { } commentary)
+        {
+            Host.Preferences.Set(GameData.PREFS_COMM_VOL, commentary);
+            CommentaryVolumeChanged?.Invoke(commentary);
+        }
+    }
+
+    /// <summary>The new volume, when the slider was moved.</summary>
+    float? Slide(Ui ui, string title, string key, float standard, Box row)
+    {
+        int before = Math.Clamp((int)MathF.Round(Host.Preferences.Get(key, standard) * VolumeSteps), 0, VolumeSteps),
+            after = ui.Slider($"{title} volume", before, VolumeSteps, row);
+        return after == before ? null : after / (float)VolumeSteps;
+    }
+
+    void DrawCameras(Ui ui, Box content)
+    {
+        for (int i = 0; i < cameras.Length; i++)
+        {
+            var (title, key, proPicture) = cameras[i];
+            var column = content.Column(i, cameras.Length, Space.Wide);
+            // The cameras take every id but the pro view's for the broadcast view, and so does this screen.
+            int id = Host.Preferences.Get(key, BroadcastView) == GameData.BATSMAN_PRO_CAM ? GameData.BATSMAN_PRO_CAM : BroadcastView;
+            int chosen = ui.Stepper("", views, id - 1, column.CutBottom(Space.Large), loops: true, name: title) + 1;
+            if (chosen != id)
+                Host.Preferences.Set(key, chosen);
+            ui.Show(new PhotoCard(Postcard.Of(Host, chosen == BroadcastView ? "view_broadcast" : proPicture), title), column);
+        }
+    }
+
+    void DrawMisc(Ui ui, Box content)
+    {
+        var rows = content.CutLeft(960, Space.Wide);
+        bool isCareer = Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) == GameData.MY_CAREER_MATCH;
+        string? whyNot = isCareer ? "A career is played without tutorials" : null;
+        if (Flip(ui, "Tutorials", GameData.PREFS_TUTORIALS, rows.Row(0, switches.Length + 1), whyNot) is { } isOn)
+            TutorialsSwitched?.Invoke(isOn);
+        for (int i = 0; i < switches.Length; i++)
+            Flip(ui, switches[i].Title, switches[i].Key, rows.Row(i + 1, switches.Length + 1));
+
+        if (!IsGameScene && ui.Button("CLEAR SAVED MATCHES", content.CutBottom(Space.Large), Weight.Danger))
+            AskToClear();
+        ui.Show(new PhotoCard(Postcard.Of(Host, "replay"), "AROUND THE PLAY"), content);
+        WriteAtFoot(ui, toast != "" || IsGameScene || !BeachProfile.IsOn(Host.Settings) ? toast : ProfileNote);
+    }
+
+    /// <summary>The new state, when the switch was flipped.</summary>
+    bool? Flip(Ui ui, string title, string key, Box row, string? whyNot = null)
+    {
+        bool wasOn = Host.Preferences.Get(key, 1) != 0;
+        if (ui.Switch(title, wasOn, row, whyNot: whyNot) == wasOn)
+            return null;
+        Host.Preferences.Set(key, wasOn ? 0 : 1);
+        return !wasOn;
+    }
+
+    static void WriteAtFoot(Ui ui, string line) => ui.Write(line, Layout.Foot.AtRight(1500), Face.Row, Tone.Coin, Align.Right);
+
+    void AskToClear() =>
+        MessageBox.Show(
+            Host,
+            "CLEAR EVERYTHING?",
+            "Your saved matches, all tournaments, the career on this computer and your beach coins will be gone for good.",
+            Tone.Danger,
+            Icon.Close,
+            new Answer("KEEP"),
+            new Answer("CLEAR", ClearAllMatches)
+        );
+
+    void ClearAllMatches()
+    {
+        PreferenceUtility.ClearAllXMLStates();
+        Run(ShowToastMsg("ALL SAVED MATCHES ARE CLEARED!"));
+    }
+
+    IEnumerator<Wait> ShowToastMsg(string msg)
+    {
+        toast = msg;
+        yield return Wait.Seconds(ToastSeconds);
+        toast = "";
+    }
+}

@@ -1,0 +1,127 @@
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Screens.TopBar;
+
+/// <summary>What the player owns: level, energy, tokens and coins. It only reads them, and gives the energy back after its wait.</summary>
+public sealed class TopbarManager : Component, ITopbar, ITopBarView
+{
+    public const string Tag = "topbar_manager";
+    public const float Height = 64;
+
+    // A count shows so many steps, one a frame, before it jumps to its end.
+    const int CountedSteps = 50;
+    const float Gap = Space.Tight - Height * Space.Lean;
+
+    readonly MyXMLPrefs myXMLPrefs = new();
+    int totalEnergy;
+    string coins = "",
+        tokens = "";
+
+    public LevelProgress Level { get; private set; }
+
+    /// <summary>Minutes and seconds until the energy is back; empty while it is full.</summary>
+    public string Countdown { get; private set; } = "";
+
+    /// <summary>Every <see cref="MenuPage"/> of the scene then shows the bar.</summary>
+    public static TopbarManager AddTo(SceneDirector scene)
+    {
+        var bar = scene.Add("top bar");
+        bar.Tag = Tag;
+        return bar.Add<TopbarManager>();
+    }
+
+    public void UpdateTopBar()
+    {
+        SetCoinsEarnedUI(PreferenceUtility.GetCurrentCoins());
+        tokens = $"{Math.Max(myXMLPrefs.GetPrefsTokens(), 0)}";
+        UpdateEnergyBar();
+        UpdateXPLevel();
+    }
+
+    public void UpdateEnergyBar() => totalEnergy = Host.Preferences.Get(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
+
+    public void UpdateXPLevel() => SetXPSEarnedUI(StoredXp);
+
+    /// <summary>Counts the coins and then the XP up from what is stored.</summary>
+    public void StartTopBarAnim(int coinsEarned, int xpsEarned) => Run(CountUp(coinsEarned, xpsEarned));
+
+    public void Show(Ui ui, Box slot)
+    {
+        ShowPurse(ui, ref slot);
+        ui.Show(new LevelLook(Level), slot.CenteredDown(Height));
+    }
+
+    /// <summary>Energy, tokens and coins, cut off the right end of a line.</summary>
+    public void ShowPurse(Ui ui, ref Box line)
+    {
+        ui.Show(new AmountLook(Icon.Coin, coins, Tone.Coin), line.CutRight(216, Gap).CenteredDown(Height));
+        ui.Show(new AmountLook(Icon.Token, tokens, Tone.Token), line.CutRight(152, Gap).CenteredDown(Height));
+        ui.Show(new EnergyLook(totalEnergy, Countdown), line.CutRight(248, Gap).CenteredDown(Height));
+    }
+
+    int StoredXp => Host.Preferences.Get(GameData.S_PREFS_TOTAL_XPS, 0);
+
+    protected override void OnStart() => UpdateTopBar();
+
+    protected override void OnSwitchedOn() => MyPluginManager.OnRewardedAdsCompleteEvent += OnAdvertWatched;
+
+    protected override void OnSwitchedOff() => MyPluginManager.OnRewardedAdsCompleteEvent -= OnAdvertWatched;
+
+    protected override void OnBackground(bool away)
+    {
+        if (!away)
+            UpdateTopBar();
+    }
+
+    protected override void OnFrame()
+    {
+        if (totalEnergy >= GameData.TOTAL_ENERGY_BARS)
+            ClearCountdown();
+        else if (StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME)?.TotalSeconds < GameData.ENERGY_REFILL_WAIT_SECS)
+            Countdown = TimeManager.GetRefillCountdown();
+        else
+        {
+            // Also when nobody knows since when the player has been waiting: else he would wait for ever.
+            Host.Preferences.Set(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
+            UpdateTopBar();
+            ClearCountdown();
+        }
+    }
+
+    void ClearCountdown()
+    {
+        if (Countdown != "")
+            Host.Scenes.Find<EnergyPanel>()?.IsOpen = false;
+        Countdown = "";
+    }
+
+    void OnAdvertWatched(string placementName) => UpdateTopBar();
+
+    void SetCoinsEarnedUI(int totCoins) => coins = $"{totCoins}";
+
+    void SetXPSEarnedUI(int totXPS) => Level = new(totXPS);
+
+    IEnumerator<Wait> CountUp(int coinsEarned, int xpsEarned)
+    {
+        (int From, int Earned, Action<int> Show)[] counts =
+        [
+            (PreferenceUtility.GetCurrentCoins(), coinsEarned, SetCoinsEarnedUI),
+            (StoredXp, xpsEarned, SetXPSEarnedUI),
+        ];
+        foreach (var (from, earned, show) in counts)
+        {
+            for (int step = 0; step <= Math.Min(earned, CountedSteps); step++)
+            {
+                show(from + step);
+                yield return Wait.Frame;
+            }
+            show(from + earned);
+        }
+    }
+}
