@@ -10,7 +10,7 @@ sealed class OutcomeRules
 
     readonly record struct Cell(string Level, string Bowling, string Shot, float From, string Length, string Timing);
 
-    static readonly string[] lengths = [.. BattingConseqenceParcer.Lengths.Select(static word => word["ball_".Length..])];
+    static readonly string[] lengths = [.. ShotTableWords.Lengths.Select(static word => word["ball_".Length..])];
 
     readonly Dictionary<string, string[]> ladders = [];
     readonly Dictionary<string, int[]> timings = [];
@@ -50,13 +50,13 @@ sealed class OutcomeRules
     /// <summary>What becomes of a shot.</summary>
     public string Outcome(string level, string bowling, string shot, Band band, int length, int timing)
     {
-        var cell = new Cell(level, bowling, shot, band.From, lengths[length], BattingConseqenceParcer.Timings[timing]);
+        var cell = new Cell(level, bowling, shot, band.From, lengths[length], ShotTableWords.Timings[timing]);
         if (exceptions.TryGetValue(cell, out string? exception))
             return exception;
         if (!values.TryGetValue((band.From, shot), out string[]? row))
             throw new FormatException($"nothing is said of a {shot} from {band.From} degrees");
         string value = row[row.Length == 1 ? 0 : length];
-        if (BattingConseqenceParcer.Results.ContainsKey(value))
+        if (ShotTableWords.Results.ContainsKey(value))
             return value;
         int bonus = bonuses.TryGetValue((bowling, shot), out int[]? byLength) ? byLength[length] : 0;
         string[] ladder = ladders[shot];
@@ -97,10 +97,10 @@ sealed class OutcomeRules
     }
 
     static string Known(string outcome) =>
-        BattingConseqenceParcer.Results.ContainsKey(outcome) ? outcome : throw new FormatException($"there is no outcome \"{outcome}\"");
+        ShotTableWords.Results.ContainsKey(outcome) ? outcome : throw new FormatException($"there is no outcome \"{outcome}\"");
 
     static string BowlingType(string type) =>
-        BattingConseqenceParcer.BowlingTypes.Contains(type) ? type : throw new FormatException($"nobody bowls \"{type}\"");
+        ShotTableWords.BowlingTypes.Contains(type) ? type : throw new FormatException($"nobody bowls \"{type}\"");
 
     static int Whole(string word) => int.Parse(word, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
 

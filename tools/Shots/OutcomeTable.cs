@@ -41,11 +41,11 @@ static class OutcomeTable
             foreach (string kind in shots)
             {
                 var cells = Add(shot, kind);
-                for (int length = 0; length < BattingConseqenceParcer.Lengths.Length; length++)
+                for (int length = 0; length < ShotTableWords.Lengths.Length; length++)
                 {
-                    var row = Add(cells, BattingConseqenceParcer.Lengths[length]);
-                    for (int timing = 0; timing < BattingConseqenceParcer.Timings.Length; timing++)
-                        Add(row, BattingConseqenceParcer.Timings[timing], rules.Outcome(level, bowling, kind, rule, length, timing));
+                    var row = Add(cells, ShotTableWords.Lengths[length]);
+                    for (int timing = 0; timing < ShotTableWords.Timings.Length; timing++)
+                        Add(row, ShotTableWords.Timings[timing], rules.Outcome(level, bowling, kind, rule, length, timing));
                 }
             }
         }

@@ -1,11 +1,8 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
-using Zorvanta.Game.Art;
-using Zorvanta.Game.Foundation.Sound;
-using Zorvanta.Platform.Drawing;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
-using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.BallPlay;
 
@@ -13,7 +10,7 @@ namespace Zorvanta.Game.BallPlay;
 /// The match ball. Every flight is a list of timed waypoints: a delivery is steered through them, so that it pitches exactly
 /// where it was aimed; a shot or a throw is sent on its way and flies by itself.
 /// </summary>
-public sealed partial class Ball : Component, IBall
+public sealed class Ball : Component, IBall
 {
     /// <summary>A point of a flight and the seconds from the point before it.</summary>
     public readonly record struct Destination(Vector3 position, float reachTime);
@@ -36,6 +33,13 @@ public sealed partial class Ball : Component, IBall
     ThrowType throwType;
     bool isSteered;
     Vector3 lastPosition;
+    bool enableTrailEffects = true,
+        enableBallIndicator;
+
+    public Ball() => (Prediction, Trace) = (new(this), new(this));
+
+    public BallPrediction Prediction { get; }
+    public BallTrace Trace { get; }
 
     /// <summary>The point and the velocity that the present leg began with.</summary>
     public Launch Leg { get; private set; }
@@ -45,6 +49,7 @@ public sealed partial class Ball : Component, IBall
     public Vector3 Velocity => body.Velocity;
     public float VelocitySqrMagnitude => body.Velocity.LengthSquared();
     public bool IsMovingFast => VelocitySqrMagnitude > BALL_TOP_SPEED;
+    public float Radius => body.Radius;
     public float Height => body.Position.Y;
 
     /// <summary>The way since the last step of physics.</summary>
@@ -69,19 +74,26 @@ public sealed partial class Ball : Component, IBall
             ? CollectionsMarshal.AsSpan(destinations)[Math.Min(destinationPointer, destinations.Count)..]
             : [];
 
+    /// <summary>Shots and throws leave a trail; a delivery doesn't.</summary>
+    public bool HasTrail => enableTrailEffects && !IsStopped && throwType == ThrowType.Real;
+
+    /// <summary>It flies in the open, and its marker on the screen is wanted.</summary>
+    public bool IsIndicated => enableBallIndicator && !IsStopped && (throwType == ThrowType.Real || !isSteered);
+
     /// <summary>Raised when the ball lands on the ground.</summary>
     public event Action? Pitched;
 
     protected override void OnCreate()
     {
         Host.Physics.Ball = body;
-        Host.Audio.Prepare("sounds/match/ball_bounce");
         body.Landed += Land;
-        Colour = ChooseColour();
-        if (Host.HasWindow)
-            Dresser.Of(Host).Make(this, studio => studio.Things.Ball(Colour), made => Prop = new Prop(made) { Visible = Object.IsAwake });
-        Stop();
     }
+
+    public void Enable(bool enable) => Object.IsOn = enable;
+
+    public void EnableTrail(bool enable) => enableTrailEffects = enable && Host.Preferences.Get(GameData.PREFS_ENABLE_BALLTRAIL, 1) == 1;
+
+    public void EnableBallIndicator(bool enable) => enableBallIndicator = enable;
 
     // The way it will go.
 
@@ -130,12 +142,10 @@ public sealed partial class Ball : Component, IBall
         body.IsFree = true;
         if (destinations.Count > 0)
             BeginLeg();
-        ShowFlight();
     }
 
     public void Stop()
     {
-        HideFlight();
         isSteered = false;
         body.IsFree = false;
         body.Velocity = default;
@@ -206,10 +216,12 @@ public sealed partial class Ball : Component, IBall
                 Steer();
             else if (throwType == ThrowType.Real)
                 ThrowOnAtWaypoint();
-            Trace();
+            Trace.Step();
         }
         lastPosition = body.Position;
     }
+
+    protected override void OnLateStep() => Object.Position = Position;
 
     void Steer()
     {
@@ -247,7 +259,6 @@ public sealed partial class Ball : Component, IBall
         body.MoveTo(destinations[destinationPointer].position);
         destinationPointer++;
         BeginLeg();
-        ShowFlight();
     }
 
     /// <summary>Tells whether the step passes the waypoint, however long the step is, and ends it at the nearest point.</summary>
@@ -269,14 +280,4 @@ public sealed partial class Ball : Component, IBall
         GroundPitchCount++;
         Pitched?.Invoke();
     }
-
-    /// <summary>Lets the ball be heard where it is.</summary>
-    /// <param name="strength">From 0 to 1, as hard as it has struck.</param>
-    internal void Sound(string clip, float strength) =>
-        Host.Audio.Play(
-            clip,
-            SoundGroup.BatAndBall,
-            Host.Preferences.Get(SFXManager.VolumeKey, 0.4f) * MathF.Min(strength, 1),
-            place: Position
-        );
 }

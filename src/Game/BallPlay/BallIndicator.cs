@@ -9,13 +9,15 @@ public sealed class BallIndicator : Component
 {
     const float Size = 56;
 
-    public Ball Ball { get; set; } = null!;
+    Ball ball = null!;
+
+    protected override void OnCreate() => ball = Object.Require<Ball>();
 
     protected override void OnShow(Ui ui)
     {
-        if (!Ball.IsIndicated)
+        if (!ball.IsIndicated)
             return;
-        if (ui.SpotOf(Host.View.Camera, Ball.Position) is { } spot)
+        if (ui.SpotOf(Host.View.Camera, ball.Position) is { } spot)
             ui.Show(new Ring(), spot.X - Size / 2, spot.Y - Size / 2, Size, Size, 0.8f);
     }
 

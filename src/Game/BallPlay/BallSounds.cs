@@ -9,7 +9,8 @@ namespace Zorvanta.Game.BallPlay;
 public sealed class BallSounds : Component
 {
     const string Bounce = "sounds/match/ball_bounce",
-        Gloves = "sounds/match/ball_gloves";
+        Gloves = "sounds/match/ball_gloves",
+        Pads = "sounds/match/ball_pads";
 
     // In units a second. What is softer is lost in the noise of the crowd; the rest is as loud as it is hard.
     const float LeastFall = 25,
@@ -22,12 +23,16 @@ public sealed class BallSounds : Component
     bool wasHeld;
     float volume;
 
+    /// <summary>The ball has struck a batsman.</summary>
+    public void Thud() => Play(Pads, 1, 0, 1);
+
     protected override void OnStart()
     {
         volume = Host.Preferences.Get(SFXManager.VolumeKey, 0.4f);
         Host.Audio.Prepare(Bounce);
         Host.Audio.Prepare(Gloves);
-        ball = Object.Get<Ball>()!;
+        Host.Audio.Prepare(Pads);
+        ball = Object.Require<Ball>();
         ball.Pitched += () => Play(Bounce, -before.Y, LeastFall, HardFall);
     }
 

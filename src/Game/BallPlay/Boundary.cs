@@ -42,9 +42,9 @@ public sealed class Boundary : Component
 
     protected override void OnCreate()
     {
-        var ball = Host.Scenes.Find<Ball>()!;
-        var match = Host.Scenes.Find<IReferee>();
-        outside.Entered += _ => match?.BallReachedBoundary(ball);
+        var ball = Require<Ball>();
+        var referee = Require<IBallReferee>();
+        outside.Entered += _ => referee.BallReachedBoundary(ball);
         beyondBoards.Entered += _ =>
         {
             if (ball.Height < BoardsHeight)

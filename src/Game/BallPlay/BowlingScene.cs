@@ -1,5 +1,4 @@
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Confidence;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Stumps;
@@ -10,27 +9,25 @@ namespace Zorvanta.Game.BallPlay;
 /// <summary>Puts the ball, the bowling side, the stumps and everything that notices the ball into a scene.</summary>
 public static class BowlingScene
 {
-    /// <summary>
-    /// Adds them all, after the batsmen, who get the parts that the ball can strike. The bowler's object is a fielder's too:
-    /// the fielding side finds it by its <see cref="Bowler"/>.
-    /// </summary>
+    /// <summary>The bowler's object is a fielder's too: the fielding side finds it by its <see cref="Bowler"/>.</summary>
     public static void AddTo(SceneDirector scene)
     {
-        foreach (var batsman in scene.Objects.Where(static thing => thing.Get<Batsman>() != null))
-            BodyHitDetector.AddTo(batsman);
-
         var ball = scene.Add("ball");
         ball.Add<Ball>();
+        ball.Add<BallLook>();
         ball.Add<BallSounds>();
-        ball.Add<BallIndicator>(marker => marker.Ball = ball.Get<Ball>()!);
+        ball.Add<BallIndicator>();
         var bowler = scene.Add("bowler");
         bowler.Add<Actor>();
         bowler.Add<Bowler>();
 
         var bowling = scene.Add("bowling side");
         bowling.Add<BowlingController>();
+        bowling.Add<DeliveryPlanner>();
         bowling.Add<PitchIndicator>();
+        bowling.Add<PitchIndicatorLook>();
         bowling.Add<BowlingSpeedIndicator>();
+        bowling.Add<SpeedMeterLook>();
         bowling.Add<BallSpeedLabel>();
         bowling.Add<ExtraCard>();
         foreach (var side in Enum.GetValues<BowlingSide>())

@@ -8,12 +8,4 @@ public interface ICommentryManager
 
     /// <summary>Waits until the line before is finished.</summary>
     void Queue(params Comment[] comments);
-
-    /// <summary>Stands in where nobody speaks.</summary>
-    sealed class Silent : ICommentryManager
-    {
-        public void Play(Comment comment) { }
-
-        public void Queue(params Comment[] comments) { }
-    }
 }

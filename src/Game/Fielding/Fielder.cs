@@ -2,15 +2,17 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Stumps;
-using Zorvanta.Game.Fielding.Movement;
+using Zorvanta.Game.Fielding.Players;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Fielding;
 
 /// <summary>
-/// One of the eleven who field. The fielding side gives him his duty; he runs, takes the ball, and throws it where the match engine
-/// wants it.
+/// One of the eleven who field. The fielding side gives him his duty, and he goes where it takes him; his hands take the ball,
+/// and his arm sends it where the referee wants it.
 /// </summary>
 public sealed partial class Fielder : Component, IFielder
 {
@@ -34,20 +36,27 @@ public sealed partial class Fielder : Component, IFielder
     FielderController side = null!;
     Legs legs = null!;
     Head head = null!;
-    Place home;
+    Place home,
+        beforeScene;
     double walksInAt,
         bowledAt;
 
     // His duty: where he goes and how fast, and which wicket he covers.
     Vector3 target;
     float speed;
-    bool runsThrough;
     StumpLocation? covered;
 
     /// <summary>Set when the scene is built.</summary>
     public PlayerType Role { get; set; } = PlayerType.Fielder;
 
-    public State CurrentState { get; private set; }
+    public State CurrentState { get; internal set; }
+
+    public FielderKit Kit { get; private set; } = null!;
+    internal Hands Hands { get; private set; } = null!;
+    internal ThrowingArm Arm { get; private set; } = null!;
+    internal Reactions Reactions { get; private set; } = null!;
+
+    public bool HasBall => Hands.HasBall;
     public bool IsBowler => Role == PlayerType.Bowler;
     public bool IsKeeper => Role == PlayerType.WicketKeeper;
 
@@ -71,21 +80,91 @@ public sealed partial class Fielder : Component, IFielder
     /// <summary>Seconds until he can go anywhere.</summary>
     internal float HeldUp => IsBowler ? MathF.Max(0, (float)(bowledAt + FollowThrough - Time.Now)) : 0;
 
+    /// <summary>There is no time to stop for the ball: he takes it in his stride.</summary>
+    internal bool RunsThrough { get; private set; }
+
+    /// <summary>Seconds until he stands at the wicket that he is going to cover.</summary>
+    internal float SecondsToStump =>
+        CurrentState == State.WaitToStumpHit ? 0 : HeldUp + 0.4f + Vector3.Distance(Position, target) / Legs.Sprint;
+
     Ball Ball => side.Ball;
 
     bool IsCloseCatcher => Vector3.Distance(home.Position, side.StrikerPlace) < CloseCatcher;
 
     protected override void OnCreate()
     {
-        actor = Object.Get<Actor>()!;
-        actor.Motion.Happened += MotionHappened;
-        side = Host.Scenes.Find<FielderController>()!;
+        actor = Object.Require<Actor>();
+        side = Require<FielderController>();
         legs = new Legs(actor, side.Traffic);
         head = new Head(actor);
+        Kit = new FielderKit(this, actor);
+        Hands = new Hands(this, side, actor, legs);
+        Arm = new ThrowingArm(this, side, actor, legs, Hands);
+        Reactions = new Reactions(this, side, actor, legs, Hands);
+        actor.Motion.Happened += Hands.MotionHappened;
+        actor.Motion.Happened += Arm.MotionHappened;
         home = Object.Place;
     }
 
-    protected override void OnStart() => side.Join(this);
+    protected override void OnStart() => side.Team.Join(this);
+
+    public XMLGamePlayers.Player GetProfile() => Kit.Profile;
+
+    public void UpdateProfile(XMLGamePlayers.Player player) => Kit.Profile = player;
+
+    /// <summary>This player of the team takes his part.</summary>
+    public void SetProfile(XMLGamePlayers.Player player, XMLGamePlayers.Team team)
+    {
+        legs.RunMotion = player.id % 2 == 0 ? "field_run_1" : "field_run_2";
+        Kit.PutOn(player, team);
+    }
+
+    // What the referee wants of him.
+
+    /// <summary>Where he wants to have the ball when he covers a wicket: waist high, on the side that it comes from.</summary>
+    public Vector3 GetBallThrowTarget() =>
+        target + Vector3.Normalize((Ball.Position - target) with { Y = 0 }) * HandsAhead + Vector3.UnitY * 9.5f;
+
+    public void WaitToRunOut(IBall ball, bool enableOverThrow) => Arm.WaitToRunOut(enableOverThrow);
+
+    public void CheckStumpHit(IBall ball) => Arm.CheckStumpHit();
+
+    public void UmpireDecision(bool isOut) => Reactions.UmpireDecision(isOut);
+
+    // In the scenes between the balls.
+
+    /// <summary>Takes the middle of a scene and plays his part.</summary>
+    public void TakeStage(string part)
+    {
+        (beforeScene, Object.Place) = (Object.Place, Place.Origin);
+        PlayPart(part);
+    }
+
+    public void PlayPart(string part)
+    {
+        LeavePlay();
+        actor.Act(part, 0);
+    }
+
+    /// <summary>Goes back to where he stood before.</summary>
+    public void LeaveStage()
+    {
+        Object.Place = beforeScene;
+        actor.Act("field_stand", 0);
+    }
+
+    /// <summary>The bowler's own motions take over, or a scene's.</summary>
+    public void LeavePlay()
+    {
+        StopRoutines();
+        legs.Plant();
+        Hands.LetBe();
+        CurrentState = State.Idle;
+    }
+
+    internal void Start(IEnumerator<Wait> routine) => Run(routine);
+
+    internal void StopEverything() => StopRoutines();
 
     // Between the balls.
 
@@ -97,7 +176,7 @@ public sealed partial class Fielder : Component, IFielder
         if (IsBowler)
             return;
         bool isThere = Vector3.Distance(Position, home.Position) < FewSteps;
-        Object.Place = IsKeeper ? side.KeeperPlace : home;
+        Object.Place = IsKeeper ? side.Field.KeeperPlace : home;
         actor.Act(Stance, isThere ? 0.3f : 0);
     }
 
@@ -126,8 +205,8 @@ public sealed partial class Fielder : Component, IFielder
     {
         StopRoutines();
         legs.Plant();
-        (taking, holdingHand, covered, hasSpilt) = (null, null, null, false);
-        walksInAt = double.MaxValue;
+        Hands.Forget();
+        (covered, walksInAt) = (null, double.MaxValue);
     }
 
     string Stance =>
@@ -135,7 +214,7 @@ public sealed partial class Fielder : Component, IFielder
             ? IsCloseCatcher
                 ? "field_hands_on_knees"
                 : "field_stand"
-            : side.IsSpinBowling
+            : side.Field.IsSpinBowling
                 ? "keeper_ready_slow"
                 : Utility.Probablity(0, 3)
                     ? "keeper_ready_fast_wave"
@@ -155,18 +234,19 @@ public sealed partial class Fielder : Component, IFielder
     /// <summary>Whoever has begun to take the delivery lets it be.</summary>
     public void BallPlayed()
     {
-        if (CurrentState == State.AcquireTarget)
-            (taking, CurrentState) = (null, State.Fielding);
+        if (CurrentState != State.AcquireTarget)
+            return;
+        Hands.LetBe();
+        CurrentState = State.Fielding;
     }
 
     // Duties.
 
     /// <summary>Goes to where he will have the ball.</summary>
-    /// <param name="atFullTilt">There is no time to stop: he takes it in his stride.</param>
     internal void Pursue(Vector3 place, float pace, bool atFullTilt)
     {
         Set(State.MoveTowardsBall, place, pace);
-        runsThrough = atFullTilt;
+        RunsThrough = atFullTilt;
     }
 
     internal void BackUp(Vector3 place, float pace) => Set(State.MoveTowardsBallPath, place, pace);
@@ -181,13 +261,12 @@ public sealed partial class Fielder : Component, IFielder
     internal void Watch() => Set(State.IdleWatchTarget, Position, 0);
 
     void Set(State state, Vector3 place, float pace) =>
-        (CurrentState, target, speed, runsThrough, covered) = (state, place, pace, false, null);
+        (CurrentState, target, speed, RunsThrough, covered) = (state, place, pace, false, null);
 
     protected override void OnFrame()
     {
         head.Look(IsFree && CurrentState != State.Bowling && !Ball.IsStopped ? Ball.Position : null);
-        if (holdingHand is { } hand)
-            Ball.Follow(PalmOf(hand));
+        Hands.Carry();
         if (Time.Delta == 0 || HeldUp > 0)
             return;
         switch (CurrentState)
@@ -204,11 +283,11 @@ public sealed partial class Fielder : Component, IFielder
             case State.IdleWatchTarget when legs.PullUp():
                 legs.Face(Ball.Position, "field_stand");
                 break;
-            case State.MoveTowardsBall when runsThrough:
-                legs.Go(target, speed, side.IsHigh ? "field_run_watching" : null, brakes: false);
+            case State.MoveTowardsBall when RunsThrough:
+                legs.Go(target, speed, side.Pursuit.IsHigh ? "field_run_watching" : null, brakes: false);
                 break;
             case State.MoveTowardsBall:
-                GoAndWait(target, side.IsHigh ? "field_under_ball" : "field_ready");
+                GoAndWait(target, side.Pursuit.IsHigh ? "field_under_ball" : "field_ready");
                 break;
             case State.MoveTowardsBallPath:
                 GoAndWait(target, "field_ready");
@@ -217,24 +296,18 @@ public sealed partial class Fielder : Component, IFielder
                 CurrentState = State.WaitToStumpHit;
                 break;
             case State.WaitToStumpHit:
-                GoAndWait(side.BehindThrow(this, target), "stumps_wait");
+                GoAndWait(side.Returns.BehindThrow(this, target), "stumps_wait");
                 break;
         }
     }
 
-    protected override void OnPhysicsStep()
-    {
-        if (taking != null)
-            Adjust();
-        else if (IsFree && HeldUp == 0)
-            TryToTake();
-    }
+    protected override void OnPhysicsStep() => Hands.Step();
 
     /// <summary>Walks in with the bowler, and is on his toes when the batsman plays.</summary>
     void Field()
     {
         bool isCalled = Time.Now > walksInAt;
-        bool walks = isCalled && !IsCloseCatcher && !side.IsAtTheBat;
+        bool walks = isCalled && !IsCloseCatcher && !side.Pursuit.IsAtTheBat;
         if (walks && !legs.Go(home.Position + home.Forward * WalkIn, Legs.Walk, "field_walk_in"))
             return;
         legs.Plant();
@@ -250,9 +323,9 @@ public sealed partial class Fielder : Component, IFielder
     /// <summary>Gets behind the ball as it comes.</summary>
     void KeepWicket()
     {
-        if (!side.IsComing)
+        if (!side.Pursuit.IsComing)
             return;
-        string stance = side.IsSpinBowling ? "keeper_ready_slow" : "keeper_ready_fast";
+        string stance = side.Field.IsSpinBowling ? "keeper_ready_slow" : "keeper_ready_fast";
         var behindBall = Position with { X = side.Forecast.Crossing(Position.Z - HandsAhead).X };
         if (legs.StepTo(behindBall, Position - Vector3.UnitZ * Creases.Bowling) && actor.Motion.Current != stance)
             actor.Act(stance, 0.12f);

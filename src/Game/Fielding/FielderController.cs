@@ -2,101 +2,169 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding.Chase;
-using Zorvanta.Game.Fielding.Movement;
+using Zorvanta.Game.Fielding.Fields;
+using Zorvanta.Game.Fielding.Players;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding;
 
-/// <summary>The fielding side: sets the field for every ball, follows the ball until it is dead, and gives everybody his duty.</summary>
-public sealed partial class FielderController : Component, IFielderController, IField
+/// <summary>
+/// The fielding side, as the referee sees it. <see cref="Team"/> knows who fields, <see cref="Field"/> where they stand; behind them the
+/// pursuit follows the ball until it is dead, and gives everybody his duty.
+/// </summary>
+public sealed class FielderController : Component, IFielderController, IField
 {
-    // Where the keeper stands, as seen by a right-handed striker.
-    static readonly Place keeperForPace = new(-5, 0, 255, 180),
-        keeperForSpin = new(-3.2f, 0, 117, 180);
-
-    readonly List<Fielder> fielders = [];
-    Fielder? bowler,
-        keeper;
     BattingController batting = null!;
-    IFieldingReferee referee = null!;
-    IMatchConditions match = null!;
-    ICommentryManager commentary = null!;
-    SoundManager? sounds;
-    FieldingSkill skill = null!;
 
+    public FieldingTeam Team { get; } = new();
+    public FieldPlacement Field { get; private set; } = null!;
     public Ball Ball { get; private set; } = null!;
     public BallForecast Forecast { get; private set; } = null!;
 
+    public Vector3 StrikerPlace => batting.StrikerPlace.Position;
+    public ProfileStrength FieldStrength => Field.FieldStrength;
+
     // What the fielders share.
+    internal BallPursuit Pursuit { get; private set; } = null!;
+    internal Returns Returns { get; private set; } = null!;
+    internal Duties Duties { get; private set; } = null!;
+    internal ChaseJudge Judge { get; private set; } = null!;
+    internal Wickets Wickets { get; private set; } = null!;
+    internal FieldingSkill Skill { get; private set; } = null!;
     internal BallTake[] Takes { get; private set; } = [];
     internal Traffic Traffic { get; } = new();
-    internal Wickets Wickets { get; private set; } = null!;
-    internal ChaseJudge Judge { get; private set; } = null!;
-    internal Duties Duties { get; private set; } = null!;
-    internal IFieldingCameras? Cameras { get; private set; }
+    internal IFieldingCameras Cameras { get; private set; } = null!;
 
-    /// <summary>The over's bowler bowls spin: the keeper stands up at the stumps.</summary>
-    public bool IsSpinBowling { get; private set; }
+    // Who fields.
 
-    public Vector3 StrikerPlace => batting.StrikerPlace.Position;
+    public IReadOnlyList<Fielder> GetAllFielders() => Team.Fielders;
 
-    /// <summary>A left-hander has every field in mirror image.</summary>
-    internal bool IsStrikerLeftHanded => batting.GetStriker().IsLeftHand;
+    public IFielder GetBowler() => Team.Bowler;
 
-    IFieldSetting? Selector => Object.Get<IFieldSetting>();
+    /// <summary>The side comes with its players: whoever assigns them tells whose they are.</summary>
+    public void ChooseTeam(Team team) { }
 
-    public IReadOnlyList<Fielder> GetAllFielders() => fielders;
+    public void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, Team playerTeam) =>
+        Team.AssignPlayers(players, bowler, playerTeam);
 
-    public Fielder? GetKeeper() => keeper;
+    public void AssignFaceToPlayers(XMLGamePlayers players, Team playerTeam) => Team.AssignFaceToPlayers(players, playerTeam);
 
-    IFielder? IFielderController.GetBowler() => bowler;
-
-    public Place KeeperPlace
-    {
-        get
-        {
-            var place = IsSpinBowling ? keeperForSpin : keeperForPace;
-            return IsStrikerLeftHanded ? place with { Position = place.Position with { X = -place.Position.X } } : place;
-        }
-    }
-
-    protected override void OnCreate()
-    {
-        var scene = Host.Scenes;
-        (Ball, batting, match) = (scene.Find<Ball>()!, scene.Find<BattingController>()!, scene.Find<IReferee>()!);
-        (sounds, Cameras) = (scene.Find<SoundManager>(), scene.Find<IFieldingCameras>());
-        referee = Require<IFieldingReferee>();
-        commentary = scene.Find<ICommentryManager>() ?? new ICommentryManager.Silent();
-        skill = new FieldingSkill(Host, Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM));
-        Takes = BallTake.All(Motions.Of(Host));
-        Forecast = new BallForecast(Ball, Time);
-        Wickets = new Wickets(batting, scene.Find<StumpController>()!, Time);
-        Judge = new ChaseJudge(Ball, Forecast, Time);
-        Duties = new Duties(fielders, Wickets, Forecast, Judge);
-        Traffic.Add(scene.Objects.Where(static thing => thing.IsAwake && (thing.Get<Actor>() != null || thing.Get<Stump>() != null)));
-        ReadFields();
-    }
-
-    /// <summary>A fielder has come onto the field.</summary>
-    internal void Join(Fielder fielder)
-    {
-        fielders.Add(fielder);
-        if (fielder.IsBowler)
-            bowler = fielder;
-        if (fielder.IsKeeper)
-            keeper = fielder;
-    }
-
-    public void Enable(bool enable)
-    {
-        foreach (var fielder in fielders)
-            fielder.Object.IsOn = enable;
-    }
+    public void Enable(bool enable) => Team.Fielders.ForEach(fielder => fielder.Object.IsOn = enable);
 
     /// <summary>Shadows fall by themselves, as the light has them.</summary>
     public void SetShadows() { }
+
+    // From ball to ball.
+
+    public void OverComplete(BowlingType bowlingType, MatchOvers oversType, int oversComplete) =>
+        Field.OverComplete(bowlingType, oversType, oversComplete);
+
+    public void InningsComplete() => Field.InningsComplete();
+
+    public void Ready()
+    {
+        StopRoutines();
+        Pursuit.Ready();
+        Team.Ready();
+        Duties.Clear();
+        Cameras.Ready();
+        Field.ChooseField();
+        Team.Fielders.ForEach(static fielder => fielder.Ready());
+    }
+
+    public void Reset()
+    {
+        StopRoutines();
+        Pursuit.End();
+        Team.Fielders.ForEach(static fielder => fielder.Reset());
+    }
+
+    // The ball in play.
+
+    public void BowlerStartedBowling() => Team.Fielders.ForEach(static fielder => fielder.BowlerStartedBowling());
+
+    public void BallDelivered(IBall ball)
+    {
+        Pursuit.BallDelivered();
+        Team.Fielders.ForEach(static fielder => fielder.BallDelivered());
+    }
+
+    /// <summary>Everybody watches the ball himself.</summary>
+    public void BallFaced(IBall ball) { }
+
+    public void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult)
+    {
+        if (strikeResult < StrikeController.Result.Defense_Level_1)
+            return;
+        Field.BallPlayed(isLoft, shotAngle);
+        Team.Fielders.ForEach(static fielder => fielder.BallPlayed());
+        Pursuit.RetrieveBall();
+    }
+
+    public void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target) => ((Fielder)fielder).Arm.ThrowToTarget(target);
+
+    public void HandleOverThrow(Vector3 throwDestination, IFielder thrower, IBall ball) =>
+        Run(Returns.CheckOverThrow(throwDestination, thrower.Position));
+
+    public void CancelOverThrowCheck() => StopRoutines();
+
+    public void OverThrow(IBall ball) => Pursuit.RetrieveBall();
+
+    // Its end.
+
+    public void CancelRetrieve() => Pursuit.CancelRetrieve();
+
+    public void StopFielding()
+    {
+        Pursuit.End();
+        StopRoutines();
+        Duties.Relax();
+    }
+
+    public void StumpHit() => StopFielding();
+
+    public void Appeal(Vector3 target, AppealType appealType)
+    {
+        StopFielding();
+        if (appealType == AppealType.bowled)
+            Team.Celebrate(Team.Bowler, hasOwnJoy: true);
+        else
+            foreach (var fielder in Team.Fielders.Where(static fielder => fielder.IsInField))
+                fielder.Reactions.Appeal(target);
+        Cameras.ShowAppeal(Team.Bowler.Object, target, appealType);
+    }
+
+    public void WicketByFielder(IFielder fielder)
+    {
+        StopFielding();
+        Team.Celebrate((Fielder)fielder);
+    }
+
+    public void WicketCelebrate() => WicketByFielder(Pursuit.Holder ?? Team.Bowler);
+
+    protected override void OnCreate()
+    {
+        var referee = Require<IFieldingReferee>();
+        (Ball, batting, Cameras) = (Require<Ball>(), Require<BattingController>(), Require<IFieldingCameras>());
+        Skill = new FieldingSkill(Host, Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM));
+        Takes = BallTake.All(Motions.Of(Host));
+        Field = new FieldPlacement(this, batting);
+        Forecast = new BallForecast(Ball, Time);
+        Wickets = new Wickets(batting.Running, Require<StumpController>(), Time);
+        Judge = new ChaseJudge(Ball, Forecast, Time);
+        Duties = new Duties(Team.Fielders, Wickets, Forecast, Judge);
+        Pursuit = new BallPursuit(this, referee, Require<ICommentryManager>(), Host.Scenes.Find<SoundManager>());
+        Returns = new Returns(this, batting, referee, Require<IMatchConditions>());
+        Traffic.Add(Host.Scenes.Objects.Where(static thing => thing.IsAwake && (thing.Get<Actor>() != null || thing.Get<Stump>() != null)));
+    }
+
+    protected override void OnPhysicsStep() => Pursuit.Step();
 }

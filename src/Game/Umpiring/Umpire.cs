@@ -43,9 +43,9 @@ public sealed partial class Umpire : Component, IUmpire
 
     State state;
     Actor actor = null!;
-    IUmpireCamera? cameras;
-    IReferee? match;
-    VisualAnimations? shouts;
+    IUmpireCamera cameras = null!;
+    IReferee match = null!;
+    VisualAnimations shouts = null!;
     Action? afterSignals;
     float side = 1;
     bool isRunning,
@@ -59,15 +59,15 @@ public sealed partial class Umpire : Component, IUmpire
 
     protected override void OnCreate()
     {
-        actor = Object.Get<Actor>()!;
+        actor = Object.Require<Actor>();
         Object.Place = post;
     }
 
     protected override void OnStart()
     {
-        cameras = Host.Scenes.Find<IUmpireCamera>();
-        match = Host.Scenes.Find<IReferee>();
-        shouts = Host.Scenes.Find<VisualAnimations>();
+        cameras = Require<IUmpireCamera>();
+        match = Require<IReferee>();
+        shouts = Require<VisualAnimations>();
         var (own, colleagues) = Costumes();
         Wear(own, colleagues);
         Ready();
@@ -91,7 +91,7 @@ public sealed partial class Umpire : Component, IUmpire
             GameData.PPL => "odi_1",
             GameData.BSL => "bsl",
             GameData.APL or GameData.COF => "apl",
-            GameData.MY_CAREER_MATCH => match?.GetPlayerTeamType() switch
+            GameData.MY_CAREER_MATCH => match.GetPlayerTeamType() switch
             {
                 "STREET" => "street",
                 "SCHOOL" => "school",
@@ -218,14 +218,14 @@ public sealed partial class Umpire : Component, IUmpire
     IEnumerator<Wait> Show(float delay, Signal[] signals)
     {
         yield return Wait.Seconds(delay);
-        match?.EnableGameUI(false);
+        match.EnableGameUI(false);
         StepClear();
-        cameras?.ShowUmpire(Object.Position + cameraPosition - post.Position, Object.Position + cameraTarget - post.Position, CameraFov);
+        cameras.ShowUmpire(Object.Position + cameraPosition - post.Position, Object.Position + cameraTarget - post.Position, CameraFov);
         foreach (var signal in signals)
         {
             var (motion, seconds, shout) = UmpireSignals.Of(signal);
             if (shout is { } word)
-                shouts?.ShowResult(word);
+                shouts.ShowResult(word);
             actor.Act(motion, 0.15f);
             yield return Wait.Seconds(seconds);
         }
@@ -236,7 +236,7 @@ public sealed partial class Umpire : Component, IUmpire
     void StepClear()
     {
         const float room = 27;
-        if (Host.Scenes.Find<IFielderController>()?.GetBowler() is not { } bowler)
+        if (Require<IFielderController>().GetBowler() is not { } bowler)
             return;
         var apart = Object.Position - bowler.Position;
         if (apart.Length() < room)
@@ -246,7 +246,7 @@ public sealed partial class Umpire : Component, IUmpire
     void Finish()
     {
         StopRoutines();
-        shouts?.Hide();
+        shouts.Hide();
         state = State.Ready;
         var callback = afterSignals;
         afterSignals = null;

@@ -98,6 +98,11 @@ public sealed class SceneObject
         return null;
     }
 
+    /// <summary>The component of a kind that this object can't do without.</summary>
+    /// <exception cref="InvalidOperationException">The scene's recipe adds none.</exception>
+    public T Require<T>()
+        where T : class => Get<T>() ?? throw new InvalidOperationException($"The object \"{Name}\" has no {typeof(T).Name}.");
+
     /// <summary>The first component of a kind on this object or below it, whether on or off.</summary>
     public T? GetBelow<T>()
         where T : class

@@ -18,7 +18,7 @@ public class BallTests
 
     public BallTests()
     {
-        host.Scenes.Register(new("Test", scene => scene.Add("ball").Add<Ball>()));
+        host.Scenes.Register(new("Test", scene => scene.Add("ball").Add<Ball>().Object.Add<BallLook>()));
         host.Scenes.Load("Test");
         host.Frame(0);
         ball = host.Scenes.Find<Ball>()!;
@@ -67,7 +67,7 @@ public class BallTests
     public void The_path_is_foretold_past_an_object_and_down_to_the_catching_hands()
     {
         Bowl(1);
-        var passing = ball.GetBallTargetPosition(new(0, 5, 88), 25, out float time);
+        var passing = ball.Prediction.GetBallTargetPosition(new(0, 5, 88), 25, out float time);
         Assert.Equal(88, passing.Z, 5f);
         Assert.InRange(time, 0.85f, 0.97f);
 
@@ -78,7 +78,7 @@ public class BallTests
         ball.SetDestination(new(300, 0, 0), 2.5f);
         ball.Reset();
         ball.Throw(PlayerType.Batsman);
-        ball.PredictBallLandingPosition(ref landing, ref catching, 15);
+        ball.Prediction.PredictBallLandingPosition(ref landing, ref catching, 15);
         Assert.Equal(300, landing.X, 2f);
         Assert.InRange(catching.X, 270, 299);
         Assert.Equal(0, catching.Y);
@@ -89,10 +89,10 @@ public class BallTests
     {
         int reached = 0;
         var line = new Trail();
-        ball.SetTraceRouteRenderer(line);
-        ball.SetTraceRouteEndPoint(new(0, 0, 100, 180), () => reached++);
+        ball.Trace.SetTraceRouteRenderer(line);
+        ball.Trace.SetTraceRouteEndPoint(new(0, 0, 100, 180), () => reached++);
         Bowl(1);
-        ball.EnableTraceRoute(true);
+        ball.Trace.EnableTraceRoute(true);
         host.Advance(1.5f);
         Assert.Equal((1, true), (reached, ball.IsStopped));
         Assert.Equal(100, ball.Position.Z, 0.01f);
@@ -116,7 +116,7 @@ public class BallTests
         host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, team);
         host.Scenes.Load("Test");
         host.Frame(0);
-        Assert.Equal(colour, host.Scenes.Find<Ball>()!.Colour);
+        Assert.Equal(colour, host.Scenes.Find<BallLook>()!.Colour);
     }
 
     [Fact]

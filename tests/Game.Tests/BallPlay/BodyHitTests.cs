@@ -12,7 +12,7 @@ public class BodyHitTests
     [InlineData(Bone.Head, 0.4f)]
     public void A_fast_ball_at_the_batsman_stops_at_him_and_drops_back(Bone struck, float higher)
     {
-        var ground = new BowlingGround(hasBatsmen: true);
+        var ground = new BowlingGround();
         var (host, ball) = (ground.Host, ground.Ball);
         var batting = host.Scenes.Find<BattingController>()!;
         batting.SetControlType(ControlType.Manual);
@@ -20,7 +20,7 @@ public class BodyHitTests
         batting.StartBatting();
         host.Advance(0.5f);
 
-        var aim = batting.GetStriker().Joint(struck) + new Vector3(0, higher, 0);
+        var aim = batting.GetStriker().Body.Joint(struck) + new Vector3(0, higher, 0);
         batting.BallDelivered(ball, noball: false);
         ball.SetPosition(aim - new Vector3(0, 0, 30));
         ball.SetDestination(aim + new Vector3(0, 0, 10), 0.14f); // 28 metres a second

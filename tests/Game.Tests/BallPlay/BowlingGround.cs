@@ -3,23 +3,24 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.BallPlay.Training;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.BallPlay;
 
-/// <summary>A pitch with stumps and a bowler, with batsmen or without.</summary>
+/// <summary>A pitch with stumps and a bowler; the batsmen stay out of the way until they are readied.</summary>
 public sealed class BowlingGround
 {
-    public BowlingGround(int seed = 1, bool hasBatsmen = false, params (string Key, int Value)[] preferences)
+    public BowlingGround(int seed = 1, params (string Key, int Value)[] preferences)
     {
         Host = new(new() { Seed = seed });
         foreach (var (key, value) in preferences)
             Host.Preferences.Set(key, value);
         Host.Scenes.Register(new("Bowling", scene =>
             {
-                if (hasBatsmen)
-                    BattingSide.AddTo(scene);
+                BattingSide.AddTo(scene);
                 BowlingScene.AddTo(scene);
+                scene.Add("practice").Add<Coach>().Object.Add<EmptyGround>();
                 scene.Add("witness").Add<Witness>();
             }));
         Host.Scenes.Load("Bowling");

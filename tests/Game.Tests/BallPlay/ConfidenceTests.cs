@@ -58,7 +58,7 @@ public class ConfidenceTests
         int difficulty = 2
     )
     {
-        var ground = new BowlingGround(1, false, (GameData.PREFS_MATCH_FORMAT, format), (GameData.PREFS_MATCH_DIFFICULTY, difficulty));
+        var ground = new BowlingGround(1, (GameData.PREFS_MATCH_FORMAT, format), (GameData.PREFS_MATCH_DIFFICULTY, difficulty));
         var meter = ground.Host.Scenes.Find<ConfidenceMeter>()!;
         Man batsman =
                 new()

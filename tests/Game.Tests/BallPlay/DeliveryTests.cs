@@ -27,7 +27,7 @@ public class DeliveryTests
             var aim = chance.Next(100) < 30 ? bowling.GetBouncerPitchTarget() : bowling.GetRandomPitchTarget();
             bool isLeftHanded = chance.Next(4) == 0;
             var pitch = isLeftHanded ? aim.Pitch with { X = -aim.Pitch.X } : aim.Pitch;
-            var (length, target, speedRatio) = ground.Bowling.Foresee(pitch, aim.GetRandomDirection());
+            var (length, target, speedRatio) = ground.Bowling.Planner.Foresee(pitch, aim.GetRandomDirection());
             string ball = $"ball {i}, {type}, {length}, from {pitch} to {target}";
 
             int told = hits + wides + reached,

@@ -1,6 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Training;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Boards;
@@ -50,6 +51,7 @@ public class OverTests
                 BattingSide.AddTo(scene);
                 BowlingScene.AddTo(scene);
                 BareGround.AddTo(scene);
+                scene.Add("empty ground").Add<EmptyGround>();
             }));
         host.Scenes.Load(SceneNames.Match);
         host.Frame(0);

@@ -12,7 +12,7 @@ public class PlanTests
     [Fact]
     public void A_left_handed_striker_gets_the_ball_on_his_own_off_side()
     {
-        var ground = new BowlingGround(hasBatsmen: true);
+        var ground = new BowlingGround();
         var striker = ground.Host.Scenes.Find<BattingController>()!.GetStriker();
         ground.Bowling.GetBowling(BowlingType.RightArmFast).ForcePitchTarget = new(new(-3, 0, 50), [PitchIndicator.Direction.Straight]);
         foreach (string hand in (string[])["Left", "Right", "Left"])

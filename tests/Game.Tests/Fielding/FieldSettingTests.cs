@@ -74,7 +74,7 @@ public class FieldSettingTests
         var men = player.Men.Where(static man => man.IsInField).OrderBy(static man => man.Position.Z).Take(4).ToList();
         for (int i = 0; i < men.Count; i++)
         {
-            player.Hold(men[i].Position, player.Side.ForStriker(new(-400, 0, -250 + 90 * i)));
+            player.Hold(men[i].Position, player.Side.Field.ForStriker(new(-400, 0, -250 + 90 * i)));
             Assert.Equal(i == 3, player.Reads("MINNIMUM 4 FIELDERS SHOULD BE INSIDE THE RING"));
             player.LetGo();
         }
@@ -102,12 +102,12 @@ public class FieldSettingTests
     {
         using var player = new Captain();
         var marker = player.Host.Scenes.Find<PitchIndicator>()!;
-        var (pitch, field) = (marker.Position, player.Side.GetCurrentFieldingProfile());
+        var (pitch, field) = (marker.Position, player.Side.Field.GetCurrentFieldingProfile());
         Press(open);
         player.Wait(1.5f);
         Press(confirm);
-        Assert.NotEqual(field, player.Side.GetCurrentFieldingProfile());
-        var posts = player.Men.ToDictionary(static man => man, player.Side.PostOf);
+        Assert.NotEqual(field, player.Side.Field.GetCurrentFieldingProfile());
+        var posts = player.Men.ToDictionary(static man => man, player.Side.Field.PostOf);
 
         Press(down);
         Press(confirm);
@@ -121,11 +121,11 @@ public class FieldSettingTests
         Press(back);
         player.Wait(1);
         var moved = Assert.Single(player.Men, HasMoved);
-        Assert.True(moved.Position.X < player.Side.ForStriker(posts[moved]).X - Near);
+        Assert.True(moved.Position.X < player.Side.Field.ForStriker(posts[moved]).X - Near);
         Assert.Equal((pitch, true), (marker.Position, player.CanBowl));
 
         void Press(T button, float seconds = 0) => player.Press(device(player.Controls), button, seconds);
-        bool HasMoved(Fielder man) => player.Side.PostOf(man) != posts[man];
+        bool HasMoved(Fielder man) => player.Side.Field.PostOf(man) != posts[man];
     }
 
     [Fact]

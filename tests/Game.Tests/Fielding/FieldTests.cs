@@ -1,13 +1,12 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.Fielding;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Fielding.Fields;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform;
 using FieldType = Zorvanta.Game.Fielding.Fields.FieldingProfile.FieldType;
-using GapSide = Zorvanta.Game.Fielding.FielderController.FieldingGapAngle.GapSide;
+using GapSide = Zorvanta.Game.Fielding.Fields.FieldingGapAngle.GapSide;
 
 namespace Zorvanta.Game.Tests.Fielding;
 
@@ -15,7 +14,7 @@ public class FieldTests
 {
     static readonly Vector3 striker = new(0, 0, 88.4f);
 
-    readonly FieldBook book = new(new Host(new()), striker, [new BattingController.Shot(0, 90, []), new(90, 360, [])]);
+    readonly FieldBook book = new(new Host(new()), striker, [new ShotBand(0, 90, []), new(90, 360, [])]);
 
     [Fact]
     public void Eleven_men_stand_in_every_field_and_nobody_hides_another()
@@ -98,8 +97,8 @@ public class FieldTests
             )
         );
         var side = ground.Fielders;
-        var field = side.GetCurrentFieldingProfile()!;
-        Assert.Equal(side.SelectableFieldingProfiles.Max(static one => one.OutFieldCount), field.OutFieldCount);
+        var field = side.Field.GetCurrentFieldingProfile()!;
+        Assert.Equal(side.Field.SelectableFieldingProfiles.Max(static one => one.OutFieldCount), field.OutFieldCount);
         foreach (bool isLeftHand in (bool[])[true, false])
         {
             Captain.Face(ground.Host, isLeftHand);
@@ -135,6 +134,6 @@ public class FieldTests
         Assert.Equal(right, Seen(gaps.Gaps(GapSide.Right)[0]));
         Assert.Equal(left, Seen(gaps.Gaps(GapSide.Left)[0]));
 
-        static float[] Seen(FielderController.FieldingGapAngle gap) => [MathF.Round(gap.gapAngle) % 360, MathF.Round(gap.wide), gap.rank];
+        static float[] Seen(FieldingGapAngle gap) => [MathF.Round(gap.gapAngle) % 360, MathF.Round(gap.wide), gap.rank];
     }
 }

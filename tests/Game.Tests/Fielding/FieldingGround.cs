@@ -72,7 +72,7 @@ public sealed class FieldingGround : IDisposable
     public void Hit(float angle, float away, float seconds)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
-        Batting.GetStriker().AI.Reset(); // the stroke and the running are the test's
+        Batting.GetStriker().AI!.Reset(); // the stroke and the running are the test's
         Ball.Stop();
         Ball.SetPosition(Bat);
         Ball.GroundPitchCount = 0;

@@ -22,7 +22,7 @@ public class ReturnTests
         ground.AwaitBall();
         ground.Hit(angle, away: 330, seconds: 2.6f);
         ground.Ball.GroundPitchCount = 1; // nobody shall catch it
-        ground.Batting.Run();
+        ground.Batting.Running.Run();
         Assert.True(ground.PlayUntil(() => ground.Ball.Thrower == PlayerType.Fielder, 10));
         var from = ground.Ball.Position;
         var stumps = new Vector3(0, 0, MathF.CopySign(Creases.Bowling, from.Z));
@@ -41,7 +41,7 @@ public class ReturnTests
         using var ground = new FieldingGround();
         ground.AwaitBall();
         ground.Hit(195, away: 32, seconds: 0.4f);
-        ground.Batting.Run();
+        ground.Batting.Running.Run();
         Assert.True(ground.PlayUntil(() => ground.Men.Any(static man => man is { IsBowler: true, HasBall: true }), 5));
         var cover = Assert.Single(ground.Men, static man => man is { IsBowler: false, GuardedEnd: StumpLocation.Lower });
         Assert.True(ground.PlayUntil(() => Vector3.Distance(cover.Position, new(0, 0, -Creases.Bowling)) < 15, 2.5f));
@@ -60,7 +60,7 @@ public class ReturnTests
                 .MinBy(static man => Vector3.Distance(man.Position, new(-150, 0, -60)))!;
             ground.HitAt(cover, away: 110, seconds: 0.35f);
             Assert.True(ground.PlayUntil(() => ground.Ball.IsHolded, 4));
-            ground.Batting.Run();
+            ground.Batting.Running.Run();
         }
         ground.AwaitBall();
         Assert.InRange(
@@ -77,7 +77,7 @@ public class ReturnTests
         ground.AwaitBall();
         ground.Hit(250, away: 40, seconds: 0.35f);
         var striker = ground.Batting.GetStriker();
-        striker.PlayShot(PlayType.None, 0);
+        striker.Strokes.PlayShot(PlayType.None, 0);
         striker.Object.Position -= Vector3.UnitZ * 14;
         striker.Object.Get<Actor>()!.Act("bat_watch");
         ground.PlayUntil(() => false, 0.1f);

@@ -8,10 +8,10 @@ public class ReviewTests
         using var ground = new FieldingGround();
         ground.AwaitBall();
         var before = ground.Fielders.GetAllFielders().Select(static fielder => fielder.Position).ToList();
-        ground.Fielders.StartDRS();
-        ground.Fielders.AppealDRS();
+        ground.Fielders.Team.StartDRS();
+        ground.Fielders.Team.AppealDRS();
         Assert.Equal(3, ground.Fielders.GetAllFielders().Count(static fielder => fielder.Position == default));
-        ground.Fielders.StopDRS();
+        ground.Fielders.Team.StopDRS();
         Assert.Equal(before, ground.Fielders.GetAllFielders().Select(static fielder => fielder.Position));
     }
 }

@@ -1,5 +1,4 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match;
@@ -72,7 +71,7 @@ public sealed class ScriptedBowling : Component, IBowlingController
 
     public BowlingType GetBowlingType() => BowlingType.RightArmFast;
 
-    public IPlayer GetBowler() => new IBatsman.Silent();
+    public IPlayer GetBowler() => new Nobody();
 
     public void SetControlType(ControlType controlType) { }
 
@@ -98,4 +97,9 @@ public sealed class ScriptedBowling : Component, IBowlingController
 
     void Select(XMLGamePlayers.Player bowler, bool hotUpdate) =>
         match.BowlerSelected(bowler, GetBowlingType(), ControlType.Auto, hotUpdate);
+
+    sealed class Nobody : IPlayer
+    {
+        public XMLGamePlayers.Player GetProfile() => default;
+    }
 }

@@ -49,7 +49,7 @@ public sealed class UmpireTests : IDisposable
     {
         ground.AwaitBall();
         ground.Hit(250, away: 80, seconds: 0.4f);
-        ground.Batting.Run();
+        ground.Batting.Running.Run();
         Assert.True(ground.PlayUntil(() => Motion == "umpire_watch", 3));
         Assert.InRange(MathF.Abs(Umpire.Object.Position.X), 40, 70);
         Assert.InRange(Umpire.Object.Position.Z, -95, -85);

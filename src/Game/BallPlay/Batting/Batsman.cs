@@ -1,132 +1,198 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Platform.Motion;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>One of the two batsmen: waits in his stance, meets the ball, runs, and wears his team's kit.</summary>
+/// <summary>
+/// One of the two batsmen: waits in his stance, meets the ball, runs, and wears his team's kit. Each of these has a class of its own;
+/// this one tells them what happens to the ball.
+/// </summary>
 public sealed partial class Batsman : Component, IBatsman
 {
+    /// <summary>Seconds from one pose of waiting to the next.</summary>
+    internal const float Ease = 0.2f;
+
     BattingController batting = null!;
-    BatsmanManners manners = null!;
-    MotionLibrary motions = null!;
-    Actor actor = null!;
     Ball ball = null!;
-    DelayedCall? bowledLook;
+    DelayedCall? lookRound;
 
-    /// <summary>The computer inside him.</summary>
-    public IAIBatsman AI { get; private set; } = null!;
+    public BatsmanKit Kit { get; private set; } = null!;
+    public BatsmanBody Body { get; private set; } = null!;
+    public BatsmanEnds Ends { get; } = new();
+    public Footwork Footwork { get; private set; } = null!;
+    public StrokePlay Strokes { get; private set; } = null!;
+    public Runner Runner { get; private set; } = null!;
 
-    public State CurrentState { get; private set; }
+    /// <summary>The computer inside him; none where he is only played by hand.</summary>
+    public IAIBatsman? AI { get; private set; }
 
-    /// <summary>Where the ball may strike him: off once it has passed.</summary>
-    BodyHitDetector[] bodyHitDetectors = [];
+    public State CurrentState { get; internal set; }
 
-    protected override void OnCreate()
+    public int Id => Kit.Profile.id;
+    public bool IsLeftHand => Kit.IsLeftHand;
+    public bool IsAutoPlay => AI is { IsAutoPlay: true };
+    public bool IsNonStriker => Ends.IsNonStriker;
+    public bool IsStriker => !IsNonStriker;
+
+    internal bool IsBallDelivered { get; private set; }
+
+    /// <summary>This ball has struck his body.</summary>
+    internal bool IsHit { get; private set; }
+
+    // He watches the bowler, so a left-hander stands as a right-hander does on the other side.
+    internal string NonStrikerIdle =>
+        batting.Running.BowlingSide == BowlingSide.Right ^ IsLeftHand ? "non_striker_right" : "non_striker_left";
+
+    // Who he is.
+
+    public XMLGamePlayers.Player GetProfile() => Kit.Profile;
+
+    /// <summary>This player comes in: he brings his face, his shirt and a new bat.</summary>
+    public void SetProfile(XMLGamePlayers.Player record) => Kit.PutOn(record);
+
+    public void UpdateProfile(XMLGamePlayers.Player record)
     {
-        batting = Host.Scenes.Find<BattingController>()!;
-        ball = Host.Scenes.Find<Ball>()!;
-        actor = Object.Get<Actor>()!;
-        AI = Object.Get<IAIBatsman>() ?? new IAIBatsman.Silent();
-        bodyHitDetectors = [.. Object.Components.OfType<BodyHitDetector>()];
-        motions = Motions.Of(Host);
-        manners = new BatsmanManners(Host);
-        matchDifficulty = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, 1);
-        Host.Preferences.Set(GameData.PREFS_BATKIT_ID, 0);
-        actor.Motion.Happened += MotionHappened;
-        ListShots();
+        Kit.Profile = record;
+        batting.Lineup.UpdateProfile(record);
     }
 
-    protected override void OnFrame()
+    public bool IsWearingHelmet() => Kit.Headgear == Headgear.Helmet;
+
+    public bool IsWearingCap() => Kit.Headgear == Headgear.Cap;
+
+    public bool IsWearingHat() => Kit.Headgear == Headgear.SunHat;
+
+    public void WearHelmet() => Kit.Wear(Headgear.Helmet);
+
+    public void WearCap() => Kit.Wear(Headgear.Cap);
+
+    public void WearHat() => Kit.Wear(Headgear.SunHat);
+
+    public void DrinkWater() => batting.ImproveStrikerConfidence(this);
+
+    public int GetCurrentBatId() => Kit.BatKitId;
+
+    public void SetBat(int id) => Kit.SetBat(id);
+
+    public void SetBatTexture(int id) => Kit.SetBatTexture(id);
+
+    // From ball to ball.
+
+    /// <summary>The bowler comes from the other side of the wicket: the non-striker makes room.</summary>
+    public void UpdateSide()
     {
-        if (CurrentState == State.Run)
-            RunStep();
-        else if (IsStriker && ballPlayed)
-            RegainGround();
-        if (IsStriker && isBallDelivered)
-            LeaveBall();
-        else if (IsStriker)
-            ShuffleStep();
-        // The body is drawn at the end of the frame, and has to be fitted to the ball before.
-        if (actor.Body != null)
-            _ = Pose;
+        StandAt(batting.IsOverComplete ? Ends.Destination : Ends.Lane);
+        if (IsNonStriker)
+            Body.Play(NonStrikerIdle, Ease);
     }
 
-    protected override void OnPhysicsStep()
+    /// <summary>A new ball: he takes guard at the end where the last one has left him.</summary>
+    public void Ready()
     {
-        if (Selected?.animation != actor.Motion.Current)
-            fit.End();
-        Object.Position += Vector3.Transform(fit.Walk(actor.Motion.Time), Object.Rotation);
+        CurrentState = State.Idle;
+        IsBallDelivered = IsHit = false;
+        AI?.Reset();
+        Strokes.Ready();
+        Runner.Ready();
+        Body.IsMirrored = IsLeftHand;
+        StandAt(Ends.Next);
+        batting.Lineup.TakeGuard(this);
+        Body.Play(IsNonStriker ? NonStrikerIdle : "stance", Ease);
+        Body.EnableHitDetectors(IsStriker);
     }
 
-    // What he hears.
-
-    public void BowlerDecidedBallPitchAndDirection(Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit) =>
-        AI.BowlerDecidedBallPitchAndDirection(ball, pitch, target, ballLength, freeHit);
-
-    public void BallDelivered(bool noball)
+    public void Reset()
     {
-        isBallDelivered = true;
-        Move(SwipeController.Touch.End);
-        AI.BallDelivered(noball);
+        CurrentState = State.Idle;
+        Footwork.Reset();
+        lookRound?.Cancel();
+        AI?.Reset();
+        if (batting.IsFirstBall())
+            Body.Play("stand", Ease);
+    }
+
+    public void PlayStrikerIdleAnim() => Body.Play("stance", Ease);
+
+    /// <summary>He belongs to this end, whatever he was running for.</summary>
+    public void StandAt(StumpLocation end)
+    {
+        Ends.StandAt(end);
+        Object.Place = IsNonStriker ? batting.Running.NonStrikerPlace : batting.StrikerPlace;
+    }
+
+    // What happens to the ball.
+
+    public void BallDelivered()
+    {
+        IsBallDelivered = true;
+        Footwork.Move(SwipeController.Touch.End);
     }
 
     /// <summary>The ball is past him or gone from his bat.</summary>
     public void BallFaced()
     {
-        EnableHitDetectors(false);
-        if (IsNonStriker || ballPlayed || ballLeft || bodyHit)
-            return;
-        Leave(0);
+        Body.EnableHitDetectors(false);
+        if (IsStriker && !IsHit)
+            Strokes.Leave(fade: 0);
     }
 
     /// <summary>The ball has struck him.</summary>
     public void BodyHit(BodyPart bodyPart, Vector3 hitPosition)
     {
-        bodyHit = true;
-        EndShot();
+        IsHit = true;
+        Body.EndShot();
         if (bodyPart != BodyPart.Leg)
-            Play(bodyPart == BodyPart.Head ? "hurt_head" : "hurt_body", 0.1f);
-        EnableHitDetectors(false);
-        AI.BatsmanHurt();
+            Body.Play(bodyPart == BodyPart.Head ? "hurt_head" : "hurt_body", 0.1f);
+        Body.EnableHitDetectors(false);
         batting.BatsmanHitByBall(this, ball, bodyPart, hitPosition);
     }
 
     /// <summary>His stumps are broken behind him. He looks round when his stroke is over.</summary>
-    public void Bowled() => bowledLook = After(0.35f, () => Play("bowled", 0.45f));
+    public void Bowled() => lookRound = After(0.35f, () => Body.Play("bowled", 0.45f));
 
-    /// <summary>He is out. Who is running first comes to a stop.</summary>
+    /// <summary>A wicket has fallen. Who is running first comes to a stop.</summary>
     public void Wicket()
     {
-        AI.Wicket();
         if (CurrentState == State.Run)
-            wicket = true;
+            Runner.IsGivenOut = true;
         else
             CurrentState = State.Out;
     }
 
-    public void EnableHitDetectors(bool enable)
+    protected override void OnCreate()
     {
-        foreach (var detector in bodyHitDetectors)
-            detector.Enable(enable);
+        batting = Require<BattingController>();
+        ball = Require<Ball>();
+        AI = Object.Get<IAIBatsman>();
+        Kit = new BatsmanKit(Object.Require<Actor>(), batting.Lineup, Require<IMatchConditions>());
+        Body = new BatsmanBody(this);
+        Footwork = new Footwork(this, batting.StrikerPlace.Position);
+        Strokes = new StrokePlay(this, batting, ball);
+        Runner = new Runner(this, batting.Running, ball);
+        Host.Preferences.Set(GameData.PREFS_BATKIT_ID, 0);
     }
 
-    // How he moves.
-
-    /// <summary>Starts one of the motions for something. Where the game has none, he goes on as he is.</summary>
-    void Play(string what, float fade = 0) => PlayMotion(manners.Motion(what), fade);
-
-    void PlayMotion(string motion, float fade)
+    protected override void OnFrame()
     {
-        EndShot();
-        if (motions.Has(motion))
-            actor.Motion.Play(motion, fade);
-        else
-            Host.Log.Warn($"A batsman can't move: there is no motion \"{motion}\".");
+        if (CurrentState == State.Run)
+            Runner.Step();
+        else if (IsStriker && CurrentState == State.Idle && Strokes.HasPlayed && Runner.RunCount == 0)
+            Footwork.RegainGround();
+        if (IsStriker && IsBallDelivered)
+            Strokes.LeaveWhenNear();
+        else if (IsStriker)
+            Footwork.Step();
+        Body.FitForDrawing();
     }
+
+    protected override void OnPhysicsStep() => Body.StepToBall();
 }

@@ -1,30 +1,37 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Confidence;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>The batting side: two batsmen, who of them faces the ball, and all that the match engine, the fielders and the player want of them.</summary>
+/// <summary>
+/// The batting side, as the referee and the fielders see it. It follows the ball to the bat; <see cref="Lineup"/> knows who bats,
+/// <see cref="Running"/> counts the runs, and <see cref="Scenes"/> lends the batsmen to the scenes between the balls.
+/// </summary>
 public sealed partial class BattingController : Component, IBattingController
 {
-    Batsman batsman1 = null!,
-        batsman2 = null!,
-        striker = null!,
-        nonStriker = null!;
-    StrikeController strikes = null!;
-    IStumpController stumps = null!;
+    IReferee referee = null!;
+    IScorecard score = null!;
     IConfidenceMeter confidence = null!;
-    IReplayStatus? replays;
-    IAIBattingController plan = null!;
-    IReferee? match;
+    IAIBattingController? plan;
+    StrikeController strikes = null!;
+    BattingControls controls = null!;
 
+    BallLength ballLength;
+    BowlingType bowlingType;
     bool isBatsmanReady,
         isBallDelivered,
         isBallFaced,
-        isHit,
         mustRestore;
+
+    public BattingLineup Lineup { get; private set; } = null!;
+    public RunningBetweenWickets Running { get; private set; } = null!;
+    public BattingScenes Scenes { get; private set; } = null!;
 
     /// <summary>Every shot there is.</summary>
     public ShotBook Book { get; private set; } = null!;
@@ -34,163 +41,289 @@ public sealed partial class BattingController : Component, IBattingController
 
     public bool IsOverComplete { get; private set; }
     public StrikeController.Result LastStrikeResult { get; private set; }
-
-    /// <summary>Where the ball struck a batsman's body.</summary>
     public Vector3 BallImpactPoint { get; private set; }
 
     /// <summary>Where the ball was when the bat met it.</summary>
     public Vector3 BallStrikePoint { get; private set; }
 
-    internal bool IsReplayPlaying => replays?.IsReplayPlaying == true;
+    /// <summary>The player's own batsman is waiting for the ball, or has it coming.</summary>
+    public bool IsPlayerFacing => isBatsmanReady && !isBallFaced && !Striker.IsAutoPlay;
 
-    protected override void OnCreate()
+    /// <summary>The ball is on its way to the striker: a shot can be played now.</summary>
+    public bool IsBallInTheAir => isBallDelivered && !isBallFaced;
+
+    /// <summary>The last shot took the edge.</summary>
+    public bool IsBallCaughtOut => LastStrikeResult == StrikeController.Result.Nick;
+
+    /// <summary>It took the edge, or went by so close that one may think so.</summary>
+    public bool IsBallTooClose => LastStrikeResult is StrikeController.Result.Nick or StrikeController.Result.Close;
+
+    public XMLGamePlayers.Team BattingTeam => Lineup.BattingTeam;
+    public bool IsRunMade => Running.IsRunMade;
+
+    Batsman Striker => Lineup.Striker;
+
+    // Who bats.
+
+    public Batsman GetStriker() => Striker;
+
+    public Batsman GetNonStriker() => Lineup.NonStriker;
+
+    IBatsman IBattingController.GetStriker() => Striker;
+
+    IBatsman IBattingController.GetNonStriker() => Lineup.NonStriker;
+
+    public IBatsman GetNextStriker()
     {
-        Book = new ShotBook(Host);
-        strikes = Object.Get<StrikeController>()!;
-        plan = Object.Get<IAIBattingController>() ?? new IAIBattingController.Silent();
-        stumps = Host.Scenes.Find<IStumpController>() ?? new IStumpController.Silent();
-        confidence = Host.Scenes.Find<IConfidenceMeter>() ?? new IConfidenceMeter.Silent();
-        replays = Host.Scenes.Find<IReplayStatus>();
-        match = Host.Scenes.Find<IReferee>();
-        score = Host.Scenes.Find<IScorecard>();
-        (striker, nonStriker) = (batsman1, batsman2) = Object
-            .Children.Select(static child => child.Get<Batsman>())
-            .OfType<Batsman>()
-            .ToArray()
-            is [var one, var two]
-            ? (one, two)
-            : throw new InvalidOperationException("A batting side needs two batsmen.");
-        LookForControls();
+        var first = Lineup.Batsman1;
+        return (mustRestore ? first.Ends.Lane : first.Ends.Next) == StumpLocation.Upper ? first : Lineup.Batsman2;
     }
 
-    protected override void OnStart()
-    {
-        batsman1.UpdateSide(bowlingSide);
-        batsman2.UpdateSide(bowlingSide);
-    }
+    public IReadOnlyList<XMLGamePlayers.Player> GetBatsmenList() => BattingTeam.players;
+
+    public int GetBattingOrder(int batsmanId) => Lineup.GetBattingOrder(batsmanId);
+
+    public void ChooseTeam(Team team) => Lineup.ChooseTeam(team);
+
+    public void FetchPlayers(XMLGamePlayers players) => Lineup.FetchPlayers(players);
+
+    public void StartInnings() => Lineup.StartInnings();
+
+    public void SelectBatsman(bool enableSelection, bool enableManualSelection) =>
+        Lineup.SelectBatsman(enableSelection, enableManualSelection);
+
+    public void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker) =>
+        Lineup.AssignFaceToOpeningBatsmen(striker, nonStriker);
+
+    public void UpdateBatsmenScore() => Lineup.UpdateBatsmenScore();
+
+    public void SetControlType(ControlType controlType) => Lineup.SetControlType(controlType);
+
+    public void SetMode(Mode mode) => Lineup.SetMode(mode);
+
+    public void ConfigureAIPartner(int playerControlledBatsmanId) => Lineup.ConfigureAIPartner(playerControlledBatsmanId);
+
+    public float GetCurBatsmanConfidence() => confidence.GetStrikerConfidence();
+
+    public void ImproveStrikerConfidence(Batsman batsman) => confidence.IncrementBatsmanConfidence(batsman);
+
+    public bool IsFirstBall() => score.BallsComplete == 0;
+
+    public void Enable(bool enable) => Object.IsOn = enable;
+
+    /// <summary>Shadows fall by themselves, as the light has them.</summary>
+    public void SetShadows() { }
 
     // From ball to ball.
 
     /// <summary>Forgets the last ball, and puts both batsmen where they belong.</summary>
     public void Ready()
     {
-        plan.Ready();
-        LastStrikeResult = StrikeController.Result.None;
-        BallStrikePoint = default;
-        if (mustRestore || (mode == Mode.StrikerOnly && IsRunMade))
+        plan?.Ready();
+        (LastStrikeResult, BallStrikePoint) = (StrikeController.Result.None, default);
+        if (mustRestore || (Lineup.Mode == Mode.StrikerOnly && IsRunMade))
             RestoreBatsmen();
-        isHit = isBallFaced = isBatsmanReady = isBallDelivered = mustRestore = false;
-        ReadyToRun();
-        strikes.Ready();
+        isBallFaced = isBatsmanReady = isBallDelivered = mustRestore = false;
+        Running.Ready();
+        strikes.History.Ready();
         SetStrikerAndNonStriker();
         IsOverComplete = false;
-        ReadyControls();
-        EnableRun(false);
+        controls.Ready();
     }
 
     public void SetStrikerAndNonStriker()
     {
         // A wicket can fall when one has turned for another run and the other hasn't.
-        if (batsman1.NextDestination == batsman2.NextDestination)
-            batsman2.StandAt(
-                batsman1.NextDestination == Batsman.Destination.StrikerPoint
-                    ? Batsman.Destination.NonStrikerPoint
-                    : Batsman.Destination.StrikerPoint
-            );
-        batsman1.Ready();
-        batsman2.Ready();
+        var (first, second) = (Lineup.Batsman1, Lineup.Batsman2);
+        if (first.Ends.Next == second.Ends.Next)
+            second.StandAt(BatsmanEnds.Other(first.Ends.Next));
+        Each(static batsman => batsman.Ready());
     }
 
     public void StartBatting() => isBatsmanReady = true;
 
     public void SetBatsmanNotReady() => isBatsmanReady = false;
 
-    public void PlayStrikerIdleAnim() => striker.PlayStrikerIdleAnim();
+    public void PlayStrikerIdleAnim() => Striker.PlayStrikerIdleAnim();
 
-    public void Reset()
-    {
-        batsman1.Reset();
-        batsman2.Reset();
-    }
+    public void Reset() => Each(static batsman => batsman.Reset());
 
-    public void SetBallComplete(int ballNumber, BallType ballType, int runs) => strikes.SetBallComplete(runs);
+    public void RestoreBatsmen() => Each(static batsman => batsman.Ends.RestoreDestination());
+
+    public void SetBallComplete(int ballNumber, BallType ballType, int runs) => strikes.History.SetBallComplete(runs);
 
     public void OverComplete()
     {
-        if (mode == Mode.StrikerOnly)
+        if (Lineup.Mode == Mode.StrikerOnly)
             return;
         if (mustRestore)
             RestoreBatsmen();
-        mustRestore = false;
-        batsman1.SwapDestinations();
-        batsman2.SwapDestinations();
-        IsOverComplete = true;
-        strikes.OverComplete();
+        (mustRestore, IsOverComplete) = (false, true);
+        Each(static batsman => batsman.Ends.SwapDestinations());
+        strikes.History.Clear();
     }
 
-    public void InningsComplete() => strikes.OverComplete();
+    public void InningsComplete() => strikes.History.Clear();
 
-    // What happens to the ball.
+    // From the run-up to the bat.
+
+    public void BowlerSideChanged(BowlingSide side) => Running.BowlerSideChanged(side);
+
+    public void BowlerDecidedBallPitchAndDirection(
+        IBall ball,
+        Vector3 pitch,
+        Vector3 target,
+        BallLength ballLength,
+        BowlingType bowlingType,
+        bool freeHit
+    )
+    {
+        (this.ballLength, this.bowlingType) = (ballLength, bowlingType);
+        Striker.AI?.BowlerDecidedBallPitchAndDirection(pitch, target, ballLength, freeHit);
+    }
+
+    /// <summary>The player's batsman steps across the crease, before the ball is bowled.</summary>
+    public void MoveStriker(SwipeController.Touch direction)
+    {
+        if (isBatsmanReady && !isBallDelivered && !Striker.IsAutoPlay)
+            Striker.Footwork.Move(direction);
+    }
 
     public void BallDelivered(IBall ball, bool noball)
     {
         isBallDelivered = true;
-        batsman1.BallDelivered(noball);
-        batsman2.BallDelivered(noball);
+        Each(static batsman => batsman.BallDelivered());
+    }
+
+    /// <summary>The shot for a swipe off the ball in play.</summary>
+    public PlayType GetPlayType(float swipeAngle, bool isLoft, bool isLeftHandBatsman) =>
+        Book.GetPlayType(ballLength, swipeAngle, isLoft, isLeftHandBatsman);
+
+    /// <summary>The player swipes: 0 is up the screen, behind the striker; 90 to the right.</summary>
+    public void PlayShot(float swipeAngle)
+    {
+        if (!IsBallInTheAir || Striker.IsAutoPlay)
+            return;
+        swipeAngle = ShotBook.Circle(swipeAngle);
+        var playType = GetPlayType(swipeAngle, controls.WantsLoft, Striker.IsLeftHand);
+        if (referee.CanBatsmanPlayShot(playType, swipeAngle))
+            Striker.Strokes.PlayShot(playType, swipeAngle);
+    }
+
+    /// <summary>The bat has met the ball.</summary>
+    internal void Strike(Batsman batsman, Ball ball, Vector3 hitPosition, SelectedShot shot)
+    {
+        bool isLoft = Book.IsLoftDrive(shot.shot.playType);
+        (isBallFaced, BallStrikePoint, ball.GroundPitchCount) = (true, ball.Position, 0);
+        if (ShotBook.IsDefence(shot.shot.playType))
+            confidence.BatsmanDefended();
+        EnableRun(true);
+        LastStrikeResult = batsman.AI is { IsAutoPlay: true } computer
+            ? strikes.HandleBotStrike(ball, hitPosition, shot.shotAngle, computer.StrikeResult, shot.animation)
+            : strikes.HandlePlayerStrike(ball, hitPosition, shot, bowlingType, ballLength, isLoft);
+        referee.BallPlayed(ball, isLoft, shot.shotAngle, LastStrikeResult);
+    }
+
+    internal void BallLeft() => referee.BallLeftByBatsman();
+
+    internal void BatsmanHitByBall(Batsman batsman, Ball ball, BodyPart bodyPart, Vector3 impactPoint)
+    {
+        (isBallFaced, BallImpactPoint) = (true, impactPoint);
+        if (bodyPart == BodyPart.Leg)
+        {
+            referee.BatsmanLegHitByBall(batsman.Id, ball);
+            return;
+        }
+        EnableRun(false);
+        referee.BatsmanHurt(ball, bodyPart);
     }
 
     /// <summary>The ball is done with the striker.</summary>
     public void BallFaced()
     {
         isBallFaced = true;
-        batsman1.BallFaced();
-        batsman2.BallFaced();
-        LoftButton.IsShown = false;
+        Each(static batsman => batsman.BallFaced());
+        controls.BallFaced();
     }
 
-    public void BallLeft() => match?.BallLeftByBatsman();
+    // In the field.
 
-    public void BatsmanHitByBall(Batsman batsman, Ball ball, BodyPart bodyPart, Vector3 impactPoint)
-    {
-        isHit = isBallFaced = true;
-        BallImpactPoint = impactPoint;
-        if (bodyPart == BodyPart.Leg)
-        {
-            match?.BatsmanLegHitByBall(batsman.Id, ball);
-            return;
-        }
-        EnableRun(false);
-        match?.BatsmanHurt(ball, bodyPart);
-    }
+    public void EnableRun(bool enable) => controls.EnableRun(enable);
+
+    public bool BatsmanInsideCrease(StumpLocation end) => Running.BatsmanInsideCrease(end);
+
+    public float BatsmanCreaseDistance(StumpLocation end) => Running.BatsmanCreaseDistance(end);
+
+    public IBatsman GetBatsman(StumpLocation end) => Running.GetBatsman(end);
+
+    public StumpLocation GetRunOutTargetStump(IFielder fielder) => Running.GetRunOutTargetStump(fielder);
 
     public void BallCaughtByFielder(IFielder fielder, IBall ball)
     {
-        batsman1.AI.BallCaughtByFielder(fielder.Position);
-        batsman2.AI.BallCaughtByFielder(fielder.Position);
-        strikes.BallStopped((Ball)ball);
+        Striker.AI?.BallCaughtByFielder();
+        strikes.History.BallStopped();
     }
 
-    public void BallMissedByFielder()
+    public void BallThrownToStump() => Each(static batsman => batsman.Runner.BallReachingStump());
+
+    public void BallReachedGaurd()
     {
-        batsman1.AI.BallMissedByFielder();
-        batsman2.AI.BallMissedByFielder();
+        EnableRun(false);
+        BallThrownToStump();
     }
+
+    public void OverThrow()
+    {
+        Running.OverThrow();
+        EnableRun(true);
+        Striker.AI?.OverThrow();
+    }
+
+    public void StumpHit()
+    {
+        isBallFaced = true;
+        controls.BallFaced();
+        StopCalling();
+    }
+
+    public void Bowled() => Striker.Bowled();
 
     public void BallReachedBoundary(IBall ball)
     {
-        mustRestore = isBallAtBoundary = true;
-        EnableRun(false);
-        batsman1.AI.BallReachedBoundary();
-        batsman2.AI.BallReachedBoundary();
-        strikes.BallStopped((Ball)ball);
+        mustRestore = true;
+        Running.BallReachedBoundary();
+        StopCalling();
+        strikes.History.BallStopped();
     }
 
     public void Wicket(int batsmanId)
     {
-        hasWicketFallen = true;
-        RunButton.Wicket();
-        batsman1.Wicket();
-        batsman2.Wicket();
-        plan.BatsmanOut(batsmanId);
+        Running.Wicket();
+        EnableRun(false);
+        Each(static batsman => batsman.Wicket());
+        plan?.BatsmanOut(batsmanId);
     }
+
+    protected override void OnCreate()
+    {
+        (referee, score, confidence) = (Require<IReferee>(), Require<IScorecard>(), Require<IConfidenceMeter>());
+        (strikes, controls) = (Require<StrikeController>(), Require<BattingControls>());
+        plan = Object.Get<IAIBattingController>();
+        Book = new ShotBook(Host);
+        Lineup = new BattingLineup(Object);
+        Running = new RunningBetweenWickets(this, referee, Require<IStumpController>());
+        Scenes = new BattingScenes(Lineup);
+    }
+
+    protected override void OnStart() => Each(static batsman => batsman.UpdateSide());
+
+    protected override void OnPhysicsStep() => Running.WatchCreases(Time.Now);
+
+    void StopCalling()
+    {
+        EnableRun(false);
+        Striker.AI?.StopCalling();
+    }
+
+    void Each(Action<Batsman> action) => Array.ForEach(Lineup.Both, action);
 }

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Batting;
@@ -14,17 +15,20 @@ public static class BattingSide
     {
         var side = scene.Add("batting side");
         var controller = side.Add<BattingController>();
+        side.Add<BattingControls>();
         side.Add<StrikeController>();
         side.Add<JoystickController>();
         side.Add<KeyBoardController>();
         side.Add<LoftToggle>();
         side.Add<RunUI>();
         side.Add<BattingHints>();
-        for (int number = 1; number <= 2; number++)
+        foreach (var end in Enum.GetValues<StumpLocation>())
         {
-            var batsman = side.AddChild($"batsman {number}");
+            var batsman = side.AddChild($"batsman {(int)end + 1}");
             batsman.Add<Actor>();
-            batsman.Add<Batsman>(man => man.IsNonStriker = batsman.Name.EndsWith('2'));
+            batsman.Add<Batsman>(man => man.Ends.StandAt(end));
+            batsman.Add<BatsmanMarker>();
+            BodyHitDetector.AddTo(batsman);
             addComputer?.Invoke(batsman);
         }
         return controller;

@@ -38,8 +38,8 @@ public sealed class BodyHitDetector : Component
 
     protected override void OnCreate()
     {
-        batsman = Object.Get<Batsman>()!;
-        ball = Host.Scenes.Find<Ball>()!;
+        batsman = Object.Require<Batsman>();
+        ball = Require<Ball>();
         volume = new CapsuleVolume(radius) { IsOn = false };
         volume.Entered += Touched;
         Host.Physics.Add(volume);
@@ -50,12 +50,12 @@ public sealed class BodyHitDetector : Component
     protected override void OnPhysicsStep()
     {
         if (volume.IsOn)
-            (volume.Start, volume.End) = (batsman.Joint(from), batsman.Joint(to));
+            (volume.Start, volume.End) = (batsman.Body.Joint(from), batsman.Body.Joint(to));
     }
 
     void Touched(Vector3 point)
     {
-        ball.Sound("sounds/match/ball_pads", 1);
+        ball.Object.Require<BallSounds>().Thud();
         ball.BallHitObstacle();
         ball.Damp(Rebound);
         batsman.BodyHit(bodyPart, point);

@@ -35,7 +35,9 @@ public sealed class CreaseDetector(StumpLocation end)
         float behind = Behind(batsman.Object.Position);
         if (behind >= 0 || behind < -Reach)
             return behind >= 0;
-        return Behind(batsman.BatTip) > 0 || Behind(batsman.Joint(Bone.LeftFoot)) > 0 || Behind(batsman.Joint(Bone.RightFoot)) > 0;
+        return Behind(batsman.Body.BatTip) > 0
+            || Behind(batsman.Body.Joint(Bone.LeftFoot)) > 0
+            || Behind(batsman.Body.Joint(Bone.RightFoot)) > 0;
     }
 
     float Behind(Vector3 point) => RunLane.Behind(end, point);

@@ -1,5 +1,3 @@
-using Zorvanta.Game.Foundation.Squads;
-
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>One of the two batsmen on the field.</summary>
@@ -26,33 +24,4 @@ public interface IBatsman : IPlayer
 
     /// <summary>Changes only the look of his bat.</summary>
     void SetBatTexture(int id);
-
-    /// <summary>Stands in where nobody bats.</summary>
-    sealed class Silent : IBatsman
-    {
-        public int Id => 0;
-        public bool IsLeftHand => false;
-
-        public XMLGamePlayers.Player GetProfile() => default;
-
-        public bool IsWearingCap() => false;
-
-        public bool IsWearingHat() => false;
-
-        public bool IsWearingHelmet() => false;
-
-        public void WearCap() { }
-
-        public void WearHat() { }
-
-        public void WearHelmet() { }
-
-        public void DrinkWater() { }
-
-        public int GetCurrentBatId() => 1;
-
-        public void SetBat(int id) { }
-
-        public void SetBatTexture(int id) { }
-    }
 }

@@ -20,14 +20,14 @@ public sealed class BattingHints : Component
 
     protected override void OnCreate()
     {
-        batting = Object.Get<BattingController>()!;
+        batting = Object.Require<BattingController>();
         lesson = new Lesson(Host, "batting", 4);
     }
 
     protected override void OnFrame()
     {
         bool isHit = batting.BallStrikePoint != default;
-        if (isHit && !wasHit && !batting.GetStriker().AI.IsAutoPlay)
+        if (isHit && !wasHit && !batting.GetStriker().IsAutoPlay)
             lesson.Done();
         wasHit = isHit;
     }

@@ -16,6 +16,7 @@ public sealed class JoystickController : Component
     const int THRESHOLD_COUNT = 10;
 
     BattingController batting = null!;
+    LoftToggle loft = null!;
     float shotAngle,
         change;
     int steadyFrames;
@@ -29,7 +30,7 @@ public sealed class JoystickController : Component
         steadyFrames = 0;
     }
 
-    protected override void OnCreate() => batting = Object.Get<BattingController>()!;
+    protected override void OnCreate() => (batting, loft) = (Require<BattingController>(), Require<LoftToggle>());
 
     protected override void OnFrame()
     {
@@ -39,9 +40,9 @@ public sealed class JoystickController : Component
         ReadShot(controls);
         Step(controls.LeftStick.X);
         if (controls.Pad.WasPressed(PadButton.RightTrigger))
-            batting.LoftToggle = true;
+            loft.IsOn = true;
         if (controls.Pad.WasReleased(PadButton.RightTrigger))
-            batting.LoftToggle = false;
+            loft.IsOn = false;
     }
 
     void ReadShot(Controls controls)

@@ -13,11 +13,12 @@ public sealed class KeyBoardController : Component
     const float KEY_PRESS_TIME = 0.05f;
 
     BattingController batting = null!;
+    IDeliveryCamera camera = null!;
     Vector2 shot;
     float waited;
     bool isMoving;
 
-    protected override void OnCreate() => batting = Object.Get<BattingController>()!;
+    protected override void OnCreate() => (batting, camera) = (Require<BattingController>(), Require<IDeliveryCamera>());
 
     protected override void OnFrame()
     {
@@ -51,7 +52,7 @@ public sealed class KeyBoardController : Component
         bool isComplete = shot.X != 0 && shot.Y != 0;
         if (shot == default || (!isComplete && waited < KEY_PRESS_TIME))
             return;
-        batting.PlayShot(MathF.Atan2(shot.X, shot.Y) * 180 / MathF.PI + (batting.Swipes.ReverseAngle ? 180 : 0));
+        batting.PlayShot(MathF.Atan2(shot.X, shot.Y) * 180 / MathF.PI + (camera.ReversesSwipes ? 180 : 0));
         shot = default;
     }
 
@@ -59,7 +60,7 @@ public sealed class KeyBoardController : Component
     {
         var keys = Host.Controls.Keys;
         int way = (keys.IsDown(Key.Right) ? 1 : 0) - (keys.IsDown(Key.Left) ? 1 : 0);
-        if (batting.Swipes.ReverseAngle)
+        if (camera.ReversesSwipes)
             way = -way;
         if (way != 0)
             batting.MoveStriker(way < 0 ? Touch.Left : Touch.Right);

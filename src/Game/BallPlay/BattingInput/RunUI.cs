@@ -15,7 +15,7 @@ public sealed class RunUI : Component
 
     static readonly Shortcut key = new(Key.Space, PadButton.X);
 
-    BattingController batting = null!;
+    RunningBetweenWickets running = null!;
     bool isEnabled;
 
     /// <summary>It can be seen and pressed.</summary>
@@ -26,30 +26,27 @@ public sealed class RunUI : Component
 
     public void Enable(bool enable) => isEnabled = IsShown = enable;
 
-    /// <summary>Somebody is out: nobody runs any more.</summary>
-    public void Wicket() => Enable(false);
-
     /// <summary>The player presses it.</summary>
     public void Run()
     {
         if (StartsRun)
-            batting.Run();
+            running.Run();
         else
         {
             IsShown = false;
-            batting.CancelRun();
+            running.CancelRun();
         }
     }
 
-    protected override void OnCreate() => batting = Object.Get<BattingController>()!;
+    protected override void OnCreate() => running = Require<BattingController>().Running;
 
     protected override void OnFrame()
     {
         if (!isEnabled)
             return;
-        if (batting.CanCancelRun())
+        if (running.CanCancelRun())
             StartsRun = false;
-        else if (batting.CanReRun())
+        else if (running.CanReRun())
             IsShown = StartsRun = true;
     }
 

@@ -9,13 +9,34 @@ namespace Zorvanta.Game.BallPlay.Confidence;
 /// Keeps count of what a ball does to the confidence of the striker and the bowler. When the ball ends it becomes their skill:
 /// a batsman who scores gets better, and his shots faster.
 /// </summary>
-public sealed partial class ConfidenceMeter : Component, IConfidenceMeter
+public sealed class ConfidenceMeter : Component, IConfidenceMeter
 {
     const float Drink = 1.15f,
         FullConfidence = 100;
 
+    /// <summary>What an event of a ball is worth to the batsman, and how far his confidence can go.</summary>
+    readonly record struct BatsmanTable(float Least, float Most, float Run, float Four, float Defence, float Miss, float Hurt)
+    {
+        public float Six { get; init; }
+    }
+
+    static readonly BatsmanTable limitedOvers = new(30, 100, 1, 5, -1, -5, -25),
+        test = new(20, 100, 0.5f, 4, -0.25f, -0.5f, -5);
+
+    // The bowler's confidence runs from 5 to 40. His points are shares of that.
+    const float BOWLER_MIN_CONFIDENCE_RANGE = 5,
+        BOWLER_MAX_CONFIDENCE_RANGE = 40;
+    const float BOWLER_POINTS_BATSMAN_DEFENCE = 2 / BOWLER_MAX_CONFIDENCE_RANGE;
+    const float BOWLER_POINTS_BATSMAN_MISS = 3 / BOWLER_MAX_CONFIDENCE_RANGE;
+    const float BOWLER_POINTS_BATSMAN_HURT = 5 / BOWLER_MAX_CONFIDENCE_RANGE;
+    const float BOWLER_POINTS_WICKET = 10 / BOWLER_MAX_CONFIDENCE_RANGE;
+    const float BOWLER_POINTS_SINGLE_RUN = -1 / BOWLER_MAX_CONFIDENCE_RANGE;
+    const float BOWLER_POINTS_WIDE_NOBALL = -2 / BOWLER_MAX_CONFIDENCE_RANGE;
+    const float BOWLER_POINTS_BOUNDARY = -3 / BOWLER_MAX_CONFIDENCE_RANGE;
+    const float BOWLER_POINTS_SIXER = -5 / BOWLER_MAX_CONFIDENCE_RANGE;
+
     ConfidenceMeterUI bars = null!;
-    IReferee? match;
+    IMatchConditions match = null!;
     BatsmanTable table;
     IPlayer? batsman,
         bowler;
@@ -78,7 +99,7 @@ public sealed partial class ConfidenceMeter : Component, IConfidenceMeter
     {
         float behind = 1 - (batsmanConfidence - bowlerConfidence) / 100;
         float ground = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM) == GameData.DIFF_HARD ? 1.2f : 1;
-        return reachTime * (ground + behind) * (1 - (match?.GetCurrentBatPower() ?? 0) / 100);
+        return reachTime * (ground + behind) * (1 - match.GetCurrentBatPower() / 100);
     }
 
     public void Reset()
@@ -104,13 +125,25 @@ public sealed partial class ConfidenceMeter : Component, IConfidenceMeter
 
     protected override void OnCreate()
     {
-        bars = Object.Get<ConfidenceMeterUI>()!;
-        match = Host.Scenes.Find<IReferee>();
+        bars = Object.Require<ConfidenceMeterUI>();
+        match = Require<IMatchConditions>();
         table = TableFor(
             Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH),
             Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM)
         );
     }
+
+    /// <summary>A six makes a batsman careless, the more so the harder the match.</summary>
+    static BatsmanTable TableFor(int matchFormat, int difficulty) =>
+        (matchFormat == GameData.TEST ? test : limitedOvers) with
+        {
+            Six = difficulty switch
+            {
+                GameData.DIFF_EASY => -6,
+                GameData.DIFF_HARD => -25,
+                _ => -10,
+            },
+        };
 
     void Add(float forBatsman, float forBowler)
     {

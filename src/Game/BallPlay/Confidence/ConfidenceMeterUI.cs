@@ -10,7 +10,7 @@ public sealed class ConfidenceMeterUI : Component
 {
     const int Nobody = -1;
 
-    IReferee? match;
+    IPlayScreen screen = null!;
     Bar batsman = new(Nobody, "", 0, 0),
         bowler = new(Nobody, "", 0, 0);
     float strikerConfidence;
@@ -38,11 +38,11 @@ public sealed class ConfidenceMeterUI : Component
         batsman = batsman with { Id = Nobody };
     }
 
-    protected override void OnCreate() => match = Host.Scenes.Find<IReferee>();
+    protected override void OnCreate() => screen = Require<IPlayScreen>();
 
     protected override void OnShow(Ui ui)
     {
-        if (match?.IsGameUIShown == false || batsman.Name.Length == 0)
+        if (!screen.IsGameUIShown || batsman.Name.Length == 0)
             return;
         const float width = 420,
             height = 34;

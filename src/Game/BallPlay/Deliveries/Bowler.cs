@@ -8,7 +8,7 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>The bowler: runs in with the ball, and lets it go. Between deliveries he fields like everybody else.</summary>
-public sealed partial class Bowler : Component, IPlayer
+public sealed class Bowler : Component, IPlayer
 {
     // This part of the run-up, in percent, is over when the batsman reads the ball.
     const float BOWLER_DECIDE_BALL_WAIT_TIME_PERCENTAGE = 10;
@@ -16,6 +16,22 @@ public sealed partial class Bowler : Component, IPlayer
     // How much farther a no-ball's front foot lands.
     const float SpinOverstep = 10.5f,
         PaceOverstep = 5.75f;
+
+    const string Idle = "field_stand",
+        Celebration = "joy_bowled",
+        Sledging = "cut_bowl_sledging";
+
+    static readonly Dictionary<BowlingType, string> actions = new()
+    {
+        [BowlingType.RightArmFast] = "g_bwl_right_arm_fast",
+        [BowlingType.RightArmMediumFast] = "g_bwl_right_arm_medium_fast",
+        [BowlingType.LeftArmFast] = "g_bwl_left_arm_fast",
+        [BowlingType.LeftArmMediumFast] = "g_bwl_left_arm_medium_fast",
+        [BowlingType.RightArmOffSpin] = "g_bwl_right_arm_off_spin",
+        [BowlingType.RightArmLegSpin] = "g_bwl_right_arm_leg_spin",
+        [BowlingType.LeftArmOffSpin] = "g_bwl_left_arm_off_spin",
+        [BowlingType.LeftArmLegSpin] = "g_bwl_left_arm_leg_spin",
+    };
 
     readonly record struct Delivery(Vector3 Pitch, Vector3 Target, bool IsNoBall, Vector3 Start);
 
@@ -26,6 +42,7 @@ public sealed partial class Bowler : Component, IPlayer
     XMLGamePlayers.Player profile;
     Ball? held;
     Delivery? coming;
+    Place beforeCutScene;
 
     /// <summary>Where the last ball left his hand.</summary>
     public Vector3 BallReleasePoint { get; private set; }
@@ -103,10 +120,35 @@ public sealed partial class Bowler : Component, IPlayer
     /// <summary>He has hit the stumps.</summary>
     public void Bowled() => Play(Celebration);
 
+    /// <summary>The run-up of a type from a side. Pace bowlers have theirs in variants.</summary>
+    public static string RunUpName(BowlingType type, BowlingSide side) =>
+        $"{actions[type]}_{(side == BowlingSide.Left ? "left" : "right")}{(Bowling.IsSpin(type) ? "" : "_v1")}";
+
+    /// <summary>Loosens up with the ball in his hand, at a mark of the scene.</summary>
+    public void CutSceneBowlerWarmUpBegin(Place mark, Ball ball)
+    {
+        beforeCutScene = Object.Place;
+        Object.Place = mark;
+        Take(ball);
+        Play(IsSpinBowler ? "bowl_warm_up_spin" : "bowl_warm_up");
+    }
+
+    public void CutSceneBowlerWarmUpEnd() => Object.Place = beforeCutScene;
+
+    /// <summary>Has a word with the batsman. The scene's clips carry everybody's places, seen from the middle of the pitch.</summary>
+    public void CutSceneBowlerSledgingBatsmanBegin()
+    {
+        beforeCutScene = Object.Place;
+        Object.Place = Place.Origin;
+        Play(Sledging);
+    }
+
+    public void CutSceneBowlerSledgingBatsmanEnd() => Object.Place = beforeCutScene;
+
     protected override void OnCreate()
     {
-        controller = Host.Scenes.Find<BowlingController>()!;
-        actor = Object.Get<Actor>()!;
+        controller = Require<BowlingController>();
+        actor = Object.Require<Actor>();
         actor.Motion.Happened += MotionHappened;
     }
 
@@ -126,7 +168,7 @@ public sealed partial class Bowler : Component, IPlayer
         Object.Place = side.RunUp(RunUp);
         actor.Act(RunUp.Name, 0.2f);
         yield return Wait.Seconds(BallReleaseTime * BOWLER_DECIDE_BALL_WAIT_TIME_PERCENTAGE / 100);
-        controller.BowlerDecidedBallPitchAndDirection(ball, pitch, target, noball: false, bowling.GetBowlingType());
+        controller.BowlerDecidedBallPitchAndDirection(ball, pitch, target, bowling.GetBowlingType());
     }
 
     void MotionHappened(ClipEvent moment)
@@ -141,6 +183,8 @@ public sealed partial class Bowler : Component, IPlayer
         bowling.Bowl(ball, delivery.Pitch, delivery.Target);
         controller.BallDelivered(ball, delivery.IsNoBall);
     }
+
+    void Play(string motion) => actor.Act(motion, 0.2f);
 
     void Take(Ball ball)
     {

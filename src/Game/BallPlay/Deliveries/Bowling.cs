@@ -12,6 +12,10 @@ public sealed class Bowling
     public const string BOWLING_LEG_SPIN = "legspin";
     public const string BOWLING_OFF_SPIN = "offspin";
 
+    const float FASTBOWL_FASTEST_BALL_IN_KMPH = 260,
+        MEDFASTBOWL_FASTEST_BALL_IN_KMPH = 240,
+        SPINBOWL_FASTEST_BALL_IN_KMPH = 210;
+
     readonly BowlingBook.Type type;
     readonly PitchTarget[] randomPitchTargets,
         bouncerPitchTargets;
@@ -40,6 +44,14 @@ public sealed class Bowling
     /// <summary>While it is set, every ball pitches here.</summary>
     public PitchTarget? ForcePitchTarget { get; set; }
 
+    float FastestBall =>
+        type.Name switch
+        {
+            BowlingType.RightArmFast or BowlingType.LeftArmFast => FASTBOWL_FASTEST_BALL_IN_KMPH,
+            BowlingType.RightArmMediumFast or BowlingType.LeftArmMediumFast => MEDFASTBOWL_FASTEST_BALL_IN_KMPH,
+            _ => SPINBOWL_FASTEST_BALL_IN_KMPH,
+        };
+
     public BowlingType GetBowlingType() => type.Name;
 
     public BowlingSide GetDefaultBowlingSide() => type.Side;
@@ -52,6 +64,9 @@ public sealed class Bowling
 
     /// <summary>The seconds that a ball of this speed takes.</summary>
     public float TimeAt(float ratio) => Math.Clamp(type.Slowest - (type.Slowest - type.Fastest) * ratio, type.Fastest, type.Slowest);
+
+    /// <summary>In kilometres an hour, as the big screens tell it.</summary>
+    public float SpeedAt(float ratio) => FastestBall * (1 - TimeAt(ratio) / 2);
 
     /// <summary>Sets the part of the flight that comes after pitching.</summary>
     public void SetPitchTargetSpeedRatio(float ratio) => pitchTargetSpeedRatio = ratio;

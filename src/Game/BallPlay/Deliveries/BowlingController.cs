@@ -1,59 +1,52 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>
-/// The bowling side: chooses its bowler, plans every delivery or takes it from the player's hands, and tells the match engine
-/// when the ball is on its way. Everything that it plans for one ball is dropped when the next one is readied.
+/// The bowling side, as the referee sees it: puts a bowler on, has <see cref="Planner"/> plan every delivery, and reports when the ball
+/// is on its way. Everything that it plans for one ball is dropped when the next one is readied.
 /// </summary>
-public sealed partial class BowlingController : Component, IBowlingController
+public sealed class BowlingController : Component, IBowlingController
 {
-    // The actors.
+    /// <summary>A ball of this over: where it pitched, passed the stumps, and left the hand.</summary>
+    public readonly record struct BallInfo(Vector3 pitch, Vector3 target, Vector3 ballReleasePoint);
+
+    readonly Dictionary<int, BallInfo> ballInfos = [];
+
     Ball ball = null!;
     Bowler bowler = null!;
-    BowlingSideController leftSideBowling = null!,
-        rightSideBowling = null!;
+    BowlingSideController[] sides = [];
     BowlingBook book = null!;
-
-    // What the player sees and uses.
     PitchIndicator marker = null!;
     BowlingSpeedIndicator meter = null!;
     BallSpeedLabel speedLabel = null!;
     ExtraCard extraCard = null!;
-    readonly BowlingDirectionPointer pointer = new();
-
-    // Everybody else.
-    IReferee? match;
-    IScorecard? score;
-    IDeliveryCamera? cameras;
-    IBattingController batting = null!;
-    IField? fielding;
-
+    IReferee referee = null!;
     ControlType controlType;
 
     /// <summary>The bowler is at his mark, and the next ball is being planned.</summary>
     public event Action? DeliveryPlanned;
 
+    public BowlingAttack Attack => field ??= new(Host.Scenes);
+    public DeliveryPlanner Planner { get; private set; } = null!;
+
     /// <summary>The side of the wicket that the bowler runs in from.</summary>
     public BowlingSide BowlingSide { get; private set; }
 
-    public Vector3 Pitch { get; private set; }
+    /// <summary>The good balls of this over, by their number.</summary>
+    public IReadOnlyDictionary<int, BallInfo> BallInfoList => ballInfos;
 
-    /// <summary>Where the ball passes the striker's stumps.</summary>
-    public Vector3 Target { get; private set; }
+    public XMLGamePlayers.Team BowlingTeam => Attack.BowlingTeam;
+    public int MaxBowlerOvers => Attack.MaxBowlerOvers;
 
-    public BallLength BallLength { get; private set; }
-
-    /// <summary>What the present delivery is meant to do.</summary>
-    public BowlingDifficultyType bowlingDiffType { get; private set; } = BowlingDifficultyType.ToughBall;
-
-    public bool IsAttackBall => bowlingDiffType > BowlingDifficultyType.ToughBall;
-    public bool IsBouncerBall => BallLength == BallLength.VeryShort;
-
-    /// <summary>A ball of this length can take the edge.</summary>
-    public bool IsNickEligibleBall => BallLength >= BallLength.Full;
+    public Vector3 Pitch => Planner.Pitch;
+    public Vector3 Target => Planner.Target;
+    public BowlingDifficultyType bowlingDiffType => Planner.Plan;
+    public bool IsAttackBall => Planner.Plan > BowlingDifficultyType.ToughBall;
+    public bool IsBouncerBall => Planner.BallLength == BallLength.VeryShort;
 
     /// <summary>The player bowls, not the computer.</summary>
     public bool IsPlayers => controlType == ControlType.Manual;
@@ -61,61 +54,159 @@ public sealed partial class BowlingController : Component, IBowlingController
     /// <summary>The player looks for a point on the pitch, but has not taken hold of the marker yet.</summary>
     public bool IsChoosingPitch => marker is { IsOpen: true, IsActive: false };
 
+    // Who bowls.
+
     public IPlayer GetBowler() => bowler;
 
     public BowlingType GetBowlingType() => bowler.GetBowling().GetBowlingType();
 
-    public Bowling GetLastBowling() => lastBowling;
+    public Bowling GetLastBowling() => Planner.LastBowling;
 
     /// <summary>How bowlers of a type bowl.</summary>
     public Bowling GetBowling(BowlingType type) => book[type];
 
-    // From ball to ball.
+    public void ChooseTeam(Team team)
+    {
+        Attack.IsPlayers = team == Team.Bowling;
+        OfferOtherSide();
+    }
 
-    public void SetControlType(ControlType newControlType) => controlType = newControlType;
+    public void FetchPlayers(XMLGamePlayers players) => Attack.FetchPlayers(players);
+
+    public int SetMatchOvers(MatchOvers oversType) => Attack.SetMatchOvers(oversType);
+
+    public void SetControlType(ControlType controlType) => this.controlType = controlType;
+
+    public void SelectBowler() => Attack.SelectBowler(player => SetBowler(player, hotUpdate: false));
+
+    public void UpdateBowlersInfo()
+    {
+        if (Attack.FindBowling() is { } player)
+            SetBowler(player, hotUpdate: true);
+    }
+
+    /// <summary>The bowler changes over, or a new one has his usual side.</summary>
+    public void BowlingSideChanged(BowlingSide side)
+    {
+        BowlingSide = side;
+        Planner.SetSide(sides[(int)side]);
+        bowler.UpdatePosition(sides[(int)side]);
+        OfferOtherSide();
+        referee.BowlerSideChanged(side);
+    }
+
+    public void Enable(bool enable) => Object.IsOn = enable;
+
+    // From ball to ball.
 
     public void Ready()
     {
         CancelCalls();
-        StopRoutines();
         speedLabel.Hide();
         extraCard.Hide();
-        meter.Show(false);
-        marker.Enable(false);
+        Planner.Ready();
         bowler.Ready(ball);
     }
 
     public void SetBowlerInitPos() => bowler.TakeMark();
+
+    public void StartBowling()
+    {
+        Planner.Start(IsPlayers);
+        DeliveryPlanned?.Invoke();
+    }
+
+    public void SetBowlingDiffType() => Planner.Attack();
 
     /// <summary>The ball is past the striker: nobody looks at the pitch any more.</summary>
     public void BallFaced() => marker.Enable(false);
 
     public void Bowled() => bowler.Bowled();
 
+    public void SetBallComplete(int ballNumber, BallType ballType, int runs)
+    {
+        if (ballType == BallType.GoodBall)
+            ballInfos.TryAdd(ballNumber, new(Pitch, Target, bowler.BallReleasePoint));
+    }
+
     public void Reset() => bowler.Reset();
 
-    public void Enable(bool enable) => Object.IsOn = enable;
+    public void OverComplete()
+    {
+        ballInfos.Clear();
+        SelectBowler();
+    }
+
+    /// <summary>In kilometres an hour.</summary>
+    public float GetLastBallSpeed() => Planner.LastBowling.SpeedAt(Planner.SpeedRatio);
+
+    /// <summary>Bowls the last ball once more from where it left the hand, without a bowler. Nobody is told.</summary>
+    public void RebowlLastBall(float delay)
+    {
+        CancelCalls();
+        speedLabel.Hide();
+        ball.Enable(true);
+        ball.Stop();
+        ball.SetPosition(bowler.BallReleasePoint);
+        After(delay, () => Planner.LastBowling.Bowl(ball, Pitch, Target));
+    }
+
+    // What the bowler and the stumps report.
+
+    internal void UpdateBowlerProfile(XMLGamePlayers.Player profile) => Require<IScorecard>().UpdateProfile(BowlingTeam.id, profile);
+
+    internal void BowlerDecidedBallPitchAndDirection(Ball ball, Vector3 pitch, Vector3 target, BowlingType bowlingType)
+    {
+        marker.FixPitchLocation();
+        referee.BowlerDecidedBallPitchAndDirection(ball, pitch, target, Planner.BallLength, bowlingType);
+    }
+
+    internal void BallDelivered(Ball ball, bool noball)
+    {
+        meter.Show(false);
+        if (noball)
+            extraCard.ShowNoBall();
+        referee.BallDelivered(ball, noball);
+        After(0.5f, () => speedLabel.Show(GetLastBallSpeed()));
+        After(3, speedLabel.Hide);
+    }
+
+    /// <summary>The ball has gone by outside these limits. On a no-ball or off the pads that is no wide.</summary>
+    internal void BallPassed(float x, float leftLimit, float rightLimit)
+    {
+        if (referee.IsWide)
+            extraCard.ShowWide(x, leftLimit, rightLimit);
+    }
 
     protected override void OnCreate()
     {
-        ball = Host.Scenes.Find<Ball>()!;
-        bowler = Host.Scenes.Find<Bowler>()!;
-        foreach (var side in Object.Children.Select(static child => child.Get<BowlingSideController>()).OfType<BowlingSideController>())
-            if (side.Side == BowlingSide.Left)
-                leftSideBowling = side;
-            else
-                rightSideBowling = side;
+        (ball, bowler, referee) = (Require<Ball>(), Require<Bowler>(), Require<IReferee>());
+        (Planner, marker, meter) = (Require<DeliveryPlanner>(), Require<PitchIndicator>(), Require<BowlingSpeedIndicator>());
+        (speedLabel, extraCard) = (Require<BallSpeedLabel>(), Require<ExtraCard>());
+        sides = [.. Object.Children.Select(static child => child.Require<BowlingSideController>()).OrderBy(static side => side.Side)];
         book = new BowlingBook(Host.Assets);
-        marker = Object.Get<PitchIndicator>()!;
-        meter = Object.Get<BowlingSpeedIndicator>()!;
-        speedLabel = Object.Get<BallSpeedLabel>()!;
-        extraCard = Object.Get<ExtraCard>()!;
-        match = Host.Scenes.Find<IReferee>();
-        score = Host.Scenes.Find<IScorecard>();
-        cameras = Host.Scenes.Find<IDeliveryCamera>();
-        batting = Host.Scenes.Find<IBattingController>() ?? new IBattingController.Silent();
-        fielding = Host.Scenes.Find<IField>();
     }
 
-    protected override void OnStart() => SetBowling(lastBowling = book[BowlingType.RightArmFast]);
+    protected override void OnStart() => SetBowling(Planner.LastBowling = book[BowlingType.RightArmFast]);
+
+    void SetBowler(XMLGamePlayers.Player player, bool hotUpdate)
+    {
+        bowler.SetProfile(player);
+        if (BowlingAttack.KindOf(player) is { } kind)
+            SetBowling(book[kind]);
+        referee.BowlerSelected(player, GetBowlingType(), controlType, hotUpdate);
+    }
+
+    void SetBowling(Bowling bowling)
+    {
+        bowler.SetBowling(bowling);
+        Planner.SetBowling(bowling);
+    }
+
+    /// <summary>A player who bowls can change over to the side that is free.</summary>
+    void OfferOtherSide()
+    {
+        foreach (var side in sides)
+            side.Enable(Attack.IsPlayers && side.Side != BowlingSide);
+    }
 }

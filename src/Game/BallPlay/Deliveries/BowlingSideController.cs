@@ -45,7 +45,7 @@ public sealed class BowlingSideController : Component
         );
     }
 
-    protected override void OnCreate() => bowling = Host.Scenes.Find<BowlingController>()!;
+    protected override void OnCreate() => bowling = Require<BowlingController>();
 
     protected override void OnShow(Ui ui)
     {

@@ -7,16 +7,18 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// The speed meter. A player's runs up and down until he stops it: high is fast, but above the mark the bowler oversteps.
 /// The computer's runs up to a value that was set before.
 /// </summary>
-public sealed partial class BowlingSpeedIndicator : Component
+public sealed class BowlingSpeedIndicator : Component
 {
     /// <summary>Takes the speed, from 0 to 1 for the fastest, and whether it is a no-ball.</summary>
     public delegate void CALLBACK(float speedRatio, bool noBall);
 
+    /// <summary>The fill above which every ball is a no-ball.</summary>
+    public const float NoBallValue = 0.9f;
+
     const float DELAY = 0.25f;
 
-    // Fill a second, and the fill above which every ball is a no-ball.
-    const float speed = 1,
-        noBallValue = 0.9f;
+    // Fill a second.
+    const float speed = 1;
 
     // On the easy level the player has more time to stop it.
     const float EasySpeed = 0.7f;
@@ -25,19 +27,21 @@ public sealed partial class BowlingSpeedIndicator : Component
     float fill,
         stopValue,
         pace = speed;
-    bool isShown,
-        manual,
+    bool manual,
         startMeter,
         isFalling;
 
-    public float NoBallValue => noBallValue;
+    public bool IsShown { get; private set; }
+
+    /// <summary>It runs until the player stops it.</summary>
+    public bool WaitsForPlayer => manual && startMeter;
 
     /// <summary>How far the meter is filled, from 0 to 1.</summary>
     public float Ratio => fill;
 
     public void Show(bool show)
     {
-        isShown = show;
+        IsShown = show;
         if (show)
             return;
         startMeter = false;
@@ -84,9 +88,9 @@ public sealed partial class BowlingSpeedIndicator : Component
             startMeter = true;
     }
 
-    void Stop()
+    internal void Stop()
     {
         startMeter = false;
-        callback?.Invoke(Math.Clamp(fill / noBallValue, 0, 1), fill > noBallValue);
+        callback?.Invoke(Math.Clamp(fill / NoBallValue, 0, 1), fill > NoBallValue);
     }
 }

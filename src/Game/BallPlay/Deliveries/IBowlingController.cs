@@ -1,4 +1,3 @@
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
@@ -51,47 +50,4 @@ public interface IBowlingController
 
     /// <summary>The over is closed: forget its deliveries and select the next bowler.</summary>
     void OverComplete();
-
-    /// <summary>Stands in where nobody bowls.</summary>
-    sealed class Silent : IBowlingController
-    {
-        public XMLGamePlayers.Team BowlingTeam => default;
-        public int MaxBowlerOvers => 0;
-
-        public IPlayer GetBowler() => new IBatsman.Silent();
-
-        public BowlingType GetBowlingType() => default;
-
-        public int SetMatchOvers(MatchOvers oversType) => 0;
-
-        public void ChooseTeam(Team team) { }
-
-        public void FetchPlayers(XMLGamePlayers players) { }
-
-        public void SetControlType(ControlType controlType) { }
-
-        public void Enable(bool enable) { }
-
-        public void SelectBowler() { }
-
-        public void UpdateBowlersInfo() { }
-
-        public void Ready() { }
-
-        public void SetBowlerInitPos() { }
-
-        public void StartBowling() { }
-
-        public void SetBowlingDiffType() { }
-
-        public void BallFaced() { }
-
-        public void Bowled() { }
-
-        public void SetBallComplete(int ballNumber, BallType ballType, int runs) { }
-
-        public void Reset() { }
-
-        public void OverComplete() { }
-    }
 }

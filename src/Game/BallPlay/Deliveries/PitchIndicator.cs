@@ -21,6 +21,12 @@ public sealed partial class PitchIndicator : Component
         PITCH_SELECTION_MIN_TIME = 0.5f,
         LineTime = 0.55f;
 
+    // A drag moves as much on every window and at every frame rate: units for each unit of the canvas.
+    const float PITCH_SELECTION_TOUCH_SENSITIVITY = 7,
+        DragStep = PITCH_SELECTION_TOUCH_SENSITIVITY / 60;
+
+    const float KeySpeed = 32;
+
     // The marker stays where every ball has a length.
     const float HalfWidth = 13,
         Shortest = 20,
@@ -42,17 +48,22 @@ public sealed partial class PitchIndicator : Component
     PITCH_AND_DIRECTION_SELECTED_CALLBACK? pitchSelectedCallback;
     Vector3 pitchLocation,
         randomLocation;
-    bool isShown,
-        autoSelect,
+    bool autoSelect,
         selected,
         fixPitchLocation,
         startPointer,
-        switchDirection,
-        indicatorMoving;
+        switchDirection;
     int directionPointer;
     double pressTime,
         selectionWaitTime,
         waitTime;
+
+    /// <summary>The player has settled on a point.</summary>
+    public event Action? Chosen;
+
+    public bool IsShown { get; private set; }
+    public bool IsMoving { get; private set; }
+    public bool IsAttackBall { get; private set; }
 
     /// <summary>Where the ball would pitch now.</summary>
     public Vector3 Position { get; private set; }
@@ -67,22 +78,21 @@ public sealed partial class PitchIndicator : Component
     public bool IsFieldBeingSet { get; set; }
 
     /// <summary>The player can choose a point now.</summary>
-    public bool IsOpen => isShown && !autoSelect && !selected && !IsFieldBeingSet;
+    public bool IsOpen => IsShown && !autoSelect && !selected && !IsFieldBeingSet;
 
     public void Enable(bool enable)
     {
-        isShown = enable;
+        IsShown = enable;
         IsActive = false;
         if (!enable)
             CancelCalls();
-        ShowMarks();
     }
 
     /// <summary>Begins a selection: by the computer, or by the player.</summary>
     public void AutoSelectLocation(bool automatic)
     {
         CancelCalls();
-        autoSelect = indicatorMoving = automatic;
+        autoSelect = IsMoving = automatic;
         selected = fixPitchLocation = IsActive = false;
         startPointer = true;
         waitTime = Time.Now + LineTime;
@@ -107,17 +117,14 @@ public sealed partial class PitchIndicator : Component
     }
 
     /// <summary>Yellow; red for an attack ball.</summary>
-    public void SetPitchIndicatorColor(BowlingDifficultyType plan)
-    {
-        isAttackBall = plan > BowlingDifficultyType.ToughBall;
-        ShowMarks();
-    }
+    public void SetPitchIndicatorColor(BowlingDifficultyType plan) => IsAttackBall = plan > BowlingDifficultyType.ToughBall;
+
+    protected override void OnSwitchedOff() => Enable(false);
 
     protected override void OnFrame()
     {
-        if (!isShown)
+        if (!IsShown)
             return;
-        GrowMarks();
         if (selected && Time.Now > selectionWaitTime)
             return;
         if (autoSelect && !selected)
@@ -129,6 +136,51 @@ public sealed partial class PitchIndicator : Component
             StepLine();
             waitTime = Time.Now + LineTime;
         }
+    }
+
+    // The player moves it by a drag anywhere on the field, the arrow keys, or the pad's left stick.
+
+    void ReadHands()
+    {
+        var field = Host.Ui.Field;
+        if (field.Began)
+            Pressed();
+        if (IsActive)
+        {
+            Dragged(field.Step);
+            if (field.Ended)
+                Released();
+            else if (!field.IsHeld)
+                IsActive = IsMoving = false; // a panel has opened above the field
+            return;
+        }
+        var push = Host.Controls.Push;
+        IsMoving = push != default;
+        Move(push * (KeySpeed * Time.Delta));
+    }
+
+    void Pressed()
+    {
+        IsActive = IsMoving = true;
+        pressTime = Time.Now;
+    }
+
+    void Dragged(Vector2 step) => Move(step * DragStep);
+
+    /// <summary>A short touch chooses nothing.</summary>
+    void Released()
+    {
+        IsActive = IsMoving = false;
+        if (Time.Now - pressTime > PITCH_SELECTION_MIN_TIME)
+            Choose();
+    }
+
+    /// <summary>Moves as the hand does: x to the right, y towards the player. A step over the edge is dropped.</summary>
+    void Move(Vector2 step)
+    {
+        var next = Position + new Vector3(step.X, 0, -step.Y);
+        if (MathF.Abs(next.X) <= HalfWidth && next.Z is >= Shortest and <= Fullest)
+            Position = next;
     }
 
     void Wander()
@@ -153,15 +205,15 @@ public sealed partial class PitchIndicator : Component
     void Settle()
     {
         selected = true;
-        startPointer = indicatorMoving = false;
+        startPointer = IsMoving = false;
         selectionWaitTime = Time.Now + SELECTION_WAIT_TIME;
     }
 
     /// <summary>The player has decided. The answer comes a moment later, when he has seen it.</summary>
-    void Choose()
+    internal void Choose()
     {
         Settle();
-        lesson.Done();
+        Chosen?.Invoke();
         var (pitch, direction) = (Position, CurrentDirection);
         After(0.1f, () => pitchSelectedCallback?.Invoke(pitch, direction));
     }

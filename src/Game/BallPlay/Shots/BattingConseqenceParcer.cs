@@ -4,13 +4,19 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Platform;
+using static Zorvanta.Game.BallPlay.Shots.ShotTableWords;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
 /// <summary>The shot table: what a shot comes to, by bowling, direction, length of the ball and timing.</summary>
-public sealed partial class BattingConseqenceParcer
+public sealed class BattingConseqenceParcer
 {
-    readonly Dictionary<BowlingType, List<StrikeController.Shot>> results = [];
+    /// <summary>A band of swipe angles, and what its shots come to along the ground and lofted.</summary>
+    readonly record struct Shot(float fromAngle, float toAngle, Outcomes stroke, Outcomes loft);
+
+    sealed class Outcomes : Dictionary<(BallLength, ActionTime), StrikeController.Result>;
+
+    readonly Dictionary<BowlingType, List<Shot>> results = [];
 
     /// <summary>Reads the table for the match's difficulty. It stays as it is until the next scene.</summary>
     public void Initialize()
@@ -51,7 +57,7 @@ public sealed partial class BattingConseqenceParcer
     {
         foreach (XmlElement group in document.SelectNodes($"conseq/modes[@type='{modeType}']/*")!)
         {
-            List<StrikeController.Shot> bands = [];
+            List<Shot> bands = [];
             foreach (XmlElement shot in group.SelectNodes("shot")!)
                 bands.Add(new(Angle(shot["swipe_from_angle"]), Angle(shot["swipe_to_angle"]), Cells(shot["stroke"]), Cells(shot["loft"])));
             foreach (XmlElement type in group.SelectNodes("bowling_types/*")!)
@@ -63,9 +69,9 @@ public sealed partial class BattingConseqenceParcer
         }
     }
 
-    static Dictionary<(BallLength, ActionTime), StrikeController.Result> Cells(XmlElement? lengths)
+    static Outcomes Cells(XmlElement? lengths)
     {
-        Dictionary<(BallLength, ActionTime), StrikeController.Result> cells = [];
+        Outcomes cells = [];
         for (int length = 0; length < Lengths.Length; length++)
         for (int timing = 0; timing < Timings.Length; timing++)
             if (lengths?[Lengths[length]]?[Timings[timing]] is { } cell)

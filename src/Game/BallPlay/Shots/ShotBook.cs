@@ -1,4 +1,3 @@
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Platform;
 
@@ -8,7 +7,7 @@ namespace Zorvanta.Game.BallPlay.Shots;
 public sealed class ShotBook
 {
     readonly Dictionary<PlayType, string[]> motions = [];
-    readonly List<BattingController.Shot> shots = [];
+    readonly List<ShotBand> shots = [];
 
     public ShotBook(Host host)
     {
@@ -37,7 +36,7 @@ public sealed class ShotBook
     }
 
     /// <summary>The bands in order; together they go all the way round.</summary>
-    public IReadOnlyList<BattingController.Shot> Shots => shots;
+    public IReadOnlyList<ShotBand> Shots => shots;
 
     /// <summary>The motions of each shot.</summary>
     public IReadOnlyDictionary<PlayType, string[]> Motions => motions;
@@ -47,6 +46,34 @@ public sealed class ShotBook
     /// <summary>The shots that go up in the air. A block doesn't, even when a loft was asked for.</summary>
     public IReadOnlyList<PlayType> LoftPlayTypes { get; }
 
+    public bool IsLoftDrive(PlayType playType) => LoftPlayTypes.Contains(playType);
+
+    /// <summary>The shot for a swipe off a ball of this length. A left-hander's shots lie the other way round.</summary>
+    public PlayType GetPlayType(BallLength ballLength, float swipeAngle, bool isLoft, bool isLeftHandBatsman)
+    {
+        float angle = Circle(isLeftHandBatsman ? 360 - swipeAngle : swipeAngle);
+        if (Cell(ballLength, shot => shot.fromAngle <= angle && angle < shot.toAngle) is not { } cell)
+            return PlayType.None;
+        return isLoft ? cell.loftType : cell.strokeType;
+    }
+
+    /// <summary>The stroke and the loft of exactly this band off a ball of this length, or null.</summary>
+    public List<PlayType>? GetShotsForAngles(BallLength ballLength, float fromAngle, float toAngle) =>
+        Both(Cell(ballLength, shot => shot.fromAngle == fromAngle && shot.toAngle == toAngle));
+
+    /// <summary>The stroke and the loft at an angle off a ball of this length, or null.</summary>
+    public List<PlayType>? GetShotsForAngles(BallLength ballLength, float shotAngle) =>
+        Both(Cell(ballLength, shot => shot.fromAngle <= shotAngle && shotAngle <= shot.toAngle));
+
+    /// <summary>Brings any angle into the circle from 0 up to 360.</summary>
+    public static float Circle(float angle)
+    {
+        angle %= 360;
+        if (angle < 0)
+            angle += 360;
+        return angle >= 360 ? 0 : angle;
+    }
+
     public static bool IsDefence(PlayType kind) =>
         kind
             is PlayType.Stroke_FrontFootDefence
@@ -54,16 +81,27 @@ public sealed class ShotBook
                 or PlayType.Loft_FrontFootDefence
                 or PlayType.Loft_BackFootDefence;
 
+    ShotBand.ShotProperty? Cell(BallLength ballLength, Func<ShotBand, bool> isWanted)
+    {
+        foreach (var shot in shots.Where(isWanted))
+        foreach (var cell in shot.shotProperties)
+            if (cell.ballLength == ballLength)
+                return cell;
+        return null;
+    }
+
+    static List<PlayType>? Both(ShotBand.ShotProperty? found) => found is { } cell ? [cell.strokeType, cell.loftType] : null;
+
     static PlayType[] Kinds(string prefix, string[] words) => [.. words[1..].Select(word => Enum.Parse<PlayType>(prefix + word))];
 
-    static BattingController.Shot Band(float from, float to, PlayType[] strokes, PlayType[] lofts) =>
+    static ShotBand Band(float from, float to, PlayType[] strokes, PlayType[] lofts) =>
         new(
             from,
             to,
             [
                 .. strokes
                     .Zip(lofts, static (stroke, loft) => (stroke, loft))
-                    .Select(static (cell, i) => new BattingController.ShotProperty((BallLength)(i + 1), cell.stroke, cell.loft)),
+                    .Select(static (cell, i) => new ShotBand.ShotProperty((BallLength)(i + 1), cell.stroke, cell.loft)),
             ]
         );
 }

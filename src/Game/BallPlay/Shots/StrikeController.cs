@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Confidence;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Scenes;
 
@@ -12,12 +13,36 @@ public sealed partial class StrikeController : Component
 {
     const string SafeLoftShot = "s_straight_drive_1";
 
+    // A player's shots are drawn to these ways, so that they find the gaps between them as well as a finger allows.
+    const float FirstWay = 5,
+        BetweenWays = 10;
+
+    const int MAX_ULTRAEDGE_USECOUNT = 3;
+
+    // Pushes and slogs that a good ball can take the edge of.
+    static readonly HashSet<string> edgyShots =
+    [
+        "s_bf_defense_1",
+        "s_ff_defence_1_v2",
+        "s_mid_wicket_push_1",
+        "s_slip_edge_1",
+        "l_on_side_slog_1",
+        "l_hook_shot_1_v2",
+        "l_lofted_Straight_drive_rc_1",
+    ];
+
+    int edges;
+    (int From, int To) tooFast;
+
     readonly BattingConseqenceParcer table = new();
     BattingController batting = null!;
     IConfidenceMeter confidence = null!;
     ICommentryManager commentary = null!;
-    IReferee? match;
-    IScorecard? score;
+    IMatchConditions match = null!;
+    IScorecard score = null!;
+    ResultTargets targets = null!;
+
+    public StrikeHistory History { get; } = new();
 
     public Result LastBallResult { get; private set; }
     public float LastBallStrikerConfidence { get; private set; }
@@ -26,12 +51,9 @@ public sealed partial class StrikeController : Component
 
     protected override void OnCreate()
     {
-        batting = Object.Get<BattingController>()!;
-        confidence = Host.Scenes.Find<IConfidenceMeter>() ?? new IConfidenceMeter.Silent();
-        commentary = Host.Scenes.Find<ICommentryManager>() ?? new ICommentryManager.Silent();
-        match = Host.Scenes.Find<IReferee>();
-        score = Host.Scenes.Find<IScorecard>();
-        ReadTargets();
+        (batting, confidence, commentary) = (Require<BattingController>(), Require<IConfidenceMeter>(), Require<ICommentryManager>());
+        (match, score) = (Require<IMatchConditions>(), Require<IScorecard>());
+        targets = new ResultTargets(Host, "targets");
         ReadLimits();
         table.Initialize();
     }
@@ -40,14 +62,13 @@ public sealed partial class StrikeController : Component
     public Result HandlePlayerStrike(
         Ball ball,
         Vector3 strikePosition,
-        float shotAngle,
+        SelectedShot shot,
         BowlingType bowlingType,
         BallLength ballLength,
-        bool isLoftDrive,
-        ActionTime actionTime,
-        string animationName
+        bool isLoftDrive
     )
     {
+        var (animationName, _, shotAngle, actionTime) = shot;
         if (actionTime == ActionTime.TooLate)
             return Result.None;
         if (actionTime == ActionTime.TooEarly)
@@ -67,7 +88,7 @@ public sealed partial class StrikeController : Component
         LastShotAnimName = animationName;
         if (result == Result.Nick)
         {
-            if (!edgyShots.Contains(animationName) || match?.IsBeachMode() == true)
+            if (!edgyShots.Contains(animationName) || match.IsBeachMode())
                 result = Result.Defense_Level_1;
             else
                 edges++;
@@ -82,23 +103,60 @@ public sealed partial class StrikeController : Component
             shotAngle = BackDownThePitch(shotAngle);
         if (CommentOn(result) is { } comment)
             commentary.Play(comment);
-        if (GetTarget(result) is { } target && !ball.IsHolded)
+        if (targets.GetTarget(result) is { } target && !ball.IsHolded)
             ThrowBall(ball, strikePosition, shotAngle, target);
         return result;
     }
 
-    void ThrowBall(Ball ball, Vector3 strikePosition, float shotAngle, Target target)
+    void ThrowBall(Ball ball, Vector3 strikePosition, float shotAngle, ResultTargets.Target target)
     {
         LastShotAngle = shotAngle;
         LastBallStrikerConfidence = confidence.GetCurrentConfidence();
         ball.Stop();
         ball.EnableTrail(true);
         ball.SetPosition(strikePosition);
-        ball.SetDestination(PlaceOf(target, strikePosition, shotAngle), confidence.CalculateBallReachTime(target.ReachTime));
+        ball.SetDestination(
+            target.placeOf(strikePosition, shotAngle, batting.GetStriker().IsLeftHand),
+            confidence.CalculateBallReachTime(target.reachTime)
+        );
         ball.Reset();
         ball.Throw(PlayerType.Batsman);
-        RecordThrow(strikePosition, ball.GetAllDestinations[0]);
+        History.BallStruck(ball);
     }
+
+    void ReadLimits()
+    {
+        string level = GameData.DIFFICULTY_NAMES[Math.Clamp(Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, 1), 1, 3) - 1];
+        string[] limits = Page.Lines(Host, "batsman").First(words => words[0] == $"too_fast_{level.ToLowerInvariant()}");
+        tooFast = (int.Parse(limits[1]), int.Parse(limits[2]));
+    }
+
+    bool IsTooFast() => score.CurrentRunRate > Utility.Random(tooFast.From, tooFast.To);
+
+    /// <summary>A ball outside the off stump takes the edge of a push, a few times in a match. On the beach it never does.</summary>
+    bool IsForcedEdge(Ball ball, BallLength ballLength, string animationName)
+    {
+        if (match.IsMultiplayerMode() || match.IsBeachMode() || match.PlayerTeam != Team.Batting)
+            return false;
+        if (edges >= MAX_ULTRAEDGE_USECOUNT || ballLength < BallLength.Full || !edgyShots.Contains(animationName))
+            return false;
+        var striker = batting.Running.GetBatsman(StumpLocation.Upper);
+        float stance = striker.Object.Position.X,
+            line = ball.Position.X;
+        bool isEdge = striker.IsLeftHand
+            ? stance is >= 0.5f and <= 4.5f && line is > 2.5f and < 6
+            : stance is >= -4.5f and <= 1 && line is > -6 and < -1.5f;
+        if (isEdge)
+            edges++;
+        return isEdge;
+    }
+
+    /// <summary>The way of a player's shot: the nearest to his swipe of those that the game aims at.</summary>
+    static float GetInfluencedShotAngle(float shotAngle) =>
+        Math.Clamp(MathF.Ceiling((shotAngle - FirstWay) / BetweenWays - 0.5f), 0, 360 / BetweenWays - 1) * BetweenWays + FirstWay;
+
+    /// <summary>A block is swiped behind the wicket, but no batsman pushes the ball onto his own stumps.</summary>
+    static float BackDownThePitch(float shotAngle) => shotAngle is > 90 and < 270 ? shotAngle : (540 - shotAngle) % 360;
 
     /// <summary>The same shot doesn't always end in the same place of the stands.</summary>
     static Result WithLuck(Result result, string animationName) =>

@@ -57,7 +57,7 @@ public sealed class BallDetector : Component
 
     protected override void OnCreate()
     {
-        ball = Host.Scenes.Find<Ball>()!;
+        ball = Require<Ball>();
         Turn(Side.Right);
         Host.Physics.Add(volume);
         volume.Entered += _ => Report(BallDetected);

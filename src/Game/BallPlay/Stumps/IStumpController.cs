@@ -27,30 +27,4 @@ public interface IStumpController
     bool IsPosibilyLBW(IBall ball, bool isUmpire);
 
     void Enable(bool enable);
-
-    /// <summary>Stands in where there are no stumps.</summary>
-    sealed class Silent : IStumpController
-    {
-        public bool IsStumpHit => false;
-        public Vector3 UpperStumpBallHitTargetPosition => new(0, 5.5f, Creases.Bowling);
-        public Vector3 LowerStumpBallHitTargetPosition => new(0, 5.5f, -Creases.Bowling);
-
-        public void Ready() { }
-
-        public void BatsmanSide(int side) { }
-
-        public void BallDelivered(IBall ball) { }
-
-        public void BallPlayed() { }
-
-        public void StumpHitType(IStump stump, StumpHitType kind) { }
-
-        public Vector3 GetUpperStumpTarget(IFielder thrower, bool enableOverthrow) => default;
-
-        public Vector3 GetLowerStumpTarget(IFielder thrower, bool enableOverthrow) => default;
-
-        public bool IsPosibilyLBW(IBall ball, bool isUmpire) => false;
-
-        public void Enable(bool enable) { }
-    }
 }

@@ -21,7 +21,7 @@ public sealed class LBWDetector
     public bool IsBallWithinStumpRange(Ball ball, bool isUmpire)
     {
         float range = isUmpire ? UMPIRE_DETECTION_SQR_RANGE : PLAYER_DETECTION_SQR_RANGE;
-        BallTargetPosition = ball.GetBallTargetPosition(rangePoint, range, out _);
+        BallTargetPosition = ball.Prediction.GetBallTargetPosition(rangePoint, range, out _);
         return Vector3.DistanceSquared(BallTargetPosition, rangePoint) < range;
     }
 

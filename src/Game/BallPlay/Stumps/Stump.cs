@@ -63,9 +63,9 @@ public sealed class Stump : Component, IStump
 
     protected override void OnCreate()
     {
-        pieces = Object.Get<WicketPieces>()!;
-        glow = Object.Get<StumpGlow>()!;
-        var ball = Host.Scenes.Find<Ball>()!;
+        pieces = Object.Require<WicketPieces>();
+        glow = Object.Require<StumpGlow>();
+        var ball = Require<Ball>();
         volume.Centre = Position + new Vector3(0, size.Y / 2, 0);
         volume.Entered += point => Touched(ball, point);
         Host.Physics.Add(volume);

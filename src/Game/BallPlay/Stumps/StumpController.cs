@@ -9,7 +9,7 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 /// Both wickets and what lies behind the striker's: reports what the ball does there, tells fielders where to run and to throw,
 /// and judges where a ball would have gone.
 /// </summary>
-public sealed partial class StumpController : Component, IStumpController
+public sealed class StumpController : Component, IStumpController
 {
     // Squared: from farther away a throw can go wrong.
     const float THROWER_MEDIUM_TO_STUMP_SQR_RANGE = 50000;
@@ -17,7 +17,7 @@ public sealed partial class StumpController : Component, IStumpController
     BallDetector ballDetector = null!;
     BowlingController bowlingController = null!;
     IBattingController battingController = null!;
-    IReferee? match;
+    IBallReferee referee = null!;
     IPlayer? upperStumpGaurd,
         lowerStumpGaurd;
 
@@ -95,6 +95,29 @@ public sealed partial class StumpController : Component, IStumpController
 
     public Vector3 GetLowerStumpHitPosition(Vector3 ball) => HitPositionOf(LowerStump, ball);
 
+    // Where a ball goes, or would have gone.
+
+    public bool IsPosibilyLBW(IBall ball, bool isUmpire) =>
+        IsPositionInLine(battingController.BallImpactPoint)
+        && UpperStump.LBW.IsBallWithinStumpRange((Ball)ball, isUmpire)
+        && IsPositionWithinLegStump(bowlingController.Pitch, battingController.GetStriker().IsLeftHand);
+
+    public bool IsPositionInLine(Vector3 position) => UpperStump.LBW.IsPositionInLine(position);
+
+    public bool IsPositionWithinLegStump(Vector3 position, bool isLeftHandBatsman) =>
+        UpperStump.LBW.IsPositionWithinLegStump(isLeftHandBatsman, position);
+
+    /// <summary>The striker can reach a ball that goes from its pitch point to this target.</summary>
+    public bool IsRightBall(Vector3 pitch, Vector3 target) => ballDetector.IsRightBall(pitch, target);
+
+    /// <summary>The computer's batsmen take this ball for one that would hit the stumps.</summary>
+    public bool IsStumpBall(Vector3 target, Vector3 midStump) =>
+        !bowlingController.IsBouncerBall && MathF.Abs(target.X - midStump.X) < 3.5f && target.Y < 8.5f;
+
+    /// <summary>A ball just outside the off stump, which can take the edge.</summary>
+    public bool IsNickBall(Vector3 target, bool isLeftHandBatsman) =>
+        isLeftHandBatsman ? target.X is > 2 and < 5 : target.X is > -5 and < -1.5f;
+
     protected override void OnCreate()
     {
         foreach (var stump in Object.Children.Select(static child => child.Get<Stump>()).OfType<Stump>())
@@ -105,12 +128,12 @@ public sealed partial class StumpController : Component, IStumpController
                 LowerStump = stump;
             stump.Broken += StumpHit;
         }
-        ballDetector = Object.Get<BallDetector>()!;
+        ballDetector = Object.Require<BallDetector>();
         ballDetector.BallDetected += BallDetected;
         ballDetector.BallPassed += BallPassed;
-        bowlingController = Host.Scenes.Find<BowlingController>()!;
-        battingController = Host.Scenes.Find<IBattingController>() ?? new IBattingController.Silent();
-        match = Host.Scenes.Find<IReferee>();
+        bowlingController = Require<BowlingController>();
+        battingController = Require<IBattingController>();
+        referee = Require<IBallReferee>();
     }
 
     // What the ball does.
@@ -120,19 +143,19 @@ public sealed partial class StumpController : Component, IStumpController
         (IsStumpHit, HittedStump, BallStumpHitPosition) = (true, stump.Location, ball.Position);
         ballDetector.Enable(false);
         bowlingController.BallFaced();
-        match?.StumpHit(stump, ball);
+        referee.StumpHit(stump, ball);
     }
 
     void BallDetected(Ball ball)
     {
         ballDetector.Enable(false);
-        match?.BallReached(ball);
+        referee.BallReached(ball);
     }
 
     void BallPassed(Ball ball)
     {
         ballDetector.Enable(false);
-        match?.BallOutOfPitch(ball);
+        referee.BallOutOfPitch(ball);
         bowlingController.BallPassed(ball.Position.X, ballDetector.LeftLimit, ballDetector.RightLimit);
     }
 

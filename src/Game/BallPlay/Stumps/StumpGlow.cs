@@ -21,7 +21,7 @@ public sealed class StumpGlow : Component
 
     protected override void OnStart()
     {
-        foreach (var bail in Object.Get<WicketPieces>()!.Bails)
+        foreach (var bail in Object.Require<WicketPieces>().Bails)
         {
             var light = new Trail
             {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation.Squads;
@@ -76,13 +77,16 @@ public sealed class BatsmanTrainer : Component
     {
         BattingSide.AddTo(scene);
         BowlingScene.AddTo(scene);
-        scene.Add("trainer").Add<BatsmanTrainer>();
+        var trainer = scene.Add("trainer");
+        trainer.Add<BatsmanTrainer>();
+        trainer.Add<Coach>();
+        trainer.Add<EmptyGround>();
     }
 
     protected override void OnCreate()
     {
-        batting = Host.Scenes.Find<BattingController>()!;
-        ball = Host.Scenes.Find<Ball>()!;
+        batting = Require<BattingController>();
+        ball = Require<Ball>();
         machine = new BowlingMachine(Host);
         ArtRoom.Of(Host).Show(Setting.Home);
         Time.Scale = Host.Preferences.Get("trainer_speed", 1f);
@@ -123,7 +127,7 @@ public sealed class BatsmanTrainer : Component
         isLoft = preferences.Get("trainer_loft", 0) == 1;
         if (angle >= 0)
             return;
-        var bands = batting.GetShotsList();
+        var bands = batting.Book.Shots;
         var band = bands[shots / 2 % bands.Count];
         (angle, isLoft) = ((band.fromAngle + band.toAngle) / 2, shots % 2 == 1);
         shots++;
@@ -131,16 +135,16 @@ public sealed class BatsmanTrainer : Component
 
     protected override void OnFrame()
     {
-        if (batting.BallStrikePoint != default && batting.GetStriker().RunCount < Host.Preferences.Get("trainer_runs", 0))
-            batting.Run();
+        if (batting.BallStrikePoint != default && batting.GetStriker().Runner.RunCount < Host.Preferences.Get("trainer_runs", 0))
+            batting.Running.Run();
         if (angle is not { } way || !batting.IsBallInTheAir)
             return;
         var striker = batting.GetStriker();
-        if (striker.GetPlayProperty(batting.GetPlayType(way, isLoft, striker.IsLeftHand)) is not { } shot)
+        if (striker.Strokes.GetPlayProperty(batting.GetPlayType(way, isLoft, striker.IsLeftHand)) is not { } shot)
             return;
-        if (striker.GetActionTime(shot.hitTrigger.GrabPoint) is not (ActionTime.Good or ActionTime.Perfect))
+        if (striker.Strokes.GetActionTime(shot.hitTrigger.GrabPoint) is not (ActionTime.Good or ActionTime.Perfect))
             return;
-        batting.LoftToggle = isLoft;
+        Require<LoftToggle>().IsOn = isLoft;
         batting.PlayShot(way);
     }
 

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Fielding.Movement;
+using Zorvanta.Game.Fielding.Players;
 using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Fielding.Chase;
@@ -74,10 +74,10 @@ sealed class ChaseJudge(Ball ball, BallForecast forecast, GameClock time)
 
     /// <summary>Seconds from a ball in his hand at that place until it is at the nearer wicket.</summary>
     public static float ReturnTime(Fielder fielder, Vector3 from) =>
-        fielder.WindUp + Return.Seconds(Vector3.Distance(from, new(0, 0, MathF.CopySign(Creases.Bowling, from.Z))));
+        fielder.Arm.WindUp + Return.Seconds(Vector3.Distance(from, new(0, 0, MathF.CopySign(Creases.Bowling, from.Z))));
 
     /// <summary>Seconds until the ball that he takes or holds can break a wicket.</summary>
-    public static float SecondsToBreak(Fielder holder) => holder.Gathering + ReturnTime(holder, holder.Position) + Return.Break;
+    public static float SecondsToBreak(Fielder holder) => holder.Hands.Gathering + ReturnTime(holder, holder.Position) + Return.Break;
 
     static float RunTime(Vector3 way, Vector3 forward, float pace)
     {

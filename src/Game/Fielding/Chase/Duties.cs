@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Stumps;
-using Zorvanta.Game.Fielding.Movement;
+using Zorvanta.Game.Fielding.Players;
 using Meeting = Zorvanta.Game.Fielding.Chase.ChaseJudge.Meeting;
 
 namespace Zorvanta.Game.Fielding.Chase;

@@ -1,5 +1,5 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Fielding.Movement;
+using Zorvanta.Game.Fielding.Players;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 
@@ -9,6 +9,7 @@ namespace Zorvanta.Game.Fielding.Chase;
 sealed class FieldingSkill
 {
     readonly Dictionary<BallTake.Style, (float Catch, float Stop)> spills = [];
+    readonly IMatchConditions match;
     readonly float computers,
         players,
         hardHit,
@@ -17,6 +18,7 @@ sealed class FieldingSkill
     /// <param name="difficulty">From 1 to 3.</param>
     public FieldingSkill(Host host, int difficulty)
     {
+        match = host.Scenes.Require<IMatchConditions>();
         foreach (string[] words in Page.Lines(host, "skill", "fielding"))
             switch (words)
             {
@@ -36,13 +38,11 @@ sealed class FieldingSkill
     }
 
     /// <summary>Draws whether a ball that comes so fast jumps out of the hands.</summary>
-    public bool Spills(BallTake.Style style, bool isCatch, float speed, bool isPlayersSide) =>
-        Utility.Random(0f, 100)
-        < (isCatch ? spills[style].Catch : spills[style].Stop) * (0.5f + 0.5f * speed / hardHit) * Clumsiness(isPlayersSide);
+    public bool Spills(BallTake.Style style, bool isCatch, float speed) =>
+        Utility.Random(0f, 100) < (isCatch ? spills[style].Catch : spills[style].Stop) * (0.5f + 0.5f * speed / hardHit) * Clumsiness;
 
     /// <summary>Draws how far beside its aim a throw of this length ends: to the right, or below 0 to the left.</summary>
-    public float Stray(float distance, bool isPlayersSide) =>
-        distance * stray * MathF.Sqrt(Clumsiness(isPlayersSide)) * (Utility.Random(0f, 1) - Utility.Random(0f, 1));
+    public float Stray(float distance) => distance * stray * MathF.Sqrt(Clumsiness) * (Utility.Random(0f, 1) - Utility.Random(0f, 1));
 
-    float Clumsiness(bool isPlayersSide) => isPlayersSide ? players : computers;
+    float Clumsiness => match.PlayerTeam == Team.Bowling ? players : computers;
 }

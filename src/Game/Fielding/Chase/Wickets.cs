@@ -6,13 +6,13 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Fielding.Chase;
 
 /// <summary>Both wickets and the batsmen between them, as the fielders see them.</summary>
-sealed class Wickets(BattingController batting, StumpController stumps, GameClock time)
+sealed class Wickets(RunningBetweenWickets running, StumpController stumps, GameClock time)
 {
     // A batsman runs about so fast, and slides his bat in from so far.
     const float RunningPace = 54,
         BatsReach = 11;
 
-    public bool IsRunMade => batting.IsRunMade;
+    public bool IsRunMade => running.IsRunMade;
 
     /// <summary>Somebody is out of his ground.</summary>
     public bool IsRunOn => !AreHome(0);
@@ -21,16 +21,16 @@ sealed class Wickets(BattingController batting, StumpController stumps, GameCloc
 
     /// <summary>The batsman at that end has been home for so many seconds.</summary>
     public bool IsHome(StumpLocation end, float seconds) =>
-        batting.BatsmanInsideCrease(end) && time.Now - batting.BatsmanCreaseEnterTime(end) >= seconds;
+        running.BatsmanInsideCrease(end) && time.Now - running.BatsmanCreaseEnterTime(end) >= seconds;
 
     public bool AreHome(float seconds) => IsHome(StumpLocation.Upper, seconds) && IsHome(StumpLocation.Lower, seconds);
 
     /// <summary>Seconds until the batsman who runs to that end has made his ground.</summary>
     public float SecondsToHome(StumpLocation end) =>
-        MathF.Max(0, -RunLane.Behind(end, batting.GetBatsman(end).Object.Position) - BatsReach) / RunningPace;
+        MathF.Max(0, -RunLane.Behind(end, running.GetBatsman(end).Object.Position) - BatsReach) / RunningPace;
 
     /// <summary>The middle of the stumps.</summary>
-    public Vector3 StumpsAt(StumpLocation end) => batting.StumpTarget(end);
+    public Vector3 StumpsAt(StumpLocation end) => running.StumpTarget(end);
 
     /// <summary>Where the man stands who covers a wicket: behind it, as the ball comes.</summary>
     public Vector3 PostAt(StumpLocation end, Vector3 ball) =>
@@ -48,7 +48,7 @@ sealed class Wickets(BattingController batting, StumpController stumps, GameCloc
             stumps.SetLowerStumpGaurd(guard);
     }
 
-    public StumpLocation EndFor(Fielder thrower) => batting.GetRunOutTargetStump(thrower);
+    public StumpLocation EndFor(Fielder thrower) => running.GetRunOutTargetStump(thrower);
 
     public Vector3 TargetFor(Fielder thrower, bool enableOverThrow) =>
         EndFor(thrower) == StumpLocation.Lower

@@ -1,4 +1,4 @@
-using Gap = Zorvanta.Game.Fielding.FielderController.FieldingGapAngle;
+using Gap = Zorvanta.Game.Fielding.Fields.FieldingGapAngle;
 
 namespace Zorvanta.Game.Fielding.Fields;
 

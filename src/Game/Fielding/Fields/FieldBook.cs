@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Fielding.Fields;
@@ -18,7 +18,7 @@ public sealed class FieldBook
     readonly List<FieldingProfile.Properties> fieldingProfileProperties = [];
     readonly GapReader gaps;
 
-    public FieldBook(Host host, Vector3 striker, IReadOnlyList<BattingController.Shot> shots)
+    public FieldBook(Host host, Vector3 striker, IReadOnlyList<ShotBand> shots)
     {
         (Places, gaps) = (new(striker), new(striker, shots));
         foreach (string[] words in Page.Lines(host, "fields", "fielding"))

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
-using GapSide = Zorvanta.Game.Fielding.FielderController.FieldingGapAngle.GapSide;
+using GapSide = Zorvanta.Game.Fielding.Fields.FieldingGapAngle.GapSide;
 
 namespace Zorvanta.Game.Fielding.Fields;
 
@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Fielding.Fields;
 /// One way to set a field: nine places beside those of the bowler and the keeper, seen by a right-handed striker. For a
 /// left-hander the whole field is its mirror image.
 /// </summary>
-public sealed partial class FieldingProfile
+public sealed class FieldingProfile
 {
     /// <summary>Whom a question about angles or gaps is about.</summary>
     public enum FieldType
@@ -78,7 +78,7 @@ public sealed partial class FieldingProfile
         Table(isBatsmanLeftHand, type).OnSide(side);
 
     /// <summary>The gaps on one side, the widest first; none where nobody fields.</summary>
-    public IReadOnlyList<FielderController.FieldingGapAngle> GetFieldingGapAngles(bool isBatsmanLeftHand, FieldType type, GapSide side) =>
+    public IReadOnlyList<FieldingGapAngle> GetFieldingGapAngles(bool isBatsmanLeftHand, FieldType type, GapSide side) =>
         Table(isBatsmanLeftHand, type).Gaps(side);
 
     FieldAngles Table(bool isBatsmanLeftHand, FieldType type) => (isBatsmanLeftHand ? leftHanded : rightHanded)[(int)type];

@@ -1,14 +1,14 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Scenes;
-using Gap = Zorvanta.Game.Fielding.FielderController.FieldingGapAngle;
+using Gap = Zorvanta.Game.Fielding.Fields.FieldingGapAngle;
 
 namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>Looks at a field with the striker's eyes.</summary>
 /// <param name="striker">Where he stands.</param>
 /// <param name="shots">The bands of the shot table: each gap belongs to the shots that aim into it.</param>
-public sealed class GapReader(Vector3 striker, IReadOnlyList<BattingController.Shot> shots)
+public sealed class GapReader(Vector3 striker, IReadOnlyList<ShotBand> shots)
 {
     // Two fielders in one line would hide each other.
     const float Apart = 0.5f;
@@ -62,7 +62,7 @@ public sealed class GapReader(Vector3 striker, IReadOnlyList<BattingController.S
                 .OrderBy(static gap => gap.rank),
         ];
 
-    BattingController.Shot? Band(float angle) => shots.FirstOrDefault(shot => shot.fromAngle <= angle && angle < shot.toAngle);
+    ShotBand? Band(float angle) => shots.FirstOrDefault(shot => shot.fromAngle <= angle && angle < shot.toAngle);
 
     static List<float> FlipFieldingAngles(IReadOnlyList<float> angles) => [.. angles.Select(Flip).Order()];
 

@@ -101,7 +101,7 @@ public sealed partial class AIBatsman
     Choice? Defend(Result result)
     {
         float angle = Utility.Random(DEFENCE_SHOT_START_ANGLE, DEFENCE_SHOT_END_ANGLE);
-        if (batting.GetShotsForAngles(delivery.Length, angle) is { } kinds)
+        if (batting.Book.GetShotsForAngles(delivery.Length, angle) is { } kinds)
             return new(angle, kinds[..1], result);
         Host.Log.Warn("Error: Suitable playtypes is null");
         return null;

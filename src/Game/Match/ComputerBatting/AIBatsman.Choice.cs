@@ -28,7 +28,7 @@ public sealed partial class AIBatsman
     // The share of his shots at a man on the rope that go over him.
     const float ClearsTheMan = 0.7f;
 
-    FieldingProfile? Field => fielding?.GetCurrentFieldingProfile();
+    FieldingProfile? Field => fielding?.Field.GetCurrentFieldingProfile();
 
     /// <summary>The shot for so many runs, or for the most below them that the field leaves him. None when it leaves him nothing.</summary>
     Choice? GetGapAnglePlayTypes(int runs) =>
@@ -95,9 +95,9 @@ public sealed partial class AIBatsman
         var (from, to) = skill.Arc(delivery);
         if (angle < from || angle > to)
             return [];
-        var kinds = batting.GetShotsForAngles(delivery.Length, delivery.Mirrored(angle)) ?? [];
+        var kinds = batting.Book.GetShotsForAngles(delivery.Length, delivery.Mirrored(angle)) ?? [];
         return kinds.FindAll(kind =>
-            batting.IsLoftDrive(kind) == (type == ShotType.Loft) && (delivery.IsSpin || !skill.AgainstSpin.Contains(kind))
+            batting.Book.IsLoftDrive(kind) == (type == ShotType.Loft) && (delivery.IsSpin || !skill.AgainstSpin.Contains(kind))
         );
     }
 }

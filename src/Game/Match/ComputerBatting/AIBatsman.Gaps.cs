@@ -1,7 +1,7 @@
 using Zorvanta.Game.Foundation;
 using FieldType = Zorvanta.Game.Fielding.Fields.FieldingProfile.FieldType;
-using Gap = Zorvanta.Game.Fielding.FielderController.FieldingGapAngle;
-using GapSide = Zorvanta.Game.Fielding.FielderController.FieldingGapAngle.GapSide;
+using Gap = Zorvanta.Game.Fielding.Fields.FieldingGapAngle;
+using GapSide = Zorvanta.Game.Fielding.Fields.FieldingGapAngle.GapSide;
 
 namespace Zorvanta.Game.Match.ComputerBatting;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Fielding.Chase;
@@ -27,8 +26,8 @@ public sealed partial class AIBatsman
         judgement = Utility.Random(skill.Judgement.Boldest, skill.Judgement.Safest);
         while (CanTakeRun())
         {
-            if (batting.CanReRun() && IsRunThere())
-                batting.Run();
+            if (batting.Running.CanReRun() && IsRunThere())
+                batting.Running.Run();
             yield return Wait.Seconds(Glance);
         }
     }
@@ -39,42 +38,32 @@ public sealed partial class AIBatsman
         if (fielding == null || fielding.Forecast.IsSix)
             return false;
         bool isTurning = batsman.CurrentState == Batsman.State.Run;
-        return fielding.SecondsToReturn() > RunTime + (isTurning ? TurnTime : 0) + judgement;
+        return fielding.Pursuit.SecondsToReturn() > RunTime + (isTurning ? TurnTime : 0) + judgement;
     }
 
     IEnumerator<Wait> TurnBack()
     {
-        while (!batting.CanCancelRun())
+        while (!batting.Running.CanCancelRun())
             yield return Wait.Frame;
-        batting.CancelRun();
+        batting.Running.CancelRun();
     }
 
     // What he hears while the ball is live.
 
-    public void BallDelivered(bool noball) { }
-
     /// <summary>A fielder has it. Who isn't half way yet and won't make it turns back.</summary>
-    public void BallCaughtByFielder(Vector3 fielder)
+    public void BallCaughtByFielder()
     {
-        if (!IsAutoPlay || !batsman.IsStriker || fielding?.Holder is not { } holder)
+        if (!IsAutoPlay || !batsman.IsStriker || fielding?.Pursuit.Holder is not { } holder)
             return;
         StopRoutines();
-        float left = fielding.Wickets.SecondsToHome(batsman.TargetStump);
+        float left = fielding.Wickets.SecondsToHome(batsman.Ends.TargetStump);
         if (batsman.CurrentState == Batsman.State.Run && left > RunTime / 2 && left > ChaseJudge.SecondsToBreak(holder) + 0.1f)
             Run(TurnBack());
     }
 
-    public void BallMissedByFielder() => RunAgain();
-
     public void OverThrow() => RunAgain();
 
-    public void StumpHit() => StopRoutines();
-
-    public void BallReachedBoundary() => StopRoutines();
-
-    public void BatsmanHurt() { }
-
-    public void Wicket() { }
+    public void StopCalling() => StopRoutines();
 
     void RunAgain()
     {

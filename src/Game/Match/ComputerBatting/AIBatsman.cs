@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Stumps;
@@ -90,7 +89,7 @@ public sealed partial class AIBatsman : Component, IAIBatsman
         StopRoutines();
     }
 
-    public void BowlerDecidedBallPitchAndDirection(Ball coming, Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit)
+    public void BowlerDecidedBallPitchAndDirection(Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit)
     {
         if (!IsAutoPlay || !batsman.IsStriker || !stumps.IsRightBall(pitch, target))
             return;
@@ -99,7 +98,7 @@ public sealed partial class AIBatsman : Component, IAIBatsman
             target,
             ballLength,
             Bowling.IsSpin(bowling.GetBowlingType()),
-            bowling.SpeedRatio,
+            bowling.Planner.SpeedRatio,
             batsman.IsLeftHand
         );
         decision = After(ReadingTime, () => Play(Decide(read, freeHit)));
@@ -145,7 +144,7 @@ public sealed partial class AIBatsman : Component, IAIBatsman
     {
         if (choice == null)
             return;
-        var properties = batsman.GetPlayProperties().Where(property => choice.Kinds.Contains(property.playType)).ToList();
+        var properties = batsman.Strokes.GetPlayProperties().Where(property => choice.Kinds.Contains(property.playType)).ToList();
         if (properties.Count == 0)
         {
             Host.Log.Warn("Error: Unable to find suitable playtypes");

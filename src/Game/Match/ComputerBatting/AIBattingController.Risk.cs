@@ -26,7 +26,7 @@ public sealed partial class AIBattingController
         get
         {
             float spare = MathF.Max(score.TotalWickets - score.Wickets - score.BallsRemaining / skill.Lasts, 0);
-            int missing = MostInTheDeep - fielding.GetCurrentFieldingProfile()?.OutFieldCount ?? 0;
+            int missing = MostInTheDeep - fielding.Field.GetCurrentFieldingProfile()?.OutFieldCount ?? 0;
             float steep = IsChasing ? MathF.Max(score.TargetRunRate - usualRunRate, 0) : 0;
             return skill.Risk * spare / Math.Max(score.BallsRemaining, 1) + skill.FieldUp * missing + skill.Chase * steep * steep;
         }

@@ -68,18 +68,18 @@ public sealed partial class AIBattingController : Component, IAIBattingControlle
             prediction = score.GenerateBatsmenScoreList() ?? prediction;
     }
 
-    public void BatsmenSelected(IAIBatsman batsman1, IAIBatsman batsman2)
+    public void BatsmenSelected(Batsman batsman1, Batsman batsman2)
     {
-        atCrease = [.. new[] { batsman1, batsman2 }.OfType<AIBatsman>()];
+        atCrease = [.. new[] { batsman1.AI, batsman2.AI }.OfType<AIBatsman>()];
         SetScoresToBatsmen();
     }
 
-    public void NewBatsmanSelected(IAIBatsman newBatsman, IAIBatsman oldBatsman)
+    public void NewBatsmanSelected(Batsman newBatsman, Batsman oldBatsman)
     {
-        atCrease = [.. new[] { newBatsman, oldBatsman }.OfType<AIBatsman>()];
+        atCrease = [.. new[] { newBatsman.AI, oldBatsman.AI }.OfType<AIBatsman>()];
         if (applyPredictionResults)
             SetScoresToBatsmen();
-        else if (newBatsman is AIBatsman man && PlanOf(man.Id) is { } plan)
+        else if (newBatsman.AI is AIBatsman man && PlanOf(man.Id) is { } plan)
             man.SetPredictedRuns(plan);
         applyPredictionResults = false;
     }

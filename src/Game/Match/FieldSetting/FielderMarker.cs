@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Fielding.Fields;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
@@ -14,7 +15,7 @@ sealed partial class FielderMarker
     // It can be held a little beyond the rope, but never out of the picture.
     const float BeyondRope = 30;
 
-    readonly FielderController fielding;
+    readonly FieldPlacement fielding;
     readonly ControlName pin,
         tag;
 
@@ -25,7 +26,7 @@ sealed partial class FielderMarker
     Vector3 post;
 
     /// <param name="number">Tells his controls from those of the others.</param>
-    public FielderMarker(FielderController fielding, Fielder fielder, int number)
+    public FielderMarker(FieldPlacement fielding, Fielder fielder, int number)
     {
         (this.fielding, Fielder) = (fielding, fielder);
         (pin, tag, Row) = (new("man", number), new("man", number, "tag"), new("man", number, "row"));

@@ -23,7 +23,7 @@ public sealed partial class FieldingProfileSelector : Component, IFieldSetting
     readonly List<FielderMarker> fielderMarkers = [];
 
     FPS_EVENT_CALLBACK? fpsEventCallbacks;
-    FielderController fielding = null!;
+    FieldPlacement fielding = null!;
     BowlingController bowling = null!;
     MatchManager match = null!;
     CameraManager cameras = null!;
@@ -56,7 +56,7 @@ public sealed partial class FieldingProfileSelector : Component, IFieldSetting
 
     protected override void OnCreate()
     {
-        fielding = Object.Get<FielderController>()!;
+        fielding = Object.Get<FielderController>()!.Field;
         bowling = Host.Scenes.Find<BowlingController>()!;
         match = Host.Scenes.Find<MatchManager>()!;
         cameras = Host.Scenes.Find<CameraManager>()!;

@@ -33,7 +33,7 @@ abstract class AfterShotStyle(FielderCameraController camera)
             Vector3 landing = Ball.Position with { Y = 0 },
                 hands = default;
             if (Ball is { GroundPitchCount: 0, IsStopped: false })
-                Ball.PredictBallLandingPosition(ref landing, ref hands, 0);
+                Ball.Prediction.PredictBallLandingPosition(ref landing, ref hands, 0);
             float high = Math.Clamp((Ball.Height - 12) / 40, 0, 1);
             var toBall = Vector3.Normalize(Ball.Position - Camera.Position);
             var aside = (Vector3.Normalize(landing - Camera.Position) - toBall) * (0.6f * high);

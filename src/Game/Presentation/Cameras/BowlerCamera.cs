@@ -56,7 +56,7 @@ public sealed class BowlerCamera : MatchCamera
 
     CameraPos Choose()
     {
-        bool bowls = Host.Scenes.Find<CameraManager>()!.IsAITeamBatting();
+        bool bowls = Require<CameraManager>().IsAITeamBatting();
         string key = bowls ? GameData.PREFS_BOWLER_CAM_ID : GameData.PREFS_BATSMAN_CAM_ID;
         if (Host.Preferences.Get(key, BroadcastView) != ProView)
             return CameraPos.BATSMAN_BROADCAST_CAM;

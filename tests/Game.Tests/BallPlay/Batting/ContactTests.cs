@@ -24,7 +24,7 @@ public class ContactTests
             var length in Enum.GetValues<BallLength>()
                 .Where(length => length != BallLength.UnKnown && (length <= BallLength.Good || !Bowling.IsSpin(type)))
         )
-        foreach (var shot in net.Batting.GetShotsList())
+        foreach (var shot in net.Batting.Book.Shots)
         foreach (bool isLoft in new[] { false, true })
         {
             net.Ready();
@@ -32,7 +32,7 @@ public class ContactTests
             net.SwipeWhen(ActionTime.Perfect, (shot.fromAngle + shot.toAngle) / 2, isLoft);
             float apart = AtContact(net);
             if (apart > Blade)
-                misses.Add($"{type}, {length}, {net.Striker.Selected?.animation}: {apart:0.0}");
+                misses.Add($"{type}, {length}, {net.Striker.Strokes.Selected?.animation}: {apart:0.0}");
         }
         Assert.Empty(misses);
     }
@@ -55,8 +55,8 @@ public class ContactTests
 
         void Look(ClipEvent contact)
         {
-            var toe = net.Striker.BatTip;
-            var up = Vector3.Normalize(net.Striker.BatHitPoint - toe);
+            var toe = net.Striker.Body.BatTip;
+            var up = Vector3.Normalize(net.Striker.Body.BatHitPoint - toe);
             for (float height = Good; height < Splice; height += 0.1f)
             {
                 var toBat = toe + up * height - net.Batting.BallStrikePoint;

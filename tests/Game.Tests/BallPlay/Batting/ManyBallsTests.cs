@@ -24,7 +24,7 @@ public class ManyBallsTests
                 isPast = net.Ball.Position.Z > 100,
                 hasHitHim = !net.Batting.IsBallInTheAir;
             if (timing is ActionTime.Good or ActionTime.Perfect ? !isStruck : !isStruck && !isPast && !hasHitHim)
-                wrong.Add($"{type}, {length}, {timing}, {net.Striker.Selected?.animation}: {net.Ball.Position:0}");
+                wrong.Add($"{type}, {length}, {timing}, {net.Striker.Strokes.Selected?.animation}: {net.Ball.Position:0}");
         }
         Assert.Empty(wrong);
     }

@@ -1,6 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.BallPlay.Training;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Boards;
@@ -30,6 +31,7 @@ public class MatchTests
                 BattingSide.AddTo(scene);
                 BowlingScene.AddTo(scene);
                 BareGround.AddTo(scene);
+                scene.Add("empty ground").Add<EmptyGround>();
             }));
         host.Scenes.Load(SceneNames.Match);
         host.Frame(0);
@@ -75,6 +77,7 @@ public class MatchTests
     bool IsTime()
     {
         var striker = Batting.GetStriker();
-        return striker.GetActionTime(striker.GetPlayProperty(PlayType.Stroke_StraightDrive)!.hitTrigger.GrabPoint) == ActionTime.Perfect;
+        return striker.Strokes.GetActionTime(striker.Strokes.GetPlayProperty(PlayType.Stroke_StraightDrive)!.hitTrigger.GrabPoint)
+            == ActionTime.Perfect;
     }
 }

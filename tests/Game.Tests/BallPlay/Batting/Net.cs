@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Confidence;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
@@ -28,6 +29,7 @@ sealed class Net
                 BattingSide.AddTo(scene);
                 BowlingScene.AddTo(scene);
                 addMore?.Invoke(scene);
+                scene.Add("practice").Add<Coach>().Object.Add<EmptyGround>();
             }));
         Host.Scenes.Load("Net");
         Host.Frame(0);
@@ -38,6 +40,7 @@ sealed class Net
     public Host Host { get; }
     public Ball Ball => Host.Scenes.Find<Ball>()!;
     public BattingController Batting => Host.Scenes.Find<BattingController>()!;
+    public BattingControls Controls => Host.Scenes.Find<BattingControls>()!;
     public Batsman Striker => Batting.GetStriker();
 
     /// <summary>The same players who faced the last ball take guard for the next.</summary>
@@ -55,12 +58,12 @@ sealed class Net
     /// <summary>Waits for the moment, then swipes. False when the ball has gone by.</summary>
     public bool SwipeWhen(ActionTime timing, float angle, bool isLoft = false)
     {
-        Batting.LoftToggle = isLoft;
+        Controls.LoftButton.IsOn = isLoft;
         for (int frame = 0; frame < 120; frame++)
         {
-            if (Striker.GetPlayProperty(Batting.GetPlayType(angle, isLoft, Striker.IsLeftHand)) is not { } shot)
+            if (Striker.Strokes.GetPlayProperty(Batting.GetPlayType(angle, isLoft, Striker.IsLeftHand)) is not { } shot)
                 return false;
-            if (Striker.GetActionTime(shot.hitTrigger.GrabPoint) == timing)
+            if (Striker.Strokes.GetActionTime(shot.hitTrigger.GrabPoint) == timing)
             {
                 Batting.PlayShot(angle);
                 return true;

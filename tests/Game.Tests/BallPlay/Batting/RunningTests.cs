@@ -17,13 +17,13 @@ public class RunningTests
     public void A_run_counts_when_both_are_home_and_the_other_one_faces_the_next_ball()
     {
         var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
-        Batting.Run();
+        Batting.Running.Run();
         net.Advance(1.5f);
-        Assert.True(Batting.AreBatsmenRunning);
-        Assert.Equal(0, Batting.RunsTaken);
+        Assert.True(Batting.Running.AreBatsmenRunning);
+        Assert.Equal(0, Batting.Running.RunsTaken);
         Assert.False(Batting.BatsmanInsideCrease(StumpLocation.Upper));
         net.Advance(3);
-        Assert.Equal(1, Batting.RunsTaken);
+        Assert.Equal(1, Batting.Running.RunsTaken);
         Assert.True(Batting.BatsmanInsideCrease(StumpLocation.Upper));
         Assert.Same(partner, Batting.GetNextStriker());
         net.Ready();
@@ -36,7 +36,7 @@ public class RunningTests
     public void Two_who_ended_up_at_one_end_part_for_the_next_ball()
     {
         var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
-        striker.StandAt(partner.NextDestination);
+        striker.StandAt(partner.Ends.Next);
         net.Ready();
         Assert.NotEqual(striker.IsNonStriker, partner.IsNonStriker);
         Assert.NotSame(Batting.GetStriker(), Batting.GetNonStriker());
@@ -51,25 +51,25 @@ public class RunningTests
             Assert.True(Batting.IsRunMade);
         }
         net.Advance(6);
-        Assert.Equal(4, Batting.RunsTaken);
-        Assert.False(Batting.CanReRun());
+        Assert.Equal(4, Batting.Running.RunsTaken);
+        Assert.False(Batting.Running.CanReRun());
         Batting.OverThrow();
-        Assert.True(Batting.CanReRun());
+        Assert.True(Batting.Running.CanReRun());
     }
 
     [Fact]
     public void Called_back_they_return_and_nothing_counts()
     {
         var striker = net.Striker;
-        Batting.Run();
+        Batting.Running.Run();
         net.Advance(1);
-        Assert.True(Batting.CanCancelRun());
-        Batting.CancelRun();
-        Assert.False(Batting.CanCancelRun());
+        Assert.True(Batting.Running.CanCancelRun());
+        Batting.Running.CancelRun();
+        Assert.False(Batting.Running.CanCancelRun());
         net.Advance(5);
-        Assert.Equal(0, Batting.RunsTaken);
-        Assert.False(Batting.AreBatsmenRunning);
-        Assert.True(Batting.CanReRun());
+        Assert.Equal(0, Batting.Running.RunsTaken);
+        Assert.False(Batting.Running.AreBatsmenRunning);
+        Assert.True(Batting.Running.CanReRun());
         net.Ready();
         Assert.Same(striker, net.Striker);
     }
@@ -77,7 +77,7 @@ public class RunningTests
     [Fact]
     public void A_batsman_dives_when_the_throw_comes_close_and_can_run_again_only_after_he_is_up()
     {
-        Batting.Run();
+        Batting.Running.Run();
         Batting.BallThrownToStump();
         net.Ball.SetPosition(new(0, 5, 80));
         var partner = Batting.GetNonStriker();
@@ -88,29 +88,29 @@ public class RunningTests
         while (partner.CurrentState == Batsman.State.Run)
             net.Frame();
         Assert.True(Batting.BatsmanInsideCrease(StumpLocation.Upper));
-        Assert.False(partner.CanReRun());
+        Assert.False(partner.Runner.CanReRun());
         net.Advance(3);
-        Assert.True(partner.CanReRun());
+        Assert.True(partner.Runner.CanReRun());
     }
 
     [Fact]
     public void Who_is_out_while_he_runs_stops_first_and_no_run_counts_any_more()
     {
-        Batting.Run();
+        Batting.Running.Run();
         net.Advance(1);
         Batting.Wicket(0);
         Assert.Equal(Batsman.State.Run, net.Striker.CurrentState);
         net.Advance(6);
         Assert.Equal(Batsman.State.Out, net.Striker.CurrentState);
-        Assert.Equal(0, Batting.RunsTaken);
-        Assert.False(Batting.RunButton.IsShown);
+        Assert.Equal(0, Batting.Running.RunsTaken);
+        Assert.False(net.Controls.RunButton.IsShown);
     }
 
     [Fact]
     public void After_a_boundary_they_go_back_and_after_an_over_they_change_ends()
     {
         var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
-        Batting.Run();
+        Batting.Running.Run();
         net.Advance(5);
         Batting.BallReachedBoundary(net.Ball);
         Assert.Same(striker, Batting.GetNextStriker());
@@ -129,14 +129,14 @@ public class RunningTests
         Assert.Contains("RUN", net.Host.Ui.Words);
         net.Host.Ui.Hands.Press(Key.Space);
         net.Advance(1);
-        Assert.True(Batting.AreBatsmenRunning);
+        Assert.True(Batting.Running.AreBatsmenRunning);
         Assert.Contains("BACK", net.Host.Ui.Words);
         net.Host.Ui.Press("run");
         net.Advance(0.2f);
-        Assert.False(Batting.CanCancelRun());
+        Assert.False(Batting.Running.CanCancelRun());
         Assert.DoesNotContain("BACK", net.Host.Ui.Words);
         net.Advance(4);
-        Assert.Equal(0, Batting.RunsTaken);
+        Assert.Equal(0, Batting.Running.RunsTaken);
         Assert.Contains("RUN", net.Host.Ui.Words);
     }
 
@@ -146,14 +146,14 @@ public class RunningTests
         float side = Batting.GetNonStriker().Object.Position.X;
         Batting.BowlerSideChanged(side > 0 ? BowlingSide.Right : BowlingSide.Left);
         Assert.Equal(-side, Batting.GetNonStriker().Object.Position.X);
-        Assert.Equal(new Vector3(side, 0, 88.4f), Batting.StrikerLane.Crease(StumpLocation.Upper));
+        Assert.Equal(new Vector3(side, 0, 88.4f), Batting.Running.StrikerLane.Crease(StumpLocation.Upper));
     }
 
     void RunWhenPossible()
     {
-        for (int i = 0; i < 600 && !Batting.CanReRun(); i++)
+        for (int i = 0; i < 600 && !Batting.Running.CanReRun(); i++)
             net.Frame();
-        Batting.Run();
+        Batting.Running.Run();
         net.Frame();
     }
 }

@@ -38,11 +38,11 @@ public class SceneTests
     public void A_dismissed_left_hander_walks_off_as_a_right_hander_and_comes_back_as_himself()
     {
         var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
-        Batting.CutSceneBatsmanExitBegin(1, BatsmanMood.Proud);
+        Batting.Scenes.Begin(BattingScenes.ExitIn(BatsmanMood.Proud), 1);
         Assert.Equal(("cut_bat_exit_proud", "bat_stand"), (MotionOf(striker), MotionOf(partner)));
         Assert.Equal(Place.Origin, striker.Object.Place);
         Assert.False(striker.Object.Get<Actor>()!.IsLeftHanded);
-        Batting.CutSceneBatsmanExitEnd(1);
+        Batting.Scenes.End(BattingScene.BatsmanExitProud, 1);
         Assert.Equal(Batting.StrikerPlace, striker.Object.Place);
         Assert.True(striker.Object.Get<Actor>()!.IsLeftHanded);
     }
@@ -50,11 +50,11 @@ public class SceneTests
     [Fact]
     public void A_half_century_has_the_stage_to_itself()
     {
-        Batting.CutSceneBatsmanHalfCenturyBegin(2);
+        Batting.Scenes.Begin(BattingScene.BatsmanHalfCentury, 2);
         Assert.False(Batting.GetStriker().Object.IsOn);
-        Batting.CutSceneBatsmanHalfCenturyEnd(2);
+        Batting.Scenes.End(BattingScene.BatsmanHalfCentury, 2);
         Assert.True(Batting.GetStriker().Object.IsOn);
-        Batting.CutSceneBatsmanHalfCenturyBegin(99);
+        Batting.Scenes.Begin(BattingScene.BatsmanHalfCentury, 99);
         Assert.True(Batting.GetStriker().Object.IsOn && Batting.GetNonStriker().Object.IsOn);
     }
 

@@ -22,11 +22,11 @@ public class ShotTests
     public void A_shot_is_timed_by_how_far_the_ball_still_is(int difficulty, float squaredDistance, ActionTime timing)
     {
         var net = new Net(difficulty);
-        var bat = net.Striker.GetPlayProperty(PlayType.Stroke_CoverDrive)!.hitTrigger.GrabPoint;
+        var bat = net.Striker.Strokes.GetPlayProperty(PlayType.Stroke_CoverDrive)!.hitTrigger.GrabPoint;
         net.Ball.SetPosition(bat.Position + bat.Forward * MathF.Sqrt(squaredDistance));
-        Assert.Equal(timing, net.Striker.GetActionTime(bat));
+        Assert.Equal(timing, net.Striker.Strokes.GetActionTime(bat));
         net.Ball.SetPosition(bat.Position - bat.Forward);
-        Assert.Equal(ActionTime.TooLate, net.Striker.GetActionTime(bat));
+        Assert.Equal(ActionTime.TooLate, net.Striker.Strokes.GetActionTime(bat));
     }
 
     [Theory]
@@ -40,7 +40,7 @@ public class ShotTests
         net.Advance(0.4f);
         net.Host.Ui.Swipe(degrees);
         net.Wait();
-        Assert.Equal(shot, net.Striker.Selected?.shot.playType);
+        Assert.Equal(shot, net.Striker.Strokes.Selected?.shot.playType);
         net.Advance(0.2f);
         var way = net.Ball.Position - net.Batting.BallStrikePoint;
         Assert.Equal(side, MathF.Round(way.X / way.Length()));
@@ -89,8 +89,8 @@ public class ShotTests
         net.Frame(static hands => hands.Keys.Press(Key.Shift));
         net.Frame(static hands => hands.Keys.Press(Key.Left));
         net.Frame(static hands => hands.Keys.Press(Key.Down));
-        Assert.Equal(225, net.Striker.Selected?.shotAngle);
-        Assert.Equal(PlayType.Loft_LoftedUpperCoverDrive, net.Striker.Selected?.shot.playType);
+        Assert.Equal(225, net.Striker.Strokes.Selected?.shotAngle);
+        Assert.Equal(PlayType.Loft_LoftedUpperCoverDrive, net.Striker.Strokes.Selected?.shot.playType);
     }
 
     [Fact]
@@ -101,14 +101,14 @@ public class ShotTests
         net.Bowl(BowlingType.RightArmOffSpin, BallLength.Full);
         net.Host.Ui.Press("LOFT");
         net.Advance(0.2f);
-        Assert.Null(net.Striker.Selected);
-        Assert.True(net.Batting.LoftToggle);
+        Assert.Null(net.Striker.Strokes.Selected);
+        Assert.True(net.Controls.LoftButton.IsOn);
         net.Advance(0.2f);
         net.Host.Ui.Swipe(180);
         net.Advance(0.2f);
-        Assert.True(net.Batting.IsLoftDrive(net.Striker.Selected!.shot.playType));
+        Assert.True(net.Batting.Book.IsLoftDrive(net.Striker.Strokes.Selected!.shot.playType));
         net.Ready();
-        Assert.False(net.Batting.LoftToggle);
+        Assert.False(net.Controls.LoftButton.IsOn);
     }
 
     [Fact]
@@ -138,7 +138,7 @@ public class ShotTests
         net.Ready();
         net.Bowl(BowlingType.RightArmMediumFast, BallLength.Full, line: 1.5f);
         Assert.True(net.SwipeWhen(ActionTime.Perfect, 90));
-        Assert.Equal(PlayType.Stroke_SquareDrive, net.Striker.Selected?.shot.playType);
+        Assert.Equal(PlayType.Stroke_SquareDrive, net.Striker.Strokes.Selected?.shot.playType);
         net.Wait();
         net.Advance(0.2f);
         Assert.True(net.Ball.Position.X > net.Batting.BallStrikePoint.X + 10);
@@ -153,7 +153,7 @@ public class ShotTests
             net.Bowl(BowlingType.LeftArmFast, length);
             for (float angle = 0; angle <= 360; angle += 2.5f)
                 foreach (bool isLeftHand in new[] { false, true })
-                    Assert.NotNull(net.Striker.GetPlayProperty(net.Batting.GetPlayType(angle, angle % 2 == 0, isLeftHand)));
+                    Assert.NotNull(net.Striker.Strokes.GetPlayProperty(net.Batting.GetPlayType(angle, angle % 2 == 0, isLeftHand)));
         }
     }
 
@@ -162,11 +162,11 @@ public class ShotTests
     {
         var net = new Net();
         net.Batting.PlayShot(180);
-        Assert.Null(net.Striker.Selected);
+        Assert.Null(net.Striker.Strokes.Selected);
         net.Bowl(BowlingType.RightArmFast, BallLength.Good);
         net.SwipeWhen(ActionTime.Good, 180);
         net.Batting.PlayShot(90);
-        Assert.Equal(180, net.Striker.Selected?.shotAngle);
+        Assert.Equal(180, net.Striker.Strokes.Selected?.shotAngle);
     }
 
     [Fact]

@@ -106,7 +106,7 @@ public sealed class ComputerBatsmanTests : IDisposable
         bool hasDecided = false;
         for (int i = 0; i < 10; i++)
         {
-            crease.Striker.BowlerDecidedBallPitchAndDirection(ball.Pitch, ball.Target, ball.Length, freeHit: false);
+            crease.Computer.BowlerDecidedBallPitchAndDirection(ball.Pitch, ball.Target, ball.Length, freeHit: false);
             crease.Wait(0.5f);
             if (isBallOver)
                 crease.Striker.Ready();

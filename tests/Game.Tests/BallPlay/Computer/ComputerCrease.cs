@@ -42,7 +42,7 @@ sealed class ComputerCrease : IDisposable
 
     public SceneDirector Scenes => ground.Host.Scenes;
     public Batsman Striker => Scenes.Find<BattingController>()!.GetStriker();
-    public AIBatsman Computer => (AIBatsman)Striker.AI;
+    public AIBatsman Computer => (AIBatsman)Striker.AI!;
     public BowlingController Bowling => Scenes.Find<BowlingController>()!;
 
     Score Card => Scenes.Find<ScoreController>()!.GetScore();
@@ -68,8 +68,8 @@ sealed class ComputerCrease : IDisposable
     {
         var guard = Scenes.Find<BattingController>()!.StrikerPlace.Position;
         var places = Array.ConvertAll(angles, angle => guard + Vector3.Transform(new Vector3(0, 0, 250), Turn.Yaw(angle)));
-        ground.Fielders.SelectFieldingProfile(
-            new FieldBook(ground.Host, guard, Scenes.Find<BattingController>()!.GetShotsList()).HandMade(places)
+        ground.Fielders.Field.SelectFieldingProfile(
+            new FieldBook(ground.Host, guard, Scenes.Find<BattingController>()!.Book.Shots).HandMade(places)
         );
     }
 

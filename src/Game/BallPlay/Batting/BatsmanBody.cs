@@ -1,0 +1,138 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>A batsman's motions, and where his limbs and his bat really are while a shot is fitted to the ball.</summary>
+public sealed class BatsmanBody
+{
+    // So far above the middle the blade is still as good.
+    const float SweetSpot = 1.8f;
+
+    // On the resting bat, as its model has it.
+    static readonly Vector3 batMiddle = new(0, -6.9f, 0.45f),
+        batToe = new(0, -8.5f, 0);
+
+    readonly Batsman batsman;
+    readonly Actor actor;
+    readonly BodyHitDetector[] bodyHitDetectors;
+    readonly ShotFit fit = new();
+    readonly Pose contactPose = new();
+
+    DelayedCall? swing;
+    string? shotMotion;
+    (string Motion, float Time) fitted;
+
+    public BatsmanBody(Batsman batsman)
+    {
+        this.batsman = batsman;
+        actor = batsman.Object.Require<Actor>();
+        bodyHitDetectors = [.. batsman.Object.Components.OfType<BodyHitDetector>()];
+        Library = Motions.Of(batsman.Host);
+        Manners = new BatsmanManners(batsman.Host);
+    }
+
+    /// <summary>The middle of the blade.</summary>
+    public Vector3 BatHitPoint => OnBat(batMiddle);
+
+    /// <summary>The end of the bat that is slid over the crease.</summary>
+    public Vector3 BatTip => OnBat(batToe);
+
+    /// <summary>He moves as a left-hander.</summary>
+    public bool IsMirrored
+    {
+        get => actor.IsLeftHanded;
+        set => actor.IsLeftHanded = value;
+    }
+
+    internal MotionPlayer Motion => actor.Motion;
+    internal MotionLibrary Library { get; }
+    internal BatsmanManners Manners { get; }
+
+    /// <summary>How he stands now, with the shot fitted to the ball.</summary>
+    Pose Pose
+    {
+        get
+        {
+            // The motion works a pose out only once for every moment, and so it is fitted only once.
+            var pose = Motion.Pose;
+            var moment = (Motion.Current, Motion.Time);
+            if (fitted != moment)
+                fit.Apply(pose, moment.Time, leftFirst: !batsman.IsLeftHand);
+            fitted = moment;
+            return pose;
+        }
+    }
+
+    public Vector3 Joint(Bone bone) => InWorld(Pose.Joint(bone).Place);
+
+    /// <summary>Whether the ball can strike him.</summary>
+    public void EnableHitDetectors(bool enable)
+    {
+        foreach (var detector in bodyHitDetectors)
+            detector.Enable(enable);
+    }
+
+    /// <summary>Starts one of the motions that the batsmen's page lists under this word.</summary>
+    public void Play(string what, float fade = 0) => PlayMotion(Manners.Motion(what), fade);
+
+    internal void PlayMotion(string motion, float fade)
+    {
+        EndShot();
+        Motion.Play(motion, fade);
+    }
+
+    /// <summary>Begins a swing later, unless he does something else before.</summary>
+    internal void SwingAfter(float seconds, Action begin) => swing = batsman.Host.Calls.After(batsman, seconds, begin);
+
+    /// <summary>Plays a shot so that the bat meets the ball this far from where the motion has it.</summary>
+    internal void Swing(string motion, float speed, Vector3 shift)
+    {
+        const float fade = 0.08f;
+        PlayMotion(motion, fade / speed);
+        (Motion.Speed, shotMotion) = (speed, motion);
+        var ownShift = Vector3.Transform(shift, Quaternion.Inverse(batsman.Object.Rotation));
+        fit.Begin(OntoBlade(ownShift, motion), ContactOf(motion).Time);
+    }
+
+    internal void EndShot()
+    {
+        swing?.Cancel();
+        fit.End();
+        Motion.Speed = 1;
+    }
+
+    /// <summary>When and where a shot's motion meets the ball.</summary>
+    internal ClipEvent ContactOf(string motion) => Library[motion].Event("contact")!;
+
+    /// <summary>Carries him one step of physics towards the line of the ball that he swings at.</summary>
+    internal void StepToBall()
+    {
+        if (shotMotion != Motion.Current)
+            fit.End();
+        batsman.Object.Position += Vector3.Transform(fit.Walk(Motion.Time), batsman.Object.Rotation);
+    }
+
+    /// <summary>The body is drawn at the end of the frame, and has to be fitted to the ball before.</summary>
+    internal void FitForDrawing()
+    {
+        if (actor.Body != null)
+            _ = Pose;
+    }
+
+    /// <summary>A ball above the motion's middle of the bat may take it higher on the blade: the hands needn't rise so far.</summary>
+    Vector3 OntoBlade(Vector3 shift, string motion)
+    {
+        Library[motion].PoseAt(ContactOf(motion).Time, contactPose);
+        if (batsman.IsLeftHand)
+            contactPose.Mirror();
+        var handle = Vector3.Transform(Vector3.UnitY, contactPose[Bone.Prop]);
+        return shift - handle * Math.Clamp(Vector3.Dot(shift, handle), 0, SweetSpot);
+    }
+
+    Vector3 OnBat(Vector3 rest) => InWorld(Vector3.Transform(rest, Pose.Carry(Bone.Prop)));
+
+    Vector3 InWorld(Vector3 place) => batsman.Object.Position + Vector3.Transform(place, batsman.Object.Rotation);
+}

@@ -1,0 +1,37 @@
+using Zorvanta.Game.BallPlay.Stumps;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>Which end of the pitch a batsman belongs to. Every completed run changes it, and so it decides who has the strike.</summary>
+public sealed class BatsmanEnds
+{
+    /// <summary>The end where he took guard for this ball. He keeps its lane, whichever way he runs.</summary>
+    public StumpLocation Lane { get; private set; }
+
+    /// <summary>The end where he stands, or stood when his run began.</summary>
+    public StumpLocation Destination { get; private set; }
+
+    /// <summary>The end where he stands or that he runs to.</summary>
+    public StumpLocation TargetStump { get; internal set; }
+
+    /// <summary>False while he is on his way.</summary>
+    public bool DestinationReached { get; internal set; } = true;
+
+    public bool IsNonStriker => Lane == StumpLocation.Lower;
+
+    /// <summary>Where he will take guard for the next ball: who is still on his way counts as arrived.</summary>
+    public StumpLocation Next => DestinationReached ? Destination : Other(Destination);
+
+    public static StumpLocation Other(StumpLocation end) => end == StumpLocation.Upper ? StumpLocation.Lower : StumpLocation.Upper;
+
+    /// <summary>The over is complete: he belongs to the other end now.</summary>
+    public void SwapDestinations() => Destination = Other(Destination);
+
+    /// <summary>The runs of this ball don't count: he goes back to where he was when it was bowled.</summary>
+    public void RestoreDestination() => (Destination, DestinationReached) = (Lane, true);
+
+    internal void StandAt(StumpLocation end) => (Lane, Destination, TargetStump, DestinationReached) = (end, end, end, true);
+
+    /// <summary>He has completed a run.</summary>
+    internal void Arrive() => (Destination, DestinationReached) = (Other(Destination), true);
+}

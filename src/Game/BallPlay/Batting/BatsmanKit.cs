@@ -1,0 +1,63 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>Who a batsman is, what he wears and what he bats with.</summary>
+public sealed class BatsmanKit(Actor actor, BattingLineup lineup, IMatchConditions match)
+{
+    public XMLGamePlayers.Player Profile { get; internal set; }
+
+    public bool IsLeftHand { get; private set; }
+
+    public Headgear Headgear { get; private set; } = Headgear.Helmet;
+
+    /// <summary>The bat whose power he has, from 1.</summary>
+    public int BatKitId { get; private set; } = 1;
+
+    Host Host => actor.Host;
+
+    /// <summary>Dresses him as this player, with a helmet and a plain bat.</summary>
+    public void PutOn(XMLGamePlayers.Player record)
+    {
+        Profile = record;
+        IsLeftHand = record.battingStyle is "Left" or "LEFT";
+        actor.IsLeftHanded = IsLeftHand;
+        Headgear = Available(Headgear.Helmet);
+        SetBatTexture(1);
+        Dress();
+    }
+
+    public void Wear(Headgear wanted)
+    {
+        if (Headgear == Available(wanted))
+            return;
+        Headgear = Available(wanted);
+        Dress();
+    }
+
+    public void SetBat(int id)
+    {
+        BatKitId = id;
+        SetBatTexture(id);
+    }
+
+    public void SetBatTexture(int id)
+    {
+        if (Host.HasWindow)
+            Dresser.Of(Host).Make(this, studio => studio.Things.Bat(id), bat => actor.Held = bat);
+    }
+
+    /// <summary>Nobody has a helmet in the street.</summary>
+    Headgear Available(Headgear wanted) => wanted == Headgear.Helmet && match.IsStreetMatch() ? Headgear.None : wanted;
+
+    void Dress()
+    {
+        if (!Host.HasWindow || Profile.id == 0)
+            return;
+        var (person, dress) = TeamWear.Of(Studio.Of(Host), Profile, lineup.BattingTeam, Outfit.Batsman);
+        Dresser.Of(Host).Dress(actor, person, dress, Headgear);
+    }
+}

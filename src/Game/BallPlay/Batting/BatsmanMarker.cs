@@ -1,0 +1,44 @@
+using System.Numerics;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>The ring at the feet of the player's own batsman, and of the partner whom the computer plays.</summary>
+public sealed class BatsmanMarker : Component
+{
+    const float Radius = 7,
+        AboveGround = 0.1f;
+
+    IReplayStatus replays = null!;
+    BatsmanMarkerType shown = BatsmanMarkerType.NONE;
+    Prop? ring;
+
+    public void SetBatsmanMarker(BatsmanMarkerType type)
+    {
+        if (type == shown)
+            return;
+        shown = type;
+        if (ring != null)
+            Host.View.Props.Remove(ring);
+        ring = null;
+        if (type == BatsmanMarkerType.NONE || !Host.HasWindow)
+            return;
+        ring = new Prop(GroundMarks.Rings((0.86f * Radius, Radius, type == BatsmanMarkerType.GREEN ? Tone.Good : Tone.Danger)));
+        Host.View.Props.Add(ring);
+    }
+
+    protected override void OnCreate() => replays = Require<IReplayStatus>();
+
+    protected override void OnLateStep()
+    {
+        if (ring == null)
+            return;
+        ring.Visible = !replays.IsReplayPlaying;
+        ring.Place = Matrix4x4.CreateTranslation(Object.Position with { Y = AboveGround });
+    }
+
+    protected override void OnSwitchedOff() => ring?.Visible = false;
+}

@@ -1,0 +1,159 @@
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>Who bats: the team, the two at the crease and which of them has the strike, and whether the player or the computer plays them.</summary>
+public sealed class BattingLineup
+{
+    readonly SceneDirector scene;
+    readonly IReferee referee;
+    readonly IScorecard score;
+    readonly IAIBattingController? plan;
+
+    Team playerTeam;
+
+    /// <param name="side">The batting side's object, with both batsmen below it.</param>
+    public BattingLineup(SceneObject side)
+    {
+        scene = side.Host.Scenes;
+        referee = scene.Require<IReferee>();
+        score = scene.Require<IScorecard>();
+        plan = side.Get<IAIBattingController>();
+        Both = [.. side.Children.Select(static child => child.Require<Batsman>())];
+        (Striker, NonStriker) = (Batsman1, Batsman2);
+    }
+
+    public XMLGamePlayers.Team BattingTeam { get; private set; }
+
+    /// <summary>The two figures. They stay for the whole match, and the players are put on them.</summary>
+    public Batsman[] Both { get; }
+    public Batsman Batsman1 => Both[0];
+    public Batsman Batsman2 => Both[1];
+
+    public Batsman Striker { get; private set; }
+    public Batsman NonStriker { get; private set; }
+
+    public ControlType ControlType { get; private set; }
+    public BattingController.Mode Mode { get; private set; } = BattingController.Mode.Partnership;
+
+    /// <summary>The one whom the player plays when his partner is the computer's.</summary>
+    public int PlayerControlledBatsmanId { get; private set; } = -1;
+
+    public Batsman PartnerOf(Batsman batsman) => batsman == Batsman1 ? Batsman2 : Batsman1;
+
+    /// <summary>A player's place in the batting order, from 1.</summary>
+    public int GetBattingOrder(int batsmanId)
+    {
+        int place = BattingTeam.players.FindIndex(player => player.id == batsmanId);
+        return place < 0 ? BattingTeam.players.Count : place + 1;
+    }
+
+    // An innings begins.
+
+    internal void ChooseTeam(Team team)
+    {
+        playerTeam = team;
+        plan?.ChooseTeam(team);
+    }
+
+    internal void FetchPlayers(XMLGamePlayers players) =>
+        BattingTeam = playerTeam == Team.Bowling ? players.GetMyOpponentTeam() : players.GetMyCurrentTeam();
+
+    internal void StartInnings()
+    {
+        Batsman1.StandAt(StumpLocation.Upper);
+        Batsman2.StandAt(StumpLocation.Lower);
+        plan?.StartInnings();
+    }
+
+    // Who plays them.
+
+    /// <summary>The computer's men are quicker on their feet.</summary>
+    internal void SetControlType(ControlType controlType)
+    {
+        ControlType = controlType;
+        bool isComputer = controlType != ControlType.Manual;
+        foreach (var batsman in Both)
+            batsman.AI?.IsAutoPlay = isComputer;
+        Batsman1.Runner.SetRunningAndDiveSpeed(isComputer ? 55 : 48, isComputer ? 60 : 55);
+        Batsman2.Runner.SetRunningAndDiveSpeed(isComputer ? 55 : 50, isComputer ? 60 : 55);
+    }
+
+    internal void SetMode(BattingController.Mode mode)
+    {
+        Mode = mode;
+        if (mode == BattingController.Mode.AIPartner)
+            plan?.UpdatePredictionResults();
+    }
+
+    internal void ConfigureAIPartner(int playerControlledBatsmanId)
+    {
+        PlayerControlledBatsmanId = playerControlledBatsmanId;
+        if (Array.Find(Both, batsman => batsman.Id == playerControlledBatsmanId) is { } own)
+            PartnerOf(own).AI?.IsAutoPlay = true;
+    }
+
+    // Who comes in.
+
+    internal void SelectBatsman(bool enableSelection, bool enableManualSelection) =>
+        scene
+            .Require<IPlayerSelection>()
+            .SelectBatsmen(BattingTeam.id, enableSelection, enableManualSelection, BatsmenSelected, NewBatsmanSelected);
+
+    internal void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker)
+    {
+        bool isFirstAway = Batsman1.IsNonStriker;
+        Batsman1.SetProfile(isFirstAway ? nonStriker : striker);
+        Batsman2.SetProfile(isFirstAway ? striker : nonStriker);
+    }
+
+    /// <summary>Puts the scorecard's striker and non-striker on the field.</summary>
+    internal void UpdateBatsmenScore()
+    {
+        AssignFaceToOpeningBatsmen(score.Striker, score.NonStriker);
+        (Striker, NonStriker) = Batsman1.IsNonStriker ? (Batsman2, Batsman1) : (Batsman1, Batsman2);
+        plan?.BatsmenSelected(Batsman1, Batsman2);
+    }
+
+    /// <summary>He stands at his end for the next ball.</summary>
+    internal void TakeGuard(Batsman batsman)
+    {
+        if (batsman.IsStriker)
+        {
+            Striker = batsman;
+            referee.SetStriker(batsman.Id);
+        }
+        else
+        {
+            NonStriker = batsman;
+            referee.SetNonStriker(batsman.Id);
+        }
+    }
+
+    /// <summary>His skill has changed with his confidence: the scorecard keeps it.</summary>
+    internal void UpdateProfile(XMLGamePlayers.Player profile) => score.UpdateProfile(BattingTeam.id, profile);
+
+    void BatsmenSelected(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker)
+    {
+        AssignFaceToOpeningBatsmen(striker, nonStriker);
+        plan?.BatsmenSelected(Batsman1, Batsman2);
+        referee.BatsmenSelected(striker, nonStriker, ControlType);
+        if (referee.GetCurrentMatchFormat() != GameData.MY_CAREER_MATCH)
+            return;
+        SetMode(BattingController.Mode.AIPartner);
+        ConfigureAIPartner(referee.GetCareerBatsmanId());
+    }
+
+    void NewBatsmanSelected(XMLGamePlayers.Player player)
+    {
+        if (Array.Find(Both, batsman => score.IsBatsmanOut(batsman.Id)) is not { } gone)
+            return;
+        var stays = PartnerOf(gone);
+        gone.SetProfile(player);
+        referee.NewBatsmanSelected(player, stays.GetProfile(), ControlType);
+        plan?.NewBatsmanSelected(gone, stays);
+    }
+}

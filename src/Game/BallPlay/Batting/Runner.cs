@@ -1,0 +1,274 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+using State = Zorvanta.Game.BallPlay.Batting.Batsman.State;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>One batsman's running between the wickets: off, over the line and out to a halt; or round for another, back, or down full length.</summary>
+public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball ball)
+{
+    // Squared distances.
+    const float RERUN_BATSMAN_REACHPOINT_SQR_RANGE = 1000;
+    const float CANCEL_RUN_BATSMAN_CREASE_SQR_RANGE = 20000;
+    const float DIVE_BALL_STUMP_SQR_RANGE = 5000;
+    const float DIVE_CREASE_BATSMAN_MIN_SQR_RANGE = 3000;
+    const float DIVE_CREASE_BATSMAN_MAX_SQR_RANGE = 10000;
+
+    // Degrees that a runner changes his way in a second, and how slowly he walks at the end.
+    const float Steering = 90,
+        Stroll = 10;
+
+    // Who runs a second turns faster than the motion shows it.
+    const float QuickTurn = 1.6f;
+
+    enum TurnKind
+    {
+        None,
+        ForAnother,
+        Back,
+    }
+
+    float runSpeed = 48,
+        diveSpeed = 55;
+    Vector3 reachPoint,
+        oldReachPoint,
+        creaseLine,
+        oldCreaseLine,
+        haltPoint,
+        stumpTarget;
+    double runWaitTime;
+    TurnKind turn;
+    bool isBallReachingStump,
+        isCalledBack,
+        isDiving,
+        isOnTheGround,
+        isTurning,
+        isBackwards,
+        isSlowing;
+
+    /// <summary>The runs that he has set off for on this ball.</summary>
+    public int RunCount { get; private set; }
+
+    /// <summary>A wicket has fallen while he runs: he comes to a stop, and starts nothing new.</summary>
+    internal bool IsGivenOut { get; set; }
+
+    BatsmanBody Body => batsman.Body;
+    BatsmanManners Manners => Body.Manners;
+    BatsmanEnds Ends => batsman.Ends;
+    GameClock Time => batsman.Host.Time;
+    Vector3 Position => batsman.Object.Position;
+    bool IsFree => !IsGivenOut && !isCalledBack && !isDiving;
+
+    public void SetRunningAndDiveSpeed(float run, float dive) => (runSpeed, diveSpeed) = (run, dive);
+
+    /// <summary>A throw is on its way to the stumps, or somebody with the ball stands beside them: he dives if it gets close.</summary>
+    public void BallReachingStump() => isBallReachingStump = true;
+
+    public bool CanReRun() =>
+        IsFree
+        && !batsman.IsHit
+        && turn == TurnKind.None
+        && Time.Now >= runWaitTime
+        && (Ends.DestinationReached || Vector3.DistanceSquared(Position, reachPoint) < RERUN_BATSMAN_REACHPOINT_SQR_RANGE);
+
+    public bool CanCancelRun() =>
+        IsFree
+        && batsman.CurrentState == State.Run
+        && !Ends.DestinationReached
+        && Vector3.DistanceSquared(Position, oldCreaseLine) < CANCEL_RUN_BATSMAN_CREASE_SQR_RANGE
+        && Vector3.DistanceSquared(Position, creaseLine) < CANCEL_RUN_BATSMAN_CREASE_SQR_RANGE;
+
+    /// <summary>Sets off for a run, or turns for the next one.</summary>
+    /// <param name="runPending">It follows at once on the last one.</param>
+    public void Run(bool runPending = false)
+    {
+        bool isOnHisWay = !Ends.DestinationReached;
+        if (!IsFree || batsman.IsHit || batsman.CurrentState == State.Out || (isOnHisWay && !CanReRun()))
+            return;
+        if (isOnHisWay)
+            Ends.Arrive();
+        bool wasRunning = batsman.CurrentState == State.Run;
+        var haltBefore = haltPoint;
+        SetOff();
+        if (!wasRunning)
+            PlayAtPace("run", 0.15f);
+        else if (isOnHisWay || runPending || Vector3.Dot(haltBefore - Position, oldCreaseLine - Position) > 0)
+            TurnRound(TurnKind.ForAnother, runsOn: isOnHisWay);
+        else
+            TurnRound(TurnKind.Back);
+        if (isOnHisWay)
+            pair.BatsmanReachedCrease();
+    }
+
+    /// <summary>Turns back to where he came from.</summary>
+    public void CancelRun()
+    {
+        if (batsman.CurrentState != State.Run || isCalledBack || IsGivenOut)
+            return;
+        isCalledBack = true;
+        (creaseLine, reachPoint) = (oldCreaseLine, oldReachPoint);
+        HeadFor(Ends.Destination);
+        TurnRound(TurnKind.Back);
+    }
+
+    internal void Ready()
+    {
+        (RunCount, turn, runWaitTime) = (0, TurnKind.None, 0);
+        isDiving = isOnTheGround = isCalledBack = isSlowing = isBallReachingStump = IsGivenOut = false;
+    }
+
+    /// <summary>One frame of a run.</summary>
+    internal void Step()
+    {
+        if (isDiving)
+            DiveStep();
+        else if (turn != TurnKind.None)
+            TurnStep();
+        else if (!Ends.DestinationReached && MustDive())
+            isDiving = true;
+        else if (!Ends.DestinationReached)
+            RunStep();
+        else if (MoveTo(haltPoint, MathF.Max(Stroll, PaceOfMotion())))
+        {
+            Stop();
+            Body.Play("rest", 0.4f);
+        }
+    }
+
+    void SetOff()
+    {
+        var lane = pair.LaneOf(batsman);
+        var (from, to) = (Ends.Destination, BatsmanEnds.Other(Ends.Destination));
+        (oldCreaseLine, creaseLine) = (lane.Crease(from), lane.Crease(to));
+        (oldReachPoint, reachPoint) = (lane.Reach(from), lane.Reach(to));
+        HeadFor(to);
+        Ends.DestinationReached = false;
+        RunCount++;
+        batsman.Strokes.HasPlayed = true;
+        batsman.CurrentState = State.Run;
+    }
+
+    void HeadFor(StumpLocation end)
+    {
+        Ends.TargetStump = end;
+        stumpTarget = pair.StumpTarget(end);
+        haltPoint = reachPoint + Vector3.Normalize(reachPoint - Position) * Manners.RunOverDistance;
+        isBackwards = Vector3.Dot(batsman.Object.Place.Forward, reachPoint - Position) < 0;
+        isSlowing = false;
+    }
+
+    void RunStep()
+    {
+        if (MoveTo(reachPoint, runSpeed))
+        {
+            ReachCrease();
+            Body.Motion.Speed = 1;
+
+            // The partner is a run ahead: keep up with him.
+            if (RunCount < pair.MostRunsStarted)
+                Run(runPending: true);
+        }
+        else if (!isSlowing && Vector3.Distance(Position, reachPoint) < Manners.HomeStretch)
+        {
+            isSlowing = true;
+            PlayAtPace("run_over", 0.1f);
+        }
+    }
+
+    /// <summary>He has made his ground. A run that was called back counts nothing.</summary>
+    void ReachCrease()
+    {
+        if (isCalledBack)
+        {
+            (isCalledBack, Ends.DestinationReached) = (false, true);
+            return;
+        }
+        Ends.Arrive();
+        pair.BatsmanReachedCrease();
+    }
+
+    void Stop() => batsman.CurrentState = IsGivenOut ? State.Out : State.Idle;
+
+    /// <param name="runsOn">He first has to get his bat over the line.</param>
+    void TurnRound(TurnKind way, bool runsOn = false)
+    {
+        (turn, isTurning) = (way, false);
+        if (!runsOn)
+            BeginTurn();
+    }
+
+    void TurnStep()
+    {
+        if (!isTurning)
+        {
+            if (MoveTo(oldReachPoint, runSpeed))
+                BeginTurn();
+        }
+        else if (Time.Now >= runWaitTime)
+        {
+            turn = TurnKind.None;
+            PlayAtPace("run", 0.1f);
+        }
+    }
+
+    void BeginTurn()
+    {
+        isTurning = true;
+        runWaitTime = Time.Now + (turn == TurnKind.Back ? Manners.TurnBackTime : Manners.TurnTime);
+
+        // A turn begins the way that he ran until now.
+        Body.PlayMotion(Manners.RunningMotion(turn == TurnKind.Back ? "run_back" : "run_again", !isBackwards), 0.1f);
+        Body.Motion.Speed = QuickTurn;
+    }
+
+    bool MustDive() =>
+        isBallReachingStump
+        && Vector3.DistanceSquared(ball.Position, stumpTarget) < DIVE_BALL_STUMP_SQR_RANGE
+        && Vector3.DistanceSquared(Position, creaseLine) is > DIVE_CREASE_BATSMAN_MIN_SQR_RANGE and < DIVE_CREASE_BATSMAN_MAX_SQR_RANGE;
+
+    /// <summary>All he has for the last steps, then a dive that ends with the bat behind the line.</summary>
+    void DiveStep()
+    {
+        if (!isOnTheGround && Vector3.Distance(Position, creaseLine) < Manners.DiveDistance)
+        {
+            isOnTheGround = true;
+            Body.PlayMotion(Manners.RunningMotion("dive", isBackwards), 0.1f);
+        }
+        if (!MoveTo(creaseLine, diveSpeed))
+            return;
+        isDiving = isOnTheGround = false;
+        runWaitTime = Time.Now + Manners.DiveRecoverTime;
+        ReachCrease();
+        Stop();
+    }
+
+    /// <summary>Plays a motion of running as fast as he runs, so that his feet hold the ground.</summary>
+    void PlayAtPace(string what, float fade)
+    {
+        Body.PlayMotion(Manners.RunningMotion(what, isBackwards), fade);
+        Body.Motion.Speed = runSpeed / Body.Library[Manners.RunningMotion("run", isBackwards)].Pace;
+    }
+
+    /// <summary>Units a second that the present moment of his motion carries him.</summary>
+    float PaceOfMotion()
+    {
+        const float moment = 0.05f;
+        var (motion, time) = (Body.Library[Body.Motion.Current], Body.Motion.Time);
+        return Vector3.Distance(motion.BodyAt(time).Point, motion.BodyAt(time + moment).Point) / moment;
+    }
+
+    /// <summary>A step towards a point. True when he is there.</summary>
+    bool MoveTo(Vector3 point, float speed)
+    {
+        var way = (point - Position) with { Y = 0 };
+        if (way.LengthSquared() < 1)
+            return true;
+        float now = Turn.YawOf(batsman.Object.Place.Forward);
+        float aside = MathF.IEEERemainder(Turn.YawOf(way) + (isBackwards ? 180 : 0) - now, 360);
+        batsman.Object.Rotation = Turn.Yaw(now + Math.Clamp(aside, -Steering * Time.Delta, Steering * Time.Delta));
+        batsman.Object.Position += way * MathF.Min(1, speed * Time.Delta / way.Length());
+        return false;
+    }
+}

@@ -1,0 +1,151 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.Batting;
+
+/// <summary>The runs of one ball: starts them, calls them back and counts them, and tells the fielders who is in his ground.</summary>
+public sealed class RunningBetweenWickets(BattingController batting, IBattingReferee referee, IStumpController stumps)
+{
+    const int MAX_RUN_TAKES_PER_BALL = 4;
+
+    // How far beside the wicket the batsmen run, and how far from the middle of the pitch the non-striker stands.
+    const float LaneAside = 14,
+        BackingUp = 91;
+
+    readonly CreaseDetector strikerCrease = new(StumpLocation.Upper);
+    readonly CreaseDetector nonStrikerCrease = new(StumpLocation.Lower);
+
+    int arrivals,
+        runsMade;
+    bool isBallAtBoundary,
+        hasWicketFallen;
+
+    public BowlingSide BowlingSide { get; private set; } = BowlingSide.Left;
+
+    /// <summary>The non-striker keeps out of the bowler's way, and the lanes with him.</summary>
+    public RunLane NonStrikerLane => new(BowlingSide == BowlingSide.Left ? LaneAside : -LaneAside);
+    public RunLane StrikerLane => new(-NonStrikerLane.X);
+    public Place NonStrikerPlace => new(NonStrikerLane.X, 0, -BackingUp);
+
+    /// <summary>Completed on this ball since it was bowled, or since the last over-throw.</summary>
+    public int RunsTaken { get; private set; }
+
+    public bool IsRunMade { get; private set; }
+
+    public bool AreBatsmenRunning => First.CurrentState == Batsman.State.Run || Second.CurrentState == Batsman.State.Run;
+
+    /// <summary>The runs that the quicker of the two has set off for: the other follows.</summary>
+    internal int MostRunsStarted => Math.Max(First.Runner.RunCount, Second.Runner.RunCount);
+
+    Batsman First => batting.Lineup.Batsman1;
+    Batsman Second => batting.Lineup.Batsman2;
+
+    public bool CanReRun() => !isBallAtBoundary && runsMade < MAX_RUN_TAKES_PER_BALL && First.Runner.CanReRun() && Second.Runner.CanReRun();
+
+    /// <summary>Both set off for a run, or for the next one.</summary>
+    public void Run()
+    {
+        if (!CanReRun())
+            return;
+        IsRunMade = true;
+        runsMade++;
+        First.Runner.Run();
+        Second.Runner.Run();
+        referee.BatsmenRunning();
+    }
+
+    public bool CanCancelRun() => First.Runner.CanCancelRun() && Second.Runner.CanCancelRun();
+
+    /// <summary>Both turn back.</summary>
+    public void CancelRun()
+    {
+        if (!CanCancelRun())
+            return;
+        First.Runner.CancelRun();
+        Second.Runner.CancelRun();
+        runsMade--;
+    }
+
+    // The creases.
+
+    public bool BatsmanInsideCrease(StumpLocation end) => Crease(end).IsBatsmanInside;
+
+    /// <summary>The game time at which a batsman last came home there.</summary>
+    public double BatsmanCreaseEnterTime(StumpLocation end) => Crease(end).BatsmanEnterTime;
+
+    /// <summary>The batsman who stands at that end or runs to it.</summary>
+    public Batsman GetBatsman(StumpLocation end) => First.Ends.TargetStump == end ? First : Second;
+
+    /// <summary>Squared, from the tip of his bat; 0 when nobody heads for that end.</summary>
+    public float BatsmanCreaseDistance(StumpLocation end)
+    {
+        var batsman = GetBatsman(end);
+        return batsman.Ends.TargetStump == end ? Vector3.DistanceSquared(batsman.Body.BatTip, LaneOf(batsman).Crease(end)) : 0;
+    }
+
+    /// <summary>The end that is nearer to the fielder; from the very middle, the one that is open.</summary>
+    public StumpLocation GetRunOutTargetStump(IFielder fielder)
+    {
+        if (batting.Lineup.Mode == BattingController.Mode.StrikerOnly)
+            return batting.GetStriker().Ends.TargetStump;
+        float upper = Vector3.DistanceSquared(fielder.Position, stumps.GetUpperStumpTarget(fielder, enableOverthrow: false));
+        float lower = Vector3.DistanceSquared(fielder.Position, stumps.GetLowerStumpTarget(fielder, enableOverthrow: false));
+        if (upper == lower)
+            return BatsmanInsideCrease(StumpLocation.Upper) ? StumpLocation.Lower : StumpLocation.Upper;
+        return upper < lower ? StumpLocation.Upper : StumpLocation.Lower;
+    }
+
+    /// <summary>The middle of the stumps.</summary>
+    public Vector3 StumpTarget(StumpLocation end) =>
+        end == StumpLocation.Upper ? stumps.UpperStumpBallHitTargetPosition : stumps.LowerStumpBallHitTargetPosition;
+
+    internal RunLane LaneOf(Batsman batsman) => batsman.IsNonStriker ? NonStrikerLane : StrikerLane;
+
+    // What the batting side passes on.
+
+    internal void Ready()
+    {
+        arrivals = RunsTaken = runsMade = 0;
+        IsRunMade = isBallAtBoundary = hasWicketFallen = false;
+    }
+
+    internal void BowlerSideChanged(BowlingSide side)
+    {
+        if (side == BowlingSide)
+            return;
+        BowlingSide = side;
+        First.UpdateSide();
+        Second.UpdateSide();
+    }
+
+    /// <summary>One of them has made his ground. With the second, the run counts.</summary>
+    internal void BatsmanReachedCrease()
+    {
+        if (isBallAtBoundary || hasWicketFallen)
+            return;
+        if (++arrivals % 2 == 0)
+        {
+            RunsTaken++;
+            if (RunsTaken % MAX_RUN_TAKES_PER_BALL == 0)
+                batting.EnableRun(false);
+            referee.AddRuns(1);
+        }
+        referee.BatsmanReachedCrease();
+    }
+
+    internal void OverThrow() => RunsTaken = runsMade = 0;
+
+    internal void BallReachedBoundary() => isBallAtBoundary = true;
+
+    internal void Wicket() => hasWicketFallen = true;
+
+    internal void WatchCreases(double now)
+    {
+        strikerCrease.Watch(First, Second, now);
+        nonStrikerCrease.Watch(First, Second, now);
+    }
+
+    CreaseDetector Crease(StumpLocation end) => end == StumpLocation.Upper ? strikerCrease : nonStrikerCrease;
+}

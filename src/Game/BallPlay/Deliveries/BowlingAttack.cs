@@ -1,0 +1,59 @@
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.Deliveries;
+
+/// <summary>The team that bowls: who may bowl how much, who bowls next, and what kind of bowler he is.</summary>
+public sealed class BowlingAttack(SceneDirector scene)
+{
+    /// <summary>The overs that one bowler may bowl.</summary>
+    static readonly Dictionary<MatchOvers, int> bowlerOvers = new()
+    {
+        [MatchOvers.Overs_50] = 10,
+        [MatchOvers.Overs_20] = 4,
+        [MatchOvers.Overs_15] = 3,
+        [MatchOvers.Overs_10] = 2,
+        [MatchOvers.Overs_5] = 1,
+        [MatchOvers.Overs_2] = 1,
+        [MatchOvers.Overs_1] = 1,
+    };
+
+    /// <summary>The squads' words for a bowler's arm and his type.</summary>
+    static readonly Dictionary<(string Style, string Type), BowlingType> kinds = new()
+    {
+        [("Right", Bowling.BOWLING_FAST)] = BowlingType.RightArmFast,
+        [("Right", Bowling.BOWLING_MEDIUM_FAST)] = BowlingType.RightArmMediumFast,
+        [("Right", Bowling.BOWLING_OFF_SPIN)] = BowlingType.RightArmOffSpin,
+        [("Right", Bowling.BOWLING_LEG_SPIN)] = BowlingType.RightArmLegSpin,
+        [("Left", Bowling.BOWLING_FAST)] = BowlingType.LeftArmFast,
+        [("Left", Bowling.BOWLING_MEDIUM_FAST)] = BowlingType.LeftArmMediumFast,
+        [("Left", Bowling.BOWLING_OFF_SPIN)] = BowlingType.LeftArmOffSpin,
+        [("Left", Bowling.BOWLING_LEG_SPIN)] = BowlingType.LeftArmLegSpin,
+    };
+
+    public XMLGamePlayers.Team BowlingTeam { get; private set; }
+    public int MaxBowlerOvers { get; private set; }
+
+    /// <summary>It is the player's team.</summary>
+    public bool IsPlayers { get; internal set; }
+
+    public int CaptainId => BowlingTeam.players.FindLast(static player => player.isCaptain).id;
+
+    IPlayerSelection Selection => scene.Require<IPlayerSelection>();
+
+    /// <summary>None for a record with other words than the squads use.</summary>
+    public static BowlingType? KindOf(XMLGamePlayers.Player player) =>
+        kinds.TryGetValue((player.bowlingStyle, player.bowlingType), out var kind) ? kind : null;
+
+    internal void FetchPlayers(XMLGamePlayers players) =>
+        BowlingTeam = IsPlayers ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
+
+    internal int SetMatchOvers(MatchOvers oversType) => MaxBowlerOvers = bowlerOvers[oversType];
+
+    internal void SelectBowler(Action<XMLGamePlayers.Player> selected) =>
+        Selection.SelectBowler(BowlingTeam.id, MaxBowlerOvers, IsPlayers, selected);
+
+    /// <summary>Whom the scorecard has in the middle of an over.</summary>
+    internal XMLGamePlayers.Player? FindBowling() =>
+        BowlingTeam.players.Find(player => Selection.IsBowling(player.id)) is { id: > 0 } found ? found : null;
+}

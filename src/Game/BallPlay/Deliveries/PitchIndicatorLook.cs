@@ -1,0 +1,160 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.Deliveries;
+
+/// <summary>What one sees of the marker: a ring on the pitch, the way that the ball would take from there, and a few words.</summary>
+public sealed class PitchIndicatorLook : Component
+{
+    const float GROUND_INDICATOR_IDLE_SCALE = 1,
+        GROUND_INDICATOR_MOVEMENT_SCALE = 2,
+        GROUND_INDICATOR_SCALE_SPEED = 2;
+    const float Radius = 4,
+        MarkHeight = 0.12f;
+    const int WayPoints = 24,
+        GatePoints = 20;
+
+    static readonly Rgba chalk = new(250, 248, 255),
+        danger = new(255, 75, 51);
+    static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
+    static readonly string[] lengthNames = ["", "YORKER", "FULL", "GOOD LENGTH", "SHORT", "BOUNCER"];
+
+    // From the pitch to the stumps, and a ring around the point where the ball passes them.
+    readonly Trail way =
+            new()
+            {
+                Width = 0.8f,
+                Fades = false,
+                Visible = false,
+            },
+        gate =
+            new()
+            {
+                Width = 0.45f,
+                Fades = false,
+                Visible = false,
+            };
+
+    PitchIndicator marker = null!;
+    BowlingController bowling = null!;
+    Lesson lesson = null!;
+    StumpController stumps = null!;
+    Prop? ring;
+    BodyModel? plainRing,
+        attackRing;
+    float groundScale = GROUND_INDICATOR_IDLE_SCALE;
+
+    protected override void OnCreate()
+    {
+        (marker, bowling, stumps) = (Require<PitchIndicator>(), Require<BowlingController>(), Require<StumpController>());
+        lesson = new Lesson(Host, "bowling", 6);
+        marker.Chosen += lesson.Done;
+        Host.View.Trails.AddRange([way, gate]);
+        if (!Host.HasWindow)
+            return;
+        plainRing = GroundMarks.Rings((0, 0.5f, Tone.Coin), (0.74f, 1, Tone.Chalk));
+        attackRing = GroundMarks.Rings((0, 0.5f, Tone.Danger), (0.74f, 1, Tone.Danger));
+        ring = new Prop(plainRing);
+        Host.View.Props.Add(ring);
+    }
+
+    protected override void OnSwitchedOff()
+    {
+        way.Visible = gate.Visible = false;
+        ring?.Visible = false;
+    }
+
+    protected override void OnLateStep()
+    {
+        way.Visible = gate.Visible = marker.IsOpen;
+        if (marker.IsOpen)
+            ShowWay();
+        if (ring != null)
+            ShowRing(ring);
+    }
+
+    void ShowRing(Prop prop)
+    {
+        float goal = marker.IsMoving ? GROUND_INDICATOR_MOVEMENT_SCALE : GROUND_INDICATOR_IDLE_SCALE;
+        groundScale += (goal - groundScale) * MathF.Min(1, GROUND_INDICATOR_SCALE_SPEED * Time.Delta);
+        prop.Visible = marker.IsShown;
+        prop.Body = marker.IsAttackBall ? attackRing! : plainRing!;
+        prop.Place =
+            Matrix4x4.CreateScale(Radius * (0.75f + 0.25f * groundScale))
+            * Matrix4x4.CreateTranslation(marker.Position with { Y = MarkHeight });
+    }
+
+    /// <summary>The ball's way from the pitch on; red when the umpire would call it wide.</summary>
+    void ShowWay()
+    {
+        var (_, target, speedRatio) = bowling.Planner.Foresee(marker.Position, marker.CurrentDirection);
+        way.Color = gate.Color = IsWide(target) ? danger : chalk;
+
+        float seconds = speedRatio * bowling.GetLastBowling().TimeAt(0.5f);
+        var bounce = Launch.To(marker.Position with { Y = MarkHeight }, target, seconds, Host.Physics.Gravity);
+        way.Points.Clear();
+        for (int i = 0; i < WayPoints; i++)
+            way.Points.Add(bounce.At(seconds * i / (WayPoints - 1), Host.Physics.Gravity));
+        gate.Points.Clear();
+        for (int i = 0; i <= GatePoints; i++)
+        {
+            var (x, y) = MathF.SinCos(i * MathF.Tau / GatePoints);
+            gate.Points.Add(target + new Vector3(x, y, 0) * 1.3f);
+        }
+    }
+
+    bool IsWide(Vector3 target) => !stumps.IsRightBall(marker.Position, target);
+
+    protected override void OnShow(Ui ui)
+    {
+        if (!marker.IsOpen)
+            return;
+        var (length, target, _) = bowling.Planner.Foresee(marker.Position, marker.CurrentDirection);
+        Label(ui, lengthNames[(int)length], marker.Position + new Vector3(Radius * 1.5f, 0, 0), Tone.Chalk, Tone.Night);
+        if (marker.IsAttackBall)
+            Label(ui, "ATTACK BALL", marker.Position + new Vector3(Radius * 1.5f, 4, 0), Tone.Danger, Tone.Chalk);
+        if (IsWide(target))
+            Label(ui, "WIDE", target + new Vector3(2, 0, 0), Tone.Danger, Tone.Chalk);
+
+        var (move, choose) = ui.LastUsed switch
+        {
+            Device.Keys => ("Arrows", "Enter"),
+            Device.Pad => ("Stick", "A"),
+            _ => ("Drag", "Let go"),
+        };
+        if (!lesson.IsLearned)
+        {
+            float left = ui.Window.Left + Space.Margin,
+                foot = ui.Window.Bottom;
+            ui.Show(new HintLook(choose, "Bowl on this line"), left + 12, foot - 396, 400, 52);
+            ui.Show(new HintLook(move, "Move the marker"), left, foot - 336, 400, 52);
+        }
+        ui.Field.TakeKeys();
+        if (ui.WasPressed(confirm))
+            marker.Choose();
+    }
+
+    /// <summary>A word beside a point of the world.</summary>
+    void Label(Ui ui, string text, Vector3 place, SKColor face, SKColor word)
+    {
+        if (text.Length == 0 || ui.SpotOf(Host.View.Camera, place) is not { } spot)
+            return;
+        const float height = 40;
+        ui.Show(new LabelLook(text, face, word), spot.X, spot.Y - height / 2, Face.Label.Measure(text) + 44, height);
+    }
+
+    readonly record struct LabelLook(string Text, SKColor Face, SKColor Word) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width, height, Face);
+            canvas.Write(Text, width / 2, height / 2, Platform.Interface.Face.Label, Word, Align.Center);
+        }
+    }
+}

@@ -1,0 +1,84 @@
+using SkiaSharp;
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.Deliveries;
+
+/// <summary>Shows the speed meter: slow at the foot, good where it is green, a no-ball where it is red.</summary>
+public sealed class SpeedMeterLook : Component
+{
+    const int Steps = 20;
+    const float Side = 252,
+        Foot = 708,
+        Wide = 188,
+        Tall = 424,
+        Edge = 12;
+
+    static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
+
+    BowlingSpeedIndicator meter = null!;
+    Bowler bowler = null!;
+    int shownSpeed;
+    string speedText = "";
+
+    protected override void OnCreate() => (meter, bowler) = (Require<BowlingSpeedIndicator>(), Require<Bowler>());
+
+    protected override void OnShow(Ui ui)
+    {
+        if (!meter.IsShown)
+            return;
+        float left = ui.Window.Right - Side,
+            top = ui.Window.Bottom - Foot;
+        float fill = meter.Ratio;
+        ui.Show(new Meter((int)MathF.Ceiling(fill * Steps)), left, top, Wide, Tall);
+        bool isNoBall = fill > BowlingSpeedIndicator.NoBallValue;
+        int speed = (int)MathF.Round(bowler.GetBowling().SpeedAt(fill / BowlingSpeedIndicator.NoBallValue));
+        if (speed != shownSpeed)
+            (shownSpeed, speedText) = (speed, $"{speed} KM/H");
+        float at = top + Edge + (Tall - 2 * Edge) * (1 - fill);
+        ui.Show(new Pointer(isNoBall ? "NO-BALL" : speedText, isNoBall), left - 172 + (top + Tall - at) * Space.Lean, at - 26, 184, 52);
+        if (!meter.WaitsForPlayer)
+            return;
+        string stop = ui.LastUsed switch
+        {
+            Device.Keys => "Enter",
+            Device.Pad => "A",
+            _ => "Tap",
+        };
+        ui.Show(new HintLook(stop, "Set the speed"), ui.Window.Left + Space.Margin, ui.Window.Bottom - 336, 400, 52);
+        ui.Field.TakeKeys();
+        if (ui.WasPressed(confirm))
+            meter.Stop();
+    }
+
+    readonly record struct Meter(int Filled) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.9f));
+            float step = (height - 2 * Edge) / Steps;
+            for (int i = 0; i < Steps; i++)
+            {
+                float y = height - Edge - (i + 1) * step,
+                    part = (i + 0.5f) / Steps;
+                var color =
+                    part > BowlingSpeedIndicator.NoBallValue ? Tone.Danger
+                    : part > 0.6f ? Tone.Good
+                    : Tone.Muted;
+                if (i >= Filled)
+                    color = color.Mix(Tone.Panel, 0.7f);
+                canvas.Slab(16 + (height - y - step) * Space.Lean, y, width - height * Space.Lean - 26, step - 4, color);
+            }
+        }
+    }
+
+    readonly record struct Pointer(string Text, bool IsNoBall) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width, height, IsNoBall ? Tone.Danger : Tone.Chalk);
+            canvas.Write(Text, width / 2, height / 2, Face.Figure, IsNoBall ? Tone.Chalk : Tone.Night, Align.Center, width - 30);
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.BallPlay;
+
+/// <summary>Makes flat shapes that lie on the pitch, so that people can stand on them.</summary>
+static class GroundMarks
+{
+    const int Segments = 48;
+
+    static readonly PictureData white = new(1, 1, [255, 255, 255, 255]),
+        level = new(1, 1, [128, 255, 128, 255]);
+
+    /// <summary>Rings around the origin, each from one radius to another.</summary>
+    public static BodyModel Rings(params (float Inner, float Outer, SKColor Color)[] rings)
+    {
+        var (vertices, indices) = (new List<Vertex>(), new List<ushort>());
+        foreach (var (inner, outer, color) in rings)
+        {
+            for (int i = 0; i <= Segments; i++)
+            {
+                var (x, z) = MathF.SinCos(i * MathF.Tau / Segments);
+                vertices.Add(VertexAt(new(x * inner, 0, z * inner), color));
+                vertices.Add(VertexAt(new(x * outer, 0, z * outer), color));
+                if (i == 0)
+                    continue;
+                int last = vertices.Count - 1;
+                foreach (int back in (ReadOnlySpan<int>)[3, 2, 0, 3, 0, 1])
+                    indices.Add((ushort)(last - back));
+            }
+        }
+        return new([new([.. vertices], [.. indices])], white, level);
+    }
+
+    static Vertex VertexAt(Vector3 place, SKColor color) =>
+        new()
+        {
+            Position = place,
+            Normal = Vector3.UnitY,
+            Color = new(color.Red, color.Green, color.Blue),
+            Bones = new((byte)Bone.Prop, 0, 0, 0),
+            Weights = new(255, 0, 0, 0),
+        };
+}

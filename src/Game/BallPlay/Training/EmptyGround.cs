@@ -1,0 +1,40 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.Training;
+
+/// <summary>
+/// Stands in for all that a practice hasn't: scorers, commentators, cameras, fielders and replays. A recipe adds it last, so that what
+/// the scene does have is found first.
+/// </summary>
+public sealed class EmptyGround : Component, IScorecard, ICommentryManager, IDeliveryCamera, IField, IReplayStatus
+{
+    public XMLGamePlayers.Player Striker => default;
+    public XMLGamePlayers.Player NonStriker => default;
+    public int StrikerId => 0;
+    public int BallsComplete => 0;
+    public int BallsCompletePerOver => 0;
+    public int RunsPerBall => 0;
+    public float CurrentRunRate => 0;
+    public bool ReversesSwipes => false;
+    public ProfileStrength FieldStrength => ProfileStrength.OF_Balanced;
+    public bool IsReplayPlaying => false;
+
+    public BatsmanScore GetBatsmanScore(int id) => new() { id = id };
+
+    public bool IsBatsmanOut(int id) => false;
+
+    public void UpdateProfile(string teamId, XMLGamePlayers.Player profile) { }
+
+    public void Play(Comment comment) { }
+
+    public void Queue(params Comment[] comments) { }
+
+    public void EnableBowlerCamera() { }
+
+    public void FocusPitchTargetSelection() { }
+
+    public void PlayBowlingAnimation(BowlingType type, BowlingSide side, Actor runner) { }
+}

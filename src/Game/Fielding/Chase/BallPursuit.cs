@@ -1,0 +1,178 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding.Players;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Fielding.Chase;
+
+/// <summary>
+/// Follows the ball from the delivery until it is dead. A loose one is looked at again several times a second, so that a ball that beats
+/// one man finds the next.
+/// </summary>
+sealed class BallPursuit(FielderController side, IFieldingReferee referee, ICommentryManager commentary, SoundManager? sounds)
+{
+    /// <summary>What the ball is to the Fielders.</summary>
+    enum Phase
+    {
+        NotBowled,
+        Coming,
+        Loose,
+        Held,
+        Thrown,
+        Dead,
+    }
+
+    const float LookEvery = 0.15f;
+
+    // Squared: a slower delivery or throw won't come to anybody's hands any more, and has to be fetched.
+    const float SpentSqrSpeed = 40 * 40;
+
+    // Seconds that a plain pick-up takes.
+    const float Gathering = 0.26f;
+
+    Phase phase;
+    StumpLocation thrownTo;
+    double nextLook;
+
+    /// <summary>The wicket that a throw is on its way to, if one is.</summary>
+    public StumpLocation? ThrownTo => phase == Phase.Thrown ? thrownTo : null;
+
+    /// <summary>The ball is on its way to the striker, or past him to the keeper.</summary>
+    public bool IsComing => phase == Phase.Coming;
+
+    /// <summary>The striker is about to play, or has played.</summary>
+    public bool IsAtTheBat => phase != Phase.NotBowled && (!IsComing || Ball.Position.Z > 0);
+
+    /// <summary>The ball is high in the air, and somebody may stand under it.</summary>
+    public bool IsHigh => Ball.Height > 30 && Ball.GroundPitchCount == 0;
+
+    Ball Ball => side.Ball;
+    GameClock Time => side.Host.Time;
+    List<Fielder> Fielders => side.Team.Fielders;
+
+    public void Ready() => phase = Phase.NotBowled;
+
+    public void BallDelivered()
+    {
+        phase = Phase.Coming;
+        side.Forecast.Watch();
+    }
+
+    /// <summary>False when the ball is dead already.</summary>
+    public bool BallThrown(StumpLocation end)
+    {
+        if (phase == Phase.Dead)
+            return false;
+        (phase, thrownTo) = (Phase.Thrown, end);
+        return true;
+    }
+
+    /// <summary>He had it in his hands.</summary>
+    public void BallMissedByFielder(Fielder fielder, Ball ball)
+    {
+        referee.BallMissedByFielder(Vector3.DistanceSquared(fielder.Position, ball.Position));
+        commentary.Play(
+            IsCatch ? Comment.FielderMissedCatch
+            : fielder.IsKeeper ? Comment.KeeperMissed
+            : Comment.FielderMissed
+        );
+        if (IsCatch)
+        {
+            sounds?.Groan();
+            side.Team.Bowler.Reactions.ReactionDrop();
+        }
+        RetrieveBall();
+    }
+
+    public void BallCaughtByFielder(Fielder fielder, Ball ball)
+    {
+        phase = Phase.Held;
+        if (fielder.GuardedEnd != null && !side.Wickets.IsRunOn)
+            side.Duties.Relax();
+        else
+            side.Duties.AwaitThrow(fielder.Position, fielder.GuardedEnd ?? side.Wickets.EndFor(fielder));
+        referee.BallCaughtByFielder(fielder, ball);
+    }
+
+    /// <summary>Whether he may take the ball: a throw is for the man at the wicket, a delivery for the keeper, and of two men only one goes for it.</summary>
+    public bool CanBeTaken(Fielder fielder) =>
+        phase switch
+        {
+            Phase.Thrown => fielder == side.Duties.GuardOf(thrownTo),
+            Phase.Coming => Taker == null && (fielder.IsKeeper || Ball.Thrower == PlayerType.Batsman),
+            Phase.Loose => Taker == null,
+            _ => false,
+        };
+
+    /// <summary>Draws whether the ball jumps out of the hands that are closing on it. A return never does.</summary>
+    public bool Spills(BallTake take) =>
+        Ball.Thrower != PlayerType.Fielder && side.Skill.Spills(take.Kind, IsCatch, Ball.Velocity.Length());
+
+    /// <summary>How soon a wicket can be broken, as a batsman sees it who looks up from his run.</summary>
+    public float SecondsToReturn()
+    {
+        if (phase != Phase.Loose)
+            return 0;
+        if (Taker is { } taker)
+            return ChaseJudge.SecondsToBreak(taker);
+        var (man, meeting) = side.Duties.Quickest();
+        if (man == null)
+            return 0;
+        // A man who has just fumbled it is soon after it again.
+        var fumbler = Fielders.Find(static fielder => fielder.CurrentState == Fielder.State.Recovering);
+        return MathF.Min(
+            SecondsToReturn(man, meeting),
+            fumbler == null ? float.MaxValue : SecondsToReturn(fumbler, side.Judge.MeetingOf(fumbler))
+        );
+    }
+
+    static float SecondsToReturn(Fielder man, ChaseJudge.Meeting meeting) =>
+        meeting.IsInTime
+            ? MathF.Max(meeting.Seconds, man.Hands.Gathering) + Gathering + ChaseJudge.ReturnTime(man, meeting.Place) + Return.Break
+            : float.MaxValue;
+
+    bool IsCatch => Ball.Thrower == PlayerType.Batsman && Ball.GroundPitchCount == 0;
+
+    public Fielder? Holder => Fielders.Find(static fielder => fielder.HasBall);
+
+    Fielder? Taker => Fielders.Find(static fielder => fielder.CurrentState == Fielder.State.AcquireTarget);
+
+    public void Step()
+    {
+        if (Ball.IsStopped || phase == Phase.Dead)
+            return;
+        side.Forecast.Watch();
+        bool isPastKeeper = IsComing && Ball.Position.Z > side.Team.Keeper.Position.Z + Fielder.HandsAhead;
+        bool isSpent = phase is Phase.Coming or Phase.Thrown && Ball.VelocitySqrMagnitude < SpentSqrSpeed && Taker == null;
+        if (isPastKeeper || isSpent)
+            RetrieveBall();
+        if (phase != Phase.Loose || Time.Now < nextLook || side.Judge.ReadingTime > 0 || Taker != null)
+            return;
+        nextLook = Time.Now + LookEvery;
+        side.Duties.Chase();
+    }
+
+    public void RetrieveBall()
+    {
+        if (phase == Phase.Dead)
+            return;
+        (phase, nextLook) = (Phase.Loose, 0);
+        side.Forecast.Watch();
+    }
+
+    // The end of the chase.
+
+    public void CancelRetrieve()
+    {
+        if (phase != Phase.Loose)
+            return;
+        if (Boundary.IsOut(Ball.Position))
+            foreach (var fielder in Fielders)
+                fielder.Reactions.ReactionBoundary();
+        side.StopFielding();
+    }
+
+    public void End() => phase = Phase.Dead;
+}

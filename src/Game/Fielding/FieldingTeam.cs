@@ -1,0 +1,123 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Fielding;
+
+/// <summary>The eleven who field: which player has which part, and what they do together when they appeal, celebrate or talk of a review.</summary>
+public sealed class FieldingTeam
+{
+    // So near they come to the man who has taken a wicket.
+    const float Huddle = 11;
+
+    bool isCelebrating;
+
+    public List<Fielder> Fielders { get; } = [];
+    public Fielder Bowler { get; private set; } = null!;
+    public Fielder Keeper { get; private set; } = null!;
+
+    /// <summary>A fielder has come onto the field.</summary>
+    internal void Join(Fielder fielder)
+    {
+        Fielders.Add(fielder);
+        if (fielder.IsBowler)
+            Bowler = fielder;
+        if (fielder.IsKeeper)
+            Keeper = fielder;
+    }
+
+    internal void Ready() => isCelebrating = false;
+
+    public void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowlerProfile, Team playerTeam)
+    {
+        AssignFaceToPlayers(players, playerTeam);
+        SelectBowler(bowlerProfile, TeamOf(players, playerTeam));
+    }
+
+    /// <summary>Every player of the side takes a part. The keeper keeps wicket; a team without one has eleven players all the same.</summary>
+    public void AssignFaceToPlayers(XMLGamePlayers players, Team playerTeam)
+    {
+        var team = TeamOf(players, playerTeam);
+        if (team.players is not { Count: > 0 } eleven)
+            return;
+        int gloves = Math.Max(eleven.FindLastIndex(static player => player.isWicketKeeper), 0);
+        Keeper.SetProfile(eleven[gloves], team);
+        var others = eleven.Where((_, index) => index != gloves);
+        foreach (var (fielder, player) in Fielders.Where(fielder => fielder != Keeper).Zip(others))
+            fielder.SetProfile(player, team);
+    }
+
+    /// <summary>Changes places with the man who bowls now.</summary>
+    void SelectBowler(XMLGamePlayers.Player newBowler, XMLGamePlayers.Team team)
+    {
+        if (Bowler.GetProfile().id == newBowler.id)
+            return;
+        if (Fielders.Find(fielder => fielder.GetProfile().id == newBowler.id) is not { } other)
+            return;
+        var (before, next) = (Bowler.GetProfile(), other.GetProfile());
+        other.SetProfile(before, team);
+        Bowler.SetProfile(next, team);
+    }
+
+    static XMLGamePlayers.Team TeamOf(XMLGamePlayers players, Team playerTeam) =>
+        playerTeam == Team.Bowling ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
+
+    /// <summary>Everybody runs to the man who has taken a wicket.</summary>
+    /// <param name="hasOwnJoy">The bowling side sees to his motion.</param>
+    internal void Celebrate(Fielder hero, bool hasOwnJoy = false)
+    {
+        if (isCelebrating)
+            return;
+        isCelebrating = true;
+        if (hasOwnJoy)
+            hero.LeavePlay();
+        else
+            hero.Reactions.ReactionWicket();
+        // Who is first takes the place on his own side of the huddle.
+        var huddle = Fielders
+            .Select((_, i) => Vector3.Transform(Vector3.UnitZ * (Huddle + i % 3 * 3), Turn.Yaw(360f * i / Fielders.Count)))
+            .ToList();
+        foreach (
+            var fielder in Fielders.Where(fielder => fielder != hero).OrderBy(fielder => Vector3.Distance(fielder.Position, hero.Position))
+        )
+        {
+            var place = huddle.MinBy(beside => Vector3.Distance(hero.Position + beside, fielder.Position));
+            huddle.Remove(place);
+            fielder.Reactions.Congratulate(hero, place);
+        }
+    }
+
+    // While a decision is reviewed: the bowler, the captain and the keeper put their heads together.
+
+    public void StartDRS()
+    {
+        Bowler.TakeStage("drs_fielder_01");
+        Spokesman?.TakeStage("drs_fielder_02");
+        Keeper.TakeStage("drs_fielder_03");
+    }
+
+    /// <summary>The captain asks for the review.</summary>
+    public void AppealDRS()
+    {
+        var captain = Fielders.Find(static fielder => fielder.GetProfile().isCaptain) ?? Spokesman;
+        captain?.PlayPart("drs_fielder_appeal_01");
+    }
+
+    public void StopDRS()
+    {
+        Bowler.LeaveStage();
+        Spokesman?.LeaveStage();
+        Keeper.LeaveStage();
+    }
+
+    /// <summary>The captain, or another man when the captain bowls or keeps wicket.</summary>
+    Fielder? Spokesman
+    {
+        get
+        {
+            var others = Fielders.FindAll(static fielder => !fielder.IsBowler && !fielder.IsKeeper);
+            return others.Find(static fielder => fielder.GetProfile().isCaptain) ?? others.FirstOrDefault();
+        }
+    }
+}

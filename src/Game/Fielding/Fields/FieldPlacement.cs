@@ -1,0 +1,196 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+using FieldType = Zorvanta.Game.Fielding.Fields.FieldingProfile.FieldType;
+
+namespace Zorvanta.Game.Fielding.Fields;
+
+/// <summary>Which field is set, and who stands where. The computer changes it at every over, after a boundary, and near a milestone.</summary>
+public sealed class FieldPlacement(FielderController side, BattingController batting)
+{
+    // Where the keeper stands, as seen by a right-handed striker.
+    static readonly Place keeperForPace = new(-5, 0, 255, 180),
+        keeperForSpin = new(-3.2f, 0, 117, 180);
+
+    static readonly int[] milestones = [199, 99, 49, 47, 48, 299, 399];
+
+    // Where each of the nine belongs, as for a right-handed striker: slip stays slip when the other hand is on strike.
+    readonly Dictionary<Fielder, Vector3> posts = [];
+
+    readonly FieldBook book = new(side.Host, batting.StrikerPlace.Position, batting.Book.Shots);
+    List<FieldingProfile> selectableFieldingProfiles = [];
+    FieldingProfile? fieldingProfile,
+        manualFieldingProfile;
+    int ballPlayCount;
+    bool isLastBallLoftShot;
+    float lastBallShotAngle;
+
+    /// <summary>The fields that the rules allow in this over.</summary>
+    public IReadOnlyList<FieldingProfile> SelectableFieldingProfiles => selectableFieldingProfiles;
+
+    public int SelectedFieldingProfileIndex { get; private set; }
+
+    public ProfileStrength FieldStrength => fieldingProfile?.GetProfileStrength() ?? ProfileStrength.OF_Balanced;
+
+    public FieldPlaces Places => book.Places;
+
+    /// <summary>The over's bowler bowls spin: the keeper stands up at the stumps.</summary>
+    public bool IsSpinBowling { get; private set; }
+
+    public Vector3 StrikerPlace => side.StrikerPlace;
+
+    /// <summary>A left-hander has every field in mirror image.</summary>
+    public bool IsStrikerLeftHanded => batting.GetStriker().IsLeftHand;
+
+    public Place KeeperPlace
+    {
+        get
+        {
+            var place = IsSpinBowling ? keeperForSpin : keeperForPace;
+            return place with { Position = ForStriker(place.Position) };
+        }
+    }
+
+    /// <summary>Everybody but the bowler and the keeper.</summary>
+    internal IEnumerable<Fielder> Placeable => side.Team.Fielders.Where(static fielder => !fielder.IsBowler && !fielder.IsKeeper);
+
+    Host Host => side.Host;
+    IFieldSetting? Selector => side.Object.Get<IFieldSetting>();
+
+    public Fielder? GetKeeper() => side.Team.Keeper;
+
+    public FieldingProfile? GetCurrentFieldingProfile() => fieldingProfile;
+
+    /// <summary>Where he belongs, for a right-handed striker.</summary>
+    public Vector3 PostOf(Fielder fielder) => posts.GetValueOrDefault(fielder);
+
+    /// <summary>Turns a place for a right-hander into the one for the present striker, and back.</summary>
+    public Vector3 ForStriker(Vector3 place) => IsStrikerLeftHanded ? place with { X = -place.X } : place;
+
+    public void OverComplete(BowlingType bowlingType, MatchOvers oversType, int oversComplete)
+    {
+        var before = selectableFieldingProfiles.ElementAtOrDefault(SelectedFieldingProfileIndex);
+        selectableFieldingProfiles = book.Allowed(bowlingType, oversType, oversComplete);
+        IsSpinBowling = Bowling.IsSpin(bowlingType);
+        if (selectableFieldingProfiles.Count == 0)
+        {
+            Host.Log.Warn($"Error: Fielding profile not give for BowlingType:{bowlingType}");
+            return;
+        }
+        SelectedFieldingProfileIndex = before == null ? 0 : selectableFieldingProfiles.IndexOf(MostLike(before));
+        Selector?.SetMinMaxOutFields(
+            selectableFieldingProfiles.Min(static field => field.OutFieldCount),
+            selectableFieldingProfiles.Max(static field => field.OutFieldCount)
+        );
+    }
+
+    public void InningsComplete()
+    {
+        ballPlayCount = SelectedFieldingProfileIndex = 0;
+        selectableFieldingProfiles = [];
+        Selector?.InningsReset();
+    }
+
+    public void SelectFieldingProfile(int index)
+    {
+        if (index < 0 || index >= selectableFieldingProfiles.Count)
+            return;
+        SelectedFieldingProfileIndex = index;
+        SelectFieldingProfile(selectableFieldingProfiles[index]);
+    }
+
+    /// <summary>Gives everybody his place of the field, in mirror image for a left-handed striker.</summary>
+    public void SelectFieldingProfile(FieldingProfile profile)
+    {
+        if (profile != fieldingProfile)
+            SharePlaces(profile);
+        fieldingProfile = profile;
+        foreach (var (fielder, post) in posts)
+            fielder.TakePosition(ForStriker(post), FieldRules.IsInRing(post));
+    }
+
+    /// <summary>The player puts one man somewhere else: from now on the field is his own.</summary>
+    internal void MoveFielder(Fielder fielder, Vector3 post)
+    {
+        posts[fielder] = post;
+        SelectManualProfile();
+    }
+
+    /// <summary>The field as it stands becomes the player's own.</summary>
+    internal void SelectManualProfile() =>
+        SelectFieldingProfile(fieldingProfile = manualFieldingProfile = book.HandMade([.. posts.Values]));
+
+    void SharePlaces(FieldingProfile profile)
+    {
+        var men = Placeable.ToList();
+        if (men.Count != profile.LocationsCount)
+            Host.Log.Warn($"Error: fielders count and fielder profile locations count are mismatching for profile:{profile.Name}");
+        int count = Math.Min(men.Count, profile.LocationsCount);
+        var places = ShortestWays.Share(
+            [.. men.Take(count).Select(Whereabouts)],
+            [.. profile.InFieldLocations.Concat(profile.OutFieldLocations).Take(count)]
+        );
+        for (int i = 0; i < count; i++)
+            posts[men[i]] = places[i];
+    }
+
+    /// <summary>While the player browses, a man sets out from where he has got to, not from a place that he never reached.</summary>
+    Vector3 Whereabouts(Fielder fielder) => Selector is { IsActive: true } ? ForStriker(fielder.Position) : PostOf(fielder);
+
+    /// <summary>The same field where it suits the new bowler too; else one with as many men deep.</summary>
+    FieldingProfile MostLike(FieldingProfile before) =>
+        selectableFieldingProfiles.MinBy(field => field == before ? -1 : Math.Abs(field.OutFieldCount - before.OutFieldCount))!;
+
+    /// <summary>A field that stays is placed anew all the same: the other hand may be on strike.</summary>
+    internal void ChooseField()
+    {
+        if (Selector is { IsManualSelection: true } && manualFieldingProfile != null)
+            SelectFieldingProfile(manualFieldingProfile);
+        else if (IsComputerCaptain && WantsNewField())
+            SelectMaxOutFieldProfile();
+        else
+            SelectFieldingProfile(SelectedFieldingProfileIndex);
+    }
+
+    /// <summary>Also of the player's side, while he has handed it over.</summary>
+    bool IsComputerCaptain => !Host.Scenes.Require<BowlingController>().IsPlayers;
+
+    bool WantsNewField()
+    {
+        var score = Host.Scenes.Require<IScorecard>();
+        int runs = score.StrikerId == 0 ? 0 : score.GetBatsmanScore(score.StrikerId).runs;
+        return fieldingProfile == null
+            || score.BallsCompletePerOver == 0
+            || score.RunsPerBall >= 4
+            || (runs > 0 && Array.Exists(milestones, milestone => runs % milestone == 0));
+    }
+
+    /// <summary>The computer sets its next field against this shot.</summary>
+    internal void BallPlayed(bool isLoft, float shotAngle) =>
+        (isLastBallLoftShot, lastBallShotAngle, ballPlayCount) = (isLoft, shotAngle, ballPlayCount + 1);
+
+    /// <summary>As many deep as allowed.</summary>
+    void SelectMaxOutFieldProfile()
+    {
+        if (selectableFieldingProfiles.Count == 0)
+            return;
+        var widest = selectableFieldingProfiles.Max(static field => field.GetProfileType());
+        SelectLastBallGapFieldProfile(selectableFieldingProfiles.FindAll(field => field.GetProfileType() == widest));
+    }
+
+    /// <summary>The field that has a man where the last shot went; any of them before the first shot.</summary>
+    void SelectLastBallGapFieldProfile(List<FieldingProfile> fields)
+    {
+        float angle = IsStrikerLeftHanded ? 360 - lastBallShotAngle : lastBallShotAngle;
+        var men = isLastBallLoftShot ? FieldType.OutField : FieldType.InField;
+        var chosen =
+            ballPlayCount < 1
+                ? Utility.AnyOf(fields)
+                : fields.MinBy(field => field.StrikerAngles(men).Select(man => MathF.Abs(man - angle)).DefaultIfEmpty(360).Min())!;
+        SelectFieldingProfile(selectableFieldingProfiles.IndexOf(chosen));
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Fielding.Players;
+
+/// <summary>A way to take the ball: the motion knows when and where the hands are at it.</summary>
+/// <param name="Moment">When the ball is in the hands, and where, as seen from the body at the start.</param>
+public sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind)
+{
+    public enum Style
+    {
+        Standing,
+        Keeping,
+        Stretching,
+        Running,
+        Sliding,
+    }
+
+    /// <summary>How a take suits a ball.</summary>
+    /// <param name="Effort">What is easier is done first.</param>
+    /// <param name="Turn">Degrees that he has to turn into it.</param>
+    /// <param name="Off">From where the motion then has the hands to where the ball will be.</param>
+    public readonly record struct Fit(BallTake Take, float Effort, float Turn, Vector3 Off);
+
+    // Feet make up for so much along the ground, arms for so much up and down.
+    const float Across = 4.5f,
+        Upright = 3;
+
+    static readonly (Style Kind, string[] Motions)[] table =
+    [
+        (
+            Style.Standing,
+            [
+                "pick_up_close_1",
+                "pick_up_close_2",
+                "catch_low",
+                "catch_waist",
+                "catch_chest",
+                "catch_face",
+                "catch_overhead",
+                "catch_right",
+                "catch_left",
+            ]
+        ),
+        (Style.Keeping, ["keeper_take_centre", "keeper_take_high", "keeper_take_low", "keeper_take_right", "keeper_take_left"]),
+        (Style.Stretching, ["lunge_right", "lunge_left"]),
+        (Style.Running, ["pick_up_long_1", "pick_up_long_2", "gather_running", "catch_running"]),
+        (Style.Sliding, ["slide_stop", "catch_sliding"]),
+    ];
+
+    public static BallTake[] All(MotionLibrary motions) =>
+        [
+            .. from row in table
+            from name in row.Motions
+            select new BallTake(motions[name], motions[name].Event("pick") ?? motions[name].Event("catch")!, row.Kind),
+        ];
+
+    /// <summary>Off the ground: no way to catch a batsman out.</summary>
+    public bool IsPickUp { get; } = Moment is { Name: "pick", Place.Y: < 2 };
+
+    public bool IsOnTheMove => Kind is Style.Running or Style.Sliding;
+
+    /// <summary>Seconds from the ball in his hands until he can throw it.</summary>
+    public float Gathering { get; } = Motion.Event("ready")!.Time - Moment.Time;
+
+    /// <summary>None when the ball will be out of its reach.</summary>
+    /// <param name="ball">Where it will be at the right moment, as seen from the body at the start.</param>
+    public Fit? FitTo(Vector3 ball)
+    {
+        if (MathF.Abs(ball.Y - Moment.Place.Y) >= Upright)
+            return null;
+        float most = IsOnTheMove ? 40 : 25,
+            turn = Math.Clamp(Turn.Between(Moment.Place, ball), -most, most);
+        var off = Vector3.Transform(ball, Turn.Yaw(-turn)) - Moment.Place;
+        float miss = (off / new Vector3(Across, Upright, Across)).Length();
+        return miss < 1 ? new Fit(this, miss + 0.3f * MathF.Abs(turn) / most + Awkwardness, turn, off) : null;
+    }
+
+    float Awkwardness =>
+        Kind switch
+        {
+            Style.Keeping => -0.2f,
+            Style.Stretching => 0.5f,
+            _ => 0,
+        };
+}

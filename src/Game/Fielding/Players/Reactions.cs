@@ -1,0 +1,104 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Timing;
+using State = Zorvanta.Game.Fielding.Fielder.State;
+
+namespace Zorvanta.Game.Fielding.Players;
+
+/// <summary>How a fielder takes it when something happens: he appeals, celebrates, or rues it.</summary>
+sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs legs, Hands hands)
+{
+    static readonly string[] appeals = ["appeal_1", "appeal_2", "appeal_3"],
+        joys = ["joy_fist", "joy_leap"],
+        congratulations = ["clap_high", "jump_about", "clap"],
+        regrets = ["sad_hands_on_head", "sad_kick"],
+        keepersRegrets = ["keeper_safe_1", "keeper_safe_2"];
+
+    // No two men are equally quick to it: seconds.
+    const float SlowestReaction = 0.25f;
+
+    Ball Ball => side.Ball;
+    GameClock Time => man.Host.Time;
+
+    public void Appeal(Vector3 appealTarget) => React(Show(Utility.AnyOf(appeals), appealTarget));
+
+    /// <summary>The wicket is his.</summary>
+    public void ReactionWicket() => React(Show(hands.HasBall ? "joy_catch" : Utility.AnyOf(joys), side.StrikerPlace));
+
+    /// <summary>The wicket is another man's: he runs to him.</summary>
+    /// <param name="beside">His place in the huddle, from its middle.</param>
+    public void Congratulate(Fielder hero, Vector3 beside) => React(RunTo(hero, beside));
+
+    /// <summary>The ball has crossed the rope. Who bowled it, chased it or let it through takes it to heart.</summary>
+    public void ReactionBoundary()
+    {
+        if (hands.HasSpilt || man.IsBowler)
+            React(Show(Utility.AnyOf(regrets), Ball.Position, pullsUp: true));
+        else if (man == side.Duties.Pursuer)
+            React(Show("sad_hands_on_hips", Ball.Position, pullsUp: true));
+    }
+
+    /// <summary>Somebody has put down a catch off his bowling.</summary>
+    public void ReactionDrop()
+    {
+        if (man.CurrentState != State.WaitToStumpHit)
+            return;
+        actor.Act("sad_hands_on_head", 0.15f);
+        man.Start(hands.Recover(1.2f));
+    }
+
+    public void UmpireDecision(bool isOut)
+    {
+        if (isOut)
+            ReactionWicket();
+        else
+            React(Show("sad_hands_on_head", man.Position + man.Forward));
+    }
+
+    /// <summary>The keeper has the return, but the batsman is home.</summary>
+    public void RueTheRun() => man.Start(RueLater());
+
+    void React(IEnumerator<Wait> reaction)
+    {
+        man.StopEverything();
+        hands.Abandon();
+        man.CurrentState = State.Idle;
+        man.Start(reaction);
+    }
+
+    /// <summary>Turns to somebody and shows what he feels, once he is on his feet.</summary>
+    IEnumerator<Wait> Show(string feeling, Vector3 towards, bool pullsUp = false)
+    {
+        double from = Time.Now + MathF.Max(hands.Gathering, hands.HasBall ? 0 : MathF.Max(man.HeldUp, Utility.Random(0, SlowestReaction)));
+        while (!legs.PullUp() && (pullsUp || man.Pace > Legs.Jog) || Time.Now < from)
+            yield return Wait.Frame;
+        legs.Plant();
+        actor.Act(feeling, 0.2f);
+        while (legs.TurnTo(towards, Legs.QuickTurn / 2) > 0)
+            yield return Wait.Frame;
+    }
+
+    IEnumerator<Wait> RunTo(Fielder hero, Vector3 beside)
+    {
+        for (double from = Time.Now + MathF.Max(hands.Gathering, Utility.Random(0, SlowestReaction)); Time.Now < from; legs.PullUp())
+            yield return Wait.Frame;
+        string? run = Utility.Probablity(0, 2) ? "joy_run_in" : null;
+        while (!legs.Go(hero.Position + beside, Legs.Sprint, run))
+            yield return Wait.Frame;
+        actor.Act(Utility.AnyOf(congratulations), 0.25f);
+        while (true)
+        {
+            legs.TurnTo(hero.Position, Legs.QuickTurn / 3);
+            yield return Wait.Frame;
+        }
+    }
+
+    IEnumerator<Wait> RueLater()
+    {
+        yield return Wait.Seconds(hands.Gathering + 0.2f);
+        if (side.Wickets.AreHome(ThrowingArm.MAX_BATSMAN_CREASE_REACH_TIME) && !side.Wickets.AreHome(1.6f))
+            actor.Act(Utility.AnyOf(keepersRegrets), 0.3f);
+    }
+}

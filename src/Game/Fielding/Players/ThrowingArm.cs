@@ -1,0 +1,139 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Fielding.Players;
+
+/// <summary>What a fielder does with the ball that he has: holds it, throws it, or breaks the wicket.</summary>
+sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs legs, Hands hands)
+{
+    // A batsman counts as safely home only after he has been there so long.
+    public const float MAX_BATSMAN_CREASE_REACH_TIME = 0.5f;
+
+    // While both are home he holds the ball so long, or at most so long until somebody is at the stumps to take it.
+    const float ShortestHold = 0.35f,
+        LongestHold = 2.5f;
+
+    // Up to so far he throws underarm, and from so far he carries the ball to the stumps.
+    const float Underarm = 50,
+        Carry = 26;
+
+    // Seconds from the release until he is steady again.
+    const float AfterThrow = 0.7f;
+
+    // From here his arms sweep through the stumps.
+    const float AtTheStumps = 5.6f;
+
+    Vector3 throwTarget;
+
+    Ball Ball => side.Ball;
+    GameClock Time => man.Host.Time;
+
+    /// <summary>Seconds from the ball in his hand to the release.</summary>
+    public float WindUp => man.IsInField ? 0.36f : 0.65f;
+
+    public void WaitToRunOut(bool enableOverThrow) => man.Start(DoRunOut(enableOverThrow));
+
+    IEnumerator<Wait> DoRunOut(bool enableOverThrow)
+    {
+        float held = -hands.Gathering;
+        while (side.Wickets.AreHome(MAX_BATSMAN_CREASE_REACH_TIME) && held <= (side.Returns.IsCovered(man) ? ShortestHold : LongestHold))
+        {
+            yield return Wait.Frame;
+            held += Time.Delta;
+        }
+        side.Returns.ThrowAtStumps(man, enableOverThrow);
+    }
+
+    /// <summary>Winds up and throws, as soon as he has the ball firmly.</summary>
+    public void ThrowToTarget(Vector3 aim) => man.Start(Throw(aim));
+
+    IEnumerator<Wait> Throw(Vector3 aim)
+    {
+        throwTarget = aim;
+        while (hands.Gathering > 0)
+            yield return Wait.Frame;
+        hands.ShiftToThrowingHand();
+        actor.Act(
+            !man.IsInField ? "throw_long"
+                : Vector3.Distance(aim, man.Position) < Underarm ? "throw_under"
+                : "throw_short",
+            0.16f
+        );
+        if (!man.IsInField && Utility.Random(0, 10) <= 4)
+            side.Cameras.ShowThrow(man.Object, aim);
+        while (hands.HasBall)
+        {
+            legs.TurnTo(aim, Legs.QuickTurn);
+            yield return Wait.Frame;
+        }
+    }
+
+    public void MotionHappened(ClipEvent moment)
+    {
+        if (hands.HasBall && moment.Name == "release")
+            Release();
+        else if (hands.HasBall && moment.Name == "break")
+            Ball.Sweep(side.Wickets.StumpsAt(man.GuardedEnd!.Value));
+    }
+
+    void Release()
+    {
+        var hand = hands.LetGo();
+        var aim = side.Returns.AimOf(hand, throwTarget);
+        Return.Throw(Ball, hand, aim);
+        man.Start(hands.Recover(AfterThrow));
+        side.Returns.BallThrown(man, aim);
+    }
+
+    public void CheckStumpHit() => man.Start(DoStumpHit());
+
+    /// <summary>Waits until the batsman at his end is out of his ground or only just in it, and breaks the wicket.</summary>
+    IEnumerator<Wait> DoStumpHit()
+    {
+        if (man.GuardedEnd is not { } end)
+            yield break;
+        var stumps = side.Wickets.StumpsAt(end);
+        var foot = stumps with { Y = 0 };
+        float away = Vector3.Distance(foot, man.Position);
+        // What counts is how long the batsman will have been home when the bails are off.
+        float safe = away < 2 * AtTheStumps ? MAX_BATSMAN_CREASE_REACH_TIME - Return.Break : 0;
+        if (side.Wickets.IsHome(end, safe) && side.Wickets.IsRunMade && man.IsKeeper)
+            man.Reactions.RueTheRun();
+        while (side.Wickets.IsHome(end, safe))
+            yield return Wait.Frame;
+        if (away <= Carry)
+            man.Start(BreakStumps(foot));
+        else if (side.Wickets.IsRunMade)
+            ThrowToTarget(stumps);
+        else
+        {
+            // From so far back nobody stumps a man: the ball is dead when he has found his crease.
+            while (!side.Wickets.IsHome(end, 0))
+                yield return Wait.Frame;
+            side.Returns.BallIsSafe(man);
+        }
+    }
+
+    IEnumerator<Wait> BreakStumps(Vector3 stumps)
+    {
+        var place = stumps + Vector3.Normalize(man.Position - stumps) * AtTheStumps;
+        if (Vector3.Distance(place, man.Position) > AtTheStumps)
+        {
+            while (hands.Gathering > 0)
+                yield return Wait.Frame;
+            while (!legs.Go(place, Legs.Sprint))
+                yield return Wait.Frame;
+        }
+        actor.Act("stumps_break", 0.08f);
+        for (var from = man.Position; actor.Motion.Time < Return.Break; )
+        {
+            yield return Wait.Frame;
+            legs.TurnTo(stumps, 1.5f * Legs.QuickTurn);
+            man.Object.Position = Vector3.Lerp(from, place, MathF.Min(actor.Motion.Time / Return.Break, 1));
+        }
+    }
+}
