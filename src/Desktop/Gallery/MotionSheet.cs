@@ -65,7 +65,7 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
             "other" => new Vector3(-1, 0.12f, 0.12f),
             _ => new Vector3(1, 0.12f, 0.12f),
         };
-        var (height, distance, view) = options.View == "near" ? (16, 30, 32) : (10.5f, 92, 15.5f);
+        var (height, distance, view) = options.View == "near" ? (17, 30, 32) : (10.5f, 92, 15.5f);
         var target = new Vector3(hips.X, height, hips.Z);
         var camera = stage.View.Camera;
         camera.Position = target + away * distance;

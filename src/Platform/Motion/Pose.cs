@@ -109,6 +109,10 @@ public sealed class Pose
                 joint[i] = bone == Bone.Prop ? PropPlace : Root;
             }
             var m = Carry(turn[i], joint[i], rest) * place;
+
+            // Skin between two bones that turn apart cuts the bend short. A shoulder swells by as much as it would lose.
+            if (bone is Bone.LeftShoulder or Bone.RightShoulder)
+                m = Matrix4x4.CreateScale(1 / MathF.Abs(own.W), rest) * m;
             rows[i * 3] = new Vector4(m.M11, m.M21, m.M31, m.M41);
             rows[i * 3 + 1] = new Vector4(m.M12, m.M22, m.M32, m.M42);
             rows[i * 3 + 2] = new Vector4(m.M13, m.M23, m.M33, m.M43);

@@ -11,4 +11,5 @@ public enum Accessories
 
     /// <summary>In the left hand, which the motions "host_talk" and "host_listen" close around it.</summary>
     Microphone = 8,
+    Earrings = 16,
 }

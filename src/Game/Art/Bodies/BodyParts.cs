@@ -92,7 +92,7 @@ static class BodyParts
         Pull = Joints.Torso,
         Charts = [TrunkChart("shirt"), SleeveChart("sleeve", 0.24f)],
         ChartAt = TrunkOrSleeve,
-        DarkestAt = p => 0.30f + 0.48f * Ramp.Hill(Side.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.09f, 0.13f, 0.14f)),
+        DarkestAt = p => 0.45f + 0.50f * Ramp.Hill(Side.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f)),
     };
 
     public static readonly Part Arms = ArmsOf("arms", Arm.WithHand);

@@ -15,8 +15,8 @@ public static class Civilians
 
     // csharpier-ignore
     static readonly Character mom = new(
-        Somebody(3, HairStyle.Bun, BeardStyle.Shaven, 0.55f, 0.2f, new() { Cheeks = 0.7f, Length = -0.3f, Lips = 0.3f, Smile = 0.6f }) with { IsWoman = true, Height = 0.9f },
-        Wear(Outfit.Tunic, 0xA8284E, 0xF0A830, 0xE8D8B8, Pattern.Sash));
+        Somebody(3, HairStyle.Flowing, BeardStyle.Shaven, 0.68f, 0.9f, new() { Cheeks = 0.8f, Jaw = 0.6f, Length = 0.2f, EyeSize = -0.7f, NoseLength = 0.7f, Lips = 0.3f, Smile = 0.6f }) with { IsWoman = true, Height = 0.9f },
+        Wear(Outfit.Tunic, 0xA8284E, 0xF0A830, 0xE8D8B8, Pattern.Sash, Accessories.Earrings));
 
     // csharpier-ignore
     static readonly Dictionary<string, Character> all = new()
@@ -27,7 +27,7 @@ public static class Civilians
         ["MOM_PROUD"] = mom with { Mood = Mood.Glad },
         ["SISTER"] = new(
             Somebody(3, HairStyle.Ponytail, BeardStyle.Shaven, 0, -0.9f, new() { EyeSize = 0.4f, EyeTilt = 0.5f, Lips = 0.2f, Smile = 0.8f }) with { IsWoman = true, Youth = 0.6f, Height = 0.87f },
-            Wear(Outfit.Tunic, 0x2BB5A8, 0xFFF1D6, 0x2F4A73, Pattern.Hoops), Mood: Mood.Glad),
+            Wear(Outfit.Tunic, 0x2BB5A8, 0xFFF1D6, 0x2F4A73, Pattern.Hoops, Accessories.Earrings), Mood: Mood.Glad),
         ["FRIEND"] = new(
             Somebody(4, HairStyle.Curls, BeardStyle.Shaven, 0, 0.3f, new() { Cheeks = 0.9f, Length = -0.6f, Ears = 1, MouthWidth = 0.7f, Smile = 1 }) with { Youth = 0.9f, Height = 0.93f },
             Wear(Outfit.Tunic, 0xF07A28, 0xFFF1D6, 0x2F4A73, Pattern.Sleeves), Mood: Mood.Glad),

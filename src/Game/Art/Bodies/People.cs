@@ -38,6 +38,7 @@ public static class People
     {
         // Two throws make the average more common than the extreme.
         float Throw() => dice.NextSingle() + dice.NextSingle() - 1;
+        float Feature() => Math.Clamp(1.5f * Throw(), -1, 1);
         var ancestry = Ancestry.Of(land, tone);
         return new Person
         {
@@ -54,21 +55,21 @@ public static class People
             Beard = land.Beards[dice.Next(land.Beards.Length)],
             Face = new FaceShape
             {
-                Jaw = Throw(),
-                Chin = Throw(),
-                Cheeks = Throw(),
+                Jaw = Feature(),
+Chin = Throw(),
+Cheeks = Feature(),
                 NoseWidth = ancestry.Nose.X + 0.6f * Throw(),
                 NoseLength = ancestry.Nose.Y + 0.7f * Throw(),
                 NoseBridge = ancestry.Nose.Z + 0.7f * Throw(),
-                Brow = Throw(),
-                EyeSize = 0.8f * Throw(),
-                EyeTilt = Throw(),
-                EyeSpacing = Throw(),
-                MouthWidth = Throw(),
+                Brow = Feature(),
+EyeSize = 0.8f * Feature(),
+EyeTilt = Feature(),
+EyeSpacing = Feature(),
+MouthWidth = Feature(),
                 Smile = 0.45f + 0.55f * Throw(),
                 Lips = ancestry.Lips + 0.6f * Throw(),
                 Ears = 0.8f * Throw(),
-                Length = Throw(),
+                Length = Feature() - 0.1f,
             },
         };
     }

@@ -17,6 +17,7 @@ public enum HairStyle
     Fade,
     Ponytail,
     Balding,
+    Flowing,
 }
 
 public enum BeardStyle
@@ -58,4 +59,7 @@ public sealed record Person
     public float Youth { get; init; }
 
     public bool IsWoman { get; init; }
+
+    /// <summary>How far from a grown man's the bones are: children and women have smaller jaws, noses and shoulders.</summary>
+    internal float Softness => 0.8f * Youth + (IsWoman ? 1 - 0.5f * Youth : 0);
 }

@@ -8,6 +8,9 @@ namespace Zorvanta.Game.Art.Costumes;
 /// <summary>Paints everything that a player wears in the colours of his side, with his own name and number.</summary>
 sealed class KitPaint(Costume costume, string name, string number)
 {
+    /// <summary>What sun hats are made of.</summary>
+    public static readonly Vector3 Canvas = new(0.80f, 0.78f, 0.70f);
+
     static readonly Vector3 night = new(0.012f, 0.013f, 0.018f);
 
     readonly float side = costume.IsMirrored ? -1 : 1;
@@ -68,7 +71,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         var q = Head.ToHead(p);
         var colour = costume.Cap * (1 + 0.04f * Noise.At(p * 300));
         colour *= 1 - 0.3f * Ramp.Ease(0.05f, 0.01f, Bodies.Headwear.Cap.Seam(q)) * Ramp.Ease(0.115f, 0.06f, q.Y);
-        if (q.Y > 0.123f)
+        if (q.Y > 0.1205f)
             colour = costume.Second;
         return q.Z > 0.03f ? Badge.On(colour, new Vector2(-q.X * side, q.Y - 0.082f), 0.0471f) : colour;
     }
@@ -78,9 +81,8 @@ sealed class KitPaint(Costume costume, string name, string number)
     public Vector3 SunHat(Vector3 p)
     {
         var q = Head.ToHead(p);
-        var colour = new Vector3(0.80f, 0.78f, 0.70f);
-        colour = Vector3.Lerp(colour, costume.Cap, Ramp.Ease(0.0095f, 0.0085f, MathF.Abs(q.Y - 0.053f)));
-        return q.Z > 0.05f ? Badge.On(colour, new Vector2(-q.X * side, q.Y - 0.086f), 0.0379f) : colour;
+        var colour = Vector3.Lerp(Canvas, costume.Cap, Ramp.Ease(0.0205f, 0.0185f, Bodies.Headwear.SunHat.AboveBrim(q)));
+        return q.Z > 0.05f ? Badge.On(colour, new Vector2(-q.X * side, q.Y - 0.092f), 0.0340f) : colour;
     }
 
     public Vector3 Helmet(Vector3 p)

@@ -9,10 +9,9 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 static class Arm
 {
     static readonly Loft shape = new(
-        new(0.110f, 0, 0, 0.040f, 0.044f, 0.044f),
-        new(0.155f, 0, 0.003f, 0.045f, 0.055f, 0.050f),
-        new(0.235f, 0, 0, 0.036f, 0.041f, 0.040f),
-        new(0.285f, 0, -0.003f, 0.035f, 0.038f, 0.041f),
+        new(0.170f, 0, 0.003f, 0.038f, 0.046f, 0.044f),
+        new(0.225f, 0, 0.001f, 0.042f, 0.048f, 0.046f),
+        new(0.285f, 0, -0.003f, 0.038f, 0.041f, 0.043f),
         new(0.340f, 0.003f, 0.003f, 0.042f, 0.050f, 0.042f),
         new(0.420f, 0.001f, 0.001f, 0.034f, 0.040f, 0.036f),
         new(0.500f, 0, 0, 0.0225f, 0.030f, 0.029f, 2.2f),
@@ -37,6 +36,8 @@ static class Arm
     public static Pull Pull(Vector3 p, float padding, float spread)
     {
         var arm = Side.ToArm(p);
+        if (arm.Y < 0.23f)
+            return Joints.Torso(p);
         if (arm.Y > 0.555f)
             return new Pull(Array.ConvertAll(Hand.Pull(FromWrist(arm), padding, spread), b => (Side.Of(p, b.Bone), b.Strength)));
         var (soft, fore) = Joints.TwoSteps(Ramp.Ease(0.235f, 0.335f, arm.Y));

@@ -9,13 +9,13 @@ static class Hairline
     /// <summary>How far above the edge of the hair a point of the head lies: over the brow, around the ears, down to the nape.</summary>
     public static float Above(HairStyle style, Vector3 m)
     {
-        var isDrawnBack = style is HairStyle.Bun or HairStyle.Ponytail or HairStyle.Long;
+        var isDrawnBack = style is HairStyle.Bun or HairStyle.Ponytail or HairStyle.Long or HairStyle.Flowing;
         var brow = isDrawnBack ? 0.068f - 9 * m.X * m.X : 0.063f + 0.002f * Ramp.Ease(0, 0.040f, m.X);
         var temple = Ramp.Mix(brow, 0.020f, Ramp.Ease(0.062f, 0.036f, m.Z));
         var sideburn = Ramp.Mix(temple, isDrawnBack ? -0.004f : -0.020f, Ramp.Ease(0.038f, 0.020f, m.Z));
         var ear = Ramp.Mix(sideburn, 0.016f, Ramp.Ease(0.010f, 0.000f, m.Z));
         var above = m.Y - Ramp.Mix(ear, -0.066f, Ramp.Ease(-0.018f, -0.056f, m.Z));
-        return style == HairStyle.Balding ? MathF.Min(above, 0.066f - 0.22f * m.Z - m.Y) : above;
+        return style == HairStyle.Balding ? MathF.Min(above, 0.056f - 0.30f * m.Z - 9 * MathF.Pow(MathF.Max(0, m.Z), 2) - m.Y) : above;
     }
 
     /// <summary>How much of the scalp the hair hides. The sides of some cuts are clipped so short that the skin shows.</summary>

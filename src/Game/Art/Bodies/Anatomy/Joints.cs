@@ -20,10 +20,13 @@ static class Joints
         var upper = Ramp.Ease(1.14f, 1.24f, p.Y);
         var chest = Ramp.Ease(1.26f, 1.36f, p.Y);
 
-        var limb = Ramp.Ease(-0.075f, 0.11f, arm.Y) * Ramp.Ease(0.085f, 0.185f, folded.X) * Ramp.Ease(-0.16f, -0.06f, arm.X);
+        
+        // The ball of the shoulder goes with the arm, the armpit stays with the ribs, and the sleeve stretches between them.
+        var seam = 0.185f + 0.040f * Ramp.Ease(0.03f, -0.055f, arm.X);
+        var limb = Ramp.Ease(-0.065f, 0.065f, folded.X - seam) * Ramp.Ease(-0.12f, -0.075f, arm.X);
         var (softArm, hardArm) = TwoSteps(limb);
         var rest = 1 - limb;
-        var clavicle = rest * Ramp.Ease(0.03f, 0.15f, folded.X) * Ramp.Ease(1.34f, 1.45f, p.Y) * 0.7f;
+        var clavicle = rest * Ramp.Ease(0.04f, 0.16f, folded.X) * Ramp.Ease(1.26f, 1.45f, p.Y);
         rest -= clavicle;
 
         var hip = HipBend(p);

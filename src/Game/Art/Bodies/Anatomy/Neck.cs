@@ -14,7 +14,7 @@ static class Neck
         var neck = Column(p);
         if (p.Y > 1.60f)
             return neck;
-        var chest = MathF.Max(Shirt.Trunk(p) + 0.007f, MathF.Max(Neckline.Outside(p) - 0.012f, 1.445f - p.Y));
-        return MathF.Max(Solid.Join(neck, chest, 0.014f), 1.445f - p.Y);
+        var chest = MathF.Max(Shirt.Trunk(p) - 0.004f, Neckline.Outside(p) + 0.003f);
+        return MathF.Max(Solid.Join(neck, chest, 0.010f), 1.445f - p.Y);
     }
 }

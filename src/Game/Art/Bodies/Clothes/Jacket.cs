@@ -55,5 +55,5 @@ static class Jacket
 
     static float Vent(Vector3 p) => MathF.Max(MathF.Abs(p.X) - Lapels.Parting(p.Y), MathF.Max(0.05f - p.Z, p.Y - 0.90f));
 
-    static Pull Pull(Vector3 p) => Side.ToArm(p) is { Y: > 0.17f, X: > -0.09f } ? Arm.Pull(p) : Joints.Torso(p);
+    static Pull Pull(Vector3 p) => Side.ToArm(p) is { X: > -0.09f } ? Arm.Pull(p) : Joints.Torso(p);
 }

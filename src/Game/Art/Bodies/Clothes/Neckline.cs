@@ -16,7 +16,7 @@ static class Neckline
         (new Vector2(p.X / HalfWidth, (p.Z - Middle) / (p.Z > Middle ? Front : Back)).Length() - 1) * HalfWidth;
 
     public static float Cut(float cloth, Vector3 p) =>
-        p.Y < 1.43f ? cloth : Solid.Carve(cloth, MathF.Max(Outside(p), 1.452f - p.Y), 0.003f);
+        p.Y < 1.43f ? cloth : Solid.Carve(cloth, MathF.Max(Outside(p) + 0.008f, 1.452f - p.Y), 0.001f);
 
     /// <summary>The point of a top that lies so far outside the oval, at an angle from the throat.</summary>
     public static Vector3 On(Func<Vector3, float> cloth, float angle, float outside)

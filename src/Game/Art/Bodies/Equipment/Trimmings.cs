@@ -17,6 +17,7 @@ static class Trimmings
             Make("frame of sunglasses", level => Surface.Of(Temple(1, level), Temple(-1, level)), Pull.Only(Bone.Head), 0.6f, "frame")
         ),
         (Accessories.Spectacles, Make("spectacles", Spectacles, Pull.Only(Bone.Head), 0.6f, "frame")),
+        (Accessories.Earrings, Make("earrings", _ => Surface.Of(Earring(1), Earring(-1)), Pull.Only(Bone.Head), 0.9f)),
         (Accessories.WristBands, Make("wrist bands", WristBands, Arm.Pull, 0.02f)),
         (Accessories.Microphone, Make("microphone", Microphone, Pull.Only(Bone.LeftHand), 0.2f)),
     ];
@@ -85,6 +86,13 @@ static class Trimmings
                 new(side * Ramp.Mix(0.059f, 0.0790f, MathF.Sin(MathF.Sqrt(t) * 1.7f)), 0.008f + 0.006f * t, Ramp.Mix(0.081f, -0.012f, t))
             )
         );
+
+    static Surface Earring(int side) =>
+        Wire.Along(12, 5, 0.0022f, t =>
+        {
+            var (sin, cos) = MathF.SinCos(0.2f + t * 5.9f);
+            return Head.FromHead(new(side * (0.0790f + 0.0070f * sin), -0.0470f + 0.0100f * cos, 0.008f - 0.0070f * sin));
+        });
 
     static Surface WristBands(int level)
     {

@@ -13,8 +13,8 @@ static class Cap
     {
         Name = "cap",
         Solid = Distance,
-        Box = (new(-0.115f, 1.700f, -0.150f), new(0.115f, 1.875f, 0.140f)),
-        Cell = 0.0056f,
+        Box = (new(-0.115f, 1.690f, -0.150f), new(0.115f, 1.875f, 0.140f)),
+        Cell = 0.0048f,
         Pull = Pull.Only(Bone.Head),
         Tolerance = 0.7f,
         Gloss = _ => 0.15f,
@@ -24,7 +24,7 @@ static class Cap
     public static readonly Part Peak = new()
     {
         Name = "cap peak",
-        Handmade = level => Brim.Peak(new(0.050f, 0.0860f, 0.1060f, -0.008f, 0.074f, 0.0020f, 0.26f, 4.2f, 1.15f), level),
+        Handmade = level => Brim.Peak(new(0.047f, 0.0825f, 0.1010f, -0.007f, 0.066f, 0.0024f, 0.02f, 3.4f, 1.15f), level),
         Pull = Pull.Only(Bone.Head),
         Gloss = _ => 0.15f,
         Shades = false,
@@ -36,10 +36,10 @@ static class Cap
     static float Distance(Vector3 p)
     {
         var q = Head.ToHead(p);
-        var cap = Solid.Ellipsoid(q, new(0, 0.038f, -0.008f), new(0.0880f, 0.0885f, 0.1090f));
-        cap -= 0.006f * Ramp.Ease(0, 0.09f, q.Z) * Ramp.Ease(0.03f, 0.08f, q.Y);
+        var cap = Solid.Ellipsoid(q, new(0, 0.036f, -0.007f), new(0.0835f, 0.0850f, 0.1020f));
+        cap -= 0.008f * Ramp.Ease(0, 0.09f, q.Z) * Ramp.Ease(0.03f, 0.08f, q.Y);
         cap += 0.0016f * Ramp.Ease(0.11f, 0, Seam(q)) * Ramp.Ease(0.118f, 0.06f, q.Y);
-        cap = Solid.Common(cap, Ramp.Mix(0.020f, 0.045f, Ramp.Ease(-0.085f, 0.085f, q.Z)) - q.Y, 0.004f);
-        return Solid.Join(cap, Solid.Ball(q, new(0, 0.128f, -0.008f), 0.006f), 0.004f) * Head.Size;
+        cap = Solid.Common(cap, Ramp.Mix(0.012f, 0.044f, Ramp.Ease(-0.085f, 0.085f, q.Z)) - q.Y, 0.004f);
+        return Solid.Join(cap, Solid.Ball(q, new(0, 0.121f, -0.008f), 0.006f), 0.004f) * Head.Size;
     }
 }

@@ -30,7 +30,7 @@ static class Hair
         {
             Name = name,
             Solid = solid,
-            Box = (new(-0.135f, 1.54f, -0.185f), new(0.135f, 1.89f, 0.145f)),
+            Box = (new(-0.150f, 1.52f, -0.200f), new(0.150f, 1.88f, 0.145f)),
             Cell = 0.0044f,
             Pull = Pull.Only(Bone.Head),
             Tolerance = 0.9f,
@@ -62,8 +62,8 @@ static class Hair
     // A hat presses the hair flat towards its rim and hides what is above.
     static float UnderHat(Haircut cut, Vector3 q)
     {
-        var overRim = q.Y - Ramp.Mix(0.024f, 0.048f, Ramp.Ease(-0.08f, 0.08f, q.Z));
-        var pressed = Head.Smooth(Side.Fold(q)) - Ramp.Mix(0.050f, 0.0065f, Ramp.Ease(-0.045f, -0.008f, overRim));
+        var overRim = q.Y - Ramp.Mix(0.018f, 0.048f, Ramp.Ease(-0.08f, 0.08f, q.Z));
+        var pressed = Head.Smooth(Side.Fold(q)) - Ramp.Mix(0.050f, 0.0035f, Ramp.Ease(-0.045f, -0.008f, overRim));
         return MathF.Max(Grown(cut, q), MathF.Max(overRim, pressed));
     }
 }

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Art.Bodies.Headwear;
 static class Helmet
 {
     static readonly Vector3 middle = new(0, 0.032f, -0.006f);
-    static readonly Vector3 size = new(0.0985f, 0.1060f, 0.1210f);
+    static readonly Vector3 size = new(0.0960f, 0.0990f, 0.1150f);
 
     public static readonly Part Shell = new()
     {
@@ -43,7 +43,7 @@ static class Helmet
         LastLevel = 2,
     };
 
-    static BrimFit Fit => new(0.062f, size.X - 0.002f, size.Z - 0.002f, middle.Z, 0.052f, 0.0030f, 0.20f, 2.2f, 1.22f);
+    static BrimFit Fit => new(0.047f, size.X - 0.002f, size.Z - 0.002f, middle.Z, 0.046f, 0.0030f, 0.08f, 1.2f, 1.22f);
 
     static float Distance(Vector3 p)
     {
@@ -57,19 +57,22 @@ static class Helmet
                 shell,
                 Solid.Capsule(
                     m,
-                    new(0.0520f, 0.112f - i * 0.004f, 0.048f - i * 0.036f),
-                    new(0.0520f, 0.114f - i * 0.004f, 0.028f - i * 0.036f),
+                    new(0.0520f, 0.106f - i * 0.004f, 0.048f - i * 0.036f),
+                    new(0.0520f, 0.108f - i * 0.004f, 0.028f - i * 0.036f),
                     0.0042f,
                     0.0042f
                 ),
                 0.002f
             );
-        var rim = Ramp.Mix(0.030f, -0.058f, Ramp.Ease(0.056f, -0.006f, q.Z));
+        var rim = Ramp.Mix(0.036f, -0.058f, Ramp.Ease(0.056f, -0.006f, q.Z));
         shell = Solid.Common(shell, rim - q.Y, 0.006f);
         shell = Solid.Join(shell, Solid.Ellipsoid(m, new(0.0870f, -0.030f, -0.004f), new(0.0150f, 0.046f, 0.040f)), 0.012f);
         var edge = MathF.Max(MathF.Abs(q.Y - rim - 0.004f) - 0.006f, Solid.Ellipsoid(q, middle, size + new Vector3(0.0035f)));
         return Solid.Join(shell, edge, 0.004f) * Head.Size;
     }
+
+    // The lower bars rise towards the ear guards, where they are fixed.
+    static float Swept(float height, float ahead) => Ramp.Mix(-0.022f, height, 0.42f + 0.58f * ahead);
 
     static Surface Bars(int level)
     {
@@ -81,23 +84,23 @@ static class Helmet
         foreach (
             var (height, front, width) in new[]
             {
-                (-0.010f, 0.147f, 0.0985f),
-                (-0.034f, 0.151f, 0.0985f),
-                (-0.060f, 0.151f, 0.0965f),
-                (-0.089f, 0.145f, 0.0885f),
+                (-0.022f, 0.134f, 0.0985f),
+(-0.050f, 0.136f, 0.0985f),
+(-0.080f, 0.133f, 0.0945f),
+(-0.112f, 0.124f, 0.0860f),
             }
         )
-            bars.Add(Wire.Along(steps, sides, 0.0031f, t =>
+            bars.Add(Wire.Along(steps, sides, 0.0024f, t =>
                 {
-                    var (sin, cos) = MathF.SinCos((t * 2 - 1) * 1.6f);
-                    return Head.FromHead(new Vector3(sin * width, height, 0.016f + cos * (front - 0.016f)));
+                    var (sin, cos) = MathF.SinCos((t * 2 - 1) * 1.66f);
+                    return Head.FromHead(new Vector3(sin * Ramp.Mix(0.0985f, width, cos), Swept(height, cos), 0.016f + cos * (front - 0.016f)));
                 }));
-        foreach (var x in new[] { -0.070f, -0.028f, 0.028f, 0.070f })
-            bars.Add(Wire.Along(steps / 3 + 1, sides, 0.0029f, t =>
+        foreach (var x in new[] { -0.078f, -0.046f, 0.046f, 0.078f })
+            bars.Add(Wire.Along(steps / 3 + 1, sides, 0.0022f, t =>
                 {
-                    var y = Ramp.Mix(-0.010f, -0.089f, t);
-                    var front = 0.149f - 0.10f * MathF.Max(0, -0.07f - y);
-                    return Head.FromHead(new Vector3(x, y, 0.016f + MathF.Sqrt(1 - x * x / 0.0097f) * (front - 0.016f)));
+                    var y = Ramp.Mix(-0.022f, -0.112f, t);
+var (low, cos) = (t * t * t, MathF.Sqrt(1 - x * x / 0.0097f));
+                return Head.FromHead(new Vector3(x * (1 - 0.127f * low * cos), Swept(y, cos), 0.016f + cos * (0.119f - 0.011f * low)));
                 }));
         return Surface.Of([.. bars]);
     }

@@ -14,13 +14,14 @@ static class Locks
     public static Surface Of(Haircut cut, int level)
     {
         var (sides, steps) = level == 0 ? (6, cut.LockLength > 0.1f ? 11 : 7) : (4, 4);
-        return Surface.Of([.. Roots(cut).Select((root, i) => Lock(cut, root, Noise.At(i * 7, 3, 1), sides, steps))]);
+        var paths = Roots(cut).Select((root, i) => (Root: root, Whim: Noise.At(i * 7, 3, 1))).Select(one => (Path: Path(cut, one.Root, one.Whim, steps), one.Whim));
+        return Surface.Of([.. paths.Where(one => !one.Path.Any(q => IsBare(cut, q))).Select(one => Lock(cut, one.Path, one.Whim, sides))]);
     }
 
     /// <summary>A row along the brow, and the rest spread like the seeds of a sunflower.</summary>
     static IEnumerable<Vector3> Roots(Haircut cut)
     {
-        var count = (int)(0.17f / (cut.LockWidth * MathF.Min(cut.LockLength, 0.085f)));
+        var count = cut.IsRoped ? 110 : (int)(0.16f / (cut.LockWidth * MathF.Min(cut.LockLength, 0.11f)));
         var spread = Enumerable
             .Range(0, count)
             .Select(i =>
@@ -39,9 +40,9 @@ static class Locks
     }
 
     /// <param name="whim">From −1 to 1: makes each lock a little its own.</param>
-    static Surface Lock(Haircut cut, Vector3 root, float whim, int sides, int steps)
+    static Surface Lock(Haircut cut, Vector3[] path, float whim, int sides)
     {
-        var path = Path(cut, root, whim, steps);
+        var steps = path.Length - 1;
         return Surface.Sheet(sides, steps + 1, true, (side, step) =>
         {
             var t = (float)step / steps;
@@ -50,7 +51,7 @@ static class Locks
             var up = Vector3.Cross(along, across);
             var taper = cut.IsRoped ? (step == 0 || step == steps ? 0.1f : 1) : MathF.Pow(MathF.Sin(MathF.PI * (0.10f + 0.895f * t)), 0.8f);
             var width = cut.LockWidth * (1 + 0.15f * whim) * taper;
-            var lift = (0.0022f + 0.0012f * whim) * MathF.Sin(MathF.PI * t) - 0.002f * (1 - t) + cut.Flick * (1 + 0.5f * whim) * t * t;
+            var lift = (0.0022f + 0.0016f * whim) * (cut.IsRoped ? 4 : 1) * MathF.Sin(MathF.PI * t) - 0.002f * (1 - t) + cut.Flick * (1 + 0.5f * whim) * t * t;
             var (sin, cos) = MathF.SinCos(-side * MathF.Tau / sides);
             return Head.FromHead(path[step] + across * cos * width + up * (lift + sin * width * (cut.IsRoped ? 1 : 0.42f)));
         });
@@ -74,7 +75,7 @@ static class Locks
                 path[i] = Land(path[i - 1] + heading * length / steps, cut.Distance);
             }
             length *= 0.85f;
-        } while (length > 0.02f && path.Any(q => IsBare(cut, q)));
+        } while (length > cut.LockLength * 0.4f && path.Any(q => IsBare(cut, q)));
         return path;
     }
 

@@ -13,7 +13,7 @@ static class Patka
         var m = Side.Fold(q);
         var folds = Noise.Folds(new(m.X * 16, (q.Y - q.Z * 0.45f) * 60, 3));
         var cloth = Head.Smooth(m) - 0.0035f - 0.0024f * folds;
-        cloth = Solid.Join(cloth, Solid.Ellipsoid(q, new(0, 0.122f, 0.020f), new(0.024f, 0.015f, 0.024f)), 0.012f);
+        cloth = Solid.Join(cloth, Solid.Ellipsoid(q, new(0, 0.106f, 0.034f), new(0.031f, 0.020f, 0.030f)), 0.006f);
         // From the brow over the tops of the ears down to the nape.
         var rim = 0.046f - 0.040f * Ramp.Ease(0.075f, 0.000f, q.Z) - 0.045f * Ramp.Ease(-0.020f, -0.080f, q.Z);
         return Solid.Common(cloth, rim - q.Y, 0.004f);

@@ -6,28 +6,53 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
-/// <summary>A soft hat with a wide, wavy brim, for fielders in the sun and for umpires.</summary>
+/// <summary>A soft hat with a wide brim, worn a little back, for fielders in the sun and for umpires.</summary>
 static class SunHat
 {
     public static readonly Part Crown = new()
     {
         Name = "sun hat",
         Solid = Distance,
-        Box = (new(-0.190f, 1.690f, -0.205f), new(0.190f, 1.875f, 0.205f)),
-        Cell = 0.0068f,
+        Box = (new(-0.115f, 1.700f, -0.150f), new(0.115f, 1.850f, 0.140f)),
+        Cell = 0.0056f,
         Pull = Pull.Only(Bone.Head),
         Gloss = _ => 0.08f,
         Charts = [BodyParts.TopChart("sun hat", Atlas.SunHat, 1.70f)],
     };
 
+    public static readonly Part Brim = new()
+    {
+        Name = "sun hat brim",
+        Handmade = Ring,
+        Pull = Pull.Only(Bone.Head),
+        Gloss = _ => 0.08f,
+        DarkestAt = _ => 0.85f,
+        Shades = false,
+    };
+
+    /// <summary>How far a point of the head lies above where crown and brim meet.</summary>
+    public static float AboveBrim(Vector3 q) => q.Y - 0.039f - 0.13f * q.Z;
+
     static float Distance(Vector3 p)
     {
         var q = Head.ToHead(p);
-        var crown = Solid.Ellipsoid(q, new(0, 0.040f, -0.008f), new(0.0895f, 0.0860f, 0.1085f));
-        crown = Solid.Common(crown, MathF.Max(0.034f - q.Y, q.Y - 0.116f), 0.012f);
-        var reach = new Vector2(q.X, (q.Z + 0.008f) * 0.92f).Length();
-        var wave = 0.016f * MathF.Sin(MathF.Atan2(q.X, q.Z) * 2 + 1.6f) * Ramp.Ease(0.08f, 0.16f, reach);
-        var brim = MathF.Max(MathF.Abs(q.Y - 0.039f + 0.16f * MathF.Max(0, reach - 0.08f) + wave) - 0.0036f, reach - 0.150f);
-        return Solid.Join(crown, brim, 0.008f) * Head.Size;
+        var crown = Solid.Ellipsoid(q, new(0, 0.036f, -0.007f), new(0.0850f, 0.0980f, 0.1040f));
+        return Solid.Common(Solid.Common(crown, AboveBrim(q) - 0.079f, 0.024f), -AboveBrim(q) - 0.002f, 0.002f) * Head.Size;
+    }
+
+    static Surface Ring(int level)
+    {
+        // From the crown over the top to the rim, and back underneath.
+        (float Out, float Up)[] profile =
+            level < 2 ? [(-0.004f, 0.003f), (0.028f, 0.001f), (0.054f, -0.003f), (0.056f, -0.005f), (0.054f, -0.007f), (-0.010f, -0.002f)]
+                : [(-0.004f, 0.003f), (0.056f, -0.005f), (-0.010f, -0.004f)];
+        var around = level < 2 ? 40 >> level : 12;
+        return Surface.Sheet(around, profile.Length, true, (i, row) =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / around);
+            var (outwards, up) = profile[row];
+            var q = new Vector3(sin * (0.083f + outwards), 0, -0.007f + cos * (0.102f + outwards));
+            return Head.FromHead(q with { Y = up - AboveBrim(q) + 0.14f * outwards * (sin * sin - cos * cos - 0.9f) });
+        });
     }
 }

@@ -49,13 +49,15 @@ static class Brushes
             ["cap"] = kit.Cap,
             ["cap peak"] = kit.Peak,
             ["sun hat"] = kit.SunHat,
+            ["sun hat brim"] = _ => KitPaint.Canvas,
             ["helmet"] = kit.Helmet,
             ["helmet peak"] = kit.Peak,
             ["frame"] = _ => new Vector3(0.035f, 0.022f, 0.018f),
+            ["earrings"] = _ => new Vector3(0.90f, 0.56f, 0.10f),
             ["sunglasses"] = Trimmings.LensColour,
             ["wrist bands"] = _ => dress.Costume.Second,
             ["microphone"] = Trimmings.MicrophoneColour,
-            ["grille"] = _ => new Vector3(0.05f, 0.055f, 0.07f),
+            ["grille"] = _ => new Vector3(0.30f, 0.32f, 0.36f),
         };
     }
 }

@@ -32,6 +32,9 @@ sealed class BuildBend(Person person)
         var bent = Vector3.Lerp(trunk, thicker, limb);
         if (person.IsWoman)
             bent += Figure(m) * (1 - limb);
+
+        // Narrow shoulders lead back to where the skeleton has its hands.
+        bent.X -= 0.026f * person.Softness * Ramp.Ease(0.06f, 0.20f, m.X) * Ramp.Ease(1.0f, 1.35f, p.Y);
         return new Vector3(p.X < 0 ? -bent.X : bent.X, bent.Y, bent.Z);
     }
 

@@ -14,8 +14,8 @@ sealed class FaceBend(Person person)
     static readonly Vector3 mouth = new(0, Mouth.Height, 0.090f);
     static readonly Vector3 earRoot = new(0.072f, -0.012f, 0);
 
-    readonly FaceShape shape = Softened(person.Face, Softness(person));
-    readonly float softness = Softness(person);
+    readonly FaceShape shape = Softened(person.Face, person.Softness);
+    readonly float softness = person.Softness;
 
     public Vector3 At(Vector3 p)
     {
@@ -32,9 +32,9 @@ sealed class FaceBend(Person person)
         return Head.FromHead(bent);
     }
 
-    static float Softness(Person person) => 0.8f * person.Youth + (person.IsWoman ? 1 - 0.4f * person.Youth : 0);
+    
 
-    /// <summary>Children and women have smaller jaws and noses, and larger eyes.</summary>
+    
     static FaceShape Softened(FaceShape face, float by) =>
         face with
         {
@@ -86,15 +86,16 @@ sealed class FaceBend(Person person)
             + ((m - earRoot) * 0.16f + new Vector3(0.0030f, 0, 0)) * shape.Ears * ear;
     }
 
-    /// <summary>Long and narrow, or round and broad. A soft face is short under the eyes and sits on a slender neck.</summary>
+    /// <summary>Long and narrow, or round and broad. A soft face is large for its body, short under the eyes, and sits on a slender neck.</summary>
     Vector3 Skull(Vector3 m)
     {
         var below = Ramp.Ease(0.01f, -0.12f, m.Y);
         var neck = Ramp.Ease(0.002f, 0.020f, -0.915f * (m.Y + 0.1040f) - 0.403f * (m.Z - 0.075f)) * softness;
-        return new Vector3(
-            m.X * (1 - 0.045f * shape.Length - 0.17f * neck),
+        var shaped = new Vector3(
+ m.X * (1 - 0.045f * shape.Length - 0.17f * neck),
             m.Y + (0.0085f * softness - 0.0060f * shape.Length) * below,
             m.Z - (m.Z + 0.015f) * 0.12f * neck
-        );
+);
+        return shaped + (shaped - new Vector3(0, 0.01f, Eye.Middle.Z)) * 0.05f * softness * (1 - neck);
     }
 }

@@ -40,7 +40,7 @@ static class Wardrobe
             // No cap goes over the knot of a patka.
             Headgear.Cap or Headgear.SunHat when person.HairStyle == HairStyle.Patka => Hair.Of(HairStyle.Patka, false),
             Headgear.Cap => [.. Hair.Of(person.HairStyle, true), Cap.Crown, Cap.Peak],
-            Headgear.SunHat => [.. Hair.Of(person.HairStyle, true), SunHat.Crown],
+            Headgear.SunHat => [.. Hair.Of(person.HairStyle, true), SunHat.Crown, SunHat.Brim],
             Headgear.Helmet => [.. Hair.Of(person.HairStyle, true), Helmet.Shell, Helmet.Peak, Helmet.Grille],
             Headgear.KeeperHelmet => [.. Hair.Of(person.HairStyle, true), Helmet.Shell, Helmet.Grille],
             _ => Hair.Of(person.HairStyle, false),

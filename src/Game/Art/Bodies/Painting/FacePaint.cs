@@ -59,8 +59,8 @@ sealed class FacePaint(Person person)
             Ramp.Hill(m.X - 0.0195f - 0.027f * t + 0.012f * t * t, 0.0022f)
             * Ramp.Ease(-0.032f, -0.040f, m.Y)
             * Ramp.Ease(-0.074f, -0.052f, m.Y);
-        var lines = (0.10f + 0.50f * person.Age) * (person.IsWoman ? 0.5f : 1) * fold;
-        var years = Ramp.Ease(0.35f, 1, person.Age) * (person.IsWoman ? 0.5f : 1);
+        var lines = (0.10f + 0.50f * person.Age) * fold;
+        var years = Ramp.Ease(0.35f, 1, person.Age);
         if (years == 0)
             return lines;
         var furrows = Ramp.Hill(MathF.Abs(m.Y - 0.0455f + 2 * m.X * m.X) - 0.0045f, 0.0011f) * Ramp.Ease(0.042f, 0.020f, m.X);
