@@ -72,7 +72,10 @@ sealed class Wardrobe(BodyMaker bodies, CostumeBook costumes)
                 Held = bat.Value,
             },
             "keeper" => new Figure(Player(team, 1, Outfit.Keeper, Headgear.Cap)),
-            "lift" or "hold" or "raise" => new Figure(Player(team, 3, Outfit.Fielder, Headgear.None)) { Held = new ThingMaker(bodies).Trophy("wc_cup") },
+            "lift" or "hold" or "raise" => new Figure(Player(team, 3, Outfit.Fielder, Headgear.None))
+            {
+                Held = new ThingMaker(bodies).Trophy("wc_cup"),
+            },
             "umpire" => new Figure(Umpire(0)),
             _ => new Figure(Player(team, 3, Outfit.Fielder, Headgear.Cap)),
         };

@@ -37,7 +37,7 @@ public sealed class Actor : Component
         set => Motion.Mirrored = value;
     }
 
-    /// <summary>What the face tells, through whatever motions follow.</summary>
+    /// <summary>What the face tells, through whatever motions follow. A calm face takes the mood of each motion.</summary>
     public Mood Mood
     {
         get => Motion.Mood;

@@ -11,6 +11,7 @@ public sealed class Clip
     {
         (Name, Length, Loop, Next, NextFade) = (score.Name, score.Length, score.Loop, score.Next, score.NextFade);
         MovesBody = score.Keys(Channel.Body).Count > 0 && !score.Paced;
+        Mood = score.Mood;
         this.footage = footage;
         Events = events;
     }
@@ -21,6 +22,9 @@ public sealed class Clip
     public float Length { get; }
 
     public bool Loop { get; }
+
+    /// <summary>What the face tells meanwhile.</summary>
+    public Mood Mood { get; }
 
     /// <summary>The clip that follows by itself when this one ends.</summary>
     public string? Next { get; }

@@ -57,6 +57,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
             return new Score(name, headline.Length!.Value)
             {
                 Loop = headline.Loop,
+                Mood = headline.Mood ?? Mood.Calm,
                 Paced = headline.Paced,
                 Travel = new Vector2(0, headline.Travel),
                 Next = headline.Next,
@@ -78,6 +79,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
             var score = new Score(name, headline.Length ?? length)
             {
                 Loop = headline.Loop || source.Loop,
+                Mood = headline.Mood ?? source.Mood,
                 Paced = headline.Paced || source.Paced,
                 Travel = how.Way(source.Travel),
                 Next = headline.Next ?? Follower(source, name, how),
@@ -94,6 +96,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         {
             var score = new Score(name, headline.Length ?? length)
             {
+                Mood = headline.Mood ?? source.Mood,
                 Loop = headline.Loop,
                 Paced = headline.Paced,
                 Next = headline.Next,
@@ -114,6 +117,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         var follower = new Score($"{name}, then {next}", original.Length)
         {
             Loop = original.Loop,
+            Mood = original.Mood,
             Paced = original.Paced,
             Travel = how.Way(original.Travel),
             Next = Follower(original, name, how),

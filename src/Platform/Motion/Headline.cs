@@ -32,6 +32,9 @@ sealed class Headline
     public bool Symmetric { get; private set; }
     public float Travel { get; private set; }
 
+    /// <summary>What the face tells; left out, what it tells in the clip that this one is a copy of.</summary>
+    public Mood? Mood { get; private set; }
+
     public string? Next { get; private set; }
     public float NextFade { get; private set; } = 0.15f;
 
@@ -68,6 +71,9 @@ sealed class Headline
                 break;
             case "travel":
                 Travel = Line.Number("the way that the loop travels");
+                break;
+            case "calm" or "glad" or "intent" or "downcast":
+                Mood = Enum.Parse<Mood>(word, ignoreCase: true);
                 break;
             case "then":
                 Next = Line.Word("the clip that follows");

@@ -42,7 +42,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     /// <summary>1 is normal. May change in mid-clip.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>What the face tells. It changes over a moment.</summary>
+    /// <summary>What the face tells. It changes over a moment. While it is calm, each clip's own mood shows.</summary>
     public Mood Mood { get; set; }
 
     /// <summary>Left and right swapped.</summary>
@@ -182,7 +182,7 @@ public sealed class MotionPlayer(MotionLibrary library)
             if (head.Busy)
                 head.Apply(rig, shown, sinceShown);
         }
-        expression = expression.Towards(Expression.Of(Mood), 1 - MathF.Exp(-MoodQuickness * sinceShown));
+        expression = expression.Towards(Expression.Of(Mood == Mood.Calm ? clip.Mood : Mood), 1 - MathF.Exp(-MoodQuickness * sinceShown));
         expression.Apply(shown);
         blink.Apply(shown, sinceShown);
         if (Mirrored)

@@ -20,6 +20,8 @@ sealed class Score(string name, float length)
     public float Length => length;
     public bool Loop { get; init; }
 
+    public Mood Mood { get; init; }
+
     /// <summary>Whether the body's way is only told for its feet's sake, and the game moves the body.</summary>
     public bool Paced { get; init; }
 

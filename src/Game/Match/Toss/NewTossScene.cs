@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Match.Toss;
 
 /// <summary>
 /// The toss: a call, a coin, and the winner's choice. In a career match whose player doesn't lead his side the computer calls and
-/// decides for him. The other files hold the people and the words.
+/// decides for him.
 /// </summary>
 public sealed partial class NewTossScene : Component
 {
@@ -24,6 +24,7 @@ public sealed partial class NewTossScene : Component
     MatchManager match = null!;
     ICommentryManager commentary = null!;
     XMLGamePlayers players = null!;
+    TossStage stage = null!;
     string teamIdWhoWonToss = "",
         teamIdWhoWonTossDecision = "";
     bool hasBegun,
@@ -51,6 +52,17 @@ public sealed partial class NewTossScene : Component
 
     bool PlayerDecides => match.Mode.PlayerCallsToss;
 
+    XMLGamePlayers.Team Mine => players.GetMyCurrentTeam();
+    XMLGamePlayers.Team Theirs => players.GetMyOpponentTeam();
+
+    /// <summary>Adds the closed scene. Its camera has the last word, so add it after the others.</summary>
+    public static void AddTo(SceneDirector scene)
+    {
+        var toss = scene.Add("toss");
+        toss.IsOn = false;
+        toss.Add<NewTossScene>();
+    }
+
     /// <summary>Opens the scene; it begins by itself.</summary>
     public void Enable(bool enable) => Object.IsOn = enable;
 
@@ -59,7 +71,7 @@ public sealed partial class NewTossScene : Component
     {
         hasBegun = true;
         commentary.Queue(Comment.BeginToss);
-        Film(arrival);
+        stage.Arrive();
         Then(choosePlayUITime, ShowChoosePlayUI);
     }
 
@@ -95,14 +107,13 @@ public sealed partial class NewTossScene : Component
         match = Host.Scenes.Find<MatchManager>()!;
         commentary = Require<ICommentryManager>();
         players = Host.Scenes.Find<XMLGamePlayers>()!;
-        BringPeople();
-        Film(overTheGround);
+        stage = Object.Add<TossStage>();
         next = ShowToss;
     }
 
     protected override void OnFrame()
     {
-        if (ArePeopleThere() && !hasBegun)
+        if (!hasBegun && stage.IsReady)
             Skip();
     }
 
@@ -116,7 +127,7 @@ public sealed partial class NewTossScene : Component
     {
         commentary.Play(heads ? Comment.P_CallHeads : Comment.P_CallTails);
         (IsHeads, hasCalled, Shown) = (heads, true, Panel.None);
-        FlickCoin();
+        stage.FlickCoin();
         Then(showCoinUITime, TossCoin);
     }
 
@@ -128,7 +139,7 @@ public sealed partial class NewTossScene : Component
         TossWon = won;
         commentary.Play(won == IsHeads ? Comment.ResultIsHeads : Comment.ResultIsTails);
         teamIdWhoWonToss = $"{(won ? Mine : Theirs).id} WON THE TOSS & DECIDED TO ";
-        ShowJoy(won);
+        stage.ShowJoy(won);
         After(WinnerNamed, () => commentary.Play(Comment.H_TossWin));
         if (won)
             Then(playerDecideUITime, PlayerDecision);
@@ -167,8 +178,6 @@ public sealed partial class NewTossScene : Component
     {
         match.SetTossStatus(teamIdWhoWonToss + teamIdWhoWonTossDecision);
         Enable(false);
-        foreach (var person in new[] { captain, opponent, referee })
-            person.Object.Destroy(); // they take much room
         match.TossComplete(playerTeam);
     }
 }

@@ -9,7 +9,7 @@ static class Hairline
     /// <summary>How far above the edge of the hair a point of the head lies: over the brow, around the ears, down to the nape.</summary>
     public static float Above(HairStyle style, Vector3 m)
     {
-        var isDrawnBack = style is HairStyle.Bun or HairStyle.Ponytail or HairStyle.Long or HairStyle.Flowing;
+        var isDrawnBack = style is HairStyle.Ponytail or HairStyle.Long or HairStyle.Flowing;
         var brow = isDrawnBack ? 0.068f - 9 * m.X * m.X : 0.063f + 0.002f * Ramp.Ease(0, 0.040f, m.X);
         var temple = Ramp.Mix(brow, 0.020f, Ramp.Ease(0.062f, 0.036f, m.Z));
         var sideburn = Ramp.Mix(temple, isDrawnBack ? -0.004f : -0.020f, Ramp.Ease(0.038f, 0.020f, m.Z));
@@ -24,7 +24,7 @@ static class Hairline
         var isEar = m.Y < 0.024f && Ear.Distance(m) < 0.002f;
         var density = style switch
         {
-            HairStyle.Shaven => 0.10f,
+            HairStyle.Shaven => 0.22f,
             HairStyle.Buzz => Ramp.Mix(0.62f, 0.92f, Ramp.Ease(0, 0.06f, m.Y)),
             HairStyle.Fade or HairStyle.Flat => Ramp.Mix(0.50f, 1, Ramp.Ease(-0.010f, 0.050f, m.Y)),
             _ => 1,

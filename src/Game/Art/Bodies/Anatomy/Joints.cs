@@ -20,7 +20,6 @@ static class Joints
         var upper = Ramp.Ease(1.14f, 1.24f, p.Y);
         var chest = Ramp.Ease(1.26f, 1.36f, p.Y);
 
-        
         // The ball of the shoulder goes with the arm, the armpit stays with the ribs, and the sleeve stretches between them.
         var seam = 0.185f + 0.040f * Ramp.Ease(0.03f, -0.055f, arm.X);
         var limb = Ramp.Ease(-0.065f, 0.065f, folded.X - seam) * Ramp.Ease(-0.12f, -0.075f, arm.X);

@@ -87,8 +87,7 @@ static class Trimmings
             )
         );
 
-    static Surface Earring(int side) =>
-        Wire.Along(12, 5, 0.0022f, t =>
+    static Surface Earring(int side) => Wire.Along(12, 5, 0.0022f, t =>
         {
             var (sin, cos) = MathF.SinCos(0.2f + t * 5.9f);
             return Head.FromHead(new(side * (0.0790f + 0.0070f * sin), -0.0470f + 0.0100f * cos, 0.008f - 0.0070f * sin));
@@ -96,7 +95,7 @@ static class Trimmings
 
     static Surface WristBands(int level)
     {
-        (float, float)[] profile = [(0.026f, 0.455f), (0.037f, 0.458f), (0.037f, 0.480f), (0.034f, 0.512f), (0.022f, 0.516f)];
+        (float, float)[] profile = [(0.026f, 0.455f), (0.040f, 0.458f), (0.039f, 0.480f), (0.035f, 0.512f), (0.022f, 0.516f)];
         return Surface.Of(Band(1), Band(-1));
 
         // Laying a thing along the right arm mirrors it, and so does taking it over to the left one.

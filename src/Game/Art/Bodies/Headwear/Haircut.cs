@@ -11,20 +11,22 @@ namespace Zorvanta.Game.Art.Bodies.Headwear;
 /// <param name="Quiff">How much more stands up over the brow.</param>
 sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
 {
-    static readonly Vector3 bun = new(0, 0.020f, -0.122f);
+    const float SideParting = 0.036f;
+
+    static readonly Vector3 bun = new(0, 0.082f, -0.104f);
     static readonly Vector3 band = new(0, 0.088f, -0.088f);
 
     // csharpier-ignore
     static readonly Dictionary<HairStyle, Haircut> all = new Haircut[]
     {
-        new(HairStyle.Crop, 0.003f, 0.006f, 0.002f) { Comb = Forward, LockLength = 0.052f, LockWidth = 0.0115f, Flick = 0.007f, LowestRoot = 0.058f },
-        new(HairStyle.Side, 0.004f, 0.008f, 0.014f) { Comb = Parted, LockLength = 0.075f, LockWidth = 0.0130f, Flick = 0.002f, LowestRoot = 0.048f },
+        new(HairStyle.Crop, 0.003f, 0.006f, 0.002f) { Comb = Forward, LockLength = 0.060f, LockWidth = 0.0105f, Flick = 0.007f, LowestRoot = 0.058f },
+        new(HairStyle.Side, 0.004f, 0.008f, 0.014f) { Comb = Parted, Parting = SideParting, LockLength = 0.105f, LockWidth = 0.0130f, Flick = 0.002f, LowestRoot = 0.048f },
         new(HairStyle.Fade, -0.002f, 0.008f, 0.015f) { Comb = SweptUp, LockLength = 0.055f, LockWidth = 0.0125f, Flick = 0.009f, LowestRoot = 0.062f },
-        new(HairStyle.Long, 0.011f, 0.010f, 0.004f) { Comb = Falling, LockLength = 0.150f, LockWidth = 0.0160f, Flick = 0.005f, LowestRoot = 0.010f, Fall = Mane },
-        new(HairStyle.Flowing, 0.016f, 0.011f, 0.004f) { Comb = Falling, LockLength = 0.200f, LockWidth = 0.0170f, Flick = 0.006f, LowestRoot = 0.010f, Fall = Curtain },
+        new(HairStyle.Long, 0.011f, 0.010f, 0.004f) { Comb = Falling, Parting = 0, LockLength = 0.150f, LockWidth = 0.0160f, Flick = 0.005f, LowestRoot = 0.010f, Fall = Mane },
+        new(HairStyle.Flowing, 0.016f, 0.011f, 0.004f) { Comb = Falling, Parting = 0, LockLength = 0.200f, LockWidth = 0.0170f, Flick = 0.006f, LowestRoot = 0.010f, Fall = Curtain },
         new(HairStyle.Locks, 0.005f, 0.006f) { Comb = Falling, LockLength = 0.150f, LockWidth = 0.0072f, Flick = 0.010f, IsRoped = true, LowestRoot = 0.010f, Fall = Mane },
-        new(HairStyle.Bun, 0.009f, 0.009f, 0.003f) { Comb = q => DrawnTo(bun, q), LockLength = 0.130f, LockWidth = 0.0150f, LowestRoot = -0.030f, Fall = q => Solid.Ball(q, bun, 0.034f) },
-        new(HairStyle.Ponytail, 0.006f, 0.009f, 0.005f) { Comb = q => DrawnTo(band, q), LockLength = 0.120f, LockWidth = 0.0150f, LowestRoot = -0.030f, Fall = Tail },
+        new(HairStyle.Bun, 0.003f, 0.005f, 0.006f) { Comb = q => bun - q + new Vector3(0, MathF.Max(0, q.Z) * 2, 0), LockLength = 0.130f, LockWidth = 0.0150f, LowestRoot = 0.035f, Fall = q => Solid.Ball(q, bun, 0.027f) },
+        new(HairStyle.Ponytail, 0.006f, 0.009f, 0.005f) { Comb = q => DrawnTo(band, q), Parting = 0, LockLength = 0.120f, LockWidth = 0.0150f, LowestRoot = -0.030f, Fall = Tail },
         new(HairStyle.Curls, 0.009f, 0.021f, 0.004f) { Curl = 0.0085f, CurlsAMetre = 52 },
         new(HairStyle.Flat, -0.003f, 0.019f, 0.004f) { Curl = 0.0035f, CurlsAMetre = 105 },
         new(HairStyle.Balding, 0.007f, 0.005f),
@@ -32,6 +34,9 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
 
     /// <summary>Which way the hair lies at a point; none for hair that has no locks.</summary>
     public Func<Vector3, Vector3>? Comb { get; init; }
+
+    /// <summary>How far from the middle the hair is parted, if it is.</summary>
+    public float? Parting { get; init; }
     public float LockLength { get; init; }
     public float LockWidth { get; init; }
 
@@ -79,10 +84,16 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
     static Vector3 SweptUp(Vector3 q) => new(-0.35f - 3 * q.X, Ramp.Ease(0, 0.06f, q.Z), -0.8f);
 
     static Vector3 Parted(Vector3 q) =>
-        q.X > 0.040f ? new(0.4f, -0.35f, -1) : new(-0.9f, 0.7f * Ramp.Ease(0.02f, 0.07f, q.Z) - 0.2f, -0.6f);
+        q.X > SideParting
+            ? new(0.5f, -0.5f, -1)
+            : new(-1, 0.5f * Ramp.Ease(0.03f, 0.08f, q.Z) - 0.15f, -0.15f - 0.9f * Ramp.Ease(0, -0.06f, q.X));
 
     static Vector3 Falling(Vector3 q) =>
-        new(MathF.CopySign(0.9f, q.X) * Ramp.Ease(0.02f, 0.09f, q.Y), -0.5f + 0.7f * Ramp.Ease(0.045f, 0.085f, q.Z), -0.10f - 0.8f * Ramp.Ease(0.0f, 0.06f, q.Z));
+        new(
+            MathF.CopySign(0.9f, q.X) * Ramp.Ease(0.02f, 0.09f, q.Y),
+            -0.5f + 0.7f * Ramp.Ease(0.045f, 0.085f, q.Z),
+            -0.10f - 0.8f * Ramp.Ease(0.0f, 0.06f, q.Z)
+        );
 
     // From a parting in the middle of the brow around to the knot.
     static Vector3 DrawnTo(Vector3 knot, Vector3 q) =>
@@ -106,6 +117,6 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
         var (top, middle) = (new Vector3(0.022f, 0.098f, -0.118f), new Vector3(0.058f, 0.010f, -0.128f));
         var tail = Solid.Join(Solid.Capsule(q, band, top, 0.014f, 0.026f), Solid.Capsule(q, top, middle, 0.026f, 0.033f), 0.004f);
         return Solid.Join(tail, Solid.Capsule(q, middle, new(0.085f, -0.100f, -0.085f), 0.033f, 0.012f), 0.004f)
- + 0.003f * Noise.At((q.X + 0.3f * q.Y) * 130, q.Y * 8, q.Z * 110);
+            + 0.003f * Noise.At((q.X + 0.3f * q.Y) * 130, q.Y * 8, q.Z * 110);
     }
 }

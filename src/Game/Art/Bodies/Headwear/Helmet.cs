@@ -85,22 +85,24 @@ static class Helmet
             var (height, front, width) in new[]
             {
                 (-0.022f, 0.134f, 0.0985f),
-(-0.050f, 0.136f, 0.0985f),
-(-0.080f, 0.133f, 0.0945f),
-(-0.112f, 0.124f, 0.0860f),
+                (-0.050f, 0.136f, 0.0985f),
+                (-0.080f, 0.133f, 0.0945f),
+                (-0.112f, 0.124f, 0.0860f),
             }
         )
             bars.Add(Wire.Along(steps, sides, 0.0024f, t =>
                 {
                     var (sin, cos) = MathF.SinCos((t * 2 - 1) * 1.66f);
-                    return Head.FromHead(new Vector3(sin * Ramp.Mix(0.0985f, width, cos), Swept(height, cos), 0.016f + cos * (front - 0.016f)));
+                    return Head.FromHead(
+                        new Vector3(sin * Ramp.Mix(0.0985f, width, cos), Swept(height, cos), 0.016f + cos * (front - 0.016f))
+                    );
                 }));
         foreach (var x in new[] { -0.078f, -0.046f, 0.046f, 0.078f })
             bars.Add(Wire.Along(steps / 3 + 1, sides, 0.0022f, t =>
                 {
                     var y = Ramp.Mix(-0.022f, -0.112f, t);
-var (low, cos) = (t * t * t, MathF.Sqrt(1 - x * x / 0.0097f));
-                return Head.FromHead(new Vector3(x * (1 - 0.127f * low * cos), Swept(y, cos), 0.016f + cos * (0.119f - 0.011f * low)));
+                    var (low, cos) = (t * t * t, MathF.Sqrt(1 - x * x / 0.0097f));
+                    return Head.FromHead(new Vector3(x * (1 - 0.127f * low * cos), Swept(y, cos), 0.016f + cos * (0.119f - 0.011f * low)));
                 }));
         return Surface.Of([.. bars]);
     }

@@ -14,11 +14,13 @@ static class Locks
     public static Surface Of(Haircut cut, int level)
     {
         var (sides, steps) = level == 0 ? (6, cut.LockLength > 0.1f ? 11 : 7) : (4, 4);
-        var paths = Roots(cut).Select((root, i) => (Root: root, Whim: Noise.At(i * 7, 3, 1))).Select(one => (Path: Path(cut, one.Root, one.Whim, steps), one.Whim));
+        var paths = Roots(cut)
+            .Select((root, i) => (Root: root, Whim: Noise.At(i * 7, 3, 1)))
+            .Select(one => (Path: Path(cut, one.Root, one.Whim, steps), one.Whim));
         return Surface.Of([.. paths.Where(one => !one.Path.Any(q => IsBare(cut, q))).Select(one => Lock(cut, one.Path, one.Whim, sides))]);
     }
 
-    /// <summary>A row along the brow, and the rest spread like the seeds of a sunflower.</summary>
+    /// <summary>A row along the brow, two along the parting, and the rest spread like the seeds of a sunflower.</summary>
     static IEnumerable<Vector3> Roots(Haircut cut)
     {
         var count = cut.IsRoped ? 110 : (int)(0.16f / (cut.LockWidth * MathF.Min(cut.LockLength, 0.11f)));
@@ -34,9 +36,17 @@ static class Locks
             .Range(0, 10)
             .Select(i => (i - 4.5f) * 0.19f)
             .Select(angle => new Vector3(MathF.Sin(angle) * 0.066f, 0.068f, MathF.Cos(angle) * 0.078f));
-        return brow.Concat(spread)
+        var parting = cut.Parting is { } x
+            ? Enumerable
+                .Range(0, 18)
+                .Select(i => new Vector3(x + (i % 2 == 0 ? -0.003f : 0.003f), 0.112f - 4.6f * Along(i) * Along(i), Along(i)))
+            : [];
+        return brow.Concat(parting)
+            .Concat(spread)
             .Select(q => Land(q, point => Head.Smooth(Side.Fold(point))))
             .Where(q => q.Y > cut.LowestRoot && Hairline.Above(cut.Style, Side.Fold(q)) > 0);
+
+        static float Along(int i) => 0.085f - i / 2 * 0.016f;
     }
 
     /// <param name="whim">From −1 to 1: makes each lock a little its own.</param>
@@ -51,9 +61,12 @@ static class Locks
             var up = Vector3.Cross(along, across);
             var taper = cut.IsRoped ? (step == 0 || step == steps ? 0.1f : 1) : MathF.Pow(MathF.Sin(MathF.PI * (0.10f + 0.895f * t)), 0.8f);
             var width = cut.LockWidth * (1 + 0.15f * whim) * taper;
-            var lift = (0.0022f + 0.0016f * whim) * (cut.IsRoped ? 4 : 1) * MathF.Sin(MathF.PI * t) - 0.002f * (1 - t) + cut.Flick * (1 + 0.5f * whim) * t * t;
+            var lift =
+                (0.0022f + 0.0016f * whim) * (cut.IsRoped ? 4 : 1) * MathF.Sin(MathF.PI * t)
+                - 0.002f * (1 - t)
+                + cut.Flick * (1 + 0.5f * whim) * t * t;
             var (sin, cos) = MathF.SinCos(-side * MathF.Tau / sides);
-            return Head.FromHead(path[step] + across * cos * width + up * (lift + sin * width * (cut.IsRoped ? 1 : 0.42f)));
+            return Head.FromHead(path[step] + across * cos * width + up * (lift + sin * width * (cut.IsRoped ? 1 : 0.36f)));
         });
     }
 

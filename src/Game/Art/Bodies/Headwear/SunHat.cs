@@ -44,7 +44,8 @@ static class SunHat
     {
         // From the crown over the top to the rim, and back underneath.
         (float Out, float Up)[] profile =
-            level < 2 ? [(-0.004f, 0.003f), (0.028f, 0.001f), (0.054f, -0.003f), (0.056f, -0.005f), (0.054f, -0.007f), (-0.010f, -0.002f)]
+            level < 2
+                ? [(-0.004f, 0.003f), (0.028f, 0.001f), (0.054f, -0.003f), (0.056f, -0.005f), (0.054f, -0.007f), (-0.010f, -0.002f)]
                 : [(-0.004f, 0.003f), (0.056f, -0.005f), (-0.010f, -0.004f)];
         var around = level < 2 ? 40 >> level : 12;
         return Surface.Sheet(around, profile.Length, true, (i, row) =>

@@ -32,9 +32,6 @@ sealed class FaceBend(Person person)
         return Head.FromHead(bent);
     }
 
-    
-
-    
     static FaceShape Softened(FaceShape face, float by) =>
         face with
         {
@@ -90,12 +87,13 @@ sealed class FaceBend(Person person)
     Vector3 Skull(Vector3 m)
     {
         var below = Ramp.Ease(0.01f, -0.12f, m.Y);
-        var neck = Ramp.Ease(0.002f, 0.020f, -0.915f * (m.Y + 0.1040f) - 0.403f * (m.Z - 0.075f)) * softness;
+        var underJaw = Ramp.Ease(0.002f, 0.020f, -0.915f * (m.Y + 0.1040f) - 0.403f * (m.Z - 0.075f));
+        var neck = underJaw * Ramp.Ease(-0.02f, -0.08f, m.Y) * Ramp.Ease(0.12f, 0.06f, new Vector2(m.X, m.Z + 0.02f).Length()) * softness;
         var shaped = new Vector3(
- m.X * (1 - 0.045f * shape.Length - 0.17f * neck),
+            m.X * (1 - 0.045f * shape.Length - 0.17f * neck),
             m.Y + (0.0085f * softness - 0.0060f * shape.Length) * below,
             m.Z - (m.Z + 0.015f) * 0.12f * neck
-);
+        );
         return shaped + (shaped - new Vector3(0, 0.01f, Eye.Middle.Z)) * 0.05f * softness * (1 - neck);
     }
 }

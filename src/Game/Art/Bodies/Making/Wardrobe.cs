@@ -13,15 +13,8 @@ static class Wardrobe
     /// <summary>The body up to the neck, and the face.</summary>
     public static Part[] Body(Dress dress)
     {
-        Part[] common =
-        [
-            BodyParts.Head,
-            BodyParts.Eyes,
-            BodyParts.Teeth,
-            BodyParts.Trousers,
-            BodyParts.Shoes,
-            .. Trimmings.Of(dress.Accessories),
-        ];
+        var seen = dress.Outfit is Outfit.Jacket or Outfit.Tracksuit ? dress.Accessories & ~Accessories.WristBands : dress.Accessories;
+        Part[] common = [BodyParts.Head, BodyParts.Eyes, BodyParts.Teeth, BodyParts.Trousers, BodyParts.Shoes, .. Trimmings.Of(seen)];
         return dress.Outfit switch
         {
             Outfit.Batsman => [.. common, BodyParts.Shirt, Collars.Polo, BodyParts.HandlessArms, Gloves.Batting, Pads.Batting],

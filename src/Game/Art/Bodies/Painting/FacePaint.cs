@@ -13,7 +13,8 @@ sealed class FacePaint(Person person)
 
     readonly Vector3 skin = person.Skin;
     readonly Vector3 hair = HairPaint.Colour(person);
-    readonly Vector3 brows = Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * 0.55f;
+    readonly Vector3 brows =
+        Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.7f, 0.32f, Ramp.Ease(0.03f, 0.3f, person.Hair.X));
 
     public Vector3 At(Vector3 p)
     {

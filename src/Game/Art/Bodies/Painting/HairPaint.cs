@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Art.Bodies.Painting;
 sealed class HairPaint(Person person, Costume costume)
 {
     /// <summary>How much darker hair is where it lies under other hair.</summary>
-    public const float Roots = 0.72f;
+    public const float Roots = 0.78f;
 
     readonly Vector3 colour = Colour(person);
 
@@ -29,6 +29,6 @@ sealed class HairPaint(Person person, Costume costume)
     {
         var q = Head.ToHead(p);
         var crest = Ramp.Ease(-0.001f, 0.007f, Haircut.Of(person.HairStyle).Distance(q));
-        return colour * Ramp.Mix(Roots * 0.9f, 1.35f, crest) * (1 + 0.18f * Noise.At(q * 45));
+        return colour * Ramp.Mix(Roots, 1.25f, crest) * (1 + 0.18f * Noise.At(q * 45));
     }
 }

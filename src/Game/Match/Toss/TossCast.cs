@@ -1,0 +1,62 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Match.Toss;
+
+/// <summary>Who comes to the toss, and in what. Captains of Test teams wear their blazers.</summary>
+sealed class TossCast
+{
+    readonly XMLGamePlayers players;
+    readonly bool isLocal;
+    readonly (Headgear Hat, Accessories Accessories) mine,
+        theirs;
+
+    public TossCast(Host host)
+    {
+        players = host.Scenes.Find<XMLGamePlayers>()!;
+        isLocal = players.GetMyCurrentTeam().teamType is "STREET" or "SCHOOL" or "CLUB";
+        if (!isLocal)
+            (mine, theirs) = SetAccessories(host.Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY) == GameData.TIME_DAY);
+    }
+
+    public Character Captain(Studio studio) => Dressed(studio, players.GetPlayerTeamCaptain(), players.GetMyCurrentTeam(), mine);
+
+    public Character Opponent(Studio studio) => Dressed(studio, players.GetOpponentTeamCaptain(), players.GetMyOpponentTeam(), theirs);
+
+    public Character Referee(Studio studio)
+    {
+        var team = players.GetMyCurrentTeam();
+        string place = isLocal ? team.teamType.ToLowerInvariant() : "gen";
+        var costume = studio.Costumes.Find($"{GameData.DIR_TOSS_PC_COSTUMES}{place}/toss_char1") ?? Dress.Practice.Costume;
+        var person = People.Of("RSA_2_97", "") with { Age = 0.85f, HairStyle = HairStyle.Side, Beard = BeardStyle.Shaven };
+        return new(person, new Dress(costume, place == "street" ? Outfit.Casual : Outfit.Jacket) { Accessories = Accessories.Microphone });
+    }
+
+    // Hats and sunglasses are for daylight.
+    static ((Headgear, Accessories) Mine, (Headgear, Accessories) Theirs) SetAccessories(bool isDay)
+    {
+        var (myHat, theirHat) =
+            !isDay ? (Headgear.Cap, Headgear.Cap)
+            : Variety.Chance(50) ? (Headgear.Cap, Headgear.SunHat)
+            : (Headgear.SunHat, Headgear.Cap);
+        var glasses = isDay ? Accessories.Sunglasses : Accessories.None;
+        var (myThings, theirThings) = Variety.Chance(50) ? (glasses, Accessories.WristBands) : default;
+        if (Variety.Chance(50))
+            (myThings, theirThings) = (myThings | Accessories.WristBands, theirThings | glasses);
+        return ((myHat, myThings), (theirHat, theirThings));
+    }
+
+    static Character Dressed(
+        Studio studio,
+        XMLGamePlayers.Player player,
+        XMLGamePlayers.Team team,
+        (Headgear Hat, Accessories Accessories) worn
+    )
+    {
+        var (person, dress) = TeamWear.Of(studio, player, team, team.teamType == "TEST" ? Outfit.Jacket : Outfit.Fielder);
+        return new(person, dress with { Accessories = worn.Accessories }, worn.Hat);
+    }
+}

@@ -1,0 +1,152 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Match.Toss;
+
+/// <summary>What is seen of the toss: two captains, the referee between them with his microphone, the coin, and the camera.</summary>
+sealed class TossStage : Component
+{
+    const float Gravity = 98.1f,
+        CoinSpeed = 92,
+        GroundHeight = 0.3f;
+
+    static readonly Shot overTheGround = new(new(220, 130, -420), new(0, 30, 60), 38, new(60, 46, -190), new(0, 12, 30), 34, 8);
+    static readonly Shot arrival = new(new(60, 46, -190), new(0, 12, 30), 34, new(4, 16, -6), new(0, 12.8f, 30), 26, 3.2f, 160);
+    static readonly Shot coinInTheAir = new(new(-9, 8, 2), new(4, 15, 30), 38, new(-7, 8, 4), new(3, 22, 30), 40, 1, 120);
+    static readonly Shot faces = new(new(3, 17, -6), new(0, 14, 30), 26, new(-1, 16.5f, -2), new(0, 14.2f, 30), 23, 5, 120);
+
+    readonly Prop coin = new(TossCoinModel.Model) { Visible = false };
+    Actor captain = null!,
+        opponent = null!,
+        referee = null!;
+    Vector3 released;
+    double flicked,
+        filmed;
+    Shot shot = overTheGround;
+
+    /// <summary>A move of the camera, from one place and target to another.</summary>
+    readonly record struct Shot(
+        Vector3 From,
+        Vector3 Target,
+        float View,
+        Vector3 To,
+        Vector3 LastTarget,
+        float LastView,
+        float Seconds,
+        float Blur = 0
+    );
+
+    /// <summary>True when everybody is dressed.</summary>
+    public bool IsReady =>
+        !Host.HasWindow || captain.Body != null && opponent.Body != null && referee.Body != null || !Dresser.Of(Host).IsBusy;
+
+    /// <summary>The camera comes down to the three, and the referee greets them.</summary>
+    public void Arrive()
+    {
+        Film(arrival);
+        referee.Act("host_talk", 0.4f);
+        referee.LookAt(captain.Joint(Bone.Head));
+        captain.LookAt(referee.Joint(Bone.Head));
+        opponent.LookAt(captain.Joint(Bone.Head));
+    }
+
+    /// <summary>The other captain tosses, since the player has called.</summary>
+    public void FlickCoin()
+    {
+        opponent.Motion.Happened += LetGo;
+        opponent.Act("toss_coin", 0.3f);
+        captain.Act("toss_watch", 0.3f);
+        referee.Act("host_listen", 0.3f);
+        captain.LookAt(null);
+        opponent.LookAt(null);
+        Film(coinInTheAir);
+    }
+
+    /// <summary>The winner is pleased with himself, the loser claps, and the referee turns to the winner.</summary>
+    public void ShowJoy(bool playerWon)
+    {
+        var (winner, loser) = playerWon ? (captain, opponent) : (opponent, captain);
+        (winner.Mood, coin.Visible) = (Mood.Glad, false);
+        winner.Act("toss_won", 0.3f);
+        loser.Act("toss_lost", 0.4f);
+        referee.Act("host_talk", 0.3f);
+        referee.LookAt(winner.Joint(Bone.Head));
+        loser.LookAt(winner.Joint(Bone.Head));
+        Film(faces);
+    }
+
+    protected override void OnCreate()
+    {
+        var cast = new TossCast(Host);
+        captain = Bring("captain", new(-7.5f, 0, 30), 152, cast.Captain);
+        opponent = Bring("opposing captain", new(7.5f, 0, 30), 208, cast.Opponent);
+        referee = Bring("referee", new(0, 0, 35), 180, cast.Referee);
+        referee.Act("host_listen", 0);
+        opponent.Motion.Play("field_stand", start: 3);
+        Film(overTheGround);
+        Host.View.Props.Add(coin);
+    }
+
+    protected override void OnLateStep()
+    {
+        FlyCoin();
+        float part = Ease.Cross(Ease.Part((float)(Time.Now - filmed), 0, shot.Seconds));
+        var camera = Host.View.Camera;
+        camera.Position = Vector3.Lerp(shot.From, shot.To, part);
+        camera.LookAt(Vector3.Lerp(shot.Target, shot.LastTarget, part));
+        camera.FieldOfView = float.Lerp(shot.View, shot.LastView, part);
+        (camera.Near, camera.BlurBeyond) = (1.5f, shot.Blur);
+    }
+
+    protected override void OnSwitchedOff()
+    {
+        Host.View.Props.Remove(coin);
+        foreach (var person in (ReadOnlySpan<Actor>)[captain, opponent, referee])
+            person.Object.Destroy(); // they take much room
+    }
+
+    Actor Bring(string name, Vector3 place, float yaw, Func<Studio, Character> choose)
+    {
+        var person = Object.AddChild(name);
+        person.Place = new(place, Turn.Yaw(yaw));
+        var actor = person.Add<Actor>();
+        actor.Act("field_stand", 0);
+        if (Host.HasWindow)
+        {
+            var who = choose(Studio.Of(Host));
+            Dresser.Of(Host).Make(actor, studio => studio.Bodies.Make(who.Person, who.Dress).With(who.Headgear), body => actor.Body = body);
+        }
+        return actor;
+    }
+
+    void LetGo(ClipEvent moment)
+    {
+        if (moment.Name != "release")
+            return;
+        opponent.Motion.Happened -= LetGo;
+        (released, flicked, coin.Visible) = (opponent.Joint(Bone.RightHand), Time.Now, true);
+    }
+
+    void FlyCoin()
+    {
+        if (!coin.Visible)
+            return;
+        float time = (float)(Time.Now - flicked),
+            height = released.Y + CoinSpeed * 0.5f * time - Gravity * 0.5f * time * time;
+        bool lies = height <= GroundHeight;
+        var middle = new Vector3(
+            released.X - 5 * MathF.Min(time, 1.1f),
+            MathF.Max(height, GroundHeight),
+            released.Z - 2 * MathF.Min(time, 1.1f)
+        );
+        referee.LookAt(middle with { Y = MathF.Max(middle.Y, 12) });
+        coin.Place = Matrix4x4.CreateRotationX(lies ? 0 : time * 34) * Matrix4x4.CreateTranslation(middle);
+    }
+
+    void Film(Shot next) => (shot, filmed) = (next, Time.Now);
+}
