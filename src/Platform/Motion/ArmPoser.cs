@@ -102,7 +102,7 @@ sealed class ArmPoser(int side)
         var chest = rig.Turn(Bone.Chest);
         var way = Vector3.Transform(goal - rig.Place(clavicle + 1), Quaternion.Inverse(chest));
         way /= MathF.Max(way.Length(), limb.Length * 0.7f);
-        var up = 30 * Angles.Smooth(-0.25f, 1, way.Y) - 3;
+        var up = 24 * Angles.Smooth(-0.1f, 1, way.Y) + 8 * Angles.Smooth(0.4f, 0.9f, way.Y) - 3;
         var forward = 18 * (way.Z * 0.8f - way.X * side * 0.25f);
         rig.Turn(clavicle) = chest * Angles.Lean(-side * up) * Angles.Yaw(-side * forward);
     }

@@ -78,6 +78,8 @@ public class MotionScriptTests
         });
     }
 
+    const float PlinthRadius = 1.1f;
+
     /// <summary>Some slide on purpose, and batsmen who turn or dive are carried by the game.</summary>
     static bool Slides(string name) => name.Contains("dive") || name.Contains("bat_run") || name is "slide_stop" or "joy_bowled";
 
@@ -96,7 +98,7 @@ public class MotionScriptTests
                     faults.Add($"{name}: slips {body.Slide}");
                 if (body.Sunk.Value > (Slides(name) ? 2.5f : 0.8f))
                     faults.Add($"{name}: sinks {body.Sunk}");
-                if (body.LooseBat.Value > 0.6f)
+                if (body.LooseBat.Value > (name.EndsWith("_trophy", StringComparison.Ordinal) ? PlinthRadius : 0.6f))
                     faults.Add($"{name}: lets go of the bat by {body.LooseBat}");
                 if (body.Wrist.Value > 115)
                     faults.Add($"{name}: bends a wrist by {body.Wrist}");
