@@ -1,0 +1,52 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Tournaments.Fixtures;
+
+/// <summary>Paper in the champions' colours that flutters down over the window without end.</summary>
+sealed class Confetti
+{
+    const int Count = 110;
+    const float Size = 30;
+
+    // A look is painted once for each of these turns, and from then on only moved.
+    const int Turns = 12;
+
+    readonly (float Across, float Down, float Speed)[] flakes = Scatter();
+
+    public void Show(Ui ui, float age, TeamBadge team, TournamentStyle style)
+    {
+        ReadOnlySpan<SKColor> colors = [team.First.Lighter(0.2f), team.Second, style.Accent, Tone.Chalk];
+        var window = ui.Window;
+        for (int i = 0; i < flakes.Length; i++)
+        {
+            var (across, down, speed) = flakes[i];
+            float fallen = age * speed * 0.16f - down;
+            if (fallen < 0)
+                continue;
+            float x = window.Left + across * window.Width * 0.66f + MathF.Sin(age * speed * 2 + i) * Size;
+            float y = window.Top - Size + fallen % 1 * (window.Height + Size);
+            ui.Show(new FlakeLook(colors[i % colors.Length], (int)(age * speed * 14 + i) % Turns), x, y, Size, Size);
+        }
+    }
+
+    static (float, float, float)[] Scatter()
+    {
+        var chance = new Random(Count);
+        return [.. Enumerable.Range(0, Count).Select(_ => (chance.NextSingle(), chance.NextSingle() - 0.5f, 0.7f + chance.NextSingle()))];
+    }
+
+    readonly record struct FlakeLook(SKColor Color, int Turn) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            float part = (float)Turn / Turns;
+            float facing = 0.2f + 0.8f * MathF.Abs(MathF.Cos(part * MathF.Tau));
+            canvas.Translate(width / 2, height / 2);
+            canvas.RotateDegrees(part * 180);
+            canvas.Box(-width * 0.36f, -height * 0.2f * facing, width * 0.72f, height * 0.4f * facing, Color.Darker(0.3f * (1 - facing)));
+        }
+    }
+}

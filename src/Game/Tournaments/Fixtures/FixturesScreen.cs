@@ -1,0 +1,126 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Tournaments.Kinds;
+using Zorvanta.Game.Tournaments.Views;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Tournaments.Fixtures;
+
+/// <summary>The home of a tournament between its matches: the player's matches or the bracket, all fixtures and the tables, under tabs.</summary>
+public sealed class FixturesScreen : MenuPage
+{
+    const float TabsWidth = 840;
+    const float HomeWidth = 232;
+    const float PlayWidth = 520;
+
+    ITournamentView[] views = [];
+    string[] tabs = [];
+    int tab;
+    string playText = "";
+    DeveloperEntry? developerEntry;
+
+    public TournamentKind Kind { get; set; } = null!;
+
+    /// <summary>Null when the running tournament's file is lost.</summary>
+    public FixtureManager? Manager { get; private set; }
+
+    protected override string Title => field ??= Kind.Name.ToUpperInvariant();
+
+    protected override SKColor GroundColor => TournamentStyle.Of(Kind.Format)!.Main;
+
+    public override void GoBack() => LoadTeamSelectionScene(Kind.TeamSelectionScene);
+
+    protected override void OnStart()
+    {
+        Manager = FixtureManager.Open(Kind);
+        if (Manager == null)
+        {
+            MessageBox.Warn(Host, "TOURNAMENT NOT FOUND", "Its saved file is missing or can't be read. You can begin a new one.", () =>
+                LoadTeamSelectionScene(SceneNames.LoadingTeams)
+            );
+            return;
+        }
+        if (DeveloperEntry.IsWanted(Host))
+            developerEntry = new(Manager);
+        Refresh(Manager);
+    }
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        if (Manager == null)
+            return;
+        if (tabs.Length > 1)
+            ShowView(ui.Tabs(tabs, tab, Layout.Title.AtRight(TabsWidth).CenteredDown(Space.Control)));
+        using (Enter(order: 1))
+            views[tab].Show(ui, content);
+
+        var foot = Layout.Foot;
+        foot.CutLeft(Layout.Back.Width, 0);
+        if (ui.Button("HOME", foot.CutLeft(HomeWidth), icon: Icon.Home))
+            Host.Scenes.Load(SceneNames.LoadingHome);
+        ShowWayOn(ui, Manager, foot.CutRight(PlayWidth));
+        if (developerEntry?.Show(ui, foot) == true)
+            Refresh(Manager);
+    }
+
+    void ShowWayOn(Ui ui, FixtureManager manager, Box box)
+    {
+        if (playText != "")
+        {
+            if (ui.Button(playText, box, Weight.Primary, Icon.Next, name: "play"))
+                manager.LoadMatch();
+        }
+        else if (ui.Button(WinnerPanel.ExitText(manager), box, Weight.Primary, Icon.Next, name: "exit"))
+            manager.OnPlayOffsExitClicked();
+    }
+
+    void Refresh(FixtureManager manager)
+    {
+        var programme = new Programme(Host, manager);
+        views = [.. ViewsOf(programme)];
+        tabs = [.. views.Select(view => view.Tab)];
+        tab = 0;
+        views[tab].InitData();
+        playText = PlayTextOf(manager);
+        if (manager.WinnerToShow is { } outcome)
+        {
+            var winnerPanel = Host.Scenes.Require<WinnerPanel>();
+            winnerPanel.Fill(programme, outcome);
+            SwitchTo(winnerPanel);
+        }
+    }
+
+    void ShowView(int chosen)
+    {
+        if (chosen != tab)
+            views[chosen].InitData();
+        tab = chosen;
+    }
+
+    void LoadTeamSelectionScene(string scene)
+    {
+        // The loading scene knows a tournament by the format under which it is listed.
+        Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, Kind.Format);
+        Host.Scenes.Load(scene);
+    }
+
+    static IEnumerable<ITournamentView> ViewsOf(Programme programme)
+    {
+        var tournament = programme.Tournament;
+        yield return tournament.Knockout.IsSet ? new BracketView(programme) : new MatchScrollController(programme);
+        if (!tournament.Rules.IsSeries)
+            yield return new FixturesScrollController(programme);
+        for (int group = 0; group < tournament.Tables.Count; group++)
+            yield return new PointsTableScrollController(programme, group);
+    }
+
+    static string PlayTextOf(FixtureManager manager)
+    {
+        if (manager.Tournament is not { CurrentMatch: { } match, Knockout: var knockout })
+            return "";
+        string name = knockout.IsSet ? knockout.Slots[match.matchNum - 1].Name.ToUpperInvariant() : $"MATCH {match.matchNum}";
+        return $"{(manager.IsMatchInProgress ? "RESUME" : "PLAY")} {name}";
+    }
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Tournaments.Fixtures;
+
+/// <summary>The cup itself, turning slowly on the grass of the floodlit ground, in the left half of the picture.</summary>
+public sealed class TrophyStage : Component
+{
+    const float TurnsPerSecond = 0.05f;
+
+    // Every cup is shown as tall as this, however small it is in a captain's hands.
+    const float Height = 6;
+
+    static readonly Vector3 spot = new(-60, 0, 160);
+    static readonly Vector3 eye = spot + new Vector3(-5, 2.6f, -13.5f);
+
+    Prop? cup;
+    float scale;
+
+    /// <summary>Ground and cup are made and can be looked at.</summary>
+    public bool IsReady => cup != null && Host.View.Ground != null;
+
+    public void PutUp(string trophy)
+    {
+        if (cup != null)
+            return;
+        ArtRoom.Of(Host).Show(Setting.Home);
+        Dresser.Of(Host).Make(this, studio => studio.Things.Trophy(trophy), model =>
+            {
+                scale = Height / model.Levels[0].Vertices.Max(vertex => vertex.Position.Y);
+                Host.View.Props.Add(cup = new(model));
+            });
+    }
+
+    protected override void OnLateStep()
+    {
+        if (cup == null)
+            return;
+        float turn = (float)Time.Wall * TurnsPerSecond * MathF.Tau;
+        cup.Place = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateRotationY(turn) * Matrix4x4.CreateTranslation(spot);
+
+        var camera = Host.View.Camera;
+        camera.Position = eye;
+        camera.LookAt(spot + Vector3.UnitY * (Height * 0.48f));
+        camera.Shift = new(-0.46f, 0);
+        (camera.FieldOfView, camera.Near, camera.BlurBeyond, camera.Blur) = (30, 1, 30, 0.012f);
+        Host.View.Time += Time.WallDelta;
+    }
+}

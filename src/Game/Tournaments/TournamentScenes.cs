@@ -1,0 +1,29 @@
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Tournaments.Fixtures;
+using Zorvanta.Game.Tournaments.Kinds;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Tournaments;
+
+/// <summary>A set-up scene and a fixtures scene for every kind of tournament, and the developer's bench.</summary>
+public static class TournamentScenes
+{
+    public static void Register(SceneDirector scenes)
+    {
+        foreach (var kind in TournamentKinds.All)
+        {
+            scenes.Register(new(kind.Keep.FixturesScene, scene => BuildFixtures(scene, kind)));
+        }
+        scenes.Register(new(SceneNames.BeachCupFixtures, scene => BuildFixtures(scene, TournamentKinds.AsiaCup)));
+        scenes.Register(new(SceneNames.TournamentPrototype, scene => scene.Add("prototype").Add<PrototypeScreen>()));
+    }
+
+    static void BuildFixtures(SceneDirector scene, TournamentKind kind)
+    {
+        var tournament = scene.Add("tournament");
+        tournament.Add<XMLGamePlayers>();
+        tournament.Add<TrophyStage>();
+        tournament.Add<WinnerPanel>(panel => panel.Close());
+        tournament.Add<FixturesScreen>(screen => screen.Kind = kind);
+    }
+}

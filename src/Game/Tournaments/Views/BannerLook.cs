@@ -1,0 +1,27 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Tournaments.Views;
+
+/// <summary>A band in the tournament's colours: its emblem, two lines of words, and its cup with what that is worth.</summary>
+readonly record struct BannerLook(TournamentStyle Style, string Headline, string Terms, int Prize) : ILook
+{
+    const float PrizeWidth = 560;
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        float fold = width - PrizeWidth;
+        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Style.Main, fold, 0, Style.Main.Darker(0.5f)));
+        canvas.Emblem(Style, 128, height / 2, height * 0.92f);
+        canvas.Write(Headline, 256, height * 0.39f, Face.Title, Tone.Chalk, maxWidth: fold - 280);
+        canvas.Write(Terms, 256, height * 0.72f, Face.Row, Tone.Chalk.Fade(0.85f), maxWidth: fold - 280);
+
+        canvas.Slab(fold, 0, PrizeWidth, height, Tone.Night.Mix(Style.Main, 0.14f), rightLeans: false);
+        canvas.Stripe(fold - 16, 0, 16, height, Style.Accent);
+        canvas.Box(fold, 0, PrizeWidth, height, Brush.Glow(fold + 150, height / 2, height / 2, Style.Accent.Fade(0.3f)));
+        canvas.Trophy(Style.Trophy, fold + 150, height / 2, height * 0.86f);
+        canvas.Write("THE WINNER TAKES", fold + 256, height * 0.33f, Face.Label, Tone.Muted);
+        canvas.Purse(Prize, fold + 256, height * 0.6f, Face.Title);
+    }
+}

@@ -1,0 +1,120 @@
+using System.Collections.Immutable;
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Tournaments.Records;
+using Zorvanta.Game.Tournaments.Rules;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Tournaments.Views;
+
+/// <summary>Any bracket, round by round from left to right, with lines along which winners move on and the cup over the final.</summary>
+sealed class BracketView(Programme programme) : ITournamentView
+{
+    const float RoundGap = 112;
+    const float LoneFinalWidth = 760;
+    const float LineWidth = 5;
+
+    readonly ImmutableArray<Slot> slots = programme.Tournament.Knockout.Slots;
+    readonly List<(Box Box, SKColor Color)> lines = [];
+    (KnockoutCellView Look, Box Box)[] ties = [];
+
+    public string Tab { get; } = programme.Tournament.Knockout.Slots switch
+    {
+        { Length: 1 } => "FINAL",
+        _ => programme.Tournament.Tables.Count > 1 ? "KNOCK-OUT" : "PLAYOFFS",
+    };
+
+    public void InitData()
+    {
+        var tournament = programme.Tournament;
+        var boxes = Arrange(Layout.Content);
+        ties = [.. tournament.Knockout.Fixtures.Select((fixture, i) => (LookOf(fixture, slots[i]), boxes[i]))];
+
+        lines.Clear();
+        for (int i = 0; i < slots.Length; i++)
+            foreach (int feeder in FeedersOf(slots[i]))
+                Link(boxes[feeder], boxes[i], isMine: tournament.Knockout.Fixtures[feeder].Winner == tournament.MyTeamName);
+    }
+
+    public void Show(Ui ui, Box box)
+    {
+        float age = ui.Since("bracket");
+        foreach (var (line, color) in lines)
+            ui.Show(new PlainLook(color), line, Ease.Enter(age, ties.Length).Seen);
+        for (int i = 0; i < ties.Length; i++)
+        {
+            var (away, seen) = Ease.Enter(age, i, -Space.Margin);
+            ui.Show(ties[i].Look, ties[i].Box.Moved(away), seen);
+        }
+        var final = ties[^1].Box;
+        var over = final with { Top = box.Top, Height = final.Top - box.Top };
+        ui.Show(new CupLook(programme.Style, programme.Manager.FullPrize), over, Ease.Enter(age, ties.Length).Seen);
+    }
+
+    static IEnumerable<int> FeedersOf(Slot slot) => new[] { slot.A, slot.B }.OfType<Entry.WinnerOf>().Select(entry => entry.MatchNum - 1);
+
+    // The first round shares the height; every later match stands level with those that send their winners to it.
+    Box[] Arrange(Box area)
+    {
+        int rounds = slots[^1].Round + 1;
+        int openers = slots.Count(slot => slot.Round == 0);
+        float height = KnockoutCellView.Caption + (openers > 2 ? 132 : 188);
+        if (rounds == 1)
+            return [area.AtBottom(height).CenteredAcross(LoneFinalWidth)];
+
+        var boxes = new Box[slots.Length];
+        for (int i = 0; i < slots.Length; i++)
+        {
+            float middle = i < openers ? area.Row(i, openers).MidY : FeedersOf(slots[i]).Average(feeder => boxes[feeder].MidY);
+            boxes[i] = area.Column(slots[i].Round, rounds, RoundGap) with { Top = middle - height / 2, Height = height };
+        }
+
+        // Lower, to give the cup its room.
+        boxes[^1] = boxes[^1].Moved(0, area.Height * 0.13f);
+        return boxes;
+    }
+
+    void Link(Box from, Box to, bool isMine)
+    {
+        float start = from.MidY + KnockoutCellView.Caption / 2 - LineWidth / 2;
+        float end = to.MidY + KnockoutCellView.Caption / 2 - LineWidth / 2;
+        float bend = to.Left - RoundGap / 2;
+        Box[] stretches =
+        [
+            new(from.Right + Space.Near, start, bend - from.Right - Space.Near, LineWidth),
+            new(bend, MathF.Min(start, end), LineWidth, MathF.Abs(end - start) + LineWidth),
+            new(bend, end, to.Left - Space.Near - bend, LineWidth),
+        ];
+
+        // The player's way lies on top where two lines share a stretch.
+        lines.InsertRange(isMine ? lines.Count : 0, stretches.Select(stretch => (stretch, isMine ? Tone.Ball : Tone.Line)));
+    }
+
+    KnockoutCellView LookOf(PlayOffsFixture fixture, Slot slot) =>
+        new(
+            slot.Name.ToUpperInvariant(),
+            SideOf(fixture.teamA, slot.A),
+            SideOf(fixture.teamB, slot.B),
+            fixture.Winner,
+            IsNext: fixture.matchNum == programme.Tournament.CurrentMatch?.matchNum
+        );
+
+    Entrant SideOf(string team, Entry entry) =>
+        (team, entry) switch
+        {
+            (PlayOffsFixture.TBD, Entry.WinnerOf from) => new(team, $"Winner of {slots[from.MatchNum - 1].Name}", default, false),
+            (PlayOffsFixture.TBD, Entry.LoserOf from) => new(team, $"Loser of {slots[from.MatchNum - 1].Name}", default, false),
+            _ => programme.EntrantOf(team),
+        };
+
+    readonly record struct CupLook(TournamentStyle Style, int Prize) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            float cup = height - 80;
+            canvas.Box(0, 0, width, height, Brush.Glow(width / 2, cup * 0.52f, cup * 0.52f, Style.Accent.Fade(0.35f)));
+            canvas.Trophy(Style.Trophy, width / 2, cup / 2 + Space.Tight, cup - Space.Tight);
+            canvas.Purse(Prize, width / 2, height - 32, Face.Head, Align.Center);
+        }
+    }
+}

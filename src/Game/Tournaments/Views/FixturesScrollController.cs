@@ -1,0 +1,40 @@
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Tournaments.Views;
+
+/// <summary>Every match before the bracket, with its result.</summary>
+sealed class FixturesScrollController(Programme programme) : ITournamentView
+{
+    const float BarWidth = 8;
+
+    readonly ScrollList list = new("fixture") { Size = 72 };
+    FixturesCellView[] rows = [];
+
+    public string Tab => "FIXTURES";
+
+    public void InitData()
+    {
+        rows =
+        [
+            .. programme.Tournament.Fixtures.Select(fixture => new FixturesCellView(
+                fixture.matchNum,
+                programme.EntrantOf(fixture.teamA),
+                programme.EntrantOf(fixture.teamB),
+                Verdict.GetMatchResult(fixture, " Won"),
+                fixture.Winner
+            )),
+        ];
+        list.Count = rows.Length;
+    }
+
+    public void Show(Ui ui, Box box)
+    {
+        var bar = box.CutRight(BarWidth);
+        foreach (var row in list.Rows(ui, box))
+            ui.Show(rows[row.Index] with { Control = row.State }, row);
+
+        float length = list.Count * list.Size;
+        ui.Show(new PlainLook(Tone.Panel), bar);
+        ui.Show(new PlainLook(Tone.Muted), bar.AtTop(bar.Height * list.View / length).Moved(0, bar.Height * list.Position / length));
+    }
+}

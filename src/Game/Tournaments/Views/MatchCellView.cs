@@ -1,0 +1,70 @@
+using SkiaSharp;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Tournaments.Views;
+
+/// <summary>The card of one of the player's matches: both sides on their colours, and below them the result or the way to play.</summary>
+/// <param name="Letter">How a finished match went for the player.</param>
+readonly record struct MatchCellView(int MatchNum, Entrant TeamA, Entrant TeamB, MatchState State, string MatchResult, char Letter) : ILook
+{
+    const float Head = 64;
+    const float Foot = 80;
+
+    public static float Bleed => 12;
+
+    public ControlState Control { get; init; }
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        bool isNext = State == MatchState.Ongoing;
+        canvas.Box(0, 0, width, height, isNext ? Tone.Chalk : Tone.Panel);
+        canvas.Write($"Match {MatchNum}", Space.Gap, Head / 2, Face.Action, isNext ? Tone.Night : Tone.Muted);
+
+        float half = (height - Head - Foot) / 2;
+        PaintSide(canvas, TeamA, TeamA.Badge, new(0, Head, width, half - 2));
+        PaintSide(canvas, TeamB, TeamB.Badge.Beside(TeamA.Badge), new(0, Head + half + 2, width, half - 2));
+        canvas.Slab(width / 2 - 30, Head + half - 24, 60, 48, isNext ? Tone.Chalk : Tone.Panel);
+        canvas.Write("V", width / 2 - 2, Head + half, Face.Action, isNext ? Tone.Night : Tone.Muted, Align.Center);
+
+        PaintFoot(canvas, new(0, height - Foot, width, Foot));
+        if (Control == ControlState.Focused)
+            canvas.Box(-7, -7, width + 14, height + 14, Brush.Stroke(Tone.Chalk, 4));
+    }
+
+    void PaintSide(SKCanvas canvas, Entrant team, TeamBadge cloth, Box box)
+    {
+        // The next match is the one bright card in the row.
+        bool isNext = State == MatchState.Ongoing;
+        var color = isNext ? cloth.First : cloth.First.Mix(Tone.Panel, 0.68f);
+        var word = Tone.TextOn(color);
+        canvas.Box(0, box.Top, box.Width, box.Height, Brush.Ramp(0, box.Top, color.Lighter(0.04f), 0, box.Bottom, color.Darker(0.28f)));
+
+        float sign = MathF.Min(box.Width * 0.32f, box.Height * 0.72f);
+        float left = box.Width * 0.06f + sign * 1.08f + Space.Near;
+        float room = box.Width - left - Space.Near;
+        canvas.Lift(6);
+        canvas.Badge(team.Badge, box.Width * 0.06f + sign * 0.54f, box.MidY, sign);
+        canvas.Restore();
+        canvas.Write(team.Id, left, box.MidY - 26, Face.Title, word, maxWidth: room);
+        canvas.WriteLines(team.Name, left, box.MidY + 26, Face.Label, word.Fade(0.9f), room);
+    }
+
+    void PaintFoot(SKCanvas canvas, Box foot)
+    {
+        switch (State)
+        {
+            case MatchState.Ongoing:
+                float words = canvas.Write("PLAY", foot.MidX - 20, foot.MidY, Face.Head, Tone.Night, Align.Center);
+                Icon.Play.Paint(canvas, foot.MidX + words / 2 + 8, foot.MidY, 36, Tone.Ball);
+                break;
+            case MatchState.Upcoming:
+                canvas.Write("Upcoming Match", foot.MidX, foot.MidY, Face.Row, Tone.Muted, Align.Center);
+                break;
+            case MatchState.Finished:
+                canvas.Write(MatchResult, foot.MidX, foot.MidY - 3, Face.Head, Verdict.ColorOf(Letter), Align.Center);
+                canvas.Box(0, foot.Bottom - 6, foot.Width, 6, Verdict.ColorOf(Letter));
+                break;
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Tournaments.Records;
+using Zorvanta.Game.Tournaments.Rules;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Tournaments.Views;
+
+/// <summary>The player's own matches as a row of cards with the next one in view, under a banner that says where he stands.</summary>
+sealed class MatchScrollController(Programme programme) : ITournamentView
+{
+    const float BannerHeight = 200;
+
+    // A little of the fifth card shows that the row goes on.
+    const float NarrowestCard = 412;
+    const int MostCardsWithoutScrolling = 5;
+
+    readonly ScrollList list = new("match") { Size = NarrowestCard, Gap = Space.Near, IsSideways = true };
+    MatchCellView[] cards = [];
+    BannerLook banner;
+    int? cardToShow;
+
+    public string Tab => "MY MATCHES";
+
+    public void InitData()
+    {
+        var tournament = programme.Tournament;
+        var matches = tournament.GetMyMatches();
+        int next = matches.FindIndex(match => !match.isFinished);
+        cards = [.. matches.Select((match, i) => CardOf(match, isNext: i == next))];
+        list.Count = cards.Length;
+
+        // With the last result beside it.
+        cardToShow = Math.Max(next - 1, 0);
+
+        var state = tournament.State;
+        var mine = programme.EntrantOf(tournament.MyTeamName);
+        string terms = $"{mine.Name}   ·   {state.total_overs} overs   ·   {GameData.DIFFICULTIES[state.difficulty_level - 1]}";
+        banner = new(programme.Style, StandingOf(tournament), terms, programme.Manager.FullPrize);
+    }
+
+    public void Show(Ui ui, Box box)
+    {
+        ui.Show(banner, box.CutTop(BannerHeight, Space.Gap));
+        if (cards.Length <= MostCardsWithoutScrolling)
+            list.Size = (box.Width + list.Gap) / cards.Length;
+        foreach (var row in list.Rows(ui, box))
+        {
+            ui.Show(cards[row.Index] with { Control = row.State }, row);
+            if (row.WasClicked && cards[row.Index].State == MatchState.Ongoing)
+                programme.Manager.LoadMatch();
+        }
+
+        // Only a list that has been shown knows how far it can move.
+        if (cardToShow is { } index)
+            list.Jump(index);
+        cardToShow = null;
+    }
+
+    static string StandingOf(Tournament tournament)
+    {
+        if (tournament.Rules.IsSeries)
+            return SeriesScore.Of(tournament.Fixtures).Text;
+        for (int group = 0; group < tournament.Tables.Count; group++)
+            foreach (var (place, row) in tournament.GetPointTable(group).Index())
+                if (row.teamName == tournament.MyTeamName && row.played > 0)
+                    return $"{Utility.NumberToName(place + 1)} with {row.points} {(row.points == 1 ? "point" : "points")}";
+        return $"The top {tournament.Rules.Qualifiers} go through";
+    }
+
+    MatchCellView CardOf(MatchFixture match, bool isNext) =>
+        new(
+            match.matchNum,
+            programme.EntrantOf(match.teamA),
+            programme.EntrantOf(match.teamB),
+            isNext ? MatchState.Ongoing
+                : match.isFinished ? MatchState.Finished
+                : MatchState.Upcoming,
+            Verdict.GetMatchResult(match, " WON"),
+            Verdict.LetterFor(match, programme.Tournament.MyTeamName)
+        );
+}

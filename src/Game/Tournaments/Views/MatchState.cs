@@ -1,0 +1,9 @@
+namespace Zorvanta.Game.Tournaments.Views;
+
+/// <summary>Where one of the player's matches stands. The first that is not finished is the ongoing one.</summary>
+enum MatchState
+{
+    Finished,
+    Ongoing,
+    Upcoming,
+}

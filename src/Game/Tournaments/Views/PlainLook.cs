@@ -1,0 +1,10 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Tournaments.Views;
+
+/// <summary>A box of one colour: a line of a bracket, a scroll bar.</summary>
+readonly record struct PlainLook(SKColor Color) : ILook
+{
+    public void Paint(SKCanvas canvas, float width, float height) => canvas.Box(0, 0, width, height, Color);
+}

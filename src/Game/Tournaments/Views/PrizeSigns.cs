@@ -1,0 +1,19 @@
+using System.Globalization;
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Tournaments.Views;
+
+static class PrizeSigns
+{
+    /// <summary>A coin and a number of coins; y is their middle.</summary>
+    public static void Purse(this SKCanvas canvas, int coins, float x, float y, TypeStyle style, Align align = Align.Left)
+    {
+        string amount = coins.ToString(CultureInfo.InvariantCulture);
+        float coin = style.Size * 0.76f;
+        float left = align == Align.Center ? x - (coin + Space.Tight + style.Measure(amount)) / 2 : x;
+        canvas.Coin(left + coin / 2, y, coin / 2);
+        canvas.Write(amount, left + coin + Space.Tight, y, style, Tone.Coin);
+    }
+}
