@@ -39,6 +39,15 @@ uniform sampler2D albedo;
 uniform sampler2D relief;
 out vec4 picture;
 
+// What polished metal mirrors: a bright sky over dark ground, a wide lamp to the left of the eye and a slim one to its right.
+float mirrored(vec3 ray)
+{
+    float sky = smoothstep(-0.7, 0.4, ray.y);
+    float side = dot(ray, right.xyz);
+    float lamps = 2.6 * (1.0 - smoothstep(0.09, 0.3, abs(side + 0.62))) + 1.2 * (1.0 - smoothstep(0.06, 0.2, abs(side - 0.8)));
+    return 0.1 + 0.42 * sky + lamps * (0.3 + 0.7 * sky);
+}
+
 void main()
 {
     vec3 paint = texture(albedo, spot).rgb * tint.rgb;

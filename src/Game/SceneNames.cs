@@ -33,6 +33,10 @@ public static class SceneNames
     public const string MyCareer = "SceneMyCareer";
     public const string Challenges = "SceneChallenges";
 
+    // Tournaments. The beach's name for the Asian Cup's fixtures, and a bench that no road leads to.
+    public const string BeachCupFixtures = "SceneFixtures_KVR_Cup";
+    public const string TournamentPrototype = "SceneTournamentPrototype";
+
     // The nets and the beach.
     public const string Nets = "NetPracticeScene";
     public const string TournamentSettings = "SceneTournamentSettnigs";

@@ -9,6 +9,7 @@ using Zorvanta.Game.FrontEnd.StartUp;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Recipes;
+using Zorvanta.Game.Tournaments;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -29,6 +30,8 @@ public static class ZorvantaGame
         host.Time.PlayScale = GameData.DEFAULT_TIME_SCALE;
         AddRunLongObjects(host.Scenes);
         FrontEndScenes.Register(host.Scenes);
+        StartUpScenes.Register(host.Scenes);
+        TournamentScenes.Register(host.Scenes);
         host.Scenes.Register(GameScene.Recipe);
         host.Scenes.Register(BatsmanTrainer.Recipe);
     }

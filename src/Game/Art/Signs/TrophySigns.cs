@@ -44,7 +44,10 @@ public static class TrophySigns
 
         var colors = new SKColor[points.Length];
         for (int i = 0; i < colors.Length; i++)
-            colors[i] = Shade(Trophies.Colour(name, cup.Points[i]), Vector3.Dot(normals[i], light));
+            {
+            float lit = Trophies.IsMetal(name, cup.Points[i]) ? Mirrored(normals[i]) : 0.5f + MathF.Max(Vector3.Dot(normals[i], light), 0);
+            colors[i] = Shown(Trophies.Colour(name, cup.Points[i]) * lit);
+        }
 
         // What lies behind is painted first.
         var faces = new List<(float Depth, int First)>();
@@ -62,13 +65,19 @@ public static class TrophySigns
         canvas.DrawVertices(mesh, SKBlendMode.Dst, paint);
     }
 
-    /// <summary>Polished metal: a small highlight, its own colour, and a deep shade away from the light.</summary>
-    static SKColor Shade(Vector3 metal, float lit)
+    /// <summary>The light that polished metal shows here: the same lamps as in the figures' shader, a wide one left and a slim one right.</summary>
+    static float Mirrored(Vector3 normal)
     {
-        var shown = Vector3.SquareRoot(metal) * 255;
-        var color = new SKColor((byte)shown.X, (byte)shown.Y, (byte)shown.Z);
-        float gloss = Math.Clamp((lit - 0.78f) / 0.22f, 0, 1),
-            shade = Math.Clamp((0.7f - lit) / 1.1f, 0, 1);
-        return color.Darker(shade).Lighter(gloss * 0.8f);
+        var ray = Vector3.Reflect(-Vector3.UnitZ, normal);
+        float sky = Ease.Cross(Ease.Part(ray.Y, -0.7f, 1.1f));
+        float Lamp(float side, float width) => Ease.Cross(1 - Ease.Part(MathF.Abs(ray.X - side), width * 0.3f, width * 0.7f));
+        return 0.1f + 0.42f * sky + (2.6f * Lamp(-0.62f, 0.3f) + 1.2f * Lamp(0.8f, 0.2f)) * (0.3f + 0.7f * sky);
+    }
+
+    /// <summary>Bright light runs softly into white.</summary>
+    static SKColor Shown(Vector3 light)
+    {
+        var shown = Vector3.SquareRoot(Vector3.One - Vector3.Exp(-1.3f * light)) * 255;
+        return new((byte)shown.X, (byte)shown.Y, (byte)shown.Z);
     }
 }

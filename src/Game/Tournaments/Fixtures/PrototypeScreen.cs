@@ -19,8 +19,7 @@ public sealed class PrototypeScreen : Screen
     string ipPOMatchNum = "";
 
     public PrototypeScreen() =>
-        handlers =
-        [
+        handlers = [
             ("GENERATE", GenerateFixtures),
             ("UPDATE", () => cup.UpdateMatchResults()),
             ("GROUP A", () => ShowGroupMatchFixtures(0)),
@@ -58,9 +57,12 @@ public sealed class PrototypeScreen : Screen
     static Tournament NewCup() => new(TournamentKinds.Prototype, new() { player_team_id = MyTeamName });
 
     static string LineOf(MatchFixture f) =>
-        FormattableString.Invariant($"{f.matchNum}, {f.teamA},{f.teamB},{f.isFinished},{f.teamAPoints},{f.teamBPoints},{f.teamANetRR:F2},{f.teamBNetRR:F2}");
+        FormattableString.Invariant(
+            $"{f.matchNum}, {f.teamA},{f.teamB},{f.isFinished},{f.teamAPoints},{f.teamBPoints},{f.teamANetRR:F2},{f.teamBNetRR:F2}"
+        );
 
-    static string LineOf(PointsTable r) => FormattableString.Invariant($"{r.teamName},{r.played},{r.won},{r.lost},{r.tied},{r.nr},{r.points},{r.netRR:F2}");
+    static string LineOf(PointsTable r) =>
+        FormattableString.Invariant($"{r.teamName},{r.played},{r.won},{r.lost},{r.tied},{r.nr},{r.points},{r.netRR:F2}");
 
     void GenerateFixtures()
     {
@@ -81,7 +83,8 @@ public sealed class PrototypeScreen : Screen
     }
 
     // The groups take turns in the combined list.
-    void ShowGroupMatchFixtures(int group) => Report(Schedule.AssignMatchNumbers(cup.Fixtures.Where((_, i) => i % 2 == group)).Select(LineOf));
+    void ShowGroupMatchFixtures(int group) =>
+        Report(Schedule.AssignMatchNumbers(cup.Fixtures.Where((_, i) => i % 2 == group)).Select(LineOf));
 
     // A round is listed once all its teams are known.
     void ShowStageFixtures() =>

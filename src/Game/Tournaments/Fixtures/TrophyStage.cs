@@ -27,11 +27,17 @@ public sealed class TrophyStage : Component
         if (cup != null)
             return;
         ArtRoom.Of(Host).Show(Setting.Home);
-        Dresser.Of(Host).Make(this, studio => studio.Things.Trophy(trophy), model =>
-            {
-                scale = Height / model.Levels[0].Vertices.Max(vertex => vertex.Position.Y);
-                Host.View.Props.Add(cup = new(model));
-            });
+        Dresser
+            .Of(Host)
+            .Make(
+                this,
+                studio => studio.Things.Trophy(trophy),
+                model =>
+                {
+                    scale = Height / model.Levels[0].Vertices.Max(vertex => vertex.Position.Y);
+                    Host.View.Props.Add(cup = new(model));
+                }
+            );
     }
 
     protected override void OnLateStep()

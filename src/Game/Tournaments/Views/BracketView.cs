@@ -18,11 +18,12 @@ sealed class BracketView(Programme programme) : ITournamentView
     readonly List<(Box Box, SKColor Color)> lines = [];
     (KnockoutCellView Look, Box Box)[] ties = [];
 
-    public string Tab { get; } = programme.Tournament.Knockout.Slots switch
-    {
-        { Length: 1 } => "FINAL",
-        _ => programme.Tournament.Tables.Count > 1 ? "KNOCK-OUT" : "PLAYOFFS",
-    };
+    public string Tab { get; } =
+        programme.Tournament.Knockout.Slots switch
+        {
+            { Length: 1 } => "FINAL",
+            _ => programme.Tournament.Tables.Count > 1 ? "KNOCK-OUT" : "PLAYOFFS",
+        };
 
     public void InitData()
     {

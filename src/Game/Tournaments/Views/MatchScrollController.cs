@@ -14,7 +14,12 @@ sealed class MatchScrollController(Programme programme) : ITournamentView
     const float NarrowestCard = 412;
     const int MostCardsWithoutScrolling = 5;
 
-    readonly ScrollList list = new("match") { Size = NarrowestCard, Gap = Space.Near, IsSideways = true };
+    readonly ScrollList list = new("match")
+    {
+        Size = NarrowestCard,
+        Gap = Space.Near,
+        IsSideways = true,
+    };
     MatchCellView[] cards = [];
     BannerLook banner;
     int? cardToShow;

@@ -17,11 +17,12 @@ sealed class PointsTableScrollController(Programme programme, int group) : ITour
     public string Tab { get; } = programme.Tournament.Tables.Count > 1 ? $"GROUP {(char)('A' + group)}" : "POINTS TABLE";
 
     public void InitData() =>
-        rows =
-        [
+        rows = [
             .. programme
                 .Tournament.GetPointTable(group)
-                .Select((row, i) => new PointsTableCellView(i + 1, programme.EntrantOf(row.teamName), row, FormOf(row.teamName), i < qualifiers)),
+                .Select(
+                    (row, i) => new PointsTableCellView(i + 1, programme.EntrantOf(row.teamName), row, FormOf(row.teamName), i < qualifiers)
+                ),
         ];
 
     public void Show(Ui ui, Box box)
