@@ -85,6 +85,8 @@ void main()
     float brightness = dot(around, vec3(0.3, 0.5, 0.2));
     around = mix(around, vec3(1.10, 0.98, 0.90) * (brightness + 0.16 * square * fillColor.g) + 0.35 * isEye, 0.8 * skin);
     vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) + around + rimColor.rgb * (behind * 0.26 * open));
+    if (gloss - skin > 0.98)
+        c = paint * keyColor.rgb * (0.6 * mirrored(reflect(-v, n)));
 
     vec3 middle = normalize(v + key.xyz);
     float sharp = exp2(2.0 + gloss * 7.0);

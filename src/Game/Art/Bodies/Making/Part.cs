@@ -43,7 +43,7 @@ sealed class Part
     /// <summary>The part is worn left and right, and both sides share the right one's paint.</summary>
     public bool Paired { get; init; }
 
-    /// <summary>From cloth (0) to varnish (1).</summary>
+    /// <summary>From cloth (0) to varnish; at 1, what is not skin is polished metal.</summary>
     public Func<Vector3, float> Gloss { get; init; } = _ => 0.12f;
 
     public bool IsSkin { get; init; }
