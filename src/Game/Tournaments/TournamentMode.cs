@@ -15,24 +15,25 @@ sealed class TournamentMode : MatchMode
         Setup.Format is (>= GameData.PLC and <= GameData.WORLD_CUP_20) or GameData.ASIA_CUP or GameData.COF or GameData.ODI_SERIES;
 
     // Without a tournament to write to, the mark is a leftover of another one.
-    public override bool IsFinal => Writer != null && Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0) == 1;
+    public override bool IsFinal => Kind != null && Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0) == 1;
 
     public override string NextScene => TournamentKeep.Of(Setup.Format)?.FixturesScene ?? SceneNames.LoadingHome;
 
-    // Some formats keep no record.
-    SaveTournamentResult? Writer =>
-        TournamentKinds.Of(Setup.Format) is { } kind && kind.Keep.MatchFormat == Setup.Format ? new(kind) : null;
+    // Null for the formats that keep no record.
+    TournamentKind? Kind => TournamentKinds.All.FirstOrDefault(kind => kind.Keep.MatchFormat == Setup.Format);
 
-    public override void Record(FinishedMatch match, ResultExit exit) => UpdateTournamentResult(match);
-
-    void UpdateTournamentResult(FinishedMatch match)
+    public override void Record(FinishedMatch match, ResultExit exit)
     {
-        if (Writer is not { } writer)
-            return;
+        if (Kind is { } kind)
+            UpdateTournamentResult(new(kind), match.Result);
+    }
+
+    void UpdateTournamentResult(SaveTournamentResult writer, StatsMenu.Result result)
+    {
         Preferences.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, 0);
-        if (match.Result == StatsMenu.Result.Win)
+        if (result == StatsMenu.Result.Win)
             writer.UpdateMyWin();
-        else if (match.Result == StatsMenu.Result.Loose)
+        else if (result == StatsMenu.Result.Loose)
             writer.UpdateMyLose();
         else
             writer.UpdateMyTie();

@@ -14,7 +14,7 @@ public sealed record TournamentStyle(SKColor Main, SKColor Accent, string Sign, 
     {
         [GameData.PLC] = new(0xFF1C3FCB, 0xFFFFB627, Charge.Elephant, GameData.CUP_PLC),
         [GameData.PPL] = new(0xFF087A4A, 0xFFC8F54A, Charge.Flame, GameData.CUP_PPL),
-        [GameData.BSL] = new(0xFFB81432, 0xFF4DE6A8, Charge.Claws, GameData.CUP_BSL),
+        [GameData.BSL] = new(0xFFB81432, 0xFF4DE6A8, Charge.Waves, GameData.CUP_BSL),
         [GameData.APL] = new(0xFFC8440C, 0xFFFFE27A, Charge.Bolt, GameData.CUP_APL),
         [GameData.COF] = new(0xFF0A7490, 0xFFFFD0A0, Charge.Compass, GameData.CUP_COF),
         [GameData.ASIA_CUP] = new(0xFF9C1766, 0xFFFFC43D, Charge.Sun, GameData.CUP_ASIA),

@@ -44,7 +44,7 @@ public static class TrophySigns
 
         var colors = new SKColor[points.Length];
         for (int i = 0; i < colors.Length; i++)
-            {
+        {
             float lit = Trophies.IsMetal(name, cup.Points[i]) ? Mirrored(normals[i]) : 0.5f + MathF.Max(Vector3.Dot(normals[i], light), 0);
             colors[i] = Shown(Trophies.Colour(name, cup.Points[i]) * lit);
         }
@@ -77,7 +77,7 @@ public static class TrophySigns
     /// <summary>Bright light runs softly into white.</summary>
     static SKColor Shown(Vector3 light)
     {
-        var shown = Vector3.SquareRoot(Vector3.One - Vector3.Exp(-1.3f * light)) * 255;
+        var shown = Vector3.SquareRoot(Vector3.One - Vector3.Exp(-2 * light)) * 255;
         return new((byte)shown.X, (byte)shown.Y, (byte)shown.Z);
     }
 }

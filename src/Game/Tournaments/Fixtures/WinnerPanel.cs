@@ -33,7 +33,7 @@ public sealed class WinnerPanel : Screen
         programme = shown;
         var (first, second) = (shown.EntrantOf(outcome.Winner), shown.EntrantOf(outcome.RunnerUp));
         bool isSeries = shown.Tournament.Rules.IsSeries;
-        string news = isSeries ? SeriesScore.Of(shown.Tournament.Fixtures).Text.ToUpperInvariant() : $"{first.Name} lift the cup";
+        string news = isSeries ? SeriesScore.Of(shown.Tournament.Fixtures).Text.ToUpperInvariant() : $"{first.Name} LIFT THE CUP";
         isCelebrated = first.IsMine && !outcome.IsShared;
         string headline =
             outcome.IsShared ? "ALL SQUARE"
@@ -54,8 +54,12 @@ public sealed class WinnerPanel : Screen
 
     protected override void Draw(Ui ui)
     {
+        // A drawing of the cup stands in until the ground is built.
         using (ui.Fade(1 - ui.Opened("stage", stage.IsReady)))
+        {
             ui.Ground(programme.Style.Main);
+            ui.Show(new CupLook(programme.Style), Layout.Canvas.AtLeft(Fold + Space.Large).CenteredDown(860));
+        }
         if (isCelebrated)
             confetti.Show(ui, Age, winner.Team, programme.Style);
         ui.Fill(new FoldLook(programme.Style, -ui.Window.Left, -ui.Window.Top));

@@ -1,6 +1,5 @@
 using System.Collections.Immutable;
 using SkiaSharp;
-using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Tournaments.Records;
 using Zorvanta.Game.Tournaments.Rules;
 using Zorvanta.Platform.Interface;
@@ -107,15 +106,4 @@ sealed class BracketView(Programme programme) : ITournamentView
             (PlayOffsFixture.TBD, Entry.LoserOf from) => new(team, $"Loser of {slots[from.MatchNum - 1].Name}", default, false),
             _ => programme.EntrantOf(team),
         };
-
-    readonly record struct CupLook(TournamentStyle Style, int Prize) : ILook
-    {
-        public void Paint(SKCanvas canvas, float width, float height)
-        {
-            float cup = height - 80;
-            canvas.Box(0, 0, width, height, Brush.Glow(width / 2, cup * 0.52f, cup * 0.52f, Style.Accent.Fade(0.35f)));
-            canvas.Trophy(Style.Trophy, width / 2, cup / 2 + Space.Tight, cup - Space.Tight);
-            canvas.Purse(Prize, width / 2, height - 32, Face.Head, Align.Center);
-        }
-    }
 }

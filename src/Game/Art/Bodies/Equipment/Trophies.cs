@@ -84,7 +84,10 @@ static class Trophies
         var top = Surface.Of([.. design.Shape(sides)]);
         return Surface.Of(
             Lathe.Turn(plinth, sides, p => p * design.Height),
-            top with { Points = Array.ConvertAll(top.Points, p => (p * (1 - PlinthTop) + Vector3.UnitY * PlinthTop) * design.Height) }
+            top with
+            {
+                Points = Array.ConvertAll(top.Points, p => (p * (1 - PlinthTop) + Vector3.UnitY * PlinthTop) * design.Height),
+            }
         );
     }
 }

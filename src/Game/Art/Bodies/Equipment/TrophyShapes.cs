@@ -77,7 +77,8 @@ static class TrophyShapes
             Spin([(0.045f, 0), (0.03f, 0.05f), (0.034f, 0.4f), (0.04f, top - 0.04f), (0.04f, top), (Tip, top)], sides / 2, p =>
                 p + Vector3.UnitX * place * (0.10f + 0.08f * p.Y)
             );
-        Surface Bail(int place) => Spin(spindle, sides / 4, p => new(place * p.Y * 0.19f, top + 0.015f - place * p.X * 0.024f, p.Z * 0.024f));
+        Surface Bail(int place) =>
+            Spin(spindle, sides / 4, p => new(place * p.Y * 0.19f, top + 0.015f - place * p.X * 0.024f, p.Z * 0.024f));
 
         var seam = Turned(Ring(0.108f, 0.009f, 0, sides), Matrix4x4.CreateRotationZ(1));
         return [Stump(-1), Stump(0), Stump(1), Bail(-1), Bail(1), Ball(0.11f, 0.89f, sides), Moved(seam, Vector3.UnitY * 0.89f)];
@@ -105,11 +106,11 @@ static class TrophyShapes
     public static IEnumerable<Surface> SpiralAndGlobe(int sides)
     {
         var strand = Lathe.Turn([.. Steps(sides / 3).Select(t => (0.024f - 0.008f * t, t * 0.76f))], sides / 6 + 3, p =>
-            {
-                float reach = 0.055f + 0.62f * (p.Y - 0.3f) * (p.Y - 0.3f);
-                var (sin, cos) = MathF.SinCos(p.Y * 3.6f);
-                return p + new Vector3(cos, 0, sin) * reach;
-            });
+        {
+            float reach = 0.055f + 0.62f * (p.Y - 0.3f) * (p.Y - 0.3f);
+            var (sin, cos) = MathF.SinCos(p.Y * 3.6f);
+            return p + new Vector3(cos, 0, sin) * reach;
+        });
         return
         [
             Spin([.. foot, (Tip, 0.12f)], sides),
@@ -138,7 +139,11 @@ static class TrophyShapes
         const float heart = 0.44f;
         Surface Petal(float reach, float height) =>
             Spin(spindle, sides / 4, p =>
-                new(0.02f + reach * MathF.Sin(p.Y * 1.5f) + p.X * 0.02f, heart + height * p.Y * (0.3f + 0.7f * p.Y) - p.X * 0.02f, p.Z * 0.095f)
+                new(
+                    0.02f + reach * MathF.Sin(p.Y * 1.5f) + p.X * 0.02f,
+                    heart + height * p.Y * (0.3f + 0.7f * p.Y) - p.X * 0.02f,
+                    p.Z * 0.095f
+                )
             );
 
         return
@@ -171,17 +176,29 @@ static class TrophyShapes
             }));
 
     static Surface Ball(float radius, float height, int sides) =>
-        Lathe.Turn([.. Steps(sides / 2).Select(t => (Tip + radius * MathF.Sin(MathF.PI * t), height - radius * MathF.Cos(MathF.PI * t)))], sides, p => p);
+        Lathe.Turn(
+            [.. Steps(sides / 2).Select(t => (Tip + radius * MathF.Sin(MathF.PI * t), height - radius * MathF.Cos(MathF.PI * t)))],
+            sides,
+            p => p
+        );
 
     static Surface Ring(float radius, float thickness, float height, int sides) =>
-        Lathe.Turn([.. Steps(12).Select(t => (radius - thickness * MathF.Cos(MathF.Tau * t), height - thickness * MathF.Sin(MathF.Tau * t)))], sides, p => p);
+        Lathe.Turn(
+            [.. Steps(12).Select(t => (radius - thickness * MathF.Cos(MathF.Tau * t), height - thickness * MathF.Sin(MathF.Tau * t)))],
+            sides,
+            p => p
+        );
 
     static IEnumerable<Surface> Around(int count, Surface piece) =>
         Enumerable.Range(0, count).Select(i => Turned(piece, Matrix4x4.CreateRotationY(i * MathF.Tau / count)));
 
     static Surface Moved(Surface piece, Vector3 way) => Turned(piece, Matrix4x4.CreateTranslation(way));
 
-    static Surface Turned(Surface piece, Matrix4x4 turn) => piece with { Points = Array.ConvertAll(piece.Points, p => Vector3.Transform(p, turn)) };
+    static Surface Turned(Surface piece, Matrix4x4 turn) =>
+        piece with
+        {
+            Points = Array.ConvertAll(piece.Points, p => Vector3.Transform(p, turn)),
+        };
 
     /// <summary>From 0 to 1, both included.</summary>
     static IEnumerable<float> Steps(int count) => Enumerable.Range(0, count + 1).Select(i => (float)i / count);
