@@ -30,7 +30,6 @@ public static class ZorvantaGame
         host.Time.PlayScale = GameData.DEFAULT_TIME_SCALE;
         AddRunLongObjects(host.Scenes);
         FrontEndScenes.Register(host.Scenes);
-        StartUpScenes.Register(host.Scenes);
         TournamentScenes.Register(host.Scenes);
         host.Scenes.Register(GameScene.Recipe);
         host.Scenes.Register(BatsmanTrainer.Recipe);

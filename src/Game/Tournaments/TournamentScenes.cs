@@ -1,6 +1,8 @@
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Screens.TopBar;
 using Zorvanta.Game.Tournaments.Fixtures;
 using Zorvanta.Game.Tournaments.Kinds;
+using Zorvanta.Game.Tournaments.SetUp;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tournaments;
@@ -12,10 +14,19 @@ public static class TournamentScenes
     {
         foreach (var kind in TournamentKinds.All)
         {
+            scenes.Register(new(kind.Keep.SetUpScene, scene => BuildSetUp(scene, kind)));
             scenes.Register(new(kind.Keep.FixturesScene, scene => BuildFixtures(scene, kind)));
         }
         scenes.Register(new(SceneNames.BeachCupFixtures, scene => BuildFixtures(scene, TournamentKinds.AsiaCup)));
         scenes.Register(new(SceneNames.TournamentPrototype, scene => scene.Add("prototype").Add<PrototypeScreen>()));
+    }
+
+    static void BuildSetUp(SceneDirector scene, TournamentKind kind)
+    {
+        TopbarManager.AddTo(scene);
+        var setUp = scene.Add("set-up");
+        setUp.Add<XMLGamePlayers>();
+        setUp.Add<TournamentSetUp>(screen => screen.Kind = kind);
     }
 
     static void BuildFixtures(SceneDirector scene, TournamentKind kind)

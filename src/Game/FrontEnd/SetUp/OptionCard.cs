@@ -54,7 +54,8 @@ public sealed class OptionCard(string label, IReadOnlyList<int> values, int inde
         public void Paint(SKCanvas canvas, float width, float height)
         {
             float middle = width / 2,
-                steps = Count * 64;
+                steps = Count * 64,
+                room = width - 2 * (ArrowWidth + Space.Wide + Space.Near);
             canvas.Lift(6, 0.7f);
             canvas.Write(Label, middle, height * 0.16f, Face.Head, Tone.Chalk, Align.Center);
             canvas.Write(
@@ -63,11 +64,11 @@ public sealed class OptionCard(string label, IReadOnlyList<int> values, int inde
                 height / 2,
                 Face.Hero with
                 {
-                    Size = MathF.Min(height * 0.3f, 168),
+                    Size = MathF.Min(MathF.Min(height * 0.3f, 168), room * 2 / Word.Length),
                 },
                 Tone.Chalk,
                 Align.Center,
-                width - 2 * (ArrowWidth + Space.Margin)
+                room
             );
             canvas.Restore();
             canvas.Stitches(middle - steps / 2, height * 0.73f, steps, 18, Count, Index + 1, Tone.Ball, Tone.Chalk.Fade(0.25f), 8);

@@ -1,9 +1,5 @@
-using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
-using Zorvanta.Game.Screens;
-using Zorvanta.Game.Screens.TopBar;
-using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
@@ -13,17 +9,14 @@ public sealed class QuickMatchManager() : MatchSetUp(GameData.QUICK_MATCH), IQui
     public const string Tag = "quick_match_manager";
 
     const int INIT_PLAYER_TEAM_ID = 1,
-        INIT_OPP0_TEAM_ID = 2,
-        Fee = 500;
+        INIT_OPP0_TEAM_ID = 2;
 
-    static readonly string[] typesWithFee = ["PLC", "PPL", "BSL", "COF"];
-
-    MessageBox? feePopup;
+    MatchFee Fee => field ??= new(Host, "a match", OpenMatchSettings);
 
     /// <summary>Also where a watched video for the fee leads.</summary>
     public void OpenMatchSettings()
     {
-        feePopup?.Close();
+        Fee.CloseMatchFeePopup();
         TurnTo(Step.MatchSettings);
     }
 
@@ -49,43 +42,7 @@ public sealed class QuickMatchManager() : MatchSetUp(GameData.QUICK_MATCH), IQui
             SavePrefsForGameScene();
             Host.Scenes.Load(SceneNames.StadiumSelection);
         }
-        else if (IsFeeDue)
-            AskForFee();
         else
-            OpenMatchSettings();
-    }
-
-    bool IsFeeDue =>
-        Host.Preferences.Get(GameData.PREFS_QUCIKMATCH_FEE, 0) == 0
-        && (typesWithFee.Contains(Chosen.Player.Type) || typesWithFee.Contains(Chosen.Opponent.Type));
-
-    void AskForFee() =>
-        feePopup = MessageBox.Show(
-            Host,
-            "MATCH FEE",
-            $"League teams play for {Fee} coins a match, or for a video.",
-            Tone.Coin,
-            Icon.Coin,
-            new Answer("CLOSE"),
-            new Answer("WATCH VIDEO", OnMatchFeeWatchVideoClicked),
-            new Answer(
-                $"PAY {Fee}",
-                OnMatchFeeCoinsClicked,
-                PreferenceUtility.GetCurrentCoins() < Fee ? "You don't have enough coins" : null
-            )
-        );
-
-    void OnMatchFeeWatchVideoClicked()
-    {
-        AskForFee(); // The question stays for a player who closes the video early.
-        MyPluginManager.instance?.ShowIronsourceRewardedVideo("QuickMatchFee");
-    }
-
-    void OnMatchFeeCoinsClicked()
-    {
-        PreferenceUtility.DeductCoins(Fee);
-        Require<TopbarManager>().UpdateTopBar();
-        Host.Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 1);
-        OpenMatchSettings();
+            Fee.Settle(Chosen.Player, Chosen.Opponent);
     }
 }

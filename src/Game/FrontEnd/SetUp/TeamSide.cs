@@ -14,14 +14,17 @@ public sealed class TeamSide
     readonly string[] typeNames;
     readonly string typeControl;
     readonly int firstTeam;
+    readonly Func<string, bool> isEligible;
     int typeIndex;
 
     /// <param name="firstTeam">The place in the list that the carousel shows whenever the type changes.</param>
-    public TeamSide(Host host, string name, IReadOnlyList<string> types, int firstTeam = 0)
+    /// <param name="isEligible">Which team ids are offered; all when left out.</param>
+    public TeamSide(Host host, string name, IReadOnlyList<string> types, int firstTeam = 0, Func<string, bool>? isEligible = null)
     {
         squads = host.Scenes.Require<XMLGamePlayers>();
         this.types = types;
         this.firstTeam = firstTeam;
+        this.isEligible = isEligible ?? (_ => true);
         typeNames = [.. types.Select(static type => GameData.TEAMTYPE_NAMES.GetValueOrDefault(type, type))];
         typeControl = $"{name} type";
         Carousel = new TeamCarousel(host, name);
@@ -52,6 +55,6 @@ public sealed class TeamSide
     void SetType(int index)
     {
         typeIndex = index;
-        Carousel.SetTeams(squads.GetTeamsFromTeamType(Type), firstTeam);
+        Carousel.SetTeams(squads.GetTeamsFromTeamType(Type).Where(team => isEligible(team.id)), firstTeam);
     }
 }

@@ -7,6 +7,8 @@ namespace Zorvanta.Game.Tournaments.Views;
 /// <summary>A band in the tournament's colours: its emblem, two lines of words, and its cup with what that is worth.</summary>
 readonly record struct BannerLook(TournamentStyle Style, string Headline, string Terms, int Prize) : ILook
 {
+    public const float Height = 200;
+
     const float PrizeWidth = 560;
 
     public void Paint(SKCanvas canvas, float width, float height)

@@ -8,8 +8,6 @@ namespace Zorvanta.Game.Tournaments.Views;
 /// <summary>The player's own matches as a row of cards with the next one in view, under a banner that says where he stands.</summary>
 sealed class MatchScrollController(Programme programme) : ITournamentView
 {
-    const float BannerHeight = 200;
-
     // A little of the fifth card shows that the row goes on.
     const float NarrowestCard = 412;
     const int MostCardsWithoutScrolling = 5;
@@ -45,7 +43,7 @@ sealed class MatchScrollController(Programme programme) : ITournamentView
 
     public void Show(Ui ui, Box box)
     {
-        ui.Show(banner, box.CutTop(BannerHeight, Space.Gap));
+        ui.Show(banner, box.CutTop(BannerLook.Height, Space.Gap));
         if (cards.Length <= MostCardsWithoutScrolling)
             list.Size = (box.Width + list.Gap) / cards.Length;
         foreach (var row in list.Rows(ui, box))

@@ -1,0 +1,64 @@
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Screens.TopBar;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.FrontEnd.SetUp;
+
+/// <summary>What the teams of some leagues ask for playing outside them: coins, or a watched video.</summary>
+/// <param name="whatFor">What the fee buys, such as "a match".</param>
+/// <param name="goOn">Called once the fee is paid in coins, or when there is none to pay.</param>
+public sealed class MatchFee(Host host, string whatFor, Action goOn)
+{
+    const int Fee = 500;
+
+    static readonly string[] typesWithFee = ["PLC", "PPL", "BSL", "COF"];
+
+    MessageBox? feePopup;
+
+    public void Settle(TeamSide player, TeamSide opponent)
+    {
+        bool isPaid = host.Preferences.Get(GameData.PREFS_QUCIKMATCH_FEE, 0) != 0;
+        if (!isPaid && (typesWithFee.Contains(player.Type) || typesWithFee.Contains(opponent.Type)))
+            ShowMatchFeePopup();
+        else
+            goOn();
+    }
+
+    public void CloseMatchFeePopup() => feePopup?.Close();
+
+    void ShowMatchFeePopup() =>
+        feePopup = MessageBox.Show(
+            host,
+            "MATCH FEE",
+            $"League teams play for {Fee} coins {whatFor}, or for a video.",
+            Tone.Coin,
+            Icon.Coin,
+            new Answer("CLOSE"),
+            new Answer("WATCH VIDEO", OnMatchFeeWatchVideoClicked),
+            new Answer(
+                $"PAY {Fee}",
+                OnMatchFeeCoinsClicked,
+                PreferenceUtility.GetCurrentCoins() < Fee ? "You don't have enough coins" : null
+            )
+        );
+
+    void OnMatchFeeWatchVideoClicked()
+    {
+        ShowMatchFeePopup(); // The question stays for a player who closes the video early.
+        MyPluginManager.instance?.ShowIronsourceRewardedVideo("QuickMatchFee");
+    }
+
+    void OnMatchFeeCoinsClicked()
+    {
+        // The question may still stand after a video that has paid the fee.
+        if (host.Preferences.Get(GameData.PREFS_QUCIKMATCH_FEE, 0) == 0)
+            PreferenceUtility.DeductCoins(Fee);
+        host.Scenes.Require<TopbarManager>().UpdateTopBar();
+        host.Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 1);
+        goOn();
+    }
+}

@@ -1,0 +1,67 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.FrontEnd.SetUp;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Tournaments.Kinds;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Tournaments.SetUp;
+
+/// <summary>What the player picks for a new tournament, and how that reaches the fixtures screen.</summary>
+sealed class Choices
+{
+    // Where the two carousels of a series begin.
+    const int INIT_PLAYER_TEAM_ID = 1;
+    const int INIT_OPP0_TEAM_ID = 2;
+
+    readonly Host host;
+    readonly TournamentKind kind;
+    readonly OptionCard? matches;
+    readonly OptionCard overs;
+    readonly OptionCard difficulty;
+
+    public Choices(Host host, TournamentKind kind)
+    {
+        (this.host, this.kind) = (host, kind);
+        var options = kind.Options;
+        overs = OptionCard.Overs(host, options.Overs, options.Overs.IndexOf(options.FirstOvers));
+        difficulty = OptionCard.Difficulty(host, options.Difficulties, options.Difficulties.IndexOf(options.FirstDifficulty));
+        if (kind.Rules.IsSeries)
+        {
+            Player = new(host, "team", options.TeamTypes, INIT_PLAYER_TEAM_ID);
+            Opponent = new(host, "opponent", options.TeamTypes, INIT_OPP0_TEAM_ID);
+            matches = new("MATCHES", options.Matches, 0, Postcard.Of(host, "ground_a"), count => ($"{count}", "Every match is played"));
+            Cards = [matches, overs, difficulty];
+        }
+        else
+        {
+            Player = new(host, "team", options.TeamTypes, isEligible: kind.Rules.Fields[0].Contains);
+            Cards = [overs, difficulty];
+        }
+    }
+
+    public TeamSide Player { get; }
+
+    /// <summary>Only a series has one.</summary>
+    public TeamSide? Opponent { get; }
+
+    public IReadOnlyList<OptionCard> Cards { get; }
+
+    public bool IsDiffOpponents => Player.Team.id != Opponent?.Team.id;
+
+    public int Prize => kind.Options.PrizeFor(overs.Value, difficulty.Value, matches?.Value ?? 0);
+
+    public void SavePrefsForGameScene()
+    {
+        var store = host.Preferences;
+        store.Set(GameData.PREFS_MATCH_FORMAT, kind.HandOverFormat);
+        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, Player.Type);
+        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, Player.Team.id);
+        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, (Opponent ?? Player).Type);
+        store.Set(GameData.PREFS_MATCH_DIFFICULTY, difficulty.Value);
+        store.Set(GameData.PREFS_MATCH_OVERS, overs.Value);
+        if (Opponent != null)
+            store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, Opponent.Team.id);
+        if (matches != null)
+            store.Set(GameData.PREFS_SERIES_TOTAL_MATCHES, matches.Value);
+    }
+}

@@ -1,0 +1,43 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Tournaments.Rules;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Tournaments.SetUp;
+
+/// <summary>What a tournament is played for and how: its cup and emblem on its colours, over two lines about its shape.</summary>
+readonly record struct PosterLook(TournamentStyle Style, string Field, string Road) : ILook
+{
+    public static PosterLook Of(TournamentStyle style, TournamentRules rules)
+    {
+        var groups = rules.Fields[0].Groups;
+        string teams = $"{groups.Sum(group => group.Length)} TEAMS";
+        return groups.Length > 1
+            ? new(style, $"{teams}, {groups.Length} GROUPS", $"The top {rules.Qualifiers} of each reach the quarter-finals")
+            : new(
+                style,
+                $"{teams}, ONE LEAGUE",
+                $"The top {rules.Qualifiers} reach the {(rules.Bracket.Length > 1 ? "playoffs" : "final")}"
+            );
+    }
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        float lean = height * Space.Lean;
+        float middle = width / 2 + lean / 4;
+        using var outline = Brush.SlabPath(0, 0, width, height, rightLeans: false);
+        canvas.Save();
+        canvas.ClipPath(outline, SKClipOperation.Intersect, true);
+        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Style.Main.Darker(0.15f), 0, height, Style.Main.Darker(0.85f)));
+        canvas.Box(0, 0, width, height, Brush.Glow(middle, height * 0.4f, height * 0.48f, Style.Main.Lighter(0.55f).Fade(0.7f)));
+        canvas.Stripe(0, 0, 22, height, Style.Accent);
+        canvas.Restore();
+
+        canvas.Emblem(Style, width - 96, 96, 144);
+        canvas.Lift(16, 0.6f);
+        canvas.Trophy(Style.Trophy, middle, height * 0.41f, height * 0.68f);
+        canvas.Restore();
+        canvas.Write(Field, middle - Space.Gap, height * 0.83f, Face.Head, Tone.Chalk, Align.Center);
+        canvas.Write(Road, middle - Space.Gap, height * 0.91f, Face.Row, Tone.Chalk.Fade(0.8f), Align.Center);
+    }
+}

@@ -1,0 +1,165 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.FrontEnd.SetUp;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Tournaments.Kinds;
+using Zorvanta.Game.Tournaments.Saving;
+using Zorvanta.Game.Tournaments.Views;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Tournaments.SetUp;
+
+/// <summary>The way into any tournament: go on with the running one, or choose a team and the terms of a new one and see its prize.</summary>
+public sealed class TournamentSetUp : MenuPage
+{
+    const float PosterWidth = 780;
+    const float Seam = 12;
+
+    // Null while the question about a running tournament is open.
+    Choices? choices;
+    PosterLook poster;
+    string pairing = "";
+    bool showsSettings;
+    int? storedPrize;
+
+    public TournamentKind Kind { get; set; } = null!;
+
+    protected override string Title => field ??= Kind.Name.ToUpperInvariant();
+
+    protected override SKColor GroundColor => Style.Main;
+
+    TournamentStyle Style => field ??= TournamentStyle.Of(Kind.Format)!;
+
+    MatchFee Fee => field ??= new(Host, "a series", OpenMatchSettings);
+
+    public override void GoBack()
+    {
+        if (showsSettings)
+            TurnTo(settings: false);
+        else
+            Host.Scenes.Load(SceneNames.LoadingHome);
+    }
+
+    protected override void OnStart()
+    {
+        Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, Kind.Format);
+        var checker = new SavedTournamentChecker(Kind);
+        checker.RestoreMatchSetUp();
+        if (checker.IsStarted)
+            AskAboutSavedTournament(checker);
+        else
+            Init();
+    }
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        if (choices == null)
+            return;
+        if (showsSettings)
+            DrawSettings(ui, content, choices);
+        else
+            DrawTeams(ui, content, choices);
+        UpdateRewardCoins(choices.Prize);
+
+        if (!choices.IsDiffOpponents)
+            ui.Write("A team can't play against itself", Layout.Foot, Face.Row, Tone.Coin, Align.Right);
+        else if (ui.NextButton())
+            GoOn(choices);
+    }
+
+    void AskAboutSavedTournament(SavedTournamentChecker checker)
+    {
+        bool canContinue = checker.IsSavedXMLAccessible();
+        string what = Kind.Rules.IsSeries ? "series" : "tournament";
+        MessageBox.Show(
+            Host,
+            $"{what.ToUpperInvariant()} IN PROGRESS",
+            canContinue
+                ? $"Go on where you left off? A new {what} ends this one."
+                : $"Your saved {what} can't be read. You can begin a new one.",
+            Style.Accent,
+            Icon.Trophy,
+            new Answer("BACK", GoBack),
+            new Answer("NEW", () => OnNewTournament(checker)),
+            new Answer("CONTINUE", LoadFixtures, canContinue ? null : "Its file is missing, damaged or of another version")
+        );
+    }
+
+    void OnNewTournament(SavedTournamentChecker checker)
+    {
+        checker.ClearTournamentState();
+        Init();
+    }
+
+    void Init()
+    {
+        choices = new(Host, Kind);
+        if (!Kind.Rules.IsSeries)
+            poster = PosterLook.Of(Style, Kind.Rules);
+        TurnTo(settings: false);
+    }
+
+    void GoOn(Choices chosen)
+    {
+        if (showsSettings)
+        {
+            chosen.SavePrefsForGameScene();
+            LoadFixtures();
+        }
+        else if (chosen.Opponent is { } opponent)
+            Fee.Settle(chosen.Player, opponent);
+        else
+            OpenMatchSettings();
+    }
+
+    void OpenMatchSettings()
+    {
+        string mine = choices!.Player.Team.name;
+        pairing = choices.Opponent is { } opponent ? $"{mine} v {opponent.Team.name}" : mine;
+        TurnTo(settings: true);
+    }
+
+    void LoadFixtures() => Host.Scenes.Load(Kind.Keep.FixturesScene);
+
+    void TurnTo(bool settings)
+    {
+        showsSettings = settings;
+        EnterAgain();
+    }
+
+    void UpdateRewardCoins(int prize)
+    {
+        if (prize != storedPrize)
+            Host.Preferences.Set(Kind.PrizeKey, prize);
+        storedPrize = prize;
+    }
+
+    void DrawTeams(Ui ui, Box content, Choices chosen)
+    {
+        var left = TeamCarousel.SideOf(content, CarouselSide.Left);
+        if (chosen.Opponent == null)
+            left = content.AtLeft(content.Width - PosterWidth - Seam + content.Height * Space.Lean);
+        using (Enter(from: -900))
+            chosen.Player.Show(ui, left, CarouselSide.Left);
+
+        using var entering = Enter(from: 900);
+        if (chosen.Opponent == null)
+        {
+            ui.Show(poster, content.AtRight(PosterWidth));
+            return;
+        }
+        chosen.Opponent.Show(ui, TeamCarousel.SideOf(content, CarouselSide.Right), CarouselSide.Right);
+        TeamCarousel.ShowVersus(ui, content);
+    }
+
+    void DrawSettings(Ui ui, Box content, Choices chosen)
+    {
+        string terms = Kind.Rules.IsSeries ? "A series that is lost or level pays half" : "The runner-up takes half";
+        using (Enter())
+            ui.Show(new BannerLook(Style, pairing, terms, chosen.Prize), content.CutTop(BannerLook.Height, Space.Gap));
+        for (int i = 0; i < chosen.Cards.Count; i++)
+            using (Enter(order: i + 1))
+                chosen.Cards[i].Show(ui, content.Column(i, chosen.Cards.Count, Space.Gap));
+    }
+}
