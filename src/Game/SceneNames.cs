@@ -24,6 +24,8 @@ public static class SceneNames
 
     // Set-ups that no road leads to yet.
     public const string TestSeries = "SceneTeamSel_Test";
+    public const string OlderSetUp = "SceneTeamSelect";
+    public const string OlderSavedMatch = "SceneTeamSelection";
 
     // Online.
     public const string Events = "SceneEvents";

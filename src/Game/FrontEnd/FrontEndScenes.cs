@@ -2,6 +2,7 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.FrontEnd.DressingRoom;
 using Zorvanta.Game.FrontEnd.Home;
 using Zorvanta.Game.FrontEnd.Loading;
+using Zorvanta.Game.FrontEnd.Older;
 using Zorvanta.Game.FrontEnd.SetUp;
 using Zorvanta.Game.FrontEnd.Squads;
 using Zorvanta.Game.FrontEnd.Stadiums;
@@ -25,16 +26,26 @@ static class FrontEndScenes
         scenes.Register(new(SceneNames.StadiumSelection, BuildStadiumSelection));
         scenes.Register(new(SceneNames.Squad, static scene => WithStage(scene).Add<SquadManager>()));
         scenes.Register(new(SceneNames.DressingRoom, BuildDressingRoom));
+        scenes.Register(new(SceneNames.OlderSetUp, BuildOlderSetUp));
+        scenes.Register(new(SceneNames.OlderSavedMatch, BuildSetUp<TeamSelectionManager>));
     }
 
     static void BuildSetUp<TSetUp>(SceneDirector scene)
-        where TSetUp : MatchSetUp, new()
+        where TSetUp : Component, new()
     {
         TopbarManager.AddTo(scene);
         var setUp = scene.Add("set-up");
         setUp.Add<XMLGamePlayers>();
         setUp.Add<TSetUp>();
         setUp.Add<SavedGameChecker>();
+    }
+
+    static void BuildOlderSetUp(SceneDirector scene)
+    {
+        BuildSetUp<TeamSelectUIManager>(scene);
+        var panels = scene.Add("panels");
+        panels.Add<OversAndDifficultyManager>();
+        panels.Add<StadiumSelectionManager>();
     }
 
     static void BuildStadiumSelection(SceneDirector scene)

@@ -18,7 +18,7 @@ public static class LockerRoom
     const float LockerWidth = 9,
         WallHeight = 38,
         HalfWidth = Lockers * LockerWidth / 2,
-        MatRadius = 8.5f,
+        MatRadius = 5.6f,
         FloorDepth = 120;
 
     /// <summary>A spotlight from the front, and cool light from behind that lifts the player off the wall.</summary>

@@ -132,7 +132,7 @@ sealed class SquadDocument(string name)
         return read;
     }
 
-    static string RoleIcon(Player player) =>
+    public static string RoleIcon(Player player) =>
         "sprites/ui_icons/"
         + player switch
         {

@@ -99,12 +99,12 @@ public sealed class DressingRoomManager : MenuPage
 
     void DrawFoot(Ui ui, Box foot)
     {
-        foot.CutLeft(Layout.Back.Width, Space.Wide);
-        if (ui.Button("QUICK MATCH", foot.CutRight(300, gap: 0)))
+        foot.CutLeft(Layout.Back.Width, gap: 0);
+        if (ui.Button("QUICK MATCH", foot.CutLeft(280, gap: 0)))
             Host.Scenes.Load(SceneNames.LoadingTeams);
-        if (hasMatch && ui.Button("REMATCH", foot.CutRight(300, Space.Wide)))
+        if (hasMatch && ui.Button("REMATCH", foot.CutLeft(240)))
             LoadGame();
-        ui.Write(complaint ?? "", foot, Face.Row, Tone.Coin);
+        ui.Write(complaint ?? "", foot.AtRight(700), Face.Row, Tone.Coin, Align.Right);
     }
 
     void OnPlayerSelected(XMLGamePlayers.Player player)

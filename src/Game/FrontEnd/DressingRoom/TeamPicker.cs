@@ -1,13 +1,21 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.FrontEnd.SetUp;
+using Zorvanta.Game.FrontEnd.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.FrontEnd.DressingRoom;
 
-/// <summary>Asks whose dressing room the player wants to see.</summary>
+/// <summary>Asks whose dressing room the player wants to see, with each team's captain standing by.</summary>
 public sealed class TeamPicker() : MenuPage(ScreenLayer.Panel)
 {
+    const float CardWidth = 1120,
+        FigureX = 1510;
+
+    XMLGamePlayers.Player captain;
+    string shownTeam = "";
+
     /// <summary>The type and team at which the player is looking, also when he has left without choosing them.</summary>
     public TeamSide Browsed => field ??= new TeamSide(Host, "team", GameData.DressingRoomTeamTypes);
 
@@ -17,13 +25,26 @@ public sealed class TeamPicker() : MenuPage(ScreenLayer.Panel)
 
     public override void GoBack() => SwitchTo(Require<DressingRoomManager>());
 
+    protected override void DrawGround(Ui ui) => ui.Fill(new Veil(0.92f, 0, IsSideways: true));
+
     protected override void DrawContent(Ui ui, Box content)
     {
         using (Enter())
-            Browsed.Show(ui, content);
+            Browsed.Show(ui, content.AtLeft(CardWidth), CarouselSide.Left);
+        if (Browsed.Team.flag != shownTeam)
+            FindCaptain(Browsed.Team);
+        if (captain.id != 0)
+            Require<PlayerStage>().Present(captain, PlayerStage.Near(FigureX));
         if (!ui.NextButton("SELECT", Icon.Check))
             return;
         Require<DressingRoomManager>().OnTeamSelected();
         GoBack();
+    }
+
+    void FindCaptain(XMLGamePlayers.Team team)
+    {
+        shownTeam = team.flag;
+        var squad = Require<XMLGamePlayers>().LoadTeamSquadFromTeamType(team.teamType, team.id);
+        captain = squad.FirstOrDefault(static player => player.isCaptain, squad.FirstOrDefault());
     }
 }

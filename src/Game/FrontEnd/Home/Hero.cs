@@ -10,16 +10,17 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>A batsman of the player's team takes guard in the stadium, in a picture that never stands quite still.</summary>
+/// <summary>A batsman of the player's team waits in the stadium, in a picture that never stands quite still.</summary>
 public sealed class Hero : Component
 {
-    static readonly Vector3 crease = new(0, 0, 92),
-        eye = new(-19, 8.5f, 62);
+    // Far out in the field and from below, so that he stands against the sky.
+    static readonly Vector3 feet = new(60, 0, -380),
+        eye = feet + new Vector3(-7, 10.5f, -27);
 
     Actor actor = null!;
 
     /// <summary>How he is framed: where he stands on the canvas, the height that is looked at, and how much is seen.</summary>
-    public Framing Framing { get; set; } = new(1330, 11.2f, 23);
+    public Framing Framing { get; set; } = new(1400, 13.3f, 30);
 
     public static Hero AddTo(SceneDirector scene)
     {
@@ -41,8 +42,8 @@ public sealed class Hero : Component
     protected override void OnStart()
     {
         actor = Object.Get<Actor>()!;
-        Object.Place = new Place(crease, Turn.Yaw(180));
-        actor.Act("stance_common", 0);
+        Object.Place = new Place(feet, Turn.Yaw(205));
+        actor.Act("bat_shouldered", 0);
         ArtRoom.Of(Host).Show(Setting.Home);
         if (!Host.HasWindow)
             return;
@@ -60,8 +61,8 @@ public sealed class Hero : Component
         var camera = Host.View.Camera;
         camera.Position =
             eye + new Vector3(MathF.Sin(drift * 0.21f) * 1.6f, MathF.Sin(drift * 0.33f) * 0.3f, MathF.Cos(drift * 0.17f) * 0.7f);
-        Framing.Aim(camera, Host.Ui, crease);
-        (camera.Near, camera.BlurBeyond, camera.Blur) = (3, 110, 0.007f);
+        Framing.Aim(camera, Host.Ui, feet);
+        (camera.Near, camera.BlurBeyond, camera.Blur) = (3, 60, 0.005f);
         Host.View.Time += Time.WallDelta;
     }
 

@@ -155,7 +155,7 @@ public sealed class HomeUIManager : Screen
                     door.Title,
                     door.Note,
                     Postcard.Of(Host, door.Picture).OnCard,
-                    team.Colors,
+                    new(team.Dusk.Darker(0.15f), team.Second),
                     card.Left,
                     card.Top,
                     card.Width,

@@ -47,15 +47,13 @@ public sealed class PlayerForm(XMLGamePlayers.Player player)
     {
         const float gap = Space.Tight;
         edited.name = ui.TextField("NAME", edited.name, box.CutTop(Space.Large), LongestName).ToUpperInvariant();
-        var shirt = box.CutTop(Space.Large, Space.Wide);
         if (HasShirt)
         {
+            var shirt = box.CutTop(Space.Large, Space.Wide);
             edited.jerseyName = ui.TextField(ShirtNameField, edited.jerseyName, shirt.CutLeft(shirt.Width * 0.65f, gap), LongestShirtName)
                 .ToUpperInvariant();
             number = ui.TextField(ShirtNumberField, number, shirt, LongestNumber);
         }
-        else
-            ui.Write("SHIRT NAME  -      SHIRT NUMBER  -", shirt.Inset(Space.Gap, 0), Face.Row, Tone.Muted);
 
         edited.isCaptain = ui.Switch("Captain", edited.isCaptain, box.Row(0, 5, gap));
         string? whyNot = CanChangeKeeper ? null : "He is needed as a bowler";

@@ -49,7 +49,7 @@ public sealed class PlayerStage : Component
     }
 
     /// <summary>From head to foot, with his middle at this place of the canvas.</summary>
-    public static Framing Whole(float x) => new(x, 8.8f, 24);
+    public static Framing Whole(float x) => new(x, 8.9f, 24.5f);
 
     /// <summary>From the thighs up.</summary>
     public static Framing Near(float x) => new(x, 12.6f, 14.5f);

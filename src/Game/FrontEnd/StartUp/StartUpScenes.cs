@@ -36,7 +36,7 @@ static class StartUpScenes
 
     static void BuildTitle(SceneDirector scene)
     {
-        Hero.AddTo(scene).Framing = new(1380, 10.4f, 37);
+        Hero.AddTo(scene).Framing = new(1500, 13.4f, 30);
         scene.Add("title").Add<TitleSplashManager>();
     }
 }

@@ -151,21 +151,21 @@ public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
 
     void DrawAudio(Ui ui, Box content)
     {
-        var rows = content.CutLeft(960, Space.Wide);
+        var rows = content.CutBottom(2 * 104 + Space.Near, Space.Wide);
         ui.Show(new PhotoCard(Postcard.Of(Host, "crowd"), "THE SOUND OF THE GROUND"), content);
-        if (Slide(ui, "Sound effects", SFXManager.VolumeKey, 1, rows.Row(0, 4)) is { } effects)
+        if (Slide(ui, "Sound effects", SFXManager.VolumeKey, 1, rows.Cell(0, 2, 2)) is { } effects)
         {
             SFXManager.instance?.SetVolume(effects);
             Host.Scenes.Find<SoundManager>()?.ApplyVolumes();
         }
-        if (Slide(ui, "Music", BGMManager.VolumeKey, 1, rows.Row(1, 4)) is { } music)
+        if (Slide(ui, "Music", BGMManager.VolumeKey, 1, rows.Cell(1, 2, 2)) is { } music)
             BGMManager.instance?.SetVolume(music);
-        if (Slide(ui, "Crowd", SoundManager.CrowdVolumeKey, 0.4f, rows.Row(2, 4)) is { } crowd)
+        if (Slide(ui, "Crowd", SoundManager.CrowdVolumeKey, 0.4f, rows.Cell(2, 2, 2)) is { } crowd)
         {
             Host.Preferences.Set(SoundManager.CrowdVolumeKey, crowd);
             Host.Scenes.Find<SoundManager>()?.ApplyVolumes();
         }
-        if (Slide(ui, "Commentary", GameData.PREFS_COMM_VOL, 1, rows.Row(3, 4)) is { } commentary)
+        if (Slide(ui, "Commentary", GameData.PREFS_COMM_VOL, 1, rows.Cell(3, 2, 2)) is { } commentary)
         {
             Host.Preferences.Set(GameData.PREFS_COMM_VOL, commentary);
             CommentaryVolumeChanged?.Invoke(commentary);

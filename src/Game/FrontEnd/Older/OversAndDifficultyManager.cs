@@ -1,0 +1,44 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.FrontEnd.Older;
+
+/// <summary>A row of overs and a row of difficulties, which store what is pressed. Every scene begins with its own length.</summary>
+public sealed class OversAndDifficultyManager : Component
+{
+    const int MATCH_OVERS = 5;
+
+    static readonly string[] overs = [.. GameData.QUICKMATCH_OVERS.Select(static count => $"{count}")];
+
+    int oversIndex,
+        difficulty;
+
+    public void SetMatchOvers(int count)
+    {
+        oversIndex = Math.Max(GameData.QUICKMATCH_OVERS.LastIndexOf(count), 0);
+        Host.Preferences.Set(GameData.PREFS_MATCH_OVERS, count);
+    }
+
+    public void SetMatchDifficulty(int code)
+    {
+        difficulty = code;
+        Host.Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, code);
+    }
+
+    public void Show(Ui ui, Box box)
+    {
+        int length = ui.Choice("Overs", overs, oversIndex, box.Row(0, 2));
+        if (length != oversIndex)
+            SetMatchOvers(GameData.QUICKMATCH_OVERS[length]);
+        int code = ui.Choice("Difficulty", GameData.DIFFICULTY_NAMES.AsSpan(), difficulty - 1, box.Row(1, 2)) + 1;
+        if (code != difficulty)
+            SetMatchDifficulty(code);
+    }
+
+    protected override void OnStart()
+    {
+        SetMatchDifficulty(Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY));
+        SetMatchOvers(MATCH_OVERS);
+    }
+}

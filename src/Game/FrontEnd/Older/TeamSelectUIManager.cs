@@ -1,0 +1,151 @@
+using System.Runtime.InteropServices;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.FrontEnd.Squads;
+using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.FrontEnd.Older;
+
+/// <summary>The older set-up, all in one scene: countries, overs, stadium, and both squads with their edits. No road leads here.</summary>
+public sealed class TeamSelectUIManager : MenuPage
+{
+    const int ShortestName = 3;
+
+    enum Step
+    {
+        SavedGame,
+        Countries,
+        Overs,
+        Stadium,
+        Squads,
+    }
+
+    /// <summary>One of the two teams: its carousel, its list, and where it is kept among the preferences.</summary>
+    sealed record Side(TeamCarousel Carousel, SquadList List, CarouselSide Place, string TeamKey, string TypeKey)
+    {
+        public List<XMLGamePlayers.Player> Squad { get; set; } = [];
+    }
+
+    static readonly string[] titles = ["TEAMS", "TEAMS", "OVERS", "STADIUM", "SQUADS"];
+
+    XMLPlayersReader xmlPlayers = null!;
+    Side[] sides = [];
+    PlayerForm? form;
+    Step step;
+
+    protected override string Title => form == null ? titles[(int)step] : "EDIT PLAYER";
+
+    public override void GoBack()
+    {
+        if (form != null)
+            form = null;
+        else if (step > Step.Countries)
+            step--;
+        else
+            Host.Scenes.Load(SceneNames.LoadingHome);
+    }
+
+    protected override void OnStart()
+    {
+        xmlPlayers = new XMLPlayersReader(Host);
+        sides =
+        [
+            NewSide("team", CarouselSide.Left, GameData.PREFS_LAST_SEL_PLAYER_TEAM, GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE),
+            NewSide("opponent", CarouselSide.Right, GameData.PREFS_LAST_SEL_OPPONENT_TEAM, GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE),
+        ];
+        Require<SavedGameChecker>().CheckSavedGames(() => Host.Scenes.Load(SceneNames.LoadingMatch), () => step = Step.Countries);
+    }
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        if (form != null)
+        {
+            DrawEdit(ui, content, form);
+            return;
+        }
+        switch (step)
+        {
+            case Step.SavedGame:
+                return;
+            case Step.Countries:
+                foreach (var side in sides)
+                    side.Carousel.Show(ui, TeamCarousel.SideOf(content, side.Place), side.Place);
+                TeamCarousel.ShowVersus(ui, content);
+                break;
+            case Step.Overs:
+                Require<OversAndDifficultyManager>().Show(ui, content.CutBottom(2 * Space.Large + Space.Near));
+                ui.Show(new PhotoCard(Postcard.Of(Host, "overs"), "HOW LONG, AND HOW HARD?"), content);
+                break;
+            case Step.Stadium:
+                Require<StadiumSelectionManager>().Show(ui, content);
+                break;
+            default:
+                DrawSquads(ui, content);
+                break;
+        }
+        if (sides[0].Carousel.Index != sides[1].Carousel.Index && ui.NextButton(step == Step.Squads ? "PLAY" : "NEXT"))
+            GoOn();
+    }
+
+    Side NewSide(string name, CarouselSide place, string teamKey, string typeKey)
+    {
+        var teams = xmlPlayers.Teams;
+        int lastUsed = teams.FindIndex(team => team.id == Host.Preferences.Get(teamKey, ""));
+        var carousel = new TeamCarousel(Host, name);
+        carousel.SetTeams(
+            teams,
+            lastUsed >= 0 ? lastUsed
+                : place == CarouselSide.Left ? 0
+                : 1
+        );
+        return new(carousel, new SquadList($"{name} player", "SQUAD", rowHeight: 54), place, teamKey, typeKey);
+    }
+
+    void GoOn()
+    {
+        if (step == Step.Squads)
+        {
+            Host.Scenes.Load(SceneNames.LoadingMatch);
+            return;
+        }
+        if (step++ != Step.Countries)
+            return;
+        foreach (var side in sides)
+        {
+            Host.Preferences.Set(side.TeamKey, side.Carousel.Team.id);
+            Host.Preferences.Set(side.TypeKey, xmlPlayers.TeamType); // Without it the match wouldn't find the team.
+        }
+        LoadSquads();
+    }
+
+    void LoadSquads()
+    {
+        foreach (var side in sides)
+            side.Squad = xmlPlayers.SquadOf(side.Carousel.Team.id);
+    }
+
+    void DrawSquads(Ui ui, Box content)
+    {
+        for (int i = 0; i < sides.Length; i++)
+        {
+            var (side, column) = (sides[i], content.Column(i, sides.Length, Space.Wide));
+            ui.Show(new TeamHead(side.Carousel.Badge, side.Carousel.Team.name), column.CutTop(Space.Large));
+            if (side.List.Show(ui, column, CollectionsMarshal.AsSpan(side.Squad), side.Carousel.Badge.First) is { } player)
+                form = new PlayerForm(player) { HasShirt = false, ShortestName = ShortestName };
+        }
+    }
+
+    void DrawEdit(Ui ui, Box content, PlayerForm edit)
+    {
+        edit.Show(ui, content.CutLeft(1040, Space.Wide));
+        var player = edit.Edited;
+        ui.Show(new PlayerSheet(TeamBadge.Of(Host, $"{player.teamType}/{player.teamId}"), player), content.AtTop(PlayerSheet.Height));
+        if (!ui.NextButton("SAVE", Icon.Check, whyNot: edit.Complaint))
+            return;
+        xmlPlayers.SaveEditedPlayerInfo(player);
+        LoadSquads();
+        form = null;
+    }
+}
