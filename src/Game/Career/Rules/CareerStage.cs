@@ -1,0 +1,83 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using static Zorvanta.Game.Career.Rules.TeamTypes;
+
+namespace Zorvanta.Game.Career.Rules;
+
+/// <summary>One rung of the career's ladder, counted from 1.</summary>
+public readonly record struct CareerStage(int Number)
+{
+    const float YearsPerLateStage = 0.5f;
+
+    public string Id => GetStageId(Number);
+
+    public string Name => GameData.MY_CAREER_STAGES[Id];
+
+    public bool IsTournamentStage => IsCaptainStage || Id.EndsWith("_TP", StringComparison.Ordinal);
+
+    public bool IsCaptainStage => Id.EndsWith("_TC", StringComparison.Ordinal);
+
+    /// <summary>A tournament of league matches only, all against one opponent.</summary>
+    public bool IsSeriesStage => Id is "ODIS_TP" or "ODIS_TC" or "T20S_TP" or "T20S_TC";
+
+    /// <summary>The kind of side that plays the stage's own matches.</summary>
+    public string TeamType => AllTeamTypes[0];
+
+    /// <summary>The kind of side that he goes on with after the stage's tournament.</summary>
+    public string ExtraTeamType => AllTeamTypes[^1];
+
+    /// <summary>The fixtures of a tournament in their order, or what a single match is drawn from.</summary>
+    public string[] AllMatchTypes => Items(GameData.MY_CAREER_STAGE_MATCHTYPES[Id]);
+
+    public int LeagueMatchesCount => AllMatchTypes.Count(static type => !MatchTypes.IsKnockout(type));
+
+    public int[] Overs => Numbers(GameData.MY_CAREER_STAGE_OVERS[Id]);
+
+    public int Difficulty => GameData.MY_CAREER_STAGE_DIFFICULTIES[Id];
+
+    public Tally Objectives
+    {
+        get
+        {
+            int[] goals = Numbers(GameData.MY_CAREER_STAGE_OBJECTIVES[Id]);
+            return new(Runs: goals[0], Sixes: goals[1], Fours: goals[2], Awards: goals[3]);
+        }
+    }
+
+    /// <summary>What a career must have in all to leave this stage.</summary>
+    public Tally CumulativeObjectives =>
+        Enumerable.Range(1, Number).Aggregate(default(Tally), static (sum, number) => sum + new CareerStage(number).Objectives);
+
+    /// <summary>The batsman's age at this stage. Half years round to the even year.</summary>
+    public int Age
+    {
+        get
+        {
+            var ages = GameData.MYCAREER_AGES;
+            return Number <= ages.Length ? ages[Number - 1] : (int)MathF.Round(ages[^1] + (Number - ages.Length) * YearsPerLateStage);
+        }
+    }
+
+    /// <summary>Which of his four faces he has, from the boy's "A" to the grown man's "D".</summary>
+    public string Look =>
+        Number switch
+        {
+            < 6 => "A",
+            <= 10 => "B",
+            <= 13 => "C",
+            _ => "D",
+        };
+
+    string[] AllTeamTypes => Items(GameData.MY_CAREER_STAGE_TEAMTYPES[Id]);
+
+    public static CareerStage Of(MyCareerState career) => new(Math.Max(career.stage, 1));
+
+    /// <summary>The stages of the first run, then the repeating ones round and round.</summary>
+    public static string GetStageId(int stageNum)
+    {
+        var (first, again) = (GameData.MYCAREER_STAGE_BASIC_CYCLE, GameData.MYCAREER_STAGE_REPEATING_CYCLE);
+        return stageNum <= first.Length ? first[stageNum - 1] : again[(stageNum - first.Length - 1) % again.Length];
+    }
+
+    static int[] Numbers(string list) => Array.ConvertAll(Items(list), StoredNumber.Parse);
+}

@@ -1,0 +1,67 @@
+using Zorvanta.Game.Foundation.Files;
+
+namespace Zorvanta.Game.Career.Rules;
+
+/// <summary>The fixtures of a stage's tournament, one for each of its match types. Stored as "COLK_1:VIBV_2:THUB_0:TBD_0:".</summary>
+public sealed class FixtureList(IReadOnlyList<Fixture> entries)
+{
+    public IReadOnlyList<Fixture> Entries => entries;
+
+    /// <summary>The place of the first fixture that is still to be played, or -1.</summary>
+    public int Next => entries.Index().FirstOrDefault(static entry => entry.Item.Result == FixtureResult.NotPlayed, (-1, default)).Index;
+
+    public static FixtureList Parse(string text) =>
+        new([
+            .. from entry in text.Split(':')
+            let parts = entry.Split('_')
+            where parts.Length == 2
+            select new Fixture(parts[0], (FixtureResult)StoredNumber.Parse(parts[1])),
+        ]);
+
+    /// <summary>All matches of a series are against the first side of the draw.</summary>
+    public static FixtureList GenerateFixturesForSeries(CareerStage stage, string myTeamId) =>
+        new([.. Enumerable.Repeat(new Fixture(Draw(stage, myTeamId).First()), stage.AllMatchTypes.Length)]);
+
+    /// <summary>The league's opponents are drawn now, those of the knockouts when their turn comes.</summary>
+    public static FixtureList GenerateLeagueFixturesForTournament(CareerStage stage, string myTeamId)
+    {
+        var league = Draw(stage, myTeamId).Take(stage.LeagueMatchesCount);
+        var opponents = league.Concat(Enumerable.Repeat(Fixture.Undecided, stage.AllMatchTypes.Length));
+        return new([.. opponents.Take(stage.AllMatchTypes.Length).Select(static opponent => new Fixture(opponent))]);
+    }
+
+    /// <summary>A side goes on from the league, or passes a series, with at least half of those matches won.</summary>
+    public TournamentState StateIn(CareerStage stage)
+    {
+        if (!stage.IsTournamentStage)
+            return TournamentState.Open;
+        foreach (var (fixture, type) in entries.Zip(stage.AllMatchTypes))
+        {
+            if (fixture.Result == FixtureResult.Lost && MatchTypes.IsKnockout(type))
+                return MatchTypes.IsEarlyKnockout(type) ? TournamentState.KnockedOut : TournamentState.Finished;
+            if (fixture.Result == FixtureResult.Won && MatchTypes.IsFinal(type))
+                return TournamentState.Finished;
+        }
+        int league = stage.LeagueMatchesCount;
+        if (entries.Count(static fixture => fixture.Result != FixtureResult.NotPlayed) != league)
+            return TournamentState.Open;
+        if (entries.Take(league).Count(static fixture => fixture.Result == FixtureResult.Won) * 2 < league)
+            return TournamentState.KnockedOut;
+        return stage.IsSeriesStage ? TournamentState.Finished : TournamentState.Open;
+    }
+
+    /// <summary>The list with something else in place of the next fixture: its opponent once he is drawn, or its result.</summary>
+    public FixtureList WithNext(Fixture fixture)
+    {
+        int next = Next;
+        return new([.. entries.Select((entry, place) => place == next ? fixture : entry)]);
+    }
+
+    /// <summary>The sides of the three fixtures before the last, which a knockout doesn't bring back.</summary>
+    public IEnumerable<string> RecentOpponents() => entries.SkipLast(1).TakeLast(3).Select(static fixture => fixture.Opponent);
+
+    public override string ToString() => string.Concat(entries.Select(static fixture => $"{fixture.Opponent}_{(int)fixture.Result}:"));
+
+    static IEnumerable<string> Draw(CareerStage stage, string myTeamId) =>
+        OpponentDraw.ShuffleTeams(TeamTypes.Teams(stage.TeamType)).Where(team => team != myTeamId);
+}

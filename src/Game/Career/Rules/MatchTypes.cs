@@ -1,0 +1,21 @@
+using Zorvanta.Game.Foundation;
+
+namespace Zorvanta.Game.Career.Rules;
+
+/// <summary>Reads the code of a career match: "FM" is a friendly, "ST_L2" a league match of the street tournament, "ST_F" its final.</summary>
+public static class MatchTypes
+{
+    public static string Name(string matchType) => GameData.MYCAREER_MATCHTYPES_NAMES.GetValueOrDefault(matchType, "");
+
+    public static bool IsTournamentFixture(string matchType) => Round(matchType) != "";
+
+    public static bool IsFinal(string matchType) => Round(matchType) == "F";
+
+    public static bool IsKnockout(string matchType) => Round(matchType) is "QF" or "SF" or "E" or "Q2" or "F";
+
+    /// <summary>Who loses a final or the second qualifier has come far; who loses an earlier knockout is thrown out.</summary>
+    public static bool IsEarlyKnockout(string matchType) => Round(matchType) is "QF" or "SF" or "E";
+
+    /// <summary>"L2", "SF" and the like; empty outside tournaments.</summary>
+    public static string Round(string matchType) => matchType.Split('_') is [_, var round] ? round : "";
+}

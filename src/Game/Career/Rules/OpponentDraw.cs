@@ -1,0 +1,33 @@
+using Zorvanta.Game.Foundation;
+
+namespace Zorvanta.Game.Career.Rules;
+
+/// <summary>Draws opponents for one side. None of its draws gives that side, or the opponent of the last match.</summary>
+public sealed class OpponentDraw(IReadOnlyList<string> teams, string myTeamId, string lastPlayedOppo)
+{
+    public static string[] ShuffleTeams(string[] teams)
+    {
+        for (int i = 0; i < teams.Length; i++)
+        {
+            int other = Utility.Random(i, teams.Length);
+            (teams[i], teams[other]) = (teams[other], teams[i]);
+        }
+        return teams;
+    }
+
+    public string GetRandomPartner() => Draw([]);
+
+    /// <summary>Another opponent than the one on show.</summary>
+    public string GetRandomOpponent(string lastOppoId) => Draw([lastOppoId]);
+
+    public string GetFreshPartnerForKnockout(FixtureList fixtures) => Draw(fixtures.RecentOpponents());
+
+    // In a league too small for all the wishes they are given up, the least important first.
+    string Draw(IEnumerable<string> unwanted)
+    {
+        string[] others = [.. teams.Except([myTeamId])];
+        string[] fresh = [.. others.Except([lastPlayedOppo])];
+        string[] wanted = [.. fresh.Except(unwanted)];
+        return Utility.AnyOf(new[] { wanted, fresh, others }.First(static choice => choice.Length > 0));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Zorvanta.Game.Career.Rules;
+
+/// <summary>The four things that a stage asks for, as its objectives or as what the batsman has done towards them.</summary>
+public readonly record struct Tally(int Runs, int Sixes, int Fours, int Awards)
+{
+    /// <summary>The totals of a whole career.</summary>
+    public static Tally Of(MyCareerState career) => new(career.runs_scored, career.sixes, career.fours, career.momawards_won);
+
+    public int XPs => Runs + 3 * Sixes + 2 * Fours + 50 * Awards;
+
+    public bool Reaches(Tally goal) => Runs >= goal.Runs && Sixes >= goal.Sixes && Fours >= goal.Fours && Awards >= goal.Awards;
+
+    public static Tally operator +(Tally a, Tally b) => new(a.Runs + b.Runs, a.Sixes + b.Sixes, a.Fours + b.Fours, a.Awards + b.Awards);
+
+    public static Tally operator -(Tally a, Tally b) => new(a.Runs - b.Runs, a.Sixes - b.Sixes, a.Fours - b.Fours, a.Awards - b.Awards);
+}

@@ -1,0 +1,19 @@
+namespace Zorvanta.Game.Career.Story;
+
+/// <summary>The people in the batsman's life.</summary>
+public enum Character
+{
+    DAD_WORRIED,
+    DAD_PROUD,
+    MOM_WORRIED,
+    MOM_PROUD,
+    SISTER,
+    FRIEND,
+    COACH,
+    SCHOOL_COACH,
+    CLUB_COACH,
+    U19_COACH,
+    STATE_COACH,
+    MANAGER,
+    FITNESS_EXPERT,
+}

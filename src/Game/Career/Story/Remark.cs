@@ -1,0 +1,55 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Game.Career.Story;
+
+/// <summary>Somebody has something to say to the batsman.</summary>
+/// <param name="Code">Names a list of messages. Most are a role (Parent, Friend, Coach, Manager) and an occasion.</param>
+public readonly record struct Remark(Character Speaker, string Code)
+{
+    public const string PARENTS_NEGATIVE = "PN",
+        PARENTS_POSITIVE = "PP",
+        RETIRED = "RT",
+        RETIRE_ANNOUNCED = "RTA";
+
+    // The occasions.
+    public const string Positive = "P",
+        Negative = "N",
+        CaptaincyGiven = "CG",
+        CaptaincyTaken = "CT";
+
+    const string MessagesFile = "career/messages.txt";
+
+    public string Title =>
+        Speaker switch
+        {
+            Character.DAD_WORRIED or Character.DAD_PROUD => "DAD",
+            Character.MOM_WORRIED or Character.MOM_PROUD => "MOM",
+            _ => Speaker.ToString().Replace('_', ' '),
+        };
+
+    public bool IsBadNews => Code is [_, 'N'] or [_, 'C', 'T'];
+
+    /// <summary>From whoever looks after him at this level of the game.</summary>
+    public static Remark FromMentor(string teamType, string occasion) =>
+        teamType switch
+        {
+            "STREET" => new(Character.FRIEND, "F" + occasion),
+            "SCHOOL" => new(Character.SCHOOL_COACH, "C" + occasion),
+            "CLUB" => new(Character.CLUB_COACH, "C" + occasion),
+            "U19" => new(Character.U19_COACH, "C" + occasion),
+            "STATE" => new(Character.STATE_COACH, "C" + occasion),
+            "BSL" or "PPL" or "PLC" => new(Character.MANAGER, "M" + occasion),
+            _ => new(Character.COACH, "C" + occasion),
+        };
+
+    /// <summary>All that may be said on this occasion.</summary>
+    public string[] Messages(AssetFolder assets)
+    {
+        string heading = $"[{Code}]";
+        var lines = File.ReadLines(assets.Find(MessagesFile) ?? throw new FileNotFoundException($"{MessagesFile} is missing."));
+        return [.. lines.SkipWhile(line => !line.StartsWith(heading, StringComparison.Ordinal)).Skip(1).TakeWhile(line => line != "")];
+    }
+
+    public string Word(AssetFolder assets) => Messages(assets) is { Length: > 0 } messages ? Variety.AnyOf(messages) : "";
+}

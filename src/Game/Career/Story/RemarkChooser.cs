@@ -1,0 +1,56 @@
+using Zorvanta.Game.Career.Rules;
+using Zorvanta.Game.Foundation;
+
+namespace Zorvanta.Game.Career.Story;
+
+/// <summary>Chooses who speaks to the batsman when he comes home from a match, and about what.</summary>
+public sealed class RemarkChooser(MyCareerState career, StageProgress progress)
+{
+    // His parents take no notice of the newspaper before the first of these stages, and Dad is not convinced before the second.
+    const int FirstStageNoticed = 8,
+        FirstStageOfPride = 16;
+
+    const int LastStageOfCongratulations = 25;
+    const int MatchesBeforeCriticism = 5;
+
+    string TeamType => career.lastPlayedTeamType;
+
+    int[] Scores => career.last5InningsInfo.last5InningsScore;
+
+    /// <param name="headline">What his last match is worth to the newspaper.</param>
+    /// <param name="isNewsOpen">The newspaper has printed it.</param>
+    /// <param name="isFarewellNext">He has told the press that his next match is his last.</param>
+    public Remark? ConfigurePopupMsg(Headline? headline, bool isNewsOpen, bool isFarewellNext)
+    {
+        if (career.matches_played == 0 || TeamType == "" || headline?.Stage.Number < FirstStageNoticed)
+            return null;
+        if (isNewsOpen)
+            return new(headline?.Stage.Number < FirstStageOfPride ? Character.DAD_WORRIED : ProudParent(), Remark.PARENTS_POSITIVE);
+        if (progress.Tournament == TournamentState.KnockedOut && MatchTypes.IsTournamentFixture(career.lastPlayedMatchType))
+            return Remark.FromMentor(progress.Stage.TeamType, Remark.CaptaincyTaken);
+        if (progress is { IsPromoted: true, Stage: { IsCaptainStage: true, Number: <= LastStageOfCongratulations } })
+            return Remark.FromMentor(progress.Stage.TeamType, Remark.CaptaincyGiven);
+        return isFarewellNext ? new(Character.COACH, Remark.RETIRE_ANNOUNCED) : Feedback();
+    }
+
+    Remark? Feedback()
+    {
+        if (career.lastMatchWon && MatchTypes.IsFinal(career.lastPlayedMatchType) && TeamType is not ("STREET" or "SCHOOL" or "CLUB"))
+            return new(ProudParent(), Remark.PARENTS_POSITIVE);
+        if (IsOutOfForm())
+            return Remark.FromMentor(TeamType, Remark.Negative);
+        if (career.lastMatchWon && (Scores[^1] >= 50 || Scores.Sum() >= 200))
+            return Remark.FromMentor(TeamType, Remark.Positive);
+        if (TeamType is "STREET" or "SCHOOL" && Variety.Chance(60))
+            return new(Variety.Chance(50) ? Character.DAD_WORRIED : Character.MOM_WORRIED, Remark.PARENTS_NEGATIVE);
+        return null;
+    }
+
+    // Nobody on the street keeps averages.
+    bool IsOutOfForm() =>
+        !career.lastMatchWon
+        && career.matches_played >= MatchesBeforeCriticism
+        && (Scores[^1] <= 9 || (TeamType != "STREET" && BattingFigures.Average(career) < 25));
+
+    static Character ProudParent() => Variety.Chance(50) ? Character.DAD_PROUD : Character.MOM_PROUD;
+}
