@@ -14,7 +14,10 @@ public sealed record StageProgress(CareerStage Stage, Tally Done, TournamentStat
         {
             var goal = Stage.Objectives;
             float sum =
-                Share(Done.Runs, goal.Runs) + Share(Done.Sixes, goal.Sixes) + Share(Done.Fours, goal.Fours) + Share(Done.Awards, goal.Awards);
+                Share(Done.Runs, goal.Runs)
+                + Share(Done.Sixes, goal.Sixes)
+                + Share(Done.Fours, goal.Fours)
+                + Share(Done.Awards, goal.Awards);
             return Stage.IsTournamentStage ? (sum + (IsTournamentComplete ? 1 : 0)) / 5 : sum / 4;
         }
     }

@@ -35,5 +35,9 @@ public sealed record Headline(CareerStage Stage, NewsLayout Layout, string Title
     }
 
     public static Headline ForRetirement(MyCareerState career) =>
-        new(CareerStage.Of(career), NewsLayout.HEADINGS_NEWS, $"{PlayerName.Parse(career.name).First} THE LEGEND RETIRES! PLAYED HIS FINAL KNOCK");
+        new(
+            CareerStage.Of(career),
+            NewsLayout.HEADINGS_NEWS,
+            $"{PlayerName.Parse(career.name).First} THE LEGEND RETIRES! PLAYED HIS FINAL KNOCK"
+        );
 }

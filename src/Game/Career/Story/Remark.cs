@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Career.Story;
 
 /// <summary>Somebody has something to say to the batsman.</summary>
 /// <param name="Code">Names a list of messages. Most are a role (Parent, Friend, Coach, Manager) and an occasion.</param>
-public readonly record struct Remark(Character Speaker, string Code)
+public readonly record struct Remark(Speaker Who, string Code)
 {
     public const string PARENTS_NEGATIVE = "PN",
         PARENTS_POSITIVE = "PP",
@@ -21,11 +21,11 @@ public readonly record struct Remark(Character Speaker, string Code)
     const string MessagesFile = "career/messages.txt";
 
     public string Title =>
-        Speaker switch
+        Who switch
         {
-            Character.DAD_WORRIED or Character.DAD_PROUD => "DAD",
-            Character.MOM_WORRIED or Character.MOM_PROUD => "MOM",
-            _ => Speaker.ToString().Replace('_', ' '),
+            Speaker.DAD_WORRIED or Speaker.DAD_PROUD => "DAD",
+            Speaker.MOM_WORRIED or Speaker.MOM_PROUD => "MOM",
+            _ => Who.ToString().Replace('_', ' '),
         };
 
     public bool IsBadNews => Code is [_, 'N'] or [_, 'C', 'T'];
@@ -34,13 +34,13 @@ public readonly record struct Remark(Character Speaker, string Code)
     public static Remark FromMentor(string teamType, string occasion) =>
         teamType switch
         {
-            "STREET" => new(Character.FRIEND, "F" + occasion),
-            "SCHOOL" => new(Character.SCHOOL_COACH, "C" + occasion),
-            "CLUB" => new(Character.CLUB_COACH, "C" + occasion),
-            "U19" => new(Character.U19_COACH, "C" + occasion),
-            "STATE" => new(Character.STATE_COACH, "C" + occasion),
-            "BSL" or "PPL" or "PLC" => new(Character.MANAGER, "M" + occasion),
-            _ => new(Character.COACH, "C" + occasion),
+            "STREET" => new(Speaker.FRIEND, "F" + occasion),
+            "SCHOOL" => new(Speaker.SCHOOL_COACH, "C" + occasion),
+            "CLUB" => new(Speaker.CLUB_COACH, "C" + occasion),
+            "U19" => new(Speaker.U19_COACH, "C" + occasion),
+            "STATE" => new(Speaker.STATE_COACH, "C" + occasion),
+            "BSL" or "PPL" or "PLC" => new(Speaker.MANAGER, "M" + occasion),
+            _ => new(Speaker.COACH, "C" + occasion),
         };
 
     /// <summary>All that may be said on this occasion.</summary>

@@ -25,12 +25,12 @@ public sealed class RemarkChooser(MyCareerState career, StageProgress progress)
         if (career.matches_played == 0 || TeamType == "" || headline?.Stage.Number < FirstStageNoticed)
             return null;
         if (isNewsOpen)
-            return new(headline?.Stage.Number < FirstStageOfPride ? Character.DAD_WORRIED : ProudParent(), Remark.PARENTS_POSITIVE);
+            return new(headline?.Stage.Number < FirstStageOfPride ? Speaker.DAD_WORRIED : ProudParent(), Remark.PARENTS_POSITIVE);
         if (progress.Tournament == TournamentState.KnockedOut && MatchTypes.IsTournamentFixture(career.lastPlayedMatchType))
             return Remark.FromMentor(progress.Stage.TeamType, Remark.CaptaincyTaken);
         if (progress is { IsPromoted: true, Stage: { IsCaptainStage: true, Number: <= LastStageOfCongratulations } })
             return Remark.FromMentor(progress.Stage.TeamType, Remark.CaptaincyGiven);
-        return isFarewellNext ? new(Character.COACH, Remark.RETIRE_ANNOUNCED) : Feedback();
+        return isFarewellNext ? new(Speaker.COACH, Remark.RETIRE_ANNOUNCED) : Feedback();
     }
 
     Remark? Feedback()
@@ -42,7 +42,7 @@ public sealed class RemarkChooser(MyCareerState career, StageProgress progress)
         if (career.lastMatchWon && (Scores[^1] >= 50 || Scores.Sum() >= 200))
             return Remark.FromMentor(TeamType, Remark.Positive);
         if (TeamType is "STREET" or "SCHOOL" && Variety.Chance(60))
-            return new(Variety.Chance(50) ? Character.DAD_WORRIED : Character.MOM_WORRIED, Remark.PARENTS_NEGATIVE);
+            return new(Variety.Chance(50) ? Speaker.DAD_WORRIED : Speaker.MOM_WORRIED, Remark.PARENTS_NEGATIVE);
         return null;
     }
 
@@ -52,5 +52,5 @@ public sealed class RemarkChooser(MyCareerState career, StageProgress progress)
         && career.matches_played >= MatchesBeforeCriticism
         && (Scores[^1] <= 9 || (TeamType != "STREET" && BattingFigures.Average(career) < 25));
 
-    static Character ProudParent() => Variety.Chance(50) ? Character.DAD_PROUD : Character.MOM_PROUD;
+    static Speaker ProudParent() => Variety.Chance(50) ? Speaker.DAD_PROUD : Speaker.MOM_PROUD;
 }

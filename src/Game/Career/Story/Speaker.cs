@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Career.Story;
 
 /// <summary>The people in the batsman's life.</summary>
-public enum Character
+public enum Speaker
 {
     DAD_WORRIED,
     DAD_PROUD,

@@ -1,0 +1,33 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Saving;
+
+namespace Zorvanta.Game.Career;
+
+/// <summary>A career match that was left unfinished. There is no choice: it is played to its end before the career moves on.</summary>
+sealed class SavedMyCareerMatchChecker
+{
+    readonly MatchStateSaver saver = new();
+
+    public bool IsMyCareerMatchInProgress() => FindEntry() != null;
+
+    /// <summary>Puts the match's set-up back into the preferences, and tells the match scene to resume.</summary>
+    public void OnYes()
+    {
+        if (FindEntry() is not { } entry)
+            return;
+        saver.SetLoadMatch(true);
+        saver.WriteGameSceneData(entry);
+    }
+
+    public void ClearCurrentMatchFormat()
+    {
+        var document = saver.LoadMatchState();
+        if (saver.GetFormat(document) == null)
+            return;
+        saver.RemoveCurrentMatchData(ref document);
+        saver.SaveMatchState(document);
+    }
+
+    MatchStateSaver.MatchState.Format? FindEntry() =>
+        saver.LoadMatchState() is { version: GameData.SAVED_XML_TAG } document ? saver.GetFormat(document) : null;
+}

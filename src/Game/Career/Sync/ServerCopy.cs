@@ -1,0 +1,125 @@
+using System.Globalization;
+using Zorvanta.Protocol;
+
+namespace Zorvanta.Game.Career.Sync;
+
+/// <summary>Reads the career as the server keeps it, and settles which of two records of it counts.</summary>
+public static class ServerCopy
+{
+    /// <summary>The record that the copy holds, or null when something that a career can't do without is missing or malformed.</summary>
+    public static MyCareerState? Unpack(MyCareerFetchedUserData copy)
+    {
+        var career = new MyCareerState();
+        if (!Attempt(() => ReadEssentials(copy, career)))
+            return null;
+
+        // Each of these keeps what it could read before its first fault.
+        Attempt(() => ReadBests(copy.misc2.Split(';'), career));
+        Attempt(() => ReadLastMatch(copy.misc1.Split(';'), career));
+        Attempt(() => ReadLooks(copy.face_id.Split(':'), career));
+        Attempt(() => ReadHonours(copy.misc3.Split(';'), career));
+        return career;
+    }
+
+    /// <summary>
+    /// The server's copy counts, unless it is the same career and lags behind this device: then a push has failed, and the local
+    /// record is returned. Either way the winner gets what only the other knows.
+    /// </summary>
+    /// <param name="isUnsent">A change other than a match has not reached the server.</param>
+    public static MyCareerState Reconcile(MyCareerState? local, MyCareerState copy, bool isUnsent)
+    {
+        if (local == null || !IsSameCareer(local, copy))
+            return copy;
+        if (local.matches_played > copy.matches_played || (isUnsent && local.matches_played == copy.matches_played))
+        {
+            (local.career_id, local.primary_career, local.international_rank) = (copy.career_id, copy.primary_career, copy.international_rank);
+            return local;
+        }
+        (copy.odihighestScore, copy.t20highestScore, copy.last_match_id) = (local.odihighestScore, local.t20highestScore, local.last_match_id);
+        (copy.runs_scored_untillastmatch, copy.fours_untillastmatch) = (local.runs_scored_untillastmatch, local.fours_untillastmatch);
+        (copy.sixes_untillastmatch, copy.momawards_won_untillastmatch) = (local.sixes_untillastmatch, local.momawards_won_untillastmatch);
+        return copy;
+    }
+
+    // A career that was begun here after a reset has no id yet. A copy without a name has been reset since.
+    static bool IsSameCareer(MyCareerState local, MyCareerState copy) =>
+        local.career_id == "" || (local.career_id == copy.career_id && copy.name != "");
+
+    static void ReadEssentials(MyCareerFetchedUserData copy, MyCareerState career)
+    {
+        string[] jersey = copy.jersey_info.Split(';'),
+            form = copy.misc1.Split(';');
+        career.stage = Whole(form[0]);
+        career.last5InningsInfo = new()
+        {
+            last5InningsScore = Array.ConvertAll(form[1].Split(':')[..5], Whole),
+            last5InningsOut = Array.ConvertAll(form[2].Split(':')[..5], bool.Parse),
+        };
+        (career.career_id, career.primary_career) = (copy.career_id, copy.primary_career);
+        (career.name, career.gender, career.nationality) = (copy.name, copy.gender, copy.nationality);
+        (career.jname, career.jnumber) = (jersey[0].ToUpperInvariant(), jersey[1]);
+        (career.role, career.batting_order) = (copy.role, Whole(copy.batting_order));
+        (career.batting_style, career.batting_type) = (copy.batting_style, copy.batting_type);
+        (career.bowling_style, career.bowling_type) = (copy.bowling_style, copy.bowling_type);
+        (career.batting_skill, career.bowling_skill) = (Whole(copy.batting_skill), Whole(copy.bowling_skill));
+        (career.is_captain, career.is_wicket_keeper) = (bool.Parse(copy.is_captain), bool.Parse(copy.is_wicket_keeper));
+        (career.experience_mark, career.international_rank) = (Whole(copy.experience_mark), Whole(copy.international_rank));
+        (career.matches_played, career.matches_won) = (Whole(copy.matches_played), Whole(copy.matches_won));
+        (career.momawards_won, career.mosawards_won) = (Whole(copy.momawards_won), Whole(copy.mosawards_won));
+        (career.tournaments_won, career.times_out) = (Whole(copy.tournaments_won), Whole(copy.times_out));
+        (career.runs_scored, career.balls_faced) = (Whole(copy.runs_scored), Whole(copy.balls_faced));
+        career.batting_average = float.Parse(copy.batting_average, CultureInfo.InvariantCulture);
+        (career.fours, career.sixes, career.fifties) = (Whole(copy.fours), Whole(copy.sixes), Whole(copy.fifties));
+        (career.centuries, career.double_centuries) = (Whole(copy.centuries), Whole(copy.double_centuries));
+        (career.balls_bowled, career.wickets_taken) = (Whole(copy.balls_bowled), Whole(copy.wickets_taken));
+        (career.hatrick_wickets, career.maiden_overs) = (Whole(copy.hatrick_wickets), Whole(copy.maiden_overs));
+        career.extras_bowled = Whole(copy.extras_bowled);
+    }
+
+    static void ReadBests(string[] parts, MyCareerState career)
+    {
+        career.highestScore = Whole(parts[0]);
+        career.highestScoreDisp = parts[1];
+        career.highestWickets = Whole(parts[2]);
+        career.highestWicketsDisp = parts[3];
+    }
+
+    static void ReadLastMatch(string[] parts, MyCareerState career)
+    {
+        string[] played = parts[3].Split(':');
+        career.lastPlayedTeamType = played[0];
+        career.lastPlayedMatchType = played[1];
+        career.lastMatchWon = bool.Parse(parts[4]);
+        career.myTeamsIds = parts[5];
+        career.myCurTeamId = parts[6];
+        career.curStageFixture = parts[7];
+    }
+
+    static void ReadLooks(string[] parts, MyCareerState career)
+    {
+        career.face_id = parts[0];
+        career.stance_id = parts[1];
+        career.bat_id = Whole(parts[2]);
+    }
+
+    static void ReadHonours(string[] parts, MyCareerState career)
+    {
+        career.is_retired_match_over = bool.Parse(parts[0]);
+        career.tournament_cups_won = parts[1].ToUpperInvariant();
+    }
+
+    static int Whole(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+
+    static bool Attempt(Action read)
+    {
+        try
+        {
+            read();
+            return true;
+        }
+        catch (Exception e) when (e is FormatException or OverflowException or IndexOutOfRangeException or ArgumentOutOfRangeException)
+        {
+            return false;
+        }
+    }
+}
