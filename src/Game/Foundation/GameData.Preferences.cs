@@ -91,6 +91,7 @@ public static partial class GameData
     public const string PREFS_MYCAREER_CUR_SIXERS = nameof(PREFS_MYCAREER_CUR_SIXERS);
     public const string PREFS_MYCAREER_LEVELANIM = nameof(PREFS_MYCAREER_LEVELANIM); // 1 when he comes straight from a match.
     public const string PREFS_MYCAREER_STEPPED_DOWN = nameof(PREFS_MYCAREER_STEPPED_DOWN); // The stage whose captaincy he gave up.
+    public const string PREFS_MYCAREER_ANNOUNCEMENT = nameof(PREFS_MYCAREER_ANNOUNCEMENT); // Why he meets the press.
     public const string PREFS_MYCAREER_UNSENT = nameof(PREFS_MYCAREER_UNSENT); // 1 while the server lacks a change.
     public const string PREFS_MYC_IS_DEBUT_MATCH = nameof(PREFS_MYC_IS_DEBUT_MATCH);
     public const string PREFS_MYC_CHARPOPUP_SHOWN = nameof(PREFS_MYC_CHARPOPUP_SHOWN); // 1 once somebody has spoken to him.

@@ -32,10 +32,18 @@ public static class ServerCopy
             return copy;
         if (local.matches_played > copy.matches_played || (isUnsent && local.matches_played == copy.matches_played))
         {
-            (local.career_id, local.primary_career, local.international_rank) = (copy.career_id, copy.primary_career, copy.international_rank);
+            (local.career_id, local.primary_career, local.international_rank) = (
+                copy.career_id,
+                copy.primary_career,
+                copy.international_rank
+            );
             return local;
         }
-        (copy.odihighestScore, copy.t20highestScore, copy.last_match_id) = (local.odihighestScore, local.t20highestScore, local.last_match_id);
+        (copy.odihighestScore, copy.t20highestScore, copy.last_match_id) = (
+            local.odihighestScore,
+            local.t20highestScore,
+            local.last_match_id
+        );
         (copy.runs_scored_untillastmatch, copy.fours_untillastmatch) = (local.runs_scored_untillastmatch, local.fours_untillastmatch);
         (copy.sixes_untillastmatch, copy.momawards_won_untillastmatch) = (local.sixes_untillastmatch, local.momawards_won_untillastmatch);
         return copy;

@@ -1,0 +1,129 @@
+using Zorvanta.Game.Career.Rules;
+using Zorvanta.Game.Career.Story;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Game.Career;
+
+/// <summary>
+/// One visit to the career page: it moves the batsman up the ladder, arranges his next match and hands that to the match scene.
+/// It changes the record; saving and showing it are the page's.
+/// </summary>
+public sealed class CareerVisit
+{
+    readonly PreferenceStore store;
+    readonly MatchPlanner planner;
+
+    /// <param name="isMatchSaved">A match of his is unfinished, and its set-up stands in the preferences.</param>
+    public CareerVisit(MyCareerState career, PreferenceStore store, bool isMatchSaved)
+    {
+        (Career, this.store, IsMatchSaved) = (career, store, isMatchSaved);
+        Progress = StageProgress.UpdateStageDetails(career, isMatchSaved, store.Get(GameData.PREFS_MYCAREER_STEPPED_DOWN, 0));
+        planner = new(career, Progress, store.Get(GameData.PREFS_LAST_PLAYED_OPPO, ""));
+        store.Set(GameData.S_MYCAREER_CAPTAIN, career.is_captain ? 1 : 0);
+        if (!Ageing.IsOldEnoughToRetire(Stage))
+            store.Set(GameData.S_MYCAREER_RETIRED, 0);
+        SetObjectives();
+        ConfigureNextMatch();
+    }
+
+    public MyCareerState Career { get; }
+    public StageProgress Progress { get; }
+    public CareerStage Stage => Progress.Stage;
+    public bool IsMatchSaved { get; }
+
+    /// <summary>Null while he has no side.</summary>
+    public NextMatch? Match { get; private set; }
+
+    /// <summary>What he can choose from while he has no side.</summary>
+    public SideOffer? Offer { get; private set; }
+
+    public string TeamType => Match?.TeamType ?? planner.TeamType;
+
+    public string FaceId => FaceIdOf(Career.face_id, Stage.Look);
+
+    public Retirement Retirement => Ageing.CheckRetirementEligibility(Career, TeamType, store.Get(GameData.S_MYCAREER_RETIRED, 0) == 1);
+
+    public bool CanChangeOpponent => !IsMatchSaved && Match is { Fixtures: null } match && TeamTypes.Teams(match.TeamType).Length > 3;
+
+    public static string FaceIdOf(string variation, string look) => $"MyFace{variation}_{look}";
+
+    public void OnTeamSelected(string teamId)
+    {
+        Offer?.Accept(Career, teamId);
+        ConfigureNextMatch();
+    }
+
+    public void SetRandomOpponent()
+    {
+        if (CanChangeOpponent)
+            Match = planner.WithOtherOpponent(Match!);
+    }
+
+    /// <summary>Who speaks to him, if anybody. One word between two matches is enough.</summary>
+    public Remark? ChooseRemark(Headline? headline, bool isNewsOpen)
+    {
+        if (store.Get(GameData.PREFS_MYC_CHARPOPUP_SHOWN, 0) == 1)
+            return null;
+        bool isFarewellNext = store.Get(GameData.PREFS_RTM_ANN, 0) == 1 && Retirement == Retirement.Announced;
+        return new RemarkChooser(Career, Progress).ConfigurePopupMsg(headline, isNewsOpen, isFarewellNext);
+    }
+
+    /// <summary>Puts his looks where the match and the press meet find them.</summary>
+    public void WriteLooks()
+    {
+        store.Set(GameData.PREFS_MYCAREER_FACEVARIATION, Career.face_id);
+        store.Set(GameData.PREFS_MYCAREER_FACEID, FaceId);
+        store.Set(GameData.PREFS_MYCAREER_BATTINGSTANCE, Career.stance_id);
+        store.Set(GameData.PREFS_MYCAREER_BATKIT, Career.bat_id);
+    }
+
+    /// <summary>Puts the match and the batsman where the match scene finds them.</summary>
+    public void WriteSetUp(NextMatch match)
+    {
+        match.WriteTo(store);
+        store.Set(GameData.PREFS_MYC_IS_DEBUT_MATCH, planner.IsDebutMatch ? 1 : 0);
+        store.Set(GameData.S_MYCAREER_NAME, PlayerName.Parse(Career.name).Display);
+        store.Set(GameData.S_MYCAREER_JNAME, Career.jname);
+        store.Set(GameData.S_MYCAREER_JNUM, Career.jnumber);
+        store.Set(GameData.S_MYCAREER_ROLE, Career.role);
+        store.Set(GameData.S_MYCAREER_BATTINGSTYLE, Career.batting_style);
+        if (!IsMatchSaved)
+            store.Set(GameData.S_MYCAREER_BATTINGPOS, Career.batting_order);
+    }
+
+    /// <param name="code"><see cref="GameData.MYCAREER_GAVEUP_CAPTAIN"/> or <see cref="GameData.MYCAREER_RETIRED"/>.</param>
+    public void Announce(int code, NextMatch match)
+    {
+        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, match.TeamType);
+        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, match.MyTeamId);
+        store.Set(GameData.PREFS_MYCAREER_ANNOUNCEMENT, code);
+        if (code == GameData.MYCAREER_RETIRED)
+            store.Set(GameData.S_MYCAREER_RETIRED, 1);
+        else
+            store.Set(GameData.PREFS_MYCAREER_STEPPED_DOWN, Stage.Number);
+    }
+
+    void ConfigureNextMatch()
+    {
+        if (IsMatchSaved)
+        {
+            bool isInTournament = Stage.IsTournamentStage && !Progress.IsTournamentComplete;
+            var saved = NextMatch.ReadFrom(store);
+            Match = isInTournament ? saved with { Fixtures = FixtureList.Parse(Career.curStageFixture).WithNext(new(saved.OppTeamId)) } : saved;
+        }
+        else if (planner.FindSide() is { } side)
+            (Match, Offer) = (planner.ConfigureNextMatchForMyTeam(side), null);
+        else
+            Offer = SideOffer.For(planner.TeamType);
+    }
+
+    // The match counts his boundaries against these.
+    void SetObjectives()
+    {
+        store.Set(GameData.PREFS_MYCAREER_CUROBJ_FOURS, Stage.Objectives.Fours);
+        store.Set(GameData.PREFS_MYCAREER_CUROBJ_SIXERS, Stage.Objectives.Sixes);
+        store.Set(GameData.PREFS_MYCAREER_CUR_FOURS, Progress.Done.Fours);
+        store.Set(GameData.PREFS_MYCAREER_CUR_SIXERS, Progress.Done.Sixes);
+    }
+}

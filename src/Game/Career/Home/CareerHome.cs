@@ -1,0 +1,127 @@
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Career.Editor;
+using Zorvanta.Game.Career.Friends;
+using Zorvanta.Game.Career.Keepsakes;
+using Zorvanta.Game.Career.Looks;
+using Zorvanta.Game.Career.PressMeet;
+using Zorvanta.Game.Career.Rules;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Career.Home;
+
+/// <summary>The batsman on the ground of his next match, and beside him that match, his record and his friends.</summary>
+sealed class CareerHome : MenuPage
+{
+    const string Retired = "You have retired",
+        FinishTheMatch = "Finish your match first",
+        ChooseASide = "Choose your team first";
+
+    static readonly string[] tabs = ["NEXT MATCH", "RECORD", "FRIENDS"];
+
+    CareerVisit visit = null!;
+    NamePlate namePlate;
+    NextMatchTab nextMatch = null!;
+    RecordTab record = null!;
+    string note = "";
+    int tab;
+
+    protected override string Title => "MY CAREER";
+    protected override string Note => note;
+
+    MyCareerManager Manager => field ??= Require<MyCareerManager>();
+    BatsmanPreview Preview => field ??= Require<BatsmanPreview>();
+    FriendsBoard Friends => field ??= Require<FriendsBoard>();
+
+    bool IsRetired => visit.Retirement == Retirement.Over;
+
+    /// <summary>Shows the visit as it stands now.</summary>
+    public void OnChapterSelected(CareerVisit shown)
+    {
+        if (visit != shown)
+            tab = shown.Retirement == Retirement.Over ? 1 : 0;
+        visit = shown;
+        note = visit.Stage.Name;
+        namePlate = NamePlate.Of(Host, visit);
+        nextMatch = new(Host, visit);
+        record = new(visit.Career);
+        Preview.Show(visit);
+        Friends.UpdateFriendsSquad();
+        Open();
+    }
+
+    public override void GoBack() => Manager.LoadHome();
+
+    protected override void DrawGround(Ui ui) => Preview.DrawVeil(ui);
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        using (Enter())
+            ui.Show(namePlate, content.CutLeft(BatsmanPreview.Room, Space.Wide).AtBottom(NamePlate.Height));
+        using (Enter(order: 1, from: Space.Margin))
+        {
+            tab = ui.Tabs(tabs, tab, content.CutTop(64));
+            switch (tab)
+            {
+                case 0:
+                    nextMatch.Draw(ui, content);
+                    break;
+                case 1:
+                    record.Draw(ui, content);
+                    break;
+                default:
+                    Friends.Draw(ui, content);
+                    break;
+            }
+        }
+        DrawSideWays(ui, Layout.BetweenBackAndNext);
+        DrawPlay(ui);
+    }
+
+    void DrawSideWays(Ui ui, Box foot)
+    {
+        const float lean = -Space.Tight;
+        string? whyNot =
+            IsRetired ? Retired
+            : visit.IsMatchSaved ? FinishTheMatch
+            : null;
+        if (ui.IconButton("new career", Icon.Again, foot.CutRight(104, lean)))
+            AskToReset();
+        if (ui.IconButton("screenshot", Icon.Camera, foot.CutRight(104, lean)))
+            Require<Screenshots>().OnShareButtonClicked();
+
+        int ways = IsRetired ? 3 : 4;
+        if (ui.Button("EDIT", foot.Column(0, ways, lean), whyNot: whyNot))
+        {
+            Close();
+            Require<PlayerEditor>().OnEditPlayerClicked(visit);
+        }
+        if (ui.Button("AWARDS", foot.Column(1, ways, lean)))
+            Require<MyCareerAwardsManager>().OpenAwardsGallery(visit.Career);
+        if (ui.Button("GALLERY", foot.Column(2, ways, lean)))
+            Host.Scenes.Load(SceneNames.Gallery);
+        if (!IsRetired && ui.Button("PRESS MEET", foot.Column(3, ways, lean), whyNot: whyNot ?? (visit.Match == null ? ChooseASide : null)))
+            Require<PressMeetPanel>().OpenPressMeetPanel(visit);
+    }
+
+    void DrawPlay(Ui ui)
+    {
+        if (visit.Offer is { } offer && !IsRetired)
+        {
+            if (ui.NextButton("CHOOSE TEAM"))
+                Require<TeamSelectionPanel>().LoadCurStageTeamsToSelectPanel(offer);
+        }
+        else if (ui.NextButton(visit.IsMatchSaved ? "CONTINUE" : "PLAY", whyNot: IsRetired ? Retired : null))
+            Manager.OnPlayRandomMatchSelected();
+    }
+
+    void AskToReset()
+    {
+        var career = visit.Career;
+        string text =
+            $"{PlayerName.Parse(career.name).Original} will be gone for good, with {career.matches_played} matches, "
+            + $"{career.runs_scored} runs and every trophy.";
+
+        MessageBox.Ask(Host, "START A NEW CAREER?", text, Manager.ResetMyCareer, yes: "DELETE CAREER", no: "KEEP PLAYING");
+    }
+}

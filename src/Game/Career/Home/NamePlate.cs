@@ -1,0 +1,55 @@
+using SkiaSharp;
+using Zorvanta.Game.Career.Looks;
+using Zorvanta.Game.Career.Rules;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Career.Home;
+
+/// <summary>The caption under the batsman, as television would show it: who he is, and for whom he plays.</summary>
+readonly record struct NamePlate(string Name, string Stage, string Line, string Number, TeamBadge Country, CareerSide? Side) : ILook
+{
+    public const float Height = 212;
+
+    public static NamePlate Of(Host host, CareerVisit visit)
+    {
+        var career = visit.Career;
+        string hand = career.batting_style.Equals("right", StringComparison.OrdinalIgnoreCase) ? "RHB" : "LHB";
+        return new(
+            PlayerName.WithOffices(career),
+            $"STAGE {visit.Stage.Number}",
+            $"AGE {visit.Stage.Age} yrs  ·  {hand}  ·  {GetBattingPosName(career.batting_order)}",
+            career.jnumber,
+            TeamBadge.Of(host, $"sprites/teamtypes/odi/{career.nationality}"),
+            visit.Match is { } match ? CareerSide.Of(host, match.TeamType, match.MyTeamId) : null
+        );
+    }
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        const float tag = 48,
+            name = 104,
+            number = 124;
+        float stage = Face.Action.Measure(Stage) + 64;
+        canvas.Slab(0, 0, stage, tag, Tone.Ball, leftLeans: false);
+        canvas.Write(Stage, Space.Gap, tag / 2, Face.Action, Tone.Chalk);
+
+        canvas.Translate(0, tag);
+        canvas.Slab(0, 0, width, name, Tone.Chalk, leftLeans: false);
+        canvas.Slab(0, 0, number, name, Side?.Badge.Cloth(name) ?? Brush.Fill(Tone.Raised), leftLeans: false);
+        canvas.Write(Number, number / 2 - 8, name / 2, Face.Title, Side?.Badge.Word ?? Tone.Chalk, Align.Center, number - 36);
+        canvas.Write(Name, number + Space.Near, name / 2, Face.Title, Tone.Night, maxWidth: width - number - 52);
+
+        canvas.Translate(0, name);
+        float line = height - tag - name,
+            room = width - name * Space.Lean;
+        canvas.Slab(0, 0, room, line, Tone.Night.Fade(0.94f), leftLeans: false);
+        canvas.Badge(Country, 54, line / 2, 52);
+        canvas.Write(Line, 100, line / 2, Face.Row, Tone.Chalk, maxWidth: room - 124);
+    }
+
+    static string GetBattingPosName(int position) =>
+        GameData.MY_CAREER_BATTINGPOS_NAMES[Math.Max(GameData.MY_CAREER_BATTINGPOS.IndexOf(position), 0)];
+}

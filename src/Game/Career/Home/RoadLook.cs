@@ -1,0 +1,64 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Career.Keepsakes;
+using Zorvanta.Game.Career.Rules;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Career.Home;
+
+/// <summary>The stages behind and before the batsman as stations on a road, each with what it is played for and his age there.</summary>
+readonly record struct RoadLook(CareerStage Current) : ILook
+{
+    const int Stations = 7,
+        Behind = 2;
+    const float Road = 204;
+
+    public static float Bleed => 32;
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        int first = Math.Max(Current.Number - Behind, 1);
+        float step = width / Stations,
+            here = (Current.Number - first + 0.5f) * step;
+        canvas.Box(here, Road - 4, width - here, 8, Brush.Ramp(here, 0, Tone.Line, width, 0, Tone.Line.Fade(0.1f)));
+        if (Current.Number > 1)
+            canvas.Box(first == 1 ? step / 2 : 0, Road - 4, first == 1 ? here - step / 2 : here, 8, Tone.Ball);
+        for (int i = 0; i < Stations; i++)
+            PaintStation(canvas, new(first + i), (i + 0.5f) * step, step - Space.Near);
+    }
+
+    void PaintStation(SKCanvas canvas, CareerStage stage, float x, float room)
+    {
+        bool isCurrent = stage == Current,
+            isAhead = stage.Number > Current.Number;
+        if (isCurrent)
+            canvas.Box(x - 150, -30, 300, 300, Brush.Glow(x, 110, 140, Tone.Ball.Fade(0.55f)));
+        PaintPrize(canvas, stage, x, isCurrent ? 164 : 112, isAhead ? 0.5f : 1);
+
+        using var dot = Brush.Fill(isCurrent ? Tone.Chalk : isAhead ? Tone.Line : Tone.Ball);
+        canvas.DrawCircle(x, Road, isCurrent ? 28 : 20, dot);
+        canvas.Write($"{stage.Number}", x, Road, isCurrent ? Face.Figure : Face.Label, isCurrent ? Tone.Night : Tone.Chalk, Align.Center);
+        var style = isCurrent ? Face.Action : Face.Row;
+        float y = Road + 54;
+        foreach (string line in Brush.Wrap(stage.Name, style, room + 40))
+        {
+            canvas.Write(line, x, y, style, isCurrent ? Tone.Chalk : Tone.Muted, Align.Center, room);
+            y += 34;
+        }
+        canvas.Write($"AGE {stage.Age}", x, y, Face.Label, isCurrent ? Tone.Chalk : Tone.Off, Align.Center);
+    }
+
+    static void PaintPrize(SKCanvas canvas, CareerStage stage, float x, float size, float strength)
+    {
+        float y = Road - 40 - size / 2;
+        using var fade = Brush.Fill(SKColors.White.Fade(strength));
+        canvas.SaveLayer(fade);
+        if (Cup.Of(stage) is { } cup)
+            canvas.Trophy(cup.Trophy, x, y, size);
+        else if (stage.IsSeriesStage)
+            canvas.Stumps(x, y, size, Tone.Coin);
+        else
+            canvas.Bat(x, y, size * 1.1f, 24, Tone.Ball, Tone.Xp);
+        canvas.Restore();
+    }
+}

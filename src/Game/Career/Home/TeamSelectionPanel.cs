@@ -1,0 +1,76 @@
+using SkiaSharp;
+using Zorvanta.Game.Career.Looks;
+using Zorvanta.Game.Career.Rules;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Career.Home;
+
+/// <summary>The sides that would have the batsman. Without a choice he goes back to a home that has no match for him.</summary>
+sealed class TeamSelectionPanel() : MenuPage(ScreenLayer.Panel)
+{
+    const int Columns = 3,
+        Rows = 2;
+
+    SideOffer offer = null!;
+    CareerSide[] sides = [];
+
+    protected override string Title => offer.Title;
+    protected override bool HasTopBar => false;
+    protected override SKColor GroundColor => sides is [var only] ? only.Badge.Dusk : base.GroundColor;
+
+    public Screen LoadCurStageTeamsToSelectPanel(SideOffer shown)
+    {
+        offer = shown;
+        sides = [.. offer.Teams.Select(team => CareerSide.Of(Host, offer.TeamType, team))];
+        Open();
+        return this;
+    }
+
+    public override void GoBack() => Close();
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        for (int i = 0; i < sides.Length; i++)
+        {
+            using var entry = Enter(order: i);
+            var box = sides.Length == 1 ? content.Centered(1000, 680) : content.Cell(i, Columns, Rows, Space.Gap);
+            if (ChoiceFrame.Show(ui, offer.Teams[i], new SelectMyCareerTeamItem(sides[i]), box, first: i == 0))
+                OpenTeamSelectConfirmPopup(offer.Teams[i], sides[i].Name);
+        }
+    }
+
+    void OpenTeamSelectConfirmPopup(string teamId, string name) =>
+        MessageBox.Ask(Host, name.ToUpperInvariant(), $"WOULD YOU LIKE TO PLAY FOR {teamId}?", () =>
+        {
+            Close();
+            Require<MyCareerManager>().OnTeamSelected(teamId);
+        });
+
+    readonly record struct SelectMyCareerTeamItem(CareerSide Side) : ILook
+    {
+        const float FootHeight = 64;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            var team = Side.Badge;
+            float poster = height - FootHeight,
+                sign = poster * 0.4f;
+            canvas.ClipRect(SKRect.Create(width, height));
+            canvas.Box(0, 0, width, poster, Brush.Ramp(0, 0, team.First.Lighter(0.04f), 0, poster, team.First.Darker(0.7f)));
+            canvas.Stripe(width - poster * Space.Lean - 60, 0, 18, poster, team.Second);
+            canvas.Box(0, 0, width, poster, Brush.Glow(width / 2, sign, poster * 0.5f, SKColors.White.Fade(0.2f)));
+            canvas.Lift(8);
+            canvas.Badge(team, width / 2, sign, poster * 0.6f);
+            var style = poster > 400 ? Face.Title : Face.Head;
+            canvas.Write(Side.Name.ToUpperInvariant(), width / 2, poster * 0.86f, style, Tone.Chalk, Align.Center, width - 150);
+            canvas.Restore();
+
+            float line = poster + FootHeight / 2;
+            canvas.Box(0, poster, width, FootHeight, Tone.Night.Fade(0.94f));
+            canvas.Write(Side.Short, Space.Gap, line, Face.Action, Tone.Chalk);
+            canvas.Write($"BATTING {Side.Batting}   ·   BOWLING {Side.Bowling}", width - Space.Gap, line, Face.Row, Tone.Muted, Align.Right);
+        }
+    }
+}

@@ -1,0 +1,18 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Career.Looks;
+
+/// <summary>A line of words and a figure, over a seam that is filled so far.</summary>
+readonly record struct MeterLook(string Text, string Figure, float Share, SKColor Color) : ILook
+{
+    const int Stitches = 25;
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        float line = height / 2 - 14;
+        float figure = canvas.Write(Figure, width, line, Face.Row, Share >= 1 ? Color : Tone.Muted, Align.Right);
+        canvas.Write(Text, 0, line, Face.Row, Tone.Chalk, maxWidth: width - figure - Space.Near);
+        canvas.Stitches(0, line + 22, width, 14, Stitches, Share * Stitches, Color, Tone.Line.Fade(0.6f));
+    }
+}

@@ -1,0 +1,87 @@
+using SkiaSharp;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Career.Story;
+
+/// <summary>Somebody steps into the picture and has a word with the batsman.</summary>
+sealed class MyCareerPopupManager() : Screen(ScreenLayer.Panel)
+{
+    const float PortraitHeight = 960,
+        PortraitWidth = PortraitHeight * 0.75f;
+
+    static readonly TypeStyle speech = new(38, 500, 92);
+
+    Remark remark;
+    string message = "";
+
+    public Screen OpenPopup(Remark shown)
+    {
+        (remark, message) = (shown, shown.Word(Host.Assets));
+        Host.Preferences.Set(GameData.PREFS_MYC_CHARPOPUP_SHOWN, 1);
+        SFXManager.instance?.PlayPopupSound();
+        Open();
+        return this;
+    }
+
+    protected override void Draw(Ui ui)
+    {
+        var accent = remark.IsBadNews ? Tone.Danger : Tone.Xp;
+        ui.Fill(new Dim(0.86f), Arrived);
+        using (Enter(from: -4 * Space.Margin))
+        {
+            ui.Show(new SweepLook(accent), ui.Window.AtLeft(820 - ui.Window.Left));
+            if (Portraits.Of(Host).FindCivilian($"{remark.Who}") is { } portrait)
+            {
+                // He stands on the window's lower edge, whatever its shape.
+                var place = new Box(40, ui.Window.Bottom - PortraitHeight, PortraitWidth, PortraitHeight);
+                ui.Show(new PortraitLook(portrait), place, ui.Opened("portrait", true));
+            }
+        }
+
+        float height = Brush.Wrap(message, speech, SpeechLook.TextWidth).Count * speech.Size * Brush.LineSpacing + 190;
+        var bubble = Layout.Content.AtRight(1020).CenteredDown(height);
+        using (Enter(order: 3, from: Space.Margin))
+            ui.Show(new SpeechLook(remark.Title, message, accent), bubble);
+        if (ui.Button("OK", bubble.AtBottom(Space.Large).AtRight(280).Moved(0, Space.Large + Space.Wide), Weight.Primary, Icon.Next))
+            Close();
+    }
+
+    readonly record struct SweepLook(SKColor Accent) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width - 30, height, Brush.Ramp(0, 0, Accent.Darker(0.3f), 0, height, Accent.Darker(0.8f)), leftLeans: false);
+            canvas.Stripe(width - height * Space.Lean - 18, 0, 18, height, Accent);
+        }
+    }
+
+    readonly record struct PortraitLook(string Portrait) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height) => canvas.Snapshot(Portrait, 0.5f, 0.5f, 1, width, height);
+    }
+
+    readonly record struct SpeechLook(string Speaker, string Text, SKColor Accent) : ILook
+    {
+        public const float TextWidth = 900;
+
+        public static float Bleed => 72;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            const float top = 40;
+            using var tail = SKPath.ParseSvgPathData("M2 110 L-64 176 L2 168 Z");
+            using var paper = Brush.Fill(Tone.Chalk);
+            canvas.Lift(16, 0.6f);
+            canvas.Box(0, top, width, height - top, Tone.Chalk, corner: 12);
+            canvas.DrawPath(tail, paper);
+            canvas.Restore();
+            canvas.Slab(40, 0, Face.Head.Measure(Speaker) + 96, 80, Accent);
+            canvas.Write(Speaker, 86, 40, Face.Head, Tone.TextOn(Accent));
+            canvas.WriteLines(Text, 60, 146, speech, Tone.Night, TextWidth);
+        }
+    }
+}

@@ -1,0 +1,113 @@
+using Zorvanta.Game.Career.Rules;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Online;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Storage;
+using Zorvanta.Protocol;
+using static Zorvanta.Protocol.Endpoints;
+using static Zorvanta.Protocol.ResponseCodes;
+
+namespace Zorvanta.Game.Career.Sync;
+
+/// <summary>What the career page asks of the game server. An answer that comes after the page has gone is dropped.</summary>
+sealed class CareerServer(ClientManager client, Component page)
+{
+    int pushes;
+
+    /// <summary>Whether the server holds a career of this user; null as long as it hasn't said.</summary>
+    public bool? IsMyCareerUserAvailable { get; private set; }
+
+    /// <summary>The last push has not been confirmed, in this visit or an earlier one.</summary>
+    public bool IsUnsent
+    {
+        get => Store.Get(GameData.PREFS_MYCAREER_UNSENT, 0) == 1;
+        private set
+        {
+            Store.Set(GameData.PREFS_MYCAREER_UNSENT, value ? 1 : 0);
+            Store.Save();
+        }
+    }
+
+    PreferenceStore Store => page.Host.Preferences;
+
+    /// <param name="answered">Gets the server's copy, or null when it has none.</param>
+    /// <param name="failed">There was no answer, or none that can be read.</param>
+    public void CheckUserInDB(Action<MyCareerState?> answered, Action failed)
+    {
+        var request = new FetchMyCareer { user_id = Store.Get(GameData.S_CUR_USERID, "") };
+        client.PostMyCareerData(request.ToJson(), url_mycareer_get_player, Take, page);
+
+        void Take(ResponseMyCareer? answer, bool isError)
+        {
+            if (answer != null)
+                IsMyCareerUserAvailable = answer.response_code == RESPONSE_CODE_MYCAREER_GET_SUCCESSFUL;
+            if (answer != null && IsMyCareerUserAvailable == false)
+                answered(null);
+            else if (answer?.result.my_career is [var first, ..] && ServerCopy.Unpack(first) is { } copy)
+                answered(copy);
+            else
+                failed();
+        }
+    }
+
+    /// <param name="done">Gets the career as the server has stored it, or null when it hasn't.</param>
+    public void CreateNewMyCareerPlayer(MyCareerState player, Action<MyCareerState?> done)
+    {
+        client.PostMyCareerCreateUserData(Unplayed(player).ToJson(), url_mycareer_create_player, Take, page);
+
+        void Take(ResponseMyCareerNewUser? answer, bool isError)
+        {
+            if (answer?.response_code != RESPONSE_CODE_MYCAREER_CREATE_SUCCESSFUL)
+            {
+                done(null);
+                return;
+            }
+            (IsMyCareerUserAvailable, IsUnsent) = (true, false);
+            done(ServerCopy.Unpack(answer.result.my_career));
+        }
+    }
+
+    /// <summary>Nobody waits for a push: one that fails is made again at the next visit.</summary>
+    public void UpdateMyCareerPlayerData(MyCareerState career)
+    {
+        int push = ++pushes;
+        IsUnsent = true;
+        Update(CareerPacking.Pack(career, Store), isStored => IsUnsent &= !(isStored && push == pushes));
+    }
+
+    /// <summary>Leaves the server a career without a name and without deeds.</summary>
+    public void ResetMyCareer(MyCareerState blank, Action<bool> done)
+    {
+        if (IsMyCareerUserAvailable == false)
+        {
+            done(true);
+            return;
+        }
+        (blank.name, blank.gender) = ("", "");
+        Update(Unplayed(blank), isStored =>
+        {
+            if (isStored)
+                (IsMyCareerUserAvailable, IsUnsent) = (true, false);
+            done(isStored);
+        });
+    }
+
+    void Update(MyCareerUserData player, Action<bool> done) =>
+        client.PostData(
+            player.ToJson(),
+            url_mycareer_update_player,
+            (answer, _) => done(answer?.response_code == RESPONSE_CODE_MYCAREER_UPDATE_SUCCESSFUL),
+            page
+        );
+
+    // The server's form of a career that is yet to begin.
+    MyCareerUserData Unplayed(MyCareerState player)
+    {
+        var packed = CareerPacking.Pack(player, Store);
+        (packed.is_captain, packed.is_wicket_keeper, packed.international_rank) = ("false", "false", "0");
+        packed.misc1 = "1;0:0:0:0:0;false:false:false:false:false;:;false;;;";
+        packed.misc2 = "0;0(0);0;0/0";
+        packed.misc3 = $"false;{CupsWon.None}";
+        return packed;
+    }
+}
