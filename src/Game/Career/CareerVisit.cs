@@ -110,7 +110,12 @@ public sealed class CareerVisit
         {
             bool isInTournament = Stage.IsTournamentStage && !Progress.IsTournamentComplete;
             var saved = NextMatch.ReadFrom(store);
-            Match = isInTournament ? saved with { Fixtures = FixtureList.Parse(Career.curStageFixture).WithNext(new(saved.OppTeamId)) } : saved;
+            Match = isInTournament
+                ? saved with
+                {
+                    Fixtures = FixtureList.Parse(Career.curStageFixture).WithNext(new(saved.OppTeamId)),
+                }
+                : saved;
         }
         else if (planner.FindSide() is { } side)
             (Match, Offer) = (planner.ConfigureNextMatchForMyTeam(side), null);

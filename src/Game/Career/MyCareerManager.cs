@@ -23,8 +23,7 @@ public sealed class MyCareerManager : Component, ICareerPage
     public CareerVisit? Visit { get; private set; }
 
     /// <summary>The save button of the editor.</summary>
-    public void UpdateMyCareerPlayer(PlayerDraft draft) =>
-        WhenOnline("PLEASE CHECK YOUR INTERNET CONNECTION!!!", () =>
+    public void UpdateMyCareerPlayer(PlayerDraft draft) => WhenOnline("PLEASE CHECK YOUR INTERNET CONNECTION!!!", () =>
         {
             if (Visit != null)
             {
@@ -170,7 +169,7 @@ public sealed class MyCareerManager : Component, ICareerPage
         savedMatch.ClearCurrentMatchFormat();
         Host.Preferences.Set(GameData.PREFS_MYCAREER_STEPPED_DOWN, 0);
         Require<CareerHome>().Close();
-        Require<PlayerEditor>().Create();
+        Require<BatsmanEditor>().Create();
     }
 
     void Create(PlayerDraft draft)
@@ -208,7 +207,7 @@ public sealed class MyCareerManager : Component, ICareerPage
         if (Visit == null)
             return;
         Visit.WriteLooks();
-        Require<PlayerEditor>().Close();
+        Require<BatsmanEditor>().Close();
         Require<CareerHome>().OnChapterSelected(Visit);
     }
 

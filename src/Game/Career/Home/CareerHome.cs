@@ -94,7 +94,7 @@ sealed class CareerHome : MenuPage
         if (ui.Button("EDIT", foot.Column(0, ways, lean), whyNot: whyNot))
         {
             Close();
-            Require<PlayerEditor>().OnEditPlayerClicked(visit);
+            Require<BatsmanEditor>().OnEditPlayerClicked(visit);
         }
         if (ui.Button("AWARDS", foot.Column(1, ways, lean)))
             Require<MyCareerAwardsManager>().OpenAwardsGallery(visit.Career);

@@ -22,13 +22,18 @@ readonly record struct FixtureItem(string MatchType, TeamBadge Mine, TeamBadge? 
         TeamBadge BadgeOf(string teamId) => CareerSide.Of(host, match.TeamType, teamId).Badge;
         return
         [
-            .. fixtures.Entries.Zip(stage.AllMatchTypes).Select((entry, place) => new FixtureItem(
-                MatchTypes.Name(entry.Second),
-                BadgeOf(match.MyTeamId),
-                entry.First.IsUndecided ? null : BadgeOf(entry.First.Opponent),
-                entry.First.Result,
-                IsNext: place == fixtures.Next
-            )),
+            .. fixtures
+                .Entries.Zip(stage.AllMatchTypes)
+                .Select(
+                    (entry, place) =>
+                        new FixtureItem(
+                            MatchTypes.Name(entry.Second),
+                            BadgeOf(match.MyTeamId),
+                            entry.First.IsUndecided ? null : BadgeOf(entry.First.Opponent),
+                            entry.First.Result,
+                            IsNext: place == fixtures.Next
+                        )
+                ),
         ];
     }
 

@@ -17,7 +17,8 @@ sealed class Homecoming : Component
     IEnumerator<Wait> Steps(CareerVisit visit)
     {
         foreach (var screen in Screens(visit))
-            yield return Wait.Until(() => !screen.IsOpen);
+            while (screen.IsOpen)
+                yield return Wait.Frame;
     }
 
     // Each is opened when the one before it has been closed.

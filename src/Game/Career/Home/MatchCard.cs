@@ -16,10 +16,16 @@ readonly record struct MatchCard(CareerSide Mine, CareerSide Opponent, string Ma
     public static MatchCard Of(Host host, NextMatch match, bool isFarewell)
     {
         var (mine, opponent) = (CareerSide.Of(host, match.TeamType, match.MyTeamId), CareerSide.Of(host, match.TeamType, match.OppTeamId));
-        string conditions =
-            $"{GameData.MATCHTIME_NAMES[match.MatchTime]}  ·  {GameData.PITCH_TYPE_NAMES[match.PitchType - 1]} PITCH  ·  "
-            + GameData.DIFFICULTY_NAMES[match.Difficulty - 1];
-        return new(mine, opponent with { Badge = opponent.Badge.Beside(mine.Badge) }, match.Describe(), isFarewell ? "YOUR FAREWELL MATCH" : conditions);
+        string conditions = $"{match.Overs} OVERS  ·  {GameData.DIFFICULTY_NAMES[match.Difficulty - 1]}";
+        return new(
+            mine,
+            opponent with
+            {
+                Badge = opponent.Badge.Beside(mine.Badge),
+            },
+            match.Describe(),
+            isFarewell ? "YOUR FAREWELL MATCH" : conditions
+        );
     }
 
     public void Paint(SKCanvas canvas, float width, float height)

@@ -1,7 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Career.Rules;
-using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Timing;
 
@@ -29,9 +28,16 @@ sealed class MyCareerLevelup() : Screen(ScreenLayer.Panel)
         progress = visit.Progress;
         title = progress.IsPromoted ? "PROMOTED!" : "THE ROAD SO FAR";
         xps = Tally.Of(visit.Career).XPs;
-        goals = [.. Objective.Of(progress).Select(static goal => new GoalLook(goal.Icon, goal.Unit, $"{goal.Done} / {goal.Goal}", goal.Share))];
+        goals =
+        [
+            .. Objective.Of(progress).Select(static goal => new GoalLook(goal.Icon, goal.Unit, $"{goal.Done} / {goal.Goal}", goal.Share)),
+        ];
         if (progress.Stage.IsTournamentStage)
-            goals = [.. goals, new(Icon.Trophy, "TOURNAMENT", progress.IsTournamentComplete ? "1 / 1" : "0 / 1", progress.IsTournamentComplete ? 1 : 0)];
+            goals =
+            [
+                .. goals,
+                new(Icon.Trophy, "TOURNAMENT", progress.IsTournamentComplete ? "1 / 1" : "0 / 1", progress.IsTournamentComplete ? 1 : 0),
+            ];
         (fill, marks) = (progress.Overall, goals.Length);
         if (showAnim && progress.Overall >= LeastToAnimate)
             Run(AnimateLevelUp());
@@ -76,7 +82,7 @@ sealed class MyCareerLevelup() : Screen(ScreenLayer.Panel)
         for (float seconds = 0; fill + RisePerFrame < progress.Overall && seconds < LongestRise; seconds += Time.Delta)
         {
             fill += RisePerFrame;
-            yield return Wait.NextFrame;
+            yield return Wait.Frame;
         }
         fill = progress.Overall;
         while (++marks < goals.Length)

@@ -52,7 +52,9 @@ sealed class NextMatchTab
         bool isRetired = visit.Retirement == Retirement.Over;
         var words = PlateLook.Show(ui, box, "").CenteredDown(160).Moved(0, -Space.Gap);
         ui.Write(isRetired ? "STUMPS" : "A NEW BEGINNING", words.CutTop(96, 0), Face.Title, Tone.Chalk, Align.Center);
-        string text = isRetired ? "The last innings has been played. The record stands for ever." : "Choose a team, and your next match is on.";
+        string text = isRetired
+            ? "The last innings has been played. The record stands for ever."
+            : "Choose a team, and your next match is on.";
         ui.Write(text, words, Face.Body, Tone.Muted, Align.Center);
     }
 

@@ -79,10 +79,16 @@ sealed class RecordTab(MyCareerState career)
                 < 30 => GameData.COLOR_ORANGE,
                 _ => GameData.COLOR_GREEN,
             };
-            var color = Score < 0 ? Tone.Line : Score == 0 ? SKColors.Red : new(shade.R, shade.G, shade.B);
+            var color =
+                Score < 0 ? Tone.Line
+                : Score == 0 ? SKColors.Red
+                : new(shade.R, shade.G, shade.B);
             canvas.Box(0, 0, width, room, Tone.Raised.Fade(0.5f));
             canvas.Box(0, room - column, width, column, Brush.Ramp(0, room - column, color.Lighter(0.15f), 0, room, color));
-            string text = Score < 0 ? "-" : IsOut ? $"{Score}" : $"{Score}*";
+            string text =
+                Score < 0 ? "-"
+                : IsOut ? $"{Score}"
+                : $"{Score}*";
             canvas.Write(text, width / 2, room + Caption / 2 + 4, Face.Figure, Tone.Chalk, Align.Center);
         }
     }

@@ -35,7 +35,11 @@ readonly record struct RoadLook(CareerStage Current) : ILook
             canvas.Box(x - 150, -30, 300, 300, Brush.Glow(x, 110, 140, Tone.Ball.Fade(0.55f)));
         PaintPrize(canvas, stage, x, isCurrent ? 164 : 112, isAhead ? 0.5f : 1);
 
-        using var dot = Brush.Fill(isCurrent ? Tone.Chalk : isAhead ? Tone.Line : Tone.Ball);
+        using var dot = Brush.Fill(
+            isCurrent ? Tone.Chalk
+            : isAhead ? Tone.Line
+            : Tone.Ball
+        );
         canvas.DrawCircle(x, Road, isCurrent ? 28 : 20, dot);
         canvas.Write($"{stage.Number}", x, Road, isCurrent ? Face.Figure : Face.Label, isCurrent ? Tone.Night : Tone.Chalk, Align.Center);
         var style = isCurrent ? Face.Action : Face.Row;

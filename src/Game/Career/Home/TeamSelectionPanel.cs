@@ -70,7 +70,14 @@ sealed class TeamSelectionPanel() : MenuPage(ScreenLayer.Panel)
             float line = poster + FootHeight / 2;
             canvas.Box(0, poster, width, FootHeight, Tone.Night.Fade(0.94f));
             canvas.Write(Side.Short, Space.Gap, line, Face.Action, Tone.Chalk);
-            canvas.Write($"BATTING {Side.Batting}   ·   BOWLING {Side.Bowling}", width - Space.Gap, line, Face.Row, Tone.Muted, Align.Right);
+            canvas.Write(
+                $"BATTING {Side.Batting}   ·   BOWLING {Side.Bowling}",
+                width - Space.Gap,
+                line,
+                Face.Row,
+                Tone.Muted,
+                Align.Right
+            );
         }
     }
 }

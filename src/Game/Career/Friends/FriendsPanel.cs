@@ -1,0 +1,141 @@
+using SkiaSharp;
+using Zorvanta.Game.Career.Looks;
+using Zorvanta.Game.Career.Rules;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Online;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Protocol;
+using static Zorvanta.Protocol.ResponseCodes;
+
+namespace Zorvanta.Game.Career.Friends;
+
+/// <summary>Puts other users on the friends board, and takes them off it.</summary>
+sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
+{
+    static readonly string[] tabs = ["MY FRIENDS", "ADD A FRIEND"];
+
+    readonly ScrollList list = new("friends") { Size = 80 };
+    string typed = "";
+    int tab;
+
+    protected override string Title => "FRIENDS";
+    protected override bool HasTopBar => false;
+
+    FriendsBoard Board => field ??= Require<FriendsBoard>();
+    string UserId => Host.Preferences.Get(GameData.S_CUR_USERID, "");
+    string UserName => Host.Preferences.Get(GameData.S_CUR_USERNAME, "");
+
+    public void ShowFriendManagement()
+    {
+        tab = 0;
+        Open();
+    }
+
+    public override void GoBack() => Close();
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        content = content.CenteredAcross(1200);
+        tab = ui.Tabs(tabs, tab, content.CutTop(Space.Control, Space.Gap));
+        if (tab == 0)
+            DrawList(ui, content);
+        else
+            DrawAdding(ui, PlateLook.Show(ui, content.AtTop(300), "WHO IS IT?", $"YOUR FRIENDS FIND YOU AS {UserName}"));
+    }
+
+    void DrawList(Ui ui, Box box)
+    {
+        var friends = Board.Friends;
+        if (friends.Count == 0)
+            ui.Write("Nobody yet. Add a friend, and see who makes more runs.", box.AtTop(240), Face.Row, Tone.Muted, Align.Center);
+        list.Count = friends.Count;
+        foreach (var row in list.Rows(ui, box))
+        {
+            var friend = friends[row.Index];
+            ui.Show(new RemoveFriendItem(PlayerName.Parse(friend.name).Original, friend.username, row.State), row);
+            if (row.Clicked)
+                MessageBox.Ask(Host, "REMOVE FRIEND", $"Take {friend.username} off your board?", () => RemoveFriend(friend));
+        }
+    }
+
+    void DrawAdding(Ui ui, Box box)
+    {
+        ui.Write("Type the user name of somebody who has a career too.", box.CutTop(64), Face.Body, Tone.Muted);
+        var line = box.AtTop(104);
+        var add = line.CutRight(280);
+        typed = ui.TextField("USER NAME", typed, line);
+        if (ui.Button("ADD", add, Weight.Primary, Icon.Plus))
+            AddFriend(typed.Trim());
+    }
+
+    void AddFriend(string username)
+    {
+        if (username.Equals(UserName, StringComparison.OrdinalIgnoreCase))
+        {
+            MessageBox.Tell(Host, "", "LOL...YOU CANNOT ADD YOURSELF AS A FRIEND!");
+            return;
+        }
+        Change(
+            new AddFriend { user_id = UserId, username = username }.ToJson(),
+            Endpoints.url_mycareer_add_friend,
+            RESPONSE_CODE_MYCAREER_ADD_FRIEND_SUCCESSFUL,
+            $"{username} ADDED SUCCESSFULLY!",
+            $"UNABLE TO ADD {username}! TRY AGAIN..."
+        );
+    }
+
+    void RemoveFriend(FriendData friend)
+    {
+        string careerId = Require<MyCareerManager>().Visit?.Career.career_id ?? "";
+        Change(
+            new RemoveFriend
+            {
+                user_id = UserId,
+                board_friend_id = friend.user_id,
+                career_id = careerId,
+            }.ToJson(),
+            Endpoints.url_mycareer_delete_friend,
+            RESPONSE_CODE_MYCAREER_DELETE_FRIEND_SUCCESSFUL,
+            $"{friend.username} REMOVED SUCCESSFULLY!",
+            $"UNABLE TO REMOVE {friend.username}! TRY AGAIN..."
+        );
+    }
+
+    void Change(string request, string url, string successCode, string success, string failure)
+    {
+        var waiting = WaitingPanel.Show(Host);
+        Require<ClientManager>().PostData(request, url, Take, this);
+
+        void Take(Response? answer, bool isError)
+        {
+            waiting.Close();
+            if (answer?.response_code != successCode)
+            {
+                MessageBox.Warn(Host, "", failure);
+                return;
+            }
+            typed = "";
+            MessageBox.Tell(Host, "", success);
+            Board.UpdateFriendsSquad();
+        }
+    }
+
+    readonly record struct RemoveFriendItem(string PlayerName, string Username, ControlState State) : ILook
+    {
+        public static float Bleed => 16;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            bool isLit = State is ControlState.Focused or ControlState.Down;
+            float y = height / 2;
+            canvas.Slab(0, 0, width, height, isLit ? Tone.Raised : Tone.Panel.Fade(0.94f), leftLeans: false);
+            canvas.Write(PlayerName, Space.Wide, y, Face.Action, Tone.Chalk, maxWidth: 520);
+            canvas.Write(Username, 590, y, Face.Row, Tone.Muted, maxWidth: 360);
+            canvas.Slab(width - 220, 0, 220, height, isLit ? Tone.Danger : Tone.Line);
+            canvas.Write("REMOVE", width - 110, y, Face.Action, Tone.Chalk, Align.Center);
+            if (isLit)
+                canvas.RowFrame(width, height);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using System.Globalization;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Career.Keepsakes;
+
+/// <summary>The career's pictures in the data folder. Their names begin with the user's, so that each account has its own.</summary>
+public sealed class CareerPhotos(Host host)
+{
+    const string Ending = ".png";
+
+    string User => SafeName.Of(host.Preferences.Get(GameData.S_CUR_USERNAME, "")).ToLowerInvariant();
+    string Moment => host.Time.Calendar().ToString("dd-MM-yyyy-HH-mm-ss", CultureInfo.InvariantCulture);
+    string GalleryName => $"{User}_myc_photo";
+
+    public string NewGalleryPhoto() => PathOf(GalleryName + Moment);
+
+    public string NewNewsPhoto(string stageId) => PathOf(NewsName(stageId) + Moment);
+
+    /// <summary>The one picture of the career page; each takes the place of the last.</summary>
+    public string PageScreenshot() => PathOf($"{User}_myc_sc");
+
+    /// <summary>A picture of the screen that belongs to nobody.</summary>
+    public string NewScreenshot() => PathOf($"SS{Moment}");
+
+    /// <summary>The oldest first.</summary>
+    public string[] Gallery() => List(GalleryName);
+
+    public string? NewestNewsPhoto(string stageId) => List(NewsName(stageId)).LastOrDefault();
+
+    string NewsName(string stageId) => $"{User}_myc_news_{stageId}";
+
+    string PathOf(string name) => host.Data.PathOf(name + Ending);
+
+    string[] List(string start) => [.. Directory.EnumerateFiles(host.Data.Path, $"{start}*{Ending}").OrderBy(File.GetLastWriteTimeUtc)];
+}

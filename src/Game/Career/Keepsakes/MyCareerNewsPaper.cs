@@ -1,0 +1,35 @@
+using Zorvanta.Game.Career.Looks;
+using Zorvanta.Game.Career.Story;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Career.Keepsakes;
+
+/// <summary>The morning's paper, with the newest photo that was taken of the batsman in the stage that it reports on.</summary>
+sealed class MyCareerNewsPaper() : Screen(ScreenLayer.Panel)
+{
+    FrontPage page;
+
+    /// <summary>Without a photo nothing is printed, and the screen stays closed.</summary>
+    public Screen SetNews(Headline headline, MyCareerState career)
+    {
+        if (new CareerPhotos(Host).NewestNewsPhoto(headline.Stage.Id) is not { } photo)
+        {
+            Host.Log.Note("NO NEWS PHOTOS TO SHOW!!!");
+            return this;
+        }
+        page = new(headline.Layout, headline.Title, new PhotoLook(photo), Report.On(career, headline));
+        SFXManager.instance?.PlayPopupSound();
+        Open();
+        return this;
+    }
+
+    protected override void Draw(Ui ui)
+    {
+        ui.Fill(new Dim(0.88f), Arrived);
+        using (ui.Shift(0, (1 - Ease.Settle(Ease.Part(Age, 0, 2 * Timing.Enter))) * Ui.Height))
+            ui.Show(page, new Box(150, 50, 1320, 980));
+        if (ui.Button("CLOSE", Layout.Next.AtRight(300), Weight.Primary, Icon.Next))
+            Close();
+    }
+}

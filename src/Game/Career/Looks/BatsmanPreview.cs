@@ -1,0 +1,126 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Career.Rules;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.FrontEnd.Squads;
+using Zorvanta.Game.Match.Stadium;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Career.Looks;
+
+/// <summary>The batsman at the left of the page, on a ground of the level that he has reached.</summary>
+sealed class BatsmanPreview : Component
+{
+    /// <summary>The width of the page's content that is his.</summary>
+    public const float Room = 600;
+
+    // Typing a name dresses nobody until it has rested so long.
+    const float RestSeconds = 0.25f,
+        MoveSeconds = 0.7f,
+        Middle = Space.Margin + Room / 2;
+
+    static readonly Vector3 place = new(0, 0, -60),
+        eye = place + new Vector3(0, 13, 58);
+
+    public static readonly Shot Portrait = new(new(Middle, 10.6f, 19), Yaw: -14, "bat_stand"),
+        Whole = new(new(Middle, 8.9f, 26), Yaw: -14, "bat_stand"),
+        Shirt = new(new(Middle, 13, 13.5f), Yaw: 176, "bat_stand"),
+        Face = new(new(Middle, 16.1f, 5.6f), Yaw: -8, "portrait"),
+        Bat = new(new(Middle, 8.2f, 22), Yaw: -30, "bat_stand");
+
+    Actor actor = null!;
+    Appearance wanted,
+        ordered;
+    Shot shot = Whole;
+    Framing? framing;
+    float rested,
+        yaw;
+    int batId;
+
+    /// <summary>How he is seen: how near, from which side, and doing what.</summary>
+    public readonly record struct Shot(Framing Framing, float Yaw, string Motion, float Speed = 1);
+
+    public Appearance Appearance => ordered;
+    public BodyModel? Body => actor.Body;
+    public BodyModel? Held => actor.Held;
+
+    public static Shot Stance(string stanceId) => new(new(Middle, 8, 26), Yaw: 52, stanceId, Speed: 0.6f);
+
+    public static Setting GroundOf(string teamType) =>
+        StadiumManager.SettingOf(TeamTypes.Stadiums(teamType)[0], GameData.PITCH_COMMON, GameData.TIME_EVENING);
+
+    public void Show(CareerVisit visit)
+    {
+        Dress(Appearance.Of(visit), visit.Career.bat_id, visit.Career.batting_style == "LEFT");
+        Frame(Portrait);
+        actor.Mood = visit.Career.lastMatchWon || visit.Progress.IsPromoted ? Mood.Glad : Mood.Calm;
+    }
+
+    public void Dress(Appearance appearance, int bat, bool isLeftHanded)
+    {
+        if (appearance.TeamType != wanted.TeamType)
+            ArtRoom.Of(Host).Show(GroundOf(appearance.TeamType));
+        if (appearance != wanted)
+            (wanted, rested) = (appearance, appearance.FaceId == wanted.FaceId ? 0 : RestSeconds);
+        if (bat != batId)
+            Dresser.Of(Host).Make(this, studio => studio.Things.Bat(bat), made => actor.Held = made);
+        (batId, actor.IsLeftHanded) = (bat, isLeftHanded);
+    }
+
+    public void Frame(Shot next)
+    {
+        shot = next;
+        if (actor.Motion.Current != shot.Motion)
+            actor.Act(shot.Motion, fadeSeconds: 0.3f);
+        actor.Motion.Speed = shot.Speed;
+    }
+
+    /// <summary>Darkens the ground where the page has its words, and hides it until it is made.</summary>
+    public void DrawVeil(Ui ui)
+    {
+        ui.Fill(new VeilLook());
+        using var fade = ui.Fade(1 - ui.Opened("ground", Host.View.Ground != null));
+        ui.Ground(Tone.Raised);
+    }
+
+    protected override void OnCreate() => actor = Object.Get<Actor>()!;
+
+    protected override void OnFrame()
+    {
+        rested += Time.WallDelta;
+        if (wanted == ordered || rested < RestSeconds)
+            return;
+        var appearance = ordered = wanted;
+        Dresser.Of(Host).Make(actor, studio => appearance.Make(studio, Outfit.Batsman).With(Headgear.None), body => actor.Body = body);
+    }
+
+    protected override void OnLateStep()
+    {
+        float part = actor.Body == null ? 1 : 1 - MathF.Pow(0.01f, Time.WallDelta / MoveSeconds);
+        yaw = float.Lerp(yaw, actor.IsLeftHanded ? -shot.Yaw : shot.Yaw, part);
+        Object.Place = new Place(place, Turn.Yaw(yaw));
+        framing = (framing ?? shot.Framing).Towards(shot.Framing, part);
+
+        var camera = Host.View.Camera;
+        camera.Position = eye;
+        framing.Value.Aim(camera, Host.Ui, place);
+        (camera.BlurBeyond, camera.Blur) = (100, 0.005f);
+        Host.View.Time += Time.WallDelta;
+    }
+
+    readonly record struct VeilLook : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            var clear = Tone.Night.Fade(0);
+            canvas.Box(0, 0, width, height, Brush.Ramp(width * 0.26f, 0, clear, width * 0.5f, 0, Tone.Night.Fade(0.62f)));
+            canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Tone.Night.Fade(0.8f), 0, height * 0.24f, clear));
+            canvas.Box(0, 0, width, height, Brush.Ramp(0, height * 0.72f, clear, 0, height, Tone.Night.Fade(0.85f)));
+        }
+    }
+}

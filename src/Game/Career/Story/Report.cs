@@ -1,0 +1,32 @@
+using Zorvanta.Game.Career.Rules;
+
+namespace Zorvanta.Game.Career.Story;
+
+/// <summary>The article under a headline, written from the batsman's own figures.</summary>
+/// <param name="Lead">The first paragraph, in bold.</param>
+readonly record struct Report(string Lead, string Body, string Figures)
+{
+    public static Report On(MyCareerState career, Headline headline)
+    {
+        string name = Titled(PlayerName.Parse(career.name).Original),
+            innings = LastInnings(career),
+            occasion = MatchTypes.Name(career.lastPlayedMatchType);
+        string lead = career.is_retired_match_over
+            ? $"{name} walked off for the last time yesterday, having made {innings}. The whole ground stood."
+            : $"{name}, {headline.Stage.Age}, made {innings} yesterday and lifted the cup after the {occasion}.";
+        string body =
+            $"It began on the street, with a borrowed bat. {career.matches_played} matches later he has {career.runs_scored} runs at "
+            + $"{BattingFigures.Average(career):0.0}, and a best of {career.highestScore}. His mother has kept every cutting.";
+        string figures = $"{career.fours} FOURS  ·  {career.sixes} SIXES  ·  {career.fifties} FIFTIES  ·  {career.centuries} HUNDREDS";
+        return new(lead, body, figures);
+    }
+
+    static string LastInnings(MyCareerState career)
+    {
+        var (scores, outs) = (career.last5InningsInfo.last5InningsScore, career.last5InningsInfo.last5InningsOut);
+        int last = Math.Clamp(career.matches_played, 1, scores.Length) - 1;
+        return outs[last] ? $"{scores[last]}" : $"{scores[last]} not out";
+    }
+
+    static string Titled(string capitals) => System.Globalization.CultureInfo.InvariantCulture.TextInfo.ToTitleCase(capitals.ToLowerInvariant());
+}
