@@ -33,6 +33,9 @@ public static class SceneNames
 
     // Career and challenges.
     public const string MyCareer = "SceneMyCareer";
+    public const string Gallery = "SceneGallery";
+    public const string LoadingPressMeet = "SceneLoadingPressmeet";
+    public const string PressMeet = "ScenePressMeet";
     public const string Challenges = "SceneChallenges";
 
     // Tournaments. The beach's name for the Asian Cup's fixtures, and a bench that no road leads to.

@@ -31,6 +31,7 @@ public static class ZorvantaGame
         AddRunLongObjects(host.Scenes);
         FrontEndScenes.Register(host.Scenes);
         TournamentScenes.Register(host.Scenes);
+        CareerScenes.Register(host.Scenes);
         host.Scenes.Register(GameScene.Recipe);
         host.Scenes.Register(BatsmanTrainer.Recipe);
     }

@@ -32,6 +32,7 @@ static class Recipes
         new("sounds/match/cup", () => Band.Play("cup"), quality: 4),
         new("sounds/match/school_cup", () => Band.Play("school_cup"), quality: 4),
         new("sounds/match/bike", () => Band.Play("bike"), quality: 4),
+        new("sounds/career/press_room", Murmur.PressRoom, quality: 3),
         new("sounds/menu/button", ButtonSounds.Click),
         new("sounds/menu/confirm", ButtonSounds.Confirm),
         new("sounds/menu/popup", ButtonSounds.PopUp),

@@ -29,6 +29,16 @@ public static unsafe class Snapshot
         return picture;
     }
 
+    /// <summary>What has been drawn on the window so far in this frame.</summary>
+    public static PictureData OfWindow()
+    {
+        Rlgl.DrawRenderBatchActive();
+        var image = Raylib.LoadImageFromScreen();
+        var picture = new PictureData(image.Width, image.Height, new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * 4).ToArray());
+        Raylib.UnloadImage(image);
+        return picture;
+    }
+
     public static void Save(PictureData picture, string file)
     {
         using var image = SKImage.FromPixelCopy(

@@ -10,9 +10,11 @@ using Zorvanta.Game.Career.Story;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.FrontEnd.Loading;
+using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Screens.TopBar;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Career;
 
@@ -67,7 +69,9 @@ static class CareerScenes
 
     static void BuildPressMeet(SceneDirector scene)
     {
-        var room = scene.Add("pressMeet");
+        var room = scene.Add("press meet");
+        room.Add<AudioSource>();
+        room.Add<PressRoomStage>();
         room.Add<PressMeetManager>();
     }
 

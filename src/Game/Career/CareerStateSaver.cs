@@ -24,12 +24,12 @@ public sealed class CareerStateSaver
     }
 
     /// <summary>The career, or null when there is none that can be read.</summary>
-    public MyCareerManager.MyCareerState? Load()
+    public MyCareerState? Load()
     {
         try
         {
             return PrefsState.Load(XML_FILE)?.prefs_career_obj is { } text
-                ? JsonSerializer.Deserialize<MyCareerManager.MyCareerState>(text, format)
+                ? JsonSerializer.Deserialize<MyCareerState>(text, format)
                 : null;
         }
         catch (JsonException e)
@@ -39,7 +39,7 @@ public sealed class CareerStateSaver
         }
     }
 
-    public void Save(MyCareerManager.MyCareerState career) =>
+    public void Save(MyCareerState career) =>
         SaveMyPrefs(new() { prefs_career_obj = JsonSerializer.Serialize(career, format) });
 
     public void SaveMyPrefs(PrefsState? state) => (state ?? new()).Save(XML_FILE);

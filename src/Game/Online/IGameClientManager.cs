@@ -1,3 +1,5 @@
+using Zorvanta.Protocol;
+
 namespace Zorvanta.Game.Online;
 
 /// <summary>What the match scene tells the game server.</summary>
@@ -5,5 +7,5 @@ public interface IGameClientManager
 {
     bool IsInterentAvailable();
     void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId);
-    void UpdateMyCareerMatchResult();
+    void UpdateMyCareerMatchResult(MyCareerUserData packed);
 }

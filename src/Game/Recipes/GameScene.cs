@@ -8,6 +8,7 @@ using Zorvanta.Game.Match.ComputerBatting;
 using Zorvanta.Game.Match.FieldSetting;
 using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Match.Toss;
+using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Recipes.StandIns;
 using Zorvanta.Game.Umpiring;
@@ -42,6 +43,7 @@ static class GameScene
         FieldingSide.AddTo(scene).Add<FieldingProfileSelector>();
         UmpireTeam.AddTo(scene);
         CameraManager.AddTo(scene);
+        scene.Add("photographer").Add<Photographer>();
         NewTossScene.AddTo(scene);
         StandInList.AddTo(scene);
     }

@@ -18,7 +18,7 @@ static class MatchModes
         [GameData.TEST] = mode => mode.Add<TestMatchMode>(),
         [GameData.CHALLENGES] = mode => mode.Add<UserChallengeMode>(),
         [GameData.MY_CAREER] = mode => mode.Add<ChapterChallengeMode>(),
-        [GameData.MY_CAREER_MATCH] = mode => mode.Add<CareerMode>(),
+        [GameData.MY_CAREER_MATCH] = mode => mode.Add<CareerMode>().Object.Add<MyCareerObjNotification>(),
         [GameData.LIVE_EVENTS] = mode => mode.Add<LiveEventMode>(),
         [GameData.MULTIPLAYER_SCORE] = mode => mode.Add<DuelMode>(),
     };

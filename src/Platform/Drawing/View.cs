@@ -29,6 +29,9 @@ public sealed class View
     /// <summary>Pictures that wait to be taken; a window takes one a frame. Any thread may add some.</summary>
     public ConcurrentQueue<Photo> Photos { get; } = [];
 
+    /// <summary>Who wants a picture of the whole window, interface and all, as soon as this frame is drawn.</summary>
+    public Queue<Action<PictureData>> Screenshots { get; } = [];
+
     /// <summary>Seconds that move the crowd, the flags and the clouds.</summary>
     public float Time { get; set; }
 }

@@ -115,7 +115,7 @@ public sealed class ModeTests
 
         public void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId) { }
 
-        public void UpdateMyCareerMatchResult() { }
+        public void UpdateMyCareerMatchResult(MyCareerUserData packed) { }
     }
 
     sealed class Challenge : Component, IChallengeLoader

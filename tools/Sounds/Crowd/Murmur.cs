@@ -17,6 +17,25 @@ static class Murmur
         return StadiumEcho.Add(clip, 0.35, ring: 1.8).BodyAt(-30, ceiling: -9);
     }
 
+    /// <summary>A room of reporters who whisper, and shutters that go off in bursts.</summary>
+    public static Clip PressRoom()
+    {
+        Clip clip = Clip.LoopOfSeconds(16);
+        Stand.Fill(clip, seed: 4, people: 48, neighbours: 16, Talk);
+        clip.Through(() => Filter.LowPass(2400)).Through(() => Filter.HighPass(140)).PeakAt(-20);
+        var dice = new Random(12);
+        for (double at = 0.3; at < clip.Seconds - 1; at += dice.Between(0.3, 1.4))
+        {
+            var (pan, gain, pitch) = (dice.Spread() * 0.8, dice.Between(0.1, 0.3), dice.Between(1200, 2600));
+            for (int frames = dice.Next(1, 5); frames > 0; frames--, at += 0.13)
+            {
+                clip.Add(dice.Burst(0.03, pitch, 7000, 0.0005, 0.004), at, gain, pan);
+                clip.Add(dice.Burst(0.04, pitch / 2, 5000, 0.0005, 0.007), at + 0.055, gain * 0.7, pan);
+            }
+        }
+        return StadiumEcho.Add(clip, 0.2, ring: 0.5).BodyAt(-30, ceiling: -9);
+    }
+
     /// <summary>Sentences of one to three seconds with pauses.</summary>
     static void Talk(Voice voice, Random dice, float[] into)
     {

@@ -36,7 +36,12 @@ sealed class BatPaint(int kit)
         new("KORA", new(0.60f, 0.03f, 0.04f), new(0.95f, 0.75f, 0.15f), willow),
     ];
 
-    readonly Design stickers = kit > 100 ? careerKits[(kit - 101) % careerKits.Length] : matchKits[Math.Max(0, kit - 1) % matchKits.Length];
+    readonly Design stickers = DesignOf(kit);
+
+    public static string MakerOf(int kit) => DesignOf(kit).Maker;
+
+    static Design DesignOf(int kit) =>
+        kit > 100 ? careerKits[(kit - 101) % careerKits.Length] : matchKits[Math.Max(0, kit - 1) % matchKits.Length];
 
     public Vector3 At(Vector3 p)
     {

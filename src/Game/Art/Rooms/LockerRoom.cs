@@ -3,7 +3,6 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
-using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Rooms;
 
@@ -13,8 +12,7 @@ public static class LockerRoom
     const int Lockers = 17,
         LockerPixels = 120,
         WallPixels = 512,
-        MatPixels = 512,
-        MatCorners = 48;
+        MatPixels = 512;
     const float LockerWidth = 9,
         WallHeight = 38,
         HalfWidth = Lockers * LockerWidth / 2,
@@ -39,7 +37,7 @@ public static class LockerRoom
     /// <summary>The wall of lockers, which runs along x through the origin, and the floor before it, towards -z.</summary>
     public static BodyModel Room(TeamColors colors)
     {
-        var mesh = new Faces();
+        var mesh = new RoomMesh();
         var (dark, floor) = (colors.First.Darker(0.72f), Tone.Panel.Mix(colors.First, 0.1f));
         mesh.Picture(new(-HalfWidth, 0, 0), new(-HalfWidth, WallHeight, 0), new(HalfWidth, WallHeight, 0), new(HalfWidth, 0, 0));
         mesh.Plain(floor, new(-HalfWidth, 0, -FloorDepth), new(-HalfWidth, 0, 0), new(HalfWidth, 0, 0), new(HalfWidth, 0, -FloorDepth));
@@ -49,15 +47,15 @@ public static class LockerRoom
         mesh.Box(wood, new(-HalfWidth, 3.6f, -7), new(HalfWidth, 4.4f, 0));
         mesh.Box(dark, new(-HalfWidth, 20.4f, -4.4f), new(HalfWidth, 22, 0));
         mesh.Box(colors.Second, new(-HalfWidth, 20.9f, -4.5f), new(HalfWidth, 21.3f, 0));
-        return mesh.Model(Paint(Lockers * LockerPixels, WallPixels, canvas => PaintWall(canvas, colors)));
+        return mesh.Model(Lockers * LockerPixels, WallPixels, canvas => PaintWall(canvas, colors));
     }
 
     /// <summary>A round mat around the origin.</summary>
     public static BodyModel Mat(TeamColors colors)
     {
-        var mesh = new Faces();
+        var mesh = new RoomMesh();
         mesh.Disc(MatRadius, 0.04f);
-        return mesh.Model(Paint(MatPixels, MatPixels, canvas => PaintMat(canvas, colors)));
+        return mesh.Model(MatPixels, MatPixels, canvas => PaintMat(canvas, colors));
     }
 
     static void PaintWall(SKCanvas canvas, TeamColors colors)
@@ -100,79 +98,5 @@ public static class LockerRoom
         canvas.DrawCircle(middle, middle, middle * 0.95f, cloth);
         // Weak machines draw no shadows: a soft one is part of the mat.
         canvas.Box(0, 0, MatPixels, MatPixels, Brush.Glow(middle, middle, middle * 0.62f, Tone.Night.Fade(0.7f)));
-    }
-
-    static PictureData Paint(int width, int height, Action<SKCanvas> paint)
-    {
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        using (var canvas = new SKCanvas(bitmap))
-            paint(canvas);
-        return new PictureData(width, height, bitmap.Bytes);
-    }
-
-    /// <summary>Collects flat faces, each given clockwise as it is seen.</summary>
-    sealed class Faces
-    {
-        static readonly Vector2[] whole = [new(0, 1), new(0, 0), new(1, 0), new(1, 1)];
-        static readonly Vector2[] white = [.. Enumerable.Repeat(new Vector2(0.001f, 0.004f), 4)];
-
-        readonly List<Vertex> vertices = [];
-        readonly List<ushort> indices = [];
-
-        public void Picture(params Vector3[] corners) => Add(corners, whole, SKColors.White);
-
-        public void Plain(SKColor color, params Vector3[] corners) => Add(corners, white, color);
-
-        /// <summary>All that can be seen of a box against the wall: its front, top, underside and both ends.</summary>
-        public void Box(SKColor color, Vector3 low, Vector3 high)
-        {
-            Vector3 At(int x, int y, int z) => Vector3.Lerp(low, high, new Vector3(x, y, z));
-            Plain(color, At(0, 0, 0), At(0, 1, 0), At(1, 1, 0), At(1, 0, 0));
-            Plain(color, At(0, 1, 0), At(0, 1, 1), At(1, 1, 1), At(1, 1, 0));
-            Plain(color, At(0, 0, 1), At(0, 0, 0), At(1, 0, 0), At(1, 0, 1));
-            Plain(color, At(0, 0, 1), At(0, 1, 1), At(0, 1, 0), At(0, 0, 0));
-            Plain(color, At(1, 0, 0), At(1, 1, 0), At(1, 1, 1), At(1, 0, 1));
-        }
-
-        public void Disc(float radius, float height)
-        {
-            Vector2[] rim =
-            [
-                .. Enumerable
-                    .Range(0, MatCorners)
-                    .Select(static i => MathF.SinCos(i * MathF.Tau / MatCorners))
-                    .Select(static turn => new Vector2(turn.Sin, turn.Cos)),
-            ];
-            Add(
-                Array.ConvertAll(rim, at => new Vector3(at.X * radius, height, at.Y * radius)),
-                Array.ConvertAll(rim, static at => (at + Vector2.One) / 2),
-                SKColors.White
-            );
-        }
-
-        public BodyModel Model(PictureData picture) =>
-            new([new MeshData([.. vertices], [.. indices])], picture, new PictureData(1, 1, [255, 255, 255, 255]));
-
-        void Add(Vector3[] corners, Vector2[] spots, SKColor color)
-        {
-            var normal = Vector3.Normalize(Vector3.Cross(corners[1] - corners[0], corners[^1] - corners[0]));
-            int first = vertices.Count;
-            for (int i = 0; i < corners.Length; i++)
-            {
-                vertices.Add(
-                    new Vertex
-                    {
-                        Position = corners[i],
-                        Normal = normal,
-                        Texture = spots[i],
-                        Color = new(color.Red, color.Green, color.Blue),
-                        Bones = new((byte)Bone.Prop, 0, 0, 0),
-                        Weights = new(255, 0, 0, 0),
-                    }
-                );
-                if (i >= 2)
-                    indices.AddRange((ushort)first, (ushort)(first + i - 1), (ushort)(first + i));
-            }
-        }
     }
 }

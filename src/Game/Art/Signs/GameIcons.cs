@@ -25,6 +25,10 @@ public static class GameIcons
         "Calendar",
         "M3 4.5 H6.5 V2 H9 V4.5 H15 V2 H17.5 V4.5 H21 V21.5 H3 Z M5.4 10 V19.1 H18.6 V10 Z M7.2 11.8 H10.4 V15 H7.2 Z"
     );
+    static readonly Icon camera = new(
+        "Camera",
+        "M2 6.5 H6.8 L8.6 3.5 H15.4 L17.2 6.5 H22 V20.5 H2 Z M12 8.2 a5 5 0 1 0 0.01 0 Z M12 10.4 a2.8 2.8 0 1 0 0.01 0 Z"
+    );
     static readonly Icon bat = new("Bat", static () => Turned(UprightBat(), 42));
     static readonly Icon ball = new("Ball", static () => BuildBall(12, 12, 9.5f));
     static readonly Icon allRounder = new("AllRounder", BuildAllRounder);
@@ -59,6 +63,7 @@ public static class GameIcons
 
         public static Icon Gift => gift;
         public static Icon Calendar => calendar;
+        public static Icon Camera => camera;
         public static Icon Bat => bat;
         public static Icon Ball => ball;
         public static Icon AllRounder => allRounder;

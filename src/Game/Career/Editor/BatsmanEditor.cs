@@ -163,7 +163,14 @@ sealed class BatsmanEditor : MenuPage
             "Comes in at the fall of the first wicket.",
             "Number five: fewer balls, more at stake."
         );
-        draft.BattingStyle = Choose(2, "BATTING STYLE", GameData.MY_CAREER_BATTINGSTYLES, draft.BattingStyle, "Right-hand bat.", "Left-hand bat.");
+        draft.BattingStyle = Choose(
+            2,
+            "BATTING STYLE",
+            GameData.MY_CAREER_BATTINGSTYLES,
+            draft.BattingStyle,
+            "Right-hand bat.",
+            "Left-hand bat."
+        );
         draft.BattingBehaviour = Choose(
             3,
             "BATTING BEHAVIOUR",

@@ -70,7 +70,15 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
             string picture = $"{id} {draft.Bat} {draft.IsLeftHanded} {preview.Appearance}";
             if (!Snapshots.Has(picture) && !Dresser.Of(host).IsBusy && preview.Body is { } body && ordered.Add(picture))
                 Take(picture, Still(body, id), 560, 960);
-            if (ChoiceFrame.Show(ui, id, new CardLook(Snapshots.Has(picture) ? picture : null, name), box.Column(i, stances.Length), id == draft.Stance))
+            if (
+                ChoiceFrame.Show(
+                    ui,
+                    id,
+                    new CardLook(Snapshots.Has(picture) ? picture : null, name),
+                    box.Column(i, stances.Length),
+                    id == draft.Stance
+                )
+            )
                 draft.Stance = id;
         }
     }

@@ -17,7 +17,10 @@ sealed class FriendsBoard : Component
     // A bar for nothing is still to be seen.
     const float EmptyBar = 0.016f;
 
-    static readonly string[] names = [.. GameData.MY_CAREER_LEADERBOARD_DATA.Select(static key => key.Replace('_', ' ').ToUpperInvariant())];
+    static readonly string[] names =
+    [
+        .. GameData.MY_CAREER_LEADERBOARD_DATA.Select(static key => key.Replace('_', ' ').ToUpperInvariant()),
+    ];
 
     RowLook[] rows = [];
     string status = "";
@@ -29,7 +32,7 @@ sealed class FriendsBoard : Component
     public void UpdateFriendsSquad()
     {
         string key = GameData.MY_CAREER_LEADERBOARD_DATA[leaderboardIndex];
-        var request = new FetchFriendsData { user_id = Host.Preferences.Get(GameData.S_CUR_USERID, ""), search_key = key };
+        var request = new FetchFriendsData { user_id = Account.UserId, search_key = key };
         int number = ++requests;
         status = "LOADING...";
         Require<ClientManager>().PostMyCareerFriendsData(request.ToJson(), Endpoints.url_mycareer_get_friends, Take, this);

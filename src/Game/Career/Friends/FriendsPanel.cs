@@ -23,8 +23,6 @@ sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
     protected override bool HasTopBar => false;
 
     FriendsBoard Board => field ??= Require<FriendsBoard>();
-    string UserId => Host.Preferences.Get(GameData.S_CUR_USERID, "");
-    string UserName => Host.Preferences.Get(GameData.S_CUR_USERNAME, "");
 
     public void ShowFriendManagement()
     {
@@ -41,7 +39,7 @@ sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
         if (tab == 0)
             DrawList(ui, content);
         else
-            DrawAdding(ui, PlateLook.Show(ui, content.AtTop(300), "WHO IS IT?", $"YOUR FRIENDS FIND YOU AS {UserName}"));
+            DrawAdding(ui, PlateLook.Show(ui, content.AtTop(300), "WHO IS IT?", $"YOUR FRIENDS FIND YOU AS {Account.UserName}"));
     }
 
     void DrawList(Ui ui, Box box)
@@ -71,13 +69,13 @@ sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
 
     void AddFriend(string username)
     {
-        if (username.Equals(UserName, StringComparison.OrdinalIgnoreCase))
+        if (username.Equals(Account.UserName, StringComparison.OrdinalIgnoreCase))
         {
             MessageBox.Tell(Host, "", "LOL...YOU CANNOT ADD YOURSELF AS A FRIEND!");
             return;
         }
         Change(
-            new AddFriend { user_id = UserId, username = username }.ToJson(),
+            new AddFriend { user_id = Account.UserId, username = username }.ToJson(),
             Endpoints.url_mycareer_add_friend,
             RESPONSE_CODE_MYCAREER_ADD_FRIEND_SUCCESSFUL,
             $"{username} ADDED SUCCESSFULLY!",
@@ -91,7 +89,7 @@ sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
         Change(
             new RemoveFriend
             {
-                user_id = UserId,
+                user_id = Account.UserId,
                 board_friend_id = friend.user_id,
                 career_id = careerId,
             }.ToJson(),

@@ -1,7 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Career.Looks;
 using Zorvanta.Game.Career.Rules;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 

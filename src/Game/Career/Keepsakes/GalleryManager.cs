@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Career.Looks;
+using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
@@ -23,7 +24,9 @@ sealed class GalleryManager : MenuPage
 
     protected override void OnStart()
     {
-        photos = Array.ConvertAll(new CareerPhotos(Host).Gallery(), static path => (new PhotoLook(path), $"{File.GetLastWriteTime(path):d MMMM yyyy}"));
+        photos = Array.ConvertAll(new CareerPhotos(Host).Gallery(), static path =>
+            (new PhotoLook(path), $"{File.GetLastWriteTime(path):d MMMM yyyy}")
+        );
         rows.Count = (photos.Length + PerRow - 1) / PerRow;
     }
 

@@ -27,7 +27,11 @@ sealed class MyCareerAwardsManager() : MenuPage(ScreenLayer.Panel)
     public void OpenAwardsGallery(MyCareerState career)
     {
         title = $"{PlayerName.Parse(career.name).Display}'S AWARDS";
-        awards = Array.ConvertAll(Cup.All, cup => new AwardsItem(cup.Name, cup.Trophy, CupsWon.GetAwardCount(cup.Key, career.tournament_cups_won)));
+        awards = Array.ConvertAll(Cup.All, cup => new AwardsItem(
+            cup.Name,
+            cup.Trophy,
+            CupsWon.GetAwardCount(cup.Key, career.tournament_cups_won)
+        ));
         momAward = new("MAN OF THE MATCH", Trophy: null, career.momawards_won);
         note = $"{awards.Count(static award => award.IsWon)} of {awards.Length} cups";
         Open();
@@ -75,7 +79,13 @@ sealed class MyCareerAwardsManager() : MenuPage(ScreenLayer.Panel)
                 canvas.Box(0, 0, width, floor, Brush.Glow(width / 2, floor * 0.2f, floor * 0.85f, Tone.Coin.Lighter(0.5f).Fade(0.5f)));
                 canvas.Box(width / 2 - 36, 0, 72, 5, Tone.Coin.Lighter(0.8f));
             }
-            canvas.Box(0, floor - 22, width, 22, Brush.Ramp(0, floor - 22, walnut.Mix(Tone.Night, 0.5f), 0, floor, walnut.Lighter(IsWon ? 0.25f : 0)));
+            canvas.Box(
+                0,
+                floor - 22,
+                width,
+                22,
+                Brush.Ramp(0, floor - 22, walnut.Mix(Tone.Night, 0.5f), 0, floor, walnut.Lighter(IsWon ? 0.25f : 0))
+            );
             PaintPrize(canvas, width, floor - 8);
             PaintPlaque(canvas, width, floor);
 
@@ -104,7 +114,14 @@ sealed class MyCareerAwardsManager() : MenuPage(ScreenLayer.Panel)
         {
             var brass = IsWon ? Tone.Coin : walnut.Lighter(0.12f);
             canvas.Box(0, top, width, Shelf, walnut.Mix(Tone.Night, 0.25f));
-            canvas.Box(14, top + 13, width - 28, 40, Brush.Ramp(0, top, brass.Lighter(0.25f), 0, top + Shelf, brass.Darker(0.2f)), corner: 3);
+            canvas.Box(
+                14,
+                top + 13,
+                width - 28,
+                40,
+                Brush.Ramp(0, top, brass.Lighter(0.25f), 0, top + Shelf, brass.Darker(0.2f)),
+                corner: 3
+            );
             canvas.Write(Name, width / 2, top + 33, Face.Label, IsWon ? Tone.Night : Tone.Chalk.Fade(0.7f), Align.Center, width - 44);
         }
 

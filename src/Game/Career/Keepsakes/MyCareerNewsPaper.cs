@@ -1,5 +1,6 @@
 using Zorvanta.Game.Career.Looks;
 using Zorvanta.Game.Career.Story;
+using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Interface;
 

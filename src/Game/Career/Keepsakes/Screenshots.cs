@@ -1,3 +1,4 @@
+using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Platform.Scenes;
 
@@ -15,7 +16,7 @@ sealed class Screenshots : Component
 
     void Take(string path)
     {
-        Require<IPhotographer>().Take(path);
+        Require<Photographer>().Take(path);
         After(Delay, () => Host.Ui.Notice("Picture saved in the game's data folder"));
     }
 }

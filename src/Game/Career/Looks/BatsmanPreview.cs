@@ -1,11 +1,11 @@
 using System.Numerics;
-using SkiaSharp;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.FrontEnd.Squads;
 using Zorvanta.Game.Match.Stadium;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
@@ -83,7 +83,10 @@ sealed class BatsmanPreview : Component
     /// <summary>Darkens the ground where the page has its words, and hides it until it is made.</summary>
     public void DrawVeil(Ui ui)
     {
-        ui.Fill(new VeilLook());
+        var window = ui.Window;
+        ui.Show(new Veil(0, 0.75f, IsSideways: true), window.AtRight(window.Right - Middle));
+        ui.Show(new Veil(0.8f, 0), window.AtTop(260 - window.Top));
+        ui.Show(new Veil(0, 0.85f), window.AtBottom(window.Bottom - 780));
         using var fade = ui.Fade(1 - ui.Opened("ground", Host.View.Ground != null));
         ui.Ground(Tone.Raised);
     }
@@ -111,16 +114,5 @@ sealed class BatsmanPreview : Component
         framing.Value.Aim(camera, Host.Ui, place);
         (camera.BlurBeyond, camera.Blur) = (100, 0.005f);
         Host.View.Time += Time.WallDelta;
-    }
-
-    readonly record struct VeilLook : ILook
-    {
-        public void Paint(SKCanvas canvas, float width, float height)
-        {
-            var clear = Tone.Night.Fade(0);
-            canvas.Box(0, 0, width, height, Brush.Ramp(width * 0.26f, 0, clear, width * 0.5f, 0, Tone.Night.Fade(0.62f)));
-            canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Tone.Night.Fade(0.8f), 0, height * 0.24f, clear));
-            canvas.Box(0, 0, width, height, Brush.Ramp(0, height * 0.72f, clear, 0, height, Tone.Night.Fade(0.85f)));
-        }
     }
 }

@@ -1,6 +1,7 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Career.Rules;
+using Zorvanta.Game.Career.Sync;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match.Career;
 using Zorvanta.Game.Match.Modes;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Online;
@@ -23,7 +24,7 @@ sealed class CareerMode : MatchMode
     public override bool AllowsAutoScore => false;
     public override bool HasRecess => Engine.Progress.IsChase;
     public override bool HasAdvertsInRecess => false;
-    public override bool IsFinal => Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, "ILF").EndsWith("_F", StringComparison.Ordinal);
+    public override bool IsFinal => MatchTypes.IsFinal(Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, ""));
     public override string NextScene => SceneNames.LoadingTeams;
 
     CareerSkips Skips => field ??= new(Engine, this);
@@ -80,7 +81,7 @@ sealed class CareerMode : MatchMode
         UpdateMyCareerResult(match);
         if (exit != ResultExit.Next)
             return;
-        Server.UpdateMyCareerMatchResult();
+        Server.UpdateMyCareerMatchResult(CareerPacking.Pack(GetMyCareerState()));
         Preferences.Set(GameData.PREFS_MYCAREER_LEVELANIM, 1);
     }
 
@@ -93,28 +94,28 @@ sealed class CareerMode : MatchMode
     }
 
     // Read afresh; a new one where there is none.
-    static MyCareerManager.MyCareerState GetMyCareerState() => new CareerStateSaver().Load() ?? new();
+    static MyCareerState GetMyCareerState() => new CareerStateSaver().Load() ?? new();
 
     void SetMyCareerPlayerInSquad()
     {
         Preferences.Set(GameData.PREFS_MYC_CHARPOPUP_SHOWN, 0);
-        int stage = GetMyCareerState().stage;
+        var stage = CareerStage.Of(GetMyCareerState());
         var squad = new CareerSquad(Engine.Squads, Preferences);
-        int id = squad.Seat(CareerSquad.BattingSkill(stage), GameData.MYCAREER_INIT_BATSMAN_BOWLING_SKILL) ?? player.Id;
-        player = new(id, squad.IsCaptain, Preferences.Get(GameData.S_MYCAREER_RETIRED, 0) == 1, CareerStages.GetStageId(stage));
+        int id = squad.Seat(CareerSquad.BattingSkill(stage.Number), GameData.MYCAREER_INIT_BATSMAN_BOWLING_SKILL) ?? player.Id;
+        player = new(id, squad.IsCaptain, Preferences.Get(GameData.S_MYCAREER_RETIRED, 0) == 1, stage.Id);
     }
 
     // Counts his four or six against the goal of his stage, and shows it.
     void CheckMyCareerObjectiveNotification(bool isSix)
     {
         var card = Scorer.GetBatsmanScore(player.Id);
-        var (kind, hit) = isSix ? ("SIXERS", card.sixes) : ("FOURS", card.fours);
-        int goal = Preferences.Get($"PREFS_MYCAREER_CUROBJ_{kind}", 0);
-        int count = Preferences.Get($"PREFS_MYCAREER_CUR_{kind}", 0) + hit + 1;
+        var (kind, hit, goalKey, countKey) = isSix
+            ? ("SIXERS", card.sixes, GameData.PREFS_MYCAREER_CUROBJ_SIXERS, GameData.PREFS_MYCAREER_CUR_SIXERS)
+            : ("FOURS", card.fours, GameData.PREFS_MYCAREER_CUROBJ_FOURS, GameData.PREFS_MYCAREER_CUR_FOURS);
+        int goal = Preferences.Get(goalKey, 0),
+            count = Preferences.Get(countKey, 0) + hit + 1;
         var color = count >= goal ? GameData.COLOR_GREEN : GameData.COLOR_RED;
-        var notice = Require<IMyCareerObjNotification>();
-        notice.SetColor(color.R, color.G, color.B, 255);
-        notice.ShowObjectiveNotification($"{kind} {count}/{goal}");
+        Require<MyCareerObjNotification>().ShowObjectiveNotification($"{kind} {count}/{goal}", color);
     }
 
     void UpdateMyCareerResult(FinishedMatch match)

@@ -47,9 +47,19 @@ sealed class PressMeetPanel() : MenuPage(ScreenLayer.Panel)
         const string stepDown = "Hand the side to another for the rest of this stage, and just bat.",
             retire = "Your next match will be your farewell. There is no way back.";
         using (Enter())
-            DrawAnnouncement(ui, content.Column(0, 2, Space.Wide), GameData.MYCAREER_GAVEUP_CAPTAIN, new(Icon.Captain, "THE CAPTAINCY", stepDown, CheckCaptainshipRole()));
+            DrawAnnouncement(
+                ui,
+                content.Column(0, 2, Space.Wide),
+                GameData.MYCAREER_GAVEUP_CAPTAIN,
+                new(Icon.Captain, "THE CAPTAINCY", stepDown, CheckCaptainshipRole())
+            );
         using (Enter(order: 1))
-            DrawAnnouncement(ui, content.Column(1, 2, Space.Wide), GameData.MYCAREER_RETIRED, new(Icon.Stumps, "THE LAST INNINGS", retire, CheckRetirement()));
+            DrawAnnouncement(
+                ui,
+                content.Column(1, 2, Space.Wide),
+                GameData.MYCAREER_RETIRED,
+                new(Icon.Stumps, "THE LAST INNINGS", retire, CheckRetirement())
+            );
     }
 
     string CheckCaptainshipRole() =>

@@ -28,5 +28,6 @@ readonly record struct Report(string Lead, string Body, string Figures)
         return outs[last] ? $"{scores[last]}" : $"{scores[last]} not out";
     }
 
-    static string Titled(string capitals) => System.Globalization.CultureInfo.InvariantCulture.TextInfo.ToTitleCase(capitals.ToLowerInvariant());
+    static string Titled(string capitals) =>
+        System.Globalization.CultureInfo.InvariantCulture.TextInfo.ToTitleCase(capitals.ToLowerInvariant());
 }

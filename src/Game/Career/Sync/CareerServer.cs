@@ -34,7 +34,7 @@ sealed class CareerServer(ClientManager client, Component page)
     /// <param name="failed">There was no answer, or none that can be read.</param>
     public void CheckUserInDB(Action<MyCareerState?> answered, Action failed)
     {
-        var request = new FetchMyCareer { user_id = Store.Get(GameData.S_CUR_USERID, "") };
+        var request = new FetchMyCareer { user_id = Account.UserId };
         client.PostMyCareerData(request.ToJson(), url_mycareer_get_player, Take, page);
 
         void Take(ResponseMyCareer? answer, bool isError)
@@ -72,7 +72,7 @@ sealed class CareerServer(ClientManager client, Component page)
     {
         int push = ++pushes;
         IsUnsent = true;
-        Update(CareerPacking.Pack(career, Store), isStored => IsUnsent &= !(isStored && push == pushes));
+        Update(CareerPacking.Pack(career), isStored => IsUnsent &= !(isStored && push == pushes));
     }
 
     /// <summary>Leaves the server a career without a name and without deeds.</summary>
@@ -103,7 +103,7 @@ sealed class CareerServer(ClientManager client, Component page)
     // The server's form of a career that is yet to begin.
     MyCareerUserData Unplayed(MyCareerState player)
     {
-        var packed = CareerPacking.Pack(player, Store);
+        var packed = CareerPacking.Pack(player);
         (packed.is_captain, packed.is_wicket_keeper, packed.international_rank) = ("false", "false", "0");
         packed.misc1 = "1;0:0:0:0:0;false:false:false:false:false;:;false;;;";
         packed.misc2 = "0;0(0);0;0/0";

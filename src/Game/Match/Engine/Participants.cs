@@ -30,7 +30,7 @@ sealed class Participants(SceneDirector scene)
     public IStadiumManager Stadium { get; } = scene.Require<IStadiumManager>();
     public IDugoutManager Dugout { get; } = scene.Require<IDugoutManager>();
     public ICameraManager Cameras { get; } = scene.Require<ICameraManager>();
-    public IPhotographer Photographer { get; } = scene.Require<IPhotographer>();
+    public Photographer Photographer { get; } = scene.Require<Photographer>();
     public ICurtain Curtain { get; } = scene.Require<ICurtain>();
     public ICommentryManager Commentary { get; } = scene.Require<ICommentryManager>();
     public SoundManager Sounds { get; } = scene.Require<SoundManager>();

@@ -1,5 +1,3 @@
-using System.Globalization;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 
 namespace Zorvanta.Game.Match.Engine;
@@ -15,9 +13,7 @@ sealed class Photos(MatchEngine engine) : EnginePart(engine)
     /// <summary>Where a picture goes: named after the player, with the moment it was taken.</summary>
     public string getPath(int mode)
     {
-        string user = SafeName.Of(Preferences.Get(GameData.S_CUR_USERNAME, "")).ToLowerInvariant();
-        string kind = mode == PHOTO_MODE_NEWS ? $"_myc_news_{Mode.CareerPlayer?.StageId}" : "_myc_photo";
-        string moment = Host.Time.Calendar().ToString("dd-MM-yyyy-HH-mm-ss", CultureInfo.InvariantCulture);
-        return Host.Data.PathOf($"{user}{kind}{moment}.png");
+        var photos = new CareerPhotos(Host);
+        return mode == PHOTO_MODE_NEWS ? photos.NewNewsPhoto(Mode.CareerPlayer?.StageId ?? "") : photos.NewGalleryPhoto();
     }
 }

@@ -1,5 +1,6 @@
 using Zorvanta.Game.Online;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Recipes.StandIns;
 
@@ -10,5 +11,5 @@ sealed class NoServer : Component, IGameClientManager
 
     public void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId) { }
 
-    public void UpdateMyCareerMatchResult() { }
+    public void UpdateMyCareerMatchResult(MyCareerUserData packed) { }
 }

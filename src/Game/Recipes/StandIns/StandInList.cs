@@ -11,12 +11,10 @@ static class StandInList
         standIns.Add<NoCutScenes>();
         standIns.Add<NoCurtain>();
         standIns.Add<NoCommentary>();
-        standIns.Add<NoPhotographer>();
         standIns.Add<NoReplays>();
         standIns.Add<NoReviews>();
         standIns.Add<NoTutorial>();
         standIns.Add<NoServer>();
-        standIns.Add<NoObjectiveNotice>();
         standIns.Add<NoChallenges>();
         standIns.Add<NoBeginChallengeScreen>();
         standIns.Add<NoEndChallengeScreen>();

@@ -15,6 +15,7 @@ static class BareGround
         NewTossScene.AddTo(scene);
         StandInList.AddTo(scene);
         var nobody = scene.Add("nobody");
+        nobody.Add<Photographer>();
         nobody.Add<NoBall>();
         nobody.Add<NoStumps>();
         nobody.Add<NoConfidence>();

@@ -1,9 +1,7 @@
 using System.Globalization;
-using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Platform;
 
-namespace Zorvanta.Game.Career.Keepsakes;
+namespace Zorvanta.Game.Foundation.Files;
 
 /// <summary>The career's pictures in the data folder. Their names begin with the user's, so that each account has its own.</summary>
 public sealed class CareerPhotos(Host host)

@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Storage;
 using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 
-namespace Zorvanta.Game.Match.Career;
+namespace Zorvanta.Game.Career.Matches;
 
 /// <summary>Gives the career batsman his place in the eleven, and sees to it that the side has a captain and a keeper.</summary>
 sealed class CareerSquad(XMLGamePlayers gamePlayers, PreferenceStore store)
@@ -45,7 +45,7 @@ sealed class CareerSquad(XMLGamePlayers gamePlayers, PreferenceStore store)
                 jerseyName = store.Get(GameData.S_MYCAREER_JNAME, "WINNER"),
                 jerseyNum = int.TryParse(store.Get(GameData.S_MYCAREER_JNUM, "0"), out int number) ? number : 0,
                 battingStyle = store.Get(GameData.S_MYCAREER_BATTINGSTYLE, "Right"),
-                faceId = store.Get("PREFS_MYCAREER_FACEID", "MyFaceV1_A"),
+                faceId = store.Get(GameData.PREFS_MYCAREER_FACEID, "MyFaceV1_A"),
                 isCaptain = IsCaptain,
                 isWicketKeeper = isKeeper,
                 battingSkill = battingSkill,

@@ -1,8 +1,8 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Career;
+using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Match.Results;
 
-namespace Zorvanta.Game.Match.Career;
+namespace Zorvanta.Game.Career.Matches;
 
 /// <summary>One match in the life of the career batsman, as it changes the record of his career.</summary>
 /// <param name="Card">His innings.</param>
@@ -22,7 +22,7 @@ sealed record CareerInnings(
 {
     public bool IsManOfTheMatch => IsBest && Result != StatsMenu.Result.Loose;
 
-    public void EnterIn(MyCareerManager.MyCareerState career)
+    public void EnterIn(MyCareerState career)
     {
         (career.runs_scored_untillastmatch, career.momawards_won_untillastmatch) = (career.runs_scored, career.momawards_won);
         (career.fours_untillastmatch, career.sixes_untillastmatch) = (career.fours, career.sixes);
@@ -39,26 +39,23 @@ sealed record CareerInnings(
         career.is_retired_match_over = IsRetired;
     }
 
-    void EnterInStage(MyCareerManager.MyCareerState career)
+    void EnterInStage(MyCareerState career)
     {
-        string stage = CareerStages.GetStageId(career.stage);
-        bool isOpen =
-            CareerStages.IsTournamentStage(stage)
-            && !CareerStages.IsTournamentComplete(stage, career.curStageFixture, CareerStages.MatchTypes(stage));
-        career.lastPlayedMatchType = isOpen ? CareerStages.GetTournamentMatchType(stage, career.curStageFixture) : MatchType;
-        if (isOpen)
-            career.curStageFixture = CareerStages.GetUpdatedResultInStageFixture(
-                career.curStageFixture,
-                OpponentId,
-                career.lastMatchWon ? 1 : 2
-            );
-        if (!career.lastMatchWon || !career.lastPlayedMatchType.EndsWith("_F", StringComparison.Ordinal))
+        var (stage, fixtures) = (CareerStage.Of(career), FixtureList.Parse(career.curStageFixture));
+        career.lastPlayedMatchType = MatchType;
+        if (stage.IsTournamentStage && fixtures.StateIn(stage) == TournamentState.Open && fixtures.Next >= 0)
+        {
+            career.lastPlayedMatchType = stage.AllMatchTypes[fixtures.Next];
+            var played = new Fixture(OpponentId.ToUpperInvariant(), career.lastMatchWon ? FixtureResult.Won : FixtureResult.Lost);
+            career.curStageFixture = fixtures.WithNext(played).ToString();
+        }
+        if (!career.lastMatchWon || !MatchTypes.IsFinal(career.lastPlayedMatchType))
             return;
         career.tournaments_won++;
-        career.tournament_cups_won = CareerStages.GetTournamentsWonList(career.tournament_cups_won, stage);
+        career.tournament_cups_won = CupsWon.GetTournamentsWonList(career.tournament_cups_won, stage.Id);
     }
 
-    void EnterRuns(MyCareerManager.MyCareerState career)
+    void EnterRuns(MyCareerState career)
     {
         int runs = Card.runs;
         career.runs_scored += runs;
@@ -67,7 +64,7 @@ sealed record CareerInnings(
         career.fours += Card.fours;
         if (Card.isOut)
             career.times_out++;
-        career.batting_average = (float)career.runs_scored / Math.Max(career.times_out, 1); // Never out: his runs.
+        career.batting_average = BattingFigures.Average(career);
         if (runs >= 200)
             career.double_centuries++;
         else if (runs >= 100)
@@ -84,7 +81,7 @@ sealed record CareerInnings(
             (career.highestScore, career.highestScoreDisp) = (runs, $"{runs}{(Card.isOut ? "" : "*")} ({Card.balls})");
     }
 
-    void EnterInLastInnings(MyCareerManager.LastFewPerformances last, int matchesPlayed)
+    void EnterInLastInnings(LastFewPerformances last, int matchesPlayed)
     {
         var (scores, outs) = (last.last5InningsScore, last.last5InningsOut);
         int place = Math.Min(matchesPlayed, scores.Length) - 1;

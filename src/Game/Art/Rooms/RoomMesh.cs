@@ -1,0 +1,93 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Art.Rooms;
+
+/// <summary>Collects the flat faces of a room, each given clockwise as it is seen.</summary>
+sealed class RoomMesh
+{
+    const int DiscCorners = 48,
+        RodSides = 10;
+
+    static readonly Vector2[] whole = [new(0, 1), new(0, 0), new(1, 0), new(1, 1)];
+    static readonly Vector2[] white = [.. Enumerable.Repeat(new Vector2(0.001f, 0.004f), 4)];
+
+    readonly List<Vertex> vertices = [];
+    readonly List<ushort> indices = [];
+
+    public void Picture(params Vector3[] corners) => Add(corners, whole, SKColors.White);
+
+    public void Plain(SKColor color, params Vector3[] corners) => Add(corners, white, color);
+
+    /// <summary>All that can be seen of a box against the wall: its front, top, underside and both ends.</summary>
+    public void Box(SKColor color, Vector3 low, Vector3 high)
+    {
+        Vector3 At(int x, int y, int z) => Vector3.Lerp(low, high, new Vector3(x, y, z));
+        Plain(color, At(0, 0, 0), At(0, 1, 0), At(1, 1, 0), At(1, 0, 0));
+        Plain(color, At(0, 1, 0), At(0, 1, 1), At(1, 1, 1), At(1, 1, 0));
+        Plain(color, At(0, 0, 1), At(0, 0, 0), At(1, 0, 0), At(1, 0, 1));
+        Plain(color, At(0, 0, 1), At(0, 1, 1), At(0, 1, 0), At(0, 0, 0));
+        Plain(color, At(1, 0, 0), At(1, 1, 0), At(1, 1, 1), At(1, 0, 1));
+    }
+
+    public void Disc(float radius, float height)
+    {
+        Vector2[] rim =
+        [
+            .. Enumerable
+                .Range(0, DiscCorners)
+                .Select(static i => MathF.SinCos(i * MathF.Tau / DiscCorners))
+                .Select(static turn => new Vector2(turn.Sin, turn.Cos)),
+        ];
+        Add(
+            Array.ConvertAll(rim, at => new Vector3(at.X * radius, height, at.Y * radius)),
+            Array.ConvertAll(rim, static at => (at + Vector2.One) / 2),
+            SKColors.White
+        );
+    }
+
+    /// <summary>A round bar, closed at its far end.</summary>
+    public void Rod(SKColor color, Vector3 from, Vector3 to, float radius)
+    {
+        var turn = Turn.Towards(to - from);
+        Vector3 Side(int i) => Vector3.Transform(Vector3.UnitX * radius, turn * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, i * MathF.Tau / RodSides));
+        for (int i = 0; i < RodSides; i++)
+            Plain(color, from + Side(i), from + Side(i + 1), to + Side(i + 1), to + Side(i));
+        Add([.. Enumerable.Range(0, RodSides).Select(i => to + Side(i))], [.. Enumerable.Repeat(white[0], RodSides)], color);
+    }
+
+    /// <param name="paint">Paints the picture that the faces share.</param>
+    public BodyModel Model(int width, int height, Action<SKCanvas> paint)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        using (var canvas = new SKCanvas(bitmap))
+            paint(canvas);
+        var picture = new PictureData(width, height, bitmap.Bytes);
+        return new([new MeshData([.. vertices], [.. indices])], picture, new PictureData(1, 1, [255, 255, 255, 255]));
+    }
+
+    void Add(Vector3[] corners, Vector2[] spots, SKColor color)
+    {
+        var normal = Vector3.Normalize(Vector3.Cross(corners[1] - corners[0], corners[^1] - corners[0]));
+        int first = vertices.Count;
+        for (int i = 0; i < corners.Length; i++)
+        {
+            vertices.Add(
+                new Vertex
+                {
+                    Position = corners[i],
+                    Normal = normal,
+                    Texture = spots[i],
+                    Color = new(color.Red, color.Green, color.Blue),
+                    Bones = new((byte)Bone.Prop, 0, 0, 0),
+                    Weights = new(255, 0, 0, 0),
+                }
+            );
+            if (i >= 2)
+                indices.AddRange((ushort)first, (ushort)(first + i - 1), (ushort)(first + i));
+        }
+    }
+}

@@ -1,0 +1,87 @@
+namespace Zorvanta.Game.Career;
+
+/// <summary>Everything that is remembered of a career. Stored as JSON under these names, in this order.</summary>
+public sealed class MyCareerState
+{
+    // The career itself.
+    public string primary_career = "";
+    public string career_id = "";
+    public bool is_retired_match_over;
+    public string tournament_cups_won = "";
+    public int stage;
+
+    // Who he is, and how he plays.
+    public string name = "";
+    public string gender = "";
+    public string jname = "";
+    public string jnumber = "";
+    public string nationality = "";
+    public string face_id = "";
+    public string stance_id = "";
+    public int bat_id;
+    public string role = "";
+    public int batting_order;
+    public string batting_style = "";
+    public string bowling_style = "";
+    public string batting_type = "";
+    public string bowling_type = "";
+    public int batting_skill;
+    public int bowling_skill;
+    public bool is_captain;
+    public bool is_wicket_keeper;
+
+    // What he has achieved, in numbers.
+    public int experience_mark;
+    public int international_rank;
+    public int matches_played;
+    public int matches_won;
+    public int tournaments_won;
+    public int momawards_won;
+    public int mosawards_won;
+    public int runs_scored;
+    public int balls_faced;
+    public int times_out;
+    public float batting_average;
+    public int fours;
+    public int sixes;
+    public int fifties;
+    public int centuries;
+    public int double_centuries;
+    public int balls_bowled;
+    public int wickets_taken;
+    public int hatrick_wickets;
+    public int maiden_overs;
+    public int extras_bowled;
+    public int highestScore;
+    public string highestScoreDisp = "";
+    public int highestWickets;
+    public string highestWicketsDisp = "";
+    public int odihighestScore;
+    public int t20highestScore;
+
+    // His latest innings and his last match.
+    public LastFewPerformances last5InningsInfo = new();
+    public string lastPlayedTeamType = "";
+    public string lastPlayedMatchType = "";
+    public bool lastMatchWon;
+
+    // Where he plays now.
+    public string myTeamsIds = "";
+    public string myCurTeamId = "";
+    public string curStageFixture = "";
+
+    // What counts towards the goal of his stage.
+    public int curStage_runs_scored;
+    public int curStage_fours;
+    public int curStage_sixes;
+    public int curStage_momawards;
+
+    // Totals as they stood before the last match.
+    public int runs_scored_untillastmatch;
+    public int fours_untillastmatch;
+    public int sixes_untillastmatch;
+    public int momawards_won_untillastmatch;
+
+    /// <summary>The latest match that is in this record: it is never entered twice.</summary>
+    public string last_match_id = "";
+}

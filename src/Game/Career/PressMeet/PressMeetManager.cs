@@ -1,0 +1,78 @@
+using SkiaSharp;
+using Zorvanta.Game.Career.Looks;
+using Zorvanta.Game.Career.Rules;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Sound;
+
+namespace Zorvanta.Game.Career.PressMeet;
+
+/// <summary>The batsman makes his announcement, live on television, for as long as the player cares to watch.</summary>
+sealed class PressMeetManager : Screen
+{
+    const float DarkSeconds = 1.5f,
+        FadeSeconds = 1;
+
+    CaptionLook caption;
+    float seconds;
+
+    public override void GoBack() => LoadMyCareerPage();
+
+    protected override void OnStart()
+    {
+        var (store, career) = (Host.Preferences, new CareerStateSaver().Load() ?? new());
+        bool isRetiring = store.Get(GameData.PREFS_MYCAREER_ANNOUNCEMENT, GameData.MYCAREER_RETIRED) == GameData.MYCAREER_RETIRED;
+        string name = PlayerName.Parse(career.name).Original;
+        caption = isRetiring
+            ? new($"{name} TO RETIRE", "“One more match for my country. Then it is somebody else's turn.”")
+            : new($"{name} STEPS DOWN AS CAPTAIN", "“It has been an honour. Now I only want to bat.”");
+
+        var batsman = new Appearance(
+            store.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI"),
+            store.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND"),
+            store.Get(GameData.PREFS_MYCAREER_FACEID, "MyFace_V1_A"),
+            career.jname,
+            career.jnumber
+        );
+        Require<PressRoomStage>().Set(batsman, isRetiring ? Mood.Downcast : Mood.Calm);
+
+        BGMManager.instance?.StopMusic();
+        var room = Object.Require<AudioSource>();
+        (room.Clip, room.Group, room.Loops, room.FadeIn) = ("sounds/career/press_room", SoundGroup.Crowd, true, FadeSeconds);
+        room.Play();
+    }
+
+    protected override void OnFrame() => seconds += Time.Delta;
+
+    protected override void Draw(Ui ui)
+    {
+        ui.Fill(new Dim(1), 1 - Ease.Part(seconds, DarkSeconds, FadeSeconds));
+        var (away, seen) = Ease.Enter(seconds - DarkSeconds - FadeSeconds);
+        ui.Show(caption, Layout.Foot.AtLeft(1380).AtBottom(200).Moved(-away), seen);
+        if (ui.NextButton("CONTINUE"))
+            LoadMyCareerPage();
+    }
+
+    void LoadMyCareerPage()
+    {
+        Host.Preferences.Set(GameData.PREFS_RTM_ANN, 1);
+        Host.Scenes.Load(SceneNames.LoadingTeams);
+    }
+
+    readonly record struct CaptionLook(string News, string Quote) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            const float tag = 48,
+                news = 92;
+            canvas.Slab(0, 0, 300, tag, Tone.Danger, leftLeans: false);
+            canvas.Write("BREAKING NEWS", Space.Gap, tag / 2, Face.Action, Tone.Chalk);
+            canvas.Slab(0, tag, width, news, Tone.Chalk, leftLeans: false);
+            canvas.Write(News, Space.Gap, tag + news / 2, Face.Title, Tone.Night, maxWidth: width - 80);
+            canvas.Slab(0, tag + news, width - news * Space.Lean, height - tag - news, Tone.Night.Fade(0.94f), leftLeans: false);
+            canvas.Write(Quote, Space.Gap, (height + tag + news) / 2, Face.Row, Tone.Chalk, maxWidth: width - 100);
+        }
+    }
+}
