@@ -1,5 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Training;
+using Zorvanta.Game.Career;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Services;

@@ -34,7 +34,11 @@ public static unsafe class Snapshot
     {
         Rlgl.DrawRenderBatchActive();
         var image = Raylib.LoadImageFromScreen();
-        var picture = new PictureData(image.Width, image.Height, new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * 4).ToArray());
+        var picture = new PictureData(
+            image.Width,
+            image.Height,
+            new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * 4).ToArray()
+        );
         Raylib.UnloadImage(image);
         return picture;
     }

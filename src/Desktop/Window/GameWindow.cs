@@ -102,7 +102,12 @@ sealed class GameWindow : IDisposable
 
     /// <summary>A still menu stays on the window by itself; once a second is enough for what may have covered it.</summary>
     bool NeedsDrawing(Host host, double now) =>
-        host.InterfaceChanged || HasScene(host) || !host.View.Photos.IsEmpty || host.View.Screenshots.Count > 0 || now - lastDrawn > 1 || Raylib.IsWindowResized();
+        host.InterfaceChanged
+        || HasScene(host)
+        || !host.View.Photos.IsEmpty
+        || host.View.Screenshots.Count > 0
+        || now - lastDrawn > 1
+        || Raylib.IsWindowResized();
 
     void Rest(Host host, double now)
     {

@@ -28,9 +28,7 @@ public sealed class CareerStateSaver
     {
         try
         {
-            return PrefsState.Load(XML_FILE)?.prefs_career_obj is { } text
-                ? JsonSerializer.Deserialize<MyCareerState>(text, format)
-                : null;
+            return PrefsState.Load(XML_FILE)?.prefs_career_obj is { } text ? JsonSerializer.Deserialize<MyCareerState>(text, format) : null;
         }
         catch (JsonException e)
         {
@@ -39,8 +37,7 @@ public sealed class CareerStateSaver
         }
     }
 
-    public void Save(MyCareerState career) =>
-        SaveMyPrefs(new() { prefs_career_obj = JsonSerializer.Serialize(career, format) });
+    public void Save(MyCareerState career) => SaveMyPrefs(new() { prefs_career_obj = JsonSerializer.Serialize(career, format) });
 
     public void SaveMyPrefs(PrefsState? state) => (state ?? new()).Save(XML_FILE);
 

@@ -4,6 +4,7 @@ using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Multiplayer;
 using Zorvanta.Game.Online;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Tests.Match;
 

@@ -38,9 +38,20 @@ public static class PressRoom
     {
         var mesh = new RoomMesh();
         const float far = -110;
-        mesh.Picture(new(-HalfWidth, 0, WallAt), new(-HalfWidth, WallHeight, WallAt), new(HalfWidth, WallHeight, WallAt), new(HalfWidth, 0, WallAt));
+        mesh.Picture(
+            new(-HalfWidth, 0, WallAt),
+            new(-HalfWidth, WallHeight, WallAt),
+            new(HalfWidth, WallHeight, WallAt),
+            new(HalfWidth, 0, WallAt)
+        );
         mesh.Box(Tone.Night, new(-3 * HalfWidth, 0, WallAt + 0.2f), new(3 * HalfWidth, 2 * WallHeight, WallAt + 1));
-        mesh.Plain(Tone.Panel, new(-3 * HalfWidth, 0, far), new(-3 * HalfWidth, 0, WallAt), new(3 * HalfWidth, 0, WallAt), new(3 * HalfWidth, 0, far));
+        mesh.Plain(
+            Tone.Panel,
+            new(-3 * HalfWidth, 0, far),
+            new(-3 * HalfWidth, 0, WallAt),
+            new(3 * HalfWidth, 0, WallAt),
+            new(3 * HalfWidth, 0, far)
+        );
         AddDesk(mesh, colors);
         for (int seat = -1; seat <= 1; seat++)
         {
@@ -57,7 +68,11 @@ public static class PressRoom
     {
         mesh.Box(colors.First.Darker(0.35f), new(-DeskHalfWidth, 0, DeskFront), new(DeskHalfWidth, DeskHeight - 0.4f, DeskFront + 0.5f));
         mesh.Box(colors.Second, new(-DeskHalfWidth, 5.4f, DeskFront - 0.05f), new(DeskHalfWidth, 5.9f, DeskFront));
-        mesh.Box(new(226, 224, 232), new(-DeskHalfWidth - 0.4f, DeskHeight - 0.4f, DeskFront - 0.4f), new(DeskHalfWidth + 0.4f, DeskHeight, DeskBack));
+        mesh.Box(
+            new(226, 224, 232),
+            new(-DeskHalfWidth - 0.4f, DeskHeight - 0.4f, DeskFront - 0.4f),
+            new(DeskHalfWidth + 0.4f, DeskHeight, DeskBack)
+        );
     }
 
     static void AddMicrophone(RoomMesh mesh, Vector3 foot, SKColor flag)

@@ -53,7 +53,8 @@ sealed class RoomMesh
     public void Rod(SKColor color, Vector3 from, Vector3 to, float radius)
     {
         var turn = Turn.Towards(to - from);
-        Vector3 Side(int i) => Vector3.Transform(Vector3.UnitX * radius, turn * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, i * MathF.Tau / RodSides));
+        Vector3 Side(int i) =>
+            Vector3.Transform(Vector3.UnitX * radius, turn * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, i * MathF.Tau / RodSides));
         for (int i = 0; i < RodSides; i++)
             Plain(color, from + Side(i), from + Side(i + 1), to + Side(i + 1), to + Side(i));
         Add([.. Enumerable.Range(0, RodSides).Select(i => to + Side(i))], [.. Enumerable.Repeat(white[0], RodSides)], color);

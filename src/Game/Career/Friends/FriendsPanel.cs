@@ -1,7 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Career.Looks;
 using Zorvanta.Game.Career.Rules;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
@@ -52,7 +51,7 @@ sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
         {
             var friend = friends[row.Index];
             ui.Show(new RemoveFriendItem(PlayerName.Parse(friend.name).Original, friend.username, row.State), row);
-            if (row.Clicked)
+            if (row.WasClicked)
                 MessageBox.Ask(Host, "REMOVE FRIEND", $"Take {friend.username} off your board?", () => RemoveFriend(friend));
         }
     }

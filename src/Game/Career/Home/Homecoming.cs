@@ -17,38 +17,44 @@ sealed class Homecoming : Component
     IEnumerator<Wait> Steps(CareerVisit visit)
     {
         foreach (var screen in Screens(visit))
+        {
+            screen.Open();
             while (screen.IsOpen)
                 yield return Wait.Frame;
+        }
     }
 
-    // Each is opened when the one before it has been closed.
     IEnumerable<Screen> Screens(CareerVisit visit)
     {
         if (visit.IsMatchSaved)
             yield break;
+        var (paper, people) = (Require<MyCareerNewsPaper>(), Require<MyCareerPopupManager>());
         var (career, retirement) = (visit.Career, visit.Retirement);
+        var headline = retirement switch
+        {
+            Retirement.Over => Headline.ForRetirement(career),
+            Retirement.Forced => null,
+            _ => Headline.ForWonFinal(career, visit.Progress),
+        };
+        bool isPrinted = headline != null && paper.SetNews(headline, career);
+        var remark = retirement switch
+        {
+            Retirement.Over => new Remark(Speaker.MANAGER, Remark.RETIRED),
+            Retirement.Forced => null,
+            _ => visit.ChooseRemark(headline, isPrinted),
+        };
+        if (remark != null)
+            people.Expect(remark.Value);
+
         bool isFromMatch = Host.Preferences.Get(GameData.PREFS_MYCAREER_LEVELANIM, 0) == 1;
         yield return Require<MyCareerLevelup>().Show(visit, showAnim: isFromMatch);
-
-        var (paper, people) = (Require<MyCareerNewsPaper>(), Require<MyCareerPopupManager>());
-        if (retirement == Retirement.Over)
-        {
-            yield return paper.SetNews(Headline.ForRetirement(career), career);
-            yield return people.OpenPopup(new(Speaker.MANAGER, Remark.RETIRED));
-            yield break;
-        }
+        if (isPrinted)
+            yield return paper;
+        if (remark != null)
+            yield return people;
         if (retirement == Retirement.Forced)
-        {
             yield return Require<PressMeetPanel>().OpenPressMeetPanel(visit);
-            yield break;
-        }
-
-        var headline = Headline.ForWonFinal(career, visit.Progress);
-        bool isNewsOpen = headline != null && paper.SetNews(headline, career).IsOpen;
-        yield return paper;
-        if (visit.ChooseRemark(headline, isNewsOpen) is { } remark)
-            yield return people.OpenPopup(remark);
-        if (visit.Offer is { } offer)
+        else if (visit.Offer is { } offer)
             yield return Require<TeamSelectionPanel>().LoadCurStageTeamsToSelectPanel(offer);
     }
 }

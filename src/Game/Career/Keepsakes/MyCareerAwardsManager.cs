@@ -92,9 +92,9 @@ sealed class MyCareerAwardsManager() : MenuPage(ScreenLayer.Panel)
             // One cup needs no number; medals are always counted.
             if (Count > (Trophy == null ? 0 : 1))
             {
-                using var bubble = Brush.Fill(Tone.Ball);
+                using var bubble = Brush.Fill(Tone.Chalk);
                 canvas.DrawCircle(width - 42, 42, 32, bubble);
-                canvas.Write($"{Count}", width - 42, 42, Face.Figure, Tone.Chalk, Align.Center, 52);
+                canvas.Write($"{Count}", width - 42, 42, Face.Figure, Tone.Night, Align.Center, 52);
             }
         }
 

@@ -11,19 +11,19 @@ sealed class MyCareerNewsPaper() : Screen(ScreenLayer.Panel)
 {
     FrontPage page;
 
-    /// <summary>Without a photo nothing is printed, and the screen stays closed.</summary>
-    public Screen SetNews(Headline headline, MyCareerState career)
+    /// <summary>Sets the page for the next opening. Without a photo nothing is printed.</summary>
+    public bool SetNews(Headline headline, MyCareerState career)
     {
         if (new CareerPhotos(Host).NewestNewsPhoto(headline.Stage.Id) is not { } photo)
         {
             Host.Log.Note("NO NEWS PHOTOS TO SHOW!!!");
-            return this;
+            return false;
         }
         page = new(headline.Layout, headline.Title, new PhotoLook(photo), Report.On(career, headline));
-        SFXManager.instance?.PlayPopupSound();
-        Open();
-        return this;
+        return true;
     }
+
+    protected override void OnOpened() => SFXManager.instance?.PlayPopupSound();
 
     protected override void Draw(Ui ui)
     {

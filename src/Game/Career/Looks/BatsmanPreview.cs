@@ -22,14 +22,15 @@ sealed class BatsmanPreview : Component
     // Typing a name dresses nobody until it has rested so long.
     const float RestSeconds = 0.25f,
         MoveSeconds = 0.7f,
+        Shade = 0.7f,
         Middle = Space.Margin + Room / 2;
 
     static readonly Vector3 place = new(0, 0, -60),
         eye = place + new Vector3(0, 13, 58);
 
-    public static readonly Shot Portrait = new(new(Middle, 10.6f, 19), Yaw: -14, "bat_stand"),
+    public static readonly Shot Portrait = new(new(Middle, 11.5f, 19.5f), Yaw: -14, "bat_stand"),
         Whole = new(new(Middle, 8.9f, 26), Yaw: -14, "bat_stand"),
-        Shirt = new(new(Middle, 13, 13.5f), Yaw: 176, "bat_stand"),
+        Shirt = new(new(Middle, 13.3f, 14), Yaw: 176, "bat_stand"),
         Face = new(new(Middle, 16.1f, 5.6f), Yaw: -8, "portrait"),
         Bat = new(new(Middle, 8.2f, 22), Yaw: -30, "bat_stand");
 
@@ -84,7 +85,8 @@ sealed class BatsmanPreview : Component
     public void DrawVeil(Ui ui)
     {
         var window = ui.Window;
-        ui.Show(new Veil(0, 0.75f, IsSideways: true), window.AtRight(window.Right - Middle));
+        ui.Show(new Veil(0, Shade, IsSideways: true), window with { Left = Middle, Width = Room });
+        ui.Show(new Dim(Shade), window.AtRight(window.Right - Middle - Room));
         ui.Show(new Veil(0.8f, 0), window.AtTop(260 - window.Top));
         ui.Show(new Veil(0, 0.85f), window.AtBottom(window.Bottom - 780));
         using var fade = ui.Fade(1 - ui.Opened("ground", Host.View.Ground != null));

@@ -6,6 +6,7 @@ using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Sound;
+using Tone = Zorvanta.Platform.Interface.Tone;
 
 namespace Zorvanta.Game.Career.PressMeet;
 

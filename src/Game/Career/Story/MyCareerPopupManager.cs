@@ -18,23 +18,29 @@ sealed class MyCareerPopupManager() : Screen(ScreenLayer.Panel)
     Remark remark;
     string message = "";
 
-    public Screen OpenPopup(Remark shown)
+    string? Portrait => Portraits.Of(Host).FindCivilian($"{remark.Who}");
+
+    /// <summary>Says who speaks at the next opening, so that his portrait can be made meanwhile.</summary>
+    public void Expect(Remark next)
     {
-        (remark, message) = (shown, shown.Word(Host.Assets));
+        (remark, message) = (next, next.Word(Host.Assets));
+        _ = Portrait;
+    }
+
+    protected override void OnOpened()
+    {
         Host.Preferences.Set(GameData.PREFS_MYC_CHARPOPUP_SHOWN, 1);
         SFXManager.instance?.PlayPopupSound();
-        Open();
-        return this;
     }
 
     protected override void Draw(Ui ui)
     {
         var accent = remark.IsBadNews ? Tone.Danger : Tone.Xp;
-        ui.Fill(new Dim(0.86f), Arrived);
+        ui.Fill(new Dim(0.93f), Arrived);
         using (Enter(from: -4 * Space.Margin))
         {
             ui.Show(new SweepLook(accent), ui.Window.AtLeft(820 - ui.Window.Left));
-            if (Portraits.Of(Host).FindCivilian($"{remark.Who}") is { } portrait)
+            if (Portrait is { } portrait)
             {
                 // He stands on the window's lower edge, whatever its shape.
                 var place = new Box(40, ui.Window.Bottom - PortraitHeight, PortraitWidth, PortraitHeight);

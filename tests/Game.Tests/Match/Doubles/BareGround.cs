@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Toss;
+using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Recipes;
 using Zorvanta.Game.Recipes.StandIns;
 using Zorvanta.Platform.Scenes;
