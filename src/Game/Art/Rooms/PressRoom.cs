@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Art.Rooms;
 /// <summary>Where a team meets the press: a wall of sponsors, and a desk with microphones for somebody who sits at the origin, facing -z.</summary>
 public static class PressRoom
 {
-    public const float SeatsApart = 11;
+    public const float SeatsApart = 9.5f;
 
     const int Columns = 16,
         Rows = 8,
@@ -17,7 +17,7 @@ public static class PressRoom
         TileHeight = 128;
     const float HalfWidth = 48,
         WallHeight = 32,
-        WallAt = 9,
+        WallAt = 16,
         DeskHeight = 7.2f,
         DeskHalfWidth = 19,
         DeskFront = -10,
@@ -57,7 +57,7 @@ public static class PressRoom
         {
             float x = seat * SeatsApart;
             mesh.Box(steel, new(x - 2.4f, 0, 3.2f), new(x + 2.4f, 9.6f, 4));
-            AddBottle(mesh, new(x + 4.2f, DeskHeight, -7.6f));
+            AddBottle(mesh, new(x + 4.6f, DeskHeight, -7.6f));
         }
         for (int i = 0; i < sponsors.Length; i++)
             AddMicrophone(mesh, new((i - 2) * 1.25f, DeskHeight, -9 + MathF.Abs(i - 2) * 0.4f), sponsors[i].Color);
@@ -96,7 +96,7 @@ public static class PressRoom
 
     static void PaintWall(SKCanvas canvas, string teamId, TeamColors colors)
     {
-        canvas.Clear(colors.First.Darker(0.55f));
+        canvas.Clear(colors.First.Mix(Tone.Night, 0.68f));
         for (int row = 0; row < Rows; row++)
         for (int column = 0; column < Columns; column++)
         {
@@ -107,7 +107,7 @@ public static class PressRoom
                 continue;
             }
             var (name, color) = sponsors[(row * 3 + column / 2) % sponsors.Length];
-            canvas.Box(tile.Left, tile.Top + 10, tile.Width, tile.Height - 20, new SKColor(225, 224, 232), corner: 6);
+            canvas.Box(tile.Left, tile.Top + 10, tile.Width, tile.Height - 20, new SKColor(190, 190, 204), corner: 6);
             canvas.Write(name, tile.MidX, tile.MidY, Face.Head, color, Align.Center, tile.Width - 16);
         }
 

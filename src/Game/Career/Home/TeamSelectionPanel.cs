@@ -58,12 +58,12 @@ sealed class TeamSelectionPanel() : MenuPage(ScreenLayer.Panel)
                 sign = poster * 0.4f;
             canvas.ClipRect(SKRect.Create(width, height));
             canvas.Box(0, 0, width, poster, Brush.Ramp(0, 0, team.First.Lighter(0.04f), 0, poster, team.First.Darker(0.7f)));
-            canvas.Stripe(width - poster * Space.Lean - 60, 0, 18, poster, team.Second);
+            canvas.Box(0, poster - 8, width, 8, team.Second);
             canvas.Box(0, 0, width, poster, Brush.Glow(width / 2, sign, poster * 0.5f, SKColors.White.Fade(0.2f)));
             canvas.Lift(8);
             canvas.Badge(team, width / 2, sign, poster * 0.6f);
             var style = poster > 400 ? Face.Title : Face.Head;
-            canvas.Write(Side.Name.ToUpperInvariant(), width / 2, poster * 0.86f, style, Tone.Chalk, Align.Center, width - 150);
+            canvas.Write(Side.Name.ToUpperInvariant(), width / 2, poster * 0.85f, style, Tone.Chalk, Align.Center, width - Space.Margin);
             canvas.Restore();
 
             float line = poster + FootHeight / 2;

@@ -31,8 +31,8 @@ sealed class BatsmanPreview : Component
     public static readonly Shot Portrait = new(new(Middle, 11.5f, 19.5f), Yaw: -14, "bat_stand"),
         Whole = new(new(Middle, 8.9f, 26), Yaw: -14, "bat_stand"),
         Shirt = new(new(Middle, 13.3f, 14), Yaw: 176, "bat_stand"),
-        Face = new(new(Middle, 16.1f, 5.6f), Yaw: -8, "portrait"),
-        Bat = new(new(Middle, 8.2f, 22), Yaw: -30, "bat_stand");
+        Face = new(new(Middle, 15.9f, 6.6f), Yaw: -8, "portrait"),
+        Bat = new(new(Middle, 9.2f, 24), Yaw: -30, "bat_stand");
 
     Actor actor = null!;
     Appearance wanted,
@@ -50,7 +50,7 @@ sealed class BatsmanPreview : Component
     public BodyModel? Body => actor.Body;
     public BodyModel? Held => actor.Held;
 
-    public static Shot Stance(string stanceId) => new(new(Middle, 8, 26), Yaw: 52, stanceId, Speed: 0.6f);
+    public static Shot Stance(string stanceId) => new(new(Middle, 8, 26), Yaw: -50, stanceId, Speed: 0.6f);
 
     public static Setting GroundOf(string teamType) =>
         StadiumManager.SettingOf(TeamTypes.Stadiums(teamType)[0], GameData.PITCH_COMMON, GameData.TIME_EVENING);

@@ -27,7 +27,7 @@ sealed class PressRoomStage : Component
         (new(42, 19, -54), new(8, 11.5f, -35)),
     ];
 
-    static readonly Framing framing = new(Ui.Width / 2, Height: 9.9f, FieldOfView: 19);
+    static readonly Framing framing = new(Ui.Width / 2, Height: 9.6f, FieldOfView: 25);
 
     (Vector3 From, Vector3 To) move;
     float seconds;
@@ -55,6 +55,7 @@ sealed class PressRoomStage : Component
         var camera = Host.View.Camera;
         camera.Position = Vector3.Lerp(move.From, move.To, Ease.Cross(Ease.Part(seconds, 0, MoveSeconds)));
         framing.Aim(camera, Host.Ui, new(0, 0, -2));
+        (camera.BlurBeyond, camera.Blur) = (camera.Position.Length() + 3, 0.003f);
     }
 
     Actor Seat(float x, string motion, Mood mood)
