@@ -12,6 +12,9 @@ sealed class PostcardShoot(Stage stage, Renderer renderer)
     /// <summary>Where a trophy stands.</summary>
     public static readonly Vector3 Plinth = new(60, 0, 40);
 
+    // Every cup fills its picture alike.
+    const float CupHeight = 5.2f;
+
     readonly ThingMaker things = new(stage.Bodies);
 
     /// <param name="only">Takes those whose names begin so; all when it is empty.</param>
@@ -38,7 +41,7 @@ sealed class PostcardShoot(Stage stage, Renderer renderer)
             MatchDemo.BuildWickets(view, things);
         view.Figures.AddRange(card.Models.Select(Pose));
         if (things.Trophy(card.Trophy) is { } cup)
-            view.Props.Add(new Prop(cup) { Place = Matrix4x4.CreateTranslation(Plinth) });
+            view.Props.Add(new Prop(cup) { Place = Matrix4x4.CreateScale(CupHeight / cup.Height) * Matrix4x4.CreateTranslation(Plinth) });
         card.Angle.Aim(view.Camera);
         renderer.Quality = card.Quality;
         return Snapshot.Of(view, renderer, card.Width, card.Height);

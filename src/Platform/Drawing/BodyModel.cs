@@ -18,4 +18,8 @@ namespace Zorvanta.Platform.Drawing;
 /// <param name="Albedo">The surface's colours, square root of light.</param>
 /// <param name="Relief">Normals of the resting body, and creases in the alpha.</param>
 /// <param name="Scale">How tall the person is against the skeleton: scale the whole body by it, about the point between the feet.</param>
-public sealed record BodyModel(MeshData[] Levels, PictureData Albedo, PictureData Relief, float Scale = 1);
+public sealed record BodyModel(MeshData[] Levels, PictureData Albedo, PictureData Relief, float Scale = 1)
+{
+    /// <summary>From its origin to its top, at rest. Measured anew each time.</summary>
+    public float Height => Levels[0].Vertices.Max(vertex => vertex.Position.Y);
+}

@@ -34,7 +34,7 @@ public sealed class TrophyStage : Component
                 studio => studio.Things.Trophy(trophy),
                 model =>
                 {
-                    scale = Height / model.Levels[0].Vertices.Max(vertex => vertex.Position.Y);
+                    scale = Height / model.Height;
                     Host.View.Props.Add(cup = new(model));
                 }
             );
