@@ -43,6 +43,8 @@ public sealed class Hands
         Add(c => c.Keys.Release(key));
     }
 
+    public void Type(string text) => Add(c => c.Typed = text);
+
     /// <summary>Does the next step. Where the script holds the mouse, it stays until the script ends.</summary>
     public void Move(Controls controls, float seconds)
     {

@@ -46,6 +46,19 @@ public sealed class HomeUIManager : Screen
             from.Close();
         });
 
+    /// <summary>Offers to start all over. Nothing on the home screen calls for it; the settings ask their own question.</summary>
+    public void ShowClearXMLPopup() =>
+        MessageBox.Show(
+            Host,
+            "CLEAR SAVED MATCHES?",
+            SettingsUIManager.ClearWarning,
+            Tone.Danger,
+            Icon.Close,
+            new Answer("CLOSE"),
+            new Answer("DON'T SHOW AGAIN", () => Host.Preferences.Set("CLEAR_SAVED_XML_WARNING", 1)),
+            new Answer("CLEAR", PreferenceUtility.ClearAllXMLStates)
+        );
+
     public override void GoBack() =>
         MessageBox.Ask(Host, "LEAVE THE GAME?", "Your progress is kept.", Host.Device.Quit, yes: "QUIT", no: "STAY");
 

@@ -16,8 +16,8 @@ public sealed class StadiumSelectionManager : Component
 
     public void Show(Ui ui, Box box)
     {
-        ui.Show(Stadium.All[stadiumIndex].Card(Host) with { HasLock = false }, box.CutLeft(box.Width / 2, Space.Wide));
-        int chosen = ui.Stepper("STADIUM", captions, stadiumIndex, box.CutTop(Space.Large), loops: true);
+        ui.Show(Stadium.All[stadiumIndex].Card(Host) with { HasLock = false }, box.CutTop(box.Height - 2 * (Space.Large + Space.Near)));
+        int chosen = ui.Stepper("STADIUM", captions, stadiumIndex, box.CutLeft(box.Width / 3).CenteredDown(Space.Large), loops: true);
         if (chosen != stadiumIndex)
             Host.Preferences.Set(GameData.PREFS_SELECTED_STADIUM, Stadium.All[stadiumIndex = chosen].Id);
         Choose(ui, "Pitch", pitches, GameData.PREFS_PITCH_TYPE, box.CutTop(Space.Large));

@@ -52,7 +52,7 @@ public sealed class PlayerStage : Component
     public static Framing Whole(float x) => new(x, 8.9f, 24.5f);
 
     /// <summary>From the thighs up.</summary>
-    public static Framing Near(float x) => new(x, 12.6f, 14.5f);
+    public static Framing Near(float x) => new(x, 12.4f, 15);
 
     /// <param name="showsBack">He turns round, so that the name and number on his shirt can be read.</param>
     public void Present(XMLGamePlayers.Player player, Framing where, bool showsBack = false)

@@ -27,10 +27,13 @@ public sealed class SquadBoard(PlayerStage stage)
     /// <summary>The dressing room is the ground of the page, darker where the lists lie.</summary>
     public static void ShowGround(Ui ui)
     {
+        const float night = 0.78f,
+            fade = 260;
         var window = ui.Window;
-        float figure = FigureX(Layout.Content);
-        ui.Show(new Veil(0.9f, 0, IsSideways: true), window.CutLeft(figure - window.Left, gap: 0));
-        ui.Show(new Veil(0, 0.85f, IsSideways: true), window);
+        ui.Show(new Dim(night), window.CutLeft(FigureX(Layout.Content) - fade - Space.Margin - window.Left, gap: 0));
+        ui.Show(new Veil(night, 0, IsSideways: true), window.CutLeft(fade, 2 * Space.Margin));
+        ui.Show(new Veil(0, night, IsSideways: true), window.CutLeft(fade, gap: 0));
+        ui.Show(new Dim(night), window);
     }
 
     /// <summary>Returns the player whose row was pressed.</summary>

@@ -13,6 +13,7 @@ public sealed class SelectStadiumManager : MenuPage
 {
     const float CardStep = 325,
         CardHeight = 264,
+        ArrowWidth = 72,
         PitchPictureWidth = 200;
 
     static readonly string[] times = [.. GameData.ODI_TIME.Select(static time => GameData.MATCHTIME_NAMES[time])];
@@ -111,6 +112,11 @@ public sealed class SelectStadiumManager : MenuPage
             if (cell.WasClicked && !stadium.IsUnlocked(Host))
                 store.OfferUnlock(stadium);
         }
+        var arrows = row.CenteredAcross(CardStep + 2 * ArrowWidth - Space.Wide).Moved(-Space.Tight).CenteredDown(Space.Control);
+        if (ui.IconButton(new("stadium", Part: "less"), Icon.Back, arrows.AtLeft(ArrowWidth)))
+            cards.Step(-1);
+        if (ui.IconButton(new("stadium", Part: "more"), Icon.Next, arrows.AtRight(ArrowWidth)))
+            cards.Step(1);
     }
 
     void DrawPitch(Ui ui, Box row)

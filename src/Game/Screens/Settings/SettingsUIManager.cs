@@ -9,6 +9,9 @@ namespace Zorvanta.Game.Screens.Settings;
 /// <summary>The settings, in the menus and in a match's pause alike. Every choice is stored and works at once.</summary>
 public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
 {
+    public const string ClearWarning =
+        "Your saved matches, all tournaments, the career on this computer and your beach coins will be gone for good.";
+
     const string GRAPHICS_MSG = "NOTE: YOUR DEVICE IS NOT COMPATIBLE FOR HIGH GRAPHICS SETTINGS",
         ProfileNote = "Every match starts with replays on and the other four views off. Change them in its pause.";
     const int VolumeSteps = 20,
@@ -227,7 +230,7 @@ public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
         MessageBox.Show(
             Host,
             "CLEAR EVERYTHING?",
-            "Your saved matches, all tournaments, the career on this computer and your beach coins will be gone for good.",
+            ClearWarning,
             Tone.Danger,
             Icon.Close,
             new Answer("KEEP"),

@@ -1,0 +1,144 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.FrontEnd.Home;
+using Zorvanta.Game.Online;
+using Zorvanta.Game.Tests.Online;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Input;
+
+namespace Zorvanta.Game.Tests.FrontEnd;
+
+public sealed class HomeTests
+{
+    [Theory]
+    [InlineData(8, true, Quality.High)]
+    [InlineData(7, true, Quality.Medium)]
+    [InlineData(5, true, Quality.Medium)]
+    [InlineData(4, true, Quality.Low)]
+    [InlineData(16, false, Quality.Low)]
+    public void A_newcomer_gets_the_graphics_that_suit_his_machine(int processors, bool hasCard, Quality quality)
+    {
+        var menus = new Menus(isNewcomer: true);
+        (menus.Device.ProcessorCount, menus.Device.HasGraphicsCard) = (processors, hasCard);
+        menus.Open(SceneNames.Home);
+        Assert.Equal(quality, menus.Device.Quality);
+        Assert.Equal((int)quality + 1, menus[GameData.PREFS_GRAPHICS_LEVEL]);
+    }
+
+    [Fact]
+    public void Only_the_first_visit_welcomes_and_deletes_the_state_files()
+    {
+        var menus = new Menus(isNewcomer: true);
+        menus.Host.Data.Write(StateFiles.Career, [1]);
+        menus.Open(SceneNames.Home).Press("OK", "LATER");
+        Assert.False(menus.Host.Data.Exists(StateFiles.Career));
+        Assert.True(menus.Host.Data.Exists(StateFiles.Beach));
+
+        menus.Host.Data.Write(StateFiles.Career, [1]);
+        menus.Open(SceneNames.LoadingHome).Press("HINDI").Open(SceneNames.LoadingHome);
+        Assert.True(menus.Host.Data.Exists(StateFiles.Career));
+        Assert.Equal(GameData.COMM_HINDI, menus[GameData.PREFS_COMMENTARY_LANG]);
+        Assert.DoesNotContain("COMMENTARY", menus.Words);
+    }
+
+    [Theory]
+    [InlineData(" 1.2.0 ", "", null, false)]
+    [InlineData("1.1.9", "New grounds", "UPDATE AVAILABLE", false)]
+    [InlineData("1.3.0", "NOTE: the server has moved", "IMPORTANT UPDATE AVAILABLE!", true)]
+    public void Another_version_is_announced_and_an_important_one_stays(string code, string description, string? title, bool stays)
+    {
+        var menus = new Menus();
+        menus.Host.Preferences.Set(GameData.PREFS_SERVER_VERSION_CODE, code);
+        menus.Host.Preferences.Set(GameData.PREFS_NEW_VERSION_DESC, description);
+        Assert.Equal(title, menus.Open(SceneNames.Home).Words.FirstOrDefault(static word => word.Contains("UPDATE AVAILABLE")));
+        Assert.Equal(stays, menus.Hit(Key.Escape).Words.Contains(title));
+    }
+
+    [Fact]
+    public void The_career_wants_an_account_first_and_then_a_connection()
+    {
+        var menus = new Menus().WithEmpty(SceneNames.MyCareer);
+        Account.UserName = Account.Guest;
+        TestServer.GoOffline(menus.Host);
+        Assert.Contains("YOU NEED TO BE SINGED IN TO ENTER MY CAREER!", menus.Open(SceneNames.Home).Press("MY CAREER").Words);
+        Account.UserName = "somebody";
+        Assert.Contains("PLEASE CHECK YOUR INTERNET CONNECTION!", menus.Press("OK", "MY CAREER").Words);
+        TestServer.Join(menus.Host);
+        Assert.Equal(SceneNames.MyCareer, menus.Press("OK", "MY CAREER").Scene);
+    }
+
+    [Fact]
+    public void A_tournament_is_bought_with_its_exact_price_and_not_a_coin_less()
+    {
+        var menus = WithAllTournaments();
+        menus.Coins = 349999;
+        menus.Open(SceneNames.Home).Press("TOURNAMENTS", "tournament 1");
+        Assert.Contains(menus.Words, static word =>
+            word.StartsWith("TO UNLOCK REZAZAZ IZUVOD EDO YOU NEED 350000 COINS", StringComparison.Ordinal)
+        );
+
+        menus.Coins = 350000;
+        menus.Press("CLOSE", "tournament 1", "YES");
+        Assert.Equal((0, "3;", 1), (menus.Coins, menus.Text(GameData.S_UNLOCKED_FORMAT_IDS), menus[GameData.S_PREFS_PLC_UNLOCKED]));
+        Assert.Equal("SceneTeamSel_PLC", menus.Press("tournament 1").Scene);
+    }
+
+    [Theory]
+    [InlineData(0, new[] { 11, 6 })]
+    [InlineData(5, new[] { 11, 6 })]
+    [InlineData(6, new[] { 11, 6, 17 })]
+    [InlineData(12, new[] { 11, 6, 17, 9 })]
+    public void Levels_open_two_tournaments(int level, int[] open)
+    {
+        var menus = new Menus { [GameData.PREFS_XP_LEVEL] = level };
+        Assert.Equal(open, GameData.ZVT_TOURNAMENT_FORMAT_IDS.Where(new TournamentUnlocks(menus.Host.Preferences).IsTournamentUnlocked));
+    }
+
+    [Theory]
+    [InlineData(GameData.ASIA_CUP, "SceneTeamSel_ASIA_CUP")]
+    [InlineData(GameData.ODI_SERIES, "SceneTeamSel_ODISeries")]
+    [InlineData(GameData.TEST, SceneNames.QuickMatch)]
+    [InlineData(GameData.MY_CAREER, SceneNames.QuickMatch)]
+    [InlineData(GameData.BEACH_CUP, SceneNames.QuickMatch)]
+    public void A_format_leads_to_its_set_up_or_becomes_a_quick_match(int format, string scene)
+    {
+        var menus = WithAllTournaments();
+        menus[GameData.PREFS_MATCH_FORMAT] = format;
+        Assert.Equal(scene, menus.Open(SceneNames.LoadingTeams).Scene);
+        Assert.Equal(scene == SceneNames.QuickMatch ? GameData.QUICK_MATCH : format, menus[GameData.PREFS_MATCH_FORMAT]);
+    }
+
+    [Fact]
+    public void The_road_home_leads_to_the_beach_as_long_as_the_player_is_there()
+    {
+        var menus = new Menus().WithEmpty(SceneNames.BeachHome);
+        Assert.Equal(SceneNames.BeachHome, menus.Open(SceneNames.Home).Press("BEACH").Scene);
+        Assert.Equal(SceneNames.BeachHome, menus.Open(SceneNames.LoadingHome).Scene);
+        Homes.GoToStadium(menus.Host);
+        Assert.Equal(SceneNames.Home, menus.Wait().Scene);
+    }
+
+    [Theory]
+    [InlineData("TOURNAMENTS")]
+    [InlineData("MODES")]
+    [InlineData("profile")]
+    [InlineData("settings")]
+    [InlineData("HELP")]
+    [InlineData("CREDITS")]
+    public void Escape_leads_from_every_page_back_home_and_from_there_out_of_the_game(string page)
+    {
+        var menus = WithAllTournaments().Open(SceneNames.Home).Press(page);
+        Assert.Empty(menus.Host.Ui.CutWords);
+        Assert.Null(menus.Hit(Key.Escape).Host.Ui.Find("BACK"));
+        menus.Hit(Key.Escape).Press("QUIT");
+        Assert.True(menus.Device.HasQuit);
+    }
+
+    [Fact]
+    public void The_profile_works_out_the_strike_rate()
+    {
+        var menus = new Menus { [GameData.S_TOTAL_RUNS] = 45, [GameData.S_TOTAL_BALLS] = 30 };
+        Assert.Contains("150.00", menus.Open(SceneNames.Home).Press("profile").Words);
+    }
+
+    static Menus WithAllTournaments() => new Menus().WithEmpty([.. TournamentKeep.All.Select(static keep => keep.SetUpScene)]);
+}

@@ -1,0 +1,55 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Screens.Settings;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Input;
+
+namespace Zorvanta.Game.Tests.FrontEnd;
+
+public sealed class SettingsTests
+{
+    readonly Menus menus = new();
+
+    [Fact]
+    public void Every_choice_works_at_once()
+    {
+        menus
+            .Open(SceneNames.Home)
+            .Press("settings", "MEDIUM", "COMMENTARY", "HINDI", "MISC", "Wagon wheel", "AUDIO", "Crowd volume")
+            .Hit(Key.Right);
+        Assert.Equal(Quality.Medium, menus.Device.Quality);
+        Assert.Equal(
+            (GameData.COMM_HINDI, 0),
+            (menus[GameData.PREFS_COMMENTARY_LANG], menus.Host.Preferences.Get(GameData.PREFS_WAGON_WHEEL, 1))
+        );
+        Assert.Equal(0.45f, menus.Host.Preferences.Get("PREFS_CROWD_VOL", 0f));
+    }
+
+    [Fact]
+    public void A_camera_that_there_is_not_counts_as_the_broadcast_view()
+    {
+        menus[GameData.PREFS_BATSMAN_CAM_ID] = 9;
+        menus.Open(SceneNames.Home).Press("settings", "CAMERA", "WHEN YOU BAT more");
+        Assert.Equal(GameData.BATSMAN_PRO_CAM, menus[GameData.PREFS_BATSMAN_CAM_ID]);
+    }
+
+    [Fact]
+    public void Clearing_the_saved_matches_asks_first()
+    {
+        menus.Open(SceneNames.Home).Host.Data.Write(StateFiles.Career, [1]);
+        menus.Press("settings", "MISC", "CLEAR SAVED MATCHES").Hit(Key.Escape);
+        Assert.True(menus.Host.Data.Exists(StateFiles.Career));
+        Assert.Contains("ALL SAVED MATCHES ARE CLEARED!", menus.Press("CLEAR SAVED MATCHES", "CLEAR").Words);
+        Assert.False(menus.Host.Data.Exists(StateFiles.Career));
+    }
+
+    [Fact]
+    public void In_a_career_match_the_game_stands_still_and_nothing_can_be_cleared_or_taught()
+    {
+        menus[GameData.PREFS_MATCH_FORMAT] = GameData.MY_CAREER_MATCH;
+        SettingsUIManager.AddTo(menus.Open(SceneNames.Match).Host.Scenes, isGameScene: true).Open();
+        menus.Wait().Press("MISC");
+        Assert.Equal(0, menus.Host.Time.Scale);
+        Assert.False(menus.CanPress("Tutorials") || menus.CanPress("CLEAR SAVED MATCHES"));
+        Assert.Equal(GameData.DEFAULT_TIME_SCALE, menus.Hit(Key.Escape).Host.Time.Scale);
+    }
+}
