@@ -100,6 +100,9 @@ static class BodyParts
     /// <summary>Arms that end in gloves.</summary>
     public static readonly Part HandlessArms = ArmsOf("handless arms", p => Arm.Bare(Side.ToArm(p)));
 
+    /// <summary>What long sleeves leave of the arms.</summary>
+    public static readonly Part Hands = ArmsOf("hands", p => MathF.Max(Arm.WithHand(p), 0.49f - Side.ToArm(p).Y));
+
     static Part ArmsOf(string name, Func<Vector3, float> solid) =>
         new()
         {

@@ -31,7 +31,7 @@ sealed class TossCast
         var team = players.GetMyCurrentTeam();
         string place = isLocal ? team.teamType.ToLowerInvariant() : "gen";
         var costume = studio.Costumes.Find($"{GameData.DIR_TOSS_PC_COSTUMES}{place}/toss_char1") ?? Dress.Practice.Costume;
-        var person = People.Of("RSA_2_97", "") with { Age = 0.85f, HairStyle = HairStyle.Side, Beard = BeardStyle.Shaven };
+        var person = People.Of("IND_3_97", "") with { Age = 0.85f, HairStyle = HairStyle.Side, Beard = BeardStyle.Short };
         return new(person, new Dress(costume, place == "street" ? Outfit.Casual : Outfit.Jacket) { Accessories = Accessories.Microphone });
     }
 

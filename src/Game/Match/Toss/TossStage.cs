@@ -16,7 +16,7 @@ sealed class TossStage : Component
         GroundHeight = 0.3f;
 
     static readonly Shot overTheGround = new(new(220, 130, -420), new(0, 30, 60), 38, new(60, 46, -190), new(0, 12, 30), 34, 8);
-    static readonly Shot arrival = new(new(60, 46, -190), new(0, 12, 30), 34, new(4, 16, -6), new(0, 12.8f, 30), 26, 3.2f, 160);
+    static readonly Shot arrival = new(new(60, 46, -190), new(0, 12, 30), 34, new(4, 16, -6), new(0, 12.8f, 30), 26, 3.2f, 260);
     static readonly Shot coinInTheAir = new(new(-9, 8, 2), new(4, 15, 30), 38, new(-7, 8, 4), new(3, 22, 30), 40, 1, 120);
     static readonly Shot faces = new(new(3, 17, -6), new(0, 14, 30), 26, new(-1, 16.5f, -2), new(0, 14.2f, 30), 23, 5, 120);
 
@@ -50,9 +50,9 @@ sealed class TossStage : Component
     {
         Film(arrival);
         referee.Act("host_talk", 0.4f);
-        referee.LookAt(captain.Joint(Bone.Head));
-        captain.LookAt(referee.Joint(Bone.Head));
-        opponent.LookAt(captain.Joint(Bone.Head));
+        referee.LookAt(Before(captain));
+        captain.LookAt(Before(referee));
+        opponent.LookAt(Before(captain));
     }
 
     /// <summary>The other captain tosses, since the player has called.</summary>
@@ -75,8 +75,8 @@ sealed class TossStage : Component
         winner.Act("toss_won", 0.3f);
         loser.Act("toss_lost", 0.4f);
         referee.Act("host_talk", 0.3f);
-        referee.LookAt(winner.Joint(Bone.Head));
-        loser.LookAt(winner.Joint(Bone.Head));
+        referee.LookAt(Before(winner));
+        loser.LookAt(Before(winner));
         Film(faces);
     }
 
@@ -147,6 +147,9 @@ sealed class TossStage : Component
         referee.LookAt(middle with { Y = MathF.Max(middle.Y, 12) });
         coin.Place = Matrix4x4.CreateRotationX(lies ? 0 : time * 34) * Matrix4x4.CreateTranslation(middle);
     }
+
+    // As actors do, they look a little past each other, so that the camera sees their faces.
+    static Vector3 Before(Actor other) => other.Joint(Bone.Head) - new Vector3(0, 0, 11);
 
     void Film(Shot next) => (shot, filmed) = (next, Time.Now);
 }

@@ -22,8 +22,8 @@ static class Shirt
     );
 
     static readonly Loft sleeve = new(
-        new(0, -0.004f, 0, 0.040f, 0.050f, 0.050f),
-        new(0.050f, -0.002f, 0, 0.054f, 0.062f, 0.060f),
+        new(0, -0.008f, 0, 0.036f, 0.048f, 0.048f),
+        new(0.050f, -0.004f, 0, 0.052f, 0.062f, 0.060f),
         new(0.100f, -0.001f, 0, 0.056f, 0.064f, 0.062f),
         new(0.160f, 0, 0.002f, 0.054f, 0.064f, 0.060f),
         new(0.225f, 0, 0.001f, 0.049f, 0.056f, 0.054f)
@@ -43,7 +43,7 @@ static class Shirt
         return Neckline.Cut(MathF.Abs(shirt) < 0.03f ? shirt - Folds(p, MathF.Abs(p.X), arm) : shirt, p);
     }
 
-    static float Shoulder(Vector3 m) => Solid.Capsule(m, new(0.030f, 1.487f, -0.028f), new(0.180f, 1.428f, -0.012f), 0.040f, 0.050f);
+    static float Shoulder(Vector3 m) => Solid.Capsule(m, new(0.030f, 1.492f, -0.028f), new(0.180f, 1.428f, -0.012f), 0.040f, 0.050f);
 
     /// <summary>A few long folds: pulled from the armpit to the other hip, hanging at the waist, around the sleeve. The chest is smooth.</summary>
     static float Folds(Vector3 p, float side, Vector3 arm)

@@ -19,8 +19,8 @@ static class Wardrobe
         {
             Outfit.Batsman => [.. common, BodyParts.Shirt, Collars.Polo, BodyParts.HandlessArms, Gloves.Batting, Pads.Batting],
             Outfit.Keeper => [.. common, BodyParts.Shirt, Collars.Polo, BodyParts.HandlessArms, Gloves.Keeping, Pads.Keeping],
-            Outfit.Jacket => [.. common, Jacket.Blazer, Collars.Formal, Collars.Blazer, Lapels.Pair, Lapels.Tie, BodyParts.Arms],
-            Outfit.Tracksuit => [.. common, Jacket.TrackTop, Collars.Zipped, BodyParts.Arms],
+            Outfit.Jacket => [.. common, Jacket.Blazer, Collars.Formal, Collars.Blazer, Lapels.Pair, Lapels.Tie, BodyParts.Hands],
+            Outfit.Tracksuit => [.. common, Jacket.TrackTop, Collars.Zipped, BodyParts.Hands],
             Outfit.Tunic => [.. common, BodyParts.Shirt, Collars.Round, BodyParts.Arms],
             _ => [.. common, BodyParts.Shirt, Collars.Polo, BodyParts.Arms],
         };
