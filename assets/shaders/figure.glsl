@@ -19,17 +19,17 @@ void main()
 {
     vec4 x, y, z;
     blendBones(x, y, z);
-    vec4 rest = vec4(cornerPlace, 1.0);
+    vec4 rest = vec4(vertexPlace, 1.0);
     vec3 place = vec3(dot(x, rest), dot(y, rest), dot(z, rest));
     turnX = x.xyz;
     turnY = y.xyz;
     turnZ = z.xyz;
-    smoothNormal = cornerNormal;
+    smoothNormal = vertexNormal;
     toEye = eye.xyz - place;
     shadowSpot = (shadowProjection * vec4(place, 1.0)).xyz + vec3(0.0, 0.0, -0.0012);
-    spot = cornerTexture;
-    tint = cornerColor;
-    material = cornerMaterial;
+    spot = vertexTexture;
+    tint = vertexColor;
+    material = vertexMaterial;
     gl_Position = onScreen(place);
 }
 #else

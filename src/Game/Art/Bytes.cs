@@ -2,7 +2,7 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art;
 
-/// <summary>How small numbers are kept in the bytes of pictures and corners.</summary>
+/// <summary>How small numbers are kept in the bytes of pictures and vertices.</summary>
 static class Bytes
 {
     public static byte Part(float x) => (byte)(Ramp.Clamp(x) * 255 + 0.5f);

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Art;
 
 /// <summary>
 /// Where the game makes what is seen: one for each running game, so that players, umpires and ceremonies share what they
-/// have in common. Everything in it may be asked from other cores.
+/// have in common. Everything in it may be asked from any thread.
 /// </summary>
 public sealed class Studio
 {

@@ -59,6 +59,6 @@ public sealed class MotionLibrary
         return new Clip(score, footage, [.. original.Events.Select(footage.Copy)]);
     }
 
-    /// <summary>Works out every clip, on all cores.</summary>
+    /// <summary>Works out every clip, in parallel.</summary>
     public void Prepare() => Parallel.ForEach(scores.Keys, name => _ = this[name]);
 }

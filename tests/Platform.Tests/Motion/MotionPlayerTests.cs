@@ -18,11 +18,26 @@ public class MotionPlayerTests
         0 body 0 0 0 hips 0 9 0
         0.4 event up
         1 body 0 10 90 hips 0 9 10 event down
+        clip cheer from stand glad
+        clip cheer_again from cheer
         clip take 1
         0 rhand 0 0 0.9
         0.5 event catch at right_palm
         """
     );
+
+    [Fact]
+    public void A_calm_face_takes_the_mood_of_the_clip_and_any_other_keeps_its_own()
+    {
+        var player = new MotionPlayer(library);
+        player.Play("cheer_again");
+        player.Step(1);
+        Assert.True(player.Pose[Bone.Lips].X < -0.01f);
+
+        player.Mood = Mood.Downcast;
+        player.Step(1);
+        Assert.True(player.Pose[Bone.Lips].X > 0.01f);
+    }
 
     [Theory]
     [InlineData(0.01f, 1)]

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>Makes people ready to draw, on all cores. One is enough for the whole game: it remembers the shapes that people share.</summary>
+/// <summary>Makes people ready to draw, in parallel. One is enough for the whole game: it remembers the shapes that people share.</summary>
 /// <param name="cache">Keeps what is made between starts.</param>
 /// <param name="coarseness">1 for people to look at; more is much quicker and much rougher.</param>
 public sealed class BodyMaker(ArtCache cache, int coarseness = 1)

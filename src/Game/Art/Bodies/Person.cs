@@ -2,34 +2,6 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-public enum HairStyle
-{
-    Shaven,
-    Buzz,
-    Crop,
-    Side,
-    Curls,
-    Flat,
-    Long,
-    Locks,
-    Bun,
-    Patka,
-    Fade,
-    Ponytail,
-    Balding,
-    Flowing,
-}
-
-public enum BeardStyle
-{
-    Shaven,
-    Stubble,
-    Moustache,
-    Goatee,
-    Short,
-    Full,
-}
-
 /// <summary>What a person looks like, apart from clothes.</summary>
 public sealed record Person
 {

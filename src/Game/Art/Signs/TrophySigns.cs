@@ -51,14 +51,14 @@ public static class TrophySigns
 
         // What lies behind is painted first.
         var faces = new List<(float Depth, int First)>();
-        for (int i = 0; i < cup.Corners.Length; i += 3)
+        for (int i = 0; i < cup.Indices.Length; i += 3)
         {
-            var (a, b, c) = (points[cup.Corners[i]], points[cup.Corners[i + 1]], points[cup.Corners[i + 2]]);
+            var (a, b, c) = (points[cup.Indices[i]], points[cup.Indices[i + 1]], points[cup.Indices[i + 2]]);
             if (Vector3.Cross(b - a, c - a).Z > 0)
                 faces.Add((a.Z + b.Z + c.Z, i));
         }
         faces.Sort();
-        int[] corners = [.. faces.SelectMany(f => cup.Corners.AsSpan(f.First, 3).ToArray())];
+        int[] corners = [.. faces.SelectMany(f => cup.Indices.AsSpan(f.First, 3).ToArray())];
         var places = Array.ConvertAll(corners, i => new SKPoint(size / 2 + points[i].X * scale, (top - points[i].Y) * scale));
         using var mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, places, Array.ConvertAll(corners, i => colors[i]));
         using var paint = new SKPaint();

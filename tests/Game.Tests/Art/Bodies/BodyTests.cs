@@ -24,10 +24,12 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     [InlineData(Outfit.Batsman, Headgear.Helmet, HairStyle.Curls, BeardStyle.Goatee)]
     [InlineData(Outfit.Keeper, Headgear.Cap, HairStyle.Locks, BeardStyle.Stubble)]
     [InlineData(Outfit.Jacket, Headgear.SunHat, HairStyle.Patka, BeardStyle.Moustache)]
+    [InlineData(Outfit.Tracksuit, Headgear.KeeperHelmet, HairStyle.Ponytail, BeardStyle.Shaven)]
     public void A_dressed_person_can_be_drawn_and_moved(Outfit outfit, Headgear headgear, HairStyle hair, BeardStyle beard)
     {
+        var everything = Enum.GetValues<Accessories>().Aggregate((all, one) => all | one);
         var person = People.Of("PAK_3_014", "PAK") with { HairStyle = hair, Beard = beard };
-        var body = workshop.Maker.Make(person, Dress.Practice with { Outfit = outfit }, 64).With(headgear);
+        var body = workshop.Maker.Make(person, Dress.Practice with { Outfit = outfit, Accessories = everything }, 64).With(headgear);
 
         foreach (var level in body.Levels)
             Check(level);
@@ -45,7 +47,7 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
         )
         {
             Check(thing.Levels[0]);
-            Assert.All(thing.Levels[0].Vertices, corner => Assert.Equal((byte)Bone.Prop, corner.Bones.R));
+            Assert.All(thing.Levels[0].Vertices, vertex => Assert.Equal((byte)Bone.Prop, vertex.Bones.R));
         }
         Assert.Null(things.Trophy("tea_cup"));
     }
@@ -67,6 +69,26 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
         Assert.All(moved.Where(m => m.Y < 16.1f), m => Assert.True(m.Down > 0.1f, $"At {m.Y} the chin moves {m.Down} only."));
     }
 
+    [Theory]
+    [InlineData(Mood.Glad, 1, 1)]
+    [InlineData(Mood.Intent, -1, -1)]
+    [InlineData(Mood.Downcast, 1, -1)]
+    public void A_mood_raises_or_lowers_the_brows_and_the_ends_of_the_mouth(Mood mood, int brows, int mouth)
+    {
+        var level = workshop.Maker.Make(new Person(), Dress.Practice, 64).With(Headgear.None).Levels[0];
+        var pose = new Pose();
+        Expression.Of(mood).Apply(pose);
+
+        Assert.True(Rise(new(0.2f, 17.2f, 1)) * brows > 0.005f);
+        Assert.True(Rise(new(0.34f, 16.3f, 0.9f)) * mouth > 0.005f);
+
+        float Rise(Vector3 near)
+        {
+            var vertex = level.Vertices.MinBy(v => Vector3.Distance(v.Position, near));
+            return Shown(pose, vertex).Y - vertex.Position.Y;
+        }
+    }
+
     static Vector3 Shown(Pose pose, Vertex v)
     {
         (byte Bone, byte Weight)[] pulls =
@@ -85,16 +107,16 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     {
         Assert.NotEmpty(mesh.Indices);
         Assert.True(mesh.Indices.Length % 3 == 0 && mesh.Indices.Max() < mesh.Vertices.Length);
-        foreach (var corner in mesh.Vertices)
+        foreach (var vertex in mesh.Vertices)
         {
-            Assert.Equal(255, corner.Weights.R + corner.Weights.G + corner.Weights.B + corner.Weights.A);
-            Assert.True(new[] { corner.Bones.R, corner.Bones.G, corner.Bones.B, corner.Bones.A }.Max() < Skeleton.Count);
-            Assert.InRange(corner.Normal.Length(), 0.99f, 1.01f);
-            Assert.InRange(corner.Texture.X, 0, 1);
-            Assert.InRange(corner.Texture.Y, 0, 1);
-            Assert.True(corner.Position.Length() < 22, $"A corner lies at {corner.Position}.");
+            Assert.Equal(255, vertex.Weights.R + vertex.Weights.G + vertex.Weights.B + vertex.Weights.A);
+            Assert.True(new[] { vertex.Bones.R, vertex.Bones.G, vertex.Bones.B, vertex.Bones.A }.Max() < Skeleton.Count);
+            Assert.InRange(vertex.Normal.Length(), 0.99f, 1.01f);
+            Assert.InRange(vertex.Texture.X, 0, 1);
+            Assert.InRange(vertex.Texture.Y, 0, 1);
+            Assert.True(vertex.Position.Length() < 22, $"A vertex lies at {vertex.Position}.");
         }
-        // Clockwise seen from outside: triangles look where their corners look.
+        // Clockwise seen from outside: triangles look where their vertices look.
         var inwards = 0;
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {

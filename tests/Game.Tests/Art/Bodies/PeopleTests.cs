@@ -32,8 +32,8 @@ public class PeopleTests
     public void The_career_player_grows_up_and_stays_himself()
     {
         var boy = People.Of("MyFaceV2_A", "IND");
-        var man = People.Of("MyFaceV2_D", "IND");
-        Assert.Equal(boy.Face, man.Face);
+        var man = People.Of("MyFaceV2_D", "ENG");
+        Assert.Equal((boy.Face, boy.Skin, boy.Hair), (man.Face, man.Skin, man.Hair));
         Assert.True(boy.Age < man.Age && boy.Height < man.Height);
         Assert.NotEqual(boy.Face, People.Of("MyFaceV3_A", "IND").Face);
     }

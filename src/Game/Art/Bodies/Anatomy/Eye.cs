@@ -38,11 +38,8 @@ static class Eye
         var u = Across(m);
         var (top, bottom) = Lids(u);
         var gap = MathF.Max(MathF.Max(m.Y - top, bottom - m.Y), (MathF.Abs(u) - 1) * HalfWidth);
-        return Solid.Carve(
-            head,
-            MathF.Max(gap, Radius - 0.002f - Vector3.Distance(m, Middle)) is var tool && m.Z > Middle.Z ? tool : 1,
-            0.0012f
-        );
+        var insideBall = Radius - 0.002f - Vector3.Distance(m, Middle);
+        return m.Z > Middle.Z ? Solid.Carve(head, MathF.Max(gap, insideBall), 0.0012f) : head;
     }
 
     /// <summary>The upper lid slides over the eyeball and draws the skin under the brow after it.</summary>

@@ -54,7 +54,7 @@ static class Head
     public static float Smooth(Vector3 m) => Solid.Join(Form(m) * Size, Neck.Column(FromHead(m)), 0.012f) / Size;
 
     /// <summary>Skull and face, cut off along the line of the jaw.</summary>
-    public static float Form(Vector3 m)
+    static float Form(Vector3 m)
     {
         var skull = Solid.Ellipsoid(m, new(0, 0.028f, -0.009f), new(0.0765f, 0.081f, 0.095f));
         skull = Solid.Join(skull, Solid.Ellipsoid(m, new(0, 0.050f, 0.014f), new(0.0620f, 0.050f, 0.068f)), 0.014f);

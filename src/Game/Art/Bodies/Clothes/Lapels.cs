@@ -11,7 +11,7 @@ static class Lapels
     /// <summary>The height at which the lapels meet.</summary>
     public const float Button = 1.17f;
 
-    const float Notch = 1.445f;
+    const float Top = 1.465f;
 
     public static readonly Part Pair = Make("lapel", level =>
         Surface.Of([.. new[] { -1, 1 }.SelectMany(side => new[] { Lapel(side, level), Flap(side) })])
@@ -32,7 +32,7 @@ static class Lapels
         Opening(y) + 0.058f * Ramp.Clamp((y - Button) / 0.235f) - 0.034f * Ramp.Clamp((y - 1.405f) / 0.04f) + 0.004f;
 
     /// <summary>Half the gap between the skirts at a height.</summary>
-    public static float Parting(float y) => MathF.Max(0, 1.02f - y) is var down ? 1.25f * down * down : 0;
+    public static float Parting(float y) => 1.25f * MathF.Pow(MathF.Max(0, 1.02f - y), 2);
 
     static float TieWidth(float y) => MathF.Min(0.009f + 0.11f * (1.440f - y), Opening(y) + 0.002f);
 
@@ -50,7 +50,7 @@ static class Lapels
         };
 
     static Surface Lapel(int side, int level) =>
-        Patch(Notch + 0.02f, Button - 0.005f, level == 0 ? 16 : 6, 0.007f, y => Sided(side, Opening(y) - 0.002f, Edge(y)));
+        Patch(Top, Button - 0.005f, level == 0 ? 16 : 6, 0.007f, y => Sided(side, Opening(y) - 0.002f, Edge(y)));
 
     static Surface Flap(int side) => Patch(1.005f, 0.965f, 2, 0.005f, _ => Sided(side, 0.075f, 0.155f));
 

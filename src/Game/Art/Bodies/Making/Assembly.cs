@@ -20,16 +20,16 @@ static class Assembly
     {
         var vertices = new Vertex[parts.Sum(p => p.Mesh.Vertices.Length)];
         if (vertices.Length > ushort.MaxValue)
-            throw new InvalidOperationException($"{parts[0].Part.Name} and what belongs to it have too many corners: {vertices.Length}.");
-        var indices = new ushort[parts.Sum(p => p.Mesh.Corners.Length)];
-        var (corner, index) = (0, 0);
+            throw new InvalidOperationException($"{parts[0].Part.Name} and what belongs to it have too many vertices: {vertices.Length}.");
+        var indices = new ushort[parts.Sum(p => p.Mesh.Indices.Length)];
+        var (written, index) = (0, 0);
         foreach (var (part, mesh) in parts)
         {
-            foreach (var number in mesh.Corners)
-                indices[index++] = (ushort)(corner + number);
-            var first = corner;
+            foreach (var number in mesh.Indices)
+                indices[index++] = (ushort)(written + number);
+            var first = written;
             Parallel.For(0, mesh.Vertices.Length, i => vertices[first + i] = Finish(mesh.Vertices[i], part, brushes, shape));
-            corner += mesh.Vertices.Length;
+            written += mesh.Vertices.Length;
         }
         return new MeshData(vertices, indices);
     }

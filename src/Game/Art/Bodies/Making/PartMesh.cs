@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// A part at one level of detail, finished but for its colours and the person's own shape: places in metres, bones, light
 /// and the spot in the body's picture. Shared by everybody who wears the part.
 /// </summary>
-sealed record PartMesh(Vertex[] Vertices, int[] Corners)
+sealed record PartMesh(Vertex[] Vertices, int[] Indices)
 {
     public static readonly ArtForm<PartMesh[]> Form = new("part", Write, Read);
 
@@ -74,23 +74,23 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
         return Unfold(part, surface, drafts);
     }
 
-    /// <summary>Gives every corner its spot in the picture. Corners where charts meet are doubled.</summary>
+    /// <summary>Gives every vertex its spot in the picture. Vertices where charts meet are doubled.</summary>
     static PartMesh Unfold(Part part, Surface surface, Vertex[] drafts)
     {
         var vertices = new List<Vertex>();
-        var corners = new int[surface.Corners.Length];
-        var known = new Dictionary<(int Corner, int Chart, int Turn), int>();
-        for (var i = 0; i < corners.Length; i += 3)
+        var indices = new int[surface.Indices.Length];
+        var known = new Dictionary<(int Point, int Chart, int Turn), int>();
+        for (var i = 0; i < indices.Length; i += 3)
         {
-            var (a, b, c) = (surface.Corners[i], surface.Corners[i + 1], surface.Corners[i + 2]);
+            var (a, b, c) = (surface.Indices[i], surface.Indices[i + 1], surface.Indices[i + 2]);
             var middle = (surface.Points[a] + surface.Points[b] + surface.Points[c]) / 3;
             var number = part.Charts.Length == 0 ? -1 : part.ChartAt(middle);
             var chart = number < 0 ? null : part.Charts[number];
             var around = chart?.Flatten(middle).X ?? 0;
             for (var j = 0; j < 3; j++)
             {
-                var corner = surface.Corners[i + j];
-                var vertex = drafts[corner];
+                var point = surface.Indices[i + j];
+                var vertex = drafts[point];
                 var turn = 0;
                 if (chart is null)
                     vertex.Texture = Atlas.Blank;
@@ -111,16 +111,16 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
                     vertex.Material.B = (byte)(part.Paired && vertex.Position.X < 0 ? 255 : 0);
                     vertex.Material.A = Relief(part, chart, vertex);
                 }
-                if (!known.TryGetValue((corner, number, turn), out corners[i + j]))
+                if (!known.TryGetValue((point, number, turn), out indices[i + j]))
                 {
-                    known[(corner, number, turn)] = corners[i + j] = vertices.Count;
+                    known[(point, number, turn)] = indices[i + j] = vertices.Count;
                     if (part.ToRest is { } toRest)
                         vertex = Rest(vertex, toRest);
                     vertices.Add(vertex);
                 }
             }
         }
-        return new PartMesh([.. vertices], corners);
+        return new PartMesh([.. vertices], indices);
     }
 
     /// <summary>How far the fine relief counts: not where the surface turns away from the chart that shows it.</summary>
@@ -186,7 +186,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Corners)
         foreach (var level in levels)
         {
             writer.WriteArray(level.Vertices);
-            writer.WriteArray(level.Corners);
+            writer.WriteArray(level.Indices);
         }
     }
 

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Art.Bodies.Sculpting;
 sealed class EdgeCollapse
 {
     readonly Vector3[] points;
-    readonly int[] corners;
+    readonly int[] indices;
     readonly Quadric[] planes;
     readonly List<int>[] around;
     readonly bool[] goneTriangle;
@@ -23,7 +23,7 @@ sealed class EdgeCollapse
     EdgeCollapse(Surface surface, float error, Func<Vector3, float> longestEdge)
     {
         points = [.. surface.Points];
-        corners = [.. surface.Corners];
+        indices = [.. surface.Indices];
         planes = new Quadric[points.Length];
         around = new List<int>[points.Length];
         for (var i = 0; i < around.Length; i++)
@@ -44,23 +44,23 @@ sealed class EdgeCollapse
     {
         for (var t = 0; t < goneTriangle.Length; t++)
         {
-            Vector3 a = points[corners[t * 3]],
-                b = points[corners[t * 3 + 1]],
-                c = points[corners[t * 3 + 2]];
+            Vector3 a = points[indices[t * 3]],
+                b = points[indices[t * 3 + 1]],
+                c = points[indices[t * 3 + 2]];
             var normal = Vector3.Cross(b - a, c - a);
             var area = normal.Length();
             if (area > 1e-12f)
                 normal /= area;
             for (var i = 0; i < 3; i++)
             {
-                planes[corners[t * 3 + i]].Add(normal, -Vector3.Dot(normal, a), area + 1e-9);
-                around[corners[t * 3 + i]].Add(t);
+                planes[indices[t * 3 + i]].Add(normal, -Vector3.Dot(normal, a), area + 1e-9);
+                around[indices[t * 3 + i]].Add(t);
             }
         }
         for (var t = 0; t < goneTriangle.Length; t++)
         for (var i = 0; i < 3; i++)
-            if (corners[t * 3 + i] < corners[t * 3 + (i + 1) % 3])
-                Consider(corners[t * 3 + i], corners[t * 3 + (i + 1) % 3]);
+            if (indices[t * 3 + i] < indices[t * 3 + (i + 1) % 3])
+                Consider(indices[t * 3 + i], indices[t * 3 + (i + 1) % 3]);
 
         while (cheapest.TryDequeue(out var edge, out _))
         {
@@ -107,9 +107,9 @@ sealed class EdgeCollapse
         {
             if (goneTriangle[t])
                 continue;
-            int i = corners[t * 3],
-                j = corners[t * 3 + 1],
-                k = corners[t * 3 + 2];
+            int i = indices[t * 3],
+                j = indices[t * 3 + 1],
+                k = indices[t * 3 + 2];
             if (i == other || j == other || k == other)
                 continue;
             Vector3 a = points[i],
@@ -142,7 +142,7 @@ sealed class EdgeCollapse
         {
             if (goneTriangle[t])
                 continue;
-            var span = corners.AsSpan(t * 3, 3);
+            var span = indices.AsSpan(t * 3, 3);
             if (span.Contains(a))
             {
                 goneTriangle[t] = true;
@@ -164,7 +164,7 @@ sealed class EdgeCollapse
         foreach (var t in around[point])
             if (!goneTriangle[t])
                 for (var i = 0; i < 3; i++)
-                    found.Add(corners[t * 3 + i]);
+                    found.Add(indices[t * 3 + i]);
     }
 
     Surface Compact()
@@ -172,19 +172,19 @@ sealed class EdgeCollapse
         var newNumber = new int[points.Length];
         Array.Fill(newNumber, -1);
         var keptPoints = new List<Vector3>();
-        var keptCorners = new List<int>();
-        for (var i = 0; i < corners.Length; i++)
+        var keptIndices = new List<int>();
+        for (var i = 0; i < indices.Length; i++)
         {
             if (goneTriangle[i / 3])
                 continue;
-            ref var number = ref newNumber[corners[i]];
+            ref var number = ref newNumber[indices[i]];
             if (number < 0)
             {
                 number = keptPoints.Count;
-                keptPoints.Add(points[corners[i]]);
+                keptPoints.Add(points[indices[i]]);
             }
-            keptCorners.Add(number);
+            keptIndices.Add(number);
         }
-        return new Surface([.. keptPoints], [.. keptCorners]);
+        return new Surface([.. keptPoints], [.. keptIndices]);
     }
 }

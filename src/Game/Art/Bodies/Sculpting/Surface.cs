@@ -3,23 +3,23 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
 /// <summary>A bare skin of triangles, clockwise seen from outside, in metres. What it looks like and what moves it comes later.</summary>
-sealed record Surface(Vector3[] Points, int[] Corners)
+sealed record Surface(Vector3[] Points, int[] Indices)
 {
-    public int Triangles => Corners.Length / 3;
+    public int Triangles => Indices.Length / 3;
 
     /// <summary>One surface out of several that need not touch.</summary>
     public static Surface Of(params IReadOnlyList<Surface> pieces)
     {
         var points = new List<Vector3>();
-        var corners = new List<int>();
+        var indices = new List<int>();
         foreach (var piece in pieces)
         {
             var first = points.Count;
             points.AddRange(piece.Points);
-            foreach (var corner in piece.Corners)
-                corners.Add(first + corner);
+            foreach (var index in piece.Indices)
+                indices.Add(first + index);
         }
-        return new Surface([.. points], [.. corners]);
+        return new Surface([.. points], [.. indices]);
     }
 
     /// <summary>A sheet of rows and columns, such as a cap's peak or a tube. Rows or columns may close into a ring.</summary>
@@ -30,26 +30,26 @@ sealed record Surface(Vector3[] Points, int[] Corners)
         for (var column = 0; column < columns; column++)
             points[row * columns + column] = point(column, row);
 
-        var corners = new List<int>();
+        var indices = new List<int>();
         for (var row = 0; row + 1 < rows; row++)
         {
             for (var column = 0; column < (ring ? columns : columns - 1); column++)
             {
                 var here = row * columns + column;
                 var next = row * columns + (column + 1) % columns;
-                corners.AddRange([here, here + columns, next, next, here + columns, next + columns]);
+                indices.AddRange([here, here + columns, next, next, here + columns, next + columns]);
             }
         }
-        return new Surface(points, [.. corners]);
+        return new Surface(points, [.. indices]);
     }
 
     /// <summary>The average direction of the triangles around each point.</summary>
     public Vector3[] Normals()
     {
         var normals = new Vector3[Points.Length];
-        for (var i = 0; i < Corners.Length; i += 3)
+        for (var i = 0; i < Indices.Length; i += 3)
         {
-            var (a, b, c) = (Corners[i], Corners[i + 1], Corners[i + 2]);
+            var (a, b, c) = (Indices[i], Indices[i + 1], Indices[i + 2]);
             var face = Vector3.Cross(Points[b] - Points[a], Points[c] - Points[a]);
             normals[a] += face;
             normals[b] += face;

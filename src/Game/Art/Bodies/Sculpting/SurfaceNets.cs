@@ -15,7 +15,7 @@ static class SurfaceNets
         var samples = Measure(solid, grid);
         var pointOf = new int[samples.Length];
         var points = new List<Vector3>();
-        var corners = new List<int>();
+        var indices = new List<int>();
         int At(int x, int y, int z) => (z * ny + y) * nx + x;
 
         for (var z = 0; z < nz - 1; z++)
@@ -42,7 +42,7 @@ static class SurfaceNets
 
         var placed = points.ToArray();
         Settle(solid, placed, SmallestCell(grid));
-        return new Surface(placed, [.. corners]);
+        return new Surface(placed, [.. indices]);
 
         int Place(int x, int y, int z)
         {
@@ -82,7 +82,7 @@ static class SurfaceNets
             if (a < 0 || b < 0 || c < 0 || d < 0)
                 return;
             var shortWay = Vector3.DistanceSquared(points[a], points[c]) < Vector3.DistanceSquared(points[b], points[d]);
-            corners.AddRange(shortWay ? [a, b, c, a, c, d] : [a, b, d, b, c, d]);
+            indices.AddRange(shortWay ? [a, b, c, a, c, d] : [a, b, d, b, c, d]);
         }
     }
 
