@@ -44,7 +44,7 @@ public sealed class Host
         Calls = new DelayedCalls(Time);
         Routines = new Routines(Time);
         Scenes = new SceneDirector(this);
-        Audio = new Mixer(Assets, View, Log, options.Speakers ?? new SilentSpeakers());
+        Audio = new Mixer(Assets, View, Log, options.Speakers ?? new SilentSpeakers(), LooksRandom);
     }
 
     /// <summary>The game that this thread runs: for shared helpers that belong to no scene.</summary>
@@ -136,7 +136,7 @@ public sealed class Host
     /// <summary>An empty picture and an empty field for the next scene.</summary>
     internal void ClearStage()
     {
-        View = new View();
+        Audio.View = View = new View();
         Physics.Clear();
     }
 

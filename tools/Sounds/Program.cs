@@ -1,7 +1,8 @@
 using Zorvanta.Tools.Sounds;
+using Zorvanta.Tools.Sounds.Commentary;
 using Zorvanta.Tools.Sounds.Synthesis;
 
-// Makes the sounds and the music of the game (needs "oggenc" from the package vorbis-tools):
+// Makes the sounds, the music and the commentary of the game (needs "oggenc" from the package vorbis-tools):
 //   dotnet run -c Release --project tools/Sounds -- assets [part of a name ...]
 if (args.Length == 0)
 {
@@ -17,4 +18,6 @@ foreach (Recipe recipe in Recipes.All.Where(recipe => args.Length == 1 || args[1
         OggFile.Save(recipe.Make(take), path, recipe.Quality);
         Console.WriteLine($"{new FileInfo(path).Length / 1024, 5} KB  {path}");
     }
+if (args.Length == 1 || args[1..].Any(Narrator.Folder.Contains))
+    Narrator.Record(folder);
 return 0;

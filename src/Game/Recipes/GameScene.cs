@@ -10,6 +10,7 @@ using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Match.Toss;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Game.Presentation.Commentary;
 using Zorvanta.Game.Recipes.StandIns;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform;
@@ -39,7 +40,9 @@ static class GameScene
         stadium.Add<BigScreens>();
         BattingSide.AddTo(scene, static batsman => batsman.Add<AIBatsman>()).Object.Add<AIBattingController>();
         BowlingScene.AddTo(scene);
-        scene.Add("commentator").Add<PreBallCommentator>();
+        var commentator = scene.Add("commentator");
+        commentator.Add<CommentryManager>();
+        commentator.Add<PreBallCommentator>();
         FieldingSide.AddTo(scene).Add<FieldingProfileSelector>();
         UmpireTeam.AddTo(scene);
         CameraManager.AddTo(scene);

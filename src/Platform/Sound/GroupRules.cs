@@ -6,7 +6,12 @@ sealed record GroupRules
     // At the volumes that players start with (the crowd at half, all others full) these put every group in its place.
     static readonly Dictionary<SoundGroup, GroupRules> all = new()
     {
-        [SoundGroup.Commentary] = new() { Gain = 0.63f, IsAlone = true },
+        [SoundGroup.Commentary] = new()
+        {
+            Gain = 0.63f,
+            IsAlone = true,
+            TakesTurns = true,
+        },
         [SoundGroup.BatAndBall] = new() { Gain = 0.63f, Varies = true },
         [SoundGroup.Crowd] = new()
         {
@@ -25,6 +30,9 @@ sealed record GroupRules
 
     /// <summary>A new sound of the group ends the last one: nobody speaks over himself.</summary>
     public bool IsAlone { get; init; }
+
+    /// <summary>A sound's takes come one after the other: words are remembered for longer than the crack of a bat.</summary>
+    public bool TakesTurns { get; init; }
 
     /// <summary>Decibels by which the group steps back while the commentator speaks.</summary>
     public float UnderSpeech { get; init; }

@@ -19,20 +19,21 @@ public sealed class Mixer
         DecibelSpread = 1.5f;
 
     readonly AssetFolder assets;
-    readonly View view;
     readonly Log log;
     readonly ISpeakers speakers;
-
-    // Its own chance: what is heard must not change what happens.
-    readonly Random dice = new(1);
+    readonly Random dice;
 
     readonly Dictionary<string, Takes> takes = new(StringComparer.OrdinalIgnoreCase);
     readonly Track[] tracks = [.. Enumerable.Range(0, Channels).Select(channel => new Track(channel))];
     long started;
     float speech;
 
-    public Mixer(AssetFolder assets, View view, Log log, ISpeakers speakers) =>
-        (this.assets, this.view, this.log, this.speakers) = (assets, view, log, speakers);
+    /// <param name="dice">The chance for looks: what is heard must not change what happens.</param>
+    public Mixer(AssetFolder assets, View view, Log log, ISpeakers speakers, Random dice) =>
+        (this.assets, View, this.log, this.speakers, this.dice) = (assets, view, log, speakers, dice);
+
+    /// <summary>The view of the scene that plays: its camera is the listener.</summary>
+    internal View View { get; set; }
 
     /// <summary>Gets a sound with all its takes ready in the background.</summary>
     public void Prepare(string name)
@@ -70,7 +71,7 @@ public sealed class Mixer
         track.Higher = varies ? 1 + PitchSpread * Spread() : 1;
         track.FadeIn(fadeIn);
         track.Tone = ToneOf(track);
-        speakers.Start(track.Channel, recorded.Next(dice), loops, track.Tone);
+        speakers.Start(track.Channel, rules.TakesTurns ? recorded.NextInTurn(dice) : recorded.Next(dice), loops, track.Tone);
         return new Voice(track.Channel, started);
     }
 
@@ -163,10 +164,10 @@ public sealed class Mixer
         if (track.Place is { } place)
         {
             // As from microphones round the field: what is far off is softer, never gone, and never in one ear alone.
-            var away = place - view.Camera.Position;
+            var away = place - View.Camera.Position;
             float distance = away.Length();
             volume /= 1 + distance / 1000;
-            pan = distance > 0 ? 0.6f * Vector3.Dot(away / distance, view.Camera.Right) : 0;
+            pan = distance > 0 ? 0.6f * Vector3.Dot(away / distance, View.Camera.Right) : 0;
         }
         return new Tone(Math.Clamp(volume, 0, 1), track.Pitch * track.Higher, pan);
     }

@@ -7,6 +7,7 @@ sealed class Takes
 {
     readonly List<string> files = [];
     int last;
+    int? turn;
 
     public Takes(AssetFolder assets, string name)
     {
@@ -17,6 +18,13 @@ sealed class Takes
     }
 
     public IReadOnlyList<string> Files => files;
+
+    /// <summary>The take that has not been heard for the longest; at first any.</summary>
+    public string NextInTurn(Random dice)
+    {
+        turn = turn + 1 ?? dice.Next(files.Count);
+        return files[turn.Value % files.Count];
+    }
 
     /// <summary>Any take but the one before.</summary>
     public string Next(Random dice)

@@ -6,11 +6,14 @@ namespace Zorvanta.Tools.Sounds.Synthesis;
 /// <summary>Saves clips as OGG Vorbis through the program "oggenc" (package vorbis-tools).</summary>
 static class OggFile
 {
-    public static void Save(Clip clip, string path, double quality)
+    /// <summary>Speech needs one channel and half the rate.</summary>
+    public static void SaveSpeech(Clip clip, string path) => Save(clip, path, 1, "--downmix", "--resample", "22050");
+
+    public static void Save(Clip clip, string path, double quality, params string[] options)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         // A fixed serial number: the same recipe gives the same file, byte for byte.
-        string[] arguments = ["-Q", "-s", "1", "-q", quality.ToString(CultureInfo.InvariantCulture), "-o", path, "-"];
+        string[] arguments = ["-Q", "-s", "1", "-q", quality.ToString(CultureInfo.InvariantCulture), .. options, "-o", path, "-"];
         using Process encoder = Process.Start(new ProcessStartInfo("oggenc", arguments) { RedirectStandardInput = true })!;
         using (var input = new BinaryWriter(encoder.StandardInput.BaseStream))
             WriteWave(input, clip);

@@ -10,7 +10,6 @@ static class StandInList
         var standIns = scene.Add("stand-ins");
         standIns.Add<NoCutScenes>();
         standIns.Add<NoCurtain>();
-        standIns.Add<NoCommentary>();
         standIns.Add<NoReplays>();
         standIns.Add<NoReviews>();
         standIns.Add<NoTutorial>();

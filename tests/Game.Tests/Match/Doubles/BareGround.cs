@@ -14,6 +14,7 @@ static class BareGround
     {
         MatchModes.AddTo(scene);
         NewTossScene.AddTo(scene);
+        scene.Add("commentator").Add<NoCommentary>();
         StandInList.AddTo(scene);
         var nobody = scene.Add("nobody");
         nobody.Add<Photographer>();

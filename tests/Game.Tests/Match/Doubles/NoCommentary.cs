@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Recipes.StandIns;
+namespace Zorvanta.Game.Tests.Match.Doubles;
 
 /// <summary>Stands in where nobody speaks.</summary>
 sealed class NoCommentary : Component, ICommentryManager
