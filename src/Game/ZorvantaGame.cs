@@ -10,6 +10,7 @@ using Zorvanta.Game.FrontEnd.StartUp;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Recipes;
+using Zorvanta.Game.Screens.Adverts;
 using Zorvanta.Game.Tournaments;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
@@ -57,7 +58,7 @@ public static class ZorvantaGame
         art.Add<UnsavedNotice>();
         BGMManager.AddTo(scenes);
         SFXManager.AddTo(scenes);
-        MyPluginManager.AddTo(scenes);
+        MyPluginManager.AddTo(scenes, new HouseAdverts());
         ClientManager.AddTo(scenes);
     }
 }

@@ -35,6 +35,7 @@ static class ControlsReader
         .. Run(KeyboardKey.A, Key.A, 26),
         .. Run(KeyboardKey.Zero, Key.D0, 10),
         (KeyboardKey.F1, Key.F1),
+        (KeyboardKey.F3, Key.F3),
         (KeyboardKey.F11, Key.F11),
         (KeyboardKey.F12, Key.F12),
     ];

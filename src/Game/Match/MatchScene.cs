@@ -10,6 +10,8 @@ using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Store;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match;
@@ -26,6 +28,8 @@ public static class MatchScene
         match.Add<BallInformationPanel>();
         match.Add<AutoScore>();
         match.Add<ScoreController>();
+        match.Add<ShownScore>();
+        match.Add<ScoreStrip>();
         match.Add<FieldRadar>();
         match.Add<XMLGamePlayers>();
         SoundManager.AddTo(scene);
@@ -38,19 +42,26 @@ public static class MatchScene
         screens.Add<SessionScreen>();
         screens.Add<PopUp>();
         screens.Add<AutoScoreMenu>();
+        screens.Add<PauseButton>();
         screens.Add<PauseMenu>();
+        screens.Add<ReadyPrompt>();
+        screens.Add<EnergyPanel>();
         screens.Add<StatsMenu>();
+        screens.Add<TestingHelper>();
 
-        var store = Tagged(scene, "match store", "game_store");
-        store.Add<GameSceneStoreManager>();
-        store.Add<SixCountReward>();
-        store.Add<ReviveBuzzer>();
+        SettingsUIManager.AddTo(scene, isGameScene: true);
+        GameSceneStoreManager.AddTo(scene);
 
         var rain = Tagged(scene, "rain wait", "skip_rain");
         rain.Add<RainDLS>();
         rain.Add<RainStatsMenu>();
 
-        Tagged(scene, "match services", "misc_manager").Add<MiscManager>(services => services.autoScoreMenu = scene.Find<AutoScoreMenu>());
+        Tagged(scene, "match services", "misc_manager")
+            .Add<MiscManager>(services =>
+            {
+                services.autoScoreMenu = scene.Require<AutoScoreMenu>();
+                services.PanelEnergy = scene.Require<EnergyPanel>();
+            });
     }
 
     static SceneObject Tagged(SceneDirector scene, string name, string tag)

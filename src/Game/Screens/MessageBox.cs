@@ -39,6 +39,13 @@ public sealed class MessageBox() : Screen(ScreenLayer.Panel)
         return box;
     }
 
+    /// <summary>Game time stands still until the box has closed.</summary>
+    public MessageBox HoldingTime()
+    {
+        Time.Hold(this);
+        return this;
+    }
+
     public override void GoBack() => Give(answers[0]);
 
     protected override void Draw(Ui ui)
@@ -53,11 +60,16 @@ public sealed class MessageBox() : Screen(ScreenLayer.Panel)
         }
     }
 
-    protected override void OnClosed() => Object.Destroy();
+    protected override void OnClosed()
+    {
+        Time.LetGo(this);
+        Object.Destroy();
+    }
 
     void Give(Answer answer)
     {
-        Close();
+        if (answer.Closes)
+            Close();
         answer.Then?.Invoke();
     }
 }

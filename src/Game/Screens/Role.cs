@@ -6,15 +6,13 @@ namespace Zorvanta.Game.Screens;
 
 public static class Role
 {
-    const float Good = 50;
-
     /// <summary>The sign of what a player is best at.</summary>
     public static Icon Of(XMLGamePlayers.Player player) =>
-        player switch
+        Path.GetFileName(player.skillSprite.AsSpan()) switch
         {
-            { isWicketKeeper: true } => Icon.Glove,
-            { battingSkill: < Good, bowlingSkill: > Good } => Icon.Ball,
-            { battingSkill: > Good, bowlingSkill: > Good } => Icon.AllRounder,
+            "ui_wicketkeeper_batsman" => Icon.Glove,
+            "ui_all_rounder" => Icon.AllRounder,
+            "ui_bowler" => Icon.Ball,
             _ => Icon.Bat,
         };
 }

@@ -14,8 +14,8 @@ public sealed class VisualAnimations : Component
         Boundary,
     }
 
-    const float Width = 980,
-        Height = 300,
+    const float Width = 820,
+        Height = 232,
         Foot = 380;
 
     Result? shown;
@@ -44,22 +44,13 @@ public sealed class VisualAnimations : Component
                 Result.Sixer => ("SIX", Tone.Ball),
                 _ => ("FOUR", Tone.Good.Darker(0.25f)),
             };
+            var letters = Face.Curtain with { Size = height * 0.92f };
             canvas.Lift(18, 0.6f);
-            canvas.Slab(0, height * 0.16f, width, height * 0.72f, color);
+            canvas.Slab(0, 0, width, height, color);
             canvas.Restore();
-            canvas.Stripe(0, height * 0.16f, 24, height * 0.72f, Tone.Chalk);
-            canvas.Write(
-                word,
-                width / 2 + 8,
-                height * 0.52f + 10,
-                Face.Curtain with
-                {
-                    Size = height,
-                },
-                Tone.Night.Fade(0.5f),
-                Align.Center
-            );
-            canvas.Write(word, width / 2, height * 0.52f, Face.Curtain with { Size = height }, Tone.Chalk, Align.Center);
+            canvas.Stripe(0, 0, 24, height, Tone.Chalk);
+            canvas.Write(word, width / 2 + 8, height / 2 + 8, letters, Tone.Night.Fade(0.5f), Align.Center);
+            canvas.Write(word, width / 2, height / 2, letters, Tone.Chalk, Align.Center);
         }
     }
 }

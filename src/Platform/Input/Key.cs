@@ -57,6 +57,7 @@ public enum Key
     D8,
     D9,
     F1,
+    F3,
     F11,
     F12,
 }

@@ -2,32 +2,15 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface;
 
-/// <summary>One question and its answers, or a message to be read. The rest of the screen steps back into the night.</summary>
+/// <summary>The plate of a question or a message. The rest of the screen steps back into the night.</summary>
 public static class MessageWidget
 {
-    public const int None = -1;
-
     const float TextWidth = 700,
         Title = 84,
         Foot = 168;
 
-    /// <summary>
-    /// Shows a message while it is called. Returns the number of the answer that was pressed, or <see cref="None"/>. The last
-    /// answer is the one that stands out; Escape gives the first.
-    /// </summary>
-    /// <param name="title">Without one the text is written larger.</param>
-    public static int Message(this Ui ui, string title, string text, SKColor accent, Icon icon, params ReadOnlySpan<string> answers)
-    {
-        float arrived = Ease.Settle(Ease.Part(ui.BeginPanel(title == "" ? text : title), 0, Timing.Enter));
-        var foot = ui.MessageFrame(new(title, text, accent, icon), answers.Length, arrived);
-        int answer = ui.Back() && answers.Length > 0 ? 0 : None;
-        using (ui.Fade(arrived))
-            for (int i = 0; i < answers.Length; i++)
-                if (ui.Button(answers[i], foot.Column(i, answers.Length), i == answers.Length - 1 ? Weight.Primary : Weight.Plain))
-                    answer = i;
-        ui.EndPanel();
-        return answer;
-    }
+    static readonly TypeStyle titled = Face.Body with { Size = 30 };
+    static readonly TypeStyle untitled = Face.Body with { Size = 34 };
 
     /// <summary>The veil and the plate of a message, without its buttons. Returns their row: one column for each.</summary>
     /// <param name="arrived">From 0 to 1 while it slides in.</param>
@@ -40,7 +23,7 @@ public static class MessageWidget
         return plate.AtBottom(Foot).Inset(100, 44).AtRight(buttons * (buttonWidth + Space.Near) - Space.Near);
     }
 
-    static TypeStyle StyleOf(string title) => title == "" ? Face.Body with { Size = 34 } : Face.Body;
+    static TypeStyle StyleOf(string title) => title == "" ? untitled : titled;
 
     static float HeightOf(string title, string text)
     {

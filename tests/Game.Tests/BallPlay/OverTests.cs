@@ -25,7 +25,7 @@ public class OverTests
         Begin();
         var score = host.Scenes.Find<ScoreController>()!;
         var result = host.Scenes.Find<StatsMenu>()!;
-        for (int frames = 0; !result.IsShown; frames++)
+        for (int frames = 0; !result.IsOpen; frames++)
         {
             Frame();
             BowlByHand();
@@ -75,7 +75,7 @@ public class OverTests
         host.Scenes.Find<BatsmanSelector>()?.OnOK();
         host.Scenes.Find<BowlerSelector>()?.OnOK();
         host.Scenes.Find<ScoreBoard>()?.OnOK();
-        if (host.Scenes.Find<GameSceneStoreManager>() is { IsKitsShown: true } store)
+        if (host.Scenes.Find<GameSceneStoreManager>() is { } store && store.IsPanelKitsActive())
             store.CloseKitsPanel();
     }
 }

@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Screens.Adverts;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Devices;
 

@@ -1,6 +1,8 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Screens.Adverts;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Devices;
 using Zorvanta.Platform.Scenes;
@@ -13,7 +15,7 @@ public sealed class ServicesTests
 
     public ServicesTests()
     {
-        host.Scenes.Register(new("Test", MyPluginManager.AddTo));
+        host.Scenes.Register(new("Test", scene => MyPluginManager.AddTo(scene, new HouseAdverts())));
         host.Scenes.Load("Test");
         host.Frame(0);
     }
@@ -66,7 +68,7 @@ public sealed class ServicesTests
     public void A_player_without_energy_watches_a_video_for_one_bar()
     {
         host.Preferences.Set(GameData.PREFS_TOTAL_ENERGY, 0);
-        host.Scenes.Add("energy").Add<EnergyPanel>(panel => panel.IsOpen = true);
+        host.Scenes.Add("energy").Add<EnergyPanel>(panel => panel.Open());
         host.Advance(0.5f);
         host.Ui.Press("WATCH VIDEO");
         host.Advance(5.5f);

@@ -36,7 +36,7 @@ public sealed class ChaseTests
         (ground.Match.Engine.Rain.DlsNewTarget, ground.Match.Engine.Rain.DlsNewTotOvers) = (40, 3);
         for (int ball = 0; ball < 17; ball++)
             ground.Bowl(play => Hit(play, 2));
-        for (int left = runs - 34; left > 0 && !ground.Result.IsShown; left = 0)
+        for (int left = runs - 34; left > 0 && !ground.Result.IsOpen; left = 0)
             ground.Bowl(play => Hit(play, left));
         ground.PlayOut();
         Assert.Equal(info, ground.Result.Info);

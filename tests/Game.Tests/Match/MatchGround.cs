@@ -96,7 +96,7 @@ public sealed class MatchGround : IDisposable
     /// <summary>Plays until this holds, or the result is shown.</summary>
     public void PlayUntil(Func<bool> condition)
     {
-        for (int frames = 0; !condition() && !Result.IsShown; frames++)
+        for (int frames = 0; !condition() && !Result.IsOpen; frames++)
         {
             Frame();
             Assert.True(frames < 400_000, $"The match stands still after ball {Play.BallsBowled}: {string.Join(' ', Match.States)}");

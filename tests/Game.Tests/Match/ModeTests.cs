@@ -68,18 +68,18 @@ public sealed class ModeTests
             var now = new DateTime(2026, 5, 1, 15, 0, 0);
             ground.Host.Time.Calendar = () => now;
             ground.Match.SetRainProbability();
-            ground.PlayUntil(() => ground.Host.Scenes.Find<RainStatsMenu>()!.IsShown);
-            if (!ground.Result.IsShown)
+            ground.PlayUntil(() => ground.Host.Scenes.Find<RainStatsMenu>()!.IsOpen);
+            if (!ground.Result.IsOpen)
             {
                 stopped++;
                 Assert.StartsWith("WAIT FOR 10:00", Wait(ground));
                 now = now.AddMinutes(4);
                 var again = new MatchGround(20, seed, ground.Host.Data.Path);
                 again.Host.Time.Calendar = () => now;
-                again.PlayUntil(() => again.Host.Scenes.Find<RainStatsMenu>()!.IsShown);
+                again.PlayUntil(() => again.Host.Scenes.Find<RainStatsMenu>()!.IsOpen);
                 Assert.StartsWith("WAIT FOR 06:00", Wait(again));
                 now = now.AddMinutes(6);
-                again.PlayUntil(() => again.Host.Scenes.Find<RainDLS>()!.IsShown);
+                again.PlayUntil(() => again.Host.Scenes.Find<RainDLS>()!.IsOpen);
                 Assert.InRange(again.Match.DlsNewTarget, 1, again.Score.TargetRuns - 1);
                 again.Host.Scenes.Find<RainDLS>()!.OnPerformDLS();
                 again.PlayOut();

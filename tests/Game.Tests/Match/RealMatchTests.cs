@@ -52,8 +52,8 @@ public sealed class RealMatchTests : IDisposable
     static bool Play(Host host, float seconds)
     {
         var result = host.Scenes.Find<StatsMenu>()!;
-        for (float played = 0; played < seconds && !result.IsShown; played += 0.02f)
+        for (float played = 0; played < seconds && !result.IsOpen; played += 0.02f)
             host.Frame(0.02f);
-        return result.IsShown;
+        return result.IsOpen;
     }
 }

@@ -30,7 +30,7 @@ public sealed class ResumeTests
             {
                 int frames = random.Next(20, 700);
                 cut.PlayUntil(() => frames-- <= 0);
-                if (cut.Result.IsShown)
+                if (cut.Result.IsOpen)
                     break;
                 bool saves = random.Next(2) == 0 && cut.Match.CurrentGameStatus == MatchManager.GameStatus.GameStarted;
                 cuts.Add(

@@ -12,8 +12,8 @@ public class FieldTests
     Stage Match() =>
         new(ui =>
         {
-            ui.IconButton("pause", Icon.Pause, 100, 100);
-            ui.Surface("score strip", 0, 980, 1920, 100);
+            ui.IconButton("pause", Icon.Pause, new Box(100, 100, 90, Space.Control));
+            ui.Surface("score strip", new Box(0, 980, 1920, 100));
             if (paused && ui.Message("PAUSED", "", Tone.Ball, Icon.Pause, "GO ON") >= 0)
                 paused = false;
             if (ui.Field.Began)
@@ -70,7 +70,7 @@ public class FieldTests
         int lofts = 0;
         var stage = new Stage(ui =>
         {
-            if (ui.Button("LOFT", 1500, 800, 200))
+            if (ui.Button("LOFT", new Box(1500, 800, 200, Space.Control)))
                 lofts++;
             if (ui.Field.Ended)
                 seen.Add($"{ui.Field.Swipe.X:0}");
@@ -91,7 +91,7 @@ public class FieldTests
         var stage = new Stage(ui =>
         {
             ui.Field.TakeKeys();
-            if (ui.IconButton("pause", Icon.Pause, 100, 100, shortcut: Shortcut.Pause))
+            if (ui.IconButton("pause", Icon.Pause, new Box(100, 100, 90, Space.Control), shortcut: Shortcut.Pause))
                 pauses++;
             if (paused && ui.Message("PAUSED", "", Tone.Ball, Icon.Pause, "GO ON") >= 0)
                 paused = false;

@@ -11,12 +11,12 @@ public class FocusTests
     //   back       play
     static readonly Stage stage = new(static ui =>
     {
-        ui.Button("row 1", 64, 200, 1000);
-        ui.Button("row 2", 64, 280, 1000);
-        ui.Button("tool", 1400, 200, 100);
-        ui.Button("shut", 1400, 280, 100, enabled: false);
-        ui.Button("back", 64, 936, 232);
-        ui.Button("play", 1496, 936, 360, Weight.Primary);
+        ui.Button("row 1", new Box(64, 200, 1000, Space.Control));
+        ui.Button("row 2", new Box(64, 280, 1000, Space.Control));
+        ui.Button("tool", new Box(1400, 200, 100, Space.Control));
+        ui.Button("shut", new Box(1400, 280, 100, Space.Control), enabled: false);
+        ui.Button("back", new Box(64, 936, 232, Space.Control));
+        ui.Button("play", new Box(1496, 936, 360, Space.Control), Weight.Primary);
     });
 
     [Theory]
@@ -42,8 +42,8 @@ public class FocusTests
     {
         var stage = new Stage(static ui =>
         {
-            ui.Button("back", 64, 936, 232);
-            ui.Button("play", 1496, 936, 360, Weight.Primary);
+            ui.Button("back", new Box(64, 936, 232, Space.Control));
+            ui.Button("play", new Box(1496, 936, 360, Space.Control), Weight.Primary);
         });
         stage.Frame();
         Assert.Equal("play", stage.Ui.Focus);
@@ -58,8 +58,8 @@ public class FocusTests
         int volume = 7;
         var stage = new Stage(ui =>
         {
-            volume = ui.Slider("Music", volume, 10, 64, 200, 800);
-            ui.Button("beside", 1000, 200, 300);
+            volume = ui.Slider("Music", volume, 10, new Box(64, 200, 800, Space.Control));
+            ui.Button("beside", new Box(1000, 200, 300, Space.Control));
         });
         stage.Frame();
         stage.Ui.Focus = "Music";

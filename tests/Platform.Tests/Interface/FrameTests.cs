@@ -26,9 +26,9 @@ public class FrameTests
         {
             ui.Ground(Tone.Raised);
             ui.Header("SQUADS", "Pick two to swap");
-            ui.Tabs(tabs, 0, 900, 48, 900);
-            ui.Stepper("OVERS", "20", 1100, 300, 376);
-            foreach (var row in list.Rows(ui, 64, 200, 900, 600))
+            ui.Tabs(tabs, 0, new Box(900, 48, 900, Space.Control));
+            ui.Stepper("OVERS", "20", new Box(1100, 300, 376, Space.Large));
+            foreach (var row in list.Rows(ui, new Box(64, 200, 900, 600)))
                 ui.Show(new Dim(0.1f), row.Box);
             ui.BackButton();
             ui.NextButton();

@@ -8,7 +8,7 @@ public class PanelTests
     bool asks;
     int plays,
         backs,
-        answer = MessageWidget.None;
+        answer = -1;
 
     // The message is shown first, as by a component that is older than the screen.
     Stage ScreenUnderMessage() =>
@@ -21,7 +21,7 @@ public class PanelTests
                         and var pressed
             )
                 (answer, asks) = (pressed, false);
-            if (ui.Button("PLAY", 64, 936, 400, Weight.Primary))
+            if (ui.Button("PLAY", new Box(64, 936, 400, Space.Control), Weight.Primary))
                 plays++;
             if (ui.Back())
                 backs++;

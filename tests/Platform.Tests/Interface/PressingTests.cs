@@ -12,9 +12,9 @@ public class PressingTests
     Stage Buttons() =>
         new(ui =>
         {
-            if (ui.Button("PLAY", 100, 100, 300))
+            if (ui.Button("PLAY", new Box(100, 100, 300, Space.Control)))
                 plays++;
-            if (ui.Button("STAY", 500, 100, 300))
+            if (ui.Button("STAY", new Box(500, 100, 300, Space.Control)))
                 stays++;
         });
 
@@ -97,7 +97,7 @@ public class PressingTests
         var stage = new Stage(ui =>
         {
             for (int i = 0; i < 3; i++)
-                if (ui.Button("UNLOCK", 100, 100 + i * 100, 300))
+                if (ui.Button("UNLOCK", new Box(100, 100 + i * 100, 300, Space.Control)))
                     pressed.Add(i);
         });
         stage.Frame();

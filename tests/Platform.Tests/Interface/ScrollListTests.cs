@@ -10,7 +10,7 @@ public class ScrollListTests
     Stage Showing(ScrollList list) =>
         new(ui =>
         {
-            foreach (var row in list.Rows(ui, 100, 100, 600, 400))
+            foreach (var row in list.Rows(ui, new Box(100, 100, 600, 400)))
                 if (row.WasClicked)
                     clicked.Add(row.Index);
         });

@@ -45,8 +45,8 @@ public class TextTests
     {
         var stage = new Stage(static ui =>
         {
-            ui.Button("OK", 100, 100, 200);
-            ui.Button("A VERY LONG ANSWER TO A SHORT QUESTION", 100, 200, 200);
+            ui.Button("OK", new Box(100, 100, 200, Space.Control));
+            ui.Button("A VERY LONG ANSWER TO A SHORT QUESTION", new Box(100, 200, 200, Space.Control));
         });
         stage.Frame();
         Assert.Equal(["A VERY LONG ANSWER TO A SHORT QUESTION"], stage.Ui.CutWords);
@@ -59,8 +59,8 @@ public class TextTests
             secret = "";
         var stage = new Stage(ui =>
         {
-            name = ui.TextField("Name", name, 100, 100, 500, maxLength: 8);
-            secret = ui.TextField("Password", secret, 100, 300, 500, isSecret: true);
+            name = ui.TextField("Name", name, new Box(100, 100, 500, Space.Large), maxLength: 8);
+            secret = ui.TextField("Password", secret, new Box(100, 300, 500, Space.Large), isSecret: true);
         });
         stage.Frame();
         stage.Press("Name");

@@ -41,7 +41,7 @@ sealed class ListPage
     {
         ui.Ground(Tone.Raised);
         ui.Header("LISTS", "Wheel, drag, arrow keys, pad");
-        foreach (var row in players.Rows(ui, Space.Margin, 168, 860, 420))
+        foreach (var row in players.Rows(ui, new Box(Space.Margin, 168, 860, 420)))
         {
             if (row.WasClicked)
                 picked = row.Index;
@@ -56,8 +56,8 @@ sealed class ListPage
                 row
             );
         }
-        ui.Table("points", columns, points, 976, 168, 880, 60, Tone.Ball, marked: 1);
-        foreach (var row in teams.Rows(ui, ui.Window.Left, 640, ui.Window.Width, 240))
+        ui.Table("points", columns, points, new Box(976, 168, 880, 0), 60, Tone.Ball, marked: 1);
+        foreach (var row in teams.Rows(ui, new Box(ui.Window.Left, 640, ui.Window.Width, 240)))
             ui.Show(new FlagCard(nations[row.Index], row.Index == teams.Chosen, row.State), row);
     }
 

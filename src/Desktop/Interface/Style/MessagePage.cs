@@ -2,27 +2,22 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Desktop.Interface.Style;
 
-/// <summary>A message over a screen that can't be used meanwhile.</summary>
-sealed class MessagePage
+/// <summary>A message over a screen that steps back meanwhile. The game shows them through <see cref="Game.Screens.MessageBox"/>.</summary>
+static class MessagePage
 {
-    bool asks = true;
+    static readonly Message question = new(
+        "LEAVE THE MATCH?",
+        "Your team plays on without you. The energy for this match is spent.",
+        Tone.Danger,
+        Icon.Info
+    );
 
-    public void Show(Ui ui)
+    public static void Show(Ui ui)
     {
         ui.Ground(Tone.Ball);
-        ui.Header("MESSAGE", "Escape gives the first answer");
-        if (ui.Button("ASK AGAIN", Space.Margin, 168, 320, Weight.Primary))
-            asks = true;
-        if (!asks)
-            return;
-        int answer = ui.Message(
-            "LEAVE THE MATCH?",
-            "Your team plays on without you. The energy for this match is spent.",
-            Tone.Danger,
-            Icon.Info,
-            "LEAVE",
-            "STAY"
-        );
-        asks = answer == MessageWidget.None;
+        ui.Header("MESSAGE");
+        var buttons = ui.MessageFrame(question, buttons: 2, arrived: 1);
+        ui.Button("LEAVE", buttons.Column(0, 2));
+        ui.Button("STAY", buttons.Column(1, 2), Weight.Primary);
     }
 }

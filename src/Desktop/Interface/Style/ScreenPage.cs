@@ -34,9 +34,9 @@ sealed class ScreenPage
         var team = colors[side];
         ui.Ground(team.First);
         ui.Header("SQUADS", "Pick two to swap", width: 800);
-        side = ui.Tabs(sides, side, 900, 48, 956, team.First);
+        side = ui.Tabs(sides, side, new Box(900, 48, 956, Space.Control), team.First);
 
-        foreach (var row in eleven.Rows(ui, Space.Margin, 176, 1000, 704))
+        foreach (var row in eleven.Rows(ui, new Box(Space.Margin, 176, 1000, 704)))
         {
             if (row.WasClicked)
                 Pick(row.Index);

@@ -12,7 +12,7 @@ sealed class StyleGuide
         ["teams"] = new TeamsPage().Show,
         ["type"] = TypePage.Show,
         ["lists"] = new ListPage().Show,
-        ["message"] = new MessagePage().Show,
+        ["message"] = MessagePage.Show,
         ["cards"] = CardPage.Show,
         ["art"] = ArtPage.Show,
         ["flags"] = FlagPage.Show,
@@ -27,6 +27,6 @@ sealed class StyleGuide
     public void Show(Ui ui)
     {
         Pages.Values.ElementAt(page)(ui);
-        page = ui.Tabs(names, page, Space.Margin, Space.Foot + 40, Space.Across);
+        page = ui.Tabs(names, page, new Box(Space.Margin, Space.Foot + 40, Space.Across, Space.Control));
     }
 }

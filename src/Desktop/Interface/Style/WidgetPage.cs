@@ -24,7 +24,7 @@ sealed class WidgetPage
     {
         ui.Ground(Tone.Raised);
         ui.Header("WIDGETS", "Normal, focused, pressed, disabled");
-        part = ui.Tabs(parts, part, 976, 48, 880);
+        part = ui.Tabs(parts, part, new Box(976, 48, 880, Space.Control));
         States(ui, 168);
 
         const float left = Space.Margin,
@@ -32,22 +32,28 @@ sealed class WidgetPage
             width = 880,
             step = 88,
             top = 496;
-        music = ui.Slider("Music", music, 10, left, top, width);
-        crowd = ui.Slider("Crowd", crowd, 10, left, top + step, width);
-        vibrates = ui.Switch("Vibration", vibrates, left, top + 2 * step, width);
-        hints = ui.Switch("Hints while playing", hints, left, top + 3 * step, width);
-        ui.Switch("Replays", false, left, top + 4 * step, width, enabled: false);
+        music = ui.Slider("Music", music, 10, new Box(left, top, width, Space.Control));
+        crowd = ui.Slider("Crowd", crowd, 10, new Box(left, top + step, width, Space.Control));
+        vibrates = ui.Switch("Vibration", vibrates, new Box(left, top + 2 * step, width, Space.Control));
+        hints = ui.Switch("Hints while playing", hints, new Box(left, top + 3 * step, width, Space.Control));
+        ui.Switch("Replays", false, new Box(left, top + 4 * step, width, Space.Control), enabled: false);
 
-        level = ui.Choice("Difficulty", levels, level, right, top, width);
-        overs += ui.Stepper("OVERS", lengths[overs], right, top + step, 432, overs > 0, overs < lengths.Length - 1);
-        ui.Stepper("GROUND", "HARBOUR BOWL", right + 448, top + step, 432, canMore: false);
-        name = ui.TextField("USER NAME", name, right, top + 2 * step + 16, 432);
-        password = ui.TextField("PASSWORD", password, right + 448, top + 2 * step + 16, 432, isSecret: true);
-        ui.Progress(0.62f, right, top + 3 * step + 48, width);
-        ui.IconButton("store", Icon.Store, right, top + 4 * step);
-        ui.IconButton("person", Icon.Person, right + 96, top + 4 * step);
-        ui.IconButton("gear", Icon.Gear, right + 192, top + 4 * step, Weight.Quiet);
-        if (ui.Button("NOTICE", right + 560, top + 4 * step, 320, shortcut: new(Platform.Input.Key.N, Platform.Input.PadButton.Y)))
+        level = ui.Choice("Difficulty", levels, level, new Box(right, top, width, Space.Control));
+        overs += ui.Stepper("OVERS", lengths[overs], new Box(right, top + step, 432, Space.Large), overs > 0, overs < lengths.Length - 1);
+        ui.Stepper("GROUND", "HARBOUR BOWL", new Box(right + 448, top + step, 432, Space.Large), canMore: false);
+        name = ui.TextField("USER NAME", name, new Box(right, top + 2 * step + 16, 432, Space.Large));
+        password = ui.TextField("PASSWORD", password, new Box(right + 448, top + 2 * step + 16, 432, Space.Large), isSecret: true);
+        ui.Progress(0.62f, new Box(right, top + 3 * step + 48, width, 24));
+        ui.IconButton("store", Icon.Store, new Box(right, top + 4 * step, 90, Space.Control));
+        ui.IconButton("person", Icon.Person, new Box(right + 96, top + 4 * step, 90, Space.Control));
+        ui.IconButton("gear", Icon.Gear, new Box(right + 192, top + 4 * step, 90, Space.Control), Weight.Quiet);
+        if (
+            ui.Button(
+                "NOTICE",
+                new Box(right + 560, top + 4 * step, 320, Space.Control),
+                shortcut: new(Platform.Input.Key.N, Platform.Input.PadButton.Y)
+            )
+        )
             ui.Notice("Please check your internet connection!");
     }
 

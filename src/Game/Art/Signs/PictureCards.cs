@@ -29,7 +29,7 @@ public static class PictureCards
     {
         string name = title.Replace('\n', ' ');
         float lean = height * Space.Lean;
-        var state = ui.Control(name, x + lean / 2, y, width - lean, height, out bool clicked, enabled);
+        var state = ui.Control(name, new Box(x + lean / 2, y, width - lean, height), out bool clicked, enabled);
         float rise = ui.Glide(name, state == ControlState.Focused ? Rise : 0);
         ui.Show(new CardLook(title, note, picture, colors, state), x, y - rise, width, height, seen);
         return clicked;

@@ -22,7 +22,7 @@ public sealed class LoftToggle : Component
             return;
         float left = ui.Window.Left + Space.Margin,
             top = ui.Window.Bottom - Foot;
-        var state = ui.Control("loft", left, top, Width, Height, out bool clicked);
+        var state = ui.Control("loft", new Box(left, top, Width, Height), out bool clicked);
         if (clicked)
             IsOn = !IsOn;
         ui.Show(new Face(IsOn, state), left, top, Width, Height);

@@ -56,7 +56,7 @@ public sealed class RunUI : Component
             return;
         float left = ui.Window.Right - Space.Margin - Width,
             top = ui.Window.Bottom - Foot;
-        var state = ui.Control("run", left, top, Width, Height, out bool clicked);
+        var state = ui.Control("run", new Box(left, top, Width, Height), out bool clicked);
         ui.Show(new Face(StartsRun, state, key.Sign(ui.LastUsed)), left, top, Width, Height);
         if (clicked || ui.WasPressed(key))
             Run();

@@ -55,9 +55,7 @@ public sealed class BowlingSideController : Component
         if (
             ui.Button(
                 text,
-                ui.Window.Left + Space.Margin,
-                ui.Window.Bottom - 492,
-                336,
+                new Box(ui.Window.Left + Space.Margin, ui.Window.Bottom - 492, 336, Space.Control),
                 Weight.Quiet,
                 name: "bowling side",
                 shortcut: changeSide

@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Foundation.Services;
@@ -8,6 +9,7 @@ namespace Zorvanta.Game.Foundation.Services;
 public sealed class MiscManager : Component
 {
     public IAutoScoreOffer? autoScoreMenu { get; set; }
+    public Screen? PanelEnergy { get; set; }
 
     /// <summary>An advert between two overs or innings.</summary>
     public static void ShowRandomAd() => MyPluginManager.instance?.ShowIronsourceInterstitialAd();
@@ -18,6 +20,7 @@ public sealed class MiscManager : Component
     /// <summary>An advert after which the innings plays itself.</summary>
     public static void WatchVideoToAutoScore() => MyPluginManager.instance?.ShowIronsourceRewardedVideo("AutoScore");
 
+    /// <summary>For what is used without a control, such as a marker that is dragged. Controls click by themselves.</summary>
     public static void PlayButtonClickSound() => SFXManager.instance?.PlayButton();
 
     public static void PlayCheerLeadersMusic() => BGMManager.instance?.PlayCheerLeadersMusic();
@@ -25,6 +28,25 @@ public sealed class MiscManager : Component
     public static void StartBGM() => BGMManager.instance?.PlayGameIntroLoop();
 
     public static void StopBGM() => BGMManager.instance?.StopMusic();
+
+    public static void ShowBannerAd() => MyPluginManager.instance?.ShowBanner();
+
+    public static void HideBannerAd() => MyPluginManager.instance?.HideBanner();
+
+    public static void ShowNativeRating(string msg) => MyPluginManager.instance?.ShowNativeRatePopup(msg);
+
+    public static void SubmitLeaderboardScore(string lbId, int val) => MyPluginManager.instance?.SubmitLeaderboardScore(lbId, val);
+
+    /// <summary>Nothing tells the game where its player lives.</summary>
+    public static bool IsIndianUser() => false;
+
+    public void CloseEnergyPanel() => PanelEnergy?.Close();
+
+    public void OnWatchVideoClicked()
+    {
+        MyPluginManager.instance?.ShowIronsourceRewardedVideo("EnergyReward");
+        CloseEnergyPanel();
+    }
 
     public void PerformAutoScore() => autoScoreMenu?.PerformFreeAutoScore();
 

@@ -18,8 +18,8 @@ public sealed class MobileAdManager : Component
 
     public static MobileAdManager? Instance => Host.Current.Scenes.Find<MobileAdManager>();
 
-    /// <summary>Where the adverts come from: from the game itself, unless it is told otherwise before it is created.</summary>
-    public IAdverts Network { get; set; } = new HouseAdverts();
+    /// <summary>Where the adverts come from. It is set before the component is created.</summary>
+    public IAdverts Network { get; set; } = null!;
 
     float Volume => Host.Preferences.Get("audio", 1);
 

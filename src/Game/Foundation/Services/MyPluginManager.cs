@@ -44,12 +44,12 @@ public sealed class MyPluginManager : Component
     DeviceServices Services => Host.Device.Services;
 
     /// <summary>Adds everything that reaches the services.</summary>
-    public static void AddTo(SceneDirector scene)
+    public static void AddTo(SceneDirector scene, IAdverts network)
     {
         var bridge = scene.Add("services");
         bridge.Tag = Tag;
         bridge.Add<LocalNotificationManager>();
-        bridge.Add<MobileAdManager>();
+        bridge.Add<MobileAdManager>(adverts => adverts.Network = network);
         bridge.Add<MyPluginManager>();
     }
 
@@ -77,6 +77,13 @@ public sealed class MyPluginManager : Component
 
     public void ShowIronsourceInterstitialAd() => MobileAdManager.Instance?.ShowInterstitalAd();
 
+    /// <summary>An advert on the way home, for a player who has got to know the game.</summary>
+    public void ShowInterstitialOnWayHome()
+    {
+        if (GetMatchesPlayedCount() > GameData.ADS_TOLERANCE_MATCHCOUNT)
+            ShowIronsourceInterstitialAd();
+    }
+
     /// <summary>Gives the player what the advert was for, and then tells who listens.</summary>
     public void RewardVideoSucess(string placementName)
     {
@@ -99,6 +106,22 @@ public sealed class MyPluginManager : Component
     public void ShowLeaderboards() => Host.Scenes.Find<IGamesServiceScreens>()?.showLeaderboardUI();
 
     public void ShowAchievements() => Host.Scenes.Find<IGamesServiceScreens>()?.ShowAchievementUI();
+
+    // Screens mark where a banner, a second network's advert, a rating prompt or a leaderboard entry would belong. The game has none.
+
+    public void ShowBanner() { }
+
+    public void HideBanner() { }
+
+    public void LoadIronsourceInterstitialAd() { }
+
+    public bool IsZEDOAdAvailable() => false;
+
+    public void ShowZEDOAd() { }
+
+    public void ShowNativeRatePopup(string msg) { }
+
+    public void SubmitLeaderboardScore(string lbId, int score) { }
 
     /// <summary>Some adverts wait until the player has got to know the game.</summary>
     public int GetMatchesPlayedCount() => Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0);

@@ -88,6 +88,15 @@ sealed class BallInPlay(Host host)
     /// <summary>A ball that is over without having been seen: before the first one, after simulated overs, in a resumed match.</summary>
     public static BallInPlay Unseen(Host host) => new(host) { HasEnded = true, IsDecided = true };
 
+    /// <summary>The runs that were run and don't count after such a dismissal.</summary>
+    public int RunsVoidedBy(WicketType how) =>
+        how switch
+        {
+            WicketType.RunOut => RunsSinceWicketBroke,
+            WicketType.Caught => RunsRun,
+            _ => 0,
+        };
+
     public bool Has(State state) => states.Contains(state);
 
     public void Enter(State state) => states.Add(state);

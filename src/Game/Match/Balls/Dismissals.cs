@@ -35,12 +35,8 @@ sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
     BatsmanScore Wicket(int batsmanId, WicketType wicketType)
     {
         if (wicketType == WicketType.RunOut)
-        {
             Commentary.Play(Comment.RunOut);
-            Engine.Running.TakeBackRuns(Ball.RunsSinceWicketBroke);
-        }
-        if (wicketType == WicketType.Caught)
-            Engine.Running.TakeBackRuns(Ball.RunsRun);
+        Engine.Running.TakeBackRuns(Ball.RunsVoidedBy(wicketType));
         Ball.Enter(State.Out);
         Fielding.WicketCelebrate();
         Confidence.Wicket();

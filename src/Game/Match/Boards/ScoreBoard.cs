@@ -1,22 +1,32 @@
-using System.Globalization;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Boards;
 
-/// <summary>One team's batting card, shown after every over and innings until the player closes it.</summary>
-public sealed partial class ScoreBoard : Component
+/// <summary>One innings, who batted and who bowled to them: shown after every over and innings until the player closes it.</summary>
+public sealed class ScoreBoard : ConfirmScreen
 {
     public delegate void SCOREBOARD_DISPLAY_COMPLETE_CALLBACK();
 
-    readonly List<ScoreBoardItem> scoreBoardItems = [];
-    readonly Countdown countdown = new();
-    SCOREBOARD_DISPLAY_COMPLETE_CALLBACK? scoreDisplayCallback;
-    string teamId = "";
+    const float BowlingWidth = 592,
+        TabsWidth = 896,
+        HeadHeight = 84,
+        HeadingsHeight = 36,
+        RowHeight = 44,
+        RowGap = 4,
+        FactsHeight = 140;
 
-    public bool IsShown { get; private set; }
+    readonly List<ScoreBoardItem> scoreBoardItems = [];
+    SCOREBOARD_DISPLAY_COMPLETE_CALLBACK? scoreDisplayCallback;
+    Score.Team[] batted = [];
+    string[] tabs = [];
+    int shownTab;
+    BowlingRow[] bowlers = [];
+    string bowlingFlag = "";
+    InningsFacts facts;
+
     public string Innings { get; private set; } = "";
     public string Country { get; private set; } = "";
     public string Flag { get; private set; } = "";
@@ -29,48 +39,56 @@ public sealed partial class ScoreBoard : Component
 
     public IReadOnlyList<ScoreBoardItem> Items => scoreBoardItems;
 
+    MatchManager Match => Require<MatchManager>();
+
     public void Reset()
     {
         scoreBoardItems.Clear();
-        (Innings, Country, Flag) = ("", "", "");
-        tabs = [];
+        Innings = Country = Flag = "";
         SetTotal(0, 0, 0);
     }
 
     /// <param name="innings">1 or 2.</param>
     public void Initialize(Score.Team team, int innings)
     {
-        foreach (var card in team.batsmenScore.Values)
-            scoreBoardItems.Add(ScoreBoardItem.Of(card));
+        var cards = team.batsmenScore.Values;
         var extras = team.extras;
         int given = extras.byes + extras.legByes + extras.wide + extras.noBall;
+        scoreBoardItems.AddRange(cards.Select(ScoreBoardItem.Of));
         Extras = $"{given} ([B]{extras.byes}, [LB]{extras.legByes}, [W]{extras.wide}, [NB]{extras.noBall})";
-        var cards = team.batsmenScore.Values;
         SetTotal(cards.Sum(card => card.runs) + given, cards.Count(card => card.isOut), cards.Sum(card => card.balls));
-        (teamId, Country, Flag) = (team.team.id, team.team.country, team.team.flag);
+        Country = team.team.country;
+        Flag = team.team.flag;
         Innings = $"{Utility.NumberToName(innings)} Innings";
+        ReadRestOfMatch(team, innings);
     }
 
     public void Show(bool enable, SCOREBOARD_DISPLAY_COMPLETE_CALLBACK? callback = null)
     {
-        (IsShown, scoreDisplayCallback) = (enable, callback);
-        countdown.Start(this, enable);
+        scoreDisplayCallback = callback;
+        SetOpen(enable);
     }
 
-    /// <summary>The player closes the board.</summary>
-    public void OnOK()
+    public override void OnOK()
     {
-        if (!IsShown)
+        if (!IsOpen)
             return;
-        var callback = scoreDisplayCallback;
-        Show(false);
-        callback?.Invoke();
+        Close();
+        scoreDisplayCallback?.Invoke();
     }
 
-    protected override void OnFrame()
+    public override void GoBack() => OnOK();
+
+    protected override void Draw(Ui ui)
     {
-        if (countdown.IsOver(Time))
-            OnOK();
+        var team = TeamBadge.Of(Host, Flag);
+        var content = Layout.Content;
+        ui.Ground(team.Dusk);
+        ui.Header("SCORECARD", Innings, team.First, Layout.Title.Width - TabsWidth);
+        DrawBowling(ui, TeamBadge.Of(Host, bowlingFlag).Beside(team), content.CutRight(BowlingWidth, Space.Gap));
+        DrawBatting(ui, team, content);
+        DrawTabs(ui, team);
+        DrawConfirm(ui, "CONTINUE", Icon.Next);
     }
 
     void SetTotal(int runs, int wickets, int balls)
@@ -80,31 +98,54 @@ public sealed partial class ScoreBoard : Component
         Score = $"{runs}-{wickets} ({overs}.{rest})";
     }
 
-    /// <summary>One batsman's line.</summary>
-    /// <param name="IsIn">He is at the crease.</param>
-    public readonly record struct ScoreBoardItem(
-        int Id,
-        string PlayerName,
-        string WicketInfo,
-        int Runs,
-        int Balls,
-        int Fours,
-        int Sixers,
-        string StrikeRate,
-        bool IsIn
-    )
+    void ReadRestOfMatch(Score.Team team, int innings)
     {
-        public static ScoreBoardItem Of(BatsmanScore card) =>
-            new(
-                card.id,
-                card.name + (card.isCaptain ? " (C)" : ""),
-                card.isPlaying ? "NOT OUT" : card.wicketBy,
-                card.runs,
-                card.balls,
-                card.fours,
-                card.sixes,
-                card.strikeRate.ToString("0.0", CultureInfo.InvariantCulture),
-                card.isPlaying
-            );
+        var score = Require<ScoreController>().GetScore();
+        var bowling = score.GetTeam(score.GetOpponentTeamOf(team.team.id).id);
+        bowlingFlag = bowling.team.flag;
+        bowlers = [.. bowling.bowlersInfo.Values.Where(static card => card.overs + card.balls + card.runs > 0).Select(BowlingRow.Of)];
+        facts = InningsFacts.Of(team, innings == 2 && score.Innings == 2 ? score.TargetRuns : null);
+        batted = [.. score.GetTeams().Values.Where(side => side.totalBallsFaced > 0 || side == team).OrderBy(InningsOf)];
+        tabs = [.. batted.Select(static side => $"{side.team.country} {side.totalRunsSecured}-{side.totalWicketsLost}")];
+        shownTab = Array.IndexOf(batted, team);
+    }
+
+    int InningsOf(Score.Team side) => Match.InningsOf(side.team.id);
+
+    /// <summary>A tab for each side that has batted.</summary>
+    void DrawTabs(Ui ui, TeamBadge team)
+    {
+        if (tabs.Length < 2)
+            return;
+        int chosen = ui.Tabs(tabs, shownTab, Layout.Title.AtRight(TabsWidth).CenteredDown(Space.Control), team.First);
+        if (chosen == shownTab)
+            return;
+        Reset();
+        Initialize(batted[chosen], InningsOf(batted[chosen]));
+        EnterAgain();
+    }
+
+    void DrawBatting(Ui ui, TeamBadge team, Box column)
+    {
+        ui.Show(TeamHead.Of(team, Country, Score), column.CutTop(HeadHeight, RowGap));
+        ui.Show(new BattingRow.Headings(), column.CutTop(HeadingsHeight, gap: 0));
+        for (int i = 0; i < scoreBoardItems.Count; i++)
+            using (Enter(i))
+                ui.Show(new BattingRow(scoreBoardItems[i], team.First), column.CutTop(RowHeight, RowGap));
+        ui.Show(new BattingRow.Sum("EXTRAS", Extras, IsStrong: false), column.CutTop(RowHeight, RowGap));
+        ui.Show(new BattingRow.Sum("TOTAL", Total, IsStrong: true), column.CutTop(RowHeight, RowGap));
+    }
+
+    void DrawBowling(Ui ui, TeamBadge team, Box column)
+    {
+        ui.Show(new TeamHead(team, "BOWLING"), column.CutTop(HeadHeight, RowGap));
+        ui.Show(new BowlingRow.Headings(), column.CutTop(HeadingsHeight, gap: 0));
+        for (int i = 0; i < bowlers.Length; i++)
+            using (Enter(i, from: Space.Margin))
+                ui.Show(bowlers[i], column.CutTop(RowHeight, RowGap));
+        column.CutTop(Space.Tight);
+        if (column.Height >= FactsHeight)
+            using (Enter(bowlers.Length, from: Space.Margin))
+                ui.Show(facts, column.Inset(0, RowGap).Moved(0, -RowGap));
     }
 }

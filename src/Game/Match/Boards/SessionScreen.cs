@@ -1,9 +1,10 @@
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Boards;
 
-/// <summary>How the match stands, shown for some seconds between the innings and when rain stops play.</summary>
-public sealed partial class SessionScreen : Component
+/// <summary>How the match stands, shown for some seconds between the innings and when rain stops play. Nobody has to wait them out.</summary>
+public sealed class SessionScreen() : Screen(ScreenLayer.Panel)
 {
     public delegate void CALLBACK();
 
@@ -11,9 +12,9 @@ public sealed partial class SessionScreen : Component
     readonly List<InningsSummary> summaries = [];
 
     CALLBACK? callback;
-    double due;
+    string title = "";
+    string countdown = "";
 
-    public bool IsShown { get; private set; }
     public string InningsInfo { get; private set; } = "";
     public string SessionInfo { get; private set; } = "";
 
@@ -24,28 +25,53 @@ public sealed partial class SessionScreen : Component
 
     public void SetInningsInfo(string text) => InningsInfo = text;
 
-    public void SetSessionInfo(string text) => SessionInfo = text;
+    public void SetSessionInfo(string text) => (SessionInfo, title) = (text, text.ToUpperInvariant());
 
     public void BuildSummaryPanel(InningsSummary summary) => summaries.Add(summary);
 
     public void Show(float waitTime, CALLBACK closed)
     {
-        (IsShown, callback, due) = (true, closed, Time.Now + waitTime);
-        TimeLeft = (int)MathF.Ceiling(waitTime);
+        callback = closed;
+        Open();
+        CountDown((int)MathF.Ceiling(waitTime));
     }
 
     /// <summary>Closes it before its time.</summary>
-    public void Skip() => due = 0;
-
-    protected override void OnFrame()
+    public void Skip()
     {
-        if (!IsShown)
+        if (!IsOpen)
             return;
-        TimeLeft = (int)Math.Ceiling(due - Time.Now);
-        if (TimeLeft > 0)
-            return;
-        IsShown = false;
+        CancelCalls();
+        Close();
         callback?.Invoke();
+    }
+
+    public override void GoBack() => Skip();
+
+    protected override void Draw(Ui ui)
+    {
+        ui.Ground(TeamBadge.Of(Host, summaries[^1].Flag).Dusk);
+        ui.Header(title, InningsInfo, width: Layout.Title.Width);
+        for (int i = 0; i < summaries.Count; i++)
+        {
+            var innings = summaries[i];
+            var box = Layout.Content.Row(i, summaries.Count, Space.Gap);
+            using (Enter(3 * i, from: 200))
+                ui.Show(new SummaryLook(innings, TeamBadge.Of(Host, innings.Flag)), box);
+        }
+        ui.Write(countdown, Layout.Foot, Face.Row, Tone.Muted);
+        if (ui.NextButton("CONTINUE"))
+            Skip();
+    }
+
+    void CountDown(int seconds)
+    {
+        TimeLeft = seconds;
+        countdown = $"Play goes on in {seconds} seconds..";
+        if (seconds > 0)
+            After(1, () => CountDown(seconds - 1));
+        else
+            Skip();
     }
 
     /// <summary>An innings in short, with its best batsmen and bowlers as names and figures.</summary>

@@ -1,4 +1,5 @@
 using Zorvanta.Game.Match.Boards;
+using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Pause;
 using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Match.Results;
@@ -19,6 +20,7 @@ sealed class MatchScreens(SceneDirector scene)
     public GameSceneStoreManager Store { get; } = scene.Require<GameSceneStoreManager>();
     public SixCountReward SixReward { get; } = scene.Require<SixCountReward>();
     public ReviveBuzzer Revive { get; } = scene.Require<ReviveBuzzer>();
+    public TestingHelper DeveloperPanel { get; } = scene.Require<TestingHelper>();
     public RainStatsMenu RainWait { get; } = scene.Require<RainStatsMenu>();
     public RainDLS RevisedTarget { get; } = scene.Require<RainDLS>();
 }

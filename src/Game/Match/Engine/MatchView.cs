@@ -38,6 +38,8 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
         Batting.SetShadows();
         Fielding.SetShadows();
         Cast.Stadium.SetMatchLighting(matchTime, isRainLight);
+        var weather = Engine.Rain.Weather;
+        Screens.DeveloperPanel.ShowTesText($"Time={matchTime}, Rain Over={weather.RainOver}, Rain %={weather.Probability}");
     }
 
     public void SetOverCastSkybox(int matchTime)

@@ -9,6 +9,9 @@ namespace Zorvanta.Game.Match.FieldSetting;
 /// <summary>The looks around the ground on the field-setting screen.</summary>
 static class FieldSheet
 {
+    /// <summary>To the right of this the ground is free of the sheet.</summary>
+    public const float Edge = 700;
+
     /// <summary>Night over the stands, so that the eye stays on the grass.</summary>
     /// <param name="X">The middle of what stays light.</param>
     public readonly record struct Shade(float X, float Y) : ILook

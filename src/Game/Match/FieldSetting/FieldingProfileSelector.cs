@@ -1,8 +1,11 @@
+using SkiaSharp;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Fielding.Fields;
 using Zorvanta.Game.Presentation.Cameras;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.FieldSetting;
 
@@ -10,7 +13,7 @@ namespace Zorvanta.Game.Match.FieldSetting;
 /// The screen on which a player who bowls sets his field: one of those that suit the over, or one of his own, man by man. It can be opened
 /// while he looks for a place to pitch the ball. Time goes on meanwhile, so that he sees his men run to their places.
 /// </summary>
-public sealed partial class FieldingProfileSelector : Component, IFieldSetting
+public sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSetting
 {
     public enum FPSEvent
     {
@@ -20,23 +23,34 @@ public sealed partial class FieldingProfileSelector : Component, IFieldSetting
 
     public delegate void FPS_EVENT_CALLBACK(FPSEvent what);
 
-    readonly List<FielderMarker> fielderMarkers = [];
+    const float SheetWidth = 760,
+        ColumnWidth = 480,
+        LimitHeight = 48;
+
+    static readonly ControlName browseLeft = new("browse", Part: "less");
+    static readonly ControlName browseRight = browseLeft with { Part = "more" };
 
     FPS_EVENT_CALLBACK? fpsEventCallbacks;
     FieldPlacement fielding = null!;
     BowlingController bowling = null!;
     MatchManager match = null!;
     CameraManager cameras = null!;
-    GrassMarks grass = null!;
     FieldRules rules = new(0, FieldRules.TOTAL_SELECTABLE_FIELDERS);
 
-    /// <summary>True from the opening until the camera is back behind the bowler.</summary>
-    public bool IsActive { get; private set; }
+    // These last from the opening until the camera is back behind the bowler.
+    FieldHands hands = null!;
+    FieldGround ground = null!;
+    SKColor teamColor;
+    FieldSheet.Striker striker;
+    (string Count, string Name)[] fieldNames = [];
+
+    public bool IsActive => IsOpen;
 
     /// <summary>The player places his men himself. It lasts until the innings is over.</summary>
     public bool IsManualSelection { get; private set; }
 
-    bool CanOpen => !IsActive && match.IsGameUIShown && bowling.IsChoosingPitch && fielding.SelectableFieldingProfiles.Count > 0;
+    internal bool CanOpen => !IsOpen && match.IsGameUIShown && bowling.IsChoosingPitch && fielding.SelectableFieldingProfiles.Count > 0;
+
     int TotalOutfielders => fielding.GetCurrentFieldingProfile()?.OutFieldCount ?? 0;
     FieldingProfileCamera Camera => cameras.FieldingProfileCamera;
 
@@ -54,50 +68,141 @@ public sealed partial class FieldingProfileSelector : Component, IFieldSetting
 
     public void InningsReset() => IsManualSelection = false;
 
+    public override void GoBack()
+    {
+        if (hands.IsDragging)
+            hands.PutBack();
+        else
+            OnCloseButtonClicked();
+    }
+
     protected override void OnCreate()
     {
-        fielding = Object.Get<FielderController>()!.Field;
-        bowling = Host.Scenes.Find<BowlingController>()!;
-        match = Host.Scenes.Find<MatchManager>()!;
-        cameras = Host.Scenes.Find<CameraManager>()!;
-        grass = new(Host.View);
+        fielding = Require<FielderController>().Field;
+        bowling = Require<BowlingController>();
+        match = Require<MatchManager>();
+        cameras = Require<CameraManager>();
+        Object.Add<FieldButton>();
         var marker = Require<PitchIndicator>();
         RegisterFPSEventCallback(what => marker.IsFieldBeingSet = what == FPSEvent.Opened);
     }
 
-    void Open()
+    protected override void OnOpened()
     {
-        IsActive = true;
         match.EnableGameUI(false);
         Camera.TakeCamera(cameras.CurrentActiveCamera ?? cameras.BowlerCamera);
         cameras.EnableFieldingProfileCamera();
 
-        // As one reads out a field: from slip round the off side to fine leg.
-        var men = fielding.Placeable.OrderByDescending(fielder => Turn.YawOf(fielding.PostOf(fielder) - fielding.StrikerPlace));
-        fielderMarkers.AddRange(men.Select((fielder, index) => new FielderMarker(fielding, fielder, index + 1)));
-        ReadTeams();
+        var score = match.GetScoreController().GetScore();
+        var team = TeamBadge.Of(Host, score.GetBowlingTeam().flag);
+        var opponents = TeamBadge.Of(Host, score.GetBattingTeam().flag).Beside(team);
+        var fields = fielding.SelectableFieldingProfiles;
+        hands = new(Host, fielding, Camera.PanZoom, rules, FielderChangedPosition);
+        ground = new(Host.View, fielding, hands, team.First, opponents.First);
+        teamColor = team.First;
+        striker = new(match.GetStriker().GetProfile().name, fielding.IsStrikerLeftHanded, opponents.First);
+        fieldNames = [.. fields.Select((field, index) => ($"FIELD {index + 1} OF {fields.Count}", field.Name.ToUpperInvariant()))];
         fpsEventCallbacks?.Invoke(FPSEvent.Opened);
+    }
+
+    /// <summary>Whoever is still on his way is there at once: the ball must find the field that was set.</summary>
+    protected override void OnClosed()
+    {
+        foreach (var marker in hands.Markers)
+            marker.Fielder.Ready();
+        ground.Clear();
+        cameras.EnableBowlerCamera();
+        cameras.BowlerCamera.FocusPitchTargetSelection();
+        match.EnableGameUI(true);
+        fpsEventCallbacks?.Invoke(FPSEvent.Closed);
+    }
+
+    protected override void Draw(Ui ui)
+    {
+        var view = Camera.PanZoom;
+        float seen = ui.Opened("field sheet", !Camera.IsLeaving);
+        float marks = ui.Opened("field marks", Camera.IsAbove);
+        ui.Fill(new FieldSheet.Shade(PanZoomCamera.Middle.X - ui.Window.Left, ui.Window.Height / 2), seen * (1 - 0.7f * view.Zoomed));
+        hands.Drag(ui);
+        ground.Draw(ui, view.Grain, marks);
+        DrawSheet(ui, Ease.Settle(seen));
+        FieldHints.Draw(ui, hands, marks);
+
+        // The view stands still while a man is dragged, so that one drag never moves both.
+        if (Camera.IsAbove && !hands.IsDragging)
+            view.Steer(ui, Host.Controls, FieldGround.Finger(ui));
+        if (hands.IsDragging && hands.WantsToCancel)
+            hands.PutBack();
+        using (ui.Fade(seen))
+            if (ui.Button("DONE", Layout.Foot.AtRight(264), Weight.Primary, Icon.Check))
+                OnCloseButtonClicked();
+        if (Camera.IsLeaving)
+            TakeNoInput(ui);
+        else
+            hands.Carry(ui);
+    }
+
+    /// <summary>Until the camera is back, no press reaches the screen or the game.</summary>
+    static void TakeNoInput(Ui ui)
+    {
+        ui.BeginPanel("back to the bowler");
+        ui.EndPanel();
+    }
+
+    void DrawSheet(Ui ui, float arrived)
+    {
+        var column = Layout.Content.AtLeft(ColumnWidth);
+        ui.Surface("sheet", ui.Window.AtLeft(column.Right + Space.Wide - ui.Window.Left));
+        ui.Sheet(SheetWidth, arrived);
+        using var sliding = ui.Shift((arrived - 1) * (SheetWidth - ui.Window.Left));
+        ui.Header("SET YOUR FIELD", width: ColumnWidth + 120);
+
+        bool isManual = ui.Tabs(["READY-MADE", "BY HAND"], IsManualSelection ? 1 : 0, column.CutTop(Space.Control)) == 1;
+        if (isManual != IsManualSelection)
+            OnSelectionToggle(isManual);
+        if (IsManualSelection)
+            ui.Show(new FieldSheet.Own(fielding.FieldStrength), column.CutTop(Space.Large));
+        else
+            DrawBrowser(ui, column.CutTop(Space.Large));
+
+        int deep = hands.Held is { } held ? FieldRules.Deep(hands.Others) + (FieldRules.IsInRing(held.Place) ? 0 : 1) : TotalOutfielders;
+        ui.Show(new FieldSheet.Limit(deep, rules), column.CutTop(LimitHeight));
+        DrawMen(ui, column);
+        ui.Show(striker, Layout.Foot.AtLeft(ColumnWidth - Space.Gap));
+    }
+
+    /// <summary>The focus begins on an arrow, and never stays on one that leads nowhere.</summary>
+    void DrawBrowser(Ui ui, Box box)
+    {
+        int index = fielding.SelectedFieldingProfileIndex;
+        bool canLess = index > 0;
+        bool canMore = index < fieldNames.Length - 1;
+        bool isAtEnd = (ui.Focus == browseLeft && !canLess) || (ui.Focus == browseRight && !canMore);
+        if (ui.Focus.IsNone || isAtEnd)
+            ui.Focus = canMore ? browseRight : browseLeft;
+        int step = ui.Stepper(fieldNames[index].Count, fieldNames[index].Name, box, canLess, canMore, browseLeft.Word);
+        if (step != 0)
+            Browse(step);
+    }
+
+    void DrawMen(Ui ui, Box list)
+    {
+        if (ui.Focus.IsNone)
+            ui.Focus = hands.Markers[0].Row;
+        for (int i = 0; i < hands.Markers.Length; i++)
+        {
+            var marker = hands.Markers[i];
+            var row = list.Row(i, hands.Markers.Length, gap: 4);
+            var state = ui.Control(marker.Row, row, out bool clicked);
+            hands.Answer(ui, marker, state, clicked);
+            ui.Show(new FieldSheet.Row(marker.Shirt, marker.Name, marker.PlaceName, teamColor, hands.LightOf(marker), state), row);
+        }
     }
 
     void OnCloseButtonClicked()
     {
-        PutBack();
-        complainsUntil = 0;
-        Camera.LeaveCamera(cameras.BowlerCamera, BackInPlay);
-    }
-
-    /// <summary>Whoever is still on his way is there at once: the ball must find the field that was set.</summary>
-    void BackInPlay()
-    {
-        foreach (var marker in fielderMarkers)
-            marker.Fielder.Ready();
-        fielderMarkers.Clear();
-        grass.Clear();
-        cameras.EnableBowlerCamera();
-        cameras.BowlerCamera.FocusPitchTargetSelection();
-        IsActive = false;
-        match.EnableGameUI(true);
-        fpsEventCallbacks?.Invoke(FPSEvent.Closed);
+        hands.PutBack();
+        Camera.LeaveCamera(cameras.BowlerCamera, Close);
     }
 
     void OnSelectionToggle(bool isManual)
@@ -112,9 +217,9 @@ public sealed partial class FieldingProfileSelector : Component, IFieldSetting
     /// <summary>Another of the fields that suit the over.</summary>
     void Browse(int step)
     {
-        PutBack();
+        hands.PutBack();
         fielding.SelectFieldingProfile(fielding.SelectedFieldingProfileIndex + step);
-        foreach (var marker in fielderMarkers)
+        foreach (var marker in hands.Markers)
             marker.FollowField();
     }
 

@@ -33,15 +33,15 @@ public sealed class AutoPilot : Component
     protected override void OnFrame()
     {
         match.PlayerAutoPlay(true);
-        if (batsmen.IsShown)
+        if (batsmen.IsOpen)
             batsmen.OnOK();
-        if (bowlers.IsShown)
+        if (bowlers.IsOpen)
             bowlers.OnOK();
-        if (scoreBoard.IsShown)
+        if (scoreBoard.IsOpen)
             scoreBoard.OnOK();
         if (store.IsPanelKitsActive())
             store.CloseKitsPanel();
-        if (reward.IsShown)
+        if (reward.IsOpen)
             match.CloseSixerCountClaimReward();
         recess.Skip();
         if (toss is { Object.IsOn: true })

@@ -53,7 +53,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         var match = host.Scenes.Find<MatchManager>()!;
         match.Engine.Saving.Saver = null;
         double lastBall = 0;
-        while (!result.IsShown)
+        while (!result.IsOpen)
         {
             host.Frame(Frame);
             if (match.CurrentState == MatchManager.State.BallDelivered)

@@ -10,11 +10,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Hud;
 
 /// <summary>The field from above: where the fielders stand, the batsmen run and the ball has got to. The field is painted once; only the dots move.</summary>
-public sealed class FieldRadar : Component
+public sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 {
-    const float Width = 236,
-        Height = 264;
-
     // Half of the field, in units of the world, a little beyond the rope.
     const float HalfWide = 610,
         HalfLong = 680;
@@ -22,12 +19,14 @@ public sealed class FieldRadar : Component
     readonly List<IFielder> fielders = [];
     readonly List<Component> batsmen = [];
     Ball? ball;
-    ScorePanel? strip;
-    ScoreController? card;
+    ScorePanel strip = null!;
+    ScoreController card = null!;
 
     protected override void OnStart()
     {
-        (ball, strip, card) = (Host.Scenes.Find<Ball>(), Host.Scenes.Find<ScorePanel>(), Host.Scenes.Find<ScoreController>());
+        ball = Host.Scenes.Find<Ball>();
+        strip = Require<ScorePanel>();
+        card = Require<ScoreController>();
         foreach (var component in Host.Scenes.Objects.SelectMany(static thing => thing.Components))
         {
             if (component is IFielder fielder)
@@ -37,31 +36,30 @@ public sealed class FieldRadar : Component
         }
     }
 
-    protected override void OnShow(Ui ui)
+    protected override void Draw(Ui ui)
     {
-        float seen = ui.Opened("radar", strip is { IsShown: true } && batsmen.Count + fielders.Count > 0);
-        if (seen == 0 || card == null)
+        float seen = ui.Opened("radar", strip.IsShown && batsmen.Count + fielders.Count > 0);
+        if (seen == 0)
             return;
         var batting = TeamBadge.Of(Host, card.GetScore().GetBattingTeam().flag);
         var fielding = TeamBadge.Of(Host, card.GetScore().GetBowlingTeam().flag).Beside(batting);
-        var corner = new Vector2(ui.Window.Right - Space.Margin - Width, ui.Window.Top + Space.Wide);
-        ui.Show(new FieldLook(), corner.X, corner.Y, Width, Height, seen);
+        var field = HudLayout.Radar(ui);
+        ui.Show(new FieldLook(), field, seen);
         foreach (var fielder in fielders)
-            Dot(ui, corner, fielder.Position, fielding.First, 19, seen);
+            Dot(ui, field, fielder.Position, fielding.First, 19, seen);
         foreach (var batsman in batsmen)
-            Dot(ui, corner, batsman.Object.Position, batting.First, 17, seen);
+            Dot(ui, field, batsman.Object.Position, batting.First, 17, seen);
         if (ball is { Object.IsOn: true, Thrower: not PlayerType.Bowler } && (!ball.IsStopped || ball.IsHolded))
-            Dot(ui, corner, ball.Position, Tone.Ball, 15, seen);
+            Dot(ui, field, ball.Position, Tone.Ball, 15, seen);
     }
 
     // The picture looks the way the delivery is filmed: the striker's end is at the top.
-    static void Dot(Ui ui, Vector2 corner, Vector3 place, SKColor color, float size, float seen)
+    static void Dot(Ui ui, Box field, Vector3 place, SKColor color, float size, float seen)
     {
         var spot = new Vector2(place.X / HalfWide, -place.Z / HalfLong);
         if (spot.Length() > 1)
             spot = Vector2.Normalize(spot);
-        var middle = corner + (spot + Vector2.One) * new Vector2(Width, Height) / 2;
-        ui.Show(new DotLook(color), middle.X - size / 2, middle.Y - size / 2, size, size, seen);
+        ui.Show(new DotLook(color), field.Centered(size, size).Moved(spot.X * field.Width / 2, spot.Y * field.Height / 2), seen);
     }
 
     readonly record struct FieldLook : ILook

@@ -6,18 +6,20 @@ namespace Zorvanta.Game.Match.Hud;
 /// <summary>A line of words in which the numbers stand out: "NEEDED 12 RUNS IN 9 BALLS".</summary>
 readonly record struct NumberLine(string Text, SKColor Color) : ILook
 {
-    const float Side = 30,
+    const float Side = 32,
         Gap = 9;
 
-    public static float Measure(string text) => 2 * Side - Gap + text.Split(' ').Sum(static word => StyleOf(word).Measure(word) + Gap);
+    /// <summary>Asked in every frame, so it only looks up the line as a whole.</summary>
+    public static float WidthOf(string text) => Face.Row.Measure(text) * 1.1f + 2 * Side;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
         if (canvas.Reads(Text, width, height))
             return;
+        string[] words = Text.Split(' ');
+        float x = (width + Gap - words.Sum(static word => StyleOf(word).Measure(word) + Gap)) / 2;
         canvas.Slab(0, 0, width, height, Color);
-        float x = Side;
-        foreach (string word in Text.Split(' '))
+        foreach (string word in words)
             x += canvas.Write(word, x, height / 2, StyleOf(word), Tone.TextOn(Color)) + Gap;
     }
 

@@ -1,98 +1,136 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Pause;
 
 /// <summary>Offers to play the rest of the innings, or five overs, without the player: for coins or a watched advert.</summary>
-public sealed partial class AutoScoreMenu : Component, IAutoScoreOffer
+public sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true), IAutoScoreOffer
 {
-    MatchManager match = null!;
-    PopUp popup = null!;
-    int currentAutoScoreMode = -1;
+    const int NoMode = -1;
+
+    int currentAutoScoreMode = NoMode;
+    MessageBox? coinsRequired;
+    MessageBox? notEnough;
 
     public int CoinsNeeded { get; set; } = 500;
-    public bool IsShown { get; private set; }
     public bool CanPlayFiveOvers { get; private set; }
+    public bool IsNotEnoughShown => notEnough is { IsOpen: true };
 
-    /// <summary>Asks how the player wants to pay.</summary>
-    public bool IsCoinsRequiredShown { get; private set; }
+    public bool IsActive() => IsOpen;
 
-    public bool IsNotEnoughShown { get; private set; }
-
-    public bool IsActive() => IsShown || IsCoinsRequiredShown || IsNotEnoughShown;
-
-    public void Show(bool show)
-    {
-        IsShown = show;
-        if (show)
-            Time.Hold(this);
-        else
-            Time.LetGo(this);
-        CanPlayFiveOvers = Host.Scenes.Find<ScoreController>()!.BallsRemaining > AutoScoreHelper.FiveOvers;
-    }
+    public void Show(bool show) => SetOpen(show);
 
     public void OnAutoScore5OversClicked()
     {
         if (CanPlayFiveOvers)
-            Choose(AutoScoreHelper.FIVEOVERS_AUTOPLAY);
+            AskForPayment(AutoScoreHelper.FIVEOVERS_AUTOPLAY);
     }
 
-    public void OnAutoScoreCompleteInningsClicked() => Choose(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
+    public void OnAutoScoreCompleteInningsClicked() => AskForPayment(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
 
     /// <summary>The player pays with coins, if he has them.</summary>
     public void PerformAutoScore()
     {
-        IsCoinsRequiredShown = false;
-        if (PreferenceUtility.GetCurrentCoins() < CoinsNeeded)
+        if (PreferenceUtility.GetCurrentCoins() >= CoinsNeeded)
         {
-            IsNotEnoughShown = true;
+            PreferenceUtility.DeductCoins(CoinsNeeded);
+            Execute();
             return;
         }
-        PreferenceUtility.DeductCoins(CoinsNeeded);
-        Execute();
+        coinsRequired?.Close();
+        string text = $"This costs {CoinsNeeded:N0} coins. A short video does it too.";
+        notEnough = MessageBox.Show(Host, "NOT ENOUGH COINS", text, Tone.Danger, Icon.Coin, new("BACK"), WatchVideo());
     }
-
-    public void WatchVideoToAutoScore() => MiscManager.WatchVideoToAutoScore();
 
     /// <summary>The player has watched an advert.</summary>
     public void PerformFreeAutoScore()
     {
-        IsCoinsRequiredShown = IsNotEnoughShown = false;
-        if (currentAutoScoreMode > 0)
+        if (currentAutoScoreMode != NoMode)
             Execute();
     }
 
-    public void CloseAutoScoreCoinsRequired() => IsCoinsRequiredShown = false;
-
-    public void CloseAutoScoreNotEnough() => IsNotEnoughShown = false;
-
     public void OnCancel()
     {
-        match.OnPause();
-        Show(false);
+        Require<MatchManager>().OnPause();
+        Close();
     }
 
-    protected override void OnCreate()
+    public override void GoBack() => OnCancel();
+
+    protected override void OnOpened() => CanPlayFiveOvers = Require<ScoreController>().BallsRemaining > AutoScoreHelper.FiveOvers;
+
+    protected override void OnClosed()
     {
-        match = Host.Scenes.Find<MatchManager>()!;
-        popup = Host.Scenes.Find<PopUp>() ?? Object.Add<PopUp>();
+        coinsRequired?.Close();
+        notEnough?.Close();
     }
 
-    void Choose(int mode)
+    protected override void Draw(Ui ui)
+    {
+        var cards = Layout.Content.Inset(160, Space.Margin);
+        float gap = Space.Gap - cards.Height * Space.Lean;
+        ui.Ground(Tone.Raised);
+        ui.Header("AUTO SCORE", "The overs are played for you, as soon as this ball is over");
+        string? whyNot = CanPlayFiveOvers ? null : "No more than five overs are left";
+        using (Enter(0, from: -160))
+            if (Offer(ui, "FIVE OVERS", "5", "Then you take over again", cards.Column(0, 2, gap), whyNot))
+                OnAutoScore5OversClicked();
+        using (Enter(0, from: 160))
+            if (Offer(ui, "WHOLE INNINGS", "ALL", "To the last ball or the last wicket", cards.Column(1, 2, gap), whyNot: null))
+                OnAutoScoreCompleteInningsClicked();
+        if (ui.BackButton("CANCEL"))
+            OnCancel();
+    }
+
+    static bool Offer(Ui ui, string name, string sign, string line, Box card, string? whyNot)
+    {
+        var state = ui.Control(name, card.Inset(card.Height * Space.Lean / 2, 0), out bool clicked, first: true, whyNot: whyNot);
+        ui.Show(new OfferLook(name, sign, line, state), card);
+        return clicked;
+    }
+
+    // The question stays open: the advert may be closed before it has earned anything.
+    static Answer WatchVideo() => new("WATCH VIDEO", MiscManager.WatchVideoToAutoScore) { Closes = false };
+
+    void AskForPayment(int mode)
     {
         currentAutoScoreMode = mode;
-        IsCoinsRequiredShown = true;
+        string text = $"{CoinsNeeded:N0} coins, or a short video.";
+        Answer pay = new($"{CoinsNeeded:N0} COINS", PerformAutoScore);
+        coinsRequired = MessageBox.Show(Host, "PAY FOR THE OVERS", text, Tone.Coin, Icon.Coin, new("BACK"), WatchVideo(), pay);
     }
 
     void Execute()
     {
-        match.QueueAutoScore(true, currentAutoScoreMode);
-        currentAutoScoreMode = -1;
-        Show(false);
-        popup.Show("Autoscore is queued!");
+        Require<MatchManager>().QueueAutoScore(true, currentAutoScoreMode);
+        currentAutoScoreMode = NoMode;
+        Close();
+        Require<PopUp>().Show("Autoscore is queued!");
+    }
+
+    readonly record struct OfferLook(string Name, string Sign, string Line, ControlState State) : ILook
+    {
+        public static float Bleed => 16;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            bool isOff = State == ControlState.Disabled;
+            var face = State is ControlState.Focused or ControlState.Down ? Tone.Ball : Tone.Raised;
+            var word = isOff ? Tone.Off : Tone.Chalk;
+            float lean = height * Space.Lean;
+            canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, isOff ? Tone.Panel : face, 0, height, Tone.Panel));
+            canvas.Write(Sign, width / 2 + lean * 0.15f, height * 0.35f, Face.Curtain with { Size = 320 }, word, Align.Center);
+            canvas.Write(Name, width / 2 - lean * 0.25f, height * 0.73f, Face.Title, word, Align.Center);
+            canvas.Write(Line, width / 2 - lean * 0.35f, height * 0.86f, Face.Row, isOff ? Tone.Off : Tone.Muted, Align.Center);
+            if (State == ControlState.Focused)
+                canvas.FocusFrame(width, height);
+        }
     }
 }

@@ -1,35 +1,40 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Pause;
 
-/// <summary>The pause: the game stands still while it is open.</summary>
-public sealed partial class PauseMenu : Component
+/// <summary>The pause: the game stands still while it is open. Scorecards and settings open over it.</summary>
+public sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
-    MatchManager match = null!;
-    SettingsUIManager settings = null!;
-    AutoScoreMenu autoScoreMenu = null!;
-    XMLGamePlayers.Team team1,
-        team2;
+    const float MenuWidth = 520,
+        SheetWidth = 836,
+        TeamsWidth = 984,
+        TeamHeight = 132,
+        ButtonHeight = 80;
 
-    public bool IsOpen { get; private set; }
+    XMLGamePlayers.Team team1;
+    XMLGamePlayers.Team team2;
+    string? whyNoAutoScore;
 
     /// <summary>The player has handed his side to the computer.</summary>
     public bool IsAutoPlaySelected { get; private set; }
 
     public bool CanAutoPlay { get; private set; }
-    public bool CanAutoScore { get; private set; }
+    public bool CanAutoScore => whyNoAutoScore == null;
 
     /// <summary>There is a match to save.</summary>
-    public bool CanSave => match.CurrentGameStatus == MatchManager.GameStatus.GameStarted;
+    public bool CanSave => Match.CurrentGameStatus == MatchManager.GameStatus.GameStarted;
 
     /// <summary>Challenges have no cards to look at.</summary>
-    public bool HasCards => match.Mode.ShowsCards;
+    public bool HasCards => Match.Mode.ShowsCards;
 
-    public bool IsOfferActive => autoScoreMenu.IsActive();
+    public bool IsOfferActive => Require<AutoScoreMenu>().IsActive();
 
     /// <summary>The side that bats comes first.</summary>
     public TeamLine Team1 { get; private set; }
@@ -38,57 +43,38 @@ public sealed partial class PauseMenu : Component
     public string Difficulty { get; private set; } = "";
     public Rgba DifficultyColor { get; private set; } = GameData.COLOR_GREEN;
 
+    MatchManager Match => field ??= Require<MatchManager>();
+
     public void SetTeams(XMLGamePlayers.Team batting, XMLGamePlayers.Team bowling) => (team1, team2) = (batting, bowling);
 
-    public void Show(bool show)
-    {
-        IsOpen = show;
-        if (show)
-            Time.Hold(this);
-        else
-            Time.LetGo(this);
-        match.EnableGameUI(!show);
-        if (!show)
-            return;
-        SetDifficulty();
-        SetTeamScores();
-        CanAutoScore = !match.IsAutoScoreQueued && IsAutoScoreAllowed();
-    }
+    public void Show(bool show) => SetOpen(show);
 
-    public void Resume() => Show(false);
+    public void Resume() => Close();
 
     /// <summary>The match begins anew; what was saved of it is gone.</summary>
     public void Restart()
     {
-        match.ClearMatchState();
-        Leave(SceneNames.Match);
+        Match.ClearMatchState();
+        Host.Scenes.Load(SceneNames.Match);
+        WaitForNextScene();
     }
 
     public void SaveAndExit()
     {
-        Time.LetGo(this);
-        match.SaveMatchAndExit();
+        Match.SaveMatchAndExit();
+        WaitForNextScene();
     }
 
-    /// <summary>Shows a team's card, and comes back.</summary>
-    public void ShowScoreBoard(string teamId) => Look(() => match.ShowScoreBoard(teamId, () => Show(true)));
+    public void ShowScoreBoard(string teamId) => Match.ShowScoreBoard(teamId, static () => { });
 
-    public void ShowBowlerViewer(string teamId) => Look(() => match.ShowBowlerViewer(teamId, () => Show(true)));
-
-    public void ShowTeam1ScoreBoard() => ShowScoreBoard(team1.id);
-
-    public void ShowTeam2ScoreBoard() => ShowScoreBoard(team2.id);
-
-    public void ShowTeam1BowlerViewer() => ShowBowlerViewer(team1.id);
-
-    public void ShowTeam2BowlerViewer() => ShowBowlerViewer(team2.id);
+    public void ShowBowlerViewer(string teamId) => Match.ShowBowlerViewer(teamId, static () => { });
 
     public void AutoPlay()
     {
         if (!CanAutoPlay)
             return;
         IsAutoPlaySelected = !IsAutoPlaySelected;
-        match.PlayerAutoPlay(IsAutoPlaySelected);
+        Match.PlayerAutoPlay(IsAutoPlaySelected);
     }
 
     /// <summary>A side changes hands only between a ball's passing the striker and the next ball.</summary>
@@ -98,23 +84,99 @@ public sealed partial class PauseMenu : Component
 
     public void OnAutoScore()
     {
-        if (!CanAutoScore)
-            return;
-        // The offer holds the game before the pause lets go: the ball must not fly on in between.
-        autoScoreMenu.Show(true);
-        Show(false);
+        if (CanAutoScore)
+            SwitchTo(Require<AutoScoreMenu>());
     }
 
-    public void ShowSettingsPopup() => settings.Open();
+    public void ShowSettingsPopup() => Require<SettingsUIManager>().Open();
 
-    protected override void OnCreate()
+    protected override void OnOpened()
     {
-        match = Host.Scenes.Find<MatchManager>()!;
-        settings = SettingsUIManager.AddTo(Host.Scenes, isGameScene: true);
-        autoScoreMenu = Host.Scenes.Find<AutoScoreMenu>() ?? Object.Add<AutoScoreMenu>();
+        Match.EnableGameUI(false);
+        SetDifficulty();
+        SetTeamScores();
+        whyNoAutoScore = WhyNoAutoScore();
     }
 
-    bool IsAutoScoreAllowed() => match.Mode.AllowsAutoScore && team1.teamType != "COF" && team2.teamType != "COF" && !match.Weather.IsBad;
+    protected override void OnClosed() => Match.EnableGameUI(true);
+
+    protected override void Draw(Ui ui)
+    {
+        var content = Layout.Content.Inset(0, Space.Wide);
+        ui.Fill(new Dim(0.8f), Arrived);
+        ui.Sheet(SheetWidth, Arrived);
+        ui.Header("PAUSED", width: MenuWidth);
+        using (Enter(1))
+            DrawMenu(ui, content.AtLeft(MenuWidth));
+
+        var teams = content.AtRight(TeamsWidth);
+        var color = new SKColor(DifficultyColor.R, DifficultyColor.G, DifficultyColor.B);
+        ui.Show(new DifficultyLook(Difficulty, color), Layout.Title.AtRight(TeamsWidth).Inset(0, Space.Near));
+        using (Enter(1, from: 160))
+            DrawTeam(ui, Team1, team1.id, 1, teams.Row(0, 2));
+        using (Enter(2, from: 160))
+            DrawTeam(ui, Team2, team2.id, 2, teams.Row(1, 2));
+        if (ui.WasUsed(Shortcut.Pause))
+            Resume();
+    }
+
+    void DrawMenu(Ui ui, Box menu)
+    {
+        if (ui.Button("RESUME", menu.CutTop(Space.Large, Space.Wide), Weight.Primary, Icon.Play))
+            Resume();
+        string? whyNoAutoPlay = CanAutoPlay ? null : "Can be switched once the ball has passed the batsman";
+        if (ui.Switch("AUTO PLAY", IsAutoPlaySelected, menu.CutTop(ButtonHeight), whyNot: whyNoAutoPlay) != IsAutoPlaySelected)
+            AutoPlay();
+        if (ui.Button("AUTO SCORE", menu.CutTop(ButtonHeight), icon: Icon.Run, whyNot: whyNoAutoScore))
+            OnAutoScore();
+        if (ui.Button("SETTINGS", menu.CutTop(ButtonHeight), icon: Icon.Gear))
+            ShowSettingsPopup();
+        if (ui.Button("RESTART", menu.CutTop(ButtonHeight), icon: Icon.Again))
+            AskRestart();
+        if (ui.Button("SAVE & EXIT", menu.CutTop(ButtonHeight), icon: Icon.Home, whyNot: CanSave ? null : "There is no match to save yet"))
+            SaveAndExit();
+    }
+
+    void DrawTeam(Ui ui, TeamLine team, string teamId, int number, Box box)
+    {
+        ui.Show(TeamHead.Of(TeamBadge.Of(Host, team.Flag), team.Name, team.Score), box.CutTop(TeamHeight));
+        if (!HasCards)
+            return;
+        var buttons = box.AtTop(ButtonHeight).AtLeft(box.Width - Space.Wide);
+        if (ui.Button("SCORECARD", buttons.Column(0, 2, gap: 0), icon: Icon.Bat, name: ("scorecard", number)))
+            ShowScoreBoard(teamId);
+        if (ui.Button("BOWLING", buttons.Column(1, 2, gap: 0), icon: Icon.Ball, name: ("bowling", number)))
+            ShowBowlerViewer(teamId);
+    }
+
+    void AskRestart() =>
+        MessageBox.Show(
+            Host,
+            "RESTART?",
+            "The match begins anew, and what was played so far is lost.",
+            Tone.Danger,
+            Icon.Again,
+            new("NO"),
+            new("RESTART", Restart)
+        );
+
+    // The pause goes with its scene: until then nothing plays on, and nothing can be pressed.
+    void WaitForNextScene()
+    {
+        Time.Scale = GameData.DEFAULT_TIME_SCALE;
+        WaitingPanel.Show(Host, "LOADING");
+    }
+
+    string? WhyNoAutoScore()
+    {
+        if (!Match.Mode.AllowsAutoScore)
+            return "Not in this kind of match";
+        if (team1.teamType == "COF" || team2.teamType == "COF")
+            return "Not with these teams";
+        if (Match.Weather.IsBad)
+            return "Not while rain is about";
+        return Match.IsAutoScoreQueued ? "It begins when this ball is over" : null;
+    }
 
     void SetDifficulty()
     {
@@ -132,21 +194,18 @@ public sealed partial class PauseMenu : Component
 
     void SetTeamScores()
     {
-        bool isChase = match.GetCurrentInnings() == MatchManager.Innings.Second;
-        Team1 = new(team1.name, team1.flag, match.GetBattingTeamScoreText());
-        Team2 = new(team2.name, team2.flag, isChase ? match.GetBowlingTeamScoreText() : "0/0");
+        bool isChase = Match.GetCurrentInnings() == MatchManager.Innings.Second;
+        Team1 = new(team1.name, team1.flag, Match.GetBattingTeamScoreText());
+        Team2 = new(team2.name, team2.flag, isChase ? Match.GetBowlingTeamScoreText() : "0/0");
     }
 
-    // The game stays held while the player looks at something else.
-    void Look(Action show)
+    readonly record struct DifficultyLook(string Text, SKColor Color) : ILook
     {
-        IsOpen = false;
-        show();
-    }
-
-    void Leave(string scene)
-    {
-        Time.LetGo(this);
-        Host.Scenes.Load(scene);
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            float wide = Face.Row.Measure(Text) + Space.Control;
+            canvas.Slab(width - wide, 0, wide, height, Color);
+            canvas.Write(Text, width - wide / 2, height / 2, Face.Row, Tone.TextOn(Color), Align.Center, wide);
+        }
     }
 }

@@ -1,26 +1,31 @@
 using Zorvanta.Game.Foundation;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Rain;
 
 /// <summary>Shows the revised target; then the match goes on.</summary>
-public sealed partial class RainDLS : Component
+public sealed class RainDLS : RainScreen
 {
-    public bool IsShown { get; private set; }
     public string TargetInfo { get; private set; } = "";
-    public TeamLine Team1 { get; private set; }
-    public TeamLine Team2 { get; private set; }
-
-    public void Show(bool show) => IsShown = show;
-
-    public void SetTeam(TeamLine team1, TeamLine team2) => (Team1, Team2) = (team1, team2);
 
     public void SetTargetInfo(string info) => TargetInfo = info;
 
     public void OnPerformDLS()
     {
-        Show(false);
+        Close();
         Host.Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, "");
-        Host.Scenes.Find<MatchManager>()!.ResumeAfterRain();
+        Require<MatchManager>().ResumeAfterRain();
+    }
+
+    public override void GoBack() => OnPerformDLS();
+
+    protected override void Draw(Ui ui)
+    {
+        ui.Ground(TeamBadge.Of(Host, Team1.Flag).Dusk);
+        ui.Header("REVISED TARGET", "Overs were lost to the rain");
+        DrawStanding(ui, TargetInfo, Face.Title, Tone.Ball);
+        if (ui.NextButton("PLAY ON"))
+            OnPerformDLS();
     }
 }

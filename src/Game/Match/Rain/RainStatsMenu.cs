@@ -1,35 +1,25 @@
+using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Rain;
 
 /// <summary>The players wait for the rain to pass: ten minutes on the wall clock, also while the game is closed.</summary>
-public sealed partial class RainStatsMenu : Component, IRainWait
+public sealed class RainStatsMenu : RainScreen, IRainWait
 {
-    MatchManager match = null!;
-    RainDLS revision = null!;
+    string header = "";
+    int secondsLeft;
 
-    public bool IsShown { get; private set; }
-    public string Overs { get; private set; } = "";
-    public string MatchFormat { get; private set; } = "";
-    public string MatchDifficulty { get; private set; } = "";
     public string RemainingTime { get; private set; } = "";
-    public TeamLine Team1 { get; private set; }
-    public TeamLine Team2 { get; private set; }
 
-    public void Show(bool show) => IsShown = show;
-
-    public void SetHeader(int totalOvers, string matchFormat, string matchDifficulty)
-    {
-        Overs = $"{totalOvers} OVERS";
-        (MatchFormat, MatchDifficulty) = (matchFormat.ToUpperInvariant(), matchDifficulty.ToUpperInvariant());
-    }
+    public void SetHeader(int totalOvers, string matchFormat, string matchDifficulty) =>
+        header = $"{totalOvers} OVERS  ·  {matchFormat}  ·  {matchDifficulty}".ToUpperInvariant();
 
     public void SetTeam(string team1Name, string team1Flag, string team1Score, string team2Name, string team2Flag, string team2Score)
     {
-        (Team1, Team2) = (new(team1Name, team1Flag, team1Score), new(team2Name, team2Flag, team2Score));
-        revision.SetTeam(Team1, Team2);
+        SetTeam(new(team1Name, team1Flag, team1Score), new(team2Name, team2Flag, team2Score));
+        Require<RainDLS>().SetTeam(Team1, Team2);
         if (IsRainOver())
             StoredTime.Stamp(GameData.PREFS_LAST_SAVED_RAIN_TIME);
     }
@@ -43,7 +33,7 @@ public sealed partial class RainStatsMenu : Component, IRainWait
     public void Home()
     {
         Time.Scale = GameData.DEFAULT_TIME_SCALE;
-        Host.Scenes.Load("SceneLoadingHome");
+        Host.Scenes.Load(SceneNames.LoadingHome);
     }
 
     /// <summary>An advert makes the rain pass.</summary>
@@ -53,31 +43,41 @@ public sealed partial class RainStatsMenu : Component, IRainWait
 
     public void OnSkipRainSuccessful()
     {
-        if (!IsShown)
+        if (!IsOpen)
             return;
-        match.OnRainOver();
-        Show(false);
+        Require<MatchManager>().OnRainOver();
+        Close();
     }
+
+    public override void GoBack() => Home();
 
     protected override void OnCreate()
     {
-        match = Host.Scenes.Find<MatchManager>()!;
-        revision = Host.Scenes.Find<RainDLS>() ?? Object.Add<RainDLS>();
         if (GetRemainingTime().TotalSeconds >= GameData.RAIN_WAIT_SECS)
             Host.Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, "");
     }
 
     protected override void OnFrame()
     {
-        if (!IsShown)
+        if (!IsOpen)
             return;
         int left = (int)Math.Round(GameData.RAIN_WAIT_SECS - GetRemainingTime().TotalSeconds);
-        if (left > 0 && !IsRainOver())
+        left = IsRainOver() ? 0 : Math.Max(left, 0);
+        if (left != secondsLeft)
             RemainingTime = $"WAIT FOR {left / 60:00}:{left % 60:00}s";
-        else
-        {
-            RemainingTime = "WAIT FOR 00:00s";
+        secondsLeft = left;
+        if (left == 0)
             OnSkipRainSuccessful();
-        }
+    }
+
+    protected override void Draw(Ui ui)
+    {
+        ui.Fill(new Dim(0.55f), Arrived);
+        ui.Header("RAIN STOPS PLAY", header, Tone.Xp);
+        DrawStanding(ui, RemainingTime, Face.Hero, Tone.Xp);
+        if (ui.Button("HOME", Layout.Back, icon: Icon.Home))
+            Home();
+        if (ui.Button("SKIP THE RAIN", Layout.Foot.AtRight(480), Weight.Primary, Icon.Film))
+            OnSkipRain();
     }
 }

@@ -1,10 +1,17 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Store;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Match.Results;
 
-/// <summary>The result of a match and what it has earned. Every way out hands both over.</summary>
-public sealed partial class StatsMenu : Component
+/// <summary>The last page of a match: its result, and what it has earned. Every way out hands both over.</summary>
+public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
 {
     public enum Result
     {
@@ -13,11 +20,20 @@ public sealed partial class StatsMenu : Component
         Tied,
     }
 
-    MatchManager match = null!;
+    const string NoInternet = "PLEASE TURN ON INTERNET AND THEN CLICK HOME OR NEXT BUTTON TO COMPLETE THIS MATCH...";
+    const string RateUs =
+        "Congrats for winning the match like a Pro! Your 5 Star Reviews are the motivation for us..Please rate us & make us happy!";
+    const int WinsBeforeRating = 2;
+    const float SlideFrom = 300,
+        ButtonGap = Space.Tight - Space.Large * Space.Lean;
+
     string winningTeamId = "";
     bool isDoubleCoinsEligible;
+    XMLGamePlayers.Player best;
+    string deeds = "";
+    string trophy = "";
+    MessageBox? noInternet;
 
-    public bool IsShown { get; private set; }
     public Result CurMatchResult { get; private set; } = Result.Tied;
     public string Info { get; private set; } = "";
     public string ManOfTheMatch { get; private set; } = "";
@@ -33,37 +49,127 @@ public sealed partial class StatsMenu : Component
     /// <summary>The coins are doubled for a player who is connected.</summary>
     public bool IsInternetRewarded { get; private set; }
 
+    /// <summary>Asks the player to connect before he leaves; empty while there is nothing to ask.</summary>
+    public string NoInternetInfo => noInternet is { IsOpen: true } ? NoInternet : "";
+
     /// <summary>The player may try a lost or tied match again.</summary>
     public bool CanRestart => IsQuickMatch && !IsWon;
 
-    public bool IsQuickMatch => match.Mode.IsOneOff;
+    public bool IsQuickMatch => Match.Mode.IsOneOff;
 
+    protected override bool CanGoBack => false;
+
+    MatchManager Match => field ??= Require<MatchManager>();
     bool IsWon => CurMatchResult == Result.Win;
 
     /// <summary>Coins as they will be credited.</summary>
     int Coins => isDoubleCoinsEligible ? CoinsEarned * 2 : CoinsEarned;
 
+    string Title =>
+        CurMatchResult switch
+        {
+            Result.Win => "VICTORY",
+            Result.Loose => "DEFEAT",
+            _ => "TIE",
+        };
+
     public void SetResult(Result result) => CurMatchResult = result;
 
-    public void SetInfo(string infoText, string MOMText, string winningTeam) =>
-        (Info, ManOfTheMatch, winningTeamId) = (infoText.ToUpperInvariant(), MOMText, winningTeam);
+    public void SetInfo(string infoText, string MOMText, string winningTeam)
+    {
+        Info = infoText.ToUpperInvariant();
+        ManOfTheMatch = MOMText;
+        winningTeamId = winningTeam;
+
+        // The award names him; his card leads to his picture.
+        var players = Require<ScoreController>().GetScore().GetTeams().Values.SelectMany(static side => side.team.players);
+        best = players.FirstOrDefault(player => MOMText.StartsWith(player.name + ' ', StringComparison.Ordinal));
+        deeds = MOMText[best.name.Length..].Trim();
+    }
 
     public void SetHeader(int totalOvers, string matchFormat, string matchDifficulty) =>
-        Header = $"{totalOvers} OVERS  {matchFormat}  {matchDifficulty}".ToUpperInvariant();
+        Header = $"{totalOvers} OVERS  ·  {matchFormat}  ·  {matchDifficulty}".ToUpperInvariant();
 
     public void SetTeams(TeamLine team1, TeamLine team2) => (Team1, Team2) = (team1, team2);
 
-    public void Show(bool show)
-    {
-        IsShown = show;
-        if (show && match.Mode.OffersDoubleCoins)
-            After(1, () => Host.Scenes.Find<GameSceneStoreManager>()?.ShowDoubleCoinsPopup());
-    }
-
     public void SetEarnings(Earnings earnings) => (CoinsEarned, XpsEarned, IsInternetRewarded) = earnings;
+
+    public void Show(bool show) => SetOpen(show);
 
     /// <summary>The player has watched an advert for it; once is enough.</summary>
     public void DoubleCoins() => isDoubleCoinsEligible = true;
 
-    protected override void OnCreate() => match = Require<MatchManager>();
+    public void Restart() => Leave(ResultExit.Restart);
+
+    public void Home() => Leave(ResultExit.Home);
+
+    /// <summary>The next button: back to where the match came from.</summary>
+    public void RootToModePage() => Leave(ResultExit.Next);
+
+    public void CloseNoInternetPopup() => noInternet?.Close();
+
+    protected override void OnOpened()
+    {
+        // Only a final is played for a cup of its own.
+        if (Match.IsFinal)
+            trophy = Path.GetFileName(
+                ResourcePaths.Trophy(Match.GetCurrentMatchFormat(), Host.Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, ""))
+            );
+        if (Match.Mode.OffersDoubleCoins)
+            After(1, Require<GameSceneStoreManager>().ShowDoubleCoinsPopup);
+        if (IsWon && Host.Preferences.Get("PREFS_RATED", 0) == 0 && Host.Preferences.Get(GameData.S_MATCHES_WON, 0) > WinsBeforeRating)
+            MiscManager.ShowNativeRating(RateUs);
+    }
+
+    protected override void Draw(Ui ui)
+    {
+        var first = TeamBadge.Of(Host, Team1.Flag);
+        var second = TeamBadge.Of(Host, Team2.Flag);
+        var column = new ResultColumn();
+        ui.Fill(new ResultPicture(first.Id == winningTeamId ? first : second, CurMatchResult, trophy, -ui.Window.Left, -ui.Window.Top));
+        using (Enter(1, SlideFrom))
+            ui.Write(Title, column.Cut(120), Face.Hero, Tone.Chalk);
+        using (Enter(2, SlideFrom))
+            ui.Show(new ResultWords(Info, Header, IsWon ? Tone.Good : Tone.Chalk), column.Cut(84, Space.Near));
+        using (Enter(3, SlideFrom))
+            ui.Show(new ScoreLine(first, Team1.Name, Team1.Score), column.Cut(76));
+        using (Enter(4, SlideFrom))
+            ui.Show(new ScoreLine(second.Beside(first), Team2.Name, Team2.Score), column.Cut(76, Space.Wide));
+        if (ManOfTheMatch.Length > 0)
+            using (Enter(5, SlideFrom))
+                DrawBest(ui, best.country == Team1.Name ? first : second, column.Cut(256, Space.Gap));
+        RewardLook.ShowEarnings(ui, column.Cut(120), Age, Coins, CoinsName(), XpsEarned);
+        DrawExits(ui, ResultColumn.Foot);
+    }
+
+    string CoinsName() =>
+        isDoubleCoinsEligible ? "COINS, DOUBLED"
+        : IsInternetRewarded ? "COINS, DOUBLED ONLINE"
+        : "COINS";
+
+    void DrawBest(Ui ui, TeamBadge team, Box box)
+    {
+        string? portrait = Host.Scenes.Find<Portraits>()?.Find(best.teamType, best.teamId, best.faceId, Mood.Glad);
+        ui.Show(new BestPlayer(team, portrait, best.name, deeds), box);
+    }
+
+    void DrawExits(Ui ui, Box foot)
+    {
+        if (ui.Button("SCORECARD", foot.CutLeft(264, ButtonGap)))
+            Match.ShowScoreBoard(Require<ScoreController>().GetScore().GetBattingTeam().id, static () => { });
+        if (CanRestart && ui.Button("RESTART", foot.CutLeft(236, ButtonGap)))
+            Restart();
+        if (!IsQuickMatch && ui.Button("HOME", foot.CutLeft(236, ButtonGap)))
+            Home();
+        if (ui.Button("CONTINUE", foot, Weight.Primary, Icon.Next))
+            Leave(IsQuickMatch ? ResultExit.Home : ResultExit.Next);
+    }
+
+    void Leave(ResultExit exit)
+    {
+        if (Match.Mode.LacksConnection(exit))
+            noInternet = MessageBox.Show(Host, "", NoInternet, Tone.Danger, Icon.Signal, new Answer("OK"));
+        else
+            Match.Engine.Booking.Leave(exit, new(Coins, XpsEarned));
+    }
 }

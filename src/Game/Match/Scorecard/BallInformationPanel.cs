@@ -3,13 +3,15 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Scorecard;
 
 /// <summary>This over, ball by ball, and who bowls to whom.</summary>
-public sealed partial class BallInformationPanel : Component
+public sealed class BallInformationPanel : Component
 {
     public const int BALLS_PER_OVER = Score.BALLS_PER_OVER;
 
     readonly List<BallInformationItem> bowlingItems = [.. Enumerable.Range(0, BALLS_PER_OVER).Select(_ => new BallInformationItem())];
-    int nextBallIndex,
-        currentBallIndex;
+    int nextBallIndex;
+
+    /// <summary>The cell of the ball in play, or of the last one.</summary>
+    public int CurrentBallIndex { get; private set; }
 
     /// <summary>The bowler's name, " to ", the striker's name; empty between two overs.</summary>
     public string BowlerInfo { get; private set; } = "";
@@ -29,11 +31,11 @@ public sealed partial class BallInformationPanel : Component
         if (nextBallIndex > 0 && bowlingItems[nextBallIndex - 1].GetText().Length == 0)
             bowlingItems[nextBallIndex - 1].SetText("-");
         bowlingItems[nextBallIndex].SetText("");
-        currentBallIndex = nextBallIndex++;
+        CurrentBallIndex = nextBallIndex++;
     }
 
     public void BallRuns(int runs, RunType runType) =>
-        bowlingItems[currentBallIndex]
+        bowlingItems[CurrentBallIndex]
             .SetText(
                 runType switch
                 {
@@ -43,7 +45,7 @@ public sealed partial class BallInformationPanel : Component
                 }
             );
 
-    public void BallWicket() => bowlingItems[currentBallIndex].SetText("W");
+    public void BallWicket() => bowlingItems[CurrentBallIndex].SetText("W");
 
     public void NextOver()
     {
@@ -51,6 +53,6 @@ public sealed partial class BallInformationPanel : Component
         bowlingItems.RemoveRange(BALLS_PER_OVER, bowlingItems.Count - BALLS_PER_OVER);
         foreach (var item in bowlingItems)
             item.SetText("-");
-        nextBallIndex = currentBallIndex = 0;
+        nextBallIndex = CurrentBallIndex = 0;
     }
 }

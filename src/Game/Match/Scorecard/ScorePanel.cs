@@ -4,8 +4,8 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Scorecard;
 
-/// <summary>What the score strip says. <see cref="ScoreController"/> keeps it in step with the scorecard.</summary>
-public sealed partial class ScorePanel : Component
+/// <summary>What the scorecard says, in the words of the score strip. <see cref="ScoreController"/> keeps it in step with the scorecard.</summary>
+public sealed class ScorePanel : Component
 {
     int runs,
         wickets,
@@ -68,7 +68,9 @@ public sealed partial class ScorePanel : Component
 
     public void SetTarget(int target) => Target = $"TARGET {target}";
 
-    public void SetRunsNeeded(int runsNeeded, int ballsLeft) => RunsNeeded = $"NEEDED {runsNeeded} RUNS IN {ballsLeft} BALLS";
+    public void SetRunsNeeded(int runsNeeded, int ballsLeft) => RunsNeeded = RunsNeededText(runsNeeded, ballsLeft);
+
+    public static string RunsNeededText(int runsNeeded, int ballsLeft) => $"NEEDED {runsNeeded} RUNS IN {ballsLeft} BALLS";
 
     public void SetCurrentRunRate(float rate) => CurrentRunRate = string.Create(CultureInfo.InvariantCulture, $"CUR. RR {rate}");
 

@@ -1,7 +1,5 @@
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Selection;
 
@@ -9,18 +7,15 @@ namespace Zorvanta.Game.Match.Selection;
 /// Chooses the opening pair, and the next batsman after a wicket. The computer always makes a choice; the player may change it when
 /// his side bats.
 /// </summary>
-public sealed partial class BatsmanSelector : Component
+public sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
 {
     public const string STRIKER = "STRIKER";
     public const string NON_STRIKER = "NON STRIKER";
 
-    readonly List<BatsmanSelectorItem> items = [];
-    readonly Countdown countdown = new();
     BatsmanSelectorItem? strikerItem,
         nonStrikerItem,
         newBatsman;
-    bool isOpening,
-        isManual;
+    bool isOpening;
 
     /// <summary>Hears of the opening pair.</summary>
     public Action<XMLGamePlayers.Player, XMLGamePlayers.Player>? BatsmenSelected { get; set; }
@@ -28,26 +23,36 @@ public sealed partial class BatsmanSelector : Component
     /// <summary>Hears of the next batsman.</summary>
     public Action<XMLGamePlayers.Player>? NewBatsmanSelected { get; set; }
 
-    public bool IsShown { get; private set; }
-    public string Country { get; private set; } = "";
-    public string Flag { get; private set; } = "";
-
     /// <summary>The choice is complete.</summary>
     public bool CanConfirm => isOpening ? strikerItem != null && nonStrikerItem != null : newBatsman != null;
 
-    public IReadOnlyList<BatsmanSelectorItem> Items => items;
+    protected override string Title =>
+        CanChoose ? "SELECT BATSMEN"
+        : isOpening ? "THE OPENING PAIR"
+        : "THE NEXT BATSMAN";
+
+    protected override BatsmanSelectorItem? Featured => newBatsman ?? strikerItem ?? nonStrikerItem;
+
+    protected override string Footnote =>
+        !CanChoose ? ""
+        : isOpening ? "Let an opener go, then pick another"
+        : "Pick who comes in";
+
+    protected override string? WhatIsMissing => CanConfirm ? null : "Two batsmen open the innings";
+
+    private protected override ChoiceRow.Headings Headings => new("BATSMEN", "BATTING STYLE");
 
     public void Reset()
     {
-        items.Clear();
+        Rows.Clear();
         strikerItem = nonStrikerItem = newBatsman = null;
     }
 
     /// <param name="enableSelection">Off when the pair at the crease is only to be confirmed, as after a resume.</param>
     public void InitializeBatsmenSelectionScreen(Score.Team team, bool enableManualSelection, bool enableSelection)
     {
-        (Country, Flag) = (team.team.country, team.team.flag);
-        isManual = enableManualSelection && enableSelection;
+        SetTeam(team.team);
+        CanChoose = enableManualSelection && enableSelection;
         isOpening = !team.batsmenScore.Values.Any(card => card.isOut);
         foreach (var player in team.team.players)
         {
@@ -57,9 +62,9 @@ public sealed partial class BatsmanSelector : Component
                 IsDisabled = card.isOut,
                 IsGrayedOut = card.isPlaying,
                 PlayerInfo = card.isOut ? "OUT" : "",
-                IsSelectable = isManual && !card.isOut && !card.isPlaying,
+                IsSelectable = CanChoose && !card.isOut && !card.isPlaying,
             };
-            items.Add(item);
+            Rows.Add(item);
             if (!card.isPlaying)
                 continue;
             if (card.isStriker && strikerItem == null)
@@ -71,17 +76,8 @@ public sealed partial class BatsmanSelector : Component
             ChooseByComputer();
     }
 
-    public void Show(bool enable)
+    public override void ItemSelected(BatsmanSelectorItem item)
     {
-        IsShown = enable;
-        countdown.Start(this, enable);
-    }
-
-    /// <summary>The player touches a row.</summary>
-    public void ItemSelected(BatsmanSelectorItem item)
-    {
-        if (!isManual)
-            OnOK(); // the other side's choice is only shown: any press goes on
         if (!item.IsSelectable)
             return;
         if (!isOpening)
@@ -94,24 +90,19 @@ public sealed partial class BatsmanSelector : Component
             ChooseOpener(ref nonStrikerItem, item, NON_STRIKER);
     }
 
-    public BatsmanSelectorItem? GetItem(int playerId) => items.Find(item => item.Profile.id == playerId);
-
-    /// <summary>The choice is confirmed.</summary>
-    public void OnOK()
+    public override void OnOK()
     {
-        if (!IsShown || !CanConfirm)
+        if (!IsOpen || !CanConfirm)
             return;
-        Show(false);
+        Close();
         if (isOpening)
             BatsmenSelected?.Invoke(strikerItem!.Profile, nonStrikerItem!.Profile);
         else
             NewBatsmanSelected?.Invoke(newBatsman!.Profile);
     }
 
-    protected override void OnFrame()
+    protected override void OnTimeOut()
     {
-        if (!countdown.IsOver(Time))
-            return;
         if (!CanConfirm)
             ChooseByComputer();
         OnOK();
@@ -120,7 +111,7 @@ public sealed partial class BatsmanSelector : Component
     // The first of the side who can come in.
     void ChooseByComputer()
     {
-        var free = items.FindAll(item => !item.IsDisabled && !item.IsGrayedOut && !item.IsToggled);
+        var free = Rows.FindAll(item => !item.IsDisabled && !item.IsGrayedOut && !item.IsToggled);
         if (!isOpening)
         {
             if (free.Count > 0)

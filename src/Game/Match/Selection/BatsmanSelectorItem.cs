@@ -10,4 +10,12 @@ public sealed class BatsmanSelectorItem(XMLGamePlayers.Player profile) : Selecto
 
     /// <summary>"OUT", "STRIKER", "NON STRIKER", or nothing.</summary>
     public string PlayerInfo { get; internal set; } = "";
+
+    public override PlayerLine Line => new(Role, Name, Style, (int)Profile.battingSkill);
+    public override string Label => IsGrayedOut ? "AT THE CREASE" : PlayerInfo;
+
+    public override string? WhyNot =>
+        IsDisabled ? "He is out"
+        : IsGrayedOut ? "He is at the crease"
+        : null;
 }

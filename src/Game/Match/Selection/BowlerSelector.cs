@@ -1,8 +1,6 @@
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.AutoPlay;
-using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Selection;
 
@@ -10,29 +8,33 @@ namespace Zorvanta.Game.Match.Selection;
 /// Chooses the bowler of the next over. The computer always makes a choice; the player may change it when his side bowls. The pause
 /// uses the same screen as a list.
 /// </summary>
-public sealed partial class BowlerSelector : Component
+public sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
 {
     /// <summary>Takes the chosen bowler.</summary>
     public delegate void BOWLER_SELECTOR_CALLBACK(XMLGamePlayers.Player bowler);
 
-    readonly List<BowlerSelectorItem> items = [];
-    readonly Countdown countdown = new();
     BowlerSelectorItem? bowlerItem;
     BOWLER_SELECTOR_CALLBACK? bowlerSelectorCallback;
     int quota;
-
-    public bool IsShown { get; private set; }
-    public string Country { get; private set; } = "";
-    public string Flag { get; private set; } = "";
+    bool isDisplayOnly;
+    string footnote = "";
 
     /// <summary>Overs bowled and overs to bowl.</summary>
     public string TotalOvers { get; private set; } = "";
 
-    public IReadOnlyList<BowlerSelectorItem> Items => items;
+    protected override string Title =>
+        CanChoose ? "SELECT BOWLER"
+        : isDisplayOnly ? "BOWLING FIGURES"
+        : "THE NEXT BOWLER";
+
+    protected override BowlerSelectorItem? Featured => bowlerItem;
+    protected override string Footnote => footnote;
+
+    private protected override ChoiceRow.Headings Headings => new("BOWLERS", "BOWLING STYLE", "O|M|R|W|ECON");
 
     public void Reset()
     {
-        items.Clear();
+        Rows.Clear();
         bowlerItem = null;
     }
 
@@ -46,7 +48,9 @@ public sealed partial class BowlerSelector : Component
     )
     {
         (bowlerSelectorCallback, quota) = (callback, maxOversPerBowler);
-        (Country, Flag) = (team.team.country, team.team.flag);
+        isDisplayOnly = displayOnly;
+        CanChoose = enableSelection && !displayOnly;
+        SetTeam(team.team);
         foreach (var player in BowlingChoice.Candidates(team.team.players))
         {
             var card = team.bowlersInfo[player.id];
@@ -56,52 +60,36 @@ public sealed partial class BowlerSelector : Component
                 IsDisabled = card.overs >= quota,
                 IsGrayedOut = player.id == lastBowlerId && !card.isBowling,
             };
-            item.IsSelectable = enableSelection && !item.IsDisabled && !item.IsGrayedOut;
+            item.IsSelectable = CanChoose && !item.IsDisabled && !item.IsGrayedOut;
             if (item.IsToggled)
                 bowlerItem = item;
-            items.Add(item);
+            Rows.Add(item);
         }
         TotalOvers = DescribeOvers(team);
+        footnote = $"OVERS {TotalOvers}";
         if (!displayOnly)
             ChooseByComputer(team, lastBowlerId);
     }
 
-    public void Show(bool enable)
-    {
-        IsShown = enable;
-        countdown.Start(this, enable);
-    }
-
     /// <summary>The player touches a row: the choice moves there.</summary>
-    public void ItemSelected(BowlerSelectorItem item)
+    public override void ItemSelected(BowlerSelectorItem item)
     {
         if (item.IsSelectable)
             Choose(item);
-        else if (!items.Exists(static one => one.IsSelectable))
-            OnOK(); // the other side's choice is only shown: any press goes on
     }
 
-    public BowlerSelectorItem? GetItem(int playerId) => items.Find(item => item.Profile.id == playerId);
-
-    /// <summary>The choice is confirmed.</summary>
-    public void OnOK()
+    public override void OnOK()
     {
-        if (!IsShown)
+        if (!IsOpen)
             return;
-        Show(false);
-        bowlerSelectorCallback?.Invoke((bowlerItem ?? items[0]).Profile);
-    }
-
-    protected override void OnFrame()
-    {
-        if (countdown.IsOver(Time))
-            OnOK();
+        Close();
+        bowlerSelectorCallback?.Invoke((bowlerItem ?? Rows[0]).Profile);
     }
 
     void ChooseByComputer(Score.Team team, int lastBowlerId)
     {
-        int oversLeft = Host.Scenes.Find<ScoreController>()!.TotalOvers - team.totalBallsBowled / Score.BALLS_PER_OVER;
-        var cards = items.ConvertAll(item => team.bowlersInfo[item.Profile.id]);
+        int oversLeft = Require<ScoreController>().TotalOvers - team.totalBallsBowled / Score.BALLS_PER_OVER;
+        var cards = Rows.ConvertAll(item => team.bowlersInfo[item.Profile.id]);
         Choose(GetItem(BowlingChoice.Next(cards, lastBowlerId, quota, oversLeft).id)!);
     }
 
@@ -115,7 +103,7 @@ public sealed partial class BowlerSelector : Component
 
     string DescribeOvers(Score.Team team)
     {
-        var match = Host.Scenes.Find<MatchManager>()!;
+        var match = Require<MatchManager>();
         int balls = team.totalBallsBowled,
             total = match.GetScoreController().TotalOvers;
         string bowled = $"{balls / Score.BALLS_PER_OVER}.{balls % Score.BALLS_PER_OVER}";

@@ -21,6 +21,13 @@ public sealed class BowlerSelectorItem(XMLGamePlayers.Player profile, Score.Bowl
     /// <summary>Overs, maidens, runs, wickets and economy, parted by '|'.</summary>
     public string Figures => field ??= $"{Overs}|{Maidens}|{Runs}|{Wickets}|{Economy}";
 
+    public override PlayerLine Line => new(Role, Profile.name, Style, (int)Profile.bowlingSkill, Figures);
+
+    public override string? WhyNot =>
+        IsDisabled ? "He has bowled all his overs"
+        : IsGrayedOut ? "He bowled the last over"
+        : null;
+
     static string Kind(string type) =>
         type.ToLowerInvariant() switch
         {

@@ -3,94 +3,106 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Selection;
 
-/// <summary>How a player stands in a list of choices.</summary>
-enum ChoiceMark
+/// <summary>A player to choose. A row with figures is tall, and has his style below his name.</summary>
+/// <param name="Label">Such as "STRIKER".</param>
+readonly record struct ChoiceRow(PlayerLine Player, string Label, ChoiceMark Mark, SKColor Color, ControlState State) : ILook
 {
-    Free,
-    Chosen,
-    Blocked,
-}
+    const float SignWidth = 88,
+        NameLeft = 112,
+        StyleLeft = 500;
 
-/// <summary>A player to choose: his role, name, style and skill, and his figures as one text parted by '|'.</summary>
-readonly record struct ChoiceRow(
-    Icon Role,
-    string Name,
-    string Style,
-    int Skill,
-    string Figures,
-    ChoiceMark Mark,
-    SKColor Color,
-    ControlState State
-) : ILook
-{
-    // Where the figures stand, from the right edge to the left. The last one has decimals.
-    static readonly float[] places = [44, 164, 234, 312, 386];
-
-    const float NameLeft = 96,
-        StyleLeft = 420,
-        SkillLeft = 660;
+    // From the right edge: overs, maidens, runs, wickets, economy.
+    static readonly float[] figurePlaces = [400, 320, 236, 164, 44];
 
     public static float Bleed => 12;
 
+    bool IsMarked => Mark is ChoiceMark.Chosen or ChoiceMark.Announced;
+    SKColor Word =>
+        Mark switch
+        {
+            ChoiceMark.Blocked => Tone.Off,
+            ChoiceMark.Listed => Tone.Muted,
+            ChoiceMark.Announced => Tone.Night,
+            _ => Tone.Chalk,
+        };
+    SKColor SideWord =>
+        Mark switch
+        {
+            ChoiceMark.Blocked => Tone.Off,
+            ChoiceMark.Chosen => Tone.Chalk,
+            ChoiceMark.Announced => Tone.Line,
+            _ => Tone.Muted,
+        };
+
+    SKColor Surface =>
+        Mark switch
+        {
+            ChoiceMark.Chosen => Tone.Ball.Darker(0.2f),
+            ChoiceMark.Announced => Tone.Chalk,
+            ChoiceMark.Free => State == ControlState.Normal ? Tone.Panel.Fade(0.96f) : Tone.Raised,
+            _ => Tone.Panel.Fade(0.55f),
+        };
+
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        bool isChosen = Mark == ChoiceMark.Chosen,
-            isLit = isChosen || State is ControlState.Focused or ControlState.Down;
-        var word = Mark == ChoiceMark.Blocked ? Tone.Off : Tone.Chalk;
-        var side = Mark == ChoiceMark.Blocked ? Tone.Off : Tone.Muted;
-        canvas.Slab(0, 0, width, height, isLit ? Tone.Raised : Tone.Panel.Fade(Mark == ChoiceMark.Blocked ? 0.6f : 0.94f), false);
-        canvas.Slab(
-            0,
-            0,
-            76,
-            height,
-            isChosen ? Tone.Ball
-                : Mark == ChoiceMark.Blocked ? Tone.Panel
-                : Color,
-            false
-        );
-        Role.Paint(
-            canvas,
-            33,
-            height / 2,
-            36,
-            isChosen ? Tone.Chalk
-                : Mark == ChoiceMark.Blocked ? Tone.Off
-                : Tone.TextOn(Color)
-        );
-        canvas.Write(Name, NameLeft, height / 2, Face.Row, word, maxWidth: StyleLeft - NameLeft - 16);
-        canvas.Write(Style, StyleLeft, height / 2, Face.Label, side, maxWidth: SkillLeft - StyleLeft - 16);
-        string[] figures = Figures.Split('|');
-        float skill = figures.Length == 1 ? 260 : 96;
-        var thread =
-            Mark == ChoiceMark.Blocked ? Tone.Off
-            : Skill >= 80 ? Tone.Good
-            : Tone.Chalk;
-        canvas.Stitches(SkillLeft, height / 2 - 9, skill, 18, 10, Skill / 10f, thread, Tone.Line.Fade(0.6f));
-        for (int i = 0; i < figures.Length; i++)
-            canvas.Write(
-                figures[^(i + 1)],
-                width - places[i],
-                height / 2,
-                figures.Length == 1 ? Face.Row : Face.Figure,
-                figures.Length == 1 && isChosen ? Tone.Coin : word,
-                Align.Right
-            );
+        bool hasFigures = Player.Figures != "";
+        float y = height / 2;
+        canvas.Slab(0, 0, width, height, Surface, leftLeans: false);
+        PaintRole(canvas, height);
+        PaintSkill(canvas, SkillLeft(hasFigures), y);
+        if (hasFigures)
+            PaintFigures(canvas, width, height);
+        else
+        {
+            canvas.Write(Player.Name, NameLeft, y, Face.Action, Word, maxWidth: StyleLeft - NameLeft - Space.Near);
+            canvas.Write(Player.Style, StyleLeft, y, Face.Label, SideWord, maxWidth: SkillLeft(false) - StyleLeft - Space.Near);
+            canvas.Write(Label, width - Space.Wide, y, Face.Row, Word, Align.Right);
+        }
         if (State == ControlState.Focused)
             canvas.RowFrame(width, height);
     }
 
+    static float SkillLeft(bool hasFigures) => hasFigures ? 520 : 760;
+
+    void PaintRole(SKCanvas canvas, float height)
+    {
+        bool isLit = IsMarked || Mark == ChoiceMark.Free;
+        var plate = Mark == ChoiceMark.Chosen ? Tone.Ball.Darker(0.5f) : Color;
+        if (isLit)
+            canvas.Slab(0, 0, SignWidth + height * Space.Lean / 2, height, plate, leftLeans: false);
+        Player.Role.Paint(canvas, SignWidth / 2, height / 2, MathF.Min(height * 0.6f, 52), isLit ? Tone.TextOn(plate) : Word);
+    }
+
+    void PaintSkill(SKCanvas canvas, float left, float y)
+    {
+        var thread = Mark == ChoiceMark.Free && Player.Skill >= 80 ? Tone.Good : Word;
+        canvas.Stitches(left, y - 11, 168, 22, 10, Player.Skill / 10f, thread, IsMarked ? Tone.Night.Fade(0.25f) : Tone.Line.Fade(0.6f));
+        canvas.Write($"{Player.Skill}", left + 180, y, Face.Row, Word);
+    }
+
+    void PaintFigures(SKCanvas canvas, float width, float height)
+    {
+        float room = SkillLeft(true) - NameLeft - Space.Near;
+        canvas.Write(Player.Name, NameLeft + Space.Tight, height * 0.36f, height > 90 ? Face.Head : Face.Action, Word, maxWidth: room);
+        canvas.Write(Player.Style, NameLeft, height * 0.74f, height > 90 ? Face.Row : Face.Label, SideWord, maxWidth: room);
+        string[] figures = Player.Figures.Split('|');
+        for (int i = 0; i < figures.Length; i++)
+            canvas.Write(figures[i], width - figurePlaces[i], height / 2, Face.Figure, Word, Align.Right);
+    }
+
     /// <summary>The names of the columns.</summary>
-    internal readonly record struct Heading(string Players, string Style, string Figures) : ILook
+    internal readonly record struct Headings(string Players, string Style, string Figures = "") : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Write(Players, NameLeft, height / 2, Face.Label, Tone.Muted);
-            canvas.Write(Style, StyleLeft, height / 2, Face.Label, Tone.Muted);
-            canvas.Write("SKILL", SkillLeft, height / 2, Face.Label, Tone.Muted);
+            bool hasFigures = Figures != "";
+            float y = height / 2 - 4;
+            float players = canvas.Write(Players, NameLeft, y, Face.Label, Tone.Chalk);
+            canvas.Write(Style, hasFigures ? NameLeft + players + Space.Gap : StyleLeft, y, Face.Label, Tone.Muted);
+            canvas.Write("SKILL", SkillLeft(hasFigures), y, Face.Label, Tone.Muted);
             string[] figures = Figures.Split('|');
             for (int i = 0; i < figures.Length; i++)
-                canvas.Write(figures[^(i + 1)], width - places[i], height / 2, Face.Label, Tone.Muted, Align.Right);
+                canvas.Write(figures[i], width - figurePlaces[i], y, Face.Label, Tone.Muted, Align.Right);
         }
     }
 }

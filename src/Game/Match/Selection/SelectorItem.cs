@@ -1,10 +1,14 @@
+using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Selection;
 
 /// <summary>A player in a list from which one is chosen.</summary>
 public abstract class SelectorItem(XMLGamePlayers.Player profile)
 {
+    const float Skilled = 50;
+
     public XMLGamePlayers.Player Profile { get; } = profile;
 
     /// <summary>He is the choice, or one of the opening pair.</summary>
@@ -19,8 +23,21 @@ public abstract class SelectorItem(XMLGamePlayers.Player profile)
     /// <summary>The player may choose him.</summary>
     public bool IsSelectable { get; internal set; }
 
-    internal ChoiceMark Mark =>
-        IsToggled ? ChoiceMark.Chosen
-        : IsDisabled || IsGrayedOut ? ChoiceMark.Blocked
-        : ChoiceMark.Free;
+    public abstract PlayerLine Line { get; }
+
+    /// <summary>A word at the end of his row.</summary>
+    public virtual string Label => "";
+
+    /// <summary>What the player is told who points at a row that is blocked.</summary>
+    public abstract string? WhyNot { get; }
+
+    /// <summary>The sign of what he is picked for.</summary>
+    protected Icon Role =>
+        Profile switch
+        {
+            { isWicketKeeper: true } => Icon.Glove,
+            { battingSkill: < Skilled, bowlingSkill: > Skilled } => Icon.Ball,
+            { battingSkill: > Skilled, bowlingSkill: > Skilled } => Icon.AllRounder,
+            _ => Icon.Bat,
+        };
 }

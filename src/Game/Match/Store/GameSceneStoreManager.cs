@@ -1,18 +1,22 @@
+using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Store;
 
 /// <summary>
-/// The store inside a match. Before a new batsman's first ball it offers him headgear, a drink and bats; the game stands still
-/// meanwhile. Attack balls are in another file.
+/// The store inside a match: headgear, a drink and bats for the striker, attack balls for the bowler, and double coins for the result.
+/// It asks for payment and hands out; the <see cref="KitBag"/> and two buttons in play are its shop window.
 /// </summary>
-public sealed partial class GameSceneStoreManager : Component, IGameStore
+public sealed class GameSceneStoreManager : Component, IGameStore
 {
-    // Items for coins, by id from 1: cap, hat, helmet, three looks of a bat, a drink.
     public const int ITEM_CAP = 1,
         ITEM_HAT = 2,
         ITEM_HELMET = 3,
@@ -20,62 +24,81 @@ public sealed partial class GameSceneStoreManager : Component, IGameStore
         ITEM_BAT2 = 5,
         ITEM_BAT3 = 6,
         ITEM_DRINK = 7;
+
+    const float FullConfidence = 100;
+
+    /// <summary>Coins, by the item's id from 1.</summary>
     public static readonly IReadOnlyList<int> ITEMS_COST = [250, 500, 500, 500, 750, 1000, 1000];
 
-    // Bats for watched adverts, by id from 1: a coconut trunk, a tennis racket, a cricket bat, a frying pan, a baseball bat, a club.
+    /// <summary>Adverts to watch, by the bat's id from 1.</summary>
     public static readonly IReadOnlyList<int> BAT_VIDEO_CNT = [0, 1, 1, 2, 2, 3];
 
     /// <summary>How much sooner the ball comes, in percent.</summary>
     public static readonly IReadOnlyList<float> BAT_POWER = [0, 7, 10, 15, 20, 25];
 
-    const float FullConfidence = 100;
+    static readonly string[] batNames = ["COCONUT TRUNK", "TENNIS RACKET", "CRICKET BAT", "FRY PAN", "BASEBALL BAT", "INDIAN CLUB"];
 
-    MatchManager match = null!;
-    IBattingController? batting;
-    int curItemId = 1,
-        cachedVideoCount;
+    // The one question that the store is asking.
+    MessageBox? question;
+    MessageBox? attackBallOffer;
+    int curItemId = 1;
+    int cachedVideoCount;
+    bool isAttackBallVideoWatched;
+    bool hasDoubledCoins;
 
-    public bool IsKitsShown { get; private set; }
+    public bool IsAttackBallShown => AttackButton.IsOpen;
+    public int AttackBallsThisOver { get; private set; }
 
-    /// <summary>Says how many adverts are still to be watched for the chosen bat; empty while nothing is asked.</summary>
-    public string VideoBalance { get; private set; } = "";
+    /// <summary>Only where the result pays what the player has scored, and only once.</summary>
+    internal bool CanDoubleCoins => !hasDoubledCoins && Match.Mode.OffersDoubleCoins;
 
-    /// <summary>Asks whether to buy the chosen item; empty while nothing is asked.</summary>
-    public string PurchaseQuestion { get; private set; } = "";
+    MatchManager Match => field ??= Require<MatchManager>();
+    IBattingController Batting => field ??= Require<IBattingController>();
+    KitBag KitBag => field ??= Require<KitBag>();
+    AttackBallButton AttackButton => field ??= Require<AttackBallButton>();
 
-    public bool IsNotEnoughShown { get; private set; }
-    public bool IsBatKitButtonShown { get; private set; } = true;
-    public bool IsDoubleCoinsShown { get; private set; }
+    /// <summary>Adds the store with its screens. Watched adverts find it by its tag.</summary>
+    public static void AddTo(SceneDirector scene)
+    {
+        var store = scene.Add("match store");
+        store.Tag = "game_store";
+        store.Add<GameSceneStoreManager>();
+        store.Add<KitButton>();
+        store.Add<AttackBallButton>(static button => button.Close());
+        store.Add<KitBag>();
+        store.Add<SixCountReward>();
+        store.Add<ReviveBuzzer>();
+    }
 
-    IBatsman? Striker => batting?.GetStriker();
+    public bool IsPanelKitsActive() => KitBag.IsOpen;
 
-    public bool IsPanelKitsActive() => IsKitsShown;
-
-    public void EnableBatKitButton(bool enable) => IsBatKitButtonShown = enable;
+    public void EnableBatKitButton(bool enable) => Require<KitButton>().SetOpen(enable);
 
     public void OpenKitsPanel()
     {
-        (IsKitsShown, cachedVideoCount) = (true, 0);
-        Time.Hold(this);
+        cachedVideoCount = 0;
+        KitBag.Open();
     }
 
     public void CloseKitsPanel()
     {
-        (IsKitsShown, IsNotEnoughShown, VideoBalance, PurchaseQuestion) = (false, false, "", "");
-        Time.LetGo(this);
+        question?.Close();
+        KitBag.Close();
     }
 
-    /// <summary>Nobody needs what he wears already.</summary>
-    public bool CanUse(int itemId) =>
-        Striker is { } striker
-        && itemId switch
+    /// <summary>Nobody needs what he has already.</summary>
+    public string? WhyNot(int itemId)
+    {
+        var striker = Batting.GetStriker();
+        return itemId switch
         {
-            ITEM_CAP => !striker.IsWearingCap(),
-            ITEM_HAT => !striker.IsWearingHat(),
-            ITEM_HELMET => !striker.IsWearingHelmet(),
-            ITEM_DRINK => batting!.GetCurBatsmanConfidence() < FullConfidence,
-            _ => true,
+            ITEM_CAP when striker.IsWearingCap() => "He wears a cap already",
+            ITEM_HAT when striker.IsWearingHat() => "He wears a hat already",
+            ITEM_HELMET when striker.IsWearingHelmet() => "He wears a helmet already",
+            ITEM_DRINK when Batting.GetCurBatsmanConfidence() >= FullConfidence => "His confidence is full",
+            _ => null,
         };
+    }
 
     /// <summary>The player wants a bat: the first is free, the others cost adverts.</summary>
     public void UseItem(int batId)
@@ -84,92 +107,128 @@ public sealed partial class GameSceneStoreManager : Component, IGameStore
         if (BAT_VIDEO_CNT[batId - 1] == 0)
             SetChosenBat();
         else
-            WatchBalanceVideo();
+            MyPluginManager.instance?.ShowIronsourceRewardedVideo("RewardBat");
     }
-
-    public void WatchBalanceVideo() => MyPluginManager.instance?.ShowIronsourceRewardedVideo("RewardBat");
-
-    public void CloseVideoBalancePopup() => VideoBalance = "";
 
     public void SetChosenBat()
     {
-        int left = BAT_VIDEO_CNT[curItemId - 1] - ++cachedVideoCount;
-        if (left > 0)
-        {
-            VideoBalance = left == 1 ? "WATCH 1 MORE VIDEO TO GET THE CHOSEN BAT" : $"WATCH {left} MORE VIDEOS TO GET THE CHOSEN BAT";
-            return;
-        }
-        Striker?.SetBat(curItemId);
-        CloseKitsPanel();
+        cachedVideoCount++;
+        int balance = BAT_VIDEO_CNT[curItemId - 1] - cachedVideoCount;
+        if (balance > 0)
+            ShowVideoBalancePopup(balance);
+        else
+            Give(striker => striker.SetBat(curItemId));
     }
 
-    /// <summary>The player wants something for coins.</summary>
+    /// <summary>The player wants something for coins. Headgear and the drink can be had for an advert too.</summary>
     public void UnlockItem(int itemId)
     {
         int cost = ITEMS_COST[itemId - 1];
-        IsNotEnoughShown = PreferenceUtility.GetCurrentCoins() < cost;
-        if (IsNotEnoughShown)
+        int coins = PreferenceUtility.GetCurrentCoins();
+        Answer[] video = KitItem.Of(itemId).Placement is { } placement ? [WatchVideo(placement)] : [];
+        if (coins < cost)
+        {
+            Ask("NOT ENOUGH COINS", $"This costs {cost:N0} coins, and you have {coins:N0}.", Icon.Coin, [new("OK"), .. video]);
             return;
+        }
         curItemId = itemId;
-        PurchaseQuestion = $"WOULD YOU LIKE TO USE THE SELECTED ITEM FOR {cost} COINS TO THE STRIKER BATSMAN?";
+        string text = $"WOULD YOU LIKE TO USE THE SELECTED ITEM FOR {cost} COINS TO THE STRIKER BATSMAN?";
+        Ask("", text, Icon.Coin, [new("NO THANKS"), .. video, new("YES", OnUnlockYesClicked)]);
     }
-
-    public void OnUnlockYesClicked()
-    {
-        if (PurchaseQuestion.Length == 0)
-            return;
-        PreferenceUtility.DeductCoins(ITEMS_COST[curItemId - 1]);
-        if (curItemId == ITEM_CAP)
-            WearCap();
-        else if (curItemId == ITEM_HAT)
-            WearHat();
-        else if (curItemId == ITEM_HELMET)
-            WearHelmet();
-        else if (curItemId == ITEM_DRINK)
-            Drink();
-        else
-            SetSelectedBat(curItemId - ITEM_BAT1 + 1);
-    }
-
-    public void ClosePurchasePanel() => PurchaseQuestion = "";
-
-    public void CloseNotEnoughPanel() => IsNotEnoughShown = false;
 
     /// <summary>Changes the look of the striker's bat, not its power.</summary>
     public void SetSelectedBat(int id) => Give(striker => striker.SetBatTexture(id));
 
-    public void WearCap() => Give(striker => striker.WearCap());
+    public void WearCap() => Give(static striker => striker.WearCap());
 
-    public void WearHat() => Give(striker => striker.WearHat());
+    public void WearHat() => Give(static striker => striker.WearHat());
 
-    public void WearHelmet() => Give(striker => striker.WearHelmet());
+    public void WearHelmet() => Give(static striker => striker.WearHelmet());
 
-    public void Drink() => Give(striker => striker.DrinkWater());
+    public void Drink() => Give(static striker => striker.DrinkWater());
 
-    // On the result screen of a quick match the player can double what he has earned.
+    public bool IsPanelAttackBallAdActive() => attackBallOffer is { IsOpen: true };
 
-    public void ShowDoubleCoinsPopup() => IsDoubleCoinsShown = true;
+    public void SetAttackBallCount(int count) => AttackButton.Stock = count;
 
-    public void CloseDoubleCoinsPopup() => IsDoubleCoinsShown = false;
+    public void SetVideoWatchedAttackBall(bool enable) => isAttackBallVideoWatched = enable;
 
-    public void OnDoubleCoinsWatchVideoClicked() => MyPluginManager.instance?.ShowIronsourceRewardedVideo("InGameRewardCoins");
+    public void ResetAttackBallEndOfOver() => AttackBallsThisOver = 0;
+
+    public void CheckAttackBalls() => EnableAttackBallButton(true);
+
+    public void EnableAttackBallButton(bool enable) => AttackButton.SetOpen(enable && !isAttackBallVideoWatched);
+
+    public void EnableAttackToastAnimation() => AttackButton.Prompt();
+
+    public void OnAttackBallClicked()
+    {
+        if (AttackButton.Stock <= 0)
+        {
+            const string text = "Watch a video, and your next delivery is much harder to play.";
+            attackBallOffer = Ask("ATTACK BALL", text, Icon.Ball, new("NO THANKS"), WatchVideo("RewardAttackBall")).HoldingTime();
+            return;
+        }
+        AttackButton.Stock--;
+        AttackBallsThisOver++;
+        Host.Preferences.Set(GameData.ATTACK_BALL_COUNT, 0);
+        Match.SetAttackBall();
+        AttackButton.Close();
+    }
+
+    public void OnAttackBallVideoWatched()
+    {
+        Match.SetAttackBall();
+        AttackButton.Close();
+        attackBallOffer?.Close();
+        isAttackBallVideoWatched = true;
+    }
+
+    public void ShowDoubleCoinsPopup()
+    {
+        if (!hasDoubledCoins)
+            Ask("DOUBLE COINS", "Watch a video and double your coins?", Icon.Coin, new("NO THANKS"), WatchVideo("InGameRewardCoins"));
+    }
+
+    public void OnFreeCoinsWatchVideoClicked() => MyPluginManager.instance?.ShowIronsourceRewardedVideo("InGameRewardCoins");
 
     public void OnFreeCoinsVideoCompleted()
     {
-        Host.Scenes.Find<StatsMenu>()?.DoubleCoins();
-        CloseDoubleCoinsPopup();
+        hasDoubledCoins = true;
+        Require<StatsMenu>().DoubleCoins();
+        question?.Close();
+        if (KitBag.IsOpen)
+            Require<PopUp>().Show("This match pays double coins");
     }
 
-    protected override void OnCreate()
+    /// <param name="id">Counts from 1.</param>
+    internal static string NameOfBat(int id) => batNames[id - 1];
+
+    // The question stays open: the advert may be closed before it has earned anything.
+    static Answer WatchVideo(string placement) =>
+        new("WATCH VIDEO", () => MyPluginManager.instance?.ShowIronsourceRewardedVideo(placement)) { Closes = false };
+
+    void ShowVideoBalancePopup(int balance)
     {
-        match = Host.Scenes.Find<MatchManager>()!;
-        batting = Host.Scenes.Find<IBattingController>();
+        string text = balance == 1 ? "WATCH 1 MORE VIDEO TO GET THE CHOSEN BAT" : $"WATCH {balance} MORE VIDEOS TO GET THE CHOSEN BAT";
+        Ask("", text, Icon.Film, new("NO THANKS"), WatchVideo("RewardBat"));
+    }
+
+    void OnUnlockYesClicked()
+    {
+        PreferenceUtility.DeductCoins(ITEMS_COST[curItemId - 1]);
+        KitItem.Of(curItemId).Give(this);
+    }
+
+    MessageBox Ask(string title, string text, Icon icon, params Answer[] answers)
+    {
+        question?.Close();
+        return question = MessageBox.Show(Host, title, text, Tone.Coin, icon, answers);
     }
 
     void Give(Action<IBatsman> give)
     {
-        if (Striker is { } striker)
-            give(striker);
+        give(Batting.GetStriker());
         CloseKitsPanel();
     }
 }

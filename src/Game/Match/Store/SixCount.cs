@@ -33,7 +33,7 @@ sealed class SixCount(MatchEngine engine) : EnginePart(engine)
     public void WatchVideoSuccessForSixCount(string id)
     {
         var reward = Screens.SixReward;
-        if (id != GameData.WATCH_VIDEO_SIX_COUNT || !reward.IsShown)
+        if (id != GameData.WATCH_VIDEO_SIX_COUNT || !reward.IsOpen)
             return;
         if (reward.CurrentItemId < 0)
             new PrefsStateSaver().AddCoins(reward.CurrentCoinReward);

@@ -1,18 +1,22 @@
+using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Store;
 
 /// <summary>The reward for ten sixes: a bat or coins, for a watched advert.</summary>
-public sealed partial class SixCountReward : Component
+public sealed class SixCountReward : Component
 {
     const int CoinStep = 500;
 
     static readonly int[] rewardBats = [4, 5, 6];
 
     int currentBatRewardId;
+    MessageBox? offer;
 
-    public bool IsShown { get; private set; }
+    public bool IsOpen => offer is { IsOpen: true };
 
     /// <summary>The bat on offer, or -1 when it is coins.</summary>
     public int CurrentItemId { get; private set; } = -1;
@@ -22,8 +26,6 @@ public sealed partial class SixCountReward : Component
 
     public void Offer()
     {
-        Time.Hold(this);
-        IsShown = true;
         if (Variety.Chance(50))
         {
             CurrentItemId = rewardBats[currentBatRewardId];
@@ -34,11 +36,16 @@ public sealed partial class SixCountReward : Component
             CurrentItemId = -1;
             CurrentCoinReward += CoinStep;
         }
+        var match = Require<MatchManager>();
+        string prize =
+            CurrentItemId < 0
+                ? $"{CurrentCoinReward:N0} coins"
+                : $"the {GameSceneStoreManager.NameOfBat(CurrentItemId).ToLowerInvariant()}";
+        string text = $"They earn you {prize}. Watch a short video to take the reward.";
+        Answer refuse = new("NO THANKS", match.CloseSixerCountClaimReward);
+        Answer watch = new("WATCH VIDEO", match.WatchVideoForSixRewardClaim) { Closes = false };
+        offer = MessageBox.Show(Host, "TEN SIXES!", text, Tone.Coin, Icon.Gift, refuse, watch).HoldingTime();
     }
 
-    public void Close()
-    {
-        IsShown = false;
-        Time.LetGo(this);
-    }
+    public void Close() => offer?.Close();
 }

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Match.Toss;
 /// The toss: a call, a coin, and the winner's choice. In a career match whose player doesn't lead his side the computer calls and
 /// decides for him.
 /// </summary>
-public sealed partial class NewTossScene : Component
+public sealed class NewTossScene : Component
 {
     const float choosePlayUITime = 3.2f,
         showCoinUITime = 2.4f,
@@ -27,8 +27,7 @@ public sealed partial class NewTossScene : Component
     TossStage stage = null!;
     string teamIdWhoWonToss = "",
         teamIdWhoWonTossDecision = "";
-    bool hasBegun,
-        hasCalled;
+    bool hasBegun;
     Action? next;
     DelayedCall? nextCall;
 
@@ -50,6 +49,9 @@ public sealed partial class NewTossScene : Component
     /// <summary>Null until the coin has fallen.</summary>
     public bool? TossWon { get; private set; }
 
+    internal bool HasCalled { get; private set; }
+    internal bool CanSkip => next != null;
+
     bool PlayerDecides => match.Mode.PlayerCallsToss;
 
     XMLGamePlayers.Team Mine => players.GetMyCurrentTeam();
@@ -61,6 +63,7 @@ public sealed partial class NewTossScene : Component
         var toss = scene.Add("toss");
         toss.IsOn = false;
         toss.Add<NewTossScene>();
+        toss.Add<TossPanel>();
     }
 
     /// <summary>Opens the scene; it begins by itself.</summary>
@@ -123,10 +126,10 @@ public sealed partial class NewTossScene : Component
         nextCall = After(seconds, Skip);
     }
 
-    void Call(bool heads)
+    internal void Call(bool heads)
     {
         commentary.Play(heads ? Comment.P_CallHeads : Comment.P_CallTails);
-        (IsHeads, hasCalled, Shown) = (heads, true, Panel.None);
+        (IsHeads, HasCalled, Shown) = (heads, true, Panel.None);
         stage.FlickCoin();
         Then(showCoinUITime, TossCoin);
     }
@@ -157,7 +160,7 @@ public sealed partial class NewTossScene : Component
             Bat();
     }
 
-    void Decide(bool bat)
+    internal void Decide(bool bat)
     {
         teamIdWhoWonTossDecision = bat ? "BAT FIRST" : "BOWL FIRST";
         commentary.Queue(bat ? Comment.TossWonBatFirst : Comment.TossWonBowlFirst);

@@ -97,7 +97,7 @@ public sealed class TopbarManager : Component, ITopbar, ITopBarView
     void ClearCountdown()
     {
         if (Countdown != "")
-            Host.Scenes.Find<EnergyPanel>()?.IsOpen = false;
+            Host.Scenes.Find<EnergyPanel>()?.Close();
         Countdown = "";
     }
 

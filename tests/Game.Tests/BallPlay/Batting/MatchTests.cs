@@ -67,7 +67,7 @@ public class MatchTests
             host.Scenes.Find<BatsmanSelector>()?.OnOK();
             host.Scenes.Find<BowlerSelector>()?.OnOK();
             host.Scenes.Find<ScoreBoard>()?.OnOK();
-            if (host.Scenes.Find<GameSceneStoreManager>() is { IsKitsShown: true } store)
+            if (host.Scenes.Find<GameSceneStoreManager>() is { } store && store.IsPanelKitsActive())
                 store.CloseKitsPanel();
             if (swings && Batting.IsBallInTheAir && IsTime())
                 Batting.PlayShot(200);

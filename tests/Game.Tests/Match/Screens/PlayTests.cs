@@ -1,7 +1,8 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Boards;
+using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Pause;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Selection;
@@ -18,6 +19,7 @@ public class PlayTests
     {
         var ground = new ScreenGround(overs: 5);
         ground.PlayToBall(2, isChase: true);
+        ground.PlayUntil(() => ground.Match is { IsGameUIShown: true, CurrentState: MatchManager.State.Ready });
         ground.Host.Time.Hold(ground);
         ground.Wait();
         var score = ground.Score;
@@ -25,9 +27,66 @@ public class PlayTests
         Assert.True(ground.Reads($"{score.RunsTaken}-{score.Wickets}"));
         Assert.True(ground.Reads($"{score.TotalOversComplete}.{score.BallsCompletePerOver}"));
         Assert.Single(ground.Words, line => line.EndsWith('*'));
-        string needed = $"NEEDED {score.RunsNeeded} RUNS IN {score.BallsRemaining} BALLS",
-            rate = $"CUR. RR {score.CurrentRunRate.ToString(CultureInfo.InvariantCulture)}";
-        Assert.True(ground.Reads(needed) || ground.Reads(rate), string.Join('\n', ground.Words));
+        Assert.Contains($"NEEDED {score.RunsNeeded} RUNS IN {score.BallsRemaining} BALLS", ground.Words);
+    }
+
+    /// <summary>The scorecard counts balls and runs that it may take back, and a wicket only when the batsman walks off.</summary>
+    [Fact]
+    public void The_score_on_show_is_the_one_before_the_ball_or_the_one_after_it()
+    {
+        var ground = new ScreenGround(overs: 20, isBeach: false);
+        ground.PlayToBall(1);
+        var shown = ground.Find<ShownScore>();
+        var engine = ground.Match.Engine;
+        int wicketsAnnounced = 0;
+        while (ground.Score is { BallsRemaining: > 6, Wickets: < 9 })
+        {
+            ground.PlayUntil(() => !engine.Ball.WasBowled && !engine.Ball.HasEnded);
+            string before = Card();
+            var ball = engine.Ball;
+            bool wasFreeHit = ground.Match.FreeHit;
+            HashSet<string> seen = [];
+            ground.PlayUntil(() =>
+            {
+                seen.Add($"{shown.Now.RunsWickets} {shown.Now.Played}");
+                if (ball is { IsDecided: true, PendingWicket: not null } && shown.Now.ThisBall == "W")
+                    wicketsAnnounced++;
+                Assert.Equal(wasFreeHit, ball.HasEnded ? wasFreeHit : shown.IsFreeHit);
+                return ball.HasEnded;
+            });
+            Assert.Subset(new HashSet<string> { before, Card() }, seen);
+        }
+        Assert.NotEqual(0, wicketsAnnounced);
+
+        string Card() =>
+            $"{ground.Score.RunsTaken}-{ground.Score.Wickets} {ground.Score.TotalOversComplete}.{ground.Score.BallsCompletePerOver}";
+    }
+
+    [Fact]
+    public void After_an_advert_for_a_cap_the_ball_waits_for_the_player()
+    {
+        var ground = new ScreenGround();
+        ground.PlayUntil(() => ground.Find<GameSceneStoreManager>().IsPanelKitsActive());
+        ground.Press("CAP");
+        ground.Press("WATCH VIDEO");
+        ground.Wait(6);
+        Assert.Equal((false, true), (ground.Find<GameSceneStoreManager>().IsPanelKitsActive(), ground.Host.Time.IsHeld));
+
+        ground.Press("PLAY ON");
+        Assert.False(ground.Host.Time.IsHeld);
+    }
+
+    [Fact]
+    public void Nothing_plays_on_while_the_pause_leads_home()
+    {
+        var ground = new ScreenGround();
+        ground.Host.Scenes.Register(new(SceneNames.LoadingHome, static _ => { }, static (_, _) => new TaskCompletionSource().Task));
+        ground.PlayToBall(1);
+        ground.Match.OnPause();
+        ground.Press("SAVE & EXIT");
+        ground.Host.Ui.Hands.Press(Key.Escape);
+        ground.Wait();
+        Assert.Equal((true, true), (ground.Host.Scenes.Coming != null, ground.Host.Time.IsHeld));
     }
 
     [Fact]
@@ -59,21 +118,21 @@ public class PlayTests
     {
         var ground = new ScreenGround(overs: 2, playerBats: false);
         ground.PlayToBall(1, isChase: true);
-        ground.PlayUntil(() => ground.Find<ScoreBoard>().IsShown);
+        ground.PlayUntil(() => ground.Find<ScoreBoard>().IsOpen);
         ground.Wait();
         Assert.True(ground.Reads("2nd Innings"));
 
         ground.Press(ground.Words.First(line => Regex.IsMatch(line, @"^MYSURU FORESTERS \d")));
         Assert.True(ground.Reads("1st Innings"));
         ground.Press("CONTINUE");
-        Assert.False(ground.Find<ScoreBoard>().IsShown);
+        Assert.False(ground.Find<ScoreBoard>().IsOpen);
     }
 
     [Fact]
     public void The_player_opens_with_the_pair_he_presses()
     {
         var ground = new ScreenGround();
-        ground.PlayUntil(() => ground.Find<BatsmanSelector>().IsShown);
+        ground.PlayUntil(() => ground.Find<BatsmanSelector>().IsOpen);
         var items = ground.Find<BatsmanSelector>().Items;
 
         ground.Press("batsmen 0");
@@ -89,7 +148,7 @@ public class PlayTests
     public void The_player_gives_the_over_to_the_bowler_he_presses()
     {
         var ground = new ScreenGround(playerBats: false);
-        ground.PlayUntil(() => ground.Find<BowlerSelector>().IsShown);
+        ground.PlayUntil(() => ground.Find<BowlerSelector>().IsOpen);
         var items = ground.Find<BowlerSelector>().Items;
         int wanted = items[0].IsToggled ? 1 : 0;
 
@@ -103,7 +162,7 @@ public class PlayTests
     public void A_hat_costs_coins_that_the_player_must_have()
     {
         var ground = new ScreenGround();
-        ground.PlayUntil(() => ground.Find<GameSceneStoreManager>().IsKitsShown);
+        ground.PlayUntil(() => ground.Find<GameSceneStoreManager>().IsPanelKitsActive());
         PreferenceUtility.AddCoins(400);
         ground.Press("HAT");
         Assert.True(ground.Reads("NOT ENOUGH COINS"));
@@ -137,7 +196,7 @@ public class PlayTests
     public void The_result_tells_what_was_earned_and_credits_it_on_the_way_out()
     {
         var ground = new ScreenGround(overs: 1);
-        ground.PlayUntil(() => ground.Find<StatsMenu>().IsShown);
+        ground.PlayUntil(() => ground.Find<StatsMenu>().IsOpen);
         var result = ground.Find<StatsMenu>();
         ground.Wait(3);
         if (ground.Reads("double your coins"))

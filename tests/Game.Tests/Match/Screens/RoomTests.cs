@@ -22,12 +22,12 @@ public class RoomTests
         },
         ["revised target"] = static ground =>
             ground.Score.TemperoryChallenge("D/L METHOD - CHATTOGRAM SHIPWRIGHTS NEEDS 1023 RUNS IN 299 BALLS TO WIN THIS MATCH"),
-        ["batsmen"] = static ground => ground.PlayUntil(() => ground.Find<BatsmanSelector>().IsShown),
-        ["bowlers"] = static ground => ground.PlayUntil(() => ground.Find<BowlerSelector>().IsShown),
+        ["batsmen"] = static ground => ground.PlayUntil(() => ground.Find<BatsmanSelector>().IsOpen),
+        ["bowlers"] = static ground => ground.PlayUntil(() => ground.Find<BowlerSelector>().IsOpen),
         ["scorecard"] = static ground =>
         {
             MakeHuge(ground);
-            ground.PlayUntil(() => ground.Find<ScoreBoard>().IsShown);
+            ground.PlayUntil(() => ground.Find<ScoreBoard>().IsOpen);
         },
         ["pause"] = static ground =>
         {
@@ -69,10 +69,10 @@ public class RoomTests
             ground.Find<RainDLS>().SetTargetInfo("AS PER D/L METHOD PAR SCORE FOR CHS IS 1023 FROM 50.0 OVERS");
             ground.Find<RainDLS>().Show(true);
         },
-        ["recess"] = static ground => ground.PlayUntil(() => ground.Find<SessionScreen>().IsShown),
+        ["recess"] = static ground => ground.PlayUntil(() => ground.Find<SessionScreen>().IsOpen),
         ["result"] = static ground =>
         {
-            ground.PlayUntil(() => ground.Find<StatsMenu>().IsShown);
+            ground.PlayUntil(() => ground.Find<StatsMenu>().IsOpen);
             ground
                 .Find<StatsMenu>()
                 .SetInfo("Chattogram Shipwrights Won Cantonment Model School by 1023 Run(s)", $"{ScreenGround.Striker} 300* (299)", "NESO");

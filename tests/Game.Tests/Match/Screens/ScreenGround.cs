@@ -1,10 +1,12 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Store;
 using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Screens.Adverts;
 using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
@@ -44,6 +46,7 @@ sealed class ScreenGround
         Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
         Host.Preferences.Set(GameData.PREFS_MATCH_OVERS, overs);
         Host.Preferences.Set(GameData.PREFS_MATCH_TOSS, playerBats ? GameData.TOSS_BATTING : GameData.TOSS_BOWLING);
+        MyPluginManager.AddTo(Host.Scenes, new HouseAdverts());
         Host.Scenes.Register(new(SceneNames.Match, scene =>
             {
                 MatchScene.AddTo(scene);
@@ -98,12 +101,12 @@ sealed class ScreenGround
             () => Find<SessionScreen>().Skip(),
             () =>
             {
-                if (Find<GameSceneStoreManager>().IsKitsShown)
+                if (Find<GameSceneStoreManager>().IsPanelKitsActive())
                     Find<GameSceneStoreManager>().CloseKitsPanel();
             },
             () =>
             {
-                if (Find<SixCountReward>().IsShown)
+                if (Find<SixCountReward>().IsOpen)
                     Match.CloseSixerCountClaimReward();
             },
         ];

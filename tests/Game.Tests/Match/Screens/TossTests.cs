@@ -30,7 +30,7 @@ public class TossTests
 
             Assert.True(ground.Match.IsPlayerTeamBowling());
             Assert.Equal("NESO WON THE TOSS & DECIDED TO BOWL FIRST", ground.Match.TossStatus);
-            Assert.True(ground.Find<BatsmanSelector>().IsShown);
+            Assert.True(ground.Find<BatsmanSelector>().IsOpen);
             return;
         }
         Assert.Fail("It never came to that.");

@@ -1,0 +1,46 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.FieldSetting;
+
+/// <summary>What the hands can do on the field-setting screen, and what the umpire has against it.</summary>
+static class FieldHints
+{
+    const float Width = 292,
+        Height = 44,
+        ObjectionHeight = 56;
+
+    // By device: with a man in hand, and without.
+    static readonly HintLook[][] carrying =
+    [
+        [new("Click", "Put him here"), new("Esc", "Put him back")],
+        [new("Arrows", "Move him"), new("Enter", "Put him here"), new("Esc", "Put him back")],
+        [new("Stick", "Move him"), new("A", "Put him here"), new("B", "Put him back")],
+    ];
+
+    static readonly HintLook[][] free =
+    [
+        [new("Drag", "Move a man"), new("Wheel", "Zoom")],
+        [new("Enter", "Pick a man up"), new("Q  E", "Zoom"), new("WASD", "Look around")],
+        [new("A", "Pick a man up"), new("LT  RT", "Zoom"), new("R stick", "Look around")],
+    ];
+
+    static readonly HintLook[] dragging = [new("Let go", "Put him here"), new("Esc", "Put him back")];
+
+    public static void Draw(Ui ui, FieldHands hands, float seen)
+    {
+        var hints = hands.IsDragging ? dragging : (hands.Held == null ? free : carrying)[(int)ui.LastUsed];
+        var column = ui.Window.Inset(Space.Wide, Space.Title).AtRight(Width);
+        for (int i = 0; i < hints.Length; i++)
+            ui.Show(hints[i], column.CutTop(Height, Space.Tight).Moved(-i * (Height + Space.Tight) * Space.Lean), seen);
+
+        float objects = ui.Opened("objection", hands.Objects, Timing.Focus);
+        var banner = new Box(PanZoomCamera.Middle.X, ui.Window.Top + Space.Gap * objects, 0, ObjectionHeight);
+        ui.Show(
+            new FieldSheet.Objection(hands.Objection),
+            banner.CenteredAcross(Face.Row.Measure(hands.Objection) + Space.Control),
+            objects
+        );
+    }
+}

@@ -1,0 +1,30 @@
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Hud;
+
+/// <summary>Where the parts of the display stand during play. They keep to the edges of the window, and leave the pitch free.</summary>
+static class HudLayout
+{
+    const float ToolWidth = 90,
+        RadarWidth = 236,
+        RadarHeight = 264,
+        StripHeight = 96;
+
+    /// <summary>The small buttons in the upper left corner.</summary>
+    public static Box Tool(Ui ui, int index) => Layout.Hud(ui).AtTop(Space.Control).AtLeft(ToolWidth).Moved(index * ToolWidth);
+
+    public static Box Radar(Ui ui) => Layout.Hud(ui).AtRight(RadarWidth).AtTop(RadarHeight).Moved(0, -Space.Tight);
+
+    public static Box FieldButton(Ui ui) => Radar(ui).AtTop(Space.Control).Moved(0, RadarHeight + Space.Gap);
+
+    public static Box AttackBall(Ui ui) => Layout.Hud(ui).AtLeft(196).AtBottom(600).AtTop(124);
+
+    /// <summary>For a few words in the middle of the upper edge.</summary>
+    public static Box Banner(Ui ui, float width) => Layout.Hud(ui).AtTop(Space.Control).CenteredAcross(width);
+
+    /// <summary>It stays as wide as the canvas in a wider window.</summary>
+    public static Box Strip(Ui ui) => Layout.Hud(ui).AtBottom(StripHeight).CenteredAcross(Space.Across);
+
+    /// <summary>Above the strip and the confidence bars on it.</summary>
+    public static Box AboveStrip(Ui ui, float height) => Strip(ui).AtTop(height).Inset(Space.Tight, 0).Moved(0, -height - 56);
+}

@@ -1,0 +1,100 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.Balls;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Match.Hud;
+
+/// <summary>
+/// The score that the strip and the big screens show. The scorecard counts a ball at its release and a run as it is run, and takes
+/// both back if need be; a wicket reaches it only when the batsman walks off. What is shown waits until the ball is decided instead.
+/// </summary>
+sealed class ShownScore : Component
+{
+    MatchEngine engine = null!;
+    ScorePanel panel = null!;
+    BallInPlay? wicketShown;
+
+    public ScoreSnapshot Now { get; private set; }
+
+    /// <summary>The ball in play is a free hit. The no-ball that earns one is not.</summary>
+    public bool IsFreeHit { get; private set; }
+
+    /// <summary>The ball's outcome is open.</summary>
+    public bool IsBallLive => engine.Ball is { WasBowled: true, IsDecided: false };
+
+    /// <summary>What the batsmen have run off the live ball so far.</summary>
+    public int RunsRun => engine.Ball.RunsRun - engine.Ball.RunsSinceWicketBroke;
+
+    protected override void OnStart()
+    {
+        engine = Require<MatchManager>().Engine;
+        panel = Require<ScorePanel>();
+        Now = Read();
+    }
+
+    protected override void OnLateStep()
+    {
+        var ball = engine.Ball;
+        if (!ball.WasBowled)
+            IsFreeHit = engine.Progress.FreeHit;
+        if (IsBallLive)
+            return;
+        if (ball.PendingWicket is not var (_, how))
+            Now = Read();
+        else if (wicketShown != ball)
+        {
+            wicketShown = ball;
+            Now = ReadWithWicket(ball, how);
+        }
+    }
+
+    ScoreSnapshot Read()
+    {
+        var scorer = engine.Scorer;
+        var bowler = scorer.BowlerId > 0 ? scorer.GetBowlerInfo(scorer.BowlerId) : null;
+        return new(
+            panel.RunsWickets,
+            panel.Played,
+            panel.OversBalls,
+            ScoreSnapshot.Batsman.Of(panel.Batsman1),
+            ScoreSnapshot.Batsman.Of(panel.Batsman2),
+            bowler == null ? default : new(bowler.wickets, bowler.runs, bowler.overs, bowler.balls),
+            IsChaseOpen(scorer.RunsNeeded, scorer.Wickets) ? panel.RunsNeeded : "",
+            panel.CurrentRunRate,
+            panel.TargetRunRate
+        );
+    }
+
+    /// <summary>The score as it will be when the batsman has walked off.</summary>
+    ScoreSnapshot ReadWithWicket(BallInPlay ball, WicketType how)
+    {
+        var scorer = engine.Scorer;
+        var live = Read();
+        int voidRuns = ball.RunsVoidedBy(how);
+        int voidOffTheBat = ball.RunsRunAs == RunType.Secured ? voidRuns : 0;
+        int needed = scorer.RunsNeeded + voidRuns;
+        string strikerRuns = $"{scorer.GetBatsmanScore(scorer.StrikerId).runs - voidOffTheBat}";
+        return live with
+        {
+            RunsWickets = $"{scorer.RunsTaken - voidRuns}-{scorer.Wickets + 1}",
+            First = Settled(live.First),
+            Second = Settled(live.Second),
+            Bowler = live.Bowler with
+            {
+                Runs = live.Bowler.Runs - voidOffTheBat,
+                Wickets = live.Bowler.Wickets + (how == WicketType.RunOut ? 0 : 1),
+            },
+            Needed = IsChaseOpen(needed, scorer.Wickets + 1) ? ScorePanel.RunsNeededText(needed, scorer.BallsRemaining) : "",
+            CurrentRunRate = "",
+            TargetRunRate = "",
+            ThisBall = "W",
+        };
+
+        ScoreSnapshot.Batsman Settled(ScoreSnapshot.Batsman batsman) => batsman.IsOnStrike ? batsman with { Runs = strikerRuns } : batsman;
+    }
+
+    bool IsChaseOpen(int runsNeeded, int wickets) =>
+        panel.IsSecondInnings && runsNeeded > 0 && engine.Scorer.BallsRemaining > 0 && wickets < engine.Scorer.TotalWickets;
+}

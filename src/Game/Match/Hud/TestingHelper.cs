@@ -1,0 +1,31 @@
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Hud;
+
+/// <summary>A line for developers, which F3 shows and hides.</summary>
+public sealed class TestingHelper() : Screen(ScreenLayer.Overlay)
+{
+    static readonly Shortcut key = new(Key.F3, PadButton.None);
+
+    public string RainText { get; private set; } = "";
+
+    public void ToggleTestPanel() => SetOpen(!IsOpen);
+
+    public void ShowTesText(string text) => RainText = text;
+
+    protected override void OnCreate() => Close();
+
+    protected override void OnFrame()
+    {
+        if (Host.Ui.WasPressed(key))
+            ToggleTestPanel();
+    }
+
+    protected override void Draw(Ui ui)
+    {
+        var panel = HudLayout.Banner(ui, 640).Moved(0, Space.Large);
+        ui.Show(new Dim(0.8f), panel);
+        ui.Write(RainText, panel, Face.Row, Tone.Coin, Align.Center);
+    }
+}

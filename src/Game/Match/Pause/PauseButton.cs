@@ -1,0 +1,21 @@
+using Zorvanta.Game.Match.Hud;
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Pause;
+
+/// <summary>The way from live play to the pause.</summary>
+sealed class PauseButton() : Screen(ScreenLayer.Overlay)
+{
+    static readonly Shortcut escape = new(Key.Escape, PadButton.None);
+
+    MatchManager Match => field ??= Require<MatchManager>();
+
+    protected override void Draw(Ui ui)
+    {
+        if (!Match.IsGameUIShown)
+            return;
+        if (ui.IconButton("pause", Icon.Pause, HudLayout.Tool(ui, 0), Weight.Quiet, shortcut: Shortcut.Pause) || ui.WasUsed(escape))
+            Match.OnPause();
+    }
+}

@@ -1,0 +1,96 @@
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Boards;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Selection;
+
+/// <summary>
+/// A side's players as a list, and one of them in full beside it. The computer always makes a choice; where the player may not
+/// change it, the rows are no controls and only the chosen ones stand out.
+/// </summary>
+/// <param name="listName">Rows are named by it and their index.</param>
+public abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
+    where TItem : SelectorItem
+{
+    const float CardWidth = 592,
+        HeadingsHeight = 36,
+        RowGap = 6,
+        TallestRow = 140;
+
+    public string Country { get; private set; } = "";
+    public string Flag { get; private set; } = "";
+    public IReadOnlyList<TItem> Items => Rows;
+
+    protected List<TItem> Rows { get; } = [];
+    protected bool CanChoose { get; set; }
+    protected abstract string Title { get; }
+
+    /// <summary>The one whose card is shown.</summary>
+    protected abstract TItem? Featured { get; }
+
+    /// <summary>A line in the foot of the page.</summary>
+    protected abstract string Footnote { get; }
+
+    /// <summary>Why the choice can't be confirmed yet.</summary>
+    protected virtual string? WhatIsMissing => null;
+
+    private protected abstract ChoiceRow.Headings Headings { get; }
+
+    protected override bool CanGoBack => !CanChoose;
+
+    public void Show(bool enable) => SetOpen(enable);
+
+    public TItem? GetItem(int playerId) => Rows.Find(item => item.Profile.id == playerId);
+
+    /// <summary>The player touches a row.</summary>
+    public abstract void ItemSelected(TItem item);
+
+    public override void GoBack() => OnOK();
+
+    protected void SetTeam(XMLGamePlayers.Team team) => (Country, Flag) = (team.country, team.flag);
+
+    protected override void Draw(Ui ui)
+    {
+        var team = TeamBadge.Of(Host, Flag);
+        var content = Layout.Content;
+        var card = content.CutRight(CardWidth, gap: 0);
+        ui.Ground(team.Dusk);
+        ui.Header(Title, Country, team.First, Layout.Title.Width);
+        ui.Show(Headings, content.CutTop(HeadingsHeight, gap: 0));
+        DrawRows(ui, team, content.AtTop(MathF.Min(content.Height, Rows.Count * TallestRow)));
+        DrawCard(ui, team, card);
+        ui.Write(Footnote, Layout.Foot, Face.Action, Tone.Muted);
+        DrawConfirm(ui, "OK", Icon.Check, WhatIsMissing);
+    }
+
+    void DrawRows(Ui ui, TeamBadge team, Box list)
+    {
+        for (int i = 0; i < Rows.Count; i++)
+        {
+            var item = Rows[i];
+            var box = list.Row(i, Rows.Count, RowGap);
+            bool clicked = false;
+            var state = CanChoose ? ui.Control((listName, i), box, out clicked, whyNot: item.WhyNot) : ControlState.Normal;
+            using (Enter(i))
+                ui.Show(new ChoiceRow(item.Line, item.Label, MarkOf(item), team.First, state), box);
+            if (clicked)
+                ItemSelected(item);
+        }
+    }
+
+    void DrawCard(Ui ui, TeamBadge team, Box card)
+    {
+        var item = Featured ?? Rows[0];
+        var (away, seen) = Ease.Enter(ui.Since((item.Profile.name, item.Profile.id)));
+        ui.Show(PlayerCard.Of(Host, team, item.Profile, item.Line.Style), card.Moved(away), seen);
+    }
+
+    ChoiceMark MarkOf(TItem item) =>
+        item switch
+        {
+            { IsToggled: true } => CanChoose ? ChoiceMark.Chosen : ChoiceMark.Announced,
+            { IsDisabled: true } or { IsGrayedOut: true } => ChoiceMark.Blocked,
+            _ => CanChoose ? ChoiceMark.Free : ChoiceMark.Listed,
+        };
+}

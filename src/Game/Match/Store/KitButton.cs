@@ -1,0 +1,24 @@
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Match.Hud;
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Store;
+
+/// <summary>Opens the kit bag while the player bats.</summary>
+sealed class KitButton() : Screen(ScreenLayer.Overlay)
+{
+    static readonly Shortcut key = new(Key.K, PadButton.Y);
+
+    MatchManager Match => field ??= Require<MatchManager>();
+
+    protected override void Draw(Ui ui)
+    {
+        if (
+            Match.IsGameUIShown
+            && Match.IsPlayerTeamBatting()
+            && ui.IconButton("kits", Icon.Bat, HudLayout.Tool(ui, 1), Weight.Quiet, shortcut: key)
+        )
+            Require<GameSceneStoreManager>().OpenKitsPanel();
+    }
+}

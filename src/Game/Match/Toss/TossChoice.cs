@@ -1,0 +1,42 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Toss;
+
+/// <summary>One of two answers, with a picture.</summary>
+readonly record struct TossChoice(TossPicture Picture, string Text, ControlState State) : ILook
+{
+    public static float Bleed => 16;
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        bool isLit = State is ControlState.Focused or ControlState.Down;
+        if (State == ControlState.Down)
+            canvas.Translate(0, 3);
+        var face = isLit ? Tone.Ball : Tone.Panel;
+        canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, face.Lighter(0.08f), 0, height, face.Darker(0.15f)));
+        canvas.Lift(10, 0.6f);
+        float x = 138,
+            y = height / 2;
+        if (Picture == TossPicture.Bat)
+            canvas.Bat(x, y, 236, 38, Tone.Xp, Tone.Coin);
+        else if (Picture == TossPicture.Ball)
+            canvas.Ball(x, y, 72, Tone.Danger, 20);
+        else
+            Coin(canvas, x, y, 82);
+        canvas.Restore();
+        canvas.Write(Text, 236, y, Face.Title, Tone.Chalk, maxWidth: width - 290);
+        if (State == ControlState.Focused)
+            canvas.FocusFrame(width, height);
+    }
+
+    void Coin(SKCanvas canvas, float x, float y, float radius)
+    {
+        using var rim = Brush.Fill(Tone.Coin.Darker(0.25f));
+        canvas.DrawCircle(x, y, radius, rim);
+        using var field = Brush.Fill(Tone.Coin);
+        canvas.DrawCircle(x - 2, y - 2, radius * 0.88f, field);
+        (Picture == TossPicture.Heads ? Icon.Captain : Icon.Stumps).Paint(canvas, x, y, radius, Tone.Coin.Darker(0.55f));
+    }
+}

@@ -1,0 +1,87 @@
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Match.Toss;
+
+/// <summary>The questions and the news of the toss, over its picture.</summary>
+sealed class TossPanel() : Screen(ScreenLayer.Page)
+{
+    const float ChoiceHeight = 236,
+        ChoicesWidth = 890,
+        NewsHeight = 156,
+        NewsWidth = 1240;
+
+    // They are made only when the toss has moved on.
+    (NewTossScene.Panel Shown, bool? Won)? newsOf;
+    TossNews news;
+
+    NewTossScene Toss => field ??= Require<NewTossScene>();
+
+    protected override bool CanGoBack => Toss.CanSkip;
+
+    public override void GoBack() => Toss.Skip();
+
+    protected override void Draw(Ui ui)
+    {
+        if (newsOf != (Toss.Shown, Toss.TossWon))
+        {
+            newsOf = (Toss.Shown, Toss.TossWon);
+            news = News();
+            EnterAgain();
+        }
+        if (Toss.Shown == NewTossScene.Panel.ChoosePlay)
+        {
+            if (Ask(ui, "CALL THE TOSS", (TossPicture.Heads, "HEADS"), (TossPicture.Tails, "TAILS")) is { } isHeads)
+                Toss.Call(isHeads);
+        }
+        else if (Toss.Shown == NewTossScene.Panel.TossWon)
+        {
+            if (Ask(ui, "YOU WON THE TOSS", (TossPicture.Bat, "BAT"), (TossPicture.Ball, "BOWL")) is { } bats)
+                Toss.Decide(bats);
+        }
+        else if (!Toss.HasCalled || Toss.TossWon != null)
+            using (Enter(from: -240))
+                ui.Show(news, Layout.Hud(ui).AtBottom(NewsHeight).AtLeft(NewsWidth));
+        if (Toss.CanSkip && ui.Button("SKIP", Layout.Hud(ui).AtBottom(Space.Large).AtRight(260), Weight.Primary, Icon.Next))
+            Toss.Skip();
+    }
+
+    TossNews News()
+    {
+        var squads = Require<XMLGamePlayers>();
+        var mine = squads.GetMyCurrentTeam();
+        var theirs = squads.GetMyOpponentTeam();
+        if (Toss.TossWon is not { } won)
+            return new(TeamBadge.Of(Host, ""), "THE TOSS", $"{mine.country} VS {theirs.country}");
+        var winner = won ? mine : theirs;
+        var badge = TeamBadge.Of(Host, winner.flag);
+        string winnerLine = $"{winner.country} WON THE TOSS";
+        return Toss.Shown switch
+        {
+            NewTossScene.Panel.OpponentBats => new(badge, winnerLine, "THEY BAT FIRST"),
+            NewTossScene.Panel.OpponentBowls => new(badge, winnerLine, "THEY BOWL FIRST"),
+            _ => new(badge, won == Toss.IsHeads ? "IT'S HEADS" : "IT'S TAILS", winnerLine),
+        };
+    }
+
+    /// <summary>True for the first answer, false for the second, null until the player gives one.</summary>
+    bool? Ask(Ui ui, string question, (TossPicture Picture, string Text) first, (TossPicture Picture, string Text) second)
+    {
+        const float gap = Space.Near - ChoiceHeight * Space.Lean;
+        var column = Layout.Hud(ui).CenteredAcross(ChoicesWidth);
+        var choices = column.CutBottom(ChoiceHeight, Space.Gap);
+        using var rising = ui.Shift(0, (1 - Arrived) * 160, Arrived);
+        ui.Show(new TossQuestion(question), column.AtBottom(80));
+        if (Choice(ui, first.Picture, first.Text, choices.Column(0, 2, gap)))
+            return true;
+        return Choice(ui, second.Picture, second.Text, choices.Column(1, 2, gap)) ? false : null;
+    }
+
+    static bool Choice(Ui ui, TossPicture picture, string text, Box box)
+    {
+        var state = ui.Control(text, box, out bool clicked, first: true);
+        ui.Show(new TossChoice(picture, text, state), box);
+        return clicked;
+    }
+}

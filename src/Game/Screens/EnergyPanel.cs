@@ -1,0 +1,40 @@
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Screens;
+
+/// <summary>Opens when the player needs energy and has none: he waits, or watches an advert for one bar.</summary>
+public sealed class EnergyPanel() : Screen(ScreenLayer.Panel)
+{
+    string countdown = "";
+    Message message;
+
+    public void OnWatchVideoClicked()
+    {
+        MyPluginManager.instance?.ShowIronsourceRewardedVideo("EnergyReward");
+        Close();
+    }
+
+    protected override void Draw(Ui ui)
+    {
+        string now = TimeManager.GetRefillCountdown();
+        if (now != countdown)
+        {
+            countdown = now;
+            message = new(
+                "OUT OF ENERGY",
+                $"All five bars are back in {now}.\nWatch a video, and one is yours at once.",
+                Tone.Good,
+                Icon.Energy
+            );
+        }
+        var buttons = ui.MessageFrame(message, 2, Arrived);
+        using var fade = ui.Fade(Arrived);
+        if (ui.Button("WAIT", buttons.Column(0, 2)))
+            Close();
+        if (ui.Button("WATCH VIDEO", buttons.Column(1, 2), Weight.Primary, Icon.Film))
+            OnWatchVideoClicked();
+    }
+}

@@ -1,0 +1,16 @@
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Screens;
+
+public static class SheetWidget
+{
+    /// <summary>The leaning sheet under a menu at the left of the match. It reaches the window's edges, whatever its shape.</summary>
+    /// <param name="width">At the top of the canvas.</param>
+    /// <param name="arrived">From 0 to 1 while it slides in.</param>
+    public static void Sheet(this Ui ui, float width, float arrived)
+    {
+        var window = ui.Window;
+        var sheet = window.AtLeft(width - window.Left - window.Top * Space.Lean);
+        ui.Show(new SheetLook(), sheet.Moved((arrived - 1) * sheet.Width));
+    }
+}
