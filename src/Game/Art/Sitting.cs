@@ -11,6 +11,8 @@ public static class Sitting
     const float ShouldersTurned = 16,
         HeadTurned = 3;
 
+    static readonly Expression forTheCamera = new(Brows: -0.3f, Lids: 1, Lips: -2, Jaw: 0);
+
     static readonly Light light = new()
     {
         Key = Vector3.Normalize(new(-0.56f, 0.52f, -0.66f)),
@@ -28,7 +30,7 @@ public static class Sitting
         var pose = new Pose();
         motions["portrait"].PoseAt(0, pose);
         pose[Bone.Head] *= Turn.Yaw(HeadTurned - ShouldersTurned);
-        Expression.Of(mood).Apply(pose);
+        (mood == Mood.Calm ? forTheCamera : Expression.Of(mood)).Apply(pose);
         var figure = new Figure(body);
         pose.ToPalette(Matrix4x4.CreateFromQuaternion(Turn.Yaw(180 + ShouldersTurned)), figure.Palette);
 

@@ -31,7 +31,9 @@ static class MatchCast
                             .players.Take(2)
                             .Select(player => TeamWear.Dressed(studio, player, batting, Outfit.Batsman, Headgear.Helmet)),
                         .. fielding.players.Select(player =>
-                            TeamWear.Dressed(studio, player, fielding, player.isWicketKeeper ? Outfit.Keeper : Outfit.Fielder, Headgear.Cap)
+                            player.isWicketKeeper
+                                ? TeamWear.Dressed(studio, player, fielding, Outfit.Keeper, Headgear.KeeperHelmet)
+                                : TeamWear.Dressed(studio, player, fielding, Outfit.Fielder, Headgear.Cap)
                         ),
                     ]
                 )

@@ -5,7 +5,7 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Closes the eyes for a moment every few seconds, each body in its own time.</summary>
 sealed class Blink
 {
-    const float Shut = 30,
+    const float Shut = 33,
         Duration = 0.16f,
         Shortest = 1.6f,
         Longest = 5;

@@ -9,10 +9,10 @@ public sealed class FielderKit(Fielder man, Actor actor)
 {
     public XMLGamePlayers.Player Profile { get; internal set; }
 
-    /// <summary>Most wear a cap, some a hat against the sun; bowlers bowl with nothing on their heads.</summary>
-    Headgear Hat =>
+    /// <summary>Most wear a cap, some a hat against the sun; bowlers bowl with nothing on their heads. In the street no keeper has a helmet.</summary>
+    Headgear Hat(XMLGamePlayers.Team team) =>
         man.IsBowler ? Headgear.None
-        : man.IsKeeper ? Headgear.Cap
+        : man.IsKeeper ? (team.teamType == "STREET" ? Headgear.None : Headgear.KeeperHelmet)
         : (Profile.id % 5) switch
         {
             0 => Headgear.SunHat,
@@ -27,6 +27,6 @@ public sealed class FielderKit(Fielder man, Actor actor)
         if (!isNew || !man.Host.HasWindow || player.id == 0)
             return;
         var (person, dress) = TeamWear.Of(Studio.Of(man.Host), Profile, team, man.IsKeeper ? Outfit.Keeper : Outfit.Fielder);
-        Dresser.Of(man.Host).Dress(actor, person, dress, Hat);
+        Dresser.Of(man.Host).Dress(actor, person, dress, Hat(team));
     }
 }

@@ -49,8 +49,8 @@ static class BeardGrowth
             return 0;
         var above = Mouth.Above(m);
         var u = m.X / 0.034f;
-        var top = 0.0172f - 0.0110f * u * u - 0.0020f * Ramp.Hill(m.X, 0.003f);
-        var bottom = 0.0058f - 0.0045f * u * u * u * u;
+        var top = 0.0182f - 0.0130f * u * u * u - 0.0020f * Ramp.Hill(m.X, 0.003f);
+        var bottom = 0.0050f - 0.0045f * u * u * u * u;
         return Ramp.Ease(1.10f, 0.85f, u)
             * Ramp.Ease(top + 0.0025f, top - 0.0025f, above)
             * Ramp.Ease(bottom - 0.0015f, bottom + 0.0015f, above);

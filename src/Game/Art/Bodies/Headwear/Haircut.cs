@@ -23,7 +23,7 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
         new(HairStyle.Side, 0.004f, 0.008f, 0.014f) { Comb = Parted, Parting = SideParting, LockLength = 0.105f, LockWidth = 0.0130f, Flick = 0.002f, LowestRoot = 0.048f },
         new(HairStyle.Fade, -0.002f, 0.008f, 0.015f) { Comb = SweptUp, LockLength = 0.055f, LockWidth = 0.0125f, Flick = 0.009f, LowestRoot = 0.062f },
         new(HairStyle.Long, 0.011f, 0.010f, 0.004f) { Comb = Falling, Parting = 0, LockLength = 0.150f, LockWidth = 0.0160f, Flick = 0.005f, LowestRoot = 0.010f, Fall = Mane },
-        new(HairStyle.Flowing, 0.016f, 0.011f, 0.004f) { Comb = Falling, Parting = 0, LockLength = 0.200f, LockWidth = 0.0170f, Flick = 0.006f, LowestRoot = 0.010f, Fall = Curtain },
+        new(HairStyle.Flowing, 0.010f, 0.006f, 0.004f) { Comb = Falling, Parting = 0, LockLength = 0.200f, LockWidth = 0.0170f, Flick = 0.006f, LowestRoot = 0.010f, Fall = Curtain },
         new(HairStyle.Locks, 0.005f, 0.006f) { Comb = Falling, LockLength = 0.150f, LockWidth = 0.0072f, Flick = 0.010f, IsRoped = true, LowestRoot = 0.010f, Fall = Mane },
         new(HairStyle.Bun, 0.003f, 0.005f, 0.006f) { Comb = q => bun - q + new Vector3(0, MathF.Max(0, q.Z) * 2, 0), LockLength = 0.130f, LockWidth = 0.0150f, LowestRoot = 0.035f, Fall = q => Solid.Ball(q, bun, 0.027f) },
         new(HairStyle.Ponytail, 0.006f, 0.009f, 0.005f) { Comb = q => DrawnTo(band, q), Parting = 0, LockLength = 0.120f, LockWidth = 0.0150f, LowestRoot = -0.030f, Fall = Tail },
@@ -108,7 +108,7 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
 
     static float Curtain(Vector3 q)
     {
-        var hair = Solid.Ellipsoid(q, new(0, -0.045f, -0.022f), new(0.099f, 0.135f, 0.094f));
+        var hair = Solid.Ellipsoid(q, new(0, -0.045f, -0.022f), new(0.092f, 0.135f, 0.088f));
         return Solid.Common(hair, MathF.Max(-0.138f - q.Y, q.Z - 0.012f - 0.18f * q.Y), 0.018f);
     }
 

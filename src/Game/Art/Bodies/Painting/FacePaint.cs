@@ -130,10 +130,18 @@ sealed class FacePaint(Person person)
 
     Vector3 Beard(Vector3 colour, Vector3 q, Vector3 m)
     {
-        if (person.Beard == BeardStyle.Shaven || BeardGrowth.Of(person.Beard, m) is not (> 0 and var growth))
+        if (person.Beard == BeardStyle.Shaven)
             return colour;
-        if (person.Beard == BeardStyle.Stubble)
-            return Dye(colour, hair * 0.6f, growth * (0.30f + 0.07f * Noise.At(q * 1000)));
+
+        // Who wears only a moustache or a goatee has a day's growth around it.
+        if (person.Beard < BeardStyle.Short && BeardGrowth.Of(BeardStyle.Stubble, m) is > 0 and var stubble)
+            colour = Dye(
+                colour,
+                hair * 0.6f,
+                stubble * (person.Beard == BeardStyle.Stubble ? 0.30f : 0.17f) * (1 + 0.23f * Noise.At(q * 1000))
+            );
+        if (person.Beard == BeardStyle.Stubble || BeardGrowth.Of(person.Beard, m) is not (> 0 and var growth))
+            return colour;
 
         // Single hairs stand out where the beard is thin.
         var strands = Noise.At(q.X * 800, q.Y * 170, q.Z * 500);
