@@ -9,6 +9,7 @@ using Zorvanta.Game.FrontEnd;
 using Zorvanta.Game.FrontEnd.StartUp;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Online;
+using Zorvanta.Game.Online.GamesService;
 using Zorvanta.Game.Recipes;
 using Zorvanta.Game.Screens.Adverts;
 using Zorvanta.Game.Tournaments;
@@ -32,6 +33,7 @@ public static class ZorvantaGame
         host.Time.PlayScale = GameData.DEFAULT_TIME_SCALE;
         AddRunLongObjects(host.Scenes);
         FrontEndScenes.Register(host.Scenes);
+        OnlineScenes.Register(host.Scenes);
         TournamentScenes.Register(host.Scenes);
         CareerScenes.Register(host.Scenes);
         host.Scenes.Register(GameScene.Recipe);
@@ -59,6 +61,6 @@ public static class ZorvantaGame
         BGMManager.AddTo(scenes);
         SFXManager.AddTo(scenes);
         MyPluginManager.AddTo(scenes, new HouseAdverts());
-        ClientManager.AddTo(scenes);
+        ClientManager.AddTo(scenes).Object.Add<GooglePlayServicesScript>();
     }
 }

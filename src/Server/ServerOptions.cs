@@ -5,6 +5,9 @@ namespace Zorvanta.Server;
 /// <summary>What a server is made of.</summary>
 public sealed record ServerOptions
 {
+    public const int UsualRequestsPerMinute = 600,
+        UsualLogInsPerMinute = 20;
+
     /// <summary>Where it listens, parted by semicolons. The default is a free port that only this machine can reach.</summary>
     public string Urls { get; init; } = "http://127.0.0.1:0";
 
@@ -20,13 +23,16 @@ public sealed record ServerOptions
     public required ServiceCredential Credential { get; init; }
 
     /// <summary>From one address.</summary>
-    public int RequestsPerMinute { get; init; } = 600;
+    public int RequestsPerMinute { get; init; } = UsualRequestsPerMinute;
 
     /// <summary>Sign-ups and log-ins from one address: each is a guess at a password, and costly to check.</summary>
-    public int LogInsPerMinute { get; init; } = 20;
+    public int LogInsPerMinute { get; init; } = UsualLogInsPerMinute;
 
     /// <summary>Rounds of the password hash, as OWASP advises for PBKDF2 with SHA-512.</summary>
     public int HashIterations { get; init; } = 210_000;
+
+    /// <summary>Makes a campaign's picture by its file name when there is no such file; null when it can't.</summary>
+    public Func<string, byte[]?> PaintPicture { get; init; } = static _ => null;
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
 

@@ -1,4 +1,5 @@
 using Zorvanta.Game.Online;
+using Zorvanta.Game.Online.Campaigns;
 using Zorvanta.Platform.Storage;
 using Zorvanta.Server;
 
@@ -13,5 +14,8 @@ static class ServerSettings
             DataPath = dataPath,
             Credential = ServerConnection.CredentialIn(settings),
             ConnectionString = settings.Text("serverDatabase"),
+            RequestsPerMinute = (int)settings.Number("serverRequestsPerMinute", ServerOptions.UsualRequestsPerMinute),
+            LogInsPerMinute = (int)settings.Number("serverLogInsPerMinute", ServerOptions.UsualLogInsPerMinute),
+            PaintPicture = HousePosters.Find,
         };
 }

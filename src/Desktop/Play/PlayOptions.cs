@@ -31,6 +31,13 @@ sealed class PlayOptions(ParseResult given)
         Options.AnyText
     );
 
+    static readonly Option<(string What, double At)[]> texts = Options.Timed<string>(
+        "--type",
+        "TEXT",
+        "Type into the focused field",
+        Options.AnyText
+    );
+
     static readonly Option<(Key What, double At)[]> keys = Options.Timed(
         "--key",
         "NAME",
@@ -52,7 +59,7 @@ sealed class PlayOptions(ParseResult given)
         Options.AnyText
     );
 
-    public static IEnumerable<Option> All => [size, quality, data, scene, preferences, seed, watch, presses, keys, swipes, shots];
+    public static IEnumerable<Option> All => [size, quality, data, scene, preferences, seed, watch, presses, keys, texts, swipes, shots];
 
     public (int Width, int Height)? Size => given.GetValue(size);
     public Quality? Quality => given.GetValue(quality);
@@ -68,6 +75,7 @@ sealed class PlayOptions(ParseResult given)
         [
             .. Plan(presses, static (ui, name) => ui.Press(name)),
             .. Plan(keys, static (ui, key) => ui.Hands.Press(key)),
+            .. Plan(texts, static (ui, text) => ui.Hands.Type(text)),
             .. Plan(swipes, static (ui, degrees) => ui.Swipe(degrees)),
         ];
 

@@ -4,6 +4,7 @@ using System.Reflection;
 using Raylib_cs;
 using Zorvanta.Desktop.Drawing;
 using Zorvanta.Desktop.Online;
+using Zorvanta.Game.Online.GamesService;
 using Zorvanta.Platform.Devices;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Storage;
@@ -16,6 +17,7 @@ sealed class DesktopDevice(DataFolder folder, GameWindow window, Quality? forced
 {
     const string IdentifierFile = "device";
 
+    long networkKnownUntil;
     int frameRate = 60; // until the start scene sets it: other scenes can come first
 
     /// <summary>Made up once and kept beside the player's files: it tells nothing about the computer.</summary>
@@ -24,8 +26,19 @@ sealed class DesktopDevice(DataFolder folder, GameWindow window, Quality? forced
     public PlatformKind Platform => PlatformKind.Desktop;
     public int ProcessorCount => Environment.ProcessorCount;
     public string ApplicationVersion { get; } = Assembly.GetExecutingAssembly().GetName().Version!.ToString(3);
-    public DeviceServices Services => field ??= new() { Secrets = new SystemSecretStore(folder, Identifier) };
-    public bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
+    public DeviceServices Services =>
+        field ??= new() { Secrets = new SystemSecretStore(folder, Identifier), Games = new LocalGamesService() };
+
+    /// <summary>Screens ask in every frame, and the system takes milliseconds to answer: it is asked once a second.</summary>
+    public bool HasNetwork
+    {
+        get
+        {
+            if (Environment.TickCount64 >= networkKnownUntil)
+                (field, networkKnownUntil) = (NetworkInterface.GetIsNetworkAvailable(), Environment.TickCount64 + 1000);
+            return field;
+        }
+    }
 
     public int FrameRate
     {

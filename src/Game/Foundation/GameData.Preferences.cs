@@ -158,6 +158,13 @@ public static partial class GameData
     public const string PREFS_DRESSINGROOM_LAST_SEL_TEAM = nameof(PREFS_DRESSINGROOM_LAST_SEL_TEAM);
     public const string PREFS_BATKIT_ID = nameof(PREFS_BATKIT_ID);
 
+    // The live event's match that is being played, and the server's advertising campaigns as it sent them.
+    public const string PREFS_LIVEEVENTS_CUR_EVENTID = nameof(PREFS_LIVEEVENTS_CUR_EVENTID);
+    public const string PREFS_LIVEEVENTS_CUR_MATCHNUM = nameof(PREFS_LIVEEVENTS_CUR_MATCHNUM);
+    public const string PREFS_LIVEEVENTS_CUR_MATCHINFOID = nameof(PREFS_LIVEEVENTS_CUR_MATCHINFOID);
+    public const string PREFS_LIVEEVENTS_CUR_REWARDS = nameof(PREFS_LIVEEVENTS_CUR_REWARDS);
+    public const string PREFS_AD_DATA = nameof(PREFS_AD_DATA);
+
     // Counters that last for a match.
     public const string ATTACK_BALL_COUNT = "prefs_attackBall_Count"; // Attack balls that the player's bowler has at hand.
     public const string QM_SIX_COUNT = "prefs_qm_six_Count"; // Sixes towards a reward, in quick matches and in all others.

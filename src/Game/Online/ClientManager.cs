@@ -1,4 +1,5 @@
 using System.Net;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Protocol;
@@ -75,8 +76,33 @@ public sealed class ClientManager : Component
     public void PostFetchAdCampaignsData(string json, string url, POST_FETCH_AD_CAMPAIGNS_CALLBACK callback, Component? owner = null) =>
         Post<ResponseFetchAdCampaigns>(json, url, callback.Invoke, owner);
 
+    /// <summary>For a report that nothing waits for.</summary>
+    public void PostAndLog(WireRecord request, string url) =>
+        PostData(request.ToJson(), url, (answer, _) => Host.Log.Note($"{url} answered: {answer?.response_code} {answer?.message}"));
+
+    /// <summary>The same after a probe. The record is made only if the server is there, and may turn out to be none.</summary>
+    public void PostIfConnected(Func<WireRecord?> request, string url) =>
+        IsInternetConnected(isOnline =>
+        {
+            if (isOnline && request() is { } record)
+                PostAndLog(record, url);
+        });
+
     /// <summary>Asks the probe page, and tells within three seconds whether it has answered. The frame goes on meanwhile.</summary>
     public void IsInternetConnected(Action<bool> answer, Component? owner = null) => Await(Task.Run(Connection.Probe), answer, owner);
+
+    /// <summary>The same where the player has pressed something: he waits behind a panel, so that he can't press twice.</summary>
+    public void WaitForConnection(Action<bool> answer, Component owner)
+    {
+        var waiting = WaitingPanel.Show(Host, "CONNECTING");
+        IsInternetConnected(Probed, owner);
+
+        void Probed(bool isOnline)
+        {
+            waiting.Close();
+            answer(isOnline);
+        }
+    }
 
     /// <summary>Sets the online flag by a probe.</summary>
     public void CheckInternetConnection() => IsInternetConnected(SetInternetStatus);

@@ -2,10 +2,13 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online;
 
-/// <summary>What the match scene tells the game server.</summary>
+/// <summary>What the match scene tells the game server. Nothing here waits, retries or keeps a request.</summary>
 public interface IGameClientManager
 {
-    bool IsInterentAvailable();
+    void IsInterentAvailable(Action<bool> answer);
     void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId);
     void UpdateMyCareerMatchResult(MyCareerUserData packed);
+
+    /// <summary>Sends the account's totals after a duel. Nothing goes out for a guest.</summary>
+    void PushCurUserDataToServer();
 }

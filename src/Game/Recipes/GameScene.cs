@@ -8,6 +8,7 @@ using Zorvanta.Game.Match.ComputerBatting;
 using Zorvanta.Game.Match.FieldSetting;
 using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Match.Toss;
+using Zorvanta.Game.Online.Campaigns;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.Commentary;
@@ -48,6 +49,7 @@ static class GameScene
         CameraManager.AddTo(scene);
         scene.Add("photographer").Add<Photographer>();
         NewTossScene.AddTo(scene);
+        ServerAdCampaignManager.AddTo(scene);
         StandInList.AddTo(scene);
     }
 }

@@ -4,6 +4,7 @@ using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Modes;
 using Zorvanta.Game.Multiplayer;
 using Zorvanta.Game.Online;
+using Zorvanta.Game.Online.Events;
 using Zorvanta.Game.Tournaments;
 using Zorvanta.Platform.Scenes;
 
@@ -26,6 +27,7 @@ static class MatchModes
     public static void AddTo(SceneDirector scene)
     {
         var mode = scene.Add("match mode");
+        mode.Add<GameClientManager>();
         byFormat.GetValueOrDefault(MatchSetup.FormatIn(mode.Host.Preferences), AddTournament)(mode);
     }
 

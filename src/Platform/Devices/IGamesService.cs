@@ -5,8 +5,17 @@ public interface IGamesService
 {
     bool IsSignedIn { get; }
 
+    /// <summary>Of the player who is signed in.</summary>
+    string PlayerId { get; }
+
     /// <summary>Signs the player in, asking him once at most, and answers whether it worked.</summary>
     void SignIn(Action<bool> answer);
+
+    void Unlock(string achievement);
+
+    void Increment(string achievement, int steps);
+
+    void ReportScore(string leaderboard, long score);
 
     void ShowAchievements();
 

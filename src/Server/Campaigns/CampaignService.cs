@@ -47,10 +47,15 @@ sealed class CampaignService(GameDatabase database, IReadOnlyList<Campaign> camp
     }
 
     /// <summary>The request names a campaign, and the operator the file: nothing from outside becomes a path.</summary>
-    public IResult Picture(string id) =>
-        Find(id) is { } campaign && options.FindContent(campaign.Picture) is { } path
-            ? Results.File(Path.GetFullPath(path), path.EndsWith(".png", StringComparison.OrdinalIgnoreCase) ? "image/png" : "image/jpeg")
-            : Results.NotFound();
+    public IResult Picture(string id)
+    {
+        if (Find(id)?.Picture is not { } name)
+            return Results.NotFound();
+        string type = name.EndsWith(".png", StringComparison.OrdinalIgnoreCase) ? "image/png" : "image/jpeg";
+        if (options.FindContent(name) is { } path)
+            return Results.File(Path.GetFullPath(path), type);
+        return options.PaintPicture(name) is { } painted ? Results.Bytes(painted, type) : Results.NotFound();
+    }
 
     Campaign? Find(string id) => campaigns.FirstOrDefault(campaign => campaign.Id == id);
 }

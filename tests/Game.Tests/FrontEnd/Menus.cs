@@ -10,9 +10,19 @@ sealed class Menus
 {
     const float Frame = 1 / 30f;
 
-    public Menus(bool isNewcomer = false)
+    /// <param name="before">An earlier run on the same machine.</param>
+    public Menus(bool isNewcomer = false, Menus? before = null)
     {
-        Host = new Host(new() { Device = Device, Seed = 1 });
+        before?.Host.Preferences.Save();
+        Device = before?.Device ?? new() { ApplicationVersion = "1.2.0" };
+        Host = new Host(
+            new()
+            {
+                Device = Device,
+                DataPath = before?.Host.Data.Path,
+                Seed = 1,
+            }
+        );
         ZorvantaGame.Install(Host);
         Host.Scenes.Register(new(SceneNames.Match, static _ => { }));
         if (isNewcomer)
@@ -22,7 +32,7 @@ sealed class Menus
         PreferenceUtility.UnlockAllStadiums();
     }
 
-    public SilentDevice Device { get; } = new() { ApplicationVersion = "1.2.0" };
+    public SilentDevice Device { get; }
     public Host Host { get; }
     public string Scene => Host.Scenes.Current;
     public IReadOnlyList<string> Words => Host.Ui.Words;

@@ -112,7 +112,9 @@ public sealed class ModeTests
 
     sealed class Connection : Component, IGameClientManager
     {
-        public bool IsInterentAvailable() => true;
+        public void IsInterentAvailable(Action<bool> answer) => answer(true);
+
+        public void PushCurUserDataToServer() { }
 
         public void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId) { }
 

@@ -1,4 +1,5 @@
 using Zorvanta.Game.Online;
+using Zorvanta.Game.Online.Campaigns;
 using Zorvanta.Platform;
 using Zorvanta.Protocol;
 using Zorvanta.Server;
@@ -60,6 +61,7 @@ public static class TestServer
                 RequestsPerMinute = int.MaxValue,
                 LogInsPerMinute = int.MaxValue,
                 HashIterations = 1,
+                PaintPicture = HousePosters.Find,
             };
             return (await GameServer.StartAsync(options)).Addresses[0];
         });

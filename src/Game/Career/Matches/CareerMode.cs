@@ -72,7 +72,7 @@ sealed class CareerMode : MatchMode
         return Earnings.OfBatsman(innings.Card, match.Result == StatsMenu.Result.Tied, innings.IsManOfTheMatch, Setup.Difficulty);
     }
 
-    public override bool LacksConnection(ResultExit exit) => !Server.IsInterentAvailable();
+    public override void CheckExit(ResultExit exit, Action<bool> isOpen) => Server.IsInterentAvailable(isOpen);
 
     public override bool CountsOnBeach(ResultExit exit) => exit != ResultExit.Next;
 

@@ -32,15 +32,13 @@ sealed class HomeGates(Component home)
 
     public void WhenConnected(Action enter, string otherwise = NoConnection)
     {
-        var waiting = WaitingPanel.Show(Host, "CONNECTING");
         if (ClientManager.instance is { } client)
-            client.IsInternetConnected(Answer, home);
+            client.WaitForConnection(Answer, home);
         else
             Answer(isOnline: false);
 
         void Answer(bool isOnline)
         {
-            waiting.Close();
             if (isOnline)
                 enter();
             else

@@ -1,4 +1,6 @@
 using Zorvanta.Game.FrontEnd.Loading;
+using Zorvanta.Game.Online;
+using Zorvanta.Game.Online.Rankings;
 using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Game.Screens.TopBar;
 using Zorvanta.Platform;
@@ -25,6 +27,8 @@ static class HomeScene
         Hero.AddTo(scene);
         TopbarManager.AddTo(scene);
         home.Add<HomeArrival>();
+        home.Add<UserManagerHome>();
+        home.Add<ServerLeaderboard>();
         home.Add<HomeUIManager>();
         home.Add<TournamentsManager>();
         home.Add<ModesManager>();

@@ -3,6 +3,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.FrontEnd.Loading;
 using Zorvanta.Game.Online;
+using Zorvanta.Game.Online.Rankings;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Game.Screens.TopBar;
@@ -31,6 +32,7 @@ public sealed class HomeUIManager : Screen
         links = [];
     HomeGates gates = null!;
     TopbarManager topBar = null!;
+    UserManagerHome user = null!;
     SettingsUIManager settings = null!;
     TeamBadge team;
     string version = "";
@@ -66,6 +68,7 @@ public sealed class HomeUIManager : Screen
     {
         gates = new HomeGates(this);
         topBar = Require<TopbarManager>();
+        user = Require<UserManagerHome>();
         settings = Require<SettingsUIManager>();
         team = Hero.TeamOf(Host);
         version = $"VERSION {Host.Device.ApplicationVersion}";
@@ -122,6 +125,7 @@ public sealed class HomeUIManager : Screen
 
     Link[] Links() =>
         [
+            new("RANKINGS", Icon.Signal, () => gates.WhenSignedIn(Require<ServerLeaderboard>().Open)),
             new("HELP", Icon.Info, Visit<HelpPage>),
             new("CREDITS", Icon.Star, Visit<CreditsLoop>),
             new("FREE COINS", Icon.Film, WatchVideo, MyPluginManager.instance != null),
@@ -144,7 +148,8 @@ public sealed class HomeUIManager : Screen
     void DrawTopLine(Ui ui, Box line)
     {
         using var enter = Enter(from: 0);
-        ui.Show(new UserBoxLook(team, Account.IsGuest ? "GUEST" : Account.UserName, topBar.Level), line.AtLeft(560));
+        ui.Show(new UserBoxLook(team, user.UserName, topBar.Level), line.CutLeft(560, gap: 0));
+        user.ShowDoor(ui, line.CutLeft(220).CenteredDown(LinkHeight));
         foreach (var tool in tools)
             if (ui.IconButton(tool.Title, tool.Icon, line.CutRight(ToolWidth, gap: 0).CenteredDown(TopbarManager.Height)))
                 tool.Enter();

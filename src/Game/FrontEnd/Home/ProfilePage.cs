@@ -2,6 +2,7 @@ using System.Globalization;
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.FrontEnd.Home;
@@ -45,6 +46,11 @@ public sealed class ProfilePage : HomePage
     {
         const float rowHeight = 136;
         var column = content.AtLeft(1100);
+        var foot = Layout.BetweenBackAndNext with { Width = column.Right - Layout.BetweenBackAndNext.Left };
+        if (ui.Button("ACHIEVEMENTS", foot.Column(0, 2), icon: Icon.Trophy))
+            MyPluginManager.instance?.ShowAchievements();
+        if (ui.Button("BEST SCORES", foot.Column(1, 2), icon: Icon.Star))
+            MyPluginManager.instance?.ShowLeaderboards();
         for (int g = 0; g < groups.Length; g++)
         {
             using var enter = Enter(order: g * 2);

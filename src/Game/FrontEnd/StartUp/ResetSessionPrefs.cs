@@ -10,6 +10,6 @@ public sealed class ResetSessionPrefs : Component
     {
         Host.Preferences.Set(GameData.PREFS_UPDATE_LATER, 0);
         Host.Preferences.Set(GameData.PREFS_BEACH_HOME, 0);
-        Host.Preferences.Set("PREFS_AD_DATA", "");
+        Host.Preferences.Set(GameData.PREFS_AD_DATA, "");
     }
 }

@@ -2,6 +2,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.FrontEnd.Home;
 using Zorvanta.Game.FrontEnd.Loading;
+using Zorvanta.Game.Online.Login;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
@@ -14,7 +15,7 @@ static class StartUpScenes
         scenes.Register(new(SceneNames.Start, BuildStart));
         scenes.Register(new(SceneNames.Splash, BuildSplash));
         scenes.Register(new(SceneNames.Title, BuildTitle, Hero.Prepare));
-        scenes.Register(LoadingScenes.Async(SceneNames.Login, SceneNames.Home));
+        scenes.Register(new(SceneNames.Login, BuildLogin, Hero.Prepare));
     }
 
     static void BuildStart(SceneDirector scene)
@@ -38,5 +39,11 @@ static class StartUpScenes
     {
         Hero.AddTo(scene).Framing = new(1500, 13.4f, 30);
         scene.Add("title").Add<TitleSplashManager>();
+    }
+
+    static void BuildLogin(SceneDirector scene)
+    {
+        Hero.AddTo(scene).Framing = new(1500, 13.4f, 30);
+        MyLoginManager.AddTo(scene);
     }
 }

@@ -131,8 +131,8 @@ abstract class MatchMode : Component
     public virtual Earnings EarningsOf(FinishedMatch match) =>
         Earnings.OfTeam(match.Totals, match.IsWon, Setup.Difficulty, Setup.TotalOvers, Host.Device.HasNetwork);
 
-    /// <summary>This way out needs a connection, and there is none.</summary>
-    public virtual bool LacksConnection(ResultExit exit) => false;
+    /// <summary>Answers, at once or later, whether this way out is open: some need a connection.</summary>
+    public virtual void CheckExit(ResultExit exit, Action<bool> isOpen) => isOpen(true);
 
     /// <summary>Whether the match also goes into the beach's purse and record.</summary>
     public virtual bool CountsOnBeach(ResultExit exit) => true;

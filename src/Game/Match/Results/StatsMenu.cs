@@ -165,9 +165,11 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
             Leave(IsQuickMatch ? ResultExit.Home : ResultExit.Next);
     }
 
-    void Leave(ResultExit exit)
+    void Leave(ResultExit exit) => Match.Mode.CheckExit(exit, isOpen => Leave(exit, isOpen));
+
+    void Leave(ResultExit exit, bool isOpen)
     {
-        if (Match.Mode.LacksConnection(exit))
+        if (!isOpen)
             noInternet = MessageBox.Show(Host, "", NoInternet, Tone.Danger, Icon.Signal, new Answer("OK"));
         else
             Match.Engine.Booking.Leave(exit, new(Coins, XpsEarned));

@@ -13,7 +13,6 @@ static class StandInList
         standIns.Add<NoReplays>();
         standIns.Add<NoReviews>();
         standIns.Add<NoTutorial>();
-        standIns.Add<NoServer>();
         standIns.Add<NoChallenges>();
         standIns.Add<NoBeginChallengeScreen>();
         standIns.Add<NoEndChallengeScreen>();

@@ -36,6 +36,8 @@ readonly record struct PosterLook(int Number) : ILook
         ),
     ];
 
+    public static int Count => posters.Length;
+
     public void Paint(SKCanvas canvas, float width, float height)
     {
         var (title, line, color, edge, paint) = posters[Number % posters.Length];

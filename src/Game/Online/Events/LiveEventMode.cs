@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Modes;
 using Zorvanta.Game.Match.Results;
 
-namespace Zorvanta.Game.Online;
+namespace Zorvanta.Game.Online.Events;
 
 /// <summary>A match of an event that the game server runs: it pays a fixed prize, and the server learns who won.</summary>
 sealed class LiveEventMode : MatchMode
@@ -17,19 +17,25 @@ sealed class LiveEventMode : MatchMode
 
     public override Earnings EarningsOf(FinishedMatch match)
     {
-        int prize = Preferences.Get("PREFS_LIVEEVENTS_CUR_REWARDS", 0);
+        int prize = CurrentEventMatch.Stored.Rewards;
         return base.EarningsOf(match) with { Coins = match.IsWon ? prize : prize / ConsolationShare };
     }
 
-    public override bool LacksConnection(ResultExit exit) => exit == ResultExit.Home && !Server.IsInterentAvailable();
+    public override void CheckExit(ResultExit exit, Action<bool> isOpen)
+    {
+        if (exit == ResultExit.Home)
+            Server.IsInterentAvailable(isOpen);
+        else
+            isOpen(true);
+    }
 
     public override bool CountsOnBeach(ResultExit exit) => exit != ResultExit.Next;
 
+    /// <summary>Every way out pays the prize, so every way out tells the server: else the match could be won again and again.</summary>
     public override void Record(FinishedMatch match, ResultExit exit)
     {
-        if (exit != ResultExit.Next)
-            return;
         Server.UpdateLiveEventMatchResult(Setup.PlayerTeamId, match.WinnerId);
-        Preferences.Set(GameData.PREFS_MYCAREER_LEVELANIM, 1);
+        if (exit == ResultExit.Next)
+            Preferences.Set(GameData.PREFS_MYCAREER_LEVELANIM, 1);
     }
 }

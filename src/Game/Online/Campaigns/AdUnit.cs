@@ -1,0 +1,66 @@
+using SkiaSharp;
+using Zorvanta.Game.Screens.Adverts;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Online.Campaigns;
+
+/// <summary>A place for an advert. It shows one of the game's own posters until a campaign's picture takes its place.</summary>
+public abstract class AdUnit : Component
+{
+    public enum AD_TYPE
+    {
+        /// <summary>A small button that opens the engagement window.</summary>
+        BUTTON_UI,
+
+        /// <summary>The picture in that window.</summary>
+        ENGAGEMENT_UI,
+
+        /// <summary>A surface that is only looked at.</summary>
+        TEXTURE,
+    }
+
+    public AD_TYPE AdType { get; set; }
+
+    /// <summary>The campaign of this name fills it.</summary>
+    public string AdUnitname { get; set; } = "";
+
+    public string CampaignId { get; set; } = "";
+
+    /// <summary>Which of the game's posters it begins with.</summary>
+    public int Poster { get; set; }
+
+    public AdPicture? Picture { get; private set; }
+
+    protected ClientManager Client => Require<ClientManager>();
+
+    /// <summary>A download that fails leaves the unit as it was.</summary>
+    public void SetSprite(string url) =>
+        Client.Await(AdPicture.Download(Client.Connection, url), picture => Picture = picture ?? Picture, this);
+
+    /// <summary>Shows the unit in a box that a screen gives it, unless it is switched off. True when it was clicked.</summary>
+    public bool Show(Ui ui, Box box)
+    {
+        if (!Object.IsAwake)
+            return false;
+        var state = ui.Control(AdUnitname, box, out bool clicked, enabled: AdType != AD_TYPE.TEXTURE);
+        ui.Show(new UnitLook(Picture, Poster, state == ControlState.Focused), box);
+        return clicked;
+    }
+
+    readonly record struct UnitLook(AdPicture? Picture, int Poster, bool HasFocus) : ILook
+    {
+        public static float Bleed => 12;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            if (HasFocus)
+                canvas.Box(-8, -8, width + 16, height + 16, Brush.Stroke(Tone.Chalk, 4));
+            canvas.Save();
+            canvas.ClipRect(new(0, 0, width, height));
+            canvas.Scale(width / Ui.Width, height / Ui.Height);
+            (Picture ?? (ILook)new PosterLook(Poster)).Paint(canvas, Ui.Width, Ui.Height);
+            canvas.Restore();
+        }
+    }
+}

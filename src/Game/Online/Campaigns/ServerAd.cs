@@ -1,0 +1,31 @@
+namespace Zorvanta.Game.Online.Campaigns;
+
+/// <summary>An advert unit of the match. It takes a campaign only online, for the regional audience, and never for a guest.</summary>
+public sealed class ServerAd : AdUnit
+{
+    /// <summary>It sits out duels.</summary>
+    public bool DisableInMultiplayer { get; set; }
+
+    protected override void OnStart()
+    {
+        if (Host.Scenes.Find<ServerAdCampaignManager>() is not { } manager)
+            return;
+        Client.IsInternetConnected(Probed, this);
+
+        void Probed(bool isOnline)
+        {
+            if (!isOnline || (DisableInMultiplayer && manager.IsMultiplayerMode()))
+                Object.IsOn = AdType != AD_TYPE.BUTTON_UI;
+            else if (AdType == AD_TYPE.TEXTURE && manager.IsIndianUser)
+                Init();
+        }
+    }
+
+    void Init()
+    {
+        if (Account.IsGuest || AdCampaigns.Stored(Host)?.ActiveFor(AdUnitname) is not { } campaign)
+            return;
+        CampaignId = campaign.campaign_id;
+        SetSprite(campaign.image);
+    }
+}

@@ -1,0 +1,20 @@
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Online;
+
+static class EmptyListWidget
+{
+    /// <summary>Stands in the place of a fetched list without rows, and says why. True when the player wants it fetched again.</summary>
+    public static bool EmptyList(this Ui ui, FetchStatus status, string whenEmpty, Box box)
+    {
+        var middle = box.Centered(1200, 240);
+        if (status != FetchStatus.Failed)
+        {
+            ui.Write(status == FetchStatus.Waiting ? "ASKING THE SCORERS…" : whenEmpty, middle, Face.Head, Tone.Muted, Align.Center);
+            return false;
+        }
+        ui.Write("NO ANSWER FROM THE SERVER", middle.CutTop(Space.Control, gap: 0), Face.Head, Tone.Chalk, Align.Center);
+        ui.Write("Please check your connection and try again.", middle.CutTop(Space.Wide), Face.Body, Tone.Muted, Align.Center);
+        return ui.Button("TRY AGAIN", middle.AtBottom(Space.Control).CenteredAcross(340), Weight.Primary, Icon.Again);
+    }
+}

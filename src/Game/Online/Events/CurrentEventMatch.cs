@@ -1,0 +1,36 @@
+using Zorvanta.Platform;
+using Zorvanta.Protocol;
+using static Zorvanta.Game.Foundation.GameData;
+
+namespace Zorvanta.Game.Online.Events;
+
+/// <summary>The live event's match that is being played, as the preferences carry it from the events screen to the result.</summary>
+/// <param name="Rewards">The coins for a win over the overs that were chosen.</param>
+sealed record CurrentEventMatch(string EventId = "", string MatchNum = "0", string MatchInfoId = "0", int Rewards = 0)
+{
+    public static readonly CurrentEventMatch None = new();
+
+    public static CurrentEventMatch Stored
+    {
+        get
+        {
+            var store = Host.Current.Preferences;
+            return new(
+                store.Get(PREFS_LIVEEVENTS_CUR_EVENTID, None.EventId),
+                store.Get(PREFS_LIVEEVENTS_CUR_MATCHNUM, None.MatchNum),
+                store.Get(PREFS_LIVEEVENTS_CUR_MATCHINFOID, None.MatchInfoId),
+                store.Get(PREFS_LIVEEVENTS_CUR_REWARDS, None.Rewards)
+            );
+        }
+        set
+        {
+            var store = Host.Current.Preferences;
+            store.Set(PREFS_LIVEEVENTS_CUR_EVENTID, value.EventId);
+            store.Set(PREFS_LIVEEVENTS_CUR_MATCHNUM, value.MatchNum);
+            store.Set(PREFS_LIVEEVENTS_CUR_MATCHINFOID, value.MatchInfoId);
+            store.Set(PREFS_LIVEEVENTS_CUR_REWARDS, value.Rewards);
+        }
+    }
+
+    public bool Is(LiveMatches match) => EventId == match.event_id && Wire.Number(MatchNum) == Wire.Number(match.match_number);
+}

@@ -1,0 +1,65 @@
+using Zorvanta.Platform;
+using static Zorvanta.Game.Foundation.GameData;
+
+namespace Zorvanta.Game.Online.Events;
+
+/// <summary>On what terms a live event's match is played: the overs to choose from, what each choice pays, and the set-up it makes.</summary>
+sealed class EventTerms(EventMatchCellData match)
+{
+    static readonly int[] LIVE_EVENTS_OVERS = [5, 10, 20, 50];
+
+    // These versions of the game lack the events' stadiums, and three more the later times of day.
+    static readonly string[] withoutStadiums = ["1.0.7", "1.0.9", "1.1.0", "1.1.1", "1.1.2", "1.1.3", "1.1.4", "1.1.5"];
+    static readonly string[] withoutTimes = [.. withoutStadiums, "1.1.6", "1.1.7", "1.1.8"];
+
+    public EventMatchCellData Match => match;
+
+    /// <summary>Never more than the match has.</summary>
+    public IReadOnlyList<int> OversChoices { get; } =
+    [.. LIVE_EVENTS_OVERS.Where(overs => overs <= match.Overs).DefaultIfEmpty(match.Overs)];
+
+    /// <summary>Fewer overs pay less. What is taken off is rounded, halves to the even coin.</summary>
+    public int GetCalculatedRewards(int oversSelected)
+    {
+        float cut = oversSelected switch
+        {
+            _ when oversSelected >= match.Overs => 0,
+            5 => 0.75f,
+            10 => 0.65f,
+            20 => 0.5f,
+            _ => 0,
+        };
+        return match.RewardCoins - (int)MathF.Round(match.RewardCoins * cut, MidpointRounding.ToEven);
+    }
+
+    /// <summary>Writes what the squad screen and the match read.</summary>
+    public void WriteSetUp(Host host, bool takesSideA, int overs)
+    {
+        var store = host.Preferences;
+        var (own, other) = takesSideA ? (match.TeamA, match.TeamB) : (match.TeamB, match.TeamA);
+        store.Set(PREFS_LAST_SEL_PLAYER_TEAM_TYPE, own.Type);
+        store.Set(PREFS_LAST_SEL_PLAYER_TEAM, own.Id);
+        store.Set(PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, other.Type);
+        store.Set(PREFS_LAST_SEL_OPPONENT_TEAM, other.Id);
+        store.Set(PREFS_MATCH_FORMAT, LIVE_EVENTS);
+        store.Set(PREFS_MATCH_DIFFICULTY, match.Difficulty);
+        store.Set(PREFS_MATCH_OVERS, overs);
+        store.Set(PREFS_SELECTED_STADIUM, withoutStadiums.Contains(host.Device.ApplicationVersion) ? "19" : match.StadiumId);
+        store.Set(PREFS_PITCH_TYPE, match.PitchId);
+        if (TimeIn(host.Device.ApplicationVersion) is { } time)
+        {
+            store.Set(PREFS_PITCH_WEATHER, time);
+            store.Set(PREFS_MATCH_TIME, time);
+        }
+        CurrentEventMatch.Stored = new(match.Sent.event_id, match.Sent.match_number, match.Sent.match_info_id, GetCalculatedRewards(overs));
+    }
+
+    int? TimeIn(string version) =>
+        match.WeatherId switch
+        {
+            _ when !withoutTimes.Contains(version) => match.WeatherId,
+            TIME_DAY_OVERCAST => TIME_DAY,
+            TIME_NIGHT_OVERCAST => TIME_NIGHT,
+            _ => null,
+        };
+}

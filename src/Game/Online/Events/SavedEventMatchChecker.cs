@@ -1,0 +1,32 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Saving;
+
+namespace Zorvanta.Game.Online.Events;
+
+/// <summary>The events screen's view of the saved match of its format.</summary>
+sealed class SavedEventMatchChecker
+{
+    readonly MatchStateSaver saver = new();
+
+    /// <summary>A match that another version of the game has saved counts as none.</summary>
+    public bool IsLiveEventMatchInProgress() =>
+        saver.LoadMatchState() is { version: GameData.SAVED_XML_TAG } saved && saver.GetFormat(saved) != null;
+
+    /// <summary>Readies the match scene to go on with it.</summary>
+    public void OnYes()
+    {
+        if (saver.GetFormat(saver.LoadMatchState()) is not { } match)
+            return;
+        saver.SetLoadMatch(true);
+        saver.WriteGameSceneData(match);
+    }
+
+    public void ClearCurrentMatchFormat()
+    {
+        var saved = saver.LoadMatchState();
+        if (saver.GetFormat(saved) == null)
+            return;
+        saver.RemoveCurrentMatchData(ref saved);
+        saver.SaveMatchState(saved);
+    }
+}

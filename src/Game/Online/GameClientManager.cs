@@ -1,0 +1,53 @@
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Online.Events;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Protocol;
+
+namespace Zorvanta.Game.Online;
+
+/// <summary>The match scene's door to the game server. Without a client, as in a simulated match, it stays shut.</summary>
+public sealed class GameClientManager : Component, IGameClientManager
+{
+    static ClientManager? Client => ClientManager.instance;
+
+    public void IsInterentAvailable(Action<bool> answer)
+    {
+        if (Client is { } client)
+            client.WaitForConnection(answer, this);
+        else
+            answer(false);
+    }
+
+    public void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId)
+    {
+        var match = CurrentEventMatch.Stored;
+        var result = new InsertMatchResult
+        {
+            user_id = Account.UserId,
+            match_info_id = match.MatchInfoId,
+            event_id = match.EventId,
+            match_number = match.MatchNum,
+            winning_team_id = winningTeamId,
+            selected_team_id = myTeamId,
+        };
+        Client?.PostAndLog(result, Endpoints.url_get_events_match_result);
+    }
+
+    public void UpdateMyCareerMatchResult(MyCareerUserData packed) => Client?.PostAndLog(packed, Endpoints.url_mycareer_update_player);
+
+    public void PushCurUserDataToServer()
+    {
+        if (Client is { } client)
+            client.PostIfConnected(() => TotalsAfterDuel(client), Endpoints.url_user_settings);
+    }
+
+    /// <summary>A duel has cost tokens, so the account gets no free ones again.</summary>
+    static UserSettings? TotalsAfterDuel(ClientManager client)
+    {
+        if (AccountTotals.PackHeld(client) is not { } totals)
+            return null;
+        totals.is_plc_unlocked = "1";
+        new MyXMLPrefs().SetPrefsTokensUsed(1);
+        return totals;
+    }
+}

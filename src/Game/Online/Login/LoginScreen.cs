@@ -1,0 +1,117 @@
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Online.Login;
+
+/// <summary>The forms to log in and to sign up, and the guest's way past them, on a sheet beside the stadium.</summary>
+sealed class LoginScreen : Screen
+{
+    const int LogIn = 0,
+        SignUp = 1,
+        LongestPassword = 128;
+    const float FormWidth = 680,
+        WordmarkHeight = 88;
+
+    const string Help =
+        "An account keeps your coins, statistics and career on the game server, and opens My Career, live events and duels. "
+        + "The game brings a server of its own, so you need no internet to make one.\n"
+        + "A guest can play everything else. When he logs in to an account, the side with more XP is kept.";
+
+    static readonly string[] tabs = ["LOG IN", "SIGN UP"];
+
+    int tab;
+    string fullName = "",
+        username = "",
+        emailId = "",
+        password = "";
+
+    /// <summary>The account that this machine holds, if it holds one.</summary>
+    string stored = "";
+    ControlName firstFocus;
+
+    MyLoginManager Manager => Require<MyLoginManager>();
+
+    public override void GoBack() => MessageBox.Ask(Host, "LEAVE THE GAME?", "", Host.Device.Quit, yes: "QUIT", no: "STAY");
+
+    protected override void OnStart()
+    {
+        username = stored = Account.IsGuest ? "" : Account.UserName;
+        tab = Account.UserName == "" ? SignUp : LogIn;
+        firstFocus =
+            Account.IsGuest ? "PLAY AS GUEST"
+            : stored == "" ? "FULL NAME"
+            : "PASSWORD";
+    }
+
+    protected override void Draw(Ui ui)
+    {
+        if (ui.Focus.IsNone)
+            ui.Focus = firstFocus;
+        var window = ui.Window;
+        using (Enter(from: -200))
+            ui.Show(new SheetLook(), window.AtLeft(FormWidth + 2 * Space.Margin - window.Left + window.Height * Space.Lean + Space.Gap));
+
+        var column = Layout.Canvas.Inset(Space.Margin + Space.Gap, Space.Margin).AtLeft(FormWidth);
+        using (Enter(order: 1))
+        {
+            ui.Show(new Wordmark(), column.CutTop(WordmarkHeight, Space.Wide + Space.Near).AtLeft(Wordmark.WidthFor(WordmarkHeight)));
+            tab = ui.Tabs(tabs, tab, column.CutTop(Space.Control, Space.Gap));
+        }
+        using (Enter(order: 2))
+            DrawForm(ui, ref column);
+        using (Enter(order: 3))
+            if (ui.Button("PLAY AS GUEST", column.AtBottom(Space.Control), icon: Icon.Play))
+                EnterAsGuest();
+
+        var corner = column.AtBottom(56) with { Width = Ui.Width - Space.Margin - column.Left };
+        if (ui.Button("QUIT", corner.CutRight(180, gap: 0), Weight.Quiet, Icon.Close))
+            Host.Device.Quit();
+        if (ui.Button("HELP", corner.CutRight(180), Weight.Quiet, Icon.Info))
+            MessageBox.Tell(Host, "ACCOUNTS AND GUESTS", Help);
+    }
+
+    void DrawForm(Ui ui, ref Box column)
+    {
+        if (tab == SignUp)
+            fullName = ui.TextField("FULL NAME", fullName, column.CutTop(Space.Large), 60);
+        username = ui.TextField("USER NAME", username, column.CutTop(Space.Large));
+        if (tab == SignUp)
+            emailId = ui.TextField("E-MAIL", emailId, column.CutTop(Space.Large), 254);
+        string label = tab == SignUp ? "PASSWORD, 8 CHARACTERS OR MORE" : "PASSWORD";
+        password = ui.TextField(label, password, column.CutTop(Space.Large, Space.Gap), LongestPassword, isSecret: true, "PASSWORD");
+        if (ui.Button(tab == SignUp ? "CREATE ACCOUNT" : "CONTINUE", column.CutTop(Space.Large), Weight.Primary, Icon.Next, name: "submit"))
+            Submit();
+        string note =
+            tab == SignUp ? "An account opens My Career, live events and duels." : "Your coins, statistics and career come with you.";
+        ui.Write(note, column.CutTop(Space.Wide + Space.Tight), Face.Body, Tone.Muted);
+    }
+
+    void Submit()
+    {
+        if (tab == SignUp)
+            Replacing(Account.UserName != "", () => Manager.SignUpFromApp(fullName, username, emailId, password));
+        else
+        {
+            bool isAnother = stored != "" && !stored.Equals(username.Trim(), StringComparison.OrdinalIgnoreCase);
+            Replacing(isAnother, () => Manager.LogInFromApp(username, password));
+        }
+    }
+
+    void EnterAsGuest() => Replacing(stored != "", Manager.LoginAsGuest);
+
+    /// <summary>Asks first where going on clears what somebody has played on this machine.</summary>
+    void Replacing(bool losesProgress, Action goOn)
+    {
+        if (!losesProgress)
+        {
+            goOn();
+            return;
+        }
+        string loss =
+            stored == ""
+                ? "A new account starts from nothing: what you have played as a guest will be cleared."
+                : $"What {stored} has played here since the last log-in will be cleared. To keep it, log in as {stored} and log out.";
+        MessageBox.Ask(Host, "START AFRESH?", loss, goOn, yes: "GO ON", no: "CANCEL");
+    }
+}

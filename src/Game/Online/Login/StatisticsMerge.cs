@@ -1,0 +1,44 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Platform.Storage;
+using Zorvanta.Protocol;
+
+namespace Zorvanta.Game.Online.Login;
+
+/// <summary>Brings the device and the server to one record at log-in: that of the side with more XP, with the unlocks of both.</summary>
+static class StatisticsMerge
+{
+    /// <summary>Leaves the outcome in the record and on the device. True when the device had something to say, and the server must hear it.</summary>
+    public static bool Run(UserSettings record, PreferenceStore store)
+    {
+        int coins = store.Get(GameData.S_PREFS_TOTAL_COINS, 0),
+            xps = store.Get(GameData.S_PREFS_TOTAL_XPS, 0),
+            serverXps = Wire.Number(record.current_xps),
+            serverTokensUsed = Wire.Number(record.is_plc_unlocked);
+        bool merges = (coins >= 1 && coins != Wire.Number(record.current_coins)) || (xps >= 1 && xps != serverXps);
+
+        var wallet = new MyXMLPrefs();
+        int tokens = TokensOf(wallet.GetPrefsTokens(), Wire.Number(record.current_gems), serverTokensUsed);
+        wallet.SavePrefsTokens(tokens);
+        if (merges)
+        {
+            string stadiums = Joined(PreferenceUtility.GetUnlockedStadiumIdsInServerFormat(), record.unlocked_stadium_ids),
+                formats = Joined(PreferenceUtility.GetUnlockedTournamentIdsInServerFormat(), record.unlocked_format_ids);
+            if (xps >= serverXps)
+                AccountTotals.Pack(record);
+            (record.unlocked_stadium_ids, record.unlocked_format_ids, record.current_gems) = (stadiums, formats, Wire.Text(tokens));
+        }
+        AccountTotals.ReadBack(record);
+        wallet.SetPrefsTokensUsed(serverTokensUsed);
+        return merges;
+    }
+
+    /// <param name="onDevice">-1 when there is no wallet.</param>
+    static int TokensOf(int onDevice, int onServer, int used) =>
+        onDevice == -1 && onServer <= 0 && used == 0 ? GameData.FREE_TOKENS
+        : onDevice >= 1 ? onDevice
+        : onServer;
+
+    static string Joined(string ids, string more) =>
+        string.Concat((ids + more).Split(';', StringSplitOptions.RemoveEmptyEntries).Distinct().Select(static id => id + ";"));
+}

@@ -1,0 +1,10 @@
+using Zorvanta.Game.Online.Events;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Online;
+
+/// <summary>The scene of the live events. The login scene stands before the title's stadium, and is registered with that.</summary>
+static class OnlineScenes
+{
+    public static void Register(SceneDirector scenes) => scenes.Register(new(SceneNames.Events, LiveEventsManager.AddTo));
+}

@@ -1,0 +1,113 @@
+using SkiaSharp;
+using Zorvanta.Game.Online;
+using Zorvanta.Game.Online.Campaigns;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Devices;
+
+namespace Zorvanta.Game.Tests.Online;
+
+public sealed class CampaignTests
+{
+    readonly Host host = new(new());
+
+    [Fact]
+    public void The_first_active_campaign_of_exactly_the_units_name_fills_it()
+    {
+        var campaigns = new AdCampaigns([
+            new()
+            {
+                campaign_id = "1",
+                name = "Board",
+                status = "1",
+                image = "a",
+            },
+            new()
+            {
+                campaign_id = "2",
+                name = "board",
+                status = "0",
+                image = "b",
+                ads_url = "off",
+            },
+            new()
+            {
+                campaign_id = "3",
+                name = " board ",
+                status = "1",
+                image = "c",
+            },
+            new()
+            {
+                campaign_id = "4",
+                name = "board",
+                status = "1",
+                image = "d",
+                ads_url = "on",
+                description = "ind_x",
+            },
+        ]);
+        Assert.Equal(("c", "on"), (campaigns.GetImgURLForUnitName("board"), campaigns.GetEngagementURL("board")));
+        Assert.Equal(
+            ("2", true, false),
+            (campaigns.GetCampaignIdFromUnitName("board"), campaigns.IsIndianCampaign("board"), campaigns.IsIndianCampaign("Board"))
+        );
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_unit_of_the_match_downloads_its_poster_for_the_regional_audience_only(bool isRegional)
+    {
+        TestServer.SignUp(host);
+        Fetch();
+        ServerAdCampaignManager.AddTo(host.Scenes).IsIndianUser = isRegional;
+        var unit = host
+            .Scenes.Add("board")
+            .Add<ServerAd>(static ad => (ad.AdType, ad.AdUnitname) = (AdUnit.AD_TYPE.TEXTURE, "match_board"));
+        host.Advance(0.2f);
+        Assert.Equal(isRegional, unit.Picture != null);
+    }
+
+    [Fact]
+    public void The_server_counts_an_impression_of_a_player_without_an_account()
+    {
+        TestServer.Join(host);
+        var manager = ServerAdCampaignManager.AddTo(host.Scenes);
+        manager.Results = Fetch();
+        manager.TrackTextureImpression("match_window");
+        host.Advance(0.2f);
+        Assert.Equal("1", Fetch().ActiveFor("match_window")!.total_impression);
+    }
+
+    [Theory]
+    [InlineData("https://example.com/offer", "https://example.com/offer")]
+    [InlineData("file:///etc/passwd", null)]
+    [InlineData("", "https://zorvanta.example/store")]
+    public void A_click_opens_a_page_of_the_web_or_nothing(string address, string? opened)
+    {
+        host.Data.Write("settings.json", """{"playStoreAddress":"https://zorvanta.example/store"}"""u8.ToArray());
+        var game = new Host(new() { DataPath = host.Data.Path });
+        TestServer.GoOffline(game);
+        game.Scenes.Add("poster").Add<ServerSpriteAd>(ad => ad.EngagementURL = address).OnEngagementWindowClick();
+        Assert.Equal(opened, ((SilentDevice)game.Device).OpenedAddresses.SingleOrDefault());
+    }
+
+    [Theory]
+    [InlineData(SKEncodedImageFormat.Png, 2048, true)]
+    [InlineData(SKEncodedImageFormat.Png, 2049, false)]
+    [InlineData(SKEncodedImageFormat.Webp, 16, false)]
+    public void Only_a_small_png_or_jpeg_is_decoded(SKEncodedImageFormat format, int width, bool isTaken)
+    {
+        using var picture = new SKBitmap(width, 4);
+        byte[] file = picture.Encode(format, 80).ToArray();
+        Assert.Equal(isTaken, AdPicture.Decode(file) != null);
+        Assert.Null(AdPicture.Decode(file[..12]));
+    }
+
+    AdCampaigns Fetch()
+    {
+        AdCampaigns.FetchAdCampaigns(host.Scenes.Require<ClientManager>());
+        host.Advance(0.1f);
+        return AdCampaigns.Stored(host)!;
+    }
+}

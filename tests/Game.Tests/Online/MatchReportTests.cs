@@ -1,0 +1,63 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Online;
+using Zorvanta.Game.Online.Events;
+using Zorvanta.Game.Tests.Match;
+using Zorvanta.Platform;
+using Zorvanta.Protocol;
+
+namespace Zorvanta.Game.Tests.Online;
+
+public sealed class MatchReportTests
+{
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Both_ways_out_of_a_live_event_pay_and_send_the_result(bool goesHome)
+    {
+        using var ground = new MatchGround(overs: 1, format: GameData.LIVE_EVENTS);
+        CurrentEventMatch.Stored = new("e1", "3", "m3", Rewards: 807);
+        Account.UserId = "12";
+        ground.PlayOut();
+        TestServer.GoOffline(ground.Host);
+        ground.Result.Home();
+        ground.Host.Advance(0.5f);
+        Assert.Contains(ground.Host.Ui.Words, static words => words.StartsWith("PLEASE TURN ON INTERNET", StringComparison.Ordinal));
+        Assert.Equal(0, PreferenceUtility.GetCurrentCoins());
+
+        using var server = new BadServer(BadServer.Answer("{}"));
+        TestServer.Join(ground.Host, server.Address);
+        (goesHome ? (Action)ground.Result.Home : ground.Result.RootToModePage)();
+        ground.Host.Advance(0.1f);
+
+        var sent = Wire.Read<InsertMatchResult>(server.Heard[server.Heard.IndexOf('{')..])!;
+        Assert.Equal(
+            ("12", "m3", "e1", "3", "IND"),
+            (sent.user_id, sent.match_info_id, sent.event_id, sent.match_number, sent.selected_team_id)
+        );
+        Assert.Equal(sent.winning_team_id == "IND" ? 807 : 100, PreferenceUtility.GetCurrentCoins());
+    }
+
+    [Fact]
+    public void The_push_after_a_duel_marks_the_tokens_used_and_a_guest_sends_nothing()
+    {
+        var host = new Host(new());
+        TestServer.SignUp(host);
+        using var server = new BadServer(BadServer.Answer("{}"));
+        TestServer.Join(host, server.Address);
+        var door = host.Scenes.Add("door").Add<GameClientManager>();
+        new MyXMLPrefs().SavePrefsTokens(4);
+        host.Preferences.Set(GameData.S_TEST_HIGH_SCORE, 155);
+
+        door.PushCurUserDataToServer();
+        host.Advance(0.1f);
+        var sent = Wire.Read<UserSettings>(server.Heard[server.Heard.IndexOf('{')..])!;
+        Assert.Equal((Account.UserId, "4", "1", "155"), (sent.user_id, sent.current_gems, sent.is_plc_unlocked, sent.is_wct20_unlocked));
+        Assert.Equal(("1;1;0;0;0;0;0;0;0;0", 1), (sent.career_challenge_status, new MyXMLPrefs().IsPrefsTokensUsed()));
+
+        Account.Forget();
+        door.PushCurUserDataToServer();
+        host.Advance(0.1f);
+        Assert.StartsWith("GET /health", server.Heard);
+    }
+}
