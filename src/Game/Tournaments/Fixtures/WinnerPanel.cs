@@ -12,7 +12,6 @@ public sealed class WinnerPanel : Screen
 {
     const float Fold = 940;
     const float WordsLeft = 1184;
-    const float TeamHeight = 112;
 
     readonly Confetti confetti = new();
     Programme programme = null!;
@@ -42,7 +41,7 @@ public sealed class WinnerPanel : Screen
             : "KNOCKED OUT";
         head = new(shown.Style, shown.Manager.Kind.Name.ToUpperInvariant(), headline, news);
         winner = new(first.Badge, first.Name, first.Id);
-        runnerUp = new(second.Badge.Beside(first.Badge), second.Name, second.Id);
+        runnerUp = new(second.Badge.Beside(first.Badge), second.Name, outcome.IsShared ? second.Id : "");
         prize = new(shown.Manager.Prize);
     }
 
@@ -67,8 +66,8 @@ public sealed class WinnerPanel : Screen
         var words = Layout.Canvas.Inset(Space.Margin, Space.Title);
         words.CutLeft(WordsLeft - Space.Margin, 0);
         ShowLine(ui, head, words.CutTop(336), order: 0);
-        ShowLine(ui, winner, words.CutTop(TeamHeight, Space.Tight), order: 2);
-        ShowLine(ui, runnerUp, words.CutTop(TeamHeight, Space.Wide), order: 3);
+        ShowLine(ui, winner, words.CutTop(128, Space.Tight), order: 2);
+        ShowLine(ui, runnerUp, words.CutTop(96, Space.Wide), order: 3);
         ShowLine(ui, prize, words.CutTop(200), order: 5);
 
         var foot = Layout.Foot.AtRight(832);

@@ -1,5 +1,6 @@
 using System.Collections.Immutable;
 using SkiaSharp;
+using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tournaments.Records;
 using Zorvanta.Game.Tournaments.Rules;
 using Zorvanta.Platform.Interface;
@@ -49,6 +50,13 @@ sealed class BracketView(Programme programme) : ITournamentView
         var final = ties[^1].Box;
         var over = final with { Top = box.Top, Height = final.Top - box.Top };
         ui.Show(new CupLook(programme.Style, programme.Manager.FullPrize), over, Ease.Enter(age, ties.Length).Seen);
+        if (ties.Length > 1)
+            return;
+
+        // A final without rounds before it has the room to show both sides large.
+        var (distance, sidesSeen) = Ease.Enter(age, 0, 300);
+        ui.Show(new FinalistLook(ties[0].Look.TeamA.Badge), box.AtLeft(final.Left - box.Left).Moved(-distance), sidesSeen);
+        ui.Show(new FinalistLook(ties[0].Look.TeamB.Badge), box.AtRight(box.Right - final.Right).Moved(distance), sidesSeen);
     }
 
     static IEnumerable<int> FeedersOf(Slot slot) => new[] { slot.A, slot.B }.OfType<Entry.WinnerOf>().Select(entry => entry.MatchNum - 1);
@@ -106,4 +114,15 @@ sealed class BracketView(Programme programme) : ITournamentView
             (PlayOffsFixture.TBD, Entry.LoserOf from) => new(team, $"Loser of {slots[from.MatchNum - 1].Name}", default, false),
             _ => programme.EntrantOf(team),
         };
+
+    readonly record struct FinalistLook(TeamBadge Team) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Box(0, 0, width, height, Brush.Glow(width / 2, height * 0.36f, width / 2, Team.First.Lighter(0.2f).Fade(0.7f)));
+            canvas.Lift(12);
+            canvas.Badge(Team, width / 2, height * 0.36f, 300);
+            canvas.Restore();
+        }
+    }
 }
