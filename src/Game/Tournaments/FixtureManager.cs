@@ -92,6 +92,7 @@ public sealed class FixtureManager
         Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, Kind.MatchTeamType ?? TeamTypeOf(opponent));
         Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, opponent);
 
+        // In a game without the beach, its tournaments take the stadium's road.
         var scenes = Host.Current.Scenes;
         if (IsMatchInProgress)
             scenes.Load(SceneNames.LoadingMatch);

@@ -20,7 +20,7 @@ sealed class TournamentMode : MatchMode
     public override string NextScene => TournamentKeep.Of(Setup.Format)?.FixturesScene ?? SceneNames.LoadingHome;
 
     // Null for the formats that keep no record.
-    TournamentKind? Kind => TournamentKinds.All.FirstOrDefault(kind => kind.Keep.MatchFormat == Setup.Format);
+    TournamentKind? Kind => TournamentKinds.Of(Setup.Format) is { } kind && kind.Keep.MatchFormat == Setup.Format ? kind : null;
 
     public override void Record(FinishedMatch match, ResultExit exit)
     {

@@ -38,7 +38,7 @@ public sealed class MatchFee(Host host, string whatFor, Action goOn)
             Tone.Coin,
             Icon.Coin,
             new Answer("CLOSE"),
-            new Answer("WATCH VIDEO", OnMatchFeeWatchVideoClicked),
+            new Answer("WATCH VIDEO", OnMatchFeeWatchVideoClicked) { Closes = false },
             new Answer(
                 $"PAY {Fee}",
                 OnMatchFeeCoinsClicked,
@@ -46,11 +46,7 @@ public sealed class MatchFee(Host host, string whatFor, Action goOn)
             )
         );
 
-    void OnMatchFeeWatchVideoClicked()
-    {
-        ShowMatchFeePopup(); // The question stays for a player who closes the video early.
-        MyPluginManager.instance?.ShowIronsourceRewardedVideo("QuickMatchFee");
-    }
+    static void OnMatchFeeWatchVideoClicked() => MyPluginManager.instance?.ShowIronsourceRewardedVideo("QuickMatchFee");
 
     void OnMatchFeeCoinsClicked()
     {

@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.FrontEnd.SetUp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tournaments.Kinds;
@@ -43,6 +44,7 @@ public sealed class TournamentSetUp : MenuPage
 
     protected override void OnStart()
     {
+        MyPluginManager.instance?.HideBanner();
         Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, Kind.Format);
         var checker = new SavedTournamentChecker(Kind);
         checker.RestoreMatchSetUp();

@@ -46,8 +46,9 @@ readonly record struct MatchCellView(int MatchNum, Entrant TeamA, Entrant TeamB,
         canvas.Lift(6);
         canvas.Badge(team.Badge, box.Width * 0.06f + sign * 0.54f, box.MidY, sign);
         canvas.Restore();
-        canvas.Write(team.Id, left, box.MidY - 26, Face.Title, word, maxWidth: room);
-        canvas.WriteLines(team.Name, left, box.MidY + 26, Face.Label, word.Fade(0.9f), room);
+        float middle = box.MidY - (Face.Label.Measure(team.Name) > room ? 14 : 0);
+        canvas.Write(team.Id, left, middle - 24, Face.Title, word, maxWidth: room);
+        canvas.WriteLines(team.Name, left, middle + 26, Face.Label, word.Fade(0.9f), room);
     }
 
     void PaintFoot(SKCanvas canvas, Box foot)
