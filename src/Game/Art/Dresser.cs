@@ -25,7 +25,10 @@ public sealed class Dresser : Component
     protected override void OnCreate() => Host.Scenes.Changed += _ => orders.Clear();
 
     /// <summary>Dresses people before they are needed, and forgets all others: those of the last match won't be seen again.</summary>
-    public Task Prepare(Func<Studio, IReadOnlyList<(Person Person, Dress Dress, Headgear Headgear)>> choose)
+    public Task Prepare(
+        Func<Studio, IReadOnlyList<(Person Person, Dress Dress, Headgear Headgear)>> choose,
+        IProgress<float>? progress = null
+    )
     {
         if (!Host.HasWindow)
             return Task.CompletedTask;
@@ -33,7 +36,16 @@ public sealed class Dresser : Component
         var cast = choose(studio);
         foreach (var known in people.Keys.Except(cast.Select(static one => (one.Person, one.Dress))))
             people.TryRemove(known, out _);
-        return Task.WhenAll(cast.Select(one => Task.Run(() => Find(studio, (one.Person, one.Dress)).With(one.Headgear))));
+        int dressed = 0;
+        return Task.WhenAll(
+            cast.Select(one =>
+                Task.Run(() =>
+                {
+                    Find(studio, (one.Person, one.Dress)).With(one.Headgear);
+                    progress?.Report(Interlocked.Increment(ref dressed) / (float)cast.Count);
+                })
+            )
+        );
     }
 
     /// <summary>Gives an actor the body of this person in these clothes.</summary>

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Match;
 /// <summary>Dresses everybody who will be on the field at the first ball, while the match loads.</summary>
 static class MatchCast
 {
-    public static Task Prepare(Host host)
+    public static Task Prepare(Host host, IProgress<float> progress)
     {
         if (!host.HasWindow)
             return Task.CompletedTask;
@@ -25,17 +25,19 @@ static class MatchCast
             Task.Run(Motions.Of(host).Prepare),
             Dresser
                 .Of(host)
-                .Prepare(studio =>
-                    [
-                        .. batting
-                            .players.Take(2)
-                            .Select(player => TeamWear.Dressed(studio, player, batting, Outfit.Batsman, Headgear.Helmet)),
-                        .. fielding.players.Select(player =>
-                            player.isWicketKeeper
-                                ? TeamWear.Dressed(studio, player, fielding, Outfit.Keeper, Headgear.KeeperHelmet)
-                                : TeamWear.Dressed(studio, player, fielding, Outfit.Fielder, Headgear.Cap)
-                        ),
-                    ]
+                .Prepare(
+                    studio =>
+                        [
+                            .. batting
+                                .players.Take(2)
+                                .Select(player => TeamWear.Dressed(studio, player, batting, Outfit.Batsman, Headgear.Helmet)),
+                            .. fielding.players.Select(player =>
+                                player.isWicketKeeper
+                                    ? TeamWear.Dressed(studio, player, fielding, Outfit.Keeper, Headgear.KeeperHelmet)
+                                    : TeamWear.Dressed(studio, player, fielding, Outfit.Fielder, Headgear.Cap)
+                            ),
+                        ],
+                    progress
                 )
         );
     }

@@ -29,7 +29,8 @@ static class GameScene
         // The ground is made before the match engine is there, so what it would change first has to be changed now.
         if (BeachProfile.IsOn(host.Settings))
             BeachProfile.Apply(host.Preferences);
-        return Task.WhenAll(ArtRoom.Of(host).Prepare(StadiumManager.Chosen(host.Preferences), progress), MatchCast.Prepare(host));
+        // The people take longest, the more so as the stadium screen has mostly made the ground already.
+        return Task.WhenAll(ArtRoom.Of(host).Prepare(StadiumManager.Chosen(host.Preferences)), MatchCast.Prepare(host, progress));
     }
 
     static void Build(SceneDirector scene)

@@ -46,7 +46,7 @@ public static class LockerRoom
         mesh.Box(Tone.Night, new(-HalfWidth, 0, -6), new(HalfWidth, 3.6f, 0));
         mesh.Box(wood, new(-HalfWidth, 3.6f, -7), new(HalfWidth, 4.4f, 0));
         mesh.Box(dark, new(-HalfWidth, 20.4f, -4.4f), new(HalfWidth, 22, 0));
-        mesh.Box(colors.Second, new(-HalfWidth, 20.9f, -4.5f), new(HalfWidth, 21.3f, 0));
+        mesh.Box(colors.Second.Darker(0.45f), new(-HalfWidth, 20.9f, -4.5f), new(HalfWidth, 21.3f, 0));
         return mesh.Model(Lockers * LockerPixels, WallPixels, canvas => PaintWall(canvas, colors));
     }
 

@@ -92,7 +92,10 @@ public sealed class DressingRoomManager : MenuPage
         if (isSwapMode)
             ui.Write("Now pick who changes places with him", row, Face.Row, Tone.Coin, Align.Center);
         else if (ui.Button("SWAP", row.Column(0, 2, gap: 0), icon: Icon.Again))
+        {
             isSwapMode = true;
+            ui.Focus = SquadBoard.RowOpposite(player);
+        }
         else if (ui.Button("EDIT", row.Column(1, 2, gap: 0), Weight.Primary, Icon.Person))
             ShowCustomize(player);
     }
@@ -142,11 +145,5 @@ public sealed class DressingRoomManager : MenuPage
         squads.GetTeam(Host.Preferences.Get(typeKey, "ODI"), Host.Preferences.Get(teamKey, "")).id != "";
 
     /// <summary>Plays the match that was set up last, once more.</summary>
-    void LoadGame()
-    {
-        if (complaint != null)
-            MessageBox.Warn(Host, "", complaint);
-        else
-            Host.Scenes.Load(SceneNames.LoadingMatch);
-    }
+    void LoadGame() => SquadBoard.PlayUnless(Host, complaint);
 }

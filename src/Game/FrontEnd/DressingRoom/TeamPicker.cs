@@ -16,7 +16,7 @@ public sealed class TeamPicker() : MenuPage(ScreenLayer.Panel)
     XMLGamePlayers.Player captain;
     string shownTeam = "";
 
-    /// <summary>The type and team at which the player is looking, also when he has left without choosing them.</summary>
+    /// <summary>The type and team at which the player is looking. They count only once he has selected them.</summary>
     public TeamSide Browsed => field ??= new TeamSide(Host, "team", GameData.DressingRoomTeamTypes);
 
     protected override string Title => "DRESSING ROOM";

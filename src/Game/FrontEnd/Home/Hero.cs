@@ -29,7 +29,7 @@ public sealed class Hero : Component
         return hero.Add<Hero>();
     }
 
-    public static Task Prepare(Host host, IProgress<float> progress) =>
+    public static Task Prepare(Host host, IProgress<float>? progress = null) =>
         Task.WhenAll(ArtRoom.Of(host).Prepare(Setting.Home, progress), Dresser.Of(host).Prepare(studio => [Looks(host, studio)]));
 
     /// <summary>The team that the player chose last.</summary>

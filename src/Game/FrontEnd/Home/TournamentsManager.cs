@@ -53,7 +53,14 @@ public sealed class TournamentsManager() : FormatListPage("tournament", GameData
     {
         if (Unlocks.IsTournamentUnlocked(format))
             TeamLoading.Enter(Host, format);
-        else if (IsComingSoon(format))
+        else
+            IsUnlockPossible(format);
+    }
+
+    /// <summary>Tells a player who pressed a locked card what would open it.</summary>
+    void IsUnlockPossible(int format)
+    {
+        if (IsComingSoon(format))
             MessageBox.Tell(Host, "", "THIS TOURNAMENT WILL BE AVAILABLE IN THE UPCOMING UPDATES!");
         else if (TournamentUnlocks.LevelOf(format) is { } level)
             ShowLocked($"YOU NEED TO BE IN LEVEL {level} TO UNLOCK THIS TOURNAMENT!", new Answer("OK"));

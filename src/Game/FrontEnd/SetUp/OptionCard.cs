@@ -64,7 +64,7 @@ public sealed class OptionCard(string label, IReadOnlyList<int> values, int inde
                 height / 2,
                 Face.Hero with
                 {
-                    Size = MathF.Min(MathF.Min(height * 0.3f, 168), room * 2 / Word.Length),
+                    Size = MathF.Min(MathF.Min(height * 0.3f, 148), room * 2 / Word.Length),
                 },
                 Tone.Chalk,
                 Align.Center,

@@ -39,7 +39,8 @@ public sealed class PlayerStage : Component
     Framing aim;
     float rested,
         yaw = FrontYaw;
-    bool isBackWanted;
+    bool isBackWanted,
+        hasBat;
 
     public static PlayerStage AddTo(SceneDirector scene)
     {
@@ -81,8 +82,10 @@ public sealed class PlayerStage : Component
 
     protected override void OnFrame()
     {
+        actor.Held = hasBat ? bat : null;
         rested += Time.WallDelta;
-        if (wanted != ordered && (rested >= RestSeconds || ordered == default) && (ordered == default || !Dresser.Of(Host).IsBusy))
+        bool isFirst = ordered == default;
+        if (wanted != ordered && (isFirst || (rested >= RestSeconds && !Dresser.Of(Host).IsBusy)))
             Order(wanted);
     }
 
@@ -115,7 +118,7 @@ public sealed class PlayerStage : Component
     void Wear(BodyModel body, bool isBatsman)
     {
         actor.Body = body;
-        actor.Held = isBatsman ? bat : null;
+        hasBat = isBatsman;
         string motion = isBatsman ? "bat_stand" : "stand_arms_folded";
         if (actor.Motion.Current != motion)
             actor.Act(motion, fadeSeconds: 0);

@@ -1,13 +1,14 @@
 using System.Runtime.InteropServices;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
+using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
 /// <summary>
 /// A whole squad around the stage: the eleven on the left, the bench on the right, and under the bench the details of the player who
-/// stands between them. It only tells what was pressed; its screen decides what follows.
+/// stands between them. It tells what was pressed; its screen decides what follows.
 /// </summary>
 public sealed class SquadBoard(PlayerStage stage)
 {
@@ -24,6 +25,10 @@ public sealed class SquadBoard(PlayerStage stage)
     /// <summary>Where a screen puts its buttons for the picked player: under his details.</summary>
     public static Box ButtonsOf(Box content) => content.AtRight(SideWidth).AtBottom(ButtonsHeight);
 
+    /// <summary>Where the search for somebody to change places with this player begins: at the top of the other list.</summary>
+    public static ControlName RowOpposite(XMLGamePlayers.Player player) =>
+        (player.battingOrder > ElevenRules.Eleven ? "player" : "bench", 0);
+
     /// <summary>The dressing room is the ground of the page, darker where the lists lie.</summary>
     public static void ShowGround(Ui ui)
     {
@@ -34,6 +39,15 @@ public sealed class SquadBoard(PlayerStage stage)
         ui.Show(new Veil(night, 0, IsSideways: true), window.CutLeft(fade, 2 * Space.Margin));
         ui.Show(new Veil(0, night, IsSideways: true), window.CutLeft(fade, gap: 0));
         ui.Show(new Dim(night), window);
+    }
+
+    /// <summary>Goes on to the match, or tells what is wrong with an eleven.</summary>
+    public static void PlayUnless(Host host, string? complaint)
+    {
+        if (complaint != null)
+            MessageBox.Warn(host, "", complaint);
+        else
+            host.Scenes.Load(SceneNames.LoadingMatch);
     }
 
     /// <summary>Returns the player whose row was pressed.</summary>

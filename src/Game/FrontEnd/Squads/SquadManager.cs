@@ -27,7 +27,7 @@ public sealed class SquadManager : MenuPage
     public override void GoBack()
     {
         if (fromPlayer != null)
-            PutDown();
+            ClosePopup();
         else
             Host.Scenes.Load(MatchFormat == GameData.LIVE_EVENTS ? SceneNames.Events : SceneNames.StadiumSelection);
     }
@@ -56,7 +56,7 @@ public sealed class SquadManager : MenuPage
         if (ui.Tabs(tabs, tab, Layout.Title.AtRight(1032).CenteredDown(Space.Control), team.First) != tab)
         {
             isPlayerTeam = !isPlayerTeam;
-            PutDown();
+            ClosePopup();
         }
         if (ui.NextButton("PLAY"))
             LoadGame();
@@ -71,7 +71,7 @@ public sealed class SquadManager : MenuPage
         else if (ui.Button("SWAP", row.Column(0, 2, gap: 0), icon: Icon.Again))
         {
             isSwapMode = true;
-            ui.Focus = ("bench", 0);
+            ui.Focus = SquadBoard.RowOpposite(player);
         }
         else if (ui.Button("EDIT", row.Column(1, 2, gap: 0), icon: Icon.Person))
             ShowCustomize(player);
@@ -91,7 +91,7 @@ public sealed class SquadManager : MenuPage
 
     void ShowCustomize(XMLGamePlayers.Player player)
     {
-        PutDown();
+        ClosePopup();
         var form = new PlayerForm(player) { CanChangeKeeper = player.bowlingSkill < ElevenRules.Skilled };
         Require<PlayerEditor>().Edit(this, form, edited => UpdateNewPlayerInfo(player, edited));
     }
@@ -106,16 +106,10 @@ public sealed class SquadManager : MenuPage
     {
         playerTeamSquad = [.. squads.GetMyCurrentTeamFullSquad().OrderBy(static player => player.battingOrder)];
         oppoTeamSquad = [.. squads.GetMyOpponentFullSquad().OrderBy(static player => player.battingOrder)];
-        PutDown();
+        ClosePopup();
     }
 
-    void PutDown() => (fromPlayer, isSwapMode) = (null, false);
+    void ClosePopup() => (fromPlayer, isSwapMode) = (null, false);
 
-    void LoadGame()
-    {
-        if (ElevenRules.BeforeMatch(playerTeamSquad, oppoTeamSquad, MatchFormat) is { } complaint)
-            MessageBox.Warn(Host, "", complaint);
-        else
-            Host.Scenes.Load(SceneNames.LoadingMatch);
-    }
+    void LoadGame() => SquadBoard.PlayUnless(Host, ElevenRules.BeforeMatch(playerTeamSquad, oppoTeamSquad, MatchFormat));
 }

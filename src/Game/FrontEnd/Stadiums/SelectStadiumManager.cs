@@ -37,7 +37,6 @@ public sealed class SelectStadiumManager : MenuPage
         matchTimeIndex;
 
     protected override string Title => "STADIUM";
-    protected override string Note => "Where, and at what hour?";
 
     PreferenceStore Preferences => Host.Preferences;
     Stadium Focused => Stadium.All[cards.Aimed];
@@ -61,7 +60,7 @@ public sealed class SelectStadiumManager : MenuPage
 
     protected override void OnFrame()
     {
-        if (!cards.IsMoving && Focused.IsUnlocked(Host) && Preferences.Get(GameData.PREFS_SELECTED_STADIUM, "") != Focused.Id)
+        if (!cards.IsMoving && Focused.IsStadiumUnlocked(Host) && Preferences.Get(GameData.PREFS_SELECTED_STADIUM, "") != Focused.Id)
             Preferences.Set(GameData.PREFS_SELECTED_STADIUM, Focused.Id);
     }
 
@@ -70,7 +69,9 @@ public sealed class SelectStadiumManager : MenuPage
         // The pitch that the match will really have: then its ground is ready when the match is.
         int pitch = BeachProfile.IsOn(Host.Settings) ? GameData.PITCH_DEAD : PitchType;
         tour.Show(ui, StadiumManager.SettingOf(Focused.Id, pitch, MatchTime), Focused.Card(Host).Picture);
-        ui.Show(new Veil(0.75f, 0), ui.Window.AtTop(Space.Content - ui.Window.Top + Space.Margin));
+        var sky = ui.Window;
+        ui.Show(new Dim(0.6f), sky.CutTop(Layout.Title.MidY - sky.Top, gap: 0));
+        ui.Show(new Veil(0.6f, 0), sky.AtTop(Space.Content));
         ui.Show(new Veil(0, 0.95f), ui.Window.AtBottom(ui.Window.Bottom - Layout.Canvas.MidY));
     }
 
@@ -93,10 +94,10 @@ public sealed class SelectStadiumManager : MenuPage
                 Align.Center
             );
 
-        if (!Focused.IsUnlocked(Host))
+        if (!Focused.IsStadiumUnlocked(Host))
         {
             if (ui.NextButton($"RENT {StadiumStoreManager.RENT_COINS}", Icon.Coin))
-                store.OfferRent(LoadSquadManagement);
+                store.RentStadium(LoadSquadManagement);
         }
         else if (ui.NextButton())
             LoadSquadManagement();
@@ -109,10 +110,10 @@ public sealed class SelectStadiumManager : MenuPage
             var stadium = Stadium.All[cell.Index];
             bool isChosen = cell.Index == cards.Aimed;
             ui.Show(stadium.Card(Host) with { State = cell.State, IsChosen = isChosen }, cell);
-            if (cell.WasClicked && !stadium.IsUnlocked(Host))
-                store.OfferUnlock(stadium);
+            if (cell.WasClicked && !stadium.IsStadiumUnlocked(Host))
+                store.CheckIfCoinsAvailable(stadium);
         }
-        var arrows = row.CenteredAcross(CardStep + 2 * ArrowWidth - Space.Wide).Moved(-Space.Tight).CenteredDown(Space.Control);
+        var arrows = row.CenteredAcross(CardStep + 2 * ArrowWidth - Space.Wide).Moved(-Space.Tight, -Space.Gap).CenteredDown(Space.Control);
         if (ui.IconButton(new("stadium", Part: "less"), Icon.Back, arrows.AtLeft(ArrowWidth)))
             cards.Step(-1);
         if (ui.IconButton(new("stadium", Part: "more"), Icon.Next, arrows.AtRight(ArrowWidth)))

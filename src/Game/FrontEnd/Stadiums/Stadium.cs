@@ -27,12 +27,12 @@ public sealed record Stadium(string Id, string Name)
 
     string PictureName { get; } = $"ground_{Name}";
 
-    public bool IsUnlocked(Host host) => host.Preferences.GetList(GameData.PREFS_STADIUMS_UNLOCKSTATUS).Contains(Id);
+    public bool IsStadiumUnlocked(Host host) => host.Preferences.GetList(GameData.PREFS_STADIUMS_UNLOCKSTATUS).Contains(Id);
 
     public PhotoCard Card(Host host) =>
         new(Postcard.Of(host, PictureName), Caption, notes.GetValueOrDefault(Name, ""))
         {
             Tag = IsNew ? "NEW" : "",
-            HasLock = !IsUnlocked(host),
+            HasLock = !IsStadiumUnlocked(host),
         };
 }

@@ -13,10 +13,10 @@ sealed class StadiumStoreManager(Host host)
 {
     public const int RENT_COINS = 2500;
 
-    public void OfferUnlock(Stadium stadium) =>
+    public void CheckIfCoinsAvailable(Stadium stadium) =>
         Offer("UNLOCK", GameData.STADIUM_COINS_COST, "for good", () => PreferenceUtility.StoreUnlockedStadium(stadium.Id));
 
-    public void OfferRent(Action rented) => Offer("RENT", RENT_COINS, "for this match", rented);
+    public void RentStadium(Action rented) => Offer("RENT", RENT_COINS, "for this match", rented);
 
     void Offer(string verb, int cost, string howLong, Action paid)
     {

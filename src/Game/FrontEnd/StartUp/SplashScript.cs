@@ -1,4 +1,4 @@
-using Zorvanta.Game.Art;
+using Zorvanta.Game.FrontEnd.Home;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
@@ -19,7 +19,7 @@ public sealed class SplashScript : Component
 
     protected override void OnStart()
     {
-        ArtRoom.Of(Host).Prepare(Setting.Home); // the title shows it
+        Hero.Prepare(Host); // the title shows him
         Run(Play());
     }
 

@@ -52,14 +52,12 @@ public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
     int tab;
     bool wasOpened;
     string graphicsInfo = "",
-        toast = "";
+        toastText = "";
 
     /// <summary>In a match the game stands still meanwhile, and nothing can be cleared.</summary>
     public bool IsGameScene { get; private set; }
 
-    /// <summary>For the match's commentary and tutorial, which follow their settings in the middle of a ball.</summary>
-    public event Action<float>? CommentaryVolumeChanged;
-
+    /// <summary>For the match's tutorial, which follows its switch in the middle of a ball.</summary>
     public event Action<bool>? TutorialsSwitched;
 
     protected override string Title => "SETTINGS";
@@ -72,7 +70,7 @@ public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
 
     protected override void OnOpened()
     {
-        toast = "";
+        toastText = "";
         if (IsGameScene)
             Time.Hold(this);
         else if (!wasOpened)
@@ -169,10 +167,7 @@ public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
             Host.Scenes.Find<SoundManager>()?.ApplyVolumes();
         }
         if (Slide(ui, "Commentary", GameData.PREFS_COMM_VOL, 1, rows.Cell(3, 2, 2)) is { } commentary)
-        {
-            Host.Preferences.Set(GameData.PREFS_COMM_VOL, commentary);
-            CommentaryVolumeChanged?.Invoke(commentary);
-        }
+            Host.Preferences.Set(GameData.PREFS_COMM_VOL, commentary); // The commentator reads it as he speaks.
     }
 
     /// <summary>The new volume, when the slider was moved.</summary>
@@ -211,7 +206,7 @@ public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
         if (!IsGameScene && ui.Button("CLEAR SAVED MATCHES", content.CutBottom(Space.Large), Weight.Danger))
             AskToClear();
         ui.Show(new PhotoCard(Postcard.Of(Host, "replay"), "AROUND THE PLAY"), content);
-        WriteAtFoot(ui, toast != "" || IsGameScene || !BeachProfile.IsOn(Host.Settings) ? toast : ProfileNote);
+        WriteAtFoot(ui, toastText != "" || IsGameScene || !BeachProfile.IsOn(Host.Settings) ? toastText : ProfileNote);
     }
 
     /// <summary>The new state, when the switch was flipped.</summary>
@@ -245,8 +240,8 @@ public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
 
     IEnumerator<Wait> ShowToastMsg(string msg)
     {
-        toast = msg;
+        toastText = msg;
         yield return Wait.Seconds(ToastSeconds);
-        toast = "";
+        toastText = "";
     }
 }
