@@ -216,13 +216,14 @@ public sealed partial class Fielder : Component, IFielder
                 : "field_stand"
             : side.Field.IsSpinBowling
                 ? "keeper_ready_slow"
-                : Utility.Probablity(0, 3)
+                : Variety.Random(0, 3) == 0
                     ? "keeper_ready_fast_wave"
                     : "keeper_ready_fast";
 
     // The delivery.
 
-    public void BowlerStartedBowling() => walksInAt = Time.Now + WalkInAfter + Utility.Random(0, 0.5f);
+    /// <summary>Each has a habit of his own: where he stands when the ball is hit must not depend on the chance of looks.</summary>
+    public void BowlerStartedBowling() => walksInAt = Time.Now + WalkInAfter + Kit.Profile.id % 6 * 0.1f;
 
     public void BallDelivered()
     {

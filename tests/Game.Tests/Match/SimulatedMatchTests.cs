@@ -1,5 +1,7 @@
+using System.Numerics;
 using System.Text.Json;
 using Zorvanta.Game.Match.Headless;
+using Zorvanta.Game.Tests.Fielding;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -23,6 +25,27 @@ public class SimulatedMatchTests
         }
         var again = new SimulatedMatch(3, 2, 2, "IND", "AUS").Play().Record;
         Assert.Equal(JsonSerializer.Serialize(record), JsonSerializer.Serialize(again));
+    }
+
+    [Fact]
+    public void What_is_only_seen_changes_no_ball()
+    {
+        Assert.Equal(Balls(drawsOfLooks: 0), Balls(drawsOfLooks: 1));
+
+        static List<(int Runs, int Wickets, Vector3 Ball)> Balls(int drawsOfLooks)
+        {
+            using var ground = new FieldingGround(overs: 5);
+            var score = ground.Match.GetScoreController();
+            List<(int, int, Vector3)> balls = [];
+            while (balls.Count < 30)
+            {
+                for (int i = 0; i < drawsOfLooks; i++)
+                    ground.Host.LooksRandom.Next();
+                ground.AwaitBall();
+                balls.Add((score.RunsTaken, score.Wickets, ground.Ball.Position));
+            }
+            return balls;
+        }
     }
 
     /// <summary>The ranges leave room for the luck of so few matches.</summary>

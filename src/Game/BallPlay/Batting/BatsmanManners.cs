@@ -32,7 +32,7 @@ sealed class BatsmanManners
     public float ShuffleTime { get; }
 
     /// <summary>One of the motions for something.</summary>
-    public string Motion(string what) => lines[what] is [var only] ? only : lines[what][Utility.Random(0, lines[what].Length)];
+    public string Motion(string what) => Variety.AnyOf(lines[what]);
 
     /// <summary>The motion for running the way that he looks, or the other way.</summary>
     public string RunningMotion(string what, bool isBackwards) => lines[what][isBackwards ? 1 : 0];

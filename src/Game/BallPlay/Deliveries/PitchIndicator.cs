@@ -229,5 +229,5 @@ public sealed partial class PitchIndicator : Component
             switchDirection = false;
     }
 
-    static Vector3 RandomLocation() => Utility.AnyOf(randomLocations);
+    static Vector3 RandomLocation() => Variety.AnyOf(randomLocations);
 }

@@ -22,10 +22,10 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs le
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
 
-    public void Appeal(Vector3 appealTarget) => React(Show(Utility.AnyOf(appeals), appealTarget));
+    public void Appeal(Vector3 appealTarget) => React(Show(Variety.AnyOf(appeals), appealTarget));
 
     /// <summary>The wicket is his.</summary>
-    public void ReactionWicket() => React(Show(hands.HasBall ? "joy_catch" : Utility.AnyOf(joys), side.StrikerPlace));
+    public void ReactionWicket() => React(Show(hands.HasBall ? "joy_catch" : Variety.AnyOf(joys), side.StrikerPlace));
 
     /// <summary>The wicket is another man's: he runs to him.</summary>
     /// <param name="beside">His place in the huddle, from its middle.</param>
@@ -35,7 +35,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs le
     public void ReactionBoundary()
     {
         if (hands.HasSpilt || man.IsBowler)
-            React(Show(Utility.AnyOf(regrets), Ball.Position, pullsUp: true));
+            React(Show(Variety.AnyOf(regrets), Ball.Position, pullsUp: true));
         else if (man == side.Duties.Pursuer)
             React(Show("sad_hands_on_hips", Ball.Position, pullsUp: true));
     }
@@ -71,7 +71,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs le
     /// <summary>Turns to somebody and shows what he feels, once he is on his feet.</summary>
     IEnumerator<Wait> Show(string feeling, Vector3 towards, bool pullsUp = false)
     {
-        double from = Time.Now + MathF.Max(hands.Gathering, hands.HasBall ? 0 : MathF.Max(man.HeldUp, Utility.Random(0, SlowestReaction)));
+        double from = Time.Now + MathF.Max(hands.Gathering, hands.HasBall ? 0 : MathF.Max(man.HeldUp, Variety.Random(0f, SlowestReaction)));
         while (!legs.PullUp() && (pullsUp || man.Pace > Legs.Jog) || Time.Now < from)
             yield return Wait.Frame;
         legs.Plant();
@@ -82,12 +82,12 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs le
 
     IEnumerator<Wait> RunTo(Fielder hero, Vector3 beside)
     {
-        for (double from = Time.Now + MathF.Max(hands.Gathering, Utility.Random(0, SlowestReaction)); Time.Now < from; legs.PullUp())
+        for (double from = Time.Now + MathF.Max(hands.Gathering, Variety.Random(0f, SlowestReaction)); Time.Now < from; legs.PullUp())
             yield return Wait.Frame;
-        string? run = Utility.Probablity(0, 2) ? "joy_run_in" : null;
+        string? run = Variety.Chance(50) ? "joy_run_in" : null;
         while (!legs.Go(hero.Position + beside, Legs.Sprint, run))
             yield return Wait.Frame;
-        actor.Act(Utility.AnyOf(congratulations), 0.25f);
+        actor.Act(Variety.AnyOf(congratulations), 0.25f);
         while (true)
         {
             legs.TurnTo(hero.Position, Legs.QuickTurn / 3);
@@ -99,6 +99,6 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs le
     {
         yield return Wait.Seconds(hands.Gathering + 0.2f);
         if (side.Wickets.AreHome(ThrowingArm.MAX_BATSMAN_CREASE_REACH_TIME) && !side.Wickets.AreHome(1.6f))
-            actor.Act(Utility.AnyOf(keepersRegrets), 0.3f);
+            actor.Act(Variety.AnyOf(keepersRegrets), 0.3f);
     }
 }

@@ -63,7 +63,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs 
                 : "throw_short",
             0.16f
         );
-        if (!man.IsInField && Utility.Random(0, 10) <= 4)
+        if (!man.IsInField && Variety.Chance(50))
             side.Cameras.ShowThrow(man.Object, aim);
         while (hands.HasBall)
         {
