@@ -134,11 +134,12 @@ public sealed class FielderController : Component, IFielderController, IField
     public void Appeal(Vector3 target, AppealType appealType)
     {
         StopFielding();
+        foreach (var fielder in Team.Fielders.Where(static fielder => fielder.IsInField))
+            fielder.Reactions.Appeal(target);
+
+        // The bowler has a motion of his own for flying stumps.
         if (appealType == AppealType.bowled)
-            Team.Celebrate(Team.Bowler, hasOwnJoy: true);
-        else
-            foreach (var fielder in Team.Fielders.Where(static fielder => fielder.IsInField))
-                fielder.Reactions.Appeal(target);
+            Team.Bowler.LeavePlay();
         Cameras.ShowAppeal(Team.Bowler.Object, target, appealType);
     }
 
@@ -160,7 +161,7 @@ public sealed class FielderController : Component, IFielderController, IField
         Forecast = new BallForecast(Ball, Time);
         Wickets = new Wickets(batting.Running, Require<StumpController>(), Time);
         Judge = new ChaseJudge(Ball, Forecast, Time);
-        Duties = new Duties(Team.Fielders, Wickets, Forecast, Judge);
+        Duties = new Duties(Team, Ball, Wickets, Forecast, Judge);
         Pursuit = new BallPursuit(this, referee, Require<ICommentryManager>(), Host.Scenes.Find<SoundManager>());
         Returns = new Returns(this, batting, referee, Require<IMatchConditions>());
         Traffic.Add(Host.Scenes.Objects.Where(static thing => thing.IsAwake && (thing.Get<Actor>() != null || thing.Get<Stump>() != null)));

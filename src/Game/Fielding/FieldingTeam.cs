@@ -64,16 +64,12 @@ public sealed class FieldingTeam
         playerTeam == Team.Bowling ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
 
     /// <summary>Everybody runs to the man who has taken a wicket.</summary>
-    /// <param name="hasOwnJoy">The bowling side sees to his motion.</param>
-    internal void Celebrate(Fielder hero, bool hasOwnJoy = false)
+    internal void Celebrate(Fielder hero)
     {
         if (isCelebrating)
             return;
         isCelebrating = true;
-        if (hasOwnJoy)
-            hero.LeavePlay();
-        else
-            hero.Reactions.ReactionWicket();
+        hero.Reactions.ReactionWicket();
         // Who is first takes the place on his own side of the huddle.
         var huddle = Fielders
             .Select((_, i) => Vector3.Transform(Vector3.UnitZ * (Huddle + i % 3 * 3), Turn.Yaw(360f * i / Fielders.Count)))

@@ -9,6 +9,7 @@ public class BodyHitTests
 {
     [Theory]
     [InlineData(Bone.LeftShin, 0)]
+    [InlineData(Bone.LeftShin, 1.8f)] // the thigh
     [InlineData(Bone.Head, 0.4f)]
     public void A_fast_ball_at_the_batsman_stops_at_him_and_drops_back(Bone struck, float higher)
     {

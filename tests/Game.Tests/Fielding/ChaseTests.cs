@@ -83,12 +83,29 @@ public class ChaseTests
         static float Away(Fielder man) => Vector3.Distance(man.Position, new(0, 0, Creases.Popping));
     }
 
+    [Theory]
+    [InlineData(-8)]
+    [InlineData(8)]
+    public void The_in_fielder_nearest_to_the_line_goes_first_and_throws_at_once(float aside)
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        var ring = ground.Men.Where(static man => man is { IsInField: true, IsBowler: false, IsKeeper: false });
+        var cover = ring.MinBy(static man => Vector3.Distance(man.Position, new(-200, 0, -60)))!;
+        ground.Hit(Turn.YawOf(cover.Position - FieldingGround.Bat) + aside, away: 60, seconds: 0.35f);
+        ground.Batting.Running.Run();
+        Assert.True(ground.PlayUntil(() => ground.Ball.IsHolded, 5));
+        Assert.True(cover.HasBall);
+        Assert.True(ground.PlayUntil(() => ground.Ball.Thrower == PlayerType.Fielder, 1.3f));
+    }
+
     [Fact]
     public void A_four_is_chased_to_the_rope_and_ends_at_the_boards()
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
-        ground.Hit(180, away: 480, seconds: 1.1f);
+        ground.Hit(180, away: 520, seconds: 1.3f);
+        ground.Men.Single(static man => man.IsBowler).Object.Position += Vector3.UnitX * 40; // out of its way
         Assert.True(ground.PlayUntil(() => ground.Match.States.Contains(MatchManager.State.Boundary), 6));
         Assert.NotEqual(0, ground.Men.Max(static man => man.IsBowler || man.IsKeeper ? 0 : man.Pace));
         ground.PlayUntil(() => false, 2.5f);

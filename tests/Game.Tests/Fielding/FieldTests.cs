@@ -60,7 +60,8 @@ public class FieldTests
     }
 
     [Theory]
-    [InlineData(-28, 255, "SLIP")]
+    [InlineData(-24, 178, "SLIP")]
+    [InlineData(-28, 255, "FLY SLIP")]
     [InlineData(-25, 130, "SLIP")]
     [InlineData(-235, -15, "COVER")]
     [InlineData(-300, -50, "DEEP COVER")]

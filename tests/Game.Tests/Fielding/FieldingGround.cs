@@ -18,9 +18,25 @@ public sealed class FieldingGround : IDisposable
 
     const float Frame = 1 / 60f;
 
-    public FieldingGround(int seed = 1, int overs = 50, bool showsScreens = false, int difficulty = GameData.DIFF_MEDIUM)
+    public FieldingGround(
+        int seed = 1,
+        int overs = 50,
+        bool showsScreens = false,
+        int difficulty = GameData.DIFF_MEDIUM,
+        bool isBeach = true
+    )
     {
-        Host = new(new() { Seed = seed, ShowsScreens = showsScreens });
+        string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
+        if (!isBeach)
+            File.WriteAllText(Path.Combine(folder, "settings.json"), """{ "beachProfile": false }""");
+        Host = new(
+            new()
+            {
+                Seed = seed,
+                ShowsScreens = showsScreens,
+                DataPath = folder,
+            }
+        );
         Host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
         Host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
         Host.Preferences.Set(GameData.PREFS_MATCH_OVERS, overs);

@@ -50,6 +50,7 @@ public class SimulatedMatchTests
 
     /// <summary>The ranges leave room for the luck of so few matches.</summary>
     [Fact]
+    [Trait("Speed", "Slow")]
     public void Matches_of_twenty_overs_look_like_cricket()
     {
         var innings = Enumerable

@@ -137,12 +137,12 @@ public sealed partial class Batsman : Component, IBatsman
         Footwork.Move(SwipeController.Touch.End);
     }
 
-    /// <summary>The ball is past him or gone from his bat.</summary>
+    /// <summary>The ball is past him, or he has played at it. One that has only beaten his bat may still find his pads.</summary>
     public void BallFaced()
     {
-        Body.EnableHitDetectors(false);
+        Body.EnableHitDetectors(Strokes.IsBeaten && !IsHit);
         if (IsStriker && !IsHit)
-            Strokes.Leave(fade: 0);
+            Strokes.Leave();
     }
 
     /// <summary>The ball has struck him.</summary>
@@ -188,7 +188,7 @@ public sealed partial class Batsman : Component, IBatsman
         else if (IsStriker && CurrentState == State.Idle && Strokes.HasPlayed && Runner.RunCount == 0)
             Footwork.RegainGround();
         if (IsStriker && IsBallDelivered)
-            Strokes.LeaveWhenNear();
+            Strokes.WatchBall();
         else if (IsStriker)
             Footwork.Step();
         Body.FitForDrawing();

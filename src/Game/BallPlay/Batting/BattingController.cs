@@ -200,14 +200,15 @@ public sealed partial class BattingController : Component, IBattingController
         Book.GetPlayType(ballLength, swipeAngle, isLoft, isLeftHandBatsman);
 
     /// <summary>The player swipes: 0 is up the screen, behind the striker; 90 to the right.</summary>
-    public void PlayShot(float swipeAngle)
+    /// <param name="ballSeenAt">Where the ball was when he began to give the direction, if that took a moment.</param>
+    public void PlayShot(float swipeAngle, Vector3? ballSeenAt = null)
     {
         if (!IsBallInTheAir || Striker.IsAutoPlay)
             return;
         swipeAngle = ShotBook.Circle(swipeAngle);
         var playType = GetPlayType(swipeAngle, controls.WantsLoft, Striker.IsLeftHand);
         if (referee.CanBatsmanPlayShot(playType, swipeAngle))
-            Striker.Strokes.PlayShot(playType, swipeAngle);
+            Striker.Strokes.PlayShot(playType, swipeAngle, ballSeenAt);
     }
 
     /// <summary>The bat has met the ball.</summary>
@@ -223,6 +224,12 @@ public sealed partial class BattingController : Component, IBattingController
             : strikes.HandlePlayerStrike(ball, hitPosition, shot, bowlingType, ballLength, isLoft);
         referee.BallPlayed(ball, isLoft, shot.shotAngle, LastStrikeResult);
     }
+
+    /// <summary>What a shot is going to come to, as far as that is known before the bat gets there.</summary>
+    internal StrikeController.Result Foresee(Batsman batsman, SelectedShot shot) =>
+        batsman.AI is { IsAutoPlay: true } computer
+            ? computer.StrikeResult
+            : strikes.Foresee(shot, bowlingType, ballLength, Book.IsLoftDrive(shot.shot.playType));
 
     internal void BallLeft() => referee.BallLeftByBatsman();
 

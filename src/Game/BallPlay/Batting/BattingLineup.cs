@@ -66,6 +66,10 @@ public sealed class BattingLineup
     {
         Batsman1.StandAt(StumpLocation.Upper);
         Batsman2.StandAt(StumpLocation.Lower);
+
+        // A special bat stays with the side that got it.
+        foreach (var batsman in Both)
+            batsman.SetBat(1);
         plan?.StartInnings();
     }
 
@@ -115,7 +119,7 @@ public sealed class BattingLineup
     {
         AssignFaceToOpeningBatsmen(score.Striker, score.NonStriker);
         (Striker, NonStriker) = Batsman1.IsNonStriker ? (Batsman2, Batsman1) : (Batsman1, Batsman2);
-        plan?.BatsmenSelected(Batsman1, Batsman2);
+        plan?.BatsmenSelected();
     }
 
     /// <summary>He stands at his end for the next ball.</summary>
@@ -139,7 +143,7 @@ public sealed class BattingLineup
     void BatsmenSelected(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker)
     {
         AssignFaceToOpeningBatsmen(striker, nonStriker);
-        plan?.BatsmenSelected(Batsman1, Batsman2);
+        plan?.BatsmenSelected();
         referee.BatsmenSelected(striker, nonStriker, ControlType);
         if (referee.GetCurrentMatchFormat() != GameData.MY_CAREER_MATCH)
             return;
@@ -154,6 +158,6 @@ public sealed class BattingLineup
         var stays = PartnerOf(gone);
         gone.SetProfile(player);
         referee.NewBatsmanSelected(player, stays.GetProfile(), ControlType);
-        plan?.NewBatsmanSelected(gone, stays);
+        plan?.NewBatsmanSelected(gone);
     }
 }

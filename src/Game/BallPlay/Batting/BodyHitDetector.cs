@@ -15,6 +15,8 @@ public sealed class BodyHitDetector : Component
     [
         (BodyPart.Head, Bone.Neck, Bone.Head, 1.3f),
         (BodyPart.Body, Bone.Pelvis, Bone.Chest, 1.9f),
+        (BodyPart.Leg, Bone.LeftThigh, Bone.LeftShin, 1),
+        (BodyPart.Leg, Bone.RightThigh, Bone.RightShin, 1),
         (BodyPart.Leg, Bone.LeftShin, Bone.LeftFoot, 1),
         (BodyPart.Leg, Bone.RightShin, Bone.RightFoot, 1),
     ];

@@ -9,8 +9,8 @@ public interface IAIBattingController
     /// <summary>The innings has taken another course: plan the rest anew.</summary>
     void UpdatePredictionResults();
 
-    void BatsmenSelected(Batsman batsman1, Batsman batsman2);
-    void NewBatsmanSelected(Batsman newBatsman, Batsman oldBatsman);
+    void BatsmenSelected();
+    void NewBatsmanSelected(Batsman newBatsman);
     void BatsmanOut(int batsmanId);
     void Ready();
 }

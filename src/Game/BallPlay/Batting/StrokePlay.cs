@@ -18,10 +18,14 @@ public sealed class StrokePlay
 
     // How far from the place of the motion he gets his bat, with steps and arms.
     const float Reach = 14;
-    const float MissedBy = 1.3f;
 
-    // A longer motion is only drawn when it needn't be hurried more than this.
-    const float Hurry = 1.5f;
+    // How far beside the middle of the bat a ball goes that beats it, one that takes its edge, and one that comes on to the pad.
+    const float MissedBy = 1.3f,
+        EdgedBy = 0.8f,
+        RoundPadBy = 2.6f;
+
+    // From here to the leg side a ball is on middle stump.
+    const float MiddleStump = -1;
 
     readonly Batsman batsman;
     readonly BattingController batting;
@@ -34,6 +38,7 @@ public sealed class StrokePlay
     Vector3 contactPoint,
         batPoint;
     bool isInReach,
+        isLeaving,
         hasLeft;
 
     public StrokePlay(Batsman batsman, BattingController batting, Ball ball)
@@ -42,7 +47,7 @@ public sealed class StrokePlay
         replays = batsman.Host.Scenes.Require<IReplayStatus>();
         isHardMatch = batsman.Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY) == GameData.DIFF_HARD;
         foreach (var (kind, names) in batting.Book.Motions)
-            playProperties.Add(new(kind, names, TriggerOf(names[0])));
+            playProperties.Add(new(kind, names, new HitTrigger(batsman, Body.ContactOf(names[0]).Place)));
         Body.Motion.Happened += MotionHappened;
     }
 
@@ -51,6 +56,10 @@ public sealed class StrokePlay
 
     /// <summary>He has used his one swing at this ball, or has set off for a run instead.</summary>
     internal bool HasPlayed { get; set; }
+
+    /// <summary>His shot has come to nothing: the ball goes on as it was bowled, and has not touched the bat.</summary>
+    internal bool IsBeaten =>
+        Selected != null && ball.Thrower == PlayerType.Bowler && !batting.IsBallCaughtOut && ball.Position.Z < Creases.Bowling;
 
     BatsmanBody Body => batsman.Body;
 
@@ -62,9 +71,10 @@ public sealed class StrokePlay
     public PlayProperty? GetPlayProperty(PlayType playType) => playProperties.Find(property => property.playType == playType);
 
     /// <summary>How a shot would be timed that is played now: the farther away the ball is, the earlier.</summary>
-    public ActionTime GetActionTime(Place grabPoint)
+    /// <param name="ballSeenAt">Where the ball was when the shot was asked for, if that was a moment ago.</param>
+    public ActionTime GetActionTime(Place grabPoint, Vector3? ballSeenAt = null)
     {
-        var way = ball.Position - grabPoint.Position;
+        var way = (ballSeenAt ?? ball.Position) - grabPoint.Position;
         if (Vector3.Dot(grabPoint.Forward, way) <= 0)
             return ActionTime.TooLate;
         var (perfectRange, goodRange) = isHardMatch && !batsman.IsAutoPlay ? (9000, 12000) : (10000, 13000);
@@ -79,66 +89,59 @@ public sealed class StrokePlay
     }
 
     /// <summary>Plays a shot at this ball. There is only one.</summary>
-    public void PlayShot(PlayType playType, float shotAngle)
+    public void PlayShot(PlayType playType, float shotAngle, Vector3? ballSeenAt = null)
     {
-        if (batsman.IsNonStriker || !batsman.IsBallDelivered || HasPlayed || hasLeft)
+        if (batsman.IsNonStriker || !batsman.IsBallDelivered || batsman.IsHit || HasPlayed || hasLeft)
             return;
         HasPlayed = true;
         if (GetPlayProperty(playType) is not { } property)
             return;
-        var timing = GetActionTime(property.hitTrigger.GrabPoint);
-        string motion = ChooseMotion(property);
+        var timing = GetActionTime(property.hitTrigger.GrabPoint, ballSeenAt);
+        string motion = Utility.AnyOf(property.animations);
         Selected = new(motion, property, shotAngle, timing);
         if (timing != ActionTime.TooLate)
-            PrepareSwing(motion);
+            PrepareSwing(motion, property.hitTrigger.GrabPoint.Position);
     }
 
     internal void Ready()
     {
-        HasPlayed = hasLeft = false;
+        HasPlayed = isLeaving = hasLeft = false;
         Selected = null;
     }
 
-    /// <summary>Whoever plays no shot takes his bat away when the ball is near.</summary>
-    internal void LeaveWhenNear()
+    /// <summary>Whoever has played no shot takes his bat away when the ball is near. Until it is level with him he may still jab at it.</summary>
+    internal void WatchBall()
     {
         var feet = batsman.Object.Position;
-        if (
-            batsman.CurrentState == Batsman.State.Idle
-            && Vector3.DistanceSquared(ball.Position with { Y = feet.Y }, feet) < WELL_LEFT_SQR_RANGE
-        )
-            Leave(fade: 0.25f);
+        if (HasPlayed || batsman.IsHit || Vector3.DistanceSquared(ball.Position with { Y = feet.Y }, feet) >= WELL_LEFT_SQR_RANGE)
+            return;
+        RaiseBat();
+        if (ball.Position.Z > feet.Z)
+            Leave();
     }
 
-    internal void Leave(float fade)
+    internal void Leave()
     {
         if (HasPlayed || hasLeft)
             return;
         hasLeft = true;
-        Body.Play("leave", fade);
+        RaiseBat();
         batting.BallLeft();
     }
 
-    string ChooseMotion(PlayProperty property)
+    void RaiseBat()
     {
-        if (property.animations.Count == 1)
-            return property.animations[0];
-        var inTime = property
-            .animations.Where(name => Body.ContactOf(name).Time < Approaching(ContactPlace(name)).Seconds * Hurry)
-            .ToList();
-        return inTime.Count == 0 ? property.animations[0] : Utility.AnyOf(inTime);
+        if (!isLeaving)
+            Body.Play("leave", 0.25f);
+        isLeaving = true;
     }
-
-    HitTrigger TriggerOf(string motion) => new(batsman, Body.ContactOf(motion).Place);
-
-    Vector3 ContactPlace(string motion) => TriggerOf(motion).GrabPoint.Position;
 
     Approach Approaching(Vector3 point) => Approach.Of(ball, point, batsman.Host.Physics.Gravity);
 
     /// <summary>Waits until the bat has just the time that it needs; where it is late for that, it hurries.</summary>
-    void PrepareSwing(string motion)
+    void PrepareSwing(string motion, Vector3 point)
     {
-        contactPoint = ContactPlace(motion);
+        contactPoint = point;
         float wait = Approaching(contactPoint).Seconds - Body.ContactOf(motion).Time;
         if (wait > 0)
             Body.SwingAfter(wait, () => Swing(motion));
@@ -155,16 +158,35 @@ public sealed class StrokePlay
         // Who is too late even so meets the ball behind the place where he wanted it.
         passing += ball.Velocity * MathF.Max(0, needed / speed - left);
 
-        // The computer knows beforehand when it will miss: its bat goes by inside the line and over the ball.
-        if (batsman.AI is { IsAutoPlay: true, StrikeResult: StrikeController.Result.Unconnected or StrikeController.Result.Close })
-            passing += new Vector3(batsman.IsLeftHand ? -MissedBy : MissedBy, MissedBy, 0);
+        var miss = PlannedMiss(passing);
+        passing += miss;
         batPoint = Reachable(passing);
         isInReach = batPoint == passing;
 
         // Bat and pad come forward together: what the bat will meet doesn't strike the pad first.
-        if (isInReach)
+        if (isInReach && miss.Y == 0)
             Body.EnableHitDetectors(false);
         Body.Swing(motion, speed, batPoint - contactPoint);
+    }
+
+    /// <summary>
+    /// A shot that is going to miss or edge looks it: the bat goes by inside the line, and over a ball that it misses. At one on
+    /// middle or leg he plays round his pad.
+    /// </summary>
+    Vector3 PlannedMiss(Vector3 passing)
+    {
+        float inside = batsman.IsLeftHand ? -1 : 1;
+        return batting.Foresee(batsman, Selected!) switch
+        {
+            StrikeController.Result.Unconnected or StrikeController.Result.Close when passing.X * inside > MiddleStump => new(
+                -inside * RoundPadBy,
+                MissedBy,
+                0
+            ),
+            StrikeController.Result.Unconnected or StrikeController.Result.Close => new(inside * MissedBy, MissedBy, 0),
+            StrikeController.Result.Nick => new(inside * EdgedBy, 0, 0),
+            _ => default,
+        };
     }
 
     Vector3 Reachable(Vector3 point)

@@ -45,7 +45,7 @@ public sealed class BattingControls : Component
         (pad, RunButton, LoftButton) = (Require<JoystickController>(), Require<RunUI>(), Require<LoftToggle>());
         (camera, screen) = (Require<IDeliveryCamera>(), Require<IPlayScreen>());
         Swipes.Moved += batting.MoveStriker;
-        Swipes.Swiped += batting.PlayShot;
+        Swipes.Swiped += angle => batting.PlayShot(angle);
     }
 
     protected override void OnFrame()

@@ -14,11 +14,16 @@ public sealed class KeyBoardController : Component
 
     BattingController batting = null!;
     IDeliveryCamera camera = null!;
+    Ball ball = null!;
     Vector2 shot;
+
+    // The first key times the shot.
+    Vector3 ballAtFirstKey;
     float waited;
     bool isMoving;
 
-    protected override void OnCreate() => (batting, camera) = (Require<BattingController>(), Require<IDeliveryCamera>());
+    protected override void OnCreate() =>
+        (batting, ball, camera) = (Require<BattingController>(), Require<Ball>(), Require<IDeliveryCamera>());
 
     protected override void OnFrame()
     {
@@ -38,7 +43,7 @@ public sealed class KeyBoardController : Component
     {
         var keys = Host.Controls.Keys;
         if (shot == default)
-            waited = 0;
+            (waited, ballAtFirstKey) = (0, ball.Position);
         else
             waited += Time.WallDelta;
         if (keys.WasPressed(Key.Left))
@@ -52,7 +57,7 @@ public sealed class KeyBoardController : Component
         bool isComplete = shot.X != 0 && shot.Y != 0;
         if (shot == default || (!isComplete && waited < KEY_PRESS_TIME))
             return;
-        batting.PlayShot(MathF.Atan2(shot.X, shot.Y) * 180 / MathF.PI + (camera.ReversesSwipes ? 180 : 0));
+        batting.PlayShot(MathF.Atan2(shot.X, shot.Y) * 180 / MathF.PI + (camera.ReversesSwipes ? 180 : 0), ballAtFirstKey);
         shot = default;
     }
 

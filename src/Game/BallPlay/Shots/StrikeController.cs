@@ -71,16 +71,26 @@ public sealed partial class StrikeController : Component
         var (animationName, _, shotAngle, actionTime) = shot;
         if (actionTime == ActionTime.TooLate)
             return Result.None;
-        if (actionTime == ActionTime.TooEarly)
-            actionTime = ActionTime.Early;
         LastShotAnimName = animationName;
-        var result = WithLuck(table.GetStrikeResult(bowlingType, shotAngle, isLoftDrive, ballLength, actionTime), animationName);
+        var result = WithLuck(Foresee(shot, bowlingType, ballLength, isLoftDrive), animationName);
         if (IsForcedEdge(ball, ballLength, animationName))
             result = Result.Nick;
         if (isLoftDrive && IsTooFast())
             result = Utility.Random(0, 10) < 5 ? Result.Close : Result.None;
         return Play(ball, strikePosition, GetInfluencedShotAngle(shotAngle), result);
     }
+
+    /// <summary>What the table has for a player's shot, before any luck.</summary>
+    public Result Foresee(SelectedShot shot, BowlingType bowlingType, BallLength ballLength, bool isLoftDrive) =>
+        shot.actionTime == ActionTime.TooLate
+            ? Result.None
+            : table.GetStrikeResult(
+                bowlingType,
+                shot.shotAngle,
+                isLoftDrive,
+                ballLength,
+                shot.actionTime == ActionTime.TooEarly ? ActionTime.Early : shot.actionTime
+            );
 
     /// <summary>The computer's shot comes to what its batsman had in mind. Only some shots can be edged.</summary>
     public Result HandleBotStrike(Ball ball, Vector3 strikePosition, float shotAngle, Result result, string animationName)

@@ -117,7 +117,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
             return 0;
         if (Taker is { } taker)
             return ChaseJudge.SecondsToBreak(taker);
-        var (man, meeting) = side.Duties.Quickest();
+        var (man, meeting) = side.Duties.WhoseBall();
         if (man == null)
             return 0;
         // A man who has just fumbled it is soon after it again.
@@ -160,6 +160,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
             return;
         (phase, nextLook) = (Phase.Loose, 0);
         side.Forecast.Watch();
+        side.Duties.BallLoose();
     }
 
     // The end of the chase.

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Fielding.Chase;
 /// Shares out the work on a ball. One man goes for it and one goes with him, one stands at each wicket, and one backs up the throw;
 /// whoever it passes closely tries his luck, and the others watch.
 /// </summary>
-sealed class Duties(List<Fielder> fielders, Wickets wickets, BallForecast forecast, ChaseJudge judge)
+sealed class Duties(FieldingTeam team, Ball ball, Wickets wickets, BallForecast forecast, ChaseJudge judge)
 {
     // By so many seconds another man has to be faster to take the ball over, and the keeper or the bowler to leave his wicket for it.
     const float TakeOver = 0.35f,
@@ -37,10 +37,14 @@ sealed class Duties(List<Fielder> fielders, Wickets wickets, BallForecast foreca
     // A slower ball can be picked up standing.
     const float Trickle = 28;
 
+    readonly List<Fielder> fielders = team.Fielders;
     readonly List<Fielder> free = [];
     readonly Fielder?[] guards = new Fielder?[2];
     Fielder? second,
         backer;
+
+    // The man whose ball it is until it has beaten him.
+    Fielder? first;
 
     /// <summary>The man whose ball it is.</summary>
     public Fielder? Pursuer { get; private set; }
@@ -49,21 +53,37 @@ sealed class Duties(List<Fielder> fielders, Wickets wickets, BallForecast foreca
 
     public void Clear()
     {
-        Pursuer = second = backer = null;
+        Pursuer = first = second = backer = null;
         SetGuard(StumpLocation.Upper, null);
         SetGuard(StumpLocation.Lower, null);
     }
 
-    /// <summary>The ball runs loose.</summary>
+    /// <summary>The ball has just left the bat, or has got away from a throw.</summary>
+    public void BallLoose()
+    {
+        Vector3 landing = ball.Position,
+            catching = default;
+        if (ball.GroundPitchCount == 0)
+            ball.Prediction.PredictBallLandingPosition(ref landing, ref catching, 0);
+        first = FirstFielder.Choose(team, ball, landing, guard => MayLeaveWicket(guard, judge.MeetingOf(guard)));
+    }
+
+    /// <summary>The ball runs loose. Nobody chases a six.</summary>
     public void Chase()
     {
+        if (forecast.IsSix)
+        {
+            Relax();
+            return;
+        }
         Gather();
-        var (pursuer, meeting) = Quickest();
+        var (pursuer, meeting) = WhoseBall();
         if ((Pursuer = pursuer) == null)
             return;
         free.Remove(pursuer!);
         Send(pursuer!, meeting);
         CoverWickets(meeting.Place);
+        SendFirstAcross();
         TryToCutOff(meeting);
         if (meeting.IsInTime)
         {
@@ -77,7 +97,7 @@ sealed class Duties(List<Fielder> fielders, Wickets wickets, BallForecast foreca
     public void AwaitThrow(Vector3 from, StumpLocation end)
     {
         Gather();
-        Pursuer = null;
+        Pursuer = first = null;
         CoverWickets(from);
         BackUpThrow(from, end);
         Dismiss();
@@ -91,8 +111,36 @@ sealed class Duties(List<Fielder> fielders, Wickets wickets, BallForecast foreca
         Dismiss();
     }
 
+    /// <summary>The first man's while he can get to it before it is past him. After that, or behind him, the quickest man's.</summary>
+    public (Fielder? Man, Meeting Meeting) WhoseBall()
+    {
+        if (first is not { IsFree: true })
+            return Quickest();
+        var meeting = judge.MeetingOf(first);
+        bool isCatch = forecast.IsInAir(meeting.Seconds);
+        bool isInFront =
+            Vector3.Distance(meeting.Place, ball.OriginPosition) < Vector3.Distance(first.Position, ball.OriginPosition) + BehindMan;
+        return meeting.IsInTime && (isCatch || (isInFront && !IsCatchForAnother())) ? (first, meeting) : Quickest();
+    }
+
+    bool IsCatchForAnother() => Quickest().Meeting is { IsInTime: true } meeting && forecast.IsInAir(meeting.Seconds);
+
+    /// <summary>He makes for the ball's line even when it is going to beat him.</summary>
+    void SendFirstAcross()
+    {
+        if (first == null || !free.Contains(first))
+            return;
+        if (!FirstFielder.IsAhead(first, ball) || judge.Passing(first) is not { } place)
+        {
+            first = null;
+            return;
+        }
+        free.Remove(first);
+        first.BackUp(place, Legs.Sprint);
+    }
+
     /// <summary>Who can have the ball first. Where nobody can stop it, the nearest goes after it all the same.</summary>
-    public (Fielder? Man, Meeting Meeting) Quickest()
+    (Fielder? Man, Meeting Meeting) Quickest()
     {
         const float tooLate = 100;
         (Fielder?, Meeting) best = default;
@@ -104,7 +152,7 @@ sealed class Duties(List<Fielder> fielders, Wickets wickets, BallForecast foreca
             var meeting = judge.MeetingOf(fielder);
             bool hasWicket = fielder.IsKeeper || fielder.IsBowler,
                 isCatch = meeting.IsInTime && forecast.IsInAir(meeting.Seconds);
-            if (hasWicket && !MayLeaveWicket(fielder, meeting.Place, isCatch))
+            if (hasWicket && !MayLeaveWicket(fielder, meeting))
                 continue;
             float seconds =
                 meeting.Seconds
@@ -120,11 +168,12 @@ sealed class Duties(List<Fielder> fielders, Wickets wickets, BallForecast foreca
     }
 
     /// <summary>The keeper has the ground behind the bat and beside it, the bowler the pitch and what lies near him.</summary>
-    bool MayLeaveWicket(Fielder guard, Vector3 place, bool isCatch)
+    bool MayLeaveWicket(Fielder guard, Meeting meeting)
     {
+        var place = meeting.Place;
         float away = Vector3.Distance(place, wickets.StumpsAt(guard.GuardedEnd!.Value)),
             near = Vector3.Distance(place, guard.Position);
-        if (isCatch)
+        if (meeting.IsInTime && forecast.IsInAir(meeting.Seconds))
             return MathF.Min(away, near) < CatchRange;
         return guard.IsKeeper
             ? place.Z > Creases.Popping / 2 && (away < GuardRange || near < GuardRange / 2)
@@ -153,7 +202,7 @@ sealed class Duties(List<Fielder> fielders, Wickets wickets, BallForecast foreca
         bool isCatch = forecast.IsInAir(meeting.Seconds),
             trickles = !isCatch && line.Length() < Trickle;
         if (!meeting.IsInTime)
-            pursuer.Pursue(InsideRope(meeting.Place), forecast.IsSix ? Legs.Jog : Legs.Sprint, atFullTilt: false);
+            pursuer.Pursue(InsideRope(meeting.Place), Legs.Sprint, atFullTilt: false);
         else if (trickles && (!wickets.IsRunOn || pursuer.Pace < Legs.Jog && toHim.Length() < 20))
             Stand(toHim, Legs.Sprint);
         else if (meeting.Spare < ChaseJudge.Comfortable / 2 && toHim.Length() > 2 * Fielder.HandsAhead || trickles)
@@ -166,15 +215,15 @@ sealed class Duties(List<Fielder> fielders, Wickets wickets, BallForecast foreca
     }
 
     /// <summary>Where the keeper or the bowler has other work, the nearest man takes his place.</summary>
-    void CoverWickets(Vector3 ball)
+    void CoverWickets(Vector3 from)
     {
-        Cover(StumpLocation.Upper, ball, free.Find(static fielder => fielder.IsKeeper));
-        Cover(StumpLocation.Lower, ball, free.Find(static fielder => fielder.IsBowler));
+        Cover(StumpLocation.Upper, from, free.Find(static fielder => fielder.IsKeeper));
+        Cover(StumpLocation.Lower, from, free.Find(static fielder => fielder.IsBowler));
     }
 
-    void Cover(StumpLocation end, Vector3 ball, Fielder? own)
+    void Cover(StumpLocation end, Vector3 from, Fielder? own)
     {
-        var post = wickets.PostAt(end, ball);
+        var post = wickets.PostAt(end, from);
         var guard = own ?? (wickets.IsRunMade ? Nearest(post, GuardOf(end)) : null);
         SetGuard(end, guard);
         if (guard == null)

@@ -29,10 +29,6 @@ sealed class Returns(FielderController side, BattingController batting, IFieldin
         batting.BallThrownToStump();
     }
 
-    /// <summary>Somebody will be at the wicket when his throw gets there.</summary>
-    public bool IsCovered(Fielder thrower) =>
-        side.Duties.GuardOf(side.Wickets.EndFor(thrower))?.SecondsToStump < ChaseJudge.ReturnTime(thrower, thrower.Position);
-
     /// <summary>
     /// Where a throw that leaves the hand now will end. It is meant for the man at the wicket, or for the stumps when nobody is there
     /// or there is no time to gather it; and few hit what they aim at.

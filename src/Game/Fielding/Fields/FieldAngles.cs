@@ -3,10 +3,11 @@ using Gap = Zorvanta.Game.Fielding.Fields.FieldingGapAngle;
 namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>A group of fielders as the striker sees them: at which angles they stand, and the gaps between them by side.</summary>
-public sealed class FieldAngles(IReadOnlyList<float> angles, IReadOnlyList<Gap> gaps)
+/// <param name="isMirrored">What lies exactly behind the striker or the bowler counts to the other side.</param>
+public sealed class FieldAngles(IReadOnlyList<float> angles, IReadOnlyList<Gap> gaps, bool isMirrored = false)
 {
-    readonly IReadOnlyList<float>[] sides = BySide(angles, static angle => angle);
-    readonly IReadOnlyList<Gap>[] gapsOfSides = BySide(gaps, static gap => gap.gapAngle);
+    readonly IReadOnlyList<float>[] sides = BySide(angles, static angle => angle, isMirrored);
+    readonly IReadOnlyList<Gap>[] gapsOfSides = BySide(gaps, static gap => gap.gapAngle, isMirrored);
 
     public IReadOnlyList<float> Angles => angles;
     public IReadOnlyList<Gap> AllGaps => gaps;
@@ -16,9 +17,15 @@ public sealed class FieldAngles(IReadOnlyList<float> angles, IReadOnlyList<Gap> 
     /// <summary>The widest first.</summary>
     public IReadOnlyList<Gap> Gaps(Gap.GapSide side) => gapsOfSides[(int)side];
 
-    static IReadOnlyList<T>[] BySide<T>(IReadOnlyList<T> all, Func<T, float> angle) =>
+    static IReadOnlyList<T>[] BySide<T>(IReadOnlyList<T> all, Func<T, float> angle, bool isMirrored)
+    {
+        var sides = all.ToLookup(one =>
+            isMirrored ? Gap.SideOf((360 - angle(one)) % 360) == Gap.GapSide.Left : Gap.SideOf(angle(one)) == Gap.GapSide.Right
+        );
+        return
         [
-            [.. all.Where(one => Gap.SideOf(angle(one)) == Gap.GapSide.Left)],
-            [.. all.Where(one => Gap.SideOf(angle(one)) == Gap.GapSide.Right)],
+            [.. sides[false]],
+            [.. sides[true]],
         ];
+    }
 }

@@ -12,8 +12,8 @@ namespace Zorvanta.Game.Fielding.Fields;
 /// <summary>Which field is set, and who stands where. The computer changes it at every over, after a boundary, and near a milestone.</summary>
 public sealed class FieldPlacement(FielderController side, BattingController batting)
 {
-    // Where the keeper stands, as seen by a right-handed striker.
-    static readonly Place keeperForPace = new(-5, 0, 255, 180),
+    // Where the keeper stands for a right-handed striker: back to pace, but so near that an edge carries to him.
+    static readonly Place keeperForPace = new(-4, 0, 166, 180),
         keeperForSpin = new(-3.2f, 0, 117, 180);
 
     static readonly int[] milestones = [199, 99, 49, 47, 48, 299, 399];
@@ -73,7 +73,6 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
 
     public void OverComplete(BowlingType bowlingType, MatchOvers oversType, int oversComplete)
     {
-        var before = selectableFieldingProfiles.ElementAtOrDefault(SelectedFieldingProfileIndex);
         selectableFieldingProfiles = book.Allowed(bowlingType, oversType, oversComplete);
         IsSpinBowling = Bowling.IsSpin(bowlingType);
         if (selectableFieldingProfiles.Count == 0)
@@ -81,7 +80,9 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
             Host.Log.Warn($"Error: Fielding profile not give for BowlingType:{bowlingType}");
             return;
         }
-        SelectedFieldingProfileIndex = before == null ? 0 : selectableFieldingProfiles.IndexOf(MostLike(before));
+
+        // The last over's choice may lie beyond the end of this over's list.
+        SelectedFieldingProfileIndex = Math.Min(SelectedFieldingProfileIndex, selectableFieldingProfiles.Count - 1);
         Selector?.SetMinMaxOutFields(
             selectableFieldingProfiles.Min(static field => field.OutFieldCount),
             selectableFieldingProfiles.Max(static field => field.OutFieldCount)
@@ -140,10 +141,6 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
 
     /// <summary>While the player browses, a man sets out from where he has got to, not from a place that he never reached.</summary>
     Vector3 Whereabouts(Fielder fielder) => Selector is { IsActive: true } ? ForStriker(fielder.Position) : PostOf(fielder);
-
-    /// <summary>The same field where it suits the new bowler too; else one with as many men deep.</summary>
-    FieldingProfile MostLike(FieldingProfile before) =>
-        selectableFieldingProfiles.MinBy(field => field == before ? -1 : Math.Abs(field.OutFieldCount - before.OutFieldCount))!;
 
     /// <summary>A field that stays is placed anew all the same: the other hand may be on strike.</summary>
     internal void ChooseField()

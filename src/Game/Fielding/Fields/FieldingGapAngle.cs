@@ -14,5 +14,8 @@ public sealed record FieldingGapAngle(int rank, float fromAngle, float toAngle, 
         Right,
     }
 
+    /// <summary>The angle of a man who fields alone. He leaves no gap, but has a record in its place.</summary>
+    public float? LoneFielder { get; init; }
+
     public static GapSide SideOf(float angle) => angle is > 0 and <= 180 ? GapSide.Right : GapSide.Left;
 }

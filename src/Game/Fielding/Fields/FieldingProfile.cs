@@ -24,7 +24,7 @@ public sealed class FieldingProfile
 
     // The bowler after his follow-through, and the keeper between his places for pace and spin.
     static readonly Vector3 bowler = new(-6, 0, -62),
-        keeper = new(-3, 0, 200);
+        keeper = new(-3, 0, 150);
 
     readonly FieldAngles[] rightHanded,
         leftHanded;

@@ -20,7 +20,8 @@ public sealed class GapReader(Vector3 striker, IReadOnlyList<ShotBand> shots)
     }
 
     /// <summary>The same field for a left-handed striker.</summary>
-    public FieldAngles Mirror(FieldAngles field) => new(FlipFieldingAngles(field.Angles), RankGap(FlipFieldingGapAngles(field.AllGaps)));
+    public FieldAngles Mirror(FieldAngles field) =>
+        new(FlipFieldingAngles(field.Angles), RankGap(FlipFieldingGapAngles(field.AllGaps)), isMirrored: true);
 
     public float FindAngle(Vector3 place) => Turn.YawOf(place - striker) % 360;
 
@@ -33,16 +34,19 @@ public sealed class GapReader(Vector3 striker, IReadOnlyList<ShotBand> shots)
         return [.. angles.Select(static angle => angle % 360).Order()];
     }
 
-    /// <summary>From each man to the next, all the way round. One man alone leaves no gap to aim at.</summary>
+    /// <summary>From each man to the next, all the way round.</summary>
     static List<Gap> FindFieldingGapAngles(List<float> angles) =>
-        angles.Count < 2
-            ? []
-            :
+        angles switch
+        {
+            [] => [],
+            [float alone] => [new Gap(0, 0, 0, 0, 0) { LoneFielder = alone }],
+            _ =>
             [
                 .. angles.Zip([.. angles.Skip(1), angles[0]], static (from, to) =>
                     new Gap(0, 0, 0, FindGapAngle(from, to), GetWide(from, to))
                 ),
-            ];
+            ],
+        };
 
     static float GetWide(float from, float to) => from <= to ? to - from : 360 - from + to;
 
@@ -67,7 +71,7 @@ public sealed class GapReader(Vector3 striker, IReadOnlyList<ShotBand> shots)
     static List<float> FlipFieldingAngles(IReadOnlyList<float> angles) => [.. angles.Select(Flip).Order()];
 
     static List<Gap> FlipFieldingGapAngles(IReadOnlyList<Gap> gaps) =>
-        [.. gaps.Select(static gap => gap with { gapAngle = Flip(gap.gapAngle) })];
+        [.. gaps.Select(static gap => gap with { gapAngle = Flip(gap.gapAngle), LoneFielder = 360 - gap.LoneFielder })];
 
     static float Flip(float angle) => (360 - angle) % 360;
 }

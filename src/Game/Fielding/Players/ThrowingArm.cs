@@ -13,9 +13,8 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs 
     // A batsman counts as safely home only after he has been there so long.
     public const float MAX_BATSMAN_CREASE_REACH_TIME = 0.5f;
 
-    // While both are home he holds the ball so long, or at most so long until somebody is at the stumps to take it.
-    const float ShortestHold = 0.35f,
-        LongestHold = 2.5f;
+    // While both are home he holds the ball so long, and then throws all the same.
+    const float LongestHold = 0.35f;
 
     // Up to so far he throws underarm, and from so far he carries the ball to the stumps.
     const float Underarm = 50,
@@ -40,7 +39,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs 
     IEnumerator<Wait> DoRunOut(bool enableOverThrow)
     {
         float held = -hands.Gathering;
-        while (side.Wickets.AreHome(MAX_BATSMAN_CREASE_REACH_TIME) && held <= (side.Returns.IsCovered(man) ? ShortestHold : LongestHold))
+        while (side.Wickets.AreHome(MAX_BATSMAN_CREASE_REACH_TIME) && held <= LongestHold)
         {
             yield return Wait.Frame;
             held += Time.Delta;

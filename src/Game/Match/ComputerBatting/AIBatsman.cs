@@ -1,50 +1,69 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
-using Outcome = Zorvanta.Game.Match.ComputerBatting.Contest.Outcome;
+using GapSide = Zorvanta.Game.Fielding.Fields.FieldingGapAngle.GapSide;
 using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 using Runs = Zorvanta.Game.Match.AutoPlay.AutoScore.PredictionResult.Runs;
+using Touch = Zorvanta.Game.BallPlay.BattingInput.SwipeController.Touch;
 
 namespace Zorvanta.Game.Match.ComputerBatting;
 
 /// <summary>
-/// The computer inside a batsman. For every ball his plan and the match say how many runs he wants, and how much he may risk for them;
-/// the <see cref="Contest"/> with the ball says what he makes of it; and the field says where that can go.
+/// The computer inside a batsman. He bats by his plan: for every ball it names runs, to which he adds what he has fallen behind; the
+/// state of the match bends that, and the field says where it can go. When his plan is used up and a wicket is due, he gets out.
 /// </summary>
-public sealed partial class AIBatsman : Component, IAIBatsman
+public sealed class AIBatsman : Component, IAIBatsman
 {
     // He reads the ball for so long before he decides.
     const float ReadingTime = 1;
+    const int FreeHitRuns = 6,
+        EdgesOf100 = 60;
 
-    const int MostRuns = 6;
+    // No line is so far off that he steps to it.
+    const float FlatFooted = 180;
+
+    static readonly Vector3 MidStumpPosition = new(0, 5.5f, Creases.Bowling);
 
     Batsman batsman = null!;
     BattingController batting = null!;
     AIBattingController plan = null!;
-    FielderController? fielding;
+    FielderController fielding = null!;
     StumpController stumps = null!;
     BowlingController bowling = null!;
-    ScoreController score = null!;
+    IScorecard score = null!;
     ComputerSkill skill = null!;
-    DelayedCall? decision;
-    Delivery delivery;
+    RunCalls calls = null!;
 
-    // His skill when he came in. It swings with his confidence afterwards, but a six makes no tail-ender of an opener.
-    (int Id, float Skill) talent;
+    float minPlayableAngle;
+    ShotFinder.Margins margins;
 
-    // His part of the plan, and what he had when he got it.
+    // His part of the plan, the runs that he should have by now, and what he had when he got it.
     Runs predictedRuns = new();
     int expectedScore,
         previousTakenScore,
         previousConsumedBalls;
 
-    public bool IsAutoPlay { get; set; }
+    // The player has handed him over since he last got a plan.
+    bool isTakenOver;
+
+    public bool IsAutoPlay
+    {
+        get;
+        set
+        {
+            isTakenOver |= value && !field;
+            field = value;
+        }
+    }
+
     public Result StrikeResult { get; private set; } = Result.Twos_Level_2;
 
     /// <summary>He has made what was planned, and his wicket is due.</summary>
@@ -52,109 +71,158 @@ public sealed partial class AIBatsman : Component, IAIBatsman
 
     public int Id => batsman.Id;
 
-    int RunsMade => score.GetBatsmanScore(Id).runs;
-    int BallsFaced => score.GetBatsmanScore(Id).balls;
-    int RunsRemaining => predictedRuns.totalRuns + previousTakenScore - RunsMade;
-    int BallsRemaining => predictedRuns.totalBalls + previousConsumedBalls - BallsFaced;
+    BatsmanScore Card => score.GetBatsmanScore(Id);
+    int RunsRemaining => predictedRuns.totalRuns + previousTakenScore - Card.runs;
+    int BallsRemaining => predictedRuns.totalBalls + previousConsumedBalls - Card.balls;
 
     /// <summary>The player has spent an attack ball on a plan that looks for the edge.</summary>
-    bool IsEdgeAttack => bowling.IsAttackBall && bowling.bowlingDiffType != BowlingDifficultyType.WicketBall_OF_LegsideCatch;
-
-    protected override void OnCreate()
-    {
-        batsman = Object.Get<Batsman>()!;
-        batting = Host.Scenes.Find<BattingController>()!;
-        plan = Host.Scenes.Find<AIBattingController>()!;
-        fielding = Host.Scenes.Find<FielderController>();
-        stumps = Host.Scenes.Find<StumpController>()!;
-        bowling = Host.Scenes.Find<BowlingController>()!;
-        score = Host.Scenes.Find<ScoreController>()!;
-        int difficulty = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM);
-        skill = new ComputerSkill(Host, Math.Clamp(difficulty, GameData.DIFF_EASY, GameData.DIFF_HARD));
-        ConfigureAIBatsman();
-    }
+    bool IsEdgeAttack =>
+        bowling.IsAttackBall && bowling.bowlingDiffType != BowlingDifficultyType.WicketBall_OF_LegsideCatch && !plan.IsDuel;
 
     public void SetPredictedRuns(Runs runs)
     {
-        predictedRuns = runs;
         ConfigureAIBatsman();
-        expectedScore = previousTakenScore = RunsMade;
-        previousConsumedBalls = BallsFaced;
+        (predictedRuns, isTakenOver) = (runs, false);
+        (expectedScore, previousTakenScore, previousConsumedBalls) = (Card.runs, Card.runs, Card.balls);
     }
 
     public void Reset()
     {
         QuotaExpired = false;
-        decision?.Cancel();
+        CancelCalls();
         StopRoutines();
     }
 
     public void BowlerDecidedBallPitchAndDirection(Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit)
     {
-        if (!IsAutoPlay || !batsman.IsStriker || !stumps.IsRightBall(pitch, target))
-            return;
-        var read = new Delivery(
-            pitch,
-            target,
-            ballLength,
-            Bowling.IsSpin(bowling.GetBowlingType()),
-            bowling.Planner.SpeedRatio,
-            batsman.IsLeftHand
-        );
-        decision = After(ReadingTime, () => Play(Decide(read, freeHit)));
+        if (IsAutoPlay && stumps.IsRightBall(pitch, target))
+            After(ReadingTime, () => Play(Decide(pitch, target, ballLength, freeHit), pitch, target));
     }
 
-    /// <summary>His shot for this ball; none when he lets it go.</summary>
-    internal Choice? Decide(Delivery read, bool freeHit)
+    public void BallCaughtByFielder()
     {
-        delivery = read;
-        int wanted = plan.GetInfluencedRuns(freeHit ? MostRuns : NextTarget());
-        if (IsEdgeAttack && IsNickBall && !plan.IsDuel)
-            return DefendNick();
-
-        if (talent.Id != Id)
-            talent = (Id, batsman.GetProfile().battingSkill);
-        float hardness = plan.Contest.Face(delivery, bowling.GetBowler().GetProfile().bowlingSkill, talent.Skill, BallsFaced);
-        float effort = freeHit ? 1 : plan.Effort(wanted, hardness);
-        return plan.Contest.Draw(hardness, effort, isCareless: QuotaExpired) switch
-        {
-            Outcome.Out => GetOut(),
-            Outcome.Beaten when delivery.IsOutsideOff => PlayAndMiss(effort),
-            Outcome.Beaten or Outcome.Dot => KeepOut(effort),
-            // An attack ball never gives him more than he dares to want from it.
-            var runs => GetGapAnglePlayTypes(bowling.IsAttackBall ? Math.Min((int)runs, wanted) : (int)runs) ?? KeepOut(effort),
-        };
+        if (!IsAutoPlay)
+            return;
+        StopRoutines();
+        if (calls.MustTurnBack())
+            Run(calls.TurnBack());
     }
 
-    /// <summary>The plan's runs for this ball, and those that he has fallen behind. Past the end of his plan he wants all that he can get.</summary>
+    public void OverThrow()
+    {
+        if (IsAutoPlay)
+            Run(calls.MakeRun());
+    }
+
+    public void StopCalling() => StopRoutines();
+
+    /// <summary>His shot for a ball; none when he finds none, and lets it go.</summary>
+    internal ChosenShot? Decide(Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit)
+    {
+        if (isTakenOver)
+            plan.TakeOver();
+        isTakenOver = false;
+        var choice = ChoiceFor(pitch, ballLength);
+        bool isNickBall = stumps.IsNickBall(target, batsman.IsLeftHand);
+        bool isPlanUsedUp = RunsRemaining <= 0 || BallsRemaining <= 0;
+        QuotaExpired = isPlanUsedUp && plan.QuotaComplete();
+        if (QuotaExpired)
+            return isNickBall && Utility.Random(0, 100) < EdgesOf100
+                ? Edge(choice)
+                : choice.GetOut(stumps.IsStumpBall(target, MidStumpPosition));
+        int runs =
+            isPlanUsedUp ? 1
+            : freeHit ? FreeHitRuns
+            : NextTarget();
+        return isNickBall && IsEdgeAttack ? Edge(choice) : choice.GetGapAnglePlayTypes(plan.GetInfluencedRuns(runs));
+    }
+
+    protected override void OnCreate()
+    {
+        batsman = Object.Require<Batsman>();
+        (batting, plan, score) = (Require<BattingController>(), Require<AIBattingController>(), Require<IScorecard>());
+        (bowling, fielding, stumps) = (Require<BowlingController>(), Require<FielderController>(), Require<StumpController>());
+        int difficulty = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM);
+        skill = new ComputerSkill(Host, Math.Clamp(difficulty, GameData.DIFF_EASY, GameData.DIFF_HARD));
+        calls = new RunCalls(batsman, batting, fielding, skill);
+        ConfigureAIBatsman();
+    }
+
+    /// <summary>With every plan he gets a new eye for the field.</summary>
+    void ConfigureAIBatsman()
+    {
+        minPlayableAngle = skill.MIN_PLAYABLE_ANGLE;
+        margins = new(SafeAngle(), SafeAngle(), SafeAngle());
+
+        float SafeAngle() => Utility.Random(skill.SafeAngles.Least, skill.SafeAngles.Most);
+    }
+
+    ShotChoice ChoiceFor(Vector3 pitch, BallLength ballLength)
+    {
+        var firstSide = pitch.X < batsman.Object.Position.X ? GapSide.Left : GapSide.Right;
+        var profile = fielding.Field.GetCurrentFieldingProfile()!;
+        return new(new ShotFinder(batting.Book, profile, ballLength, batsman.IsLeftHand, firstSide, margins), skill);
+    }
+
+    /// <summary>The plan's runs for this ball, and those that he has fallen behind.</summary>
     int NextTarget()
     {
-        if (RunsRemaining <= 0 || BallsRemaining <= 0)
-        {
-            QuotaExpired = plan.QuotaComplete();
-            return MostRuns;
-        }
-        int planned = predictedRuns.NextRun(),
-            arrears = expectedScore - RunsMade;
+        int planned = predictedRuns.NextRun();
+        int arrears = expectedScore - Card.runs;
         expectedScore += planned;
         return planned + arrears;
     }
 
-    void Play(Choice? choice)
+    /// <summary>An edge comes of feet that stay where they are, and so they do until his next plan.</summary>
+    ChosenShot? Edge(ShotChoice choice)
     {
-        if (choice == null)
+        minPlayableAngle = FlatFooted;
+        return choice.DefendNick();
+    }
+
+    void Play(ChosenShot? shot, Vector3 pitch, Vector3 target)
+    {
+        if (shot == null)
             return;
-        var properties = batsman.Strokes.GetPlayProperties().Where(property => choice.Kinds.Contains(property.playType)).ToList();
+        var properties = batsman.Strokes.GetPlayProperties().Where(property => shot.Kinds.Contains(property.playType)).ToList();
         if (properties.Count == 0)
         {
             Host.Log.Warn("Error: Unable to find suitable playtypes");
             return;
         }
-        StrikeResult = choice.Result;
-        // An edge comes of feet that stay where they are.
-        bool steps = choice.Result is not (Result.Nick or Result.Close);
-        Run(PlayShot(Utility.AnyOf(properties), choice.Angle, delivery.Pitch, delivery.Target, steps));
+        StrikeResult = shot.Result;
+        Run(PlayShot(Utility.AnyOf(properties), shot.Angle, pitch, target));
     }
 
-    static bool IsChance(float share) => Utility.Random(0f, 1f) < share;
+    /// <summary>Steps into the ball's line as long as that brings him nearer to it, and plays as soon as the timing is perfect.</summary>
+    IEnumerator<Wait> PlayShot(PlayProperty shot, float angle, Vector3 pitch, Vector3 target)
+    {
+        ActionTime Timing() => batsman.Strokes.GetActionTime(shot.hitTrigger.GrabPoint);
+        float OffLine(float aside = 0) => DegreesOffLine(shot.hitTrigger.GrabPoint.Position + Vector3.UnitX * aside, pitch, target);
+
+        if (OffLine() > minPlayableAngle && MathF.Min(OffLine(1), OffLine(-1)) < OffLine())
+        {
+            batsman.Footwork.Move(Touch.Begin);
+            batsman.Footwork.Move(OffLine(1) < OffLine() ? Touch.Right : Touch.Left);
+            for (float before = OffLine(); OffLine() <= before && Timing() < ActionTime.Perfect; )
+            {
+                before = OffLine();
+                yield return Wait.Frame;
+            }
+            batsman.Footwork.Move(Touch.End);
+        }
+        while (Timing() is not (ActionTime.Perfect or ActionTime.TooLate))
+            yield return Wait.Frame;
+        if (Timing() == ActionTime.Perfect)
+            batsman.Strokes.PlayShot(shot.playType, angle);
+        Run(calls.MakeRun());
+    }
+
+    /// <summary>How far the bat lies off the ball's line, as seen from where it pitches; from its target when that is behind the bat.</summary>
+    static float DegreesOffLine(Vector3 bat, Vector3 pitch, Vector3 target)
+    {
+        var (from, to) = pitch.Z < bat.Z ? (pitch, target) : (target, pitch);
+        float cosine = Vector3.Dot(Vector3.Normalize(to - from), Vector3.Normalize(bat - from));
+        return float.RadiansToDegrees(MathF.Acos(Math.Clamp(cosine, -1, 1)));
+    }
 }

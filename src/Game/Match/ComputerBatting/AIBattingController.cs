@@ -1,94 +1,71 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.BallPlay.Stumps;
-using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using PredictionResult = Zorvanta.Game.Match.AutoPlay.AutoScore.PredictionResult;
 
 namespace Zorvanta.Game.Match.ComputerBatting;
 
 /// <summary>
-/// Plans the computer's innings: gives every batsman his share of the runs, plans anew when a wicket falls too early, and asks for
-/// more or less risk as the match stands.
+/// Plans the computer's innings: gives every batsman his share of the runs, plans anew when a wicket falls too early, and bends what a
+/// batsman wants of a ball to the state of the match.
 /// </summary>
-public sealed partial class AIBattingController : Component, IAIBattingController
+public sealed class AIBattingController : Component, IAIBattingController
 {
     // A batsman who is out so few runs before his aim changes no plan.
     const int CONTIGENCY_RUNS = 2;
+    const int HitOut = 6;
 
-    PredictionResult? prediction;
-    AIBatsman[] atCrease = [];
-    bool isAIBatting,
-        applyPredictionResults;
-    int matchFormatId = GameData.QUICK_MATCH,
-        totalOvers = 2,
-        matchDifficulty;
-    ComputerSkill skill = null!;
     ScoreController score = null!;
     MatchManager match = null!;
     BattingController batting = null!;
     BowlingController bowling = null!;
-    FielderController fielding = null!;
 
-    /// <summary>Both sides bat on the same pitch.</summary>
-    internal Contest Contest => field ??= new(Host, matchDifficulty);
+    PredictionResult? predictionResult;
+    bool isAIBatting,
+        applyPredictionResults;
+    int matchFormatId = GameData.QUICK_MATCH,
+        totalOvers = 2,
+        matchDifficulty = GameData.DIFF_EASY;
 
     internal bool IsDuel => match.IsMultiplayerMode();
 
-    internal bool CanBeCaughtBehind => !match.IsBeachMode();
-
-    protected override void OnCreate()
-    {
-        batting = Object.Get<BattingController>()!;
-        bowling = Host.Scenes.Find<BowlingController>()!;
-        fielding = Host.Scenes.Find<FielderController>()!;
-        score = Host.Scenes.Find<ScoreController>()!;
-        match = Host.Scenes.Find<MatchManager>()!;
-    }
+    /// <summary>The computer has the whole side, or the partners of the player's batsman.</summary>
+    bool BatsByPlan => isAIBatting || matchFormatId == GameData.MY_CAREER_MATCH;
 
     public void ChooseTeam(Team playerTeam) => isAIBatting = playerTeam != Team.Batting;
 
     public void StartInnings()
     {
         UpdatePredictionResults();
-        matchDifficulty = (int)match.GetMatchDifficulty() + 1;
-        skill = new ComputerSkill(Host, matchDifficulty);
-        usualRunRate = Host.Scenes.Find<AutoScore>()!.GetUsualRunRate(match.CurrentMatchOvers, match.GetMatchDifficulty());
         matchFormatId = Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        matchDifficulty = (int)match.GetMatchDifficulty() + 1;
         totalOvers = Host.Preferences.Get(GameData.PREFS_MATCH_OVERS, 2);
     }
 
     public void UpdatePredictionResults()
     {
         if (score.Wickets < Score.MAX_WICKETS)
-            prediction = score.GenerateBatsmenScoreList() ?? prediction;
+            predictionResult = score.GenerateBatsmenScoreList() ?? predictionResult;
     }
 
-    public void BatsmenSelected(Batsman batsman1, Batsman batsman2)
-    {
-        atCrease = [.. new[] { batsman1.AI, batsman2.AI }.OfType<AIBatsman>()];
-        SetScoresToBatsmen();
-    }
+    public void BatsmenSelected() => SetScoresToBatsmen();
 
-    public void NewBatsmanSelected(Batsman newBatsman, Batsman oldBatsman)
+    public void NewBatsmanSelected(Batsman newBatsman)
     {
-        atCrease = [.. new[] { newBatsman.AI, oldBatsman.AI }.OfType<AIBatsman>()];
         if (applyPredictionResults)
             SetScoresToBatsmen();
-        else if (newBatsman.AI is AIBatsman man && PlanOf(man.Id) is { } plan)
-            man.SetPredictedRuns(plan);
+        else
+            HandOut(PlanOf(newBatsman.Id), newBatsman);
         applyPredictionResults = false;
     }
 
     public void BatsmanOut(int batsmanId)
     {
-        if (score.Wickets >= Score.MAX_WICKETS || PlanOf(batsmanId) is not { } plan)
-            return;
-        if (plan.totalRuns - score.GetBatsmanScore(batsmanId).runs <= CONTIGENCY_RUNS)
+        if (score.Wickets >= Score.MAX_WICKETS || !(PlanOf(batsmanId)?.totalRuns - score.GetBatsmanScore(batsmanId).runs > CONTIGENCY_RUNS))
             return;
         UpdatePredictionResults();
         applyPredictionResults = true;
@@ -99,7 +76,7 @@ public sealed partial class AIBattingController : Component, IAIBattingControlle
     {
         if (!isAIBatting)
             return;
-        var striker = batting.GetBatsman(StumpLocation.Upper);
+        var striker = batting.GetNextStriker();
         if (!Bowling.IsSpin(bowling.GetBowlingType()))
             striker.WearHelmet();
         else if (striker.GetProfile().isCaptain)
@@ -108,19 +85,68 @@ public sealed partial class AIBattingController : Component, IAIBattingControlle
             striker.WearCap();
     }
 
-    /// <summary>A batsman has made what was planned for him: whether his wicket is due, or all have fallen that should.</summary>
-    internal bool QuotaComplete() => prediction != null && score.Wickets < prediction.totalWickets;
+    /// <summary>The player has left his own batsmen to the computer: it plans the rest of their innings.</summary>
+    internal void TakeOver()
+    {
+        if (isAIBatting)
+            return;
+        UpdatePredictionResults();
+        SetScoresToBatsmen();
+    }
+
+    /// <summary>A batsman has made what was planned for him: true when his wicket is due, false when all have fallen that should.</summary>
+    internal bool QuotaComplete() => score.Wickets < predictionResult?.totalWickets;
+
+    /// <summary>What a batsman really goes for who wants so many runs, as the match stands and as the bowler attacks.</summary>
+    internal int GetInfluencedRuns(int runs)
+    {
+        if (runs < 0)
+            return Utility.Random(0, 2);
+        if (bowling.IsAttackBall)
+            return AgainstAttack(Utility.Random(0, 100));
+
+        // Without a target there is no rate to be ashamed of.
+        float required = score.TargetRunRate;
+        bool isShame = score.TargetRuns > 0 && required <= RunRateLimits.GetShameRunRate(matchFormatId, totalOvers, matchDifficulty);
+        bool isRisk = required >= RunRateLimits.GetRiskRunRateForTotalOvers(matchFormatId, totalOvers, matchDifficulty);
+
+        return isShame || isRisk ? HitOut : runs;
+    }
+
+    protected override void OnCreate()
+    {
+        (batting, bowling) = (Require<BattingController>(), Require<BowlingController>());
+        (score, match) = (Require<ScoreController>(), Require<MatchManager>());
+    }
+
+    int AgainstAttack(int of100) =>
+        (matchDifficulty, of100) switch
+        {
+            (GameData.DIFF_EASY, < 50) => 2,
+            (GameData.DIFF_EASY, _) => 1,
+            (GameData.DIFF_MEDIUM, < 15) => 1,
+            (GameData.DIFF_MEDIUM, > 25 and <= 75) => 2,
+            (GameData.DIFF_MEDIUM, _) => 4,
+            (_, < 16) => 2,
+            (_, > 25 and <= 75) => 4,
+            _ => 0,
+        };
 
     void SetScoresToBatsmen()
     {
-        if (score.Wickets >= Score.MAX_WICKETS)
+        var both = batting.Lineup.Both;
+        if (score.Wickets >= Score.MAX_WICKETS || !(BatsByPlan || both.Any(static batsman => batsman.IsAutoPlay)))
             return;
-        if (matchFormatId != GameData.MY_CAREER_MATCH && !match.IsAITeamBatting() && !atCrease.Any(static man => man.IsAutoPlay))
-            return;
-        foreach (var man in atCrease)
-            if ((PlanOf(man.Id) ?? PlanOf(match.GetNextAIBatsmanId())) is { } plan)
-                man.SetPredictedRuns(plan);
+        foreach (var batsman in both)
+            HandOut(PlanOf(batsman.Id) ?? PlanOf(match.GetNextAIBatsmanId()), batsman);
     }
 
-    PredictionResult.Runs? PlanOf(int id) => prediction?.runs.GetValueOrDefault(id);
+    /// <summary>Without a new plan he keeps his old one.</summary>
+    static void HandOut(PredictionResult.Runs? runs, Batsman batsman)
+    {
+        if (runs != null)
+            batsman.Object.Require<AIBatsman>().SetPredictedRuns(runs);
+    }
+
+    PredictionResult.Runs? PlanOf(int id) => predictionResult?.runs.GetValueOrDefault(id);
 }

@@ -21,6 +21,9 @@ abstract class AfterShotStyle(FielderCameraController camera)
 
     public virtual void BallHitStump(Vector3 stumps) { }
 
+    /// <summary>Leaves the ball for another view, if this style can.</summary>
+    public virtual void LookAt(Vector3 position, Vector3 target, float fov) { }
+
     protected abstract void Begin();
     public abstract void Follow(float seconds);
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
@@ -16,12 +15,11 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
 {
     const float APPEAL_CAMERA_FOV = 40;
 
-    // Seconds for which a broken wicket fills the picture.
-    const float WicketSeen = 1.2f;
-
     static readonly Vector3 strikerStumps = new(0, 4, 100.75f),
         bowlerStumps = new(0, 4, -100.75f),
         pitch = new(0, 2, 0);
+
+    static readonly Vector3 appealCameraPosition = new(46, 16, -150);
 
     MatchCamera[] views = [];
     DelayedCall? delayedSwitch;
@@ -112,15 +110,6 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
         StumpsHitCamera.LookAt(StumpsHitCamera.Position, target, 30);
     }
 
-    /// <summary>A broken wicket from near, from the side where no batsman stands before it.</summary>
-    public void ShowWicket(StumpLocation end)
-    {
-        var stumps = end == StumpLocation.Upper ? strikerStumps : bowlerStumps;
-        float offSide = Host.Scenes.Find<IBattingController>()?.GetStriker().IsLeftHand == true ? 1 : -1;
-        EnableClose(StumpsHitCamera);
-        StumpsHitCamera.LookAt(new(offSide * 62, 15, stumps.Z * 0.66f), stumps + Vector3.UnitY * 3, 27);
-    }
-
     /// <summary>Goes along with a man, a little to the side of the way that he faces.</summary>
     /// <param name="facing">What he is turning to, if he is.</param>
     public void ShowMan(SceneObject man, float fov, Vector3? facing = null)
@@ -141,26 +130,24 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
     public void ShowThrow(SceneObject thrower, Vector3 aim) =>
         BodyCamera.SetPosition(thrower, aim, FielderBodyCamera.CamPosition.back_close, 65);
 
-    /// <summary>The broken wicket, if there is one, and then the bowler if it is his; else the question to the umpire.</summary>
+    /// <summary>Cameras that keep to the ball cut to the broken wicket or to the umpire; the others turn to the bowler.</summary>
     public void ShowAppeal(SceneObject bowler, Vector3 umpire, AppealType appealType)
     {
+        if (AfterShotCamera is FielderCameraController.CameraType.SpiderCamera or FielderCameraController.CameraType.BroadCastCamera)
+        {
+            EnableFielderCamera();
+            FielderCamera.ShowAppeal(appealCameraPosition, bowler.Position + StumpsHitCamera.Chest, APPEAL_CAMERA_FOV);
+            return;
+        }
+        EnableStumpsHitCamera(umpire);
         if (appealType is AppealType.bowled or AppealType.runout_upper or AppealType.runout_lower)
-        {
-            ShowWicket(appealType == AppealType.runout_lower ? StumpLocation.Lower : StumpLocation.Upper);
-            if (appealType == AppealType.bowled)
-                After(WicketSeen, () =>
-                {
-                    if (StumpsHitCamera.Object.IsOn)
-                        ShowMan(bowler, APPEAL_CAMERA_FOV);
-                });
-        }
-        else if (AfterShotCamera is FielderCameraController.CameraType.SpiderCamera or FielderCameraController.CameraType.BroadCastCamera)
-            ShowMan(bowler, APPEAL_CAMERA_FOV, umpire);
+            StumpsHitCamera.LookAt(
+                StumpsHitCamera.BowledFocusPosition,
+                appealType == AppealType.runout_lower ? bowlerStumps : strikerStumps,
+                30
+            );
         else
-        {
-            EnableStumpsHitCamera(umpire);
             StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, umpire, 10);
-        }
     }
 
     public void DelayEnableFielderCamera(float delay)

@@ -31,6 +31,8 @@ public sealed partial class FielderCameraController : MatchCamera
         style.Track(tracked);
     }
 
+    public void ShowAppeal(Vector3 position, Vector3 target, float fov) => style.LookAt(position, target, fov);
+
     public void BallReachedBoundary()
     {
         if (ball == null)

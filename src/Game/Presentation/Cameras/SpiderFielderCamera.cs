@@ -48,6 +48,12 @@ sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyl
         Camera.FieldOfView = float.Lerp(Camera.FieldOfView, wanted, MathF.Min(2 * seconds, 1));
     }
 
+    public override void LookAt(Vector3 position, Vector3 target, float fov)
+    {
+        action = CameraAction.None;
+        Camera.LookAt(position, target, fov);
+    }
+
     public override void BallHitStump(Vector3 stumps)
     {
         // Not so near that a batsman's back fills the picture.

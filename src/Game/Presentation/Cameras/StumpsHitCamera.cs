@@ -8,9 +8,12 @@ public sealed class StumpsHitCamera : MatchCamera
 {
     public static readonly Vector3 DefaultPosition = new(0, 45, -400);
 
-    const float FollowSpeed = 6;
+    public static readonly Vector3 BowledFocusPosition = new(0, 20, 0);
 
-    static readonly Vector3 chest = new(0, 11, 0);
+    /// <summary>Where it looks at a man, from his feet.</summary>
+    public static readonly Vector3 Chest = new(0, 11, 0);
+
+    const float FollowSpeed = 6;
 
     SceneObject? man;
     Vector3 offset;
@@ -25,7 +28,7 @@ public sealed class StumpsHitCamera : MatchCamera
     public void GoAlong(SceneObject with, Vector3 from, float fov)
     {
         (man, offset) = (with, from);
-        LookAt(man.Position + offset, man.Position + chest, fov);
+        LookAt(man.Position + offset, man.Position + Chest, fov);
     }
 
     protected override void OnCreate() => Position = DefaultPosition;
@@ -35,7 +38,7 @@ public sealed class StumpsHitCamera : MatchCamera
         if (man != null)
             LookAt(
                 Vector3.Lerp(Position, man.Position + offset, MathF.Min(FollowSpeed * Time.Delta, 1)),
-                man.Position + chest,
+                man.Position + Chest,
                 FieldOfView
             );
     }

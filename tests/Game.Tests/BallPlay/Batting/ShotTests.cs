@@ -169,6 +169,54 @@ public class ShotTests
         Assert.Equal(180, net.Striker.Strokes.Selected?.shotAngle);
     }
 
+    [Theory]
+    [InlineData(BowlingType.RightArmFast, BallLength.Good)]
+    [InlineData(BowlingType.RightArmMediumFast, BallLength.Full)]
+    [InlineData(BowlingType.RightArmOffSpin, BallLength.Good)]
+    public void Every_press_from_the_release_to_the_bat_is_a_shot_with_the_timing_of_its_moment(BowlingType type, BallLength length)
+    {
+        var net = new Net();
+        List<ActionTime> bands = [];
+        for (int frames = 0; ; frames++)
+        {
+            net.Ready();
+            net.Bowl(type, length, line: -5);
+            for (int i = 0; i < frames; i++)
+                net.Frame();
+            if (net.Ball.Position.Z > net.Striker.Object.Position.Z - 5)
+                break;
+            net.Batting.PlayShot(225);
+            var shot = net.Striker.Strokes.Selected;
+            Assert.True(shot != null, $"No answer to a press with the ball at {net.Ball.Position}.");
+            bands.Add(shot.actionTime);
+            net.Wait(2);
+            if (shot.actionTime is ActionTime.Good or ActionTime.Perfect)
+                Assert.Equal(PlayerType.Batsman, net.Ball.Thrower);
+        }
+        Assert.Equal(bands.Order(), bands);
+        Assert.Superset(
+            new HashSet<ActionTime> { ActionTime.TooEarly, ActionTime.Good, ActionTime.Perfect, ActionTime.Late },
+            bands.ToHashSet()
+        );
+    }
+
+    [Fact]
+    public void A_ball_that_beats_the_bat_can_still_strike_the_pads()
+    {
+        var net = new Net(difficulty: 3);
+        int struck = 0;
+        for (float line = -1; line <= 4; line++)
+        for (float angle = 95; angle < 290; angle += 45)
+        {
+            net.Ready();
+            net.Bowl(BowlingType.RightArmMediumFast, BallLength.Yorker, line);
+            net.SwipeWhen(ActionTime.Late, angle, isLoft: true);
+            net.Advance(0.5f);
+            struck += net.Striker is { IsHit: true, Strokes.Selected: not null } ? 1 : 0;
+        }
+        Assert.NotEqual(0, struck);
+    }
+
     [Fact]
     public void A_ball_that_nobody_plays_at_is_left_alone()
     {

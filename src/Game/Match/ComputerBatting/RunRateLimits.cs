@@ -2,9 +2,11 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Match.ComputerBatting;
 
-// The required rates at which a batsman drops his plan and goes for everything: below the one it would be a shame not to win by much,
-// above the other he has to hit out. Both are drawn anew for every ball.
-public sealed partial class AIBattingController
+/// <summary>
+/// The required rates at which a batsman drops his plan and goes for everything: below the one it would be a shame not to win by much,
+/// above the other he has to hit out. Both are drawn anew for every ball.
+/// </summary>
+static class RunRateLimits
 {
     const int Other = 0;
 
@@ -39,7 +41,7 @@ public sealed partial class AIBattingController
 
     static readonly (float, float, bool)[] testRisks = [(5, 8, true), (4.5f, 7, false), (4, 7, true)];
 
-    static float GetShameRunRate(int format, int overs, int level) =>
+    public static float GetShameRunRate(int format, int overs, int level) =>
         Draw(
             (format, overs) switch
             {
@@ -50,7 +52,7 @@ public sealed partial class AIBattingController
             }
         );
 
-    static float GetRiskRunRateForTotalOvers(int format, int overs, int level)
+    public static float GetRiskRunRateForTotalOvers(int format, int overs, int level)
     {
         if (format == GameData.TEST)
             return Draw(testRisks[level - 1]);

@@ -1,0 +1,97 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Fielding.Fields;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.ComputerBatting;
+using Zorvanta.Game.Match.Headless;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Tests.Fielding;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Tests.Match.ComputerBatting;
+
+/// <summary>The real match scene, stopped before a ball: a test gives the striker a plan, shows him deliveries, and sees his answers.</summary>
+sealed class ComputerCrease : IDisposable
+{
+    // Where a ball passes the stumps of a right-hander.
+    public const float OnTheStumps = 0,
+        JustOutsideOff = -4,
+        Wide = -7,
+        OnThePads = 3;
+
+    const int Deliveries = 300;
+
+    readonly FieldingGround ground = new(overs: 20);
+
+    public ComputerCrease()
+    {
+        Assert.True(
+            ground.PlayUntil(
+                () => ground.Match.CurrentState == MatchManager.State.Ready && Card.BallsComplete > 0 && !Bowling.IsBouncerBall,
+                120
+            )
+        );
+        Scenes.Find<AutoPilot>()!.Object.Destroy();
+        Bowling.SetControlType(ControlType.Manual);
+        Bowling.Ready(); // The bowler waits for a player who never comes.
+        SetHand(isLeftHanded: false);
+        SetField(20, 60, 150, 170, 200, 230, 260, 290, 320);
+    }
+
+    public SceneDirector Scenes => ground.Host.Scenes;
+    public Batsman Striker => ground.Batting.GetStriker();
+    public AIBatsman Computer => (AIBatsman)Striker.AI!;
+    public BowlingController Bowling => Scenes.Find<BowlingController>()!;
+
+    Score Card => ground.Match.GetScoreController().GetScore();
+
+    public void Dispose() => ground.Dispose();
+
+    public void SetHand(bool isLeftHanded) =>
+        Striker.SetProfile(Striker.GetProfile() with { battingStyle = isLeftHanded ? "Left" : "Right" });
+
+    public void Chase(int target) => Card.InningsReset(20, 10, target, 8, MatchManager.Innings.Second);
+
+    /// <summary>Nine men in the ring, at these angles.</summary>
+    public void SetField(params float[] angles)
+    {
+        var guard = ground.Batting.StrikerPlace.Position;
+        var places = Array.ConvertAll(angles, angle => guard + Vector3.Transform(new Vector3(0, 0, 250), Turn.Yaw(angle)));
+        ground.Fielders.Field.SelectFieldingProfile(new FieldBook(ground.Host, guard, ground.Batting.Book.Shots).HandMade(places));
+    }
+
+    /// <summary>So many runs off each of the next balls; without any, a plan that is used up.</summary>
+    public void Plan(params int[] runs) =>
+        Computer.SetPredictedRuns(
+            new()
+            {
+                totalRuns = runs.Length * 50,
+                totalBalls = runs.Length * 50,
+                runsList = [.. runs],
+            }
+        );
+
+    public ChosenShot? Face(float line = OnThePads, bool freeHit = false)
+    {
+        float x = Striker.IsLeftHand ? -line : line;
+        return Computer.Decide(new(x, 0, 68), new(x, 5, Creases.Bowling), BallLength.Full, freeHit);
+    }
+
+    /// <summary>His answers to the same ball, many times over, each with this plan anew.</summary>
+    public List<ChosenShot> Answers(int[] plan, float line = OnThePads, bool freeHit = false)
+    {
+        List<ChosenShot> answers = [];
+        for (int i = 0; i < Deliveries; i++)
+        {
+            Plan(plan);
+            if (Face(line, freeHit) is { } shot)
+                answers.Add(shot);
+        }
+        Assert.True(answers.Count > Deliveries / 2);
+        return answers;
+    }
+
+    public void Wait(float seconds) => ground.PlayUntil(static () => false, seconds);
+}
