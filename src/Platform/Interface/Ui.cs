@@ -79,6 +79,9 @@ public sealed class Ui
     /// <summary>The controls on the screen. Those of the topmost panel, which alone can be used, come first.</summary>
     public IEnumerable<ShownControl> ShownControls => reader.Controls;
 
+    /// <summary>The controls of the panel that takes input.</summary>
+    public IEnumerable<ShownControl> UsableControls => panels.Top.Controls;
+
     internal UiInput Input { get; }
     internal Vector2 Offset { get; set; }
     internal float Opacity { get; set; } = 1;

@@ -39,14 +39,13 @@ public sealed class SceneDirector
     /// Replaces the present scene at the start of a following frame, as soon as the new one is prepared.
     /// Asking again for the scene that is on its way changes nothing.
     /// </summary>
-    public SceneLoad? Load(string name)
+    /// <exception cref="ArgumentException">There is no scene of that name.</exception>
+    public SceneLoad Load(string name)
     {
         if (coming?.Recipe.Name == name)
             return coming;
-        if (recipes.TryGetValue(name, out var recipe))
-            return coming = new SceneLoad(host, recipe);
-        host.Log.Warn($"There is no scene \"{name}\"; \"{Current}\" goes on.");
-        return null;
+        var recipe = recipes.GetValueOrDefault(name) ?? throw new ArgumentException($"There is no scene \"{name}\".", nameof(name));
+        return coming = new SceneLoad(host, recipe);
     }
 
     public SceneObject Add(string name, SceneObject? parent = null)

@@ -4,6 +4,7 @@ using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Tests.Match.Doubles;
+using Zorvanta.Game.Tests.WholeGame;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;
@@ -56,6 +57,7 @@ public sealed class MatchGround : IDisposable
                 Seed = seed,
             }
         );
+        AllScenes.KeepLoading(Host.Scenes);
         if (!Host.Preferences.Has(GameData.PREFS_MATCH_FORMAT))
         {
             Host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");

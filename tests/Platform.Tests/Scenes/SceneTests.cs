@@ -102,10 +102,10 @@ public class SceneTests
     }
 
     [Fact]
-    public void An_unknown_scene_changes_nothing()
+    public void An_unknown_scene_fails_loudly_and_changes_nothing()
     {
         Play(_ => { });
-        Assert.Null(host.Scenes.Load("Nowhere"));
+        Assert.Throws<ArgumentException>(() => host.Scenes.Load("Nowhere"));
         host.Frame(0);
         Assert.Equal("Test", host.Scenes.Current);
     }

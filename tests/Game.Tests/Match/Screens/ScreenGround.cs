@@ -8,6 +8,7 @@ using Zorvanta.Game.Match.Store;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Screens.Adverts;
 using Zorvanta.Game.Tests.Match.Doubles;
+using Zorvanta.Game.Tests.WholeGame;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -58,6 +59,7 @@ sealed class ScreenGround
                 field.Add<ScriptedPlay>(play => play.Seed = seed);
                 BareGround.AddTo(scene);
             }));
+        AllScenes.KeepLoading(Host.Scenes);
         Host.Scenes.Load(SceneNames.Match);
         Host.Frame(0);
     }
