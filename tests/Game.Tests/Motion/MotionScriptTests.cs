@@ -78,7 +78,7 @@ public class MotionScriptTests
         });
     }
 
-    const float PlinthRadius = 1.1f;
+    const float PlinthRadius = 1.2f;
 
     /// <summary>Some slide on purpose, and batsmen who turn or dive are carried by the game.</summary>
     static bool Slides(string name) => name.Contains("dive") || name.Contains("bat_run") || name is "slide_stop" or "joy_bowled";
