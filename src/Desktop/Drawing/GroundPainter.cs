@@ -86,7 +86,7 @@ sealed class GroundPainter(GpuStore store)
         shot.Shaders.SoftShadow.Set("feet", feet);
         shot.Shaders.SoftShadow.Set(
             "lights",
-            new Vector4(towers, 0.24f * shot.View.Light.Floodlights, shot.Quality == Quality.Low ? 0.5f : 0, 0)
+            new Vector4(towers, 0.24f * shot.View.Light.Floodlights, shot.Shaders.HasShadowMap ? 0 : 0.5f, 0)
         );
         store.Mesh(Shapes.Card).DrawCopies(count * (towers + 1));
         Opaque();

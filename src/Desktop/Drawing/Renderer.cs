@@ -10,7 +10,7 @@ namespace Zorvanta.Desktop.Drawing;
 public sealed class Renderer : IDisposable
 {
     readonly string shaderFolder;
-    readonly Shaders?[] shaders = new Shaders?[3];
+    readonly Dictionary<(Quality, bool HasShadowMap), Shaders> shaders = [];
     readonly GpuStore store = new();
     readonly SmoothCanvas smooth = new();
     readonly uint block = Gl.CreateBlock();
@@ -54,16 +54,10 @@ public sealed class Renderer : IDisposable
         if (IsPatient)
             SendForAll(view);
         var lens = new Lens(view.Camera, target.Width, target.Height);
-        var shot = new Shot(
-            view,
-            ground.Ready(view.Ground),
-            in lens,
-            shaders[(int)Quality] ??= new Shaders(shaderFolder, Quality),
-            Quality
-        );
+        var shot = new Shot(view, ground.Ready(view.Ground), in lens, ShadersFor(view), Quality);
         var frame = new FrameBlock(shot);
         Begin();
-        if (Quality != Quality.Low)
+        if (shot.Shaders.HasShadowMap)
             CastShadows(shot, ref frame);
         Gl.FillBlock(block, frame);
         Passed?.Invoke("shadows");
@@ -138,6 +132,14 @@ public sealed class Renderer : IDisposable
         Rlgl.DisableColorBlend();
         ground.DrawFootprints(shot);
         ground.DrawSoftShadows(shot);
+    }
+
+    Shaders ShadersFor(View view)
+    {
+        bool hasShadowMap = view.HasHardShadows && Quality != Quality.Low;
+        if (!shaders.TryGetValue((Quality, hasShadowMap), out var set))
+            shaders[(Quality, hasShadowMap)] = set = new Shaders(shaderFolder, Quality, hasShadowMap);
+        return set;
     }
 
     void CastShadows(in Shot shot, ref FrameBlock frame)

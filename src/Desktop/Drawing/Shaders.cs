@@ -23,10 +23,11 @@ sealed class Shaders
         Trail,
         Blades;
 
-    public Shaders(string folder, Quality quality)
+    public Shaders(string folder, Quality quality, bool hasShadowMap)
     {
+        HasShadowMap = hasShadowMap;
         ShaderProgram Make(string name, params string[] definitions) => new(folder, name, definitions);
-        string shadows = quality == Quality.Low ? "FLAT" : "SHADOWS",
+        string shadows = hasShadowMap ? "SHADOWS" : "FLAT",
             angle = IsSlanted(quality) ? "SLANTED" : "STEEP";
 
         Figure = Make("figure", shadows);
@@ -58,7 +59,7 @@ sealed class Shaders
         Slots(Sea, "panorama", "detail");
         Slots(Blades, "surface");
         Slots(Backdrop, "far");
-        if (quality == Quality.Low)
+        if (!hasShadowMap)
             return;
         foreach (var program in new[] { Figure, FarFigure, Grass, Soil, Sand })
         {
@@ -66,6 +67,8 @@ sealed class Shaders
             program.Slot("shadowMap", ShadowMap.Slot);
         }
     }
+
+    public bool HasShadowMap { get; }
 
     /// <summary>Whether the turf's pictures stay crisp at a flat angle: a graphics card has that for free.</summary>
     public static bool IsSlanted(Quality quality) => Gl.HasGraphicsCard && quality != Quality.Low;

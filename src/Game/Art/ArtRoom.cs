@@ -15,6 +15,8 @@ public sealed class ArtRoom : Component
     Task<Ground>? ground;
     Task<Light>? light;
     bool isWanted;
+    bool isGloomy;
+    (Light Bright, Light Gloomy)? clouded;
 
     public static ArtRoom Of(Host host) => host.Scenes.Find<ArtRoom>()!;
 
@@ -35,8 +37,10 @@ public sealed class ArtRoom : Component
     }
 
     /// <summary>Shows a place in this scene, now or as soon as it is made.</summary>
-    public void Show(Setting setting)
+    /// <param name="underRainClouds">Takes the sun's strength and colour away.</param>
+    public void Show(Setting setting, bool underRainClouds = false)
     {
+        isGloomy = underRainClouds;
         Prepare(setting);
         isWanted = true;
         PutUp();
@@ -53,6 +57,21 @@ public sealed class ArtRoom : Component
         Host.View.Ground = place.Result;
         Host.View.BigScreen ??= ScoreScreen.Idle;
         if (light is { IsCompletedSuccessfully: true } hour)
-            Host.View.Light = hour.Result;
+            Host.View.Light = isGloomy ? Gloomy(hour.Result) : hour.Result;
+    }
+
+    Light Gloomy(Light bright)
+    {
+        if (clouded is not { } known || !ReferenceEquals(known.Bright, bright))
+            clouded = (
+                bright,
+                bright with
+                {
+                    KeyColor = new(bright.KeyColor.Y / 2),
+                    RimColor = default,
+                    Exposure = bright.Exposure * 0.75f,
+                }
+            );
+        return clouded.Value.Gloomy;
     }
 }

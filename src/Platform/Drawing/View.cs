@@ -12,6 +12,9 @@ public sealed class View
 
     public Light Light { get; set; } = new();
 
+    /// <summary>The key light casts real shadows, where the level of graphics has them. Otherwise it leaves soft ones.</summary>
+    public bool HasHardShadows { get; set; } = true;
+
     /// <summary>Where the play takes place; null shows the sky alone.</summary>
     public Ground? Ground { get; set; }
 

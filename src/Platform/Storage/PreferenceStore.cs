@@ -51,8 +51,8 @@ public sealed class PreferenceStore(DataFolder folder)
 
     void Put(string key, object value)
     {
+        changed |= !value.Equals(values.GetValueOrDefault(key));
         values[key] = value;
-        changed = true;
     }
 
     // Marked, so that 1.0 is not read back as the whole number 1.

@@ -35,7 +35,7 @@ public class OverTests
             );
         }
         Assert.Equal(6, score.GetTeam("AUS").totalBallsBowled);
-        Assert.InRange(score.GetTeam("IND").totalBallsBowled, 1, 6); // a chase can end early
+        Assert.True(score.BallsComplete == 6 || score.IsTargetAchieved); // A chase can end early, even on a wide.
     }
 
     void Begin()

@@ -1,10 +1,10 @@
 using Zorvanta.Game.Career;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rain;
+using Zorvanta.Game.Match.Saving;
 using Zorvanta.Game.Multiplayer;
-using Zorvanta.Game.Online;
+using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform.Scenes;
-using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -54,6 +54,50 @@ public sealed class ModeTests
         ground.PlayUntil(() => end.Message.Length > 0);
         Assert.Equal(message, end.Message);
         Assert.Equal(message == "SUCCESS" ? "2" : "1", ground.Host.Preferences.Get(GameData.S_LAST_UNLOCKED_USER_CHALLENGE_ID, "1"));
+    }
+
+    [Fact]
+    public void A_challenge_that_begins_with_an_over_is_bowled_by_its_bowler_to_its_striker()
+    {
+        using var ground = new MatchGround(20, format: GameData.CHALLENGES, add: field => field.Add<Challenge>(task => task.Faced = 72));
+        ground.PlayUntil(() => ground.Play.IsBowlerReady);
+        Assert.Equal((29, 1), (ground.Score.BowlerId, ground.Score.StrikerId));
+        Assert.Empty(CardTests.FaultsOf(ground.Score.GetScore()));
+    }
+
+    [Fact]
+    public void A_career_opponent_chases_to_the_end_and_keeps_its_target_when_the_match_is_resumed_on_the_way()
+    {
+        for (int seed = 0; seed < 10; seed++)
+        {
+            var first = new MatchGround(5, seed, format: GameData.MY_CAREER_MATCH);
+            first.PlayUntil(() => first.Score.Innings == 2);
+            int target = first.Score.TargetRuns;
+            first.Score.GenerateAutoScoreUntil(playerId: 23);
+            first.Match.Engine.Saving.SaveMatch();
+
+            using var again = new MatchGround(data: first.Host.Data.Path);
+            again.PlayOut();
+            Assert.Equal((target, 0), (again.Score.TargetRuns, again.Play.BallsBowled));
+            Assert.Empty(CardTests.FaultsOf(again.Score.GetScore()));
+        }
+    }
+
+    [Fact]
+    public void Rain_whose_start_cannot_be_read_is_over()
+    {
+        var first = new MatchGround(20);
+        first.PlayUntil(() => first.Score is { Innings: 2, BallsComplete: 2 });
+        var saver = new MatchStateSaver();
+        var file = saver.LoadMatchState();
+        var saved = saver.GetFormat(file)!;
+        (saved.rainProbability, saved.rainWaitTime) = (Weather.Stopped, "yesterday");
+        saver.SaveMatchState(file);
+
+        using var again = new MatchGround(data: first.Host.Data.Path);
+        var revision = again.Host.Scenes.Find<RainDLS>()!;
+        again.PlayUntil(() => revision.IsOpen);
+        Assert.Equal("IND", revision.Team2.Name);
     }
 
     [Fact]
@@ -110,20 +154,10 @@ public sealed class ModeTests
         return ground.Host.Scenes.Find<RainStatsMenu>()!.RemainingTime;
     }
 
-    sealed class Connection : Component, IGameClientManager
-    {
-        public void IsInterentAvailable(Action<bool> answer) => answer(true);
-
-        public void PushCurUserDataToServer() { }
-
-        public void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId) { }
-
-        public void UpdateMyCareerMatchResult(MyCareerUserData packed) { }
-    }
-
     sealed class Challenge : Component, IChallengeLoader
     {
-        public int Balls { get; set; }
+        public int Faced { get; set; } = 70;
+        public int Balls { get; set; } = 12;
 
         public ChallengeParcer.Challenge GetCurrentChallenge() =>
             new()
@@ -135,7 +169,7 @@ public sealed class ModeTests
                 total_overs = 20,
                 max_bowler_overs = 4,
                 player_team_runs_taken = 90,
-                player_team_balls_faced = 70,
+                player_team_balls_faced = Faced,
                 player_team_wickets_lost = 1,
                 player_team_striker_id = 1,
                 player_team_non_striker_id = 3,

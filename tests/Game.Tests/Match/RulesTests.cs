@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Input;
 using static Zorvanta.Game.Umpiring.Umpire.Signal;
@@ -187,6 +188,7 @@ public sealed class RulesTests : IDisposable
                 play.Boundary();
             });
         Assert.Single(Seen.Comments, Comment.HatrickSixers);
+        Assert.Equal(3, ground.Host.Preferences.Get(GameData.QM_SIX_COUNT, 0));
         for (int ball = 0; ball < 2; ball++)
             Bowl(play =>
             {

@@ -1,6 +1,11 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Presentation;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -32,6 +37,31 @@ public sealed class SavedMatchTests
     }
 
     [Fact]
+    public void A_game_that_is_closed_during_a_celebration_keeps_the_ball_the_over_and_what_was_spent()
+    {
+        var first = new MatchGround(5, add: field => field.Add<EndlessCelebration>());
+        var celebration = first.Host.Scenes.Find<EndlessCelebration>()!;
+        first.Play.NextBall = () => HitSix(first.Play);
+        first.PlayUntil(() => celebration.HasBegun);
+        PreferenceUtility.DeductCoins(250);
+
+        using var again = new MatchGround(data: first.Host.Data.Path);
+        again.PlayUntil(() => again.Play.IsBowlerReady);
+        var strip = again.Host.Scenes.Find<BallInformationPanel>()!.GeBallInfoItems();
+        Assert.Equal(first.Score.RunsTaken, again.Score.RunsTaken);
+        Assert.Equal(["6", "6", "6", "", "-", "-"], strip.Select(ball => ball.GetText()));
+        Assert.Equal(PreferenceUtility.GetCurrentCoins(), first.Host.Preferences.Get(GameData.S_PREFS_TOTAL_COINS, 0));
+
+        static IEnumerator<Wait> HitSix(ScriptedPlay play)
+        {
+            yield return Wait.Seconds(1);
+            play.Deliver();
+            play.Hit(StrikeController.Result.Six_Level_5, inTheAir: true);
+            play.Boundary();
+        }
+    }
+
+    [Fact]
     public void A_match_of_other_teams_is_neither_resumed_nor_gives_its_elevens_away()
     {
         var first = new MatchGround(5);
@@ -47,9 +77,11 @@ public sealed class SavedMatchTests
         );
     }
 
-    /// <summary>Innings of a length that no class knows are played over fifty overs, also after a resume.</summary>
+    /// <summary>Innings of a length that no screen offers are played over fifty overs, also after a resume.</summary>
     [Theory]
-    [InlineData(30, 50, MatchOvers.Overs_50, 10)]
+    [InlineData(3, 50, MatchOvers.Overs_50, 10)]
+    [InlineData(30, 30, MatchOvers.Overs_50, 6)]
+    [InlineData(90, 90, MatchOvers.Overs_50, 18)]
     [InlineData(15, 15, MatchOvers.Overs_15, 3)]
     public void An_innings_keeps_its_length(int chosen, int played, MatchOvers lengthClass, int quota)
     {
@@ -64,5 +96,13 @@ public sealed class SavedMatchTests
             ground = new MatchGround(data: ground.Host.Data.Path);
         }
         ground.Dispose();
+    }
+
+    sealed class EndlessCelebration : Component, IBatsmanShowOffCutScene
+    {
+        public bool HasBegun { get; private set; }
+
+        public void StartBatsmanShowOffScene(BatsmanShowOffCutScene.Century century, string flag, BatsmanScore card, Action callback) =>
+            HasBegun = true;
     }
 }

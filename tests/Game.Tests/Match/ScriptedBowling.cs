@@ -11,14 +11,6 @@ namespace Zorvanta.Game.Tests.Match;
 /// <summary>A bowling side without bodies: it names its bowlers, and lets the script bowl.</summary>
 public sealed class ScriptedBowling : Component, IBowlingController
 {
-    static readonly Dictionary<MatchOvers, int> quotas = new()
-    {
-        [MatchOvers.Overs_50] = 10,
-        [MatchOvers.Overs_20] = 4,
-        [MatchOvers.Overs_15] = 3,
-        [MatchOvers.Overs_10] = 2,
-    };
-
     MatchManager match = null!;
     ScoreController score = null!;
     Team playerTeam;
@@ -32,7 +24,7 @@ public sealed class ScriptedBowling : Component, IBowlingController
     /// <summary>The ball is over, and its score entered.</summary>
     public Action? BallEnded { get; set; }
 
-    public int SetMatchOvers(MatchOvers oversType) => MaxBowlerOvers = quotas.GetValueOrDefault(oversType, 1);
+    public int SetMatchOvers(int totalOvers) => MaxBowlerOvers = Math.Max(totalOvers / 5, 1);
 
     public void ChooseTeam(Team team) => playerTeam = team;
 

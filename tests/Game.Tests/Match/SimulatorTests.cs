@@ -7,24 +7,55 @@ namespace Zorvanta.Game.Tests.Match;
 
 public sealed class SimulatorTests
 {
-    /// <summary>Real first innings of the world's top level, within what luck allows.</summary>
     [Theory]
-    [InlineData(20, 189, 15, 14, 8)]
-    [InlineData(50, 290, 25, 9, 2.5)]
-    public void Simulated_innings_look_like_cricket(int overs, double runs, double off, double fours, double sixes)
+    [InlineData(2, 0, 1)]
+    [InlineData(15, 0, 0)]
+    [InlineData(20, 3, 6)]
+    [InlineData(50, 5, 10)]
+    public void A_simulated_innings_keeps_to_its_run_rate_and_to_the_wickets_of_its_length(int overs, int fewest, int most)
     {
         using var ground = new MatchGround(overs, saves: false);
-        ground.Host.Preferences.Set("PREFS_MATCH_DIFFICULTY", 2);
-        ground.Match.Engine.Start.LoadMatchSetting();
-        var innings = Enumerable.Range(0, 200).Select(_ => Simulate(ground)).ToList();
+        var innings = Enumerable.Range(0, 100).Select(_ => Simulate(ground)).ToList();
 
         Assert.Empty(innings.SelectMany(CardTests.FaultsOf));
-        Assert.InRange(innings.Average(card => card.RunsTaken), runs - off, runs + off);
-        double balls = innings.Sum(card => card.BallsComplete) / 100.0;
-        var batsmen = innings.SelectMany(card => card.GetBatsmenScore().Values).ToList();
-        Assert.InRange(batsmen.Sum(card => card.fours) / balls, fours * 0.7, fours * 1.3);
-        Assert.InRange(batsmen.Sum(card => card.sixes) / balls, sixes * 0.7, sixes * 1.3);
-        Assert.All(innings, card => Assert.All(card.GetBowlerInfo().Values, bowler => Assert.True(bowler.overs <= overs / 5)));
+        Assert.All(innings, card => Assert.True(card.IsInningsOver));
+        Assert.Equal((fewest, most), (innings.Min(card => card.Wickets), innings.Max(card => card.Wickets)));
+        Assert.InRange(innings.Average(card => card.RunsTaken / (card.PotentialRunRate * overs)), 0.9, 1.02);
+    }
+
+    [Theory]
+    [InlineData(0, 6)]
+    [InlineData(5, 1)]
+    [InlineData(17, 4)]
+    [InlineData(160, 120)]
+    [InlineData(100, 3)]
+    public void Totals_are_split_without_losing_a_run(int total, int count)
+    {
+        using var ground = new MatchGround(saves: false);
+        for (int draw = 0; draw < 50; draw++)
+        {
+            foreach (var parts in new[] { Portions.Shares(total, count), Portions.Balls(total, count) })
+                Assert.Equal((total, count, true), (parts.Sum(), parts.Count, parts.Min() >= 0));
+        }
+        Assert.Equal(total, Portions.LimitFragmentValues(total, 0).Sum());
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(20)]
+    public void An_innings_is_simulated_until_the_chosen_batsman_is_in(int overs)
+    {
+        using var ground = new MatchGround(overs, saves: false);
+        for (int draw = 0; draw < 90; draw++)
+        {
+            int position = 3 + draw % 9;
+            Restart(ground);
+            ground.Score.GenerateAutoScoreUntil(position);
+            var card = ground.Score.GetScore();
+            Assert.Equal((position - 2, true, false), (card.Wickets, card.GetBatsmanScore(position).isPlaying, card.IsInningsOver));
+            Assert.Equal((0, card.Balls), (card.GetBalls(position), card.ThisOver.Count));
+            Assert.Empty(CardTests.FaultsOf(card));
+        }
     }
 
     [Theory]
@@ -58,7 +89,7 @@ public sealed class SimulatorTests
         {
             int target = Simulate(ground).RunsTaken + 1;
             ground.Match.Engine.InningsStart.PlayerChooseTeam(Team.Bowling, MatchManager.Innings.Second, hotUpdate: true);
-            ground.Score.GenerateAutoScoreForWickets(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY, () => { });
+            ground.Score.GenerateAutoScoreForWickets(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
             var chase = ground.Score.GetScore();
             Assert.InRange(chase.RunsTaken, 0, target);
             Assert.True(chase.RunsTaken == target || chase.BallsRemaining == 0 || chase.Wickets == 10);
@@ -71,19 +102,23 @@ public sealed class SimulatorTests
         using var ground = new MatchGround(1, saves: false);
         Restart(ground);
         ground.Score.GetScore().InningsReset(1, Score.MAX_WICKETS, targetRuns: 60, potentialRunRate: 60, MatchManager.Innings.Second);
-        Assert.InRange(ground.Score.GenerateBatsmenScoreList()!.targetScore, 30, 36);
+        Assert.Equal(6, ground.Score.GenerateBatsmenScoreList()!.runs.Values.Sum(plan => plan.runsList.Count));
     }
 
-    [Fact]
-    public void A_challenge_begins_with_a_card_that_tells_how_it_came_to_this()
+    [Theory]
+    [InlineData(117, 87, 4)]
+    [InlineData(50, 30, 0)]
+    [InlineData(60, 4, 2)]
+    [InlineData(190, 114, 9)]
+    public void A_challenge_begins_with_a_card_that_tells_how_it_came_to_this(int runs, int balls, int wickets)
     {
         using var ground = new MatchGround(20, saves: false);
         Simulate(ground);
         var challenge = new GivenInnings(TotalOvers: 20, MaxBowlerOvers: 4, PotentialRunRate: 8)
         {
-            Runs = 117,
-            Balls = 87,
-            Wickets = 4,
+            Runs = runs,
+            Balls = balls,
+            Wickets = wickets,
             Striker = (3, 41),
             NonStriker = (7, 0),
             BowlerId = 29,
@@ -91,7 +126,7 @@ public sealed class SimulatorTests
         Restart(ground);
         ground.Score.GeneratePlayerTeamScoreForChallenge(challenge);
         var card = ground.Score.GetScore();
-        Assert.Equal((117, 87, 4), (card.RunsTaken, card.BallsComplete, card.Wickets));
+        Assert.Equal((runs, balls, wickets), (card.RunsTaken, card.BallsComplete, card.Wickets));
         Assert.Equal((3, 7, 29), (card.StrikerId, card.NonStrikerId, card.BowlerId));
         Assert.Equal((41, 0, true), (card.GetRuns(3), card.GetRuns(7), card.IsBowlerBowling()));
         Assert.Empty(CardTests.FaultsOf(card));
@@ -100,7 +135,7 @@ public sealed class SimulatorTests
     static Score Simulate(MatchGround ground)
     {
         Restart(ground);
-        ground.Score.GenerateAutoScoreForWickets(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY, () => { });
+        ground.Score.GenerateAutoScoreForWickets(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
         return ground.Score.GetScore();
     }
 

@@ -26,7 +26,7 @@ public sealed class BatsmanKit(Actor actor, BattingLineup lineup, IMatchConditio
         IsLeftHand = record.battingStyle is "Left" or "LEFT";
         actor.IsLeftHanded = IsLeftHand;
         Headgear = Available(Headgear.Helmet);
-        SetBatTexture(1);
+        SetBat(1);
         Dress();
     }
 

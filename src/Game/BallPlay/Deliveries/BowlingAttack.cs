@@ -6,17 +6,8 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <summary>The team that bowls: who may bowl how much, who bowls next, and what kind of bowler he is.</summary>
 public sealed class BowlingAttack(SceneDirector scene)
 {
-    /// <summary>The overs that one bowler may bowl.</summary>
-    static readonly Dictionary<MatchOvers, int> bowlerOvers = new()
-    {
-        [MatchOvers.Overs_50] = 10,
-        [MatchOvers.Overs_20] = 4,
-        [MatchOvers.Overs_15] = 3,
-        [MatchOvers.Overs_10] = 2,
-        [MatchOvers.Overs_5] = 1,
-        [MatchOvers.Overs_2] = 1,
-        [MatchOvers.Overs_1] = 1,
-    };
+    // So many bowlers must share an innings.
+    const int LeastBowlers = 5;
 
     /// <summary>The squads' words for a bowler's arm and his type.</summary>
     static readonly Dictionary<(string Style, string Type), BowlingType> kinds = new()
@@ -48,7 +39,7 @@ public sealed class BowlingAttack(SceneDirector scene)
     internal void FetchPlayers(XMLGamePlayers players) =>
         BowlingTeam = IsPlayers ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
 
-    internal int SetMatchOvers(MatchOvers oversType) => MaxBowlerOvers = bowlerOvers[oversType];
+    internal int SetMatchOvers(int totalOvers) => MaxBowlerOvers = (totalOvers + LeastBowlers - 1) / LeastBowlers;
 
     internal void SelectBowler(Action<XMLGamePlayers.Player> selected) =>
         Selection.SelectBowler(BowlingTeam.id, MaxBowlerOvers, IsPlayers, selected);

@@ -73,7 +73,7 @@ public sealed class BowlingController : Component, IBowlingController
 
     public void FetchPlayers(XMLGamePlayers players) => Attack.FetchPlayers(players);
 
-    public int SetMatchOvers(MatchOvers oversType) => Attack.SetMatchOvers(oversType);
+    public int SetMatchOvers(int totalOvers) => Attack.SetMatchOvers(totalOvers);
 
     public void SetControlType(ControlType controlType) => this.controlType = controlType;
 

@@ -12,8 +12,8 @@ public interface IBowlingController
     /// <summary>Most overs that one bowler may bowl in this innings.</summary>
     int MaxBowlerOvers { get; }
 
-    /// <summary>Looks the quota up for a class of innings, and returns it.</summary>
-    int SetMatchOvers(MatchOvers oversType);
+    /// <summary>Works the quota out for an innings of this length, and returns it.</summary>
+    int SetMatchOvers(int totalOvers);
 
     /// <summary>Takes the human player's side, before the players are fetched.</summary>
     void ChooseTeam(Team team);

@@ -2,6 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Screens;
 using static Zorvanta.Game.Match.MatchManager;
 
 namespace Zorvanta.Game.Career.Matches;
@@ -9,14 +10,9 @@ namespace Zorvanta.Game.Career.Matches;
 /// <summary>Simulates the parts of a career match in which the career batsman isn't at the crease.</summary>
 sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(engine)
 {
-    const int CompleteInnings = AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY;
-
     // Seconds for which a notice tells that play skips ahead: to his innings, and to the end of one.
     const float WaitForHisTurn = 5;
     const float WaitForTheEnd = 3;
-
-    /// <summary>A notice tells that play skips ahead.</summary>
-    public bool IsNoticeShown { get; private set; }
 
     int BatsmanId => career.CareerPlayer.Id;
 
@@ -64,14 +60,15 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
             SkipToHisInnings();
     }
 
-    void SkipToHisInnings() => Scorer.GenerateAutoScoreForWickets(CompleteInnings, BatsmanId, ComeIn);
-
-    void ComeIn()
+    void SkipToHisInnings()
     {
+        Scorer.GenerateAutoScoreUntil(BatsmanId);
         TakeSimulatedScore();
         HandPartnerToComputer();
         var batsman = Scorer.StrikerId == BatsmanId ? Scorer.Striker : Scorer.NonStriker;
-        if (Engine.IsOver)
+        if (batsman.id != BatsmanId)
+            NextBall(); // The overs ran out before his turn.
+        else if (Engine.IsOver)
             Enter();
         else
             Engine.Summaries.ShowScoreBoard(Batting.BattingTeam.id, Enter);
@@ -81,7 +78,8 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
 
     void SkipToTheEnd(bool showScoreBoard)
     {
-        Scorer.GenerateAutoScoreForWickets(CompleteInnings, TakeSimulatedScore);
+        Scorer.GenerateAutoScoreForWickets(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
+        TakeSimulatedScore();
         if (showScoreBoard)
             Engine.Summaries.ShowScoreBoard(Batting.BattingTeam.id, NextBall);
         else
@@ -115,10 +113,10 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
     void SkipAfter(float seconds, Action skip)
     {
         Curtain.Close();
-        IsNoticeShown = true;
+        var notice = WaitingPanel.Show(Host, Progress.PlayerBats ? "YOUR TEAM-MATES ARE BATTING" : "THE OPPONENTS ARE BATTING");
         Engine.After(seconds, () =>
         {
-            IsNoticeShown = false;
+            notice.Close();
             skip();
         });
     }

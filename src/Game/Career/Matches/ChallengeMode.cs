@@ -40,6 +40,8 @@ abstract class ChallengeMode : MatchMode
     {
         if (Require<IChallengeLoader>().GetCurrentChallenge() is { } chosen)
             StartChallenge(chosen);
+        else
+            Engine.Start.CallOff("This challenge can't be found. Please choose it again.");
     }
 
     public override void BallEnded() => Scorer.TemperoryChallenge(GetChallengeUpdateText());

@@ -3,8 +3,8 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.AutoPlay;
 
-/// <summary>Predicts how an innings ends: with how many runs, after how many balls, with how many wickets down.</summary>
-public static class AutoScoreHelper
+/// <summary>Predicts how the innings on a scorecard ends: with how many runs, after how many balls, with how many wickets down.</summary>
+public sealed class AutoScoreHelper(Score score)
 {
     // What can be played without the player: the rest of the innings, or five overs of it.
     public const int COMPLETE_INNINGS_AUTOPLAY = 1;
@@ -13,62 +13,83 @@ public static class AutoScoreHelper
     /// <summary>Balls of five overs.</summary>
     public const int FiveOvers = 5 * Score.BALLS_PER_OVER;
 
-    // No over brings more, however much a chase asks.
-    const float SixSixes = 36;
+    // So few balls bring no further wicket.
+    const int LastBalls = 7;
 
-    // Wickets that fall in a whole innings, by its overs: from the first number up to, but not, the second.
+    // Further wickets in the rest of an innings, by its overs: from the first number up to, but not, the second.
     static readonly Dictionary<int, (int Min, int Max)> wicketBands = new()
     {
-        [1] = (0, 2),
         [2] = (0, 2),
         [5] = (1, 3),
         [10] = (2, 4),
-        [15] = (3, 6),
         [20] = (3, 7),
         [50] = (5, 11),
     };
 
-    /// <summary>What an innings will have come to.</summary>
+    /// <summary>What an innings will have come to, counted from its start.</summary>
     public readonly record struct SWOResult(int score, int wickets, int balls);
 
-    /// <param name="pace">Runs an over that the batsmen who are left can make.</param>
-    /// <param name="target">0 in the first innings.</param>
-    public static SWOResult GetPredictionResults(float pace, int target, int score, int wickets, int balls, int totalOvers, int mode)
+    public SWOResult GetPredictionResults(int mode)
     {
-        int totalBalls = totalOvers * Score.BALLS_PER_OVER;
-        int left = totalBalls - balls;
-        int toPlay = mode == FIVEOVERS_AUTOPLAY ? Math.Min(FiveOvers, left) : left;
-        float rate = Math.Clamp(pace - 0.1f + Utility.Random(-0.5f, 0.5f), 0, SixSixes);
-        int predicted = score + (int)MathF.Round(rate / Score.BALLS_PER_OVER * toPlay);
-        int end = balls + toPlay,
-            down = GetPredictedWickets(mode, totalOvers, wickets, left);
-        if (target > 0 && predicted >= target)
+        bool isWhole = mode == COMPLETE_INNINGS_AUTOPLAY;
+        int predBalls = isWhole ? score.BallsRemaining : Math.Min(FiveOvers, score.BallsRemaining);
+        int lastBall = score.BallsComplete + predBalls;
+        if (score.TargetRuns == 1)
+            return new(1, 0, isWhole ? score.BallsComplete + 1 : lastBall);
+        var end = new SWOResult(GetPredictedScore(predBalls), GetPredictedWickets(isWhole), lastBall);
+        bool isWon = isWhole && score.Innings == 2 && end.score >= score.TargetRuns;
+        return isWon ? end with { score = score.TargetRuns, balls = GetPredictedBalls() } : end;
+    }
+
+    /// <summary>How the innings stands when the batsman at this position, from 1, comes in.</summary>
+    public SWOResult GetInterimPredictionResults(int targetScore, int nextBatsmanBO)
+    {
+        float part = (nextBatsmanBO - 1) / 10f;
+        int runs = Ahead(part * (targetScore + Utility.Random(-11f, 11f)), score.RunsTaken);
+        int balls = Ahead(part * (score.TotalBalls + Utility.Random(-6, 6)), score.BallsComplete);
+        return new(runs, nextBatsmanBO - 2, balls);
+
+        // An innings that is past that point already goes on a little.
+        static int Ahead(float exactly, int current)
         {
-            // The chase succeeds as soon as the runs are there; a ball brings six at most.
-            int needed = Math.Max(target - score, 0);
-            int fastest = (needed + 5) / 6;
-            end = balls + Math.Clamp((int)MathF.Ceiling(needed * Score.BALLS_PER_OVER / rate), fastest, toPlay);
-            (predicted, down) = (target, Math.Min(down, Score.MAX_WICKETS - 1));
+            int then = Math.Max(Nearest(exactly), 0);
+            return then > current ? then : current + Nearest(0.2f * then);
         }
-        return new(predicted, down, end);
     }
 
-    static int GetPredictedWickets(int mode, int totalOvers, int wickets, int left)
+    int GetPredictedScore(int predBalls) => score.RunsTaken + Math.Max(Nearest(DrawRate() / Score.BALLS_PER_OVER * predBalls), 0);
+
+    int GetPredictedWickets(bool isWhole)
     {
-        if (mode == FIVEOVERS_AUTOPLAY)
-            return Math.Min(wickets + Utility.Random(0, totalOvers == 50 ? 2 : 3), Score.MAX_WICKETS);
-        if (left <= 7 || !wicketBands.TryGetValue(totalOvers, out var band))
-            return wickets;
-
-        // What has been bowled already has had its wickets.
-        float share = (float)left / (totalOvers * Score.BALLS_PER_OVER);
-        return Math.Min(wickets + (int)MathF.Round(Utility.Random(band.Min, band.Max) * share), Score.MAX_WICKETS);
+        int more = 0;
+        if (!isWhole)
+            more = Utility.Random(0, score.TotalOvers == 50 ? 2 : 3);
+        else if (score.BallsRemaining > LastBalls && wicketBands.TryGetValue(score.TotalOvers > 20 ? 50 : score.TotalOvers, out var band))
+            more = Utility.Random(band.Min, band.Max);
+        return Math.Min(score.Wickets + more, Score.MAX_WICKETS);
     }
 
-    /// <summary>The score when the batsman at this position, from 1, comes in; of balls likewise.</summary>
-    public static int GetInterim(int expected, int spread, int current, int position)
+    // The ball with which the chase is won: at the earliest the next one, at the latest the last.
+    int GetPredictedBalls()
     {
-        int then = (int)MathF.Round((position - 1) / 10f * (expected + Utility.Random((float)-spread, spread)));
-        return then > current ? then : current + (int)MathF.Round(0.2f * then);
+        float rate = DrawRate();
+        float balls = rate > 0 ? MathF.Floor(Score.BALLS_PER_OVER * score.RunsNeeded / rate) : score.BallsRemaining;
+        return score.BallsComplete + (int)MathF.Min(MathF.Max(balls, 1), score.BallsRemaining);
     }
+
+    // Runs an over that those who are left will make. The side's rank is its batsmen's share of the rate, the rest is its tail's.
+    float DrawRate()
+    {
+        float rate = score.PotentialRunRate >= 0 ? score.PotentialRunRate - 0.1f : score.PotentialRunRate;
+        float share = score.GetBattingTeam().battingRank / 100f;
+        return rate * (share * StillIn(batsmen: true) + (1 - share) * StillIn(batsmen: false)) + Utility.Random(-0.5f, 0.5f);
+    }
+
+    float StillIn(bool batsmen)
+    {
+        var players = score.GetBattingTeam().players.FindAll(player => BattingOrder.IsBatsman(player) == batsmen);
+        return players.Count == 0 ? 0 : (float)players.Count(player => !score.IsBatsmanOut(player.id)) / players.Count;
+    }
+
+    static int Nearest(float value) => (int)MathF.Round(value);
 }

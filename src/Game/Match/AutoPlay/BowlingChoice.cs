@@ -18,13 +18,6 @@ static class BowlingChoice
         return bowlers.Count > 1 ? bowlers : fielders;
     }
 
-    /// <summary>The cards of the side that bowls, as far as they belong to its bowlers.</summary>
-    public static List<Score.BowlersInfo> Cards(Score score)
-    {
-        var cards = score.GetBowlerInfo();
-        return Candidates(score.GetBowlingTeam().players).ConvertAll(player => cards[player.id]);
-    }
-
     /// <summary>
     /// From a random place on, the first who may bowl: not the bowler of the last over, and nobody over his quota. Whoever has so many
     /// overs left that he must bowl every other one comes first, or the innings would end without a bowler. If nobody may, the one with the

@@ -1,155 +1,136 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.AutoPlay;
 
 /// <summary>
-/// Plays overs on the scorecard alone. Every ball goes through the same entries as one that was bowled, so the card adds up as if it
-/// had been.
+/// Plays overs on the scorecard alone, up to a predicted end. Every ball goes through the same entries as one that was bowled, so the
+/// card adds up as if it had been.
 /// </summary>
-sealed class InningsSimulation(Score score)
+/// <param name="bowlers">The cards of those who may bowl; at least one.</param>
+sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
 {
-    const float LeastExtras = 0.025f,
-        MostExtras = 0.05f;
+    // The part of the runs to come that is given away.
+    const float MIN_EXTRA = 0.025f;
+    const float MAX_EXTRA = 0.05f;
 
-    // Of a hundred wickets and of a hundred extras.
-    static readonly (WicketType Type, int Chance)[] dismissals =
-    [
-        (WicketType.Caught, 70),
-        (WicketType.Bowled, 17),
-        (WicketType.LBW, 8),
-        (WicketType.RunOut, 5),
-    ];
+    readonly Queue<int> extrasOfOvers = [];
 
-    static readonly (RunType Type, int Chance)[] extraKinds =
-    [
-        (RunType.Wide, 68),
-        (RunType.LegByes, 20),
-        (RunType.NoBall, 7),
-        (RunType.Byes, 5),
-    ];
-
-    BattingPlan plan = null!;
-
-    /// <summary>The rest of the innings, or five overs of it.</summary>
-    public bool PlayOut(int mode, bool isCareerOpponent)
+    /// <summary>With extras at the ends of the overs.</summary>
+    public void PlayOut(AutoScoreHelper.SWOResult end)
     {
-        var end = AutoScoreHelper.GetPredictionResults(
-            BattingPlan.Pace(score),
-            score.TargetRuns,
-            score.RunsTaken,
-            score.Wickets,
-            score.BallsComplete,
-            score.TotalOvers,
-            mode
-        );
-
-        // The opponents of a career often fall short of a high target.
-        if (isCareerOpponent && score.TargetRuns > Utility.Random(10.5f, 14.5f) * score.TotalOvers)
-            end = end with { score = Math.Max(end.score - Utility.Random(10, 20), score.RunsTaken) };
-        int toCome = end.score - score.RunsTaken;
-        int extras = (int)MathF.Ceiling(Utility.Random(LeastExtras, MostExtras) * toCome);
-        return Play(toCome - extras, extras, end.wickets, end.balls, stopAt: 0);
+        int toCome = Math.Max(end.score - score.RunsTaken, 0);
+        int extras = (int)MathF.Ceiling(Utility.Random(MIN_EXTRA, MAX_EXTRA) * toCome);
+        int overs = (end.balls - score.BallsComplete) / Score.BALLS_PER_OVER;
+        Portions.Shares(extras, Math.Max(overs - 1, 1)).ForEach(extrasOfOvers.Enqueue);
+        Play(toCome - extras, end, stopAt: null);
     }
 
-    /// <summary>Until this batsman would come in.</summary>
-    public bool PlayUntil(int playerId)
+    /// <summary>Until this batsman has come to the crease.</summary>
+    public void PlayUntil(int playerId, AutoScoreHelper.SWOResult end) => Play(Math.Max(end.score - score.RunsTaken, 0), end, playerId);
+
+    /// <summary>From a random place on, the first who may bowl: not the last over's bowler, and nobody whose quota is used up.</summary>
+    public static Score.BowlersInfo GetNextBowler(List<Score.BowlersInfo> bowlers, int currentBowlerId, int maxOversPerBowler)
     {
-        var players = score.GetBattingTeam().players;
-        int position = players.FindIndex(player => player.id == playerId) + 1;
-        if (position == 0)
-            position = players.Count;
-        int expected = score.Innings == 1 ? (int)MathF.Ceiling(score.PotentialRunRate * score.TotalOvers) : score.TargetRuns;
-        int runs = AutoScoreHelper.GetInterim(expected, 11, score.RunsTaken, position);
-        if (score.Innings == 2)
-            runs = Math.Min(runs, score.TargetRuns - 1);
-        int balls = Math.Clamp(
-            AutoScoreHelper.GetInterim(score.TotalBalls, 6, score.BallsComplete, position),
-            score.BallsComplete,
-            score.TotalBalls - 1
-        );
-        return Play(Math.Max(runs - score.RunsTaken, 0), 0, position - 2, balls, playerId);
+        int start = Utility.Random(0, bowlers.Count);
+        var inTurn = bowlers.Skip(start).Concat(bowlers.Take(start));
+        return inTurn.FirstOrDefault(bowler => bowler.id != currentBowlerId && bowler.overs < maxOversPerBowler, bowlers[start]);
     }
 
-    bool Play(int runs, int extras, int wickets, int lastBall, int stopAt)
+    void Play(int runs, AutoScoreHelper.SWOResult end, int? stopAt)
     {
-        int balls = lastBall - score.BallsComplete;
-        if (balls <= 0)
-            return false;
-        plan = new BattingPlan(score, runs, wickets - score.Wickets);
-        SetPair();
-        foreach (int made in Portions.RunsOfBalls(runs, balls))
+        var order = new BattingOrder(score, runs, end.wickets - score.Wickets);
+        int balls = end.balls - score.BallsComplete;
+        foreach (int drawn in Portions.Shuffle(Portions.LimitFragmentValues(runs, balls)).Take(balls))
         {
-            if (!score.IsBowlerBowling())
-                BeginOver();
-            int left = lastBall - score.BallsComplete;
-            for (; extras > 0 && Utility.Random(0, left) < extras; extras--)
-                score.AddRuns(plan.StrikerId, 1, Draw(extraKinds));
-            score.AddBalls(plan.StrikerId, 1);
-            AddRuns(made);
-            bool falls =
-                score.Wickets < wickets
-                && (wickets - score.Wickets >= left || plan.HasReached(plan.StrikerId, score.GetRuns(plan.StrikerId)));
-            if (falls)
-                PutOut();
-            if (score.Balls == 0)
-                score.OverComplete();
+            BeginBall(order);
+            int made = Math.Min(drawn, runs);
+            runs -= made;
+            Bowl(made);
+            bool isLast = score.BallsComplete == end.balls;
+            bool mustFall = end.wickets - score.Wickets > end.balls - score.BallsComplete;
+            bool isDone = order.StrikerIsDoneAfter(made);
+            AssignExtras(ExtrasDue(isLast));
+            if ((mustFall || isDone) && !score.IsTargetReached)
+                PutOut(order);
+            bool hasComeIn = order.StrikerId == stopAt;
             if (score.Wickets >= score.TotalWickets)
-                break;
-            bool hasComeIn = falls && plan.StrikerId == stopAt;
-            if (made % 2 == 1)
-                plan.Swap();
-            SetPair();
-            if (hasComeIn || (score.TargetRuns > 0 && score.RunsNeeded <= 0))
+                AssignExtras(ExtrasDue(isLast: true));
+            EndBall(order, made);
+            if (hasComeIn || score.IsInningsOver)
                 break;
         }
+    }
+
+    // A new over has a new bowler, and the batsmen change ends for it, as they do in play.
+    void BeginBall(BattingOrder order)
+    {
+        if (!score.IsBowlerBowling())
+        {
+            if (score.BallsComplete > 0)
+                order.Swap();
+            score.SetBowler(GetNextBowler(bowlers, score.BowlerId, score.MaxBowlerOvers).id);
+        }
+        SetPair(order);
         score.Reset();
-        return true;
     }
 
-    // The batsmen change ends, and somebody else bowls.
-    void BeginOver()
+    void Bowl(int runs)
     {
-        if (score.BallsComplete > 0)
-            plan.Swap();
-        SetPair();
-        score.SetBowler(
-            BowlingChoice.Next(BowlingChoice.Cards(score), score.BowlerId, score.MaxBowlerOvers, score.TotalOvers - score.Overs).id
-        );
+        score.AddBalls(score.StrikerId, 1);
+        if (runs >= 6)
+            score.AddSixers(score.StrikerId);
+        else if (runs >= 4)
+            score.AddFours(score.StrikerId);
+        score.AddRuns(score.StrikerId, runs, RunType.Secured);
+        score.ThisOver.Add($"{runs}");
     }
 
-    void SetPair()
+    void EndBall(BattingOrder order, int runs)
     {
-        score.SetBatsmen(plan.StrikerId, plan.NonStrikerId);
-        score.SetStriker(plan.StrikerId);
-        score.SetNonStriker(plan.NonStrikerId);
+        if (score.Balls == 0)
+            score.OverComplete();
+        else if (runs is 1 or 3)
+            order.Swap();
+        if (score.Wickets < score.TotalWickets)
+            SetPair(order);
     }
 
-    void AddRuns(int runs)
+    // An over's share comes at its end; the last ball brings whatever is left.
+    int ExtrasDue(bool isLast)
     {
-        if (runs == 6)
-            score.AddSixers(plan.StrikerId);
-        if (runs is 4 or 5)
-            score.AddFours(plan.StrikerId);
-        score.AddRuns(plan.StrikerId, runs, RunType.Secured);
+        if (!isLast)
+            return score.Balls == 0 && extrasOfOvers.TryDequeue(out int share) ? share : 0;
+        int rest = extrasOfOvers.Sum();
+        extrasOfOvers.Clear();
+        return rest;
     }
 
-    void PutOut()
+    void AssignExtras(int runs)
     {
-        var fielders = score.GetBowlingTeam().players;
-        int fielder = Utility.AnyOf(fielders).id;
-        score.BatsmanOut(plan.StrikerId, [fielder], Draw(dismissals));
-        if (plan.Next > 0)
-            plan.ReplaceStriker();
+        if (runs > 0 && !score.IsTargetReached)
+            score.AddRuns(score.StrikerId, runs, runs > 1 ? RunType.Byes : SingleExtra());
+
+        static RunType SingleExtra()
+        {
+            if (Utility.Probablity(0, 2))
+                return RunType.Wide;
+            return Utility.Probablity(0, 2) ? RunType.NoBall : RunType.Byes;
+        }
     }
 
-    static T Draw<T>((T Kind, int Chance)[] kinds)
+    void PutOut(BattingOrder order)
     {
-        int draw = Utility.Random(0, 100);
-        foreach (var (kind, chance) in kinds)
-            if ((draw -= chance) < 0)
-                return kind;
-        return kinds[0].Kind;
+        score.BatsmanOut(score.StrikerId, DismissalTexts.Any(score.Bowler, score.GetBowlingTeam().players), score.BowlerId);
+        score.ThisOver[^1] = "W";
+        if (order.HasNextBatsman)
+            order.ReplaceStriker();
+    }
+
+    void SetPair(BattingOrder order)
+    {
+        score.SetBatsmen(order.StrikerId, order.NonStrikerId);
+        score.SetStriker(order.StrikerId);
+        score.SetNonStriker(order.NonStrikerId);
     }
 }

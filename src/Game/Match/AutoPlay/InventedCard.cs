@@ -1,93 +1,107 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.AutoPlay;
 
-/// <summary>Invents how an innings came to a given score, and enters it ball by ball, so that the card adds up.</summary>
-sealed class InventedCard(Score score)
+/// <summary>Invents the batsmen's and the bowlers' cards of an innings of which only the totals are given.</summary>
+/// <param name="bowlers">The cards of those who may have bowled.</param>
+sealed class InventedCard(Score score, GivenInnings given, List<Score.BowlersInfo> bowlers)
 {
-    // A batsman who makes nothing still faces some balls.
-    const int Patience = 4;
-
     /// <summary>An innings in progress: the pair at the crease is given, with its runs, and so is the bowler.</summary>
-    public void FillBatting(int runs, int balls, int wickets, int strikerRuns, int nonStrikerRuns)
+    public void FillGivenTeamScore()
     {
-        int bowler = score.BowlerId,
-            others = Math.Max(runs - strikerRuns - nonStrikerRuns, 0);
-        var (striker, nonStriker) = (score.StrikerId, score.NonStrikerId);
-        var outBatsmen = score
-            .GetBattingTeam()
-            .players.ConvertAll(player => player.id)
-            .FindAll(id => id != striker && id != nonStriker)
-            .Take(wickets);
-        List<(int Id, int Runs)> batsmen =
-        [
-            .. outBatsmen.Zip(Portions.FragmentValues(others, wickets)),
-            (nonStriker, nonStrikerRuns),
-            (striker, strikerRuns),
-        ];
-        Enter(batsmen, runs, balls, wickets, bowler);
-        score.SetBatsmen(striker, nonStriker);
-        score.SetStriker(striker);
-        score.SetNonStriker(nonStriker);
-        if (!score.IsBowlerBowling())
-            score.SetBowler(bowler);
+        var (striker, partner) = (given.Striker, given.NonStriker);
+        int pairRuns = striker.Runs + partner.Runs;
+        int pairBalls = (int)MathF.Round(2f / (given.Wickets + 2) * given.Balls);
+        float strikerPart = pairRuns == 0 ? 0 : (float)striker.Runs / pairRuns * Utility.Random(0.7f, 1f);
+        int strikerBalls = (int)MathF.Round(strikerPart * pairBalls);
+        Bat(striker.Id, striker.Runs, strikerBalls);
+        Bat(partner.Id, partner.Runs, pairBalls - strikerBalls);
+        Fill(Math.Max(given.Runs - pairRuns, 0), given.Balls - pairBalls);
+
+        score.SetBatsmen(striker.Id, partner.Id);
+        score.SetStriker(striker.Id);
+        score.SetNonStriker(partner.Id);
+        score.SetBowler(given.BowlerId);
     }
 
-    /// <summary>A completed innings.</summary>
-    public void FillCompleted(int runs, int balls, int wickets)
+    /// <summary>An innings that is over.</summary>
+    public void FillGivenTargetScore() => Fill(given.Runs, given.Balls);
+
+    void Fill(int runsOfTheOut, int ballsOfTheOut)
     {
-        var batted = score.GetBattingTeam().players.Take(wickets + 2).Select(player => player.id).ToList();
-        Enter([.. batted.Zip(Portions.FragmentValues(runs, batted.Count))], runs, balls, wickets, lastBowler: 0);
+        var others = score.GetBatsmenScore().Keys.Where(id => id != given.Striker.Id && id != given.NonStriker.Id);
+        List<int> outIds = [.. others.Take(given.Wickets)];
+        FillOutBatsmen(outIds, runsOfTheOut, ballsOfTheOut);
+        FillExtras(given.Runs - score.GetBatsmenScore().Values.Sum(card => card.runs));
+        FillBowlers(new(outIds));
+        score.SetTotals(given.Runs, given.Balls);
     }
 
-    void Enter(List<(int Id, int Runs)> batsmen, int runs, int balls, int wickets, int lastBowler)
+    // Each in turn faces balls until they have brought more than his score; what is over goes to the next.
+    void FillOutBatsmen(List<int> ids, int runs, int balls)
     {
-        score.SetBowler(NextBowler(balls, lastBowler));
-        int weights = batsmen.Sum(batsman => batsman.Runs + Patience),
-            weighed = 0,
-            given = 0,
-            down = 0;
-        foreach (var (id, made) in batsmen)
+        var ballRuns = new Queue<int>(Portions.Balls(runs, balls));
+        int made = 0;
+        foreach (var (id, share) in ids.Zip(Portions.Shares(runs, ids.Count)))
         {
-            weighed += made + Patience;
-            int faced = balls * weighed / weights - given;
-            given += faced;
-            score.SetStriker(id);
-            foreach (int scored in Portions.RunsOfBalls(made, faced))
-                Bowl(id, scored, balls, lastBowler);
-            if (down++ >= wickets)
-                continue;
-            var how = Utility.Random(0, 3) == 0 ? WicketType.Bowled : WicketType.Caught;
-            score.BatsmanOut(id, [score.BowlerId], how);
+            int faced = 0;
+            while (ballRuns.Count > 0 && (faced == 0 || made <= share))
+            {
+                made += ballRuns.Dequeue();
+                faced++;
+            }
+            made -= share;
+            Bat(id, share, faced);
         }
-        // Whatever no ball could carry was given away.
-        int extras = runs - score.RunsTaken;
-        if (extras > 0)
-            score.AddRuns(score.StrikerId, extras, RunType.Wide);
     }
 
-    void Bowl(int batsman, int runs, int balls, int lastBowler)
+    void Bat(int id, int runs, int balls)
     {
-        if (!score.IsBowlerBowling())
-            score.SetBowler(NextBowler(balls, lastBowler));
-        score.AddBalls(batsman, 1);
-        if (runs == 6)
-            score.AddSixers(batsman);
-        if (runs == 4)
-            score.AddFours(batsman);
-        score.AddRuns(batsman, runs, RunType.Secured);
-        if (score.Balls == 0)
-            score.OverComplete();
+        var card = score.GetBatsmanScore(id);
+        card.balls = balls;
+        card.fours = runs / 10; // Two fifths of his runs came in fours, and one fifth in sixes.
+        card.sixes = runs / 30;
+        score.UpdateBatsmanRuns(id, runs);
     }
 
-    // The bowler in action has the over in progress.
-    int NextBowler(int balls, int lastBowler)
+    void FillExtras(int runs)
     {
-        if (lastBowler > 0 && balls - score.BallsComplete < Score.BALLS_PER_OVER)
-            return lastBowler;
-        var others = BowlingChoice.Cards(score).FindAll(bowler => bowler.id != lastBowler);
-        return BowlingChoice.Next(others, score.BowlerId, score.MaxBowlerOvers, score.TotalOvers - score.Overs).id;
+        const int kinds = 4;
+        if (runs < 1)
+            return;
+        var extras = score.GetExtras();
+        var split =
+            runs > 6 ? Portions.VerifyValues(Portions.LimitFragmentValues(runs, kinds), runs, kinds) : [0, 0, runs / 2, runs - runs / 2];
+        (extras.byes, extras.legByes, extras.noBall, extras.wide) = (split[0], split[1], split[2], split[3]);
+    }
+
+    // One bowler after the other bowls his quota, and takes a wicket an over while there are any. The bowler in action gets the rest.
+    void FillBowlers(Queue<int> outIds)
+    {
+        var (overs, balls) = Math.DivRem(given.Balls, Score.BALLS_PER_OVER);
+        int conceded = given.Runs - score.Byes - score.LegByes;
+        var turns = new Queue<Score.BowlersInfo>(
+            bowlers.Where(card => card.id != given.BowlerId).SelectMany(card => Enumerable.Repeat(card, given.MaxBowlerOvers))
+        );
+        var current = score.GetBowlerInfo().GetValueOrDefault(given.BowlerId);
+        var spare = current ?? bowlers.FirstOrDefault() ?? score.GetBowlerInfo().Values.Last();
+
+        foreach (int[] over in Portions.Balls(conceded, overs * Score.BALLS_PER_OVER).Chunk(Score.BALLS_PER_OVER))
+        {
+            var bowler = turns.TryDequeue(out var next) ? next : spare;
+            bowler.overs++;
+            bowler.runs += over.Sum();
+            Score.UpdateEconomy(bowler);
+            if (outIds.TryDequeue(out int id))
+                score.BatsmanOut(id, "OUT", bowler.id);
+        }
+        var last = current ?? (turns.TryPeek(out var due) ? due : spare);
+        last.balls = balls;
+        int inThisOver = overs == 0 ? conceded : 0;
+        last.runs += inThisOver;
+        score.ThisOver = Portions.Balls(inThisOver, balls).ConvertAll(runs => $"{runs}");
+        foreach (int id in outIds)
+            score.BatsmanOut(id, "OUT", last.id);
     }
 }

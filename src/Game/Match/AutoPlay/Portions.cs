@@ -2,90 +2,91 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Match.AutoPlay;
 
-/// <summary>Splits totals into believable parts that add up to them.</summary>
+/// <summary>Splits totals into believable parts.</summary>
 static class Portions
 {
-    // How often a ball brings these runs off the bat in an innings of about one run a ball.
-    static readonly (int Runs, double Share)[] balls = [(0, 0.44), (1, 0.37), (2, 0.06), (3, 0.005), (4, 0.09), (6, 0.035)];
+    // What a ball can bring at most, and what it never brings.
+    const int Six = 6;
+    const int Five = 5;
 
-    /// <summary>Parts of a total: larger ones where the draw was larger.</summary>
-    public static List<int> FragmentValues(int total, int count)
+    /// <summary>So many parts of a total, in any order, and more or less even as chance has it.</summary>
+    public static List<int> Shares(int total, int count) => Shuffle(FragmentValues(total, count, parts: Utility.Random(4, 10)));
+
+    /// <summary>The runs of exactly so many balls, which add up to the total.</summary>
+    public static List<int> Balls(int total, int count) => Shuffle(VerifyValues(LimitFragmentValues(total, count), total, count));
+
+    /// <summary>Parts that add up to a total: larger ones where the weight that was drawn for them is larger.</summary>
+    /// <param name="parts">Weights stay below this.</param>
+    public static List<int> FragmentValues(int total, int fragmentCount, int parts)
     {
-        if (count <= 0)
-            return [];
-        var weights = Enumerable.Range(0, count).Select(_ => Utility.Random(1, 8)).ToList();
-        int sum = weights.Sum(),
-            given = 0,
-            weighed = 0;
+        List<int> weights = [.. Enumerable.Range(0, Math.Max(fragmentCount, 0)).Select(_ => Utility.Random(1, parts))];
+        int sum = weights.Sum();
+        int left = total;
         return weights.ConvertAll(weight =>
         {
-            weighed += weight;
-            int part = total * weighed / sum - given;
-            given += part;
-            return part;
+            // Rounded up in whole numbers, so the total is always used up.
+            int value = Math.Min((weight * total + sum - 1) / sum, left);
+            left -= value;
+            return value;
         });
     }
 
     /// <summary>
-    /// Runs off the bat for each of these balls, as batsmen make them: many balls without a run and singles, some fours, few sixes, never
-    /// five. They add up to the total as far as the balls can carry it.
+    /// Runs ball by ball, drawn larger the more the total asks for. The list is longer when the balls can't carry the total, and its
+    /// last draw may pass the total.
     /// </summary>
-    public static List<int> RunsOfBalls(int total, int count)
+    public static List<int> LimitFragmentValues(int total, int fragmentCount)
+    {
+        if (fragmentCount <= 0)
+            return total > 0 ? [total] : [];
+        var values = new List<int>();
+        int remaining = total;
+        while (remaining >= Six)
+        {
+            for (int draws = 0; draws < fragmentCount && remaining > 0; draws++)
+            {
+                int runs = DrawRuns(remaining, fragmentCount - values.Count);
+                values.Add(runs == Five ? Utility.Random(0, Five) : runs);
+                remaining -= values[^1];
+            }
+        }
+        remaining = Math.Max(remaining, 0);
+        if (values.Count < fragmentCount)
+            return [.. values, remaining, .. new int[fragmentCount - values.Count - 1]];
+        values[0] += remaining;
+        return values;
+    }
+
+    /// <summary>Brings a list to exactly so many entries with exactly this sum.</summary>
+    public static List<int> VerifyValues(List<int> values, int total, int count)
     {
         if (count <= 0)
             return [];
-        total = Math.Clamp(total, 0, count * 6);
-        double[] shares = SharesFor((double)total / count);
-        var runs = Enumerable.Range(0, count).Select(_ => Draw(shares)).ToList();
-        int missing = total - runs.Sum(),
-            ball = Utility.Random(0, count);
-        for (int tries = count * 12; missing != 0 && tries > 0; tries--, ball = (ball + 1) % count)
+        List<int> verified = [.. values.Concat(new int[count]).Take(count)];
+        int excess = verified.Sum() - total;
+        if (excess < 0)
+            verified[Utility.Random(0, count)] -= excess;
+        for (int i = 0; i < count && excess > 0; i++)
         {
-            int nearer = Step(runs[ball], missing);
-            missing -= nearer - runs[ball];
-            runs[ball] = nearer;
+            int cut = Math.Min(verified[i], excess);
+            verified[i] -= cut;
+            excess -= cut;
         }
-        runs[0] += missing; // No ball can take a last single when all have gone for four or six.
-        return runs;
+        return verified;
     }
 
-    static int Step(int runs, int missing) =>
-        (missing > 0, runs) switch
-        {
-            (true, < 4) => runs + 1,
-            (true, 4) when missing > 1 => 6,
-            (false, 6) => 4,
-            (false, > 0) => runs - 1,
-            _ => runs,
-        };
+    public static List<int> Shuffle(List<int> values) => [.. values.OrderBy(_ => Utility.Random(0, int.MaxValue))];
 
-    // Bends the shares towards large or small numbers until they give the wanted average.
-    static double[] SharesFor(double average)
+    static int DrawRuns(int remaining, int ballsLeft)
     {
-        double low = -8,
-            high = 8;
-        double[] shares = [];
-        for (int i = 0; i < 40; i++)
-        {
-            double bend = (low + high) / 2;
-            shares = [.. balls.Select(ball => ball.Share * Math.Exp(bend * ball.Runs))];
-            double sum = shares.Sum();
-            for (int k = 0; k < shares.Length; k++)
-                shares[k] /= sum;
-            if (balls.Zip(shares).Sum(pair => pair.First.Runs * pair.Second) < average)
-                low = bend;
-            else
-                high = bend;
-        }
-        return shares;
-    }
-
-    static int Draw(double[] shares)
-    {
-        double chance = Utility.Random(0f, 1f);
-        for (int i = 0; i < shares.Length; i++)
-            if ((chance -= shares[i]) < 0)
-                return balls[i].Runs;
-        return 0;
+        if (ballsLeft <= 0)
+            return Utility.Random(4, Six + 1);
+        if (ballsLeft == 1 || remaining >= Six * ballsLeft)
+            return Six;
+        if (remaining >= 4 * ballsLeft)
+            return Utility.Random(4, Six + 1);
+        if (remaining >= 3 * ballsLeft)
+            return Utility.Random(3, Six + 1);
+        return Utility.Probablity(0, 3) ? Utility.Random(0, Six + 1) : Utility.Random(0, 3);
     }
 }

@@ -23,15 +23,16 @@ sealed class SkippedOvers(MatchEngine engine) : EnginePart(engine)
         bool isTooLate = mode == AutoScoreHelper.FIVEOVERS_AUTOPLAY && Scorer.BallsRemaining <= AutoScoreHelper.FiveOvers;
         if (isTooLate || Mode.WhyInningsEnds() != null)
             return false;
-        Scorer.GenerateAutoScoreForWickets(mode, TakeSimulatedScore);
+        Scorer.GenerateAutoScoreForWickets(mode);
+        TakeSimulatedScore();
         return true;
     }
 
     /// <summary>The simulated score goes on the field and on the strips.</summary>
     public void TakeSimulatedScore()
     {
-        Engine.Selections.RefreshCards();
+        Engine.Ball = BallInPlay.LastOn(Host, Scorer);
         Progress.FreeHit = false;
-        Engine.Ball = BallInPlay.Unseen(Host);
+        Engine.Selections.RefreshCards();
     }
 }

@@ -25,14 +25,16 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
         Engine.View.SetMatchLighting(false);
         Engine.Running.SettleStrike();
         hotUpdate |= Engine.SkippedOvers.PlayQueued();
+        CloseCompletedOver();
+        Engine.Saving.SaveMatch(); // Before any celebration: the player may leave during it.
         if (Scorer.HasBatsmanReachedRuns() is { } card)
         {
             BatsmanReachedRuns(card, () => BeginNextBall(hotUpdate));
             return;
         }
         Reset();
-        CloseCompletedOver();
-        Engine.Saving.SaveMatch();
+        if (Scorer.BallsCompletePerOver == Score.BALLS_PER_OVER - 1)
+            MobileAdManager.Instance?.RequestInterstitial(); // So that one is ready when the over ends.
         Engine.View.EnableGameUI(false);
         if (Mode.WhyInningsEnds() is { } result)
             Engine.InningsEnd.GameOver(result);
@@ -98,7 +100,7 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
     void BatsmanReachedRuns(BatsmanScore card, Action callback)
     {
         const int mostFifties = 20;
-        int fifties = card.runs / ScoreController.HALF_CENTURY;
+        int fifties = card.runs / Milestones.HALF_CENTURY;
         var century = fifties % 2 == 0 ? BatsmanShowOffCutScene.Century.Full : BatsmanShowOffCutScene.Century.Half;
         Commentary.Queue(Comment.Batsman50 + Math.Min(fifties, mostFifties) - 1);
         CutScenes.BatsmanShowOff.StartBatsmanShowOffScene(century, Batting.BattingTeam.flag, card, callback);

@@ -62,6 +62,13 @@ sealed class BallInPlay(Host host)
     /// <summary>When its latest outcome was recorded, in game time.</summary>
     public double ResultTime { get; set; }
 
+    /// <summary>It doesn't count towards an over, or the next over has its bowler already.</summary>
+    public bool LeavesOverOpen
+    {
+        get => field || IsNoBall || IsWide;
+        private set;
+    }
+
     public bool IsNoBall => Type is BallType.NoBall or BallType.NoBallFreeHit;
     public bool IsWide => Type == BallType.Wide;
     public bool WasBowled => Has(State.BallDelivered);
@@ -85,7 +92,7 @@ sealed class BallInPlay(Host host)
         : IsWide ? [BallResult.Wide]
         : [];
 
-    /// <summary>A ball that is over without having been seen: before the first one, after simulated overs, in a resumed match.</summary>
+    /// <summary>What stands in the place of the last ball until the first is readied.</summary>
     public static BallInPlay Unseen(Host host) => new(host) { HasEnded = true, IsDecided = true };
 
     /// <summary>The runs that were run and don't count after such a dismissal.</summary>
@@ -96,6 +103,19 @@ sealed class BallInPlay(Host host)
             WicketType.Caught => RunsRun,
             _ => 0,
         };
+
+    /// <summary>The last ball of a score that was saved, simulated or given, as far as its card tells of it.</summary>
+    public static BallInPlay LastOn(Host host, ScoreController card)
+    {
+        bool isOverOpen = card.IsBowlerBowling();
+        var ball = Unseen(host);
+        ball.LeavesOverOpen = isOverOpen;
+        if (card.IsBatsmanOut(card.StrikerId) || card.IsBatsmanOut(card.NonStrikerId))
+            ball.Enter(State.Out);
+        else if (!isOverOpen)
+            ball.Enter(State.OverComplete);
+        return ball;
+    }
 
     public bool Has(State state) => states.Contains(state);
 

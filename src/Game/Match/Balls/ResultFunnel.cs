@@ -56,7 +56,7 @@ sealed class ResultFunnel(MatchEngine engine) : EnginePart(engine)
         Ball.IsExtraCounted = true;
         Scorer.AddBalls(-1);
         Scorer.AddRuns(1, Ball.IsNoBall ? RunType.NoBall : RunType.Wide);
-        if (Ball.IsNoBall)
+        if (Ball.IsNoBall && !Ball.Has(MatchManager.State.StumpHit))
             Confidence.WideOrNoBall();
     }
 

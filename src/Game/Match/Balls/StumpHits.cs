@@ -82,6 +82,8 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
 
     void Judge(IStump stump, bool wasFielded)
     {
+        if (Ball.IsNoBall || Ball.IsWide)
+            Confidence.WideOrNoBall();
         Cast.Sounds.PlaySound(SoundManager.SoundType.StumpHit);
         if (wasFielded)
             CheckRunOut(stump.Location);

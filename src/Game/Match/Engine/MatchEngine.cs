@@ -1,4 +1,3 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Balls;
@@ -61,7 +60,7 @@ sealed class MatchEngine
     }
 
     /// <summary>The last ball completed its over. A wide or a no-ball never does.</summary>
-    public bool IsOver => Scorer.IsNewOver && Ball.Type is BallType.None or BallType.GoodBall;
+    public bool IsOver => Scorer.IsNewOver && !Ball.LeavesOverOpen;
 
     // Up to the first ball.
     public MatchStart Start => field ??= new(this);

@@ -34,13 +34,14 @@ public sealed record MatchSetup(
         [50] = MatchOvers.Overs_50,
     };
 
-    public MatchOvers MatchOvers => lengths[TotalOvers];
+    /// <summary>The long innings of a Test match are played like those of fifty overs.</summary>
+    public MatchOvers MatchOvers => lengths.GetValueOrDefault(TotalOvers, MatchOvers.Overs_50);
     public MatchDifficulty MatchDifficulty => (MatchDifficulty)(Difficulty - 1);
     public string FormatName => GameData.MATCH_FORMAT_NAMES[Format - 1];
     public string DifficultyName => GameData.DIFFICULTY_NAMES[Difficulty - 1];
 
     /// <summary>Whether there are matches of so many overs an innings.</summary>
-    public static bool IsMatchLength(int overs) => lengths.ContainsKey(overs);
+    public static bool IsMatchLength(int overs) => lengths.ContainsKey(overs) || GameData.TEST_OVERS.Contains(overs);
 
     /// <summary>The chosen format; a quick match where it is none that the game knows.</summary>
     public static int FormatIn(PreferenceStore chosen) =>

@@ -1,6 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Screens;
 using static Zorvanta.Game.Match.MatchManager;
 
 namespace Zorvanta.Game.Match.Engine;
@@ -9,7 +10,7 @@ namespace Zorvanta.Game.Match.Engine;
 sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
 {
     // Seconds for which the scene settles behind the curtain.
-    const float StartDelay = 0.3f;
+    const float StartDelay = 3;
 
     /// <summary>What must be in place before anybody else in the scene starts.</summary>
     public void Prepare()
@@ -19,7 +20,8 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
         // The saved match is filed under the stored format, so there has to be one.
         Preferences.Set(GameData.PREFS_MATCH_FORMAT, Setup.Format);
         Squads.LoadAllPlayers();
-        Mode.SeatPlayers();
+        if (WhyTeamsCannotPlay() == null)
+            Mode.SeatPlayers();
         Preferences.Set(GameData.PREFS_CUR_MATCH_TIME, Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY));
     }
 
@@ -42,7 +44,8 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
     public void Adopt(MatchSetup setup)
     {
         Engine.Setup = setup;
-        Scorer.SetMaxBowlerOvers(Bowling.SetMatchOvers(setup.MatchOvers));
+        Preferences.Set(GameData.PREFS_MATCH_OVERS, setup.TotalOvers);
+        Scorer.SetMaxBowlerOvers(Bowling.SetMatchOvers(setup.TotalOvers));
     }
 
     /// <summary>The intro ends in <see cref="StartGame"/> or in <see cref="EnableTossScene"/>.</summary>
@@ -70,9 +73,28 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
         CutScenes.Toss.Enable(true);
     }
 
+    /// <summary>Tells the player why there is no match, and takes him home.</summary>
+    public void CallOff(string reason)
+    {
+        Host.Log.Warn($"The match is called off. {reason}");
+        Engine.View.HideAllGroundCharacters();
+        Curtain.Open();
+        MessageBox.Warn(Host, "NO MATCH", reason, () => Host.Scenes.Load(SceneNames.LoadingHome), ok: "HOME");
+    }
+
     void ChooseStart()
     {
-        if (Squads.GetMyCurrentTeam().players.Count > 0 && Squads.GetMyOpponentTeam().players.Count > 0)
+        if (WhyTeamsCannotPlay() is { } reason)
+            CallOff(reason);
+        else
             Mode.StartMatch();
+    }
+
+    string? WhyTeamsCannotPlay()
+    {
+        var (mine, theirs) = (Squads.GetMyCurrentTeam(), Squads.GetMyOpponentTeam());
+        if (mine.players is not { Count: > 0 } || theirs.players is not { Count: > 0 })
+            return "One of the teams can't field an eleven. Please choose the teams again.";
+        return mine.id == theirs.id ? "A team can't play against itself. Please choose the teams again." : null;
     }
 }

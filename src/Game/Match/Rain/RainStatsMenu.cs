@@ -24,8 +24,8 @@ public sealed class RainStatsMenu : RainScreen, IRainWait
             StoredTime.Stamp(GameData.PREFS_LAST_SAVED_RAIN_TIME);
     }
 
-    /// <summary>No shower is going on.</summary>
-    public bool IsRainOver() => Host.Preferences.Get(GameData.PREFS_LAST_SAVED_RAIN_TIME, "").Length == 0;
+    /// <summary>No shower is going on. One whose start can't be read, or lies in the future, would never end.</summary>
+    public bool IsRainOver() => StoredTime.Since(GameData.PREFS_LAST_SAVED_RAIN_TIME) == null;
 
     /// <summary>How long it has been raining.</summary>
     public TimeSpan GetRemainingTime() => StoredTime.Since(GameData.PREFS_LAST_SAVED_RAIN_TIME) ?? TimeSpan.Zero;

@@ -53,7 +53,13 @@ sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
     MatchStateSaver.MatchState.Format? SavedMatch()
     {
         var saved = Saver?.GetFormat(Saver.LoadMatchState());
-        return saved?.player_team_id == Setup.PlayerTeamId && saved.opponent_team_id == Setup.OpponentTeamId ? saved : null;
+        if (saved?.player_team_id != Setup.PlayerTeamId || saved.opponent_team_id != Setup.OpponentTeamId)
+            return null;
+        if (new SavedMatchCheck(saved, Squads).IsSound)
+            return saved;
+        Host.Log.Warn("The saved match makes no sense with these squads: it is dropped.");
+        Engine.Saving.ClearMatchState();
+        return null;
     }
 
     bool TakeUp(MatchStateSaver.MatchState.Format saved)
@@ -88,8 +94,6 @@ sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
 
     void Seat(MatchStateSaver.MatchState.Format saved)
     {
-        if (saved.player_team_playerids.Length == 0 || saved.opponent_team_playerids.Length == 0)
-            return;
         Squads.SetPlayerTeamPlayerIds(saved.player_team_playerids);
         Squads.SetOpponentTeamPlayerIds(saved.opponent_team_playerids);
         Squads.SetSavedMyTeamPlayers(saved.player_team_playerids, saved.player_team_captain_id, saved.player_team_keeper_id);
@@ -103,27 +107,13 @@ sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
 
     void PlayOn()
     {
-        bool isOverOpen = Scorer.IsBowlerBowling();
-        if (Scorer.BallsComplete == 0 && !isOverOpen)
+        if (Scorer.BallsComplete == 0 && !Scorer.IsBowlerBowling())
         {
             bool bothIn = Scorer.StrikerId > 0 && Scorer.NonStrikerId > 0;
             Batting.SelectBatsman(enableSelection: !bothIn, enableManualSelection: Progress.PlayerBats);
             return;
         }
-        Engine.Ball = LastBall(isOverOpen);
+        Engine.Ball = BallInPlay.LastOn(Host, Scorer);
         Mode.PlayOn();
-    }
-
-    // What the scorecard tells of the ball after which it was saved.
-    BallInPlay LastBall(bool isOverOpen)
-    {
-        var ball = BallInPlay.Unseen(Host);
-        if (isOverOpen && Scorer.BallsCompletePerOver == 0)
-            ball.Type = BallType.Wide; // An open over without a legal ball must not be closed.
-        if (Scorer.IsBatsmanOut(Scorer.StrikerId) || Scorer.IsBatsmanOut(Scorer.NonStrikerId))
-            ball.Enter(State.Out);
-        else if (!isOverOpen)
-            ball.Enter(State.OverComplete);
-        return ball;
     }
 }

@@ -31,6 +31,7 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
             Engine.Running.SettleStrike();
             Engine.BallEnd.CloseCompletedOver();
         }
+        Preferences.Save(); // The set-up that a resume needs, and what the match has counted or used up.
         Saver.SaveScore(Saver.LoadMatchState(), Scorer.GetScore(), Players(), Engine.Rain.ExtraInfo(), IsNextBallFree, MatchId);
     }
 

@@ -47,6 +47,17 @@ public sealed class BallInformationPanel : Component
 
     public void BallWicket() => bowlingItems[CurrentBallIndex].SetText("W");
 
+    /// <summary>Shows an over whose balls nobody has seen: it was resumed or simulated.</summary>
+    public void Restore(IEnumerable<string> balls)
+    {
+        NextOver();
+        foreach (string text in balls)
+        {
+            NextBall();
+            bowlingItems[CurrentBallIndex].SetText(text);
+        }
+    }
+
     public void NextOver()
     {
         OverEnds?.Invoke();

@@ -1,5 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.AutoPlay;
+using Zorvanta.Game.Match.Saving;
 
 namespace Zorvanta.Game.Match.Scorecard;
 
@@ -47,11 +49,16 @@ public sealed partial class Score
     /// <summary>Runs an over that the innings is expected to bring.</summary>
     public float PotentialRunRate { get; private set; }
 
+    /// <summary>The balls of the over in progress, in the words of the strip.</summary>
+    public List<string> ThisOver { get; internal set; } = [];
+
     public int TotalBalls => TotalOvers * BALLS_PER_OVER;
     public int BallsComplete => Overs * BALLS_PER_OVER + Balls;
     public int BallsRemaining => TotalBalls - BallsComplete;
     public int RunsNeeded => TargetRuns - RunsTaken;
     public bool IsOversComplete => Overs >= TotalOvers;
+    public bool IsTargetReached => Innings == 2 && RunsNeeded <= 0;
+    public bool IsInningsOver => IsOversComplete || Wickets >= TotalWickets || IsTargetReached;
     public float CurrentRunRate => Rate(RunsTaken, BallsComplete);
     public float TargetRunRate => Rate(RunsNeeded, BallsRemaining);
 
@@ -79,16 +86,6 @@ public sealed partial class Score
 
     public Team GetTeam(string id) => teams[id];
 
-    public int GetTeamScore(string teamId) => teams[teamId].totalRunsSecured;
-
-    public int GetTeamBallsFaced(string teamId) => teams[teamId].totalBallsFaced;
-
-    public int GetTeamWicketsLost(string teamId) => teams[teamId].totalWicketsLost;
-
-    public int GetTeamBallsBowled(string teamId) => teams[teamId].totalBallsBowled;
-
-    public int GetTeamWicketsTaken(string teamId) => teams[teamId].totalWicketsTaken;
-
     public Extras GetExtras() => batting.extras;
 
     public OrderedDictionary<int, BatsmanScore> GetBatsmenScore() => batting.batsmenScore;
@@ -115,6 +112,246 @@ public sealed partial class Score
     /// <summary>The most expensive first, like the other lists: the highest number leads.</summary>
     public List<BowlersInfo> GetTopEconomicalBowlers(string teamId) =>
         [.. teams[teamId].bowlersInfo.Values.OrderByDescending(card => card.economy)];
+
+    // How it is kept. Runs and balls can be taken back; no counter falls below 0.
+
+    /// <summary>Begins an innings. Both teams' cards stay: they tell of the whole match.</summary>
+    public void InningsReset(int totalOvers, int totalWickets, int targetRuns, float potentialRunRate, MatchManager.Innings innings)
+    {
+        Innings = innings == MatchManager.Innings.First ? 1 : 2;
+        (TotalOvers, TotalWickets, TargetRuns, PotentialRunRate) = (totalOvers, totalWickets, targetRuns, potentialRunRate);
+        RunsTaken = Wickets = Balls = Overs = RunsPerOver = 0;
+        ThisOver.Clear();
+    }
+
+    /// <summary>A challenge brings its own length, quota and target.</summary>
+    internal void SetUpChallenge(GivenInnings given)
+    {
+        (TotalOvers, MaxBowlerOvers) = (given.TotalOvers, given.MaxBowlerOvers);
+        (TargetRuns, PotentialRunRate) = (given.TargetRuns, given.PotentialRunRate);
+        InningsComplete();
+    }
+
+    /// <summary>The totals of cards that were filled in by hand.</summary>
+    internal void SetTotals(int runs, int balls)
+    {
+        RunsTaken = batting.totalRunsSecured = runs;
+        SetBallsComplete(balls);
+    }
+
+    /// <summary>Takes over a saved match.</summary>
+    internal void SetValues(MatchStateSaver.MatchState.Format saved, Team battingTeam, Team bowlingTeam)
+    {
+        (Innings, RunsTaken, TargetRuns) = (saved.innings, saved.runs_taken, saved.target_runs);
+        (Wickets, TotalWickets) = (saved.wickets, saved.total_wickets);
+        (Balls, Overs, TotalOvers) = (saved.balls, saved.overs, saved.total_overs);
+        (RunsPerOver, RunsPerBall) = (saved.runsPerOver, saved.runsPerBall);
+        (BowlerId, StrikerId, NonStrikerId) = (saved.bowlerId, saved.strikerId, saved.nonStrikerId);
+        (MaxBowlerOvers, PotentialRunRate) = (saved.maxBowlerOvers, saved.potentialRunRate);
+        ThisOver = saved.this_over;
+        (batting, bowling) = (battingTeam, bowlingTeam);
+        teams.Clear();
+        teams[battingTeam.team.id] = battingTeam;
+        teams[bowlingTeam.team.id] = bowlingTeam;
+    }
+
+    public void SetBattingTeam(XMLGamePlayers.Team team)
+    {
+        batting = CardsOf(team);
+        batting.isBattingTeam = true;
+    }
+
+    public void SetBowlingTeam(XMLGamePlayers.Team team)
+    {
+        bowling = CardsOf(team);
+        bowling.isBattingTeam = false;
+    }
+
+    public void SetMaxBowlerOvers(int overs) => MaxBowlerOvers = overs;
+
+    public void InningsComplete() => (StrikerId, NonStrikerId, BowlerId) = (0, 0, 0);
+
+    /// <summary>A new ball begins.</summary>
+    public void Reset() => RunsPerBall = 0;
+
+    public void AddRuns(int id, int runs, RunType runType)
+    {
+        batting.totalRunsSecured += runs;
+        RunsPerBall = Math.Max(0, RunsPerBall + runs);
+        RunsPerOver = Math.Max(0, RunsPerOver + runs);
+        RunsTaken = Math.Max(0, RunsTaken + runs);
+        if (runType == RunType.Secured)
+            UpdateBatsmanRuns(id, runs);
+        else
+            SetExtras(runs, runType);
+        if (runType is RunType.Byes or RunType.LegByes)
+            return;
+        if (!bowling.bowlersInfo.TryGetValue(BowlerId, out var bowler))
+            return;
+        bowler.runs = Math.Max(0, bowler.runs + runs);
+        UpdateEconomy(bowler);
+    }
+
+    public void UpdateBatsmanRuns(int id, int runs)
+    {
+        var card = batting.batsmenScore[id];
+        card.runs = Math.Max(0, card.runs + runs);
+        (card.hundreds, card.fifties) = (card.runs / 100, card.runs / 50 % 2); // A hundred takes the place of the fifty on the way to it.
+        UpdateStrikeRate(card);
+    }
+
+    public void SetExtras(int runs, RunType runType)
+    {
+        var extras = batting.extras;
+        if (runType == RunType.Byes)
+            extras.byes = Math.Max(0, extras.byes + runs);
+        if (runType == RunType.LegByes)
+            extras.legByes = Math.Max(0, extras.legByes + runs);
+        if (runType == RunType.Wide)
+            extras.wide = Math.Max(0, extras.wide + runs);
+        if (runType == RunType.NoBall)
+            extras.noBall = Math.Max(0, extras.noBall + runs);
+    }
+
+    /// <summary>Counts a ball, or takes a wide or no-ball back, across the end of an over if it must be.</summary>
+    public void AddBalls(int id, int balls)
+    {
+        SetBallsComplete(Math.Max(0, BallsComplete + balls));
+        var card = batting.batsmenScore[id];
+        card.balls = Math.Max(0, card.balls + balls);
+        UpdateStrikeRate(card);
+        if (bowling.bowlersInfo.TryGetValue(BowlerId, out var bowler))
+            bowler.balls = Balls;
+    }
+
+    public void AddFours(int strikerId) => batting.batsmenScore[strikerId].fours++;
+
+    public void AddSixers(int strikerId) => batting.batsmenScore[strikerId].sixes++;
+
+    public void SetBatsmen(int batsman1, int batsman2) =>
+        batting.batsmenScore[batsman1].isPlaying = batting.batsmenScore[batsman2].isPlaying = true;
+
+    public void SetStriker(int id)
+    {
+        StrikerId = id;
+        if (batting.batsmenScore.TryGetValue(id, out var card))
+            card.isStriker = true;
+    }
+
+    public void SetNonStriker(int id)
+    {
+        NonStrikerId = id;
+        if (batting.batsmenScore.TryGetValue(id, out var card))
+            card.isStriker = false;
+    }
+
+    public void SetBowler(int bowlerId)
+    {
+        var card = bowling.bowlersInfo[bowlerId];
+        if (bowlerId != BowlerId && bowling.bowlersInfo.ContainsKey(BowlerId))
+            card.precedingBowlerId = BowlerId;
+        BowlerId = bowlerId;
+        card.isBowling = true;
+    }
+
+    /// <summary>Puts a batsman out and returns his card. The last of the fielders involved took the catch or broke the wicket.</summary>
+    public BatsmanScore BatsmanOut(int batsmanId, IReadOnlyList<int> fieldersInvolved, WicketType wicketType) =>
+        BatsmanOut(batsmanId, HowOut(fieldersInvolved, wicketType), takenBy: wicketType == WicketType.RunOut ? 0 : BowlerId);
+
+    /// <param name="takenBy">The bowler whose wicket it is, or 0.</param>
+    public BatsmanScore BatsmanOut(int batsmanId, string wicketBy, int takenBy)
+    {
+        var card = batting.batsmenScore[batsmanId];
+        (card.isOut, card.isPlaying) = (true, false);
+        card.wicketBy = wicketBy;
+        Wickets++;
+        batting.totalWicketsLost = bowling.totalWicketsTaken = Wickets;
+        if (bowling.bowlersInfo.TryGetValue(takenBy, out var bowler))
+            bowler.wickets++;
+        return card;
+    }
+
+    public void OverComplete()
+    {
+        UpdateBowlerInfo();
+        RunsPerOver = 0;
+        ThisOver.Clear();
+    }
+
+    /// <summary>Enters the completed over on the bowler's card. Runs of every kind spoil a maiden.</summary>
+    public void UpdateBowlerInfo()
+    {
+        var bowler = bowling.bowlersInfo[BowlerId];
+        if (bowler.balls == 0)
+        {
+            bowler.overs++;
+            bowler.isBowling = false;
+            UpdateEconomy(bowler);
+        }
+        if (RunsPerOver <= 0)
+            bowler.maidens++;
+    }
+
+    public void Declare() => batting.declared = true;
+
+    /// <summary>A player's skills have changed; the squad's own list sees it too.</summary>
+    public void UpdateProfile(string teamId, XMLGamePlayers.Player profile)
+    {
+        var players = teams[teamId].team.players;
+        for (int i = 0; i < players.Count; i++)
+            if (players[i].id == profile.id)
+                players[i] = profile;
+    }
+
+    void SetBallsComplete(int balls)
+    {
+        (Overs, Balls) = Math.DivRem(balls, BALLS_PER_OVER);
+        batting.totalBallsFaced = bowling.totalBallsBowled = balls;
+    }
+
+    Team CardsOf(XMLGamePlayers.Team squad)
+    {
+        if (teams.TryGetValue(squad.id, out var known))
+            return known;
+        var team = new Team { team = squad };
+        foreach (var player in squad.players)
+        {
+            team.batsmenScore[player.id] = new()
+            {
+                id = player.id,
+                name = player.name,
+                country = player.country,
+                isCaptain = player.isCaptain,
+            };
+            team.bowlersInfo[player.id] = new()
+            {
+                id = player.id,
+                name = player.name,
+                country = player.country,
+            };
+        }
+        return teams[squad.id] = team;
+    }
+
+    string HowOut(IReadOnlyList<int> fielders, WicketType wicketType)
+    {
+        string Name(int fromLast) => GetBowlingTeamPlayer(fielders[^fromLast]).name;
+        string bowler = Bowler.name;
+        return wicketType switch
+        {
+            WicketType.Bowled => $"[B] {bowler}",
+            WicketType.Caught when fielders[^1] == BowlerId => $"[C]&[B] {bowler}",
+            WicketType.Caught => $"[C] {Name(1)} [B] {bowler}",
+            WicketType.LBW => $"LBW [B] {bowler}",
+            WicketType.RunOut when fielders.Count > 1 => $"RUNOUT {Name(2)}/{Name(1)}",
+            WicketType.RunOut => $"RUNOUT {Name(1)}",
+            _ => "",
+        };
+    }
+
+    static void UpdateStrikeRate(BatsmanScore card) => card.strikeRate = card.balls == 0 ? 0 : (float)card.runs / card.balls * 100;
+
+    internal static void UpdateEconomy(BowlersInfo bowler) => bowler.economy = bowler.overs == 0 ? 0 : (float)bowler.runs / bowler.overs;
 
     static XMLGamePlayers.Player Player(Team side, int id)
     {

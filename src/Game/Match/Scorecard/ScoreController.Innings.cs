@@ -13,8 +13,7 @@ public sealed partial class ScoreController
         score.SetBattingTeam(team);
         panel.SetTeam(team.id);
         panel.SetFlag(team.flag);
-        centuryRunsIds.Clear();
-        centuryNotificationIds.Clear();
+        milestones.Clear();
     }
 
     public void SetBowlingTeam(XMLGamePlayers.Team team) => score.SetBowlingTeam(team);
@@ -58,9 +57,9 @@ public sealed partial class ScoreController
         panel.SetRuns(score.RunsTaken);
         panel.SetWickets(score.Wickets);
         ShowWhoBowls();
-        foreach (var batsman in (ReadOnlySpan<XMLGamePlayers.Player>)[batsman1, batsman2])
-            if (score.GetRuns(batsman.id) >= HALF_CENTURY)
-                centuryRunsIds[batsman.id] = score.GetRuns(batsman.id);
+        thisOver.Restore(score.ThisOver);
+        milestones.PassOver(score.GetBatsmanScore(batsman1.id));
+        milestones.PassOver(score.GetBatsmanScore(batsman2.id));
         UpdateScorePanelStats();
     }
 

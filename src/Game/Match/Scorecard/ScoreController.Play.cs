@@ -6,10 +6,6 @@ namespace Zorvanta.Game.Match.Scorecard;
 // What happens on the field, entered on the scorecard and shown.
 public sealed partial class ScoreController
 {
-    // For each batsman with a milestone behind him, his runs when it was noticed; and the milestones still to celebrate.
-    readonly Dictionary<int, int> centuryRunsIds = [];
-    readonly List<int> centuryNotificationIds = [];
-
     XMLGamePlayers.Player batsman1,
         batsman2;
     bool justAddedRuns;
@@ -51,10 +47,11 @@ public sealed partial class ScoreController
         int striker = score.Striker.id;
         score.AddRuns(striker, runs, runType);
         thisOver.BallRuns(score.RunsPerBall, runType);
+        NoteOver();
         ShowBatsman(striker);
         ShowScore();
         if (runType == RunType.Secured)
-            NoticeMilestone(striker, score.GetRuns(striker));
+            milestones.Notice(score.GetBatsmanScore(striker));
     }
 
     public void AddFours(RunType runType) => AddBoundary(4, runType);
@@ -79,6 +76,7 @@ public sealed partial class ScoreController
         var card = score.BatsmanOut(batsmanId, fieldersInvolved, wicketType);
         panel.SetWickets(score.Wickets);
         thisOver.BallWicket();
+        NoteOver();
         return card;
     }
 
@@ -96,18 +94,14 @@ public sealed partial class ScoreController
     public BatsmanScore? HasBatsmanReachedRuns()
     {
         foreach (int id in (ReadOnlySpan<int>)[batsman1.id, batsman2.id])
-        {
-            if (!centuryNotificationIds.Remove(id))
-                continue;
-            var card = score.GetBatsmanScore(id);
-            if (card.isOut)
-                continue;
-            if (card.runs / HALF_CENTURY == centuryRunsIds[id] / HALF_CENTURY)
+            if (score.GetBatsmenScore().TryGetValue(id, out var card) && milestones.Take(card))
                 return card;
-            centuryRunsIds[id] = card.runs; // A run was taken back: he has it still before him.
-        }
         return null;
     }
+
+    // The scorecard keeps the strip's words, so that they are saved with it.
+    void NoteOver() =>
+        score.ThisOver = [.. thisOver.GeBallInfoItems().Select(ball => ball.GetText()).Where(text => text is not ("" or "-"))];
 
     void AddBoundary(int runs, RunType runType)
     {
@@ -122,14 +116,5 @@ public sealed partial class ScoreController
                 score.AddFours(score.Striker.id);
         }
         AddRuns(runs, runType);
-    }
-
-    // Every fifty is noticed once, even when runs are taken back and made again.
-    void NoticeMilestone(int batsman, int runs)
-    {
-        if (centuryRunsIds.GetValueOrDefault(batsman) / HALF_CENTURY >= runs / HALF_CENTURY)
-            return;
-        centuryRunsIds[batsman] = runs;
-        centuryNotificationIds.Add(batsman);
     }
 }

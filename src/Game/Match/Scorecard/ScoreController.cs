@@ -10,8 +10,7 @@ namespace Zorvanta.Game.Match.Scorecard;
 /// </summary>
 public sealed partial class ScoreController : Component, IScorecard
 {
-    public const int HALF_CENTURY = 50;
-
+    readonly Milestones milestones = new();
     Score score = new();
     ScorePanel panel = null!;
     BallInformationPanel thisOver = null!;
@@ -80,17 +79,17 @@ public sealed partial class ScoreController : Component, IScorecard
 
     public void InningsComplete() => score.InningsComplete();
 
-    public void GenerateAutoScoreForWickets(int mode, Score.AUTOSCORE_COMPLETE_CALLBACK callback) =>
-        score.GenerateAutoScoreForWickets(autoScore, mode, callback);
+    /// <summary>Simulates the rest of the innings (1) or five overs (2).</summary>
+    public void GenerateAutoScoreForWickets(int mode) => autoScore.Fill(score, mode);
 
-    public void GenerateAutoScoreForWickets(int mode, int playerId, Score.AUTOSCORE_COMPLETE_CALLBACK callback) =>
-        score.GenerateAutoScoreForWickets(autoScore, mode, playerId, callback);
+    /// <summary>Simulates the innings until this batsman comes in.</summary>
+    public void GenerateAutoScoreUntil(int playerId) => autoScore.FillUntil(score, playerId);
 
-    public AutoScore.PredictionResult? GenerateBatsmenScoreList() => score.GenerateBatsmenScoreList(autoScore);
+    public AutoScore.PredictionResult? GenerateBatsmenScoreList() => autoScore.GenerateBatsmenScoreList(score);
 
-    public void GeneratePlayerTeamScoreForChallenge(GivenInnings given) => score.GeneratePlayerTeamScoreForChallenge(autoScore, given);
+    public void GeneratePlayerTeamScoreForChallenge(GivenInnings given) => autoScore.FillGivenTeamScore(score, given);
 
-    public void GenerateOpponentTeamScoreForChallenge(GivenInnings given) => score.GenerateOpponentTeamScoreForChallenge(autoScore, given);
+    public void GenerateOpponentTeamScoreForChallenge(GivenInnings given) => autoScore.FillGivenTargetScore(score, given);
 
     public void ShowScorePanel(bool show) => panel.Show(show);
 
@@ -98,8 +97,8 @@ public sealed partial class ScoreController : Component, IScorecard
 
     protected override void OnCreate()
     {
-        panel = Host.Scenes.Find<ScorePanel>() ?? Object.Add<ScorePanel>();
-        thisOver = Host.Scenes.Find<BallInformationPanel>() ?? Object.Add<BallInformationPanel>();
-        autoScore = Host.Scenes.Find<AutoScore>() ?? Object.Add<AutoScore>();
+        panel = Require<ScorePanel>();
+        thisOver = Require<BallInformationPanel>();
+        autoScore = Require<AutoScore>();
     }
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
@@ -36,6 +37,7 @@ public sealed class StadiumManager : Component, IStadiumManager
     readonly Prop cover = new(RainCover.Model);
     string stadiumId = "1";
     Setting setting;
+    bool isUnderRainClouds;
     float rain,
         mood = Calm;
 
@@ -62,10 +64,16 @@ public sealed class StadiumManager : Component, IStadiumManager
         stadiumId = Host.Preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1");
         setting = Chosen(Host.Preferences);
         ArtRoom.Of(Host).Show(setting);
+        SetMatchLighting(Host.Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY), isRainLight: false);
         EnableAudienceAnim(true);
         if (Host.HasWindow)
             DressCrowd();
     }
+
+    // The sun casts shadows only at the highest level on a strong machine. When it is down, the shadows are the floodlights'.
+    bool DecideOnRealShadows(int matchTime) =>
+        matchTime is GameData.TIME_NIGHT or GameData.TIME_NIGHT_OVERCAST or GameData.TIME_DUSK
+        || (GraphicsLevel.Stored(Host) >= GraphicsLevel.High && Host.Device.ProcessorCount >= 8);
 
     // The followers of both teams wear their shirts.
     void DressCrowd()
@@ -85,15 +93,20 @@ public sealed class StadiumManager : Component, IStadiumManager
         crowd.Away = Shirt(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, GameData.PREFS_LAST_SEL_OPPONENT_TEAM, crowd.Away);
     }
 
-    /// <summary>The sky brings its own light; rain dims the picture by itself.</summary>
-    public void SetMatchLighting(int matchTime, bool isRainLight) => SetSkybox(matchTime);
+    /// <summary>The sky brings its own light. Only an overcast one can darken for rain.</summary>
+    public void SetMatchLighting(int matchTime, bool isRainLight)
+    {
+        isUnderRainClouds = isRainLight && matchTime is GameData.TIME_DAY_OVERCAST or GameData.TIME_NIGHT_OVERCAST;
+        Host.View.HasHardShadows = !isUnderRainClouds && DecideOnRealShadows(matchTime);
+        SetSkybox(matchTime);
+    }
 
     public void SetSkybox(int matchTime)
     {
         if (ResourcePaths.Sky(matchTime, stadiumId) is not { } sky)
             return;
         setting = setting with { Sky = sky };
-        ArtRoom.Of(Host).Show(setting);
+        ArtRoom.Of(Host).Show(setting, isUnderRainClouds);
     }
 
     /// <summary>Streets, schools and clubs have no stands to get excited.</summary>
