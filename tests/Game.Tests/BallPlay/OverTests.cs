@@ -17,7 +17,7 @@ namespace Zorvanta.Game.Tests.BallPlay;
 /// <summary>The bowling side in a real match. Nobody fields, and the batsmen leave every ball.</summary>
 public class OverTests
 {
-    readonly Host host = new(new() { Seed = 6 });
+    readonly Host host = new(new() { Seed = 7 });
 
     [Fact]
     public void The_computer_bowls_an_over_and_the_players_mouse_bowls_the_next()
