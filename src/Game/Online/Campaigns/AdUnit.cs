@@ -35,8 +35,17 @@ public abstract class AdUnit : Component
     protected ClientManager Client => Require<ClientManager>();
 
     /// <summary>A download that fails leaves the unit as it was.</summary>
-    public void SetSprite(string url) =>
-        Client.Await(AdPicture.Download(Client.Connection, url), picture => Picture = picture ?? Picture, this);
+    public void SetSprite(string url)
+    {
+        Client.Await(AdPicture.Download(Client.Connection, url), Take, this);
+
+        void Take(AdPicture? picture)
+        {
+            if (picture == null)
+                Host.Log.Note("Download failed");
+            Picture = picture ?? Picture;
+        }
+    }
 
     /// <summary>Shows the unit in a box that a screen gives it, unless it is switched off. True when it was clicked.</summary>
     public bool Show(Ui ui, Box box)

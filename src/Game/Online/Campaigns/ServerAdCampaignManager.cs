@@ -30,6 +30,11 @@ public sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsT
     public bool IsMultiplayerMode() =>
         Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) == GameData.MULTIPLAYER_SCORE;
 
+    /// <summary>What a click on a button unit does.</summary>
+    public void OpenEngagementWindow() => Open();
+
+    public void CloseEngagementWindow() => Close();
+
     public void OnEngagementWindowClick(string unitName) => AdCampaigns.Follow(Host, Results?.GetEngagementURL(unitName) ?? "");
 
     public void TrackTextureImpression(string unitName)
@@ -49,6 +54,6 @@ public sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsT
         if (engagement.Show(ui, Layout.Content.CenteredAcross(Layout.Content.Height * Ui.Width / Ui.Height)))
             OnEngagementWindowClick(engagement.AdUnitname);
         if (ui.Button("CLOSE", Layout.Foot.CenteredAcross(320), Weight.Primary, Icon.Close))
-            Close();
+            CloseEngagementWindow();
     }
 }

@@ -95,7 +95,7 @@ public sealed class MyLoginManager : Component
     public void ShowMsgPopup(string msg)
     {
         popup?.Close();
-        popup = MessageBox.Warn(Host, "", msg, then: () => ShowLoading(false));
+        popup = MessageBox.Warn(Host, "", msg, then: CancelLoading);
     }
 
     protected override void OnStart() => CheckIfReturningUser();
@@ -166,8 +166,7 @@ public sealed class MyLoginManager : Component
                 TakeUpAccount(responseObj, LOGIN_TYPE_GOOGLE);
                 break;
             case RESPONSE_CODE_SOCIAL_ID_NEW_USER:
-                ShowLoading(false);
-                Require<SocialSignUpPanel>().Open();
+                OpenSocialSignUp();
                 break;
             case RESPONSE_CODE_USER_SETTINGS_SUCCESSFUL:
                 break;
@@ -175,6 +174,12 @@ public sealed class MyLoginManager : Component
                 ShowMsgPopup(responseObj.message);
                 break;
         }
+    }
+
+    void OpenSocialSignUp()
+    {
+        ShowLoading(false);
+        Require<SocialSignUpPanel>().Open();
     }
 
     void BeginAccount(Response answer)
@@ -206,8 +211,12 @@ public sealed class MyLoginManager : Component
 
     void Login(Response responseObj)
     {
-        if (responseObj.result.user_setting is not { } record)
-            return;
+        if (responseObj.result.user_setting is { } record)
+            GetUserSettingsAndLogin(responseObj, record);
+    }
+
+    void GetUserSettingsAndLogin(Response responseObj, UserSettings record)
+    {
         Client.SetCurResponseObj(responseObj);
         (UserName, UserId) = (responseObj.result.username, responseObj.result.user_id);
         KeepNewestVersion(responseObj.result.app_version_code);
@@ -241,6 +250,8 @@ public sealed class MyLoginManager : Component
         ShowLoading(true);
         After(SecondsBeforeHome, () => Host.Scenes.Load(SceneNames.Home));
     }
+
+    void CancelLoading() => ShowLoading(false);
 
     void ShowLoading(bool enable)
     {

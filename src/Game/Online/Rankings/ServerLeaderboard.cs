@@ -39,10 +39,7 @@ public sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
     {
         var (key, caption) = SEARCH_KEYS[currentIndex];
         if (ui.Stepper(key, caption, Layout.Title.AtRight(620), name: "statistic") is not 0 and var step)
-        {
-            currentIndex = (currentIndex + step + SEARCH_KEYS.Length) % SEARCH_KEYS.Length;
-            LoadLeaderboard();
-        }
+            SetSearchKey((currentIndex + step + SEARCH_KEYS.Length) % SEARCH_KEYS.Length);
         var foot = Layout.Foot;
         foot.CutLeft(Layout.Back.Width, Space.Wide);
         if (mine is { } own)
@@ -52,6 +49,12 @@ public sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
         if (lbItems.Length > 0)
             foreach (var row in list.Rows(ui, content))
                 ui.Show(lbItems[row.Index] with { State = row.State }, row);
+    }
+
+    void SetSearchKey(int index)
+    {
+        currentIndex = index;
+        LoadLeaderboard();
     }
 
     void LoadLeaderboard()
