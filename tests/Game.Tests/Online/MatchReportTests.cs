@@ -1,7 +1,10 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Online.Events;
+using Zorvanta.Game.Recipes;
+using Zorvanta.Game.Tests.FrontEnd;
 using Zorvanta.Game.Tests.Match;
 using Zorvanta.Platform;
 using Zorvanta.Protocol;
@@ -10,6 +13,34 @@ namespace Zorvanta.Game.Tests.Online;
 
 public sealed class MatchReportTests
 {
+    [Fact]
+    [Trait("Speed", "Slow")]
+    public void A_live_events_match_leads_from_the_home_screen_to_its_result_on_the_server()
+    {
+        var menus = new Menus().Start(SceneNames.Home, static host => TestServer.SignUp(host));
+        menus.Host.Time.Calendar = static () => DateTime.Today.AddHours(12);
+        menus.Host.Scenes.Register(GameScene.Recipe);
+        ZorvantaGame.LetComputerPlay(menus.Host);
+        menus.Press("LIVE EVENTS").Wait().Press("event 0").Wait();
+        menus.Press($"match {menus.Words.Count(static words => words == "EXPIRED")}");
+        while (menus.CanPress("OVERS less"))
+            menus.Press("OVERS less");
+        menus.Press("PLAY").Wait(3);
+        int prize = CurrentEventMatch.Stored.Rewards;
+
+        menus.Open(SceneNames.Match);
+        for (int seconds = 0; menus.Host.Scenes.Find<StatsMenu>() is not { IsOpen: true }; seconds++)
+        {
+            if (seconds > 5000)
+                Assert.Fail($"The match stands still at: {string.Join(", ", menus.Words)}");
+            menus.Wait(1);
+        }
+        menus.Wait(5).Press("CONTINUE").Wait().Press("event 0").Wait();
+
+        Assert.Contains(menus.Coins == prize ? "YOU WON" : "YOU LOST", menus.Words);
+        Assert.Contains(menus.Coins, new[] { prize, prize / 8 });
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
