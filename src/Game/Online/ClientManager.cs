@@ -37,7 +37,9 @@ public sealed class ClientManager : Component
         set;
     }
 
-    /// <summary>Makes each frame wait for what is under way: where game time runs ahead of the clock, as in a rehearsal or a test.</summary>
+    /// <summary>
+    /// Makes each frame wait for what is under way: where game time runs ahead of the clock, as in a rehearsal or a test.
+    /// </summary>
     public bool WaitsForAnswers { get; set; }
 
     public static ClientManager AddTo(SceneDirector scenes)

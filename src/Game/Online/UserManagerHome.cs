@@ -6,7 +6,9 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online;
 
-/// <summary>Who is at home, and his way out. Logging out clears the device only after the server has confirmed all that was on it.</summary>
+/// <summary>
+/// Who is at home, and his way out. Logging out clears the device only after the server has confirmed all that was on it.
+/// </summary>
 public sealed class UserManagerHome : Component
 {
     bool isGuestUser;
@@ -19,7 +21,9 @@ public sealed class UserManagerHome : Component
 
     public bool IsGuestUser() => isGuestUser;
 
-    /// <summary>The button beside the user box. A guest's progress goes when he logs out, so he is offered to log in and take it along.</summary>
+    /// <summary>
+    /// The button beside the user box. A guest's progress goes when he logs out, so he is offered to log in and take it along.
+    /// </summary>
     public void ShowDoor(Ui ui, Box box)
     {
         if (!ui.Button(isGuestUser ? "LOG IN" : "LOG OUT", box, Weight.Quiet, isGuestUser ? Icon.Person : Icon.Back))

@@ -7,7 +7,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Online.Events;
 
-/// <summary>A live event's match as a row: its number and day, the two sides with their shares of the players, the prize, the state.</summary>
+/// <summary>
+/// A live event's match as a row: its number and day, the two sides with their shares of the players, the prize, the state.
+/// </summary>
 readonly record struct EventMatchCellView(EventMatchCellData Match, EventPhase Phase, bool IsSaved, ControlState State) : ILook
 {
     const float NumberWidth = 220,

@@ -3,7 +3,9 @@ using static Zorvanta.Game.Foundation.GameData;
 
 namespace Zorvanta.Game.Online.Events;
 
-/// <summary>On what terms a live event's match is played: the overs to choose from, what each choice pays, and the set-up it makes.</summary>
+/// <summary>
+/// On what terms a live event's match is played: the overs to choose from, what each choice pays, and the set-up it makes.
+/// </summary>
 sealed class EventTerms(EventMatchCellData match)
 {
     static readonly int[] LIVE_EVENTS_OVERS = [5, 10, 20, 50];

@@ -8,7 +8,9 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.Events;
 
-/// <summary>The events scene: from the list of events to an event's matches, and from a match to its side, its overs and its start.</summary>
+/// <summary>
+/// The events scene: from the list of events to an event's matches, and from a match to its side, its overs and its start.
+/// </summary>
 sealed class LiveEventsManager : Component
 {
     const float LoadingSeconds = 0.5f;

@@ -5,7 +5,9 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.GamesService;
 
-/// <summary>The games service of a desktop: it keeps each player's achievements and best scores in one file, and lets everybody in.</summary>
+/// <summary>
+/// The games service of a desktop: it keeps each player's achievements and best scores in one file, and lets everybody in.
+/// </summary>
 public sealed class LocalGamesService : IGamesService
 {
     const string FileName = "games_service.json";

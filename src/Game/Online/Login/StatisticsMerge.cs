@@ -8,7 +8,9 @@ namespace Zorvanta.Game.Online.Login;
 /// <summary>Brings the device and the server to one record at log-in: that of the side with more XP, with the unlocks of both.</summary>
 static class StatisticsMerge
 {
-    /// <summary>Leaves the outcome in the record and on the device. True when the device had something to say, and the server must hear it.</summary>
+    /// <summary>
+    /// Leaves the outcome in the record and on the device. True when the device had something to say, and the server must hear it.
+    /// </summary>
     public static bool Run(UserSettings record, PreferenceStore store)
     {
         int coins = store.Get(GameData.S_PREFS_TOTAL_COINS, 0),
