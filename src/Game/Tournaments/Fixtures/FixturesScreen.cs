@@ -37,7 +37,7 @@ public sealed class FixturesScreen : MenuPage
         Manager = FixtureManager.Open(Kind);
         if (Manager == null)
         {
-            MessageBox.Warn(Host, "TOURNAMENT NOT FOUND", "Its saved file is missing or can't be read. You can begin a new one.", () =>
+            MessageBox.Warn(Host, "TOURNAMENT NOT FOUND", "Its saved file is missing or can't be read.\nYou can begin a new one.", () =>
                 LoadTeamSelectionScene(SceneNames.LoadingTeams)
             );
             return;

@@ -78,8 +78,8 @@ public sealed class TournamentSetUp : MenuPage
             Host,
             $"{what.ToUpperInvariant()} IN PROGRESS",
             canContinue
-                ? $"Go on where you left off? A new {what} ends this one."
-                : $"Your saved {what} can't be read. You can begin a new one.",
+                ? $"Go on where you left off?\nA new {what} ends this one."
+                : $"Your saved {what} can't be read.\nYou can begin a new one.",
             Style.Accent,
             Icon.Trophy,
             new Answer("BACK", GoBack),
