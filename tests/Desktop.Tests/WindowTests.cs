@@ -12,18 +12,27 @@ public class WindowTests
     static readonly string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
 
     [Fact]
-    public void The_road_from_the_start_leads_over_splash_and_title_to_the_toss() =>
+    public void A_newcomer_finds_his_way_from_the_title_to_the_toss() =>
         Play(
-            ["splash", "title", "toss"],
+            ["splash", "title", "home", "teams", "stadium", "squads", "toss"],
+            // csharpier-ignore
             [
-                "--shot",
-                $"{Picture("splash")}@2",
-                "--shot",
-                $"{Picture("title")}@6.5",
-                "--press",
-                "PLAY@7",
-                "--shot",
-                $"{Picture("toss")}@14",
+                .. Shot("splash", 2),
+                .. Shot("title", 6.5),
+                .. Press("PLAY", 7),
+                .. Press("PLAY AS GUEST", 8),
+                .. Press("OK", 10),
+                .. Press("ENGLISH", 11),
+                .. Shot("home", 11.5),
+                .. Press("QUICK MATCH", 12),
+                .. Shot("teams", 13),
+                .. Press("NEXT", 13.5),
+                .. Press("NEXT", 14.5),
+                .. Shot("stadium", 15.5),
+                .. Press("NEXT", 16),
+                .. Shot("squads", 17),
+                .. Press("PLAY", 17.5),
+                .. Shot("toss", 24),
             ]
         );
 
@@ -54,6 +63,10 @@ public class WindowTests
             Assert.True(Colours(Picture(name)) > 200, $"the picture of the {name} is blank");
         Assert.Equal("", words);
     }
+
+    string[] Shot(string name, double seconds) => ["--shot", FormattableString.Invariant($"{Picture(name)}@{seconds}")];
+
+    static string[] Press(string name, double seconds) => ["--press", FormattableString.Invariant($"{name}@{seconds}")];
 
     string Picture(string name) => Path.Combine(folder, $"{name}.png");
 

@@ -4,7 +4,7 @@ using static Zorvanta.Game.Art.Bodies.Headgear;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>Every picture under assets/pictures.</summary>
+/// <summary>Every picture under assets/pictures and assets/tips.</summary>
 static class PostcardList
 {
     // csharpier-ignore
@@ -78,6 +78,15 @@ static class PostcardList
         Commentators("hindi", "comm_hindi"),
         new(new("crowd", new(50, 14.5f, -440), new(-12, 96, 0), 30, Near: 5), 1792, 470),
         new(new("replay", new(-32, 7.5f, 46), new(-2, 10, 92), 34, 220, 0.005f, Moment: 0.66f), 860, 660) { HasMatch = true },
+
+        // The tips of the loading scenes, which have a folder of their own.
+        Commentators("english", "comm_eng") with { Angle = new("../tips/commentary", new(40, 14, 0), new(40, 13.4f, 40), 19, 100, 0.012f), Width = 1100, Height = 720 },
+        new(new("../tips/attack_ball", new(-52, 12, -50), new(-6, 12, -88), 30, 200, 0.006f, Moment: -0.01f), 1100, 720) { HasMatch = true },
+        new(new("../tips/bat_coach", new(-26, 7.5f, 52), new(-2, 10, 90), 34, 220, 0.005f, Moment: 0.66f), 1100, 720) { HasMatch = true },
+        new(new("../tips/coach", new(10, 6, 48), new(1.5f, 11.5f, 88), 36, 140, 0.008f), 1100, 720,
+            new Postcard.Model("AUS", 0, Helmet, "l_lofted_pull_1", 0.9f, new(0, 88.4f, 180), "bat")),
+        new(new("../tips/xp", new(50, 12, 6), new(39, 14.5f, 40), 28, 100, 0.008f), 1100, 720,
+            new Postcard.Model("ENG", 4, Helmet, "bat_half_century", 1.6f, new(40, 40, 170), "bat")),
 
         // The views of a delivery.
         new(new("view_batsman", new(0, 21, 130), new(0, -5.8f, 30), 48), 960, 680) { HasMatch = true },

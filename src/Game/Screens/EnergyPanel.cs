@@ -32,7 +32,7 @@ public sealed class EnergyPanel() : Screen(ScreenLayer.Panel)
         }
         var buttons = ui.MessageFrame(message, 2, Arrived);
         using var fade = ui.Fade(Arrived);
-        if (ui.Button("WAIT", buttons.Column(0, 2)))
+        if (ui.Button($"WAIT FOR {countdown}s", buttons.Column(0, 2), name: "WAIT"))
             Close();
         if (ui.Button("WATCH VIDEO", buttons.Column(1, 2), Weight.Primary, Icon.Film))
             OnWatchVideoClicked();

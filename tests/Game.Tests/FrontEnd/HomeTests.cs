@@ -134,6 +134,13 @@ public sealed class HomeTests
     }
 
     [Fact]
+    public void Whichever_button_led_home_enter_starts_a_quick_match()
+    {
+        var menus = new Menus().Open(SceneNames.Title);
+        Assert.Equal(SceneNames.QuickMatch, menus.Open(SceneNames.Home).Hit(Key.Enter).Scene);
+    }
+
+    [Fact]
     public void The_profile_works_out_the_strike_rate()
     {
         var menus = new Menus { [GameData.S_TOTAL_RUNS] = 45, [GameData.S_TOTAL_BALLS] = 30 };

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Equipment;
 using Zorvanta.Game.Art.Bodies.Making;
@@ -10,8 +11,10 @@ namespace Zorvanta.Game.Art.Bodies;
 /// <summary>Makes what people hold and play with. All of it hangs on the prop bone, so a holder's pose carries it.</summary>
 public sealed class ThingMaker(BodyMaker maker)
 {
+    readonly ConcurrentDictionary<int, Lazy<BodyModel>> bats = [];
+
     /// <summary>A bat with the stickers of a kit. The top of the handle is its origin, and the face looks along z.</summary>
-    public BodyModel Bat(int kit = 1) => Make(Equipment.Bat.Whole, new BatPaint(kit).At, 512);
+    public BodyModel Bat(int kit = 1) => bats.GetOrAdd(kit, _ => new(() => Make(Equipment.Bat.Whole, new BatPaint(kit).At, 512))).Value;
 
     public BodyModel Ball(BallColour colour = BallColour.White) => Make(Equipment.Ball.Whole, new BallPaint(colour).At, 256);
 

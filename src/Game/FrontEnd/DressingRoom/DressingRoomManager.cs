@@ -43,8 +43,7 @@ public sealed class DressingRoomManager : MenuPage
             isSwapMode = false;
             return;
         }
-        if (MyPluginManager.instance is { } bridge && bridge.GetMatchesPlayedCount() > GameData.ADS_TOLERANCE_MATCHCOUNT)
-            bridge.ShowIronsourceInterstitialAd();
+        MyPluginManager.instance?.ShowInterstitialOnWayHome();
         Host.Scenes.Load(SceneNames.LoadingHome);
     }
 

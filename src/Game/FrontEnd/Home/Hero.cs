@@ -30,7 +30,13 @@ public sealed class Hero : Component
     }
 
     public static Task Prepare(Host host, IProgress<float>? progress = null) =>
-        Task.WhenAll(ArtRoom.Of(host).Prepare(Setting.Home, progress), Dresser.Of(host).Prepare(studio => [Looks(host, studio)]));
+        host.HasWindow
+            ? Task.WhenAll(
+                ArtRoom.Of(host).Prepare(Setting.Home, progress),
+                Dresser.Of(host).Prepare(studio => [Looks(host, studio)]),
+                Task.Run(() => Bat(Studio.Of(host)))
+            )
+            : Task.CompletedTask;
 
     /// <summary>The team that the player chose last.</summary>
     public static TeamBadge TeamOf(Host host)
@@ -49,7 +55,7 @@ public sealed class Hero : Component
             return;
         var (person, dress, headgear) = Looks(Host, Studio.Of(Host));
         Dresser.Of(Host).Dress(actor, person, dress, headgear);
-        Dresser.Of(Host).Make(this, static studio => studio.Things.Bat(2), bat => actor.Held = bat);
+        Dresser.Of(Host).Make(this, Bat, bat => actor.Held = bat);
         var shirt = TeamOf(Host).First;
         Host.View.Crowd.Home = new Rgba(shirt.Red, shirt.Green, shirt.Blue);
         Host.View.Crowd.Excitement = 0.4f;
@@ -65,6 +71,8 @@ public sealed class Hero : Component
         (camera.Near, camera.BlurBeyond, camera.Blur) = (3, 60, 0.005f);
         Host.View.Time += Time.WallDelta;
     }
+
+    static BodyModel Bat(Studio studio) => studio.Things.Bat(kit: 2);
 
     static (string Type, string Id) Chosen(Host host)
     {

@@ -66,6 +66,7 @@ public sealed class HomeUIManager : Screen
 
     protected override void OnStart()
     {
+        Host.Ui.Focus = default; // It still rests on the button that led here.
         gates = new HomeGates(this);
         topBar = Require<TopbarManager>();
         user = Require<UserManagerHome>();
