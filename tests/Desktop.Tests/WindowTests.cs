@@ -14,7 +14,7 @@ public class WindowTests
     [Fact]
     public void A_newcomer_finds_his_way_from_the_title_to_the_toss() =>
         Play(
-            ["splash", "title", "home", "teams", "stadium", "squads", "toss"],
+            ["splash", "title", "home", "teams", "stadium", "squads", "flight", "toss", "coin"],
             // csharpier-ignore
             [
                 .. Shot("splash", 2),
@@ -32,7 +32,11 @@ public class WindowTests
                 .. Press("NEXT", 16),
                 .. Shot("squads", 17),
                 .. Press("PLAY", 17.5),
-                .. Shot("toss", 24),
+                .. Shot("flight", 24),
+                .. Press("SKIP", 24.5),
+                .. Shot("toss", 25.5),
+                .. Press("HEADS", 30),
+                .. Shot("coin", 31),
             ]
         );
 

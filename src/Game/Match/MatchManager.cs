@@ -13,6 +13,7 @@ using Zorvanta.Game.Match.Modes;
 using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Store;
+using Zorvanta.Game.Presentation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
@@ -26,7 +27,7 @@ namespace Zorvanta.Game.Match;
 /// it decides what that means, keeps the score, and asks them for the next step. This class is only the door: each operation is
 /// passed to the part of <see cref="MatchEngine"/> that holds its rule, and is explained there.
 /// </summary>
-public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
+public sealed partial class MatchManager : Component, IReferee, IFieldingReferee, IBroadcastMatch
 {
     internal MatchEngine Engine => field ??= new(this);
     internal MatchMode Mode => Engine.Mode;
@@ -46,6 +47,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     public bool IsAutoScoreQueued => Engine.SkippedOvers.IsQueued;
     public bool IsFinal => Mode.IsFinal;
     public Weather Weather => Engine.Rain.Weather;
+    public float RainProbability => Weather.Probability;
     public int DlsNewTarget => Engine.Rain.DlsNewTarget;
     public float DlsNewTotOvers => Engine.Rain.DlsNewTotOvers;
 

@@ -12,6 +12,7 @@ using Zorvanta.Game.Online.Campaigns;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.Commentary;
+using Zorvanta.Game.Presentation.CutScenes.Intro;
 using Zorvanta.Game.Recipes.StandIns;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform;
@@ -49,6 +50,7 @@ static class GameScene
         UmpireTeam.AddTo(scene);
         CameraManager.AddTo(scene);
         scene.Add("photographer").Add<Photographer>();
+        MatchIntroScene.AddTo(scene);
         NewTossScene.AddTo(scene);
         ServerAdCampaignManager.AddTo(scene);
         StandInList.AddTo(scene);

@@ -2,6 +2,7 @@ using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Store;
 using Zorvanta.Game.Match.Toss;
+using Zorvanta.Game.Presentation.CutScenes.Intro;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Headless;
@@ -16,6 +17,7 @@ public sealed class AutoPilot : Component
     GameSceneStoreManager store = null!;
     SixCountReward reward = null!;
     MatchManager match = null!;
+    MatchIntroScene? intro;
     NewTossScene? toss;
 
     protected override void OnStart()
@@ -27,6 +29,7 @@ public sealed class AutoPilot : Component
         recess = Host.Scenes.Find<SessionScreen>()!;
         store = Host.Scenes.Find<GameSceneStoreManager>()!;
         reward = Host.Scenes.Find<SixCountReward>()!;
+        intro = Host.Scenes.Find<MatchIntroScene>();
         toss = Host.Scenes.Find<NewTossScene>();
     }
 
@@ -44,6 +47,8 @@ public sealed class AutoPilot : Component
         if (reward.IsOpen)
             match.CloseSixerCountClaimReward();
         recess.Skip();
+        if (intro is { Object.IsOn: true } && !Host.HasWindow)
+            intro.SkipIntro();
         if (toss is { Object.IsOn: true })
             Settle(toss);
     }

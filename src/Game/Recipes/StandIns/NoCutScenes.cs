@@ -1,6 +1,5 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Platform.Scenes;
 using ExitType = Zorvanta.Game.Presentation.PlayersExitCutScene.ExitType;
@@ -11,7 +10,6 @@ namespace Zorvanta.Game.Recipes.StandIns;
 /// <summary>Every scene is over as soon as it begins.</summary>
 sealed class NoCutScenes
     : Component,
-        IMatchIntroScene,
         IPlayersEntryCutScene,
         IBowlerIntroCutScene,
         IIntermediatCutScene,
@@ -23,10 +21,6 @@ sealed class NoCutScenes
         IPresentationCeremonyCutScene,
         IDugoutManager
 {
-    public void Enable(bool enable) { }
-
-    public void StartCamAnim() => Require<MatchManager>().StartGame();
-
     public void StartFieldersEntryScene(Action callback) => callback();
 
     public void StartBatsmenEntryScene(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, string flag, Action callback) =>

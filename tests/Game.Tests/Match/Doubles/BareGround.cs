@@ -18,6 +18,7 @@ static class BareGround
         StandInList.AddTo(scene);
         var nobody = scene.Add("nobody");
         nobody.Add<Photographer>();
+        nobody.Add<NoIntro>();
         nobody.Add<NoBall>();
         nobody.Add<NoStumps>();
         nobody.Add<NoConfidence>();
@@ -25,6 +26,13 @@ static class BareGround
         nobody.Add<NoUmpires>();
         nobody.Add<NoCameras>();
         nobody.Add<NoStadium>();
+    }
+
+    sealed class NoIntro : Component, IMatchIntroScene
+    {
+        public void Enable(bool enable) { }
+
+        public void StartCamAnim() => Require<IBroadcastMatch>().StartGame();
     }
 
     sealed class NoBall : Component, IBall

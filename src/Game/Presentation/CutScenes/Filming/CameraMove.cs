@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Presentation.CutScenes.Filming;
+
+/// <summary>A camera's smooth way through its keys. It is under way from the first key to the last, and rests outside them.</summary>
+public sealed class CameraMove(params CameraKey[] keys)
+{
+    public float Begin => keys[0].Time;
+    public float End => keys[^1].Time;
+
+    public CameraKey At(float time)
+    {
+        if (time <= Begin || time >= End)
+            return time <= Begin ? keys[0] : keys[^1];
+        int next = 1;
+        while (keys[next].Time < time)
+            next++;
+        var (from, to) = (keys[next - 1], keys[next]);
+        float part = (time - from.Time) / (to.Time - from.Time);
+        return new(
+            time,
+            Curve(next - 1, part, static key => key.Eye),
+            Curve(next - 1, part, static key => key.Target),
+            Curve(next - 1, part, static key => new(key.FieldOfView)).X,
+            float.Lerp(from.BlurBeyond, to.BlurBeyond, part)
+        );
+    }
+
+    // A Hermite curve: it passes each key at the speed that leads from the key before it to the key after it.
+    Vector3 Curve(int from, float part, Func<CameraKey, Vector3> value)
+    {
+        float seconds = keys[from + 1].Time - keys[from].Time,
+            rest = 1 - part;
+        var start = value(keys[from]) * (1 + 2 * part) + Speed(from, value) * seconds * part;
+        var end = value(keys[from + 1]) * (1 + 2 * rest) - Speed(from + 1, value) * seconds * rest;
+        return start * rest * rest + end * part * part;
+    }
+
+    Vector3 Speed(int key, Func<CameraKey, Vector3> value)
+    {
+        var (before, after) = (keys[Math.Max(key - 1, 0)], keys[Math.Min(key + 1, keys.Length - 1)]);
+        return (value(after) - value(before)) / (after.Time - before.Time);
+    }
+}

@@ -1,0 +1,87 @@
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Presentation.CutScenes.Intro;
+
+/// <summary>The panels over the intro's flight, one after the other, and the way to the toss.</summary>
+sealed class IntroPanels() : Screen(ScreenLayer.Page)
+{
+    const float FactHeight = 96,
+        SideHeight = 168,
+        ListWidth = 700,
+        RowHeight = 56;
+
+    MatchIntroScene.Panel shown;
+
+    MatchIntroScene Intro => field ??= Require<MatchIntroScene>();
+    MatchFacts Facts => Intro.Facts;
+
+    public override void GoBack() => Intro.GoToToss();
+
+    protected override void Draw(Ui ui)
+    {
+        if (shown != Intro.Shown)
+        {
+            shown = Intro.Shown;
+            EnterAgain();
+        }
+        var room = Layout.Hud(ui);
+        var foot = room.CutBottom(Space.Large, Space.Gap);
+        if (shown == MatchIntroScene.Panel.MatchInfo)
+            ShowMatchInfo(ui, room, foot);
+        else if (shown == MatchIntroScene.Panel.PitchInfo)
+            ShowPitchInfo(ui, room with { Height = foot.Bottom - room.Top });
+        else
+            ShowPlayersList(ui, Layout.Canvas.Centered(2 * ListWidth + 2 * Space.Margin, 800).Moved(0, -Space.Margin));
+        bool isLast = shown == MatchIntroScene.Panel.PlayersList;
+        if (ui.Button(isLast ? "TOSS" : "SKIP", foot.AtRight(260), Weight.Primary, Icon.Next) || ui.Field.WasTapped)
+            Intro.GoToToss();
+    }
+
+    void ShowMatchInfo(Ui ui, Box room, Box foot)
+    {
+        var sides = room.CutBottom(SideHeight, Space.Tight);
+        using (Enter(order: 6))
+            ui.Show(new TabLook(Facts.MatchType), room.AtBottom(64).AtLeft(760));
+        using (Enter(order: 2, from: -600))
+            ui.Show(new SideLook(Facts.MyBadge, Facts.Mine.name, IsLeft: true), sides.Column(0, 2, 110));
+        using (Enter(order: 2, from: 600))
+            ui.Show(new SideLook(Facts.TheirBadge, Facts.Theirs.name, IsLeft: false), sides.Column(1, 2, 110));
+        using (Enter(order: 5, from: 0))
+            ui.Show(new VersusLook(), sides.CenteredAcross(184));
+        for (int i = 0; i < Facts.Match.Length; i++)
+            using (Enter(order: 8 + 2 * i))
+                ui.Show(new FactLook(Facts.Match[i].Label, Facts.Match[i].Value, IsFirst: i == 0), foot.CutLeft(400, -Space.Tight));
+    }
+
+    void ShowPitchInfo(Ui ui, Box room)
+    {
+        for (int i = Facts.Conditions.Length - 1; i >= 0; i--)
+        {
+            var (label, value) = Facts.Conditions[i];
+            using (Enter(order: 2 + 2 * i, from: -240))
+                ui.Show(new FactLook(label, value, IsFirst: true), room.CutBottom(FactHeight, Space.Tight).AtLeft(640 - 22 * i));
+        }
+        using (Enter(from: -240))
+            ui.Show(new TabLook("CONDITIONS"), room.AtBottom(64).AtLeft(640));
+    }
+
+    void ShowPlayersList(Ui ui, Box room)
+    {
+        ShowEleven(ui, room.AtLeft(ListWidth), Facts.MyBadge, Facts.Mine, from: -240);
+        ShowEleven(ui, room.AtRight(ListWidth), Facts.TheirBadge, Facts.Theirs, from: 240);
+    }
+
+    void ShowEleven(Ui ui, Box column, TeamBadge badge, XMLGamePlayers.Team team, float from)
+    {
+        using (Enter(from: from))
+            ui.Show(new SideLook(badge, team.name, IsLeft: true, Leans: false), column.CutTop(124, Space.Tight));
+        for (int i = 0; i < team.players.Count; i++)
+        {
+            var player = team.players[i];
+            using (Enter(order: i + 1, from))
+                ui.Show(new ElevenRowLook(i + 1, player.name, player.isCaptain, player.isWicketKeeper), column.CutTop(RowHeight, 4));
+        }
+    }
+}
