@@ -28,6 +28,8 @@ sealed class Rehearsal(PlayOptions plan, GameWindow window)
             while (acts.TryPeek(out var next) && next.At <= time)
                 acts.Dequeue().Act(host.Ui);
             host.Frame(Frame);
+            if (!host.View.Photos.IsEmpty || host.View.Screenshots.Count > 0)
+                window.Draw(host);
             if (shots.Peek().At <= time)
                 Take(host);
         }

@@ -69,7 +69,7 @@ public static class PressRoom
         mesh.Box(colors.First.Darker(0.35f), new(-DeskHalfWidth, 0, DeskFront), new(DeskHalfWidth, DeskHeight - 0.4f, DeskFront + 0.5f));
         mesh.Box(colors.Second, new(-DeskHalfWidth, 5.4f, DeskFront - 0.05f), new(DeskHalfWidth, 5.9f, DeskFront));
         mesh.Box(
-            new(226, 224, 232),
+            new(150, 148, 164),
             new(-DeskHalfWidth - 0.4f, DeskHeight - 0.4f, DeskFront - 0.4f),
             new(DeskHalfWidth + 0.4f, DeskHeight, DeskBack)
         );
