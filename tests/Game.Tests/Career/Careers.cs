@@ -18,9 +18,11 @@ static class Careers
             JerseyNumber = "7",
         }.NewCareer();
         (career.stage, career.curStageFixture, career.matches_played) = (stage, fixtures, 6 * (stage - 1));
-        career.myTeamsIds = string.Concat(new[] { (1, "STREET-LOCH:"), (3, "SCHOOL-NRS:"), (5, "CLUB-RTIG:"), (9, "STATE-AGRP:") }
-            .Where(side => side.Item1 <= stage)
-            .Select(side => side.Item2));
+        career.myTeamsIds = string.Concat(
+            new[] { (1, "STREET-LOCH:"), (3, "SCHOOL-NRS:"), (5, "CLUB-RTIG:"), (9, "STATE-AGRP:") }
+                .Where(side => side.Item1 <= stage)
+                .Select(side => side.Item2)
+        );
         return career.With(new CareerStage(stage - 1).CumulativeObjectives);
     }
 
@@ -34,7 +36,12 @@ static class Careers
 
     public static MyCareerState After(this MyCareerState career, string teamType, string teamId, string matchType, bool isWon)
     {
-        (career.lastPlayedTeamType, career.myCurTeamId, career.lastPlayedMatchType, career.lastMatchWon) = (teamType, teamId, matchType, isWon);
+        (career.lastPlayedTeamType, career.myCurTeamId, career.lastPlayedMatchType, career.lastMatchWon) = (
+            teamType,
+            teamId,
+            matchType,
+            isWon
+        );
         return career;
     }
 

@@ -28,7 +28,10 @@ public sealed class NextMatchTests
             var opponents = FixtureList.Parse(visit.Career.curStageFixture).Entries.Select(fixture => fixture.Opponent).ToList();
             Assert.DoesNotContain(match.MyTeamId, opponents);
             Assert.Equal(stage.AllMatchTypes.Length - stage.LeagueMatchesCount, opponents.RemoveAll(team => team == "TBD"));
-            Assert.Equal((stage.LeagueMatchesCount, stage.IsSeriesStage ? 1 : opponents.Count), (opponents.Count, opponents.Distinct().Count()));
+            Assert.Equal(
+                (stage.LeagueMatchesCount, stage.IsSeriesStage ? 1 : opponents.Count),
+                (opponents.Count, opponents.Distinct().Count())
+            );
         }
     }
 

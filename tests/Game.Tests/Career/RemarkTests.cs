@@ -50,7 +50,10 @@ public sealed class RemarkTests
     public void The_paper_speaks_alone_of_a_district_final_and_with_Dad_of_a_junior_World_Cup()
     {
         var district = At(4, Fixtures("WWWWWW")).WithObjectivesMet().After("SCHOOL", "NRS", "DT_F", true);
-        Assert.Equal("OUR CITY BOY RAVI IMPRESSES IN DISTRICT TOURNAMENT!", Headline.ForWonFinal(district, Visit(district).Progress)!.Title);
+        Assert.Equal(
+            "OUR CITY BOY RAVI IMPRESSES IN DISTRICT TOURNAMENT!",
+            Headline.ForWonFinal(district, Visit(district).Progress)!.Title
+        );
         Assert.Equal("", Heard(At(4, Fixtures("WWWWWW")).After("SCHOOL", "NRS", "DT_F", true), hasPhoto: true));
         Assert.Equal("DAD PP", Heard(At(8, Fixtures("WWWWWW")).After("U19", "IND", "U19T_F", true), hasPhoto: true));
     }

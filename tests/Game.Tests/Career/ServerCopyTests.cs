@@ -42,7 +42,10 @@ public sealed class ServerCopyTests
         var copy = Stored(At(3));
         (copy.misc2, copy.misc1) = ("57;57 (9)", "3;0:0:0:0:0;false:false:false:false:false;SCHOOL;True;SCHOOL-NRS:;NRS;");
         var career = ServerCopy.Unpack(copy)!;
-        Assert.Equal((57, "", "SCHOOL", ""), (career.highestScore, career.highestWicketsDisp, career.lastPlayedTeamType, career.myCurTeamId));
+        Assert.Equal(
+            (57, "", "SCHOOL", ""),
+            (career.highestScore, career.highestWicketsDisp, career.lastPlayedTeamType, career.myCurTeamId)
+        );
         copy.misc1 = "3;0:0";
         Assert.Null(ServerCopy.Unpack(copy));
     }

@@ -1,0 +1,160 @@
+using Zorvanta.Game.Career;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Headless;
+using Zorvanta.Game.Online;
+using Zorvanta.Game.Tests.Match;
+using Zorvanta.Game.Tests.Match.Doubles;
+using Zorvanta.Game.Tests.Online;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Devices;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Protocol;
+
+namespace Zorvanta.Game.Tests.Career;
+
+/// <summary>The game with a user of the real server, used as a player would. Only the balls of its matches are scripted.</summary>
+sealed class CareerGame : IDisposable
+{
+    // Every ball is saved: a folder in memory makes that quick, where the system has one.
+    static readonly string memory = Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath();
+
+    readonly string data = Directory.CreateDirectory(Path.Combine(memory, $"career-{Guid.NewGuid():N}")).FullName;
+    readonly SilentDevice device = new();
+    int seed;
+
+    public CareerGame(int seed = 1)
+    {
+        this.seed = seed;
+        Start();
+        UserName = TestServer.SignUp(Host);
+    }
+
+    public Host Host { get; private set; } = null!;
+    public string UserName { get; }
+
+    /// <summary>Null on the editor of a new career.</summary>
+    public CareerVisit? Visit => Host.Scenes.Require<MyCareerManager>().Visit;
+
+    /// <summary>What lies on the disk.</summary>
+    public MyCareerState? Record => new CareerStateSaver().Load();
+
+    public void Dispose() => Directory.Delete(data, recursive: true);
+
+    /// <summary>The game is killed, with no time to save anything, and started again.</summary>
+    public void Restart()
+    {
+        Start();
+        TestServer.Join(Host);
+    }
+
+    public void Enter()
+    {
+        Host.Scenes.Load(SceneNames.MyCareer);
+        Host.Frame(0);
+        WaitFor(SceneNames.MyCareer);
+    }
+
+    /// <summary>Makes a career on the server, and then has it be this one.</summary>
+    public void EnterWith(MyCareerState career)
+    {
+        Enter();
+        CreatePlayer();
+        career.career_id = Record!.career_id;
+        new CareerStateSaver().Save(career);
+        Enter();
+    }
+
+    public void CreatePlayer(string firstName = "Ravi")
+    {
+        Type("FIRST NAME", firstName);
+        Type("LAST NAME", "Marlow");
+        Type("JERSEY NAME", "Marlow");
+        Type("JERSEY NUMBER", "7");
+        Press("NEXT", "NEXT", "NEXT", "NEXT", "SAVE");
+    }
+
+    /// <summary>Gets past whatever waits for him at home, and takes the first side that is offered.</summary>
+    public void Settle()
+    {
+        while (new[] { "CLOSE", "OK", "CONTINUE" }.FirstOrDefault(CanPress) is { } button && !Visit!.IsMatchSaved)
+            Press(button);
+        if (Visit!.Offer is { } offer && CanPress(offer.Teams[0]))
+            Press(offer.Teams[0], "YES");
+    }
+
+    public bool CanPress(string name) => Host.Ui.Find(name) is { IsEnabled: true };
+
+    public bool Reads(string text) => Host.Ui.Words.Any(line => line.Contains(text, StringComparison.OrdinalIgnoreCase));
+
+    public void Press(params string[] names)
+    {
+        foreach (string name in names)
+        {
+            Host.Ui.Press(name);
+            Pass(frames: 8);
+        }
+    }
+
+    public void Type(string field, string text)
+    {
+        Press(field);
+        Host.Controls.Typed = text;
+        Pass(frames: 1);
+    }
+
+    public void Pass(int frames)
+    {
+        for (; frames > 0; frames--)
+        {
+            Host.Frame(0.1f);
+            Host.Controls.BeginFrame();
+        }
+    }
+
+    public void WaitFor(string scene)
+    {
+        for (int frames = 0; Host.Scenes.Current != scene; frames++)
+        {
+            Assert.True(frames < 1000, $"{scene} never comes after {Host.Scenes.Current}: {string.Join(" | ", Host.Ui.Words)}");
+            SpinWait.SpinUntil(() => Host.Scenes.Coming is not { IsPrepared: false });
+            Pass(frames: 1);
+        }
+        Pass(frames: 6);
+    }
+
+    void Start()
+    {
+        Host = new(
+            new()
+            {
+                DataPath = data,
+                Seed = seed++,
+                Device = device,
+            }
+        );
+        ZorvantaGame.Install(Host);
+        Host.Scenes.Register(new(SceneNames.Match, BuildMatch));
+    }
+
+    static void BuildMatch(SceneDirector scene)
+    {
+        MatchScene.AddTo(scene);
+        var field = scene.Add("field");
+        field.Add<ScriptedBatting>();
+        field.Add<ScriptedBowling>();
+        field.Add<ScriptedPlay>();
+        field.Add<Uplink>();
+        BareGround.AddTo(scene);
+        scene.Add("autoPilot").Add<AutoPilot>();
+    }
+
+    sealed class Uplink : Component, IGameClientManager
+    {
+        public bool IsInterentAvailable() => true;
+
+        public void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId) { }
+
+        public void UpdateMyCareerMatchResult(MyCareerUserData packed) =>
+            Require<ClientManager>().PostData(packed.ToJson(), Endpoints.url_mycareer_update_player, (_, _) => { });
+    }
+}
