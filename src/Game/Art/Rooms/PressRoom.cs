@@ -32,6 +32,9 @@ public static class PressRoom
         ("EMBER", new(220, 70, 30)),
     ];
 
+    /// <summary>Where the first row sits, facing the desk.</summary>
+    public static readonly Vector3[] ReporterSeats = [new(-21, 0, -26), new(-11, 0, -27), new(11, 0, -27), new(21, 0, -26)];
+
     static readonly SKColor steel = new(44, 44, 52);
 
     public static BodyModel Make(string teamId, TeamColors colors)
@@ -58,6 +61,11 @@ public static class PressRoom
             float x = seat * SeatsApart;
             mesh.Box(steel, new(x - 2.4f, 0, 3.2f), new(x + 2.4f, 9.6f, 4));
             AddBottle(mesh, new(x + 4.6f, DeskHeight, -7.6f));
+        }
+        foreach (var seat in ReporterSeats)
+        {
+            mesh.Box(steel, seat + new Vector3(-2.3f, 0, -3.9f), seat + new Vector3(2.3f, 8, -3.3f));
+            mesh.Box(steel, seat + new Vector3(-2.3f, 3, -3.3f), seat + new Vector3(2.3f, 3.6f, 1.4f));
         }
         for (int i = 0; i < sponsors.Length; i++)
             AddMicrophone(mesh, new((i - 2) * 1.25f, DeskHeight, -9 + MathF.Abs(i - 2) * 0.4f), sponsors[i].Color);

@@ -82,6 +82,7 @@ sealed class BatsmanEditor : MenuPage
         (draft, edited) = (first, visit);
         choices = new(Host, draft, Preview);
         GoTo(Step.Name);
+        choices.OrderFaces();
         Open();
     }
 

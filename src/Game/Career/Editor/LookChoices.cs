@@ -34,6 +34,13 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
     /// <summary>At which of his four ages the faces are shown.</summary>
     public string Age { get; set; } = looks[0];
 
+    /// <summary>Faces take long to make: asked for early, they are there when their step comes.</summary>
+    public void OrderFaces()
+    {
+        foreach (string face in CareerFaces.Variations)
+            PortraitOf(face);
+    }
+
     public void DrawFaces(Ui ui, Box box)
     {
         var years = box.CutBottom(56, Space.Gap);
@@ -42,7 +49,7 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
         var faces = CareerFaces.Variations;
         for (int i = 0; i < faces.Count; i++)
         {
-            string? picture = Portraits.Of(host).Find("ODI", draft.Nationality, CareerVisit.FaceIdOf(faces[i], Age));
+            string? picture = PortraitOf(faces[i]);
             if (ChoiceFrame.Show(ui, ("face", i + 1), new CardLook(picture, "", 0.4f, 0.7f), box.Cell(i, 4, 2), faces[i] == draft.Face))
                 draft.Face = faces[i];
         }
@@ -83,6 +90,9 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
         }
     }
 
+    // In practice clothes, so that one set of pictures serves every team.
+    string? PortraitOf(string face) => Portraits.Of(host).Find("ODI", "", CareerVisit.FaceIdOf(face, Age));
+
     void Take(string name, View scene, int width, int height) =>
         host.View.Photos.Enqueue(new Photo(scene, width, height, picture => Snapshots.Keep(name, picture)));
 
@@ -100,7 +110,7 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
         var figure = new Figure(body) { Held = preview.Held, Mirrored = draft.IsLeftHanded };
         var mirror = Matrix4x4.CreateScale(draft.IsLeftHanded ? -1 : 1, 1, 1);
         pose.ToPalette(Matrix4x4.CreateTranslation(1.6f, 0, 2) * Matrix4x4.CreateFromQuaternion(Turn.Yaw(140)) * mirror, figure.Palette);
-        var scene = Backdrop(height: 7.4f, fieldOfView: 21);
+        var scene = Backdrop(height: 8.4f, fieldOfView: 20);
         scene.Figures.Add(figure);
         return scene;
     }
@@ -124,6 +134,8 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
             canvas.Box(0, 0, width, room, Brush.Glow(width / 2, room * 0.4f, room * 0.55f, Tone.Muted.Fade(0.3f)));
             if (Picture != null)
                 canvas.Snapshot(Picture, 0.5f, Middle, Part, width, room);
+            else if (Name == "")
+                Icon.Person.Paint(canvas, width / 2, room / 2, room / 2, Tone.Line);
             canvas.Box(0, room, width, foot, Tone.Night.Fade(0.94f));
             canvas.Write(Name, width / 2, room + foot / 2, Face.Action, Tone.Chalk, Align.Center, width - Space.Near);
         }

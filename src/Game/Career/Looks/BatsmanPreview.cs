@@ -50,7 +50,7 @@ sealed class BatsmanPreview : Component
     public BodyModel? Body => actor.Body;
     public BodyModel? Held => actor.Held;
 
-    public static Shot Stance(string stanceId) => new(new(Middle, 8, 26), Yaw: -50, stanceId, Speed: 0.6f);
+    public static Shot Stance(string stanceId) => new(new(Middle, 8, 23), Yaw: -50, stanceId, Speed: 0.6f);
 
     public static Setting GroundOf(string teamType) =>
         StadiumManager.SettingOf(TeamTypes.Stadiums(teamType)[0], GameData.PITCH_COMMON, GameData.TIME_EVENING);

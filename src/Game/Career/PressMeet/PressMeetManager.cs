@@ -17,7 +17,8 @@ sealed class PressMeetManager : Screen
         FadeSeconds = 1;
 
     CaptionLook caption;
-    float seconds;
+
+    PressRoomStage Room => field ??= Require<PressRoomStage>();
 
     public override void GoBack() => LoadMyCareerPage();
 
@@ -37,20 +38,18 @@ sealed class PressMeetManager : Screen
             career.jname,
             career.jnumber
         );
-        Require<PressRoomStage>().Set(batsman, isRetiring ? Mood.Downcast : Mood.Calm);
+        Room.Set(batsman, isRetiring ? Mood.Downcast : Mood.Calm);
 
         BGMManager.instance?.StopMusic();
-        var room = Object.Require<AudioSource>();
-        (room.Clip, room.Group, room.Loops, room.FadeIn) = ("sounds/career/press_room", SoundGroup.Crowd, true, FadeSeconds);
-        room.Play();
+        var sound = Object.Require<AudioSource>();
+        (sound.Clip, sound.Group, sound.Loops, sound.FadeIn) = ("sounds/career/press_room", SoundGroup.Crowd, true, FadeSeconds);
+        sound.Play();
     }
-
-    protected override void OnFrame() => seconds += Time.Delta;
 
     protected override void Draw(Ui ui)
     {
-        ui.Fill(new Dim(1), 1 - Ease.Part(seconds, DarkSeconds, FadeSeconds));
-        var (away, seen) = Ease.Enter(seconds - DarkSeconds - FadeSeconds);
+        ui.Fill(new Dim(1), 1 - Ease.Part(Room.Seconds, DarkSeconds, FadeSeconds));
+        var (away, seen) = Ease.Enter(Room.Seconds - DarkSeconds - FadeSeconds);
         ui.Show(caption, Layout.Foot.AtLeft(1380).AtBottom(200).Moved(-away), seen);
         if (ui.NextButton("CONTINUE"))
             LoadMyCareerPage();

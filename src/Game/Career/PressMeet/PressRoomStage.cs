@@ -17,7 +17,8 @@ namespace Zorvanta.Game.Career.PressMeet;
 /// <summary>The press meet as it is seen: the batsman between his coach and his manager, and a camera that closes in on him.</summary>
 sealed class PressRoomStage : Component
 {
-    const float MoveSeconds = 9;
+    const float MoveSeconds = 9,
+        FlashSeconds = 0.07f;
     const string Speech = "cut_sce_origin_fielder_my_career_press_meet";
 
     static readonly (Vector3 From, Vector3 To)[] introCameras =
@@ -29,39 +30,59 @@ sealed class PressRoomStage : Component
 
     static readonly Framing framing = new(Ui.Width / 2, Height: 9.6f, FieldOfView: 25);
 
+    static readonly Light flashLight = LockerRoom.Light with { FillColor = LockerRoom.Light.FillColor * 1.8f };
+
+    // Whose clothes the reporters have borrowed.
+    static readonly Speaker[] reporters = [Speaker.SCHOOL_COACH, Speaker.FITNESS_EXPERT, Speaker.DAD_PROUD, Speaker.STATE_COACH];
+
     (Vector3 From, Vector3 To) move;
-    float seconds;
+    float nextFlash;
+
+    /// <summary>Game time since everybody is in his seat.</summary>
+    public float Seconds { get; private set; }
 
     public void Set(Appearance batsman, Mood mood)
     {
         var dresser = Dresser.Of(Host);
         var colors = TeamBadge.Of(Host, $"{batsman.TeamType}/{batsman.TeamId}").Colors;
-        var speaker = Seat(0, Speech, mood);
+        var speaker = Seat(Vector3.Zero, yaw: 180, Speech, mood);
         dresser.Make(speaker, studio => batsman.Make(studio, Outfit.Fielder).With(Headgear.None), body => speaker.Body = body);
         dresser.Make(this, _ => PressRoom.Make(batsman.TeamId, colors), room => Host.View.Props.Add(new Prop(room)));
         foreach (var (side, who) in new[] { (-1, Speaker.COACH), (1, Speaker.MANAGER) })
         {
-            var (listener, character) = (Seat(side * PressRoom.SeatsApart, "sit_at_desk", Mood.Calm), Civilians.Of($"{who}"));
+            var (listener, character) = (Seat(new(side * PressRoom.SeatsApart, 0, 0), yaw: 180, "sit_at_desk", Mood.Calm), Civilians.Of($"{who}"));
             dresser.Dress(listener, character.Person, character.Dress, character.Headgear);
             listener.LookAt(new(0, 11.5f, -6));
         }
-        Host.View.Light = LockerRoom.Light;
+        foreach (var (place, who) in PressRoom.ReporterSeats.Zip(reporters))
+        {
+            var (reporter, character) = (Seat(place, yaw: 0, "sit", Mood.Intent), Civilians.Of($"{who}"));
+            dresser.Dress(reporter, People.Of($"press_3_{who}", batsman.TeamId), character.Dress, Headgear.None);
+        }
         move = Variety.AnyOf(introCameras);
     }
 
     protected override void OnLateStep()
     {
-        seconds += Time.Delta;
+        if (!Dresser.Of(Host).IsBusy)
+            Seconds += Time.Delta;
         var camera = Host.View.Camera;
-        camera.Position = Vector3.Lerp(move.From, move.To, Ease.Cross(Ease.Part(seconds, 0, MoveSeconds)));
+        camera.Position = Vector3.Lerp(move.From, move.To, Ease.Cross(Ease.Part(Seconds, 0, MoveSeconds)));
         framing.Aim(camera, Host.Ui, new(0, 0, -2));
-        (camera.BlurBeyond, camera.Blur) = (camera.Position.Length() + 3, 0.003f);
+        Flash();
     }
 
-    Actor Seat(float x, string motion, Mood mood)
+    void Flash()
+    {
+        if (Seconds > nextFlash + FlashSeconds)
+            nextFlash = Seconds + Variety.Random(0.6f, 2.2f);
+        Host.View.Light = Seconds >= nextFlash ? flashLight : LockerRoom.Light;
+    }
+
+    Actor Seat(Vector3 place, float yaw, string motion, Mood mood)
     {
         var seat = Object.AddChild("seat");
-        seat.Place = new Place(new(x, 0, 0), Turn.Yaw(180));
+        seat.Place = new Place(place, Turn.Yaw(yaw));
         var actor = seat.Add<Actor>();
         actor.Act(motion, fadeSeconds: 0);
         actor.Mood = mood;
