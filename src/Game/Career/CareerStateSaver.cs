@@ -10,6 +10,7 @@ namespace Zorvanta.Game.Career;
 public sealed class CareerStateSaver
 {
     public const string XML_FILE = StateFiles.Career;
+    const string UnreadableFile = XML_FILE + ".unreadable";
 
     // The record's fields are its members, in the order in which it declares them.
     static readonly JsonSerializerOptions format = new() { IncludeFields = true };
@@ -32,7 +33,10 @@ public sealed class CareerStateSaver
         }
         catch (JsonException e)
         {
-            Host.Current.Log.Warn($"{XML_FILE} can't be read: {e.Message}");
+            // The next save takes its place.
+            var host = Host.Current;
+            host.Data.Write(UnreadableFile, host.Data.Read(XML_FILE) ?? []);
+            host.Log.Warn($"{XML_FILE} can't be read, and is kept as {UnreadableFile}: {e.Message}");
             return null;
         }
     }

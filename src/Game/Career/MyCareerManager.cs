@@ -31,7 +31,7 @@ public sealed class MyCareerManager : Component, ICareerPage
                 ShowHome();
             }
             else if (server.IsMyCareerUserAvailable == true)
-                Init(draft.NewCareer(), isAhead: true);
+                Init(draft.NewCareer(server.CareerId), isAhead: true);
             else
                 Create(draft);
         });
@@ -75,7 +75,7 @@ public sealed class MyCareerManager : Component, ICareerPage
     public void ResetMyCareer()
     {
         var waiting = WaitingPanel.Show(Host, "CLEARING YOUR LOCKER");
-        server.ResetMyCareer(new PlayerDraft().NewCareer(), isDone =>
+        server.ResetMyCareer(Visit!.Career.career_id, new PlayerDraft().NewCareer(), isDone =>
         {
             waiting.Close();
             if (isDone)
@@ -157,10 +157,12 @@ public sealed class MyCareerManager : Component, ICareerPage
         else
             saver.Save(career);
         if (Visit.Progress.IsPromoted)
-            MyPluginManager.instance?.Analytics_Submit_MyCareerStageCompletion($"{Visit.Stage.Number - 1}");
+            RecordStagePromotion(Visit.Stage.Number - 1);
         ShowHome();
         Require<Homecoming>().Begin(Visit);
     }
+
+    static void RecordStagePromotion(int completed) => MyPluginManager.instance?.Analytics_Submit_MyCareerStageCompletion($"{completed}");
 
     void StartAfresh()
     {

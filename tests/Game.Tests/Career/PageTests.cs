@@ -167,7 +167,9 @@ public sealed class PageTests : IDisposable
         Assert.False(game.Reads("OUR CITY BOY"));
 
         var photos = new CareerPhotos(game.Host);
-        foreach (string path in new[] { photos.NewNewsPhoto("DISRICT_TC"), photos.NewGalleryPhoto(), game.Host.Data.PathOf("x_myc_photo.png") })
+        foreach (
+            string path in new[] { photos.NewNewsPhoto("DISRICT_TC"), photos.NewGalleryPhoto(), game.Host.Data.PathOf("x_myc_photo.png") }
+        )
             File.WriteAllBytes(path, []);
         game.Enter();
         game.Press("CONTINUE");

@@ -56,13 +56,12 @@ public sealed class ServerCopyTests
     [InlineData("7", 8, true, "R", true)]
     [InlineData("7", 7, true, "R", false)] // He has played on elsewhere.
     [InlineData("6", 9, true, "R", false)] // Somebody else's career.
-    [InlineData("7", 9, true, "", false)] // Reset elsewhere.
-    [InlineData("", 9, true, "", true)] // Begun here after a reset.
+    [InlineData("7", 9, false, "", false)] // Reset elsewhere.
+    [InlineData("7", 9, true, "", true)] // Begun here after a reset.
     public void The_local_record_counts_when_the_server_lags_behind_it(string id, int matches, bool isUnsent, string name, bool isKept)
     {
         var (local, copy) = (At(2), At(2));
         (local.career_id, local.matches_played, copy.career_id, copy.matches_played, copy.name) = (id, matches, "7", 8, name);
-        var winner = ServerCopy.Reconcile(local, copy, isUnsent);
-        Assert.Equal((isKept, "7"), (winner == local, winner.career_id));
+        Assert.Same(isKept ? local : copy, ServerCopy.Reconcile(local, copy, isUnsent));
     }
 }

@@ -94,10 +94,11 @@ public sealed class PlayerDraft
     }
 
     /// <summary>The record of this batsman before his first match.</summary>
-    public MyCareerState NewCareer() =>
+    public MyCareerState NewCareer(string careerId = "") =>
         ApplyTo(
             new()
             {
+                career_id = careerId,
                 stage = 1,
                 gender = GameData.MY_CAREER_GENDER[0],
                 nationality = Nationality,

@@ -69,7 +69,7 @@ sealed class FriendsBoard : Component
     {
         Friends = board.other_user_point;
         FriendData[] all = [board.myposition, .. Friends];
-        float scale = Wire.Fraction(Wire.Field(all.MinBy(static row => Wire.Number(row.position))!, key));
+        float scale = Wire.Fraction(Wire.Field(GetTopPerson(all), key));
         RowLook RowOf(FriendData friend, int place)
         {
             string figure = Wire.Field(friend, key) ?? "";
@@ -79,6 +79,8 @@ sealed class FriendsBoard : Component
         rows = [.. all.Select(RowOf).Concat(Enumerable.Repeat(new RowLook("-", "-", "-", EmptyBar, false), Rows)).Take(Rows)];
         status = "";
     }
+
+    static FriendData GetTopPerson(FriendData[] all) => all.MinBy(static row => Wire.Number(row.position))!;
 
     readonly record struct RowLook(string Rank, string Name, string Figure, float Bar, bool IsOwn) : ILook
     {

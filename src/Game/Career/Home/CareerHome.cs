@@ -122,6 +122,7 @@ sealed class CareerHome : MenuPage
             $"{PlayerName.Parse(career.name).Original} will be gone for good, with {career.matches_played} matches, "
             + $"{career.runs_scored} runs and every trophy.";
 
-        MessageBox.Ask(Host, "START A NEW CAREER?", text, Manager.ResetMyCareer, yes: "DELETE CAREER", no: "KEEP PLAYING");
+        var (keep, delete) = (new Answer("KEEP PLAYING"), new Answer("DELETE CAREER", Manager.ResetMyCareer));
+        MessageBox.Show(Host, "START A NEW CAREER?", text, Tone.Danger, Icon.Again, keep, delete);
     }
 }

@@ -20,7 +20,7 @@ sealed class GalleryManager : MenuPage
     protected override string Title => "GALLERY";
     protected override string Note => "The moments of your career";
 
-    public override void GoBack() => Host.Scenes.Load(SceneNames.LoadingTeams);
+    public override void GoBack() => GoToMyCareer();
 
     protected override void OnStart()
     {
@@ -49,6 +49,8 @@ sealed class GalleryManager : MenuPage
                 DrawPhoto(ui, row.Index * PerRow + i, row.Box.Column(i, PerRow, Space.Wide));
         }
     }
+
+    void GoToMyCareer() => Host.Scenes.Load(SceneNames.LoadingTeams);
 
     void DrawPhoto(Ui ui, int index, Box box)
     {

@@ -50,7 +50,10 @@ sealed class PressRoomStage : Component
         dresser.Make(this, _ => PressRoom.Make(batsman.TeamId, colors), room => Host.View.Props.Add(new Prop(room)));
         foreach (var (side, who) in new[] { (-1, Speaker.COACH), (1, Speaker.MANAGER) })
         {
-            var (listener, character) = (Seat(new(side * PressRoom.SeatsApart, 0, 0), yaw: 180, "sit_at_desk", Mood.Calm), Civilians.Of($"{who}"));
+            var (listener, character) = (
+                Seat(new(side * PressRoom.SeatsApart, 0, 0), yaw: 180, "sit_at_desk", Mood.Calm),
+                Civilians.Of($"{who}")
+            );
             dresser.Dress(listener, character.Person, character.Dress, character.Headgear);
             listener.LookAt(new(0, 11.5f, -6));
         }

@@ -48,15 +48,7 @@ public readonly record struct CareerStage(int Number)
     public Tally CumulativeObjectives =>
         Enumerable.Range(1, Number).Aggregate(default(Tally), static (sum, number) => sum + new CareerStage(number).Objectives);
 
-    /// <summary>The batsman's age at this stage. Half years round to the even year.</summary>
-    public int Age
-    {
-        get
-        {
-            var ages = GameData.MYCAREER_AGES;
-            return Number <= ages.Length ? ages[Number - 1] : (int)MathF.Round(ages[^1] + (Number - ages.Length) * YearsPerLateStage);
-        }
-    }
+    public int Age => GetMyCareerAge(Number);
 
     /// <summary>Which of his four faces he has, from the boy's "A" to the grown man's "D".</summary>
     public string Look =>
@@ -77,6 +69,13 @@ public readonly record struct CareerStage(int Number)
     {
         var (first, again) = (GameData.MYCAREER_STAGE_BASIC_CYCLE, GameData.MYCAREER_STAGE_REPEATING_CYCLE);
         return stageNum <= first.Length ? first[stageNum - 1] : again[(stageNum - first.Length - 1) % again.Length];
+    }
+
+    /// <summary>After the first run two stages make a year. Half years round to the even year.</summary>
+    static int GetMyCareerAge(int stage)
+    {
+        var ages = GameData.MYCAREER_AGES;
+        return stage <= ages.Length ? ages[stage - 1] : (int)MathF.Round(ages[^1] + (stage - ages.Length) * YearsPerLateStage);
     }
 
     static int[] Numbers(string list) => Array.ConvertAll(Items(list), StoredNumber.Parse);

@@ -57,8 +57,8 @@ public sealed class FixtureList(IReadOnlyList<Fixture> entries)
         return new([.. entries.Select((entry, place) => place == next ? fixture : entry)]);
     }
 
-    /// <summary>The sides of the three fixtures before the last, which a knockout doesn't bring back.</summary>
-    public IEnumerable<string> RecentOpponents() => entries.SkipLast(1).TakeLast(3).Select(static fixture => fixture.Opponent);
+    /// <summary>It is one of the three fixtures before the last, whose sides a knockout doesn't bring back.</summary>
+    public bool IsWithinLastTwoOpponent(string teamId) => entries.SkipLast(1).TakeLast(3).Any(fixture => fixture.Opponent == teamId);
 
     public override string ToString() => string.Concat(entries.Select(static fixture => $"{fixture.Opponent}_{(int)fixture.Result}:"));
 

@@ -35,8 +35,7 @@ public sealed class MatchPlanner(MyCareerState career, StageProgress progress, s
         var draw = DrawFor(myTeamId);
         if (Stage.IsTournamentStage && !progress.IsTournamentComplete)
             return ConfigTournamentMatch(myTeamId, draw);
-        string[] types = Stage.IsTournamentStage ? ExtraMatchTypes(TeamType) : Stage.AllMatchTypes;
-        return Arrange(myTeamId, draw.GetRandomPartner(), Utility.AnyOf(types), Utility.AnyOf(Stage.Overs));
+        return ConfigureRandomMatch(myTeamId, draw, Stage.IsTournamentStage ? ExtraMatchTypes(TeamType) : Stage.AllMatchTypes);
     }
 
     /// <summary>The same match against somebody else.</summary>
@@ -45,6 +44,9 @@ public sealed class MatchPlanner(MyCareerState career, StageProgress progress, s
         {
             OppTeamId = DrawFor(match.MyTeamId).GetRandomOpponent(match.OppTeamId),
         };
+
+    NextMatch ConfigureRandomMatch(string myTeamId, OpponentDraw draw, string[] matchTypes) =>
+        Arrange(myTeamId, draw.GetRandomPartner(), Utility.AnyOf(matchTypes), Utility.AnyOf(Stage.Overs));
 
     NextMatch ConfigTournamentMatch(string myTeamId, OpponentDraw draw)
     {

@@ -20,7 +20,7 @@ public sealed class OpponentDraw(IReadOnlyList<string> teams, string myTeamId, s
     /// <summary>Another opponent than the one on show.</summary>
     public string GetRandomOpponent(string lastOppoId) => Draw([lastOppoId]);
 
-    public string GetFreshPartnerForKnockout(FixtureList fixtures) => Draw(fixtures.RecentOpponents());
+    public string GetFreshPartnerForKnockout(FixtureList fixtures) => Draw(teams.Where(fixtures.IsWithinLastTwoOpponent));
 
     // In a league too small for all the wishes they are given up, the least important first.
     string Draw(IEnumerable<string> unwanted)

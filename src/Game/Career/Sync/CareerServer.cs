@@ -17,6 +17,9 @@ sealed class CareerServer(ClientManager client, Component page)
     /// <summary>Whether the server holds a career of this user; null as long as it hasn't said.</summary>
     public bool? IsMyCareerUserAvailable { get; private set; }
 
+    /// <summary>The id of that career. It outlives a reset.</summary>
+    public string CareerId { get; private set; } = "";
+
     /// <summary>The last push has not been confirmed, in this visit or an earlier one.</summary>
     public bool IsUnsent
     {
@@ -44,7 +47,10 @@ sealed class CareerServer(ClientManager client, Component page)
             if (answer != null && IsMyCareerUserAvailable == false)
                 answered(null);
             else if (answer?.result.my_career is [var first, ..] && ServerCopy.Unpack(first) is { } copy)
+            {
+                CareerId = copy.career_id;
                 answered(copy);
+            }
             else
                 failed();
         }
@@ -62,7 +68,7 @@ sealed class CareerServer(ClientManager client, Component page)
                 done(null);
                 return;
             }
-            (IsMyCareerUserAvailable, IsUnsent) = (true, false);
+            (IsMyCareerUserAvailable, IsUnsent, CareerId) = (true, false, answer.result.my_career.career_id);
             done(ServerCopy.Unpack(answer.result.my_career));
         }
     }
@@ -76,7 +82,7 @@ sealed class CareerServer(ClientManager client, Component page)
     }
 
     /// <summary>Leaves the server a career without a name and without deeds.</summary>
-    public void ResetMyCareer(MyCareerState blank, Action<bool> done)
+    public void ResetMyCareer(string careerId, MyCareerState blank, Action<bool> done)
     {
         if (IsMyCareerUserAvailable == false)
         {
@@ -87,7 +93,7 @@ sealed class CareerServer(ClientManager client, Component page)
         Update(Unplayed(blank), isStored =>
         {
             if (isStored)
-                (IsMyCareerUserAvailable, IsUnsent) = (true, false);
+                (IsMyCareerUserAvailable, IsUnsent, CareerId) = (true, false, CareerId is "" ? careerId : CareerId);
             done(isStored);
         });
     }

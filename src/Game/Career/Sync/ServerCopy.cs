@@ -28,15 +28,11 @@ public static class ServerCopy
     /// <param name="isUnsent">A change other than a match has not reached the server.</param>
     public static MyCareerState Reconcile(MyCareerState? local, MyCareerState copy, bool isUnsent)
     {
-        if (local == null || !IsSameCareer(local, copy))
+        if (local == null || !IsSameCareer(local, copy, isUnsent))
             return copy;
         if (local.matches_played > copy.matches_played || (isUnsent && local.matches_played == copy.matches_played))
         {
-            (local.career_id, local.primary_career, local.international_rank) = (
-                copy.career_id,
-                copy.primary_career,
-                copy.international_rank
-            );
+            (local.primary_career, local.international_rank) = (copy.primary_career, copy.international_rank);
             return local;
         }
         (copy.odihighestScore, copy.t20highestScore, copy.last_match_id) = (
@@ -49,9 +45,9 @@ public static class ServerCopy
         return copy;
     }
 
-    // A career that was begun here after a reset has no id yet. A copy without a name has been reset since.
-    static bool IsSameCareer(MyCareerState local, MyCareerState copy) =>
-        local.career_id == "" || (local.career_id == copy.career_id && copy.name != "");
+    // A copy without a name has been reset. If a new batsman was made here afterwards, the server hasn't heard of him yet.
+    static bool IsSameCareer(MyCareerState local, MyCareerState copy, bool isUnsent) =>
+        local.career_id == copy.career_id && (copy.name != "" || isUnsent);
 
     static void ReadEssentials(MyCareerFetchedUserData copy, MyCareerState career)
     {
