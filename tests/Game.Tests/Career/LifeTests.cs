@@ -116,7 +116,7 @@ public sealed class LifeTests : IDisposable
         game.WaitFor(SceneNames.Match);
         var (play, result) = (game.Host.Scenes.Require<ScriptedPlay>(), game.Host.Scenes.Require<StatsMenu>());
         play.NextBall = () => Ball(play, batsman);
-        for (int frames = 0; !result.IsShown; frames++)
+        for (int frames = 0; !result.IsOpen; frames++)
         {
             if (play.BallsBowled > killAtBall)
                 return false;

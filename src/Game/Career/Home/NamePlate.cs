@@ -40,7 +40,9 @@ readonly record struct NamePlate(string Name, string Stage, string Line, string 
         canvas.Slab(0, 0, width, name, Tone.Chalk, leftLeans: false);
         canvas.Slab(0, 0, number, name, Side?.Badge.Cloth(name) ?? Brush.Fill(Tone.Raised), leftLeans: false);
         canvas.Write(Number, number / 2 - 8, name / 2, Face.Title, Side?.Badge.Word ?? Tone.Chalk, Align.Center, number - 36);
-        canvas.Write(Name, number + Space.Near, name / 2, Face.Title, Tone.Night, maxWidth: width - number - 52);
+        float nameRoom = width - number - 52;
+        var style = Face.Title.Measure(Name) < nameRoom * 1.25f ? Face.Title : Face.Head;
+        canvas.Write(Name, number + Space.Near, name / 2, style, Tone.Night, maxWidth: nameRoom);
 
         canvas.Translate(0, name);
         float line = height - tag - name,

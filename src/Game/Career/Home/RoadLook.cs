@@ -60,7 +60,7 @@ readonly record struct RoadLook(CareerStage Current) : ILook
         if (Cup.Of(stage) is { } cup)
             canvas.Trophy(cup.Trophy, x, y, size);
         else if (stage.IsSeriesStage)
-            canvas.Stumps(x, y, size, Tone.Coin);
+            canvas.Stumps(x, y + size / 2, size * 0.9f, Tone.Coin);
         else
             canvas.Bat(x, y, size * 1.1f, 24, Tone.Ball, Tone.Xp);
         canvas.Restore();

@@ -52,8 +52,11 @@ sealed class BatsmanPreview : Component
 
     public static Shot Stance(string stanceId) => new(new(Middle, 8, 23), Yaw: -50, stanceId, Speed: 0.6f);
 
+    /// <summary>Street, school and club have their own grounds; from then on he plays under floodlights.</summary>
     public static Setting GroundOf(string teamType) =>
-        StadiumManager.SettingOf(TeamTypes.Stadiums(teamType)[0], GameData.PITCH_COMMON, GameData.TIME_EVENING);
+        teamType is "STREET" or "SCHOOL" or "CLUB"
+            ? StadiumManager.SettingOf(TeamTypes.Stadiums(teamType)[0], GameData.PITCH_COMMON, GameData.TIME_EVENING)
+            : Setting.Home;
 
     public void Show(CareerVisit visit)
     {

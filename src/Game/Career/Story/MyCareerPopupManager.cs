@@ -40,12 +40,9 @@ sealed class MyCareerPopupManager() : Screen(ScreenLayer.Panel)
         using (Enter(from: -4 * Space.Margin))
         {
             ui.Show(new SweepLook(accent), ui.Window.AtLeft(820 - ui.Window.Left));
-            if (Portrait is { } portrait)
-            {
-                // He stands on the window's lower edge, whatever its shape.
-                var place = new Box(40, ui.Window.Bottom - PortraitHeight, PortraitWidth, PortraitHeight);
-                ui.Show(new PortraitLook(portrait), place, ui.Opened("portrait", true));
-            }
+
+            // He stands on the window's lower edge, whatever its shape.
+            ui.Show(new PortraitLook(Portrait), new Box(40, ui.Window.Bottom - PortraitHeight, PortraitWidth, PortraitHeight));
         }
 
         float height = Brush.Wrap(message, speech, SpeechLook.TextWidth).Count * speech.Size * Brush.LineSpacing + 190;
@@ -65,9 +62,16 @@ sealed class MyCareerPopupManager() : Screen(ScreenLayer.Panel)
         }
     }
 
-    readonly record struct PortraitLook(string Portrait) : ILook
+    /// <summary>A shadow stands in until the picture is made.</summary>
+    readonly record struct PortraitLook(string? Portrait) : ILook
     {
-        public void Paint(SKCanvas canvas, float width, float height) => canvas.Snapshot(Portrait, 0.5f, 0.5f, 1, width, height);
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            if (Portrait == null)
+                Icon.Person.Paint(canvas, width / 2, height - width * 0.39f, width, Tone.Night.Fade(0.5f));
+            else
+                canvas.Snapshot(Portrait, 0.5f, 0.5f, 1, width, height);
+        }
     }
 
     readonly record struct SpeechLook(string Speaker, string Text, SKColor Accent) : ILook
