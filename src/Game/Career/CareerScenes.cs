@@ -11,6 +11,7 @@ using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.FrontEnd.Loading;
 using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.TopBar;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
@@ -59,6 +60,7 @@ static class CareerScenes
         page.Add<MyCareerAwardsManager>();
         page.Add<PressMeetPanel>();
         page.Add<FriendsPanel>();
+        page.Add<EnergyPanel>();
     }
 
     static void BuildGallery(SceneDirector scene)

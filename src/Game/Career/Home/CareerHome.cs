@@ -5,6 +5,7 @@ using Zorvanta.Game.Career.Keepsakes;
 using Zorvanta.Game.Career.Looks;
 using Zorvanta.Game.Career.PressMeet;
 using Zorvanta.Game.Career.Rules;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
@@ -89,6 +90,11 @@ sealed class CareerHome : MenuPage
             AskToReset();
         if (ui.IconButton("screenshot", Icon.Camera, foot.CutRight(104, lean)))
             Require<Screenshots>().OnShareButtonClicked();
+
+        // A career costs no energy, but what the challenges have used up can be won back here too.
+        bool isOutOfEnergy = Host.Preferences.Get(GameData.PREFS_TOTAL_ENERGY, 1) == 0;
+        if (isOutOfEnergy && ui.IconButton("energy", Icon.Energy, foot.CutRight(104, lean)))
+            Require<EnergyPanel>().Open();
 
         int ways = IsRetired ? 3 : 4;
         if (ui.Button("EDIT", foot.Column(0, ways, lean), whyNot: whyNot))
