@@ -91,6 +91,7 @@ public sealed class MyCareerManager : Component, ICareerPage
     {
         Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.MY_CAREER_MATCH);
         MyPluginManager.instance?.Analytics_SendCustomEvent("Scene_MYC");
+        MyPluginManager.instance?.HideBanner();
         client = Require<ClientManager>();
         server = new(client, this);
         Fetch(Enter, GoOnWithoutServer);
@@ -215,17 +216,14 @@ public sealed class MyCareerManager : Component, ICareerPage
 
     void WhenOnline(string otherwise, Action then)
     {
-        var waiting = WaitingPanel.Show(Host);
-        client.IsInternetConnected(
-            isOnline =>
-            {
-                waiting.Close();
-                if (isOnline)
-                    then();
-                else
-                    MessageBox.Warn(Host, "NO CONNECTION", otherwise);
-            },
-            this
-        );
+        client.WaitForConnection(Probed, this);
+
+        void Probed(bool isOnline)
+        {
+            if (isOnline)
+                then();
+            else
+                MessageBox.Warn(Host, "NO CONNECTION", otherwise);
+        }
     }
 }

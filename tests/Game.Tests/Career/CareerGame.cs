@@ -1,14 +1,12 @@
 using Zorvanta.Game.Career;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless;
-using Zorvanta.Game.Online;
 using Zorvanta.Game.Tests.Match;
 using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Game.Tests.Online;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Devices;
 using Zorvanta.Platform.Scenes;
-using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Tests.Career;
 
@@ -143,18 +141,7 @@ sealed class CareerGame : IDisposable
         field.Add<ScriptedBatting>();
         field.Add<ScriptedBowling>();
         field.Add<ScriptedPlay>();
-        field.Add<Uplink>();
         BareGround.AddTo(scene);
         scene.Add("autoPilot").Add<AutoPilot>();
-    }
-
-    sealed class Uplink : Component, IGameClientManager
-    {
-        public bool IsInterentAvailable() => true;
-
-        public void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId) { }
-
-        public void UpdateMyCareerMatchResult(MyCareerUserData packed) =>
-            Require<ClientManager>().PostData(packed.ToJson(), Endpoints.url_mycareer_update_player, (_, _) => { });
     }
 }

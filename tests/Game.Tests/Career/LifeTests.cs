@@ -98,6 +98,7 @@ public sealed class LifeTests : IDisposable
     void ComeHome()
     {
         game.Host.Scenes.Require<StatsMenu>().RootToModePage();
+        game.Pass(frames: 1);
         if (chance.Next(6) == 0)
             TestServer.GoOffline(game.Host);
         game.WaitFor(SceneNames.MyCareer);

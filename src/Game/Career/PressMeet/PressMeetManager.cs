@@ -2,6 +2,7 @@ using SkiaSharp;
 using Zorvanta.Game.Career.Looks;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
@@ -40,6 +41,7 @@ sealed class PressMeetManager : Screen
         );
         Room.Set(batsman, isRetiring ? Mood.Downcast : Mood.Calm);
 
+        MyPluginManager.instance?.HideBanner();
         BGMManager.instance?.StopMusic();
         var sound = Object.Require<AudioSource>();
         (sound.Clip, sound.Group, sound.Loops, sound.FadeIn) = ("sounds/career/press_room", SoundGroup.Crowd, true, FadeSeconds);
