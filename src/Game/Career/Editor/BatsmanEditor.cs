@@ -82,7 +82,6 @@ sealed class BatsmanEditor : MenuPage
         (draft, edited) = (first, visit);
         choices = new(Host, draft, Preview);
         GoTo(Step.Name);
-        choices.OrderFaces();
         Open();
     }
 
@@ -98,6 +97,8 @@ sealed class BatsmanEditor : MenuPage
     {
         step = next;
         choices.Age = Stage.Look;
+        if (step == Step.Style)
+            choices.OrderFaces();
         EnterAgain();
     }
 
@@ -127,17 +128,17 @@ sealed class BatsmanEditor : MenuPage
     {
         if (ui.Focus.IsNone && ui.IsOnTop)
             ui.Focus = "FIRST NAME";
-        var fields = box.CutTop(2 * 104 + Space.Gap, Space.Gap);
-        draft.FirstName = ui.TextField("FIRST NAME", draft.FirstName, fields.Cell(0, 2, 2, Space.Gap), maxLength: 14);
-        draft.LastName = ui.TextField("LAST NAME", draft.LastName, fields.Cell(1, 2, 2, Space.Gap), maxLength: 14);
-        draft.JerseyName = ui.TextField("JERSEY NAME", draft.JerseyName, fields.Cell(2, 2, 2, Space.Gap), maxLength: 12);
-        draft.JerseyNumber = ui.TextField("JERSEY NUMBER", draft.JerseyNumber, fields.Cell(3, 2, 2, Space.Gap), maxLength: 2);
+        var fields = box.CutLeft(560, Space.Gap);
+        draft.FirstName = ui.TextField("FIRST NAME", draft.FirstName, fields.Row(0, 4).CenteredDown(120), maxLength: 14);
+        draft.LastName = ui.TextField("LAST NAME", draft.LastName, fields.Row(1, 4).CenteredDown(120), maxLength: 14);
+        draft.JerseyName = ui.TextField("JERSEY NAME", draft.JerseyName, fields.Row(2, 4).CenteredDown(120), maxLength: 12);
+        draft.JerseyNumber = ui.TextField("JERSEY NUMBER", draft.JerseyNumber, fields.Row(3, 4).CenteredDown(120), maxLength: 2);
 
         bool isFree = edited == null;
-        var country = PlateLook.Show(ui, box, "COUNTRY", isFree ? "CHOSEN ONCE, FOR LIFE" : "CAN'T BE CHANGED");
+        var country = PlateLook.Show(ui, box.Inset(0, Space.Near), "COUNTRY", isFree ? "CHOSEN ONCE, FOR LIFE" : "CAN'T BE CHANGED");
         var countries = GameData.MYCAREER_COUNTRIES;
         var (canLess, canMore) = (isFree && draft.Country > 0, isFree && draft.Country < countries.Length - 1);
-        var stepper = country.CutBottom(Space.Large, Space.Tight).CenteredAcross(640);
+        var stepper = country.CutBottom(Space.Large).Moved(0, -Space.Tight);
         draft.Country += ui.Stepper("", countries[draft.Country], stepper, canLess, canMore, name: "country");
         ui.Show(new FlagLook(TeamBadge.Of(Host, $"sprites/teamtypes/odi/{draft.Nationality}")), country);
     }
@@ -197,7 +198,7 @@ sealed class BatsmanEditor : MenuPage
 
     readonly record struct FlagLook(TeamBadge Country) : ILook
     {
-        public void Paint(SKCanvas canvas, float width, float height) => canvas.Badge(Country, width / 2, height / 2 - 12, height * 1.15f);
+        public void Paint(SKCanvas canvas, float width, float height) => canvas.Badge(Country, width / 2, height / 2, width * 0.8f);
     }
 
     readonly record struct StepsLook(int Current) : ILook
