@@ -44,9 +44,9 @@ public readonly record struct PlayerCard(TeamBadge Team, string? Portrait, strin
     {
         int last = Name.LastIndexOf(' ') + 1;
         float x = (height - height * 0.76f) * Space.Lean + 36,
-            room = width - height * Space.Lean - 24;
+            room = width - height * Space.Lean - 64;
         canvas.Write(Name[..last].TrimEnd(), x, height * 0.74f, Face.Row, Tone.Chalk, maxWidth: room);
         canvas.Write(Name[last..], x - 10, height * 0.83f, Face.Title, Tone.Chalk, maxWidth: room);
-        canvas.Write(Line, x - 24, height * 0.92f, Face.Label, Tone.Muted, maxWidth: room);
+        canvas.Write(Line, x - 24, height * 0.925f, Face.Row, Tone.Muted, maxWidth: room);
     }
 }

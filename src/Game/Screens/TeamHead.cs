@@ -16,9 +16,9 @@ public readonly record struct TeamHead(TeamBadge Team, string Name, string Score
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        const float left = 126;
+        float left = height * 1.2f + 24;
         canvas.Slab(0, 0, width, height, Team.Cloth(height), false);
-        canvas.Badge(Team, 66, height / 2, height * 0.82f);
+        canvas.Badge(Team, height * 0.6f + 14, height / 2, height * 0.82f);
         float white = Score == "" ? 0 : 72 + Face.Title.Measure(Score) + (Note == "" ? 0 : 24 + Face.Label.Measure(Note));
         canvas.Write(Name, left, height / 2, Face.Head, Team.Word, maxWidth: width - white - left - 24);
         if (Score == "")

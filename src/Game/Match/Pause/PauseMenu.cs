@@ -16,7 +16,7 @@ public sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
         SheetWidth = 836,
         TeamsWidth = 984,
         TeamHeight = 132,
-        ButtonHeight = 80;
+        ButtonHeight = 96;
 
     XMLGamePlayers.Team team1;
     XMLGamePlayers.Team team2;
@@ -109,20 +109,20 @@ public sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
         using (Enter(1))
             DrawMenu(ui, content.AtLeft(MenuWidth));
 
-        var teams = content.AtRight(TeamsWidth);
+        var teams = content.AtRight(TeamsWidth).Inset(0, Space.Wide);
         var color = new SKColor(DifficultyColor.R, DifficultyColor.G, DifficultyColor.B);
         ui.Show(new DifficultyLook(Difficulty, color), Layout.Title.AtRight(TeamsWidth).Inset(0, Space.Near));
         using (Enter(1, from: 160))
-            DrawTeam(ui, Team1, team1.id, 1, teams.Row(0, 2));
+            DrawTeam(ui, Team1, team1.id, 1, teams.Row(0, 2, Space.Large));
         using (Enter(2, from: 160))
-            DrawTeam(ui, Team2, team2.id, 2, teams.Row(1, 2));
+            DrawTeam(ui, Team2, team2.id, 2, teams.Row(1, 2, Space.Large));
         if (ui.WasUsed(Shortcut.Pause))
             Resume();
     }
 
     void DrawMenu(Ui ui, Box menu)
     {
-        if (ui.Button("RESUME", menu.CutTop(Space.Large, Space.Wide), Weight.Primary, Icon.Play))
+        if (ui.Button("RESUME", menu.CutTop(ButtonHeight + Space.Near, Space.Wide), Weight.Primary, Icon.Play))
             Resume();
         string? whyNoAutoPlay = CanAutoPlay ? null : "Can be switched once the ball has passed the batsman";
         if (ui.Switch("AUTO PLAY", IsAutoPlaySelected, menu.CutTop(ButtonHeight), whyNot: whyNoAutoPlay) != IsAutoPlaySelected)
@@ -142,7 +142,7 @@ public sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
         ui.Show(TeamHead.Of(TeamBadge.Of(Host, team.Flag), team.Name, team.Score), box.CutTop(TeamHeight));
         if (!HasCards)
             return;
-        var buttons = box.AtTop(ButtonHeight).AtLeft(box.Width - Space.Wide);
+        var buttons = box.AtTop(Space.Large).AtLeft(box.Width - Space.Wide);
         if (ui.Button("SCORECARD", buttons.Column(0, 2, gap: 0), icon: Icon.Bat, name: ("scorecard", number)))
             ShowScoreBoard(teamId);
         if (ui.Button("BOWLING", buttons.Column(1, 2, gap: 0), icon: Icon.Ball, name: ("bowling", number)))

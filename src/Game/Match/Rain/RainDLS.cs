@@ -24,7 +24,7 @@ public sealed class RainDLS : RainScreen
     {
         ui.Ground(TeamBadge.Of(Host, Team1.Flag).Dusk);
         ui.Header("REVISED TARGET", "Overs were lost to the rain");
-        DrawStanding(ui, TargetInfo, Face.Title, Tone.Ball);
+        DrawStanding(ui, TargetInfo, Face.Title, Tone.Ball, Layout.Content.Width);
         if (ui.NextButton("PLAY ON"))
             OnPerformDLS();
     }

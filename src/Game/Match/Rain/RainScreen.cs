@@ -16,9 +16,9 @@ public abstract class RainScreen() : Screen(ScreenLayer.Panel)
 
     public void SetTeam(TeamLine team1, TeamLine team2) => (Team1, Team2) = (team1, team2);
 
-    protected void DrawStanding(Ui ui, string news, TypeStyle style, SKColor accent)
+    protected void DrawStanding(Ui ui, string news, TypeStyle style, SKColor accent, float width)
     {
-        var content = Layout.Content.Inset(0, Space.Wide);
+        var content = Layout.Content.Inset(0, Space.Wide).AtLeft(width);
         using (Enter(0, from: -200))
             ui.Show(TeamHead.Of(TeamBadge.Of(Host, Team1.Flag), Team1.Name, Team1.Score), content.CutTop(TeamHeight));
         using (Enter(2, from: -200))

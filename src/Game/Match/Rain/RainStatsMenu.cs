@@ -8,6 +8,9 @@ namespace Zorvanta.Game.Match.Rain;
 /// <summary>The players wait for the rain to pass: ten minutes on the wall clock, also while the game is closed.</summary>
 public sealed class RainStatsMenu : RainScreen, IRainWait
 {
+    // It leaves the covered pitch in sight.
+    const float StandingWidth = 1080;
+
     string header = "";
     int secondsLeft;
 
@@ -72,9 +75,9 @@ public sealed class RainStatsMenu : RainScreen, IRainWait
 
     protected override void Draw(Ui ui)
     {
-        ui.Fill(new Dim(0.55f), Arrived);
+        ui.Fill(new Dim(0.4f), Arrived);
         ui.Header("RAIN STOPS PLAY", header, Tone.Xp);
-        DrawStanding(ui, RemainingTime, Face.Hero, Tone.Xp);
+        DrawStanding(ui, RemainingTime, Face.Hero, Tone.Xp, StandingWidth);
         if (ui.Button("HOME", Layout.Back, icon: Icon.Home))
             Home();
         if (ui.Button("SKIP THE RAIN", Layout.Foot.AtRight(480), Weight.Primary, Icon.Film))

@@ -8,9 +8,12 @@ readonly record struct ResultWords(string Result, string Match, SKColor Color) :
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        // Two clubs with long names only fit in smaller letters.
-        var style = Face.Action.Measure(Result) > width * 1.5f ? Face.Row : Face.Action;
-        canvas.Write(Result, 10, height * 0.28f, style, Color, maxWidth: width - 10);
-        canvas.Write(Match, 2, height * 0.76f, Face.Row, Tone.Muted, maxWidth: width);
+        float room = width - Space.Gap;
+        var lines = Brush.Wrap(Result, Face.Action, room * 1.1f);
+        if (lines.Count > 2)
+            lines = Brush.Wrap(Result, Face.Action, room * 1.5f);
+        for (int i = 0; i < lines.Count; i++)
+            canvas.Write(lines[i], 20 - 8 * i, lines.Count == 1 ? 36 : 18 + 38 * i, Face.Action, Color, maxWidth: room);
+        canvas.Write(Match, 2, height - 18, Face.Row, Tone.Muted, maxWidth: width);
     }
 }

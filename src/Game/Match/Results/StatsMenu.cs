@@ -130,11 +130,11 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
         using (Enter(1, SlideFrom))
             ui.Write(Title, column.Cut(120), Face.Hero, Tone.Chalk);
         using (Enter(2, SlideFrom))
-            ui.Show(new ResultWords(Info, Header, IsWon ? Tone.Good : Tone.Chalk), column.Cut(84, Space.Near));
+            ui.Show(new ResultWords(Info, Header, IsWon ? Tone.Good : Tone.Chalk), column.Cut(116, Space.Near));
         using (Enter(3, SlideFrom))
             ui.Show(new ScoreLine(first, Team1.Name, Team1.Score), column.Cut(76));
         using (Enter(4, SlideFrom))
-            ui.Show(new ScoreLine(second.Beside(first), Team2.Name, Team2.Score), column.Cut(76, Space.Wide));
+            ui.Show(new ScoreLine(second.Beside(first), Team2.Name, Team2.Score), column.Cut(76, Space.Gap));
         if (ManOfTheMatch.Length > 0)
             using (Enter(5, SlideFrom))
                 DrawBest(ui, best.country == Team1.Name ? first : second, column.Cut(256, Space.Gap));

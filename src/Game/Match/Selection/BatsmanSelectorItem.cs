@@ -12,7 +12,7 @@ public sealed class BatsmanSelectorItem(XMLGamePlayers.Player profile) : Selecto
     public string PlayerInfo { get; internal set; } = "";
 
     public override PlayerLine Line => new(Role, Name, Style, (int)Profile.battingSkill);
-    public override string Label => IsGrayedOut ? "AT THE CREASE" : PlayerInfo;
+    public override string Label => IsGrayedOut ? "NOT OUT" : PlayerInfo;
 
     public override string? WhyNot =>
         IsDisabled ? "He is out"

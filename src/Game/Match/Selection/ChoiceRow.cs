@@ -49,12 +49,12 @@ readonly record struct ChoiceRow(PlayerLine Player, string Label, ChoiceMark Mar
         float y = height / 2;
         canvas.Slab(0, 0, width, height, Surface, leftLeans: false);
         PaintRole(canvas, height);
-        PaintSkill(canvas, SkillLeft(hasFigures), y);
+        PaintSkill(canvas, SkillLeft(hasFigures), y, hasFigures ? 128 : 160);
         if (hasFigures)
             PaintFigures(canvas, width, height);
         else
         {
-            canvas.Write(Player.Name, NameLeft, y, Face.Action, Word, maxWidth: StyleLeft - NameLeft - Space.Near);
+            canvas.Write(Player.Name, NameLeft, y, Face.Action, Word, maxWidth: StyleLeft - NameLeft - Space.Gap);
             canvas.Write(Player.Style, StyleLeft, y, Face.Label, SideWord, maxWidth: SkillLeft(false) - StyleLeft - Space.Near);
             canvas.Write(Label, width - Space.Wide, y, Face.Row, Word, Align.Right);
         }
@@ -73,16 +73,16 @@ readonly record struct ChoiceRow(PlayerLine Player, string Label, ChoiceMark Mar
         Player.Role.Paint(canvas, SignWidth / 2, height / 2, MathF.Min(height * 0.6f, 52), isLit ? Tone.TextOn(plate) : Word);
     }
 
-    void PaintSkill(SKCanvas canvas, float left, float y)
+    void PaintSkill(SKCanvas canvas, float left, float y, float width)
     {
         var thread = Mark == ChoiceMark.Free && Player.Skill >= 80 ? Tone.Good : Word;
-        canvas.Stitches(left, y - 11, 168, 22, 10, Player.Skill / 10f, thread, IsMarked ? Tone.Night.Fade(0.25f) : Tone.Line.Fade(0.6f));
-        canvas.Write($"{Player.Skill}", left + 180, y, Face.Row, Word);
+        canvas.Stitches(left, y - 11, width, 22, 10, Player.Skill / 10f, thread, IsMarked ? Tone.Night.Fade(0.25f) : Tone.Line.Fade(0.6f));
+        canvas.Write($"{Player.Skill}", left + width + 12, y, Face.Row, Word);
     }
 
     void PaintFigures(SKCanvas canvas, float width, float height)
     {
-        float room = SkillLeft(true) - NameLeft - Space.Near;
+        float room = SkillLeft(true) - NameLeft - Space.Wide;
         canvas.Write(Player.Name, NameLeft + Space.Tight, height * 0.36f, height > 90 ? Face.Head : Face.Action, Word, maxWidth: room);
         canvas.Write(Player.Style, NameLeft, height * 0.74f, height > 90 ? Face.Row : Face.Label, SideWord, maxWidth: room);
         string[] figures = Player.Figures.Split('|');

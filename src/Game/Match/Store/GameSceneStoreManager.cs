@@ -66,6 +66,7 @@ public sealed class GameSceneStoreManager : Component, IGameStore
         store.Add<KitButton>();
         store.Add<AttackBallButton>(static button => button.Close());
         store.Add<KitBag>();
+        store.Add<DoubleCoinsOffer>();
         store.Add<SixCountReward>();
         store.Add<ReviveBuzzer>();
     }
@@ -187,7 +188,7 @@ public sealed class GameSceneStoreManager : Component, IGameStore
     public void ShowDoubleCoinsPopup()
     {
         if (!hasDoubledCoins)
-            Ask("DOUBLE COINS", "Watch a video and double your coins?", Icon.Coin, new("NO THANKS"), WatchVideo("InGameRewardCoins"));
+            Require<DoubleCoinsOffer>().Open();
     }
 
     public void OnFreeCoinsWatchVideoClicked() => MyPluginManager.instance?.ShowIronsourceRewardedVideo("InGameRewardCoins");
@@ -196,7 +197,7 @@ public sealed class GameSceneStoreManager : Component, IGameStore
     {
         hasDoubledCoins = true;
         Require<StatsMenu>().DoubleCoins();
-        question?.Close();
+        Require<DoubleCoinsOffer>().Close();
         if (KitBag.IsOpen)
             Require<PopUp>().Show("This match pays double coins");
     }

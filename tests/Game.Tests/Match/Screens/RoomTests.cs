@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Pause;
 using Zorvanta.Game.Match.Rain;
@@ -17,6 +18,8 @@ public class RoomTests
     {
         ["score strip"] = static ground =>
         {
+            ground.PlayUntil(() => ground.Match is { IsGameUIShown: true, CurrentState: MatchManager.State.Ready });
+            ground.Host.Time.Hold(ground);
             MakeHuge(ground);
             ground.Match.FreeHit = true;
         },
