@@ -37,6 +37,7 @@ public static class SceneNames
     public const string LoadingPressMeet = "SceneLoadingPressmeet";
     public const string PressMeet = "ScenePressMeet";
     public const string Challenges = "SceneChallenges";
+    public const string Chapters = "SceneMyCareerChapters";
 
     // Tournaments. The beach's name for the Asian Cup's fixtures, and a bench that no road leads to.
     public const string BeachCupFixtures = "SceneFixtures_KVR_Cup";

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Training;
 using Zorvanta.Game.Career;
+using Zorvanta.Game.Career.Challenges;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Services;
@@ -36,6 +37,7 @@ public static class ZorvantaGame
         OnlineScenes.Register(host.Scenes);
         TournamentScenes.Register(host.Scenes);
         CareerScenes.Register(host.Scenes);
+        ChallengeScenes.Register(host.Scenes);
         host.Scenes.Register(GameScene.Recipe);
         host.Scenes.Register(BatsmanTrainer.Recipe);
     }

@@ -52,6 +52,9 @@ public static class ResourcePaths
         ["TAT_F"] = GameData.CUP_TEAMA,
     };
 
+    /// <summary>A team's flag or crest.</summary>
+    public static string Flag(string teamType, string teamId) => $"sprites/teamtypes/{teamType.ToLowerInvariant()}/{teamId}";
+
     /// <summary>Where a team's costume lies, together with its gloves and pads.</summary>
     public static string CostumeFolder(string teamType, string teamId) => $"{GameData.DIR_COSTUMES}{wardrobes[teamType].Folder}{teamId}/";
 

@@ -16,6 +16,18 @@ public sealed class TimeManager : Component
         return $"{left / 60:00}:{left % 60:00}";
     }
 
+    /// <summary>Takes one bar, and starts the wait for the refill anew. False when there is none.</summary>
+    public static bool SpendEnergy()
+    {
+        var store = Host.Current.Preferences;
+        int energy = store.Get(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
+        if (energy < 1)
+            return false;
+        store.Set(GameData.PREFS_TOTAL_ENERGY, energy - 1);
+        StoredTime.Stamp(GameData.PREFS_LAST_SAVED_ENERGY_TIME);
+        return true;
+    }
+
     public void Init()
     {
         if (StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME) == null)

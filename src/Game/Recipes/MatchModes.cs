@@ -1,3 +1,5 @@
+using Zorvanta.Game.Career.Challenges;
+using Zorvanta.Game.Career.Challenges.Chapters;
 using Zorvanta.Game.Career.Matches;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Engine;
@@ -17,8 +19,8 @@ static class MatchModes
     {
         [GameData.QUICK_MATCH] = mode => mode.Add<QuickMode>(),
         [GameData.TEST] = mode => mode.Add<TestMatchMode>(),
-        [GameData.CHALLENGES] = mode => mode.Add<UserChallengeMode>(),
-        [GameData.MY_CAREER] = mode => mode.Add<ChapterChallengeMode>(),
+        [GameData.CHALLENGES] = ChallengeScenes.AddToMatch<UserChallengeMode, ChallengeLoader>,
+        [GameData.MY_CAREER] = ChallengeScenes.AddToMatch<ChapterChallengeMode, MyCareerChallengeLoader>,
         [GameData.MY_CAREER_MATCH] = mode => mode.Add<CareerMode>().Object.Add<MyCareerObjNotification>(),
         [GameData.LIVE_EVENTS] = mode => mode.Add<LiveEventMode>(),
         [GameData.MULTIPLAYER_SCORE] = mode => mode.Add<DuelMode>(),

@@ -31,6 +31,8 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
     public static TeamBadge Of(Host host, string flag) =>
         known.TryGetValue((host.Assets.Path, flag), out var badge) ? badge : known[(host.Assets.Path, flag)] = Find(host, flag);
 
+    public static TeamBadge Of(Host host, string teamType, string teamId) => Of(host, ResourcePaths.Flag(teamType, teamId));
+
     /// <summary>The second colour leads when another side beside it looks too much alike.</summary>
     public TeamBadge Beside(TeamBadge other) =>
         Distance(First, other.First) < 80 && Id != other.Id ? this with { Colors = new(Second, First) } : this;

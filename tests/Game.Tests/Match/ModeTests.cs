@@ -1,4 +1,5 @@
 using Zorvanta.Game.Career;
+using Zorvanta.Game.Career.Challenges;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Match.Saving;
@@ -45,12 +46,8 @@ public sealed class ModeTests
     [InlineData(4, "FAILED")]
     public void A_challenge_ends_when_the_runs_are_made_or_the_balls_are_up(int balls, string message)
     {
-        using var ground = new MatchGround(20, format: GameData.CHALLENGES, add: field =>
-        {
-            field.Add<Challenge>(challenge => challenge.Balls = balls);
-            field.Add<ChallengeEnd>();
-        });
-        var end = ground.Host.Scenes.Find<ChallengeEnd>()!;
+        using var ground = BeginChallenge(faced: 70, balls);
+        var end = ground.Host.Scenes.Find<EndChallengeScreen>()!;
         ground.PlayUntil(() => end.Message.Length > 0);
         Assert.Equal(message, end.Message);
         Assert.Equal(message == "SUCCESS" ? "2" : "1", ground.Host.Preferences.Get(GameData.S_LAST_UNLOCKED_USER_CHALLENGE_ID, "1"));
@@ -59,7 +56,7 @@ public sealed class ModeTests
     [Fact]
     public void A_challenge_that_begins_with_an_over_is_bowled_by_its_bowler_to_its_striker()
     {
-        using var ground = new MatchGround(20, format: GameData.CHALLENGES, add: field => field.Add<Challenge>(task => task.Faced = 72));
+        using var ground = BeginChallenge(faced: 72, balls: 12);
         ground.PlayUntil(() => ground.Play.IsBowlerReady);
         Assert.Equal((29, 1), (ground.Score.BowlerId, ground.Score.StrikerId));
         Assert.Empty(CardTests.FaultsOf(ground.Score.GetScore()));
@@ -154,48 +151,37 @@ public sealed class ModeTests
         return ground.Host.Scenes.Find<RainStatsMenu>()!.RemainingTime;
     }
 
-    sealed class Challenge : Component, IChallengeLoader
+    static MatchGround BeginChallenge(int faced, int balls)
     {
-        public int Faced { get; set; } = 70;
-        public int Balls { get; set; } = 12;
-
-        public ChallengeParcer.Challenge GetCurrentChallenge() =>
-            new()
-            {
-                player_team_id = "IND",
-                batting_team_id = "IND",
-                innings = 1,
-                difficulty_level = 1,
-                total_overs = 20,
-                max_bowler_overs = 4,
-                player_team_runs_taken = 90,
-                player_team_balls_faced = Faced,
-                player_team_wickets_lost = 1,
-                player_team_striker_id = 1,
-                player_team_non_striker_id = 3,
-                player_team_striker_runs = 30,
-                player_team_non_striker_runs = 40,
-                opponent_team_bowler_id = 29,
-                challenge_mode = ChallengeParcer.MODE_TEAM,
-                challenge_remaining_runs = 25,
-                challenge_remaining_balls = Balls,
-            };
+        var ground = new MatchGround(20, format: GameData.CHALLENGES);
+        var intro = ground.Host.Scenes.Require<BeginChallengeScreen>();
+        ground.Host.Scenes.Require<ChallengeLoader>().Keep(TeamChallenge(faced, balls));
+        ground.PlayUntil(() => intro.IsOpen);
+        intro.OnOK();
+        return ground;
     }
 
-    sealed class ChallengeEnd : Component, IEndChallengeScreen
-    {
-        public string Message { get; private set; } = "";
-
-        public void SetChallengeRewards(int curChallengeId, int challengeRuns, int difficulty) { }
-
-        public void SetMyCareerRewards(int curChallengeId, int challengeRuns, int difficulty) { }
-
-        public void SetMessage(string msg) => Message = msg;
-
-        public void RegisterCallback(Action callback) { }
-
-        public void Show(bool show) { }
-    }
+    static ChallengeParcer.Challenge TeamChallenge(int faced, int balls) =>
+        new()
+        {
+            player_team_id = "IND",
+            batting_team_id = "IND",
+            innings = 1,
+            difficulty_level = 1,
+            total_overs = 20,
+            max_bowler_overs = 4,
+            player_team_runs_taken = 90,
+            player_team_balls_faced = faced,
+            player_team_wickets_lost = 1,
+            player_team_striker_id = 1,
+            player_team_non_striker_id = 3,
+            player_team_striker_runs = 30,
+            player_team_non_striker_runs = 40,
+            opponent_team_bowler_id = 29,
+            challenge_mode = ChallengeParcer.MODE_TEAM,
+            challenge_remaining_runs = 25,
+            challenge_remaining_balls = balls,
+        };
 
     sealed class Opponent : Component, IMultiplayerGameManager
     {

@@ -100,7 +100,7 @@ sealed class SquadDocument(string name)
             name = name,
             country = name,
             teamType = type,
-            flag = $"sprites/teamtypes/{type.ToLowerInvariant()}/{id}",
+            flag = ResourcePaths.Flag(type, id),
             battingRank = (int)Number(Word(team, "battingrank")),
             bowlingRank = (int)Number(Word(team, "bowlingrank")),
             players = [],

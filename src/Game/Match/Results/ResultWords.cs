@@ -9,11 +9,10 @@ readonly record struct ResultWords(string Result, string Match, SKColor Color) :
     public void Paint(SKCanvas canvas, float width, float height)
     {
         float room = width - Space.Gap;
-        var lines = Brush.Wrap(Result, Face.Action, room * 1.1f);
-        if (lines.Count > 2)
-            lines = Brush.Wrap(Result, Face.Action, room * 1.5f);
-        for (int i = 0; i < lines.Count; i++)
-            canvas.Write(lines[i], 20 - 8 * i, lines.Count == 1 ? 36 : 18 + 38 * i, Face.Action, Color, maxWidth: room);
+        if (Face.Action.Measure(Result) * TextFit.Narrowest < room)
+            canvas.Write(Result, 12, 36, Face.Action, Color, maxWidth: room);
+        else
+            canvas.WriteLines(Result, 20, 14, Face.Row, Color, room, leans: true);
         canvas.Write(Match, 2, height - 18, Face.Row, Tone.Muted, maxWidth: width);
     }
 }

@@ -13,9 +13,6 @@ static class StandInList
         standIns.Add<NoReplays>();
         standIns.Add<NoReviews>();
         standIns.Add<NoTutorial>();
-        standIns.Add<NoChallenges>();
-        standIns.Add<NoBeginChallengeScreen>();
-        standIns.Add<NoEndChallengeScreen>();
         standIns.Add<NoDuel>();
     }
 }

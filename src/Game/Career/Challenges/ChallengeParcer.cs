@@ -1,6 +1,7 @@
-namespace Zorvanta.Game.Career;
+namespace Zorvanta.Game.Career.Challenges;
 
-public partial class ChallengeParcer
+/// <summary>The record of a challenge, and the words for whose runs count.</summary>
+public static class ChallengeParcer
 {
     public const string MODE_STRIKER_ONLY = "striker_only";
     public const string MODE_PARTNERSHIP = "partnership";

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Foundation;
 
-namespace Zorvanta.Game.Career.Matches;
+namespace Zorvanta.Game.Career.Challenges.Chapters;
 
 /// <summary>A challenge of a career's chapter. The last of a chapter opens the next chapter.</summary>
 sealed class ChapterChallengeMode : ChallengeMode
@@ -16,12 +16,12 @@ sealed class ChapterChallengeMode : ChallengeMode
     {
         int chapter = Preferences.Get(GameData.PREFS_CUR_MYCAREER_CHAPTER_ID, 1);
         int number = Preferences.Get(GameData.PREFS_CUR_MYCAREER_CHALLENGE_ID, 1);
-        EndScreen.SetMyCareerRewards(number, Challenge.challenge_remaining_runs, Challenge.difficulty_level);
-        if (chapter != Unlocked(LastChapter) || number != Unlocked(LastChallenge))
+        EndScreen.SetChallengeRewards(Challenge.challenge_remaining_runs, Challenge.difficulty_level);
+        if (chapter != Preferences.Unlocked(LastChapter) || number != Preferences.Unlocked(LastChallenge))
             return;
         bool endsChapter = number == GameData.ZVT_MYCAREER_CHAPTER_CHALLENGS_COUNT.ElementAtOrDefault(chapter - 1);
         if (endsChapter)
-            Unlock(LastChapter, chapter + 1);
-        Unlock(LastChallenge, endsChapter ? 1 : number + 1);
+            Preferences.Unlock(LastChapter, chapter + 1);
+        Preferences.Unlock(LastChallenge, endsChapter ? 1 : number + 1);
     }
 }

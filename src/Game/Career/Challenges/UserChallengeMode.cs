@@ -1,6 +1,6 @@
 using Zorvanta.Game.Foundation;
 
-namespace Zorvanta.Game.Career.Matches;
+namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>A challenge of the numbered list that every player can work through.</summary>
 sealed class UserChallengeMode : ChallengeMode
@@ -12,8 +12,8 @@ sealed class UserChallengeMode : ChallengeMode
 
     void UnlockNextUserChallenge()
     {
-        EndScreen.SetChallengeRewards(CurrentChallengeId, Challenge.challenge_remaining_runs, Challenge.difficulty_level);
-        if (CurrentChallengeId == Unlocked(GameData.S_LAST_UNLOCKED_USER_CHALLENGE_ID))
-            Unlock(GameData.S_LAST_UNLOCKED_USER_CHALLENGE_ID, CurrentChallengeId + 1);
+        EndScreen.SetChallengeRewards(Challenge.challenge_remaining_runs, Challenge.difficulty_level);
+        if (CurrentChallengeId == Preferences.Unlocked(GameData.S_LAST_UNLOCKED_USER_CHALLENGE_ID))
+            Preferences.Unlock(GameData.S_LAST_UNLOCKED_USER_CHALLENGE_ID, CurrentChallengeId + 1);
     }
 }

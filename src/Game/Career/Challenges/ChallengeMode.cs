@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
@@ -9,7 +8,7 @@ using Zorvanta.Platform;
 using static Zorvanta.Game.Match.MatchManager;
 using ExitType = Zorvanta.Game.Presentation.PlayersExitCutScene.ExitType;
 
-namespace Zorvanta.Game.Career.Matches;
+namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>A match that starts in the middle, with runs to make in so many balls. Winning it unlocks the next of its list.</summary>
 abstract class ChallengeMode : MatchMode
@@ -17,7 +16,7 @@ abstract class ChallengeMode : MatchMode
     public override bool AllowsAutoScore => false;
 
     protected ChallengeParcer.Challenge Challenge { get; private set; } = new();
-    protected IEndChallengeScreen EndScreen => Require<IEndChallengeScreen>();
+    protected EndChallengeScreen EndScreen => Require<EndChallengeScreen>();
     protected int CurrentChallengeId => Preferences.Get(GameData.PREFS_CUR_CHALLENGE_ID, 1);
 
     int BallsLeft => Challenge.player_team_balls_faced + Challenge.challenge_remaining_balls - Scorer.BallsComplete;
@@ -38,7 +37,7 @@ abstract class ChallengeMode : MatchMode
 
     public override void StartMatch()
     {
-        if (Require<IChallengeLoader>().GetCurrentChallenge() is { } chosen)
+        if (Require<ChallengeLoader>().GetCurrentChallenge() is { } chosen)
             StartChallenge(chosen);
         else
             Engine.Start.CallOff("This challenge can't be found. Please choose it again.");
@@ -70,11 +69,6 @@ abstract class ChallengeMode : MatchMode
     /// <summary>Tells the result panel the reward, and opens the next challenge if this was the last one open.</summary>
     protected abstract void UnlockNextChallenge();
 
-    /// <summary>How far the player has come is stored as text.</summary>
-    protected int Unlocked(string key) => int.TryParse(Preferences.Get(key, "1"), CultureInfo.InvariantCulture, out int id) ? id : 1;
-
-    protected void Unlock(string key, int id) => Preferences.Set(key, id.ToString(CultureInfo.InvariantCulture));
-
     void StartChallenge(ChallengeParcer.Challenge challenge)
     {
         Challenge = challenge;
@@ -84,7 +78,7 @@ abstract class ChallengeMode : MatchMode
         Engine.View.EnableGameScene(true);
         Engine.Cast.Curtain.Open();
 
-        var screen = Require<IBeginChallengeScreen>();
+        var screen = Require<BeginChallengeScreen>();
         screen.SetText(
             challenge.challenge_desc,
             GetChallengeUpdateText(),
@@ -92,8 +86,7 @@ abstract class ChallengeMode : MatchMode
             challenge.player_team_type,
             challenge.player_team_id,
             challenge.opponent_team_type,
-            challenge.opponent_team_id,
-            challenge.batting_team_id
+            challenge.opponent_team_id
         );
         screen.RegisterCallback(PlayOn);
         screen.Show(true);
@@ -128,7 +121,7 @@ abstract class ChallengeMode : MatchMode
             Runs = Challenge.player_team_runs_taken,
             Balls = Challenge.player_team_balls_faced,
             Wickets = Challenge.player_team_wickets_lost,
-            TargetRuns = Challenge.opponent_team_runs_taken,
+            TargetRuns = Challenge.opponent_team_runs_taken + 1,
             BowlerId = Challenge.opponent_team_bowler_id,
             Striker = (Challenge.player_team_striker_id, Challenge.player_team_striker_runs),
             NonStriker = (Challenge.player_team_non_striker_id, Challenge.player_team_non_striker_runs),
@@ -164,8 +157,25 @@ abstract class ChallengeMode : MatchMode
         return who == null ? "" : $"{who} NEEDS {RunsLeft} RUNS IN {BallsLeft} BALLS TO COMPLETE THE CHALLENGE";
     }
 
+    string Verdict()
+    {
+        string runs = RunsLeft == 1 ? "1 RUN" : $"{RunsLeft} RUNS";
+        return (IsChallengeCompleted(), BallsLeft) switch
+        {
+            (true, <= 0) => "OFF THE VERY LAST BALL",
+            (true, 1) => "WITH ONE BALL TO SPARE",
+            (true, _) => $"WITH {BallsLeft} BALLS TO SPARE",
+            (false, <= 0) => $"{runs} SHORT",
+            _ => $"OUT, WITH {runs} STILL TO GET",
+        };
+    }
+
     void EndChallenge(string message)
     {
+        var side = Scorer.GetScore().GetBattingTeam();
+        int wanted = Challenge.challenge_remaining_runs;
+        var line = new TeamLine(side.name, side.flag, $"{Scorer.RunsTaken}-{Scorer.Wickets}");
+        EndScreen.SetOutcome(new(Challenge.challenge_msg, Verdict(), line, wanted - RunsLeft, wanted));
         EndScreen.SetMessage(message);
         EndScreen.RegisterCallback(() => Host.Scenes.Load(NextScene));
         EndScreen.Show(true);

@@ -1,0 +1,67 @@
+using System.Xml;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Screens.TopBar;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Career.Challenges;
+
+/// <summary>Keeps the challenge that was chosen last in a document of its own, and starts it. So it can be played again without the list.</summary>
+public class ChallengeLoader : Component
+{
+    readonly EncryptedDataFile file = new("challenge");
+    ChallengeParcer.Challenge? myChallenge;
+
+    protected virtual int MatchFormat => GameData.CHALLENGES;
+
+    public void Keep(ChallengeParcer.Challenge chosen) => file.Save(ChallengeXml.DocumentOf(chosen));
+
+    /// <summary>When the document can't be read: the challenge that was read before, or none.</summary>
+    public ChallengeParcer.Challenge? GetCurrentChallenge()
+    {
+        var document = new XmlDocument();
+        try
+        {
+            if (file.Read(document))
+                myChallenge = ChallengeXml.ReadOne(document) ?? myChallenge;
+        }
+        catch (FormatException e)
+        {
+            Host.Log.Warn($"XML Error: {e.Message}");
+        }
+        return myChallenge;
+    }
+
+    /// <summary>Spends a bar of energy and starts the challenge. Without energy the panel that offers some opens instead.</summary>
+    public void CheckEnergyAndLoadChallenge()
+    {
+        if (Host.Scenes.Coming != null)
+            return; // A second press would pay twice.
+        if (GetCurrentChallenge() is not { } challenge)
+            MessageBox.Warn(Host, "NO CHALLENGE", "This challenge can't be read. It has cost you no energy.");
+        else if (TimeManager.SpendEnergy())
+            LoadChallenge(challenge);
+        else
+            Require<EnergyPanel>().Open();
+        Require<TopbarManager>().UpdateTopBar();
+    }
+
+    void LoadChallenge(ChallengeParcer.Challenge challenge)
+    {
+        var setUp = Host.Preferences;
+        setUp.Set(GameData.PREFS_MATCH_FORMAT, MatchFormat);
+        setUp.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, challenge.player_team_type);
+        setUp.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, challenge.player_team_id);
+        setUp.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, challenge.opponent_team_type);
+        setUp.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, challenge.opponent_team_id);
+        setUp.Set(GameData.PREFS_MATCH_DIFFICULTY, challenge.difficulty_level);
+        setUp.Set(GameData.PREFS_MATCH_OVERS, challenge.total_overs);
+        setUp.Set(GameData.PREFS_SELECTED_STADIUM, challenge.stadium);
+        setUp.Set(GameData.PREFS_PITCH_TYPE, challenge.pitch_type);
+        setUp.Set(GameData.PREFS_PITCH_WEATHER, challenge.weather);
+        setUp.Set(GameData.PREFS_MATCH_TIME, challenge.weather);
+        Host.Scenes.Load(SceneNames.LoadingMatch);
+    }
+}

@@ -1,0 +1,46 @@
+using SkiaSharp;
+using Zorvanta.Game.Match;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Career.Challenges;
+
+/// <summary>What the result of a challenge tells besides success or failure.</summary>
+/// <param name="Verdict">Such as "WITH 2 BALLS TO SPARE".</param>
+readonly record struct ChallengeOutcome(string Title, string Verdict, TeamLine Side, int RunsMade, int RunsWanted)
+{
+    /// <summary>How much of the task was done.</summary>
+    public readonly record struct Look(int Made, int Wanted, bool IsCompleted) : ILook
+    {
+        const int MostStitches = 24;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            float lean = height * Space.Lean;
+            int stitches = Math.Clamp(Wanted, 1, MostStitches);
+            canvas.Slab(0, 0, width, height, Tone.Panel);
+            float end =
+                lean
+                + Space.Wide
+                + canvas.Write($"{Made}", lean + Space.Wide, height * 0.36f, Face.Curtain with { Size = 200 }, Tone.Chalk);
+            canvas.Write(
+                $"OF {Wanted} RUNS",
+                end + Space.Wide,
+                height * 0.36f + 46,
+                Face.Title,
+                Tone.Muted,
+                maxWidth: width - end - Space.Large
+            );
+            float done = stitches * (float)Made / Math.Max(Wanted, 1);
+            canvas.Stitches(
+                Space.Margin,
+                height * 0.72f,
+                width - lean - 96,
+                40,
+                stitches,
+                done,
+                IsCompleted ? Tone.Good : Tone.Danger,
+                Tone.Line
+            );
+        }
+    }
+}

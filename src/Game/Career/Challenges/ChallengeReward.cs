@@ -1,0 +1,10 @@
+using Zorvanta.Game.Foundation;
+
+namespace Zorvanta.Game.Career.Challenges;
+
+/// <summary>What a completed challenge earns.</summary>
+readonly record struct ChallengeReward(int Coins, int Xp)
+{
+    public static ChallengeReward For(int challengeRuns, int difficulty) =>
+        new(challengeRuns * GameData.CHALLENGE_COINS_REWARD, challengeRuns * difficulty);
+}

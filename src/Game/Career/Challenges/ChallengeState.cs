@@ -1,0 +1,9 @@
+namespace Zorvanta.Game.Career.Challenges;
+
+/// <summary>Of a list exactly one challenge is open: the one after the last that was completed.</summary>
+public enum ChallengeState
+{
+    Completed = -1,
+    Open,
+    Locked,
+}

@@ -1,0 +1,78 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Career.Challenges.Chapters;
+
+/// <summary>A career as a ladder of chapters, each a run of challenges. No menu leads here.</summary>
+public sealed class MyCareerChaptersScrollController : MenuPage
+{
+    /// <summary>The chapters after this one are still to come.</summary>
+    const int LastReadyChapter = 3;
+
+    const float CardWidth = 440;
+
+    static readonly string[] pictures = ["ground_c", "career", "mode_16", "quick_match", "ground_a", "crowd", "ground_b", "tournaments"];
+
+    readonly ScrollList list = new("chapters")
+    {
+        Size = CardWidth + Space.Gap,
+        Gap = Space.Gap,
+        IsSideways = true,
+    };
+    PhotoCard[] cards = [];
+
+    protected override string Title => "CHAPTERS";
+    protected override string Note => "From the street to the World Cup";
+
+    public bool IsChapterUnlocked(int chapter) =>
+        chapter <= LastReadyChapter && chapter <= Host.Preferences.Unlocked(GameData.S_MYCAREER_LASTUNLOCKED_CHAPTER_ID);
+
+    public override void GoBack() => Host.Scenes.Load(SceneNames.LoadingHome);
+
+    protected override void OnStart()
+    {
+        cards = [.. Enumerable.Range(1, GameData.ZVT_MYCAREER_CHAPTER_NAMES.Count).Select(CardOf)];
+        list.Count = cards.Length;
+    }
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        int? pressed = null;
+        foreach (var row in list.Rows(ui, content))
+        {
+            ui.Show(cards[row.Index] with { State = row.State }, row);
+            if (row.WasClicked)
+                pressed = row.Index + 1;
+        }
+        if (pressed is { } chapter)
+            Choose(chapter);
+    }
+
+    PhotoCard CardOf(int chapter)
+    {
+        bool isComing = chapter > LastReadyChapter;
+        bool isOpen = IsChapterUnlocked(chapter);
+        var picture = Postcard.Of(Host, pictures[(chapter - 1) % pictures.Length]);
+        return new(picture, GameData.ZVT_MYCAREER_CHAPTER_NAMES[$"{chapter}"].ToUpperInvariant(), $"CHAPTER {chapter}")
+        {
+            Tag = isComing ? "COMING SOON" : "",
+            TagColor = Tone.Raised,
+            IsShut = !isOpen,
+            HasLock = !isOpen && !isComing,
+        };
+    }
+
+    void Choose(int chapter)
+    {
+        if (!IsChapterUnlocked(chapter))
+        {
+            Host.Ui.Notice(chapter > LastReadyChapter ? "This chapter is still to come" : "Complete the chapter before it first");
+            return;
+        }
+        var challenges = Require<MyCareerChallengesScrollController>();
+        challenges.SetChapter(chapter);
+        SwitchTo(challenges);
+    }
+}

@@ -1,0 +1,95 @@
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Screens.TopBar;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Career.Challenges;
+
+/// <summary>How a challenge ended. Leaving it by OK or HOME credits the reward; a failed one can be tried again for a bar of energy.</summary>
+public sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
+{
+    const float SlideFrom = 300,
+        ButtonGap = Space.Tight - Space.Large * Space.Lean;
+
+    Action? callback;
+    ChallengeReward reward;
+    ChallengeOutcome outcome;
+
+    public string Message { get; private set; } = "";
+
+    /// <summary>Anything but "SUCCESS" is a failure.</summary>
+    public bool IsCompleted => Message == "SUCCESS";
+
+    TopbarManager TopBar => field ??= Require<TopbarManager>();
+
+    public void RegisterCallback(Action confirmed) => callback = confirmed;
+
+    public void SetMessage(string msg) => Message = msg;
+
+    public void SetChallengeRewards(int challengeRuns, int difficulty) => reward = ChallengeReward.For(challengeRuns, difficulty);
+
+    public void Show(bool show) => SetOpen(show);
+
+    public void OnOK()
+    {
+        if (Credit())
+            callback?.Invoke();
+    }
+
+    public void OnHome()
+    {
+        if (Credit())
+            Host.Scenes.Load(SceneNames.LoadingHome);
+    }
+
+    public void OnRestart() => Require<ChallengeLoader>().CheckEnergyAndLoadChallenge();
+
+    public override void GoBack() => OnOK();
+
+    internal void SetOutcome(ChallengeOutcome ended) => outcome = ended;
+
+    protected override void OnOpened() => TopBar.StartTopBarAnim(reward.Coins, reward.Xp);
+
+    protected override void Draw(Ui ui)
+    {
+        var result = IsCompleted ? StatsMenu.Result.Win : StatsMenu.Result.Loose;
+        var column = new ResultColumn();
+        var team = TeamBadge.Of(Host, outcome.Side.Flag);
+        ui.Fill(new ResultPicture(team, result, "", -ui.Window.Left, -ui.Window.Top));
+        TopBar.Show(ui, Layout.Foot.AtLeft(Layout.TopBar.Width - Space.Wide));
+        using (Enter(1, SlideFrom))
+            ui.Write(Message, column.Cut(120), Face.Hero, Tone.Chalk);
+        using (Enter(2, SlideFrom))
+            ui.Show(new ResultWords(outcome.Verdict, outcome.Title, IsCompleted ? Tone.Good : Tone.Chalk), column.Cut(116, Space.Near));
+        using (Enter(3, SlideFrom))
+            ui.Show(new ScoreLine(team, outcome.Side.Name, outcome.Side.Score), column.Cut(76, Space.Gap));
+        using (Enter(4, SlideFrom))
+            ui.Show(new ChallengeOutcome.Look(outcome.RunsMade, outcome.RunsWanted, IsCompleted), column.Cut(336, Space.Gap));
+        RewardLook.ShowEarnings(ui, column.Cut(120), Age, reward.Coins, "COINS", reward.Xp);
+        DrawExits(ui, ResultColumn.Foot);
+    }
+
+    // A restart credits nothing, so it is offered only where there is nothing to lose.
+    void DrawExits(Ui ui, Box foot)
+    {
+        if (ui.Button("HOME", foot.CutLeft(252, ButtonGap), icon: Icon.Home))
+            OnHome();
+        if (ui.Button("OK", IsCompleted ? foot : foot.CutLeft(220, ButtonGap), IsCompleted ? Weight.Primary : Weight.Plain, Icon.Check))
+            OnOK();
+        if (!IsCompleted && ui.Button("RESTART", foot, Weight.Primary, Icon.Energy))
+            OnRestart();
+    }
+
+    /// <summary>False when the player is on his way out already: a second press must not pay again.</summary>
+    bool Credit()
+    {
+        if (!IsOpen || Host.Scenes.Coming != null)
+            return false;
+        PreferenceUtility.AddCoins(reward.Coins);
+        PreferenceUtility.AddXPs(reward.Xp);
+        Close();
+        return true;
+    }
+}

@@ -1,0 +1,107 @@
+using System.Xml;
+using Zorvanta.Game.Career.Challenges;
+using Zorvanta.Game.Career.Challenges.Chapters;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Foundation.Squads;
+
+namespace Zorvanta.Game.Tests.Career.Challenges;
+
+public class ChallengeTests
+{
+    [Fact]
+    public void A_win_costs_one_bar_pays_once_and_opens_the_next()
+    {
+        using var player = new Challenger();
+        var list = player.Find<ChallengesManager>();
+        player.Press("challenges 1");
+        Assert.Equal((SceneNames.Challenges, 5), (player.Host.Scenes.Current, player.Energy));
+        list.CellViewSelected(1);
+        list.CellViewSelected(1);
+        player.WaitForIntro();
+        Assert.Equal(4, player.Energy);
+        Assert.Contains("CHALLENGE NO.1", player.Host.Ui.Words);
+
+        Assert.True(player.Play());
+        var end = player.Find<EndChallengeScreen>();
+        end.OnOK();
+        end.OnHome();
+        player.Wait();
+        Assert.Equal((60, 6), (PreferenceUtility.GetCurrentCoins(), player.Host.Preferences.Get(GameData.S_PREFS_TOTAL_XPS, 0)));
+        ChallengeState[] states = [ChallengeState.Completed, ChallengeState.Open, ChallengeState.Locked];
+        Assert.Equal(states, player.Find<ChallengesManager>().Rows.Take(3).Select(row => row.State));
+    }
+
+    [Fact]
+    public void After_a_failure_a_restart_needs_energy_which_a_video_gives()
+    {
+        using var player = new Challenger(open: 25) { Timing = null };
+        player.Host.Preferences.Set(GameData.PREFS_TOTAL_ENERGY, 1);
+        player.Press("PLAY");
+        Assert.False(player.Play());
+
+        player.Press("RESTART");
+        Assert.Contains("OUT OF ENERGY", player.Host.Ui.Words);
+        player.Press("WATCH VIDEO");
+        player.Wait(6);
+        player.Press("RESTART");
+        player.WaitForIntro();
+        Assert.Equal((0, 0), (player.Energy, PreferenceUtility.GetCurrentCoins()));
+        Assert.Contains("CHALLENGE NO.25", player.Host.Ui.Words);
+    }
+
+    [Fact]
+    public void A_challenge_that_cannot_be_read_costs_no_energy()
+    {
+        using var player = new Challenger();
+        var damaged = ChallengeXml.DocumentOf(new());
+        damaged["challenge"]!["innings"]!.InnerText = "second";
+        new EncryptedDataFile("challenge").Save(damaged);
+
+        player.Find<ChallengeLoader>().CheckEnergyAndLoadChallenge();
+        player.Wait();
+        Assert.Equal((SceneNames.Challenges, 5), (player.Host.Scenes.Current, player.Energy));
+    }
+
+    [Fact]
+    public void A_list_keeps_its_order_and_shouts_its_modes_which_the_engine_gets_in_lower_case()
+    {
+        ChallengeParcer.Challenge challenge = new()
+        {
+            player_team_id = "ind",
+            challenge_mode = "Team",
+            challenge_msg = "As it is",
+            potential_run_rate = 7.35f,
+        };
+        var document = ChallengeXml.ListOf([challenge, challenge]);
+        ((XmlElement)document["challenges"]!.FirstChild!).SetAttribute("id", "9");
+
+        var list = ChallengeXml.ReadList(document);
+        var chosen = ChallengeXml.ReadOne(ChallengeXml.DocumentOf(list[9]))!;
+        Assert.Equal([9, 2], list.Keys);
+        Assert.Equal(("TEAM", "team"), (list[9].challenge_mode, chosen.challenge_mode));
+        Assert.Equal(("IND", "As it is", 7.35f), (chosen.player_team_id, chosen.challenge_msg, chosen.potential_run_rate));
+    }
+
+    [Fact]
+    public void The_last_challenge_of_a_chapter_opens_the_next_chapter()
+    {
+        using var player = new Challenger(scene: SceneNames.Chapters);
+        var chapters = player.Find<MyCareerChaptersScrollController>();
+        Assert.All(Enumerable.Range(1, 17), chapter =>
+            Assert.NotEmpty(ChapterChallenges.Of(chapter, player.Find<XMLGamePlayers>()).ToList())
+        );
+        Assert.Equal((true, false), (chapters.IsChapterUnlocked(1), chapters.IsChapterUnlocked(2)));
+        player.Host.Preferences.Set(GameData.S_MYCAREER_LASTUNLOCKED_CHALLENGE_ID, "2");
+        player.Press("chapters 0");
+        player.Press("PLAY");
+
+        while (!player.Play())
+            player.Press("RESTART");
+        var store = player.Host.Preferences;
+        Assert.Equal(
+            ("2", "1"),
+            (store.Get(GameData.S_MYCAREER_LASTUNLOCKED_CHAPTER_ID, ""), store.Get(GameData.S_MYCAREER_LASTUNLOCKED_CHALLENGE_ID, ""))
+        );
+    }
+}
