@@ -51,7 +51,7 @@ public sealed class PreferenceStore(DataFolder folder)
 
     void Put(string key, object value)
     {
-        changed |= !value.Equals(values.GetValueOrDefault(key));
+        changed |= !Equals(value, values.GetValueOrDefault(key));
         values[key] = value;
     }
 

@@ -20,11 +20,11 @@ public sealed partial class AutoScore : Component
 
     /// <summary>Expected runs an over for a length of innings: drawn from a range that grows with the difficulty.</summary>
     public float GetDefaultRunRate(MatchOvers matchOvers, MatchManager.MatchDifficulty matchDifficulty) =>
-        RateOf(matchOvers, matchDifficulty) is { } range ? Utility.Random(range.From, range.To) : 0;
+        RateOf(matchOvers, matchDifficulty) is { } range ? Utility.Random(range.fromRunRate, range.toRunRate) : 0;
 
     /// <summary>The middle of that range.</summary>
     public float GetUsualRunRate(MatchOvers matchOvers, MatchManager.MatchDifficulty matchDifficulty) =>
-        RateOf(matchOvers, matchDifficulty) is { } range ? (range.From + range.To) / 2 : 0;
+        RateOf(matchOvers, matchDifficulty) is { } range ? (range.fromRunRate + range.toRunRate) / 2 : 0;
 
     /// <summary>Better batsmen score faster, better bowlers slow them down.</summary>
     public float GetPotentialRunRate(int battingRank, int bowlingRank, float defaultRunRate) =>
@@ -160,7 +160,7 @@ public sealed partial class AutoScore : Component
     DefaultRunRate? RateOf(MatchOvers overs, MatchManager.MatchDifficulty difficulty) =>
         defaultRunRates.Find(row => row.Overs == overs && row.Difficulty == difficulty);
 
-    sealed record DefaultRunRate(MatchManager.MatchDifficulty Difficulty, MatchOvers Overs, float From, float To)
+    sealed record DefaultRunRate(MatchManager.MatchDifficulty Difficulty, MatchOvers Overs, float fromRunRate, float toRunRate)
     {
         public static DefaultRunRate Read(string line)
         {

@@ -45,16 +45,18 @@ public sealed class AutoScoreHelper(Score score)
     public SWOResult GetInterimPredictionResults(int targetScore, int nextBatsmanBO)
     {
         float part = (nextBatsmanBO - 1) / 10f;
-        int runs = Ahead(part * (targetScore + Utility.Random(-11f, 11f)), score.RunsTaken);
-        int balls = Ahead(part * (score.TotalBalls + Utility.Random(-6, 6)), score.BallsComplete);
-        return new(runs, nextBatsmanBO - 2, balls);
+        return new(GetInterimPredictedScore(targetScore, part), nextBatsmanBO - 2, GetInterimPredictedBalls(part));
+    }
 
-        // An innings that is past that point already goes on a little.
-        static int Ahead(float exactly, int current)
-        {
-            int then = Math.Max(Nearest(exactly), 0);
-            return then > current ? then : current + Nearest(0.2f * then);
-        }
+    int GetInterimPredictedScore(int targetScore, float part) => Ahead(part * (targetScore + Utility.Random(-11f, 11f)), score.RunsTaken);
+
+    int GetInterimPredictedBalls(float part) => Ahead(part * (score.TotalBalls + Utility.Random(-6, 6)), score.BallsComplete);
+
+    // An innings that is past that point already goes on a little.
+    static int Ahead(float exactly, int current)
+    {
+        int then = Math.Max(Nearest(exactly), 0);
+        return then > current ? then : current + Nearest(0.2f * then);
     }
 
     int GetPredictedScore(int predBalls) => score.RunsTaken + Math.Max(Nearest(DrawRate() / Score.BALLS_PER_OVER * predBalls), 0);

@@ -6,19 +6,19 @@ namespace Zorvanta.Game.Match.AutoPlay;
 /// <summary>Overs that the player leaves to the simulator.</summary>
 sealed class SkippedOvers(MatchEngine engine) : EnginePart(engine)
 {
-    int? queuedMode;
+    int? autoScoreMode;
 
-    public bool IsQueued => queuedMode != null;
+    public bool IsQueued => autoScoreMode != null;
 
     /// <summary>Simulates the rest of the innings (1) or five overs (2) as soon as this ball is over.</summary>
-    public void QueueAutoScore(bool autoScoreQueued, int mode) => queuedMode = autoScoreQueued ? mode : null;
+    public void QueueAutoScore(bool autoScoreQueued, int mode) => autoScoreMode = autoScoreQueued ? mode : null;
 
     /// <summary>Returns whether the score has changed.</summary>
     public bool PlayQueued()
     {
-        if (queuedMode is not { } mode)
+        if (autoScoreMode is not { } mode)
             return false;
-        queuedMode = null;
+        autoScoreMode = null;
         Engine.BallEnd.CloseCompletedOver();
         bool isTooLate = mode == AutoScoreHelper.FIVEOVERS_AUTOPLAY && Scorer.BallsRemaining <= AutoScoreHelper.FiveOvers;
         if (isTooLate || Mode.WhyInningsEnds() != null)

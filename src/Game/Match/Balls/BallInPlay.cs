@@ -15,7 +15,7 @@ sealed class BallInPlay(Host host)
 {
     readonly List<State> states = [State.Ready];
     readonly List<int> fieldersInvolved = [];
-    DelayedCall? nextStep;
+    DelayedCall? ballResultCallback;
 
     /// <summary>All that it has gone through, in order.</summary>
     public IReadOnlyList<State> States => states;
@@ -144,12 +144,12 @@ sealed class BallInPlay(Host host)
     public void ContinueAfter(float seconds, Action step)
     {
         CancelNextStep();
-        nextStep = After(seconds, step);
+        ballResultCallback = After(seconds, step);
     }
 
-    public void CancelNextStep() => nextStep?.Cancel();
+    public void CancelNextStep() => ballResultCallback?.Cancel();
 
-    public void HurryNextStep() => nextStep?.Hurry();
+    public void HurryNextStep() => ballResultCallback?.Hurry();
 
     public DelayedCall After(float seconds, Action step) => host.Calls.After(this, seconds, Step(step));
 

@@ -50,7 +50,7 @@ sealed class BallResults
     }
 
     /// <summary>What to say about the last balls when they were alike: three wickets, sixes, fours or blocks in a row.</summary>
-    public Comment? Streak(int number)
+    public Comment? CheckHatrick(int number)
     {
         if (balls.Count < StreakLength || number % Score.BALLS_PER_OVER < StreakLength)
             return null;

@@ -46,7 +46,7 @@ sealed class DeliveryRules(MatchEngine engine) : EnginePart(engine)
             StartTutorial();
         Replays.Stop();
         Bowling.SetBowlerInitPos();
-        if (!Engine.Sixes.OfferReward())
+        if (!Engine.Sixes.ShowSixerCountClaimReward())
             StartDelivery();
     }
 

@@ -1,6 +1,4 @@
-using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Selection;
-using Zorvanta.Game.Match.Store;
 using Zorvanta.Game.Match.Toss;
 using Zorvanta.Game.Presentation.CutScenes.Intro;
 using Zorvanta.Platform.Scenes;
@@ -10,46 +8,27 @@ namespace Zorvanta.Game.Match.Headless;
 /// <summary>Sits at the controls and agrees to everything: with him the computer plays both sides.</summary>
 public sealed class AutoPilot : Component
 {
-    BatsmanSelector batsmen = null!;
-    BowlerSelector bowlers = null!;
-    ScoreBoard scoreBoard = null!;
-    SessionScreen recess = null!;
-    GameSceneStoreManager store = null!;
-    SixCountReward reward = null!;
-    MatchManager match = null!;
-    MatchIntroScene? intro;
-    NewTossScene? toss;
-
-    protected override void OnStart()
-    {
-        match = Host.Scenes.Find<MatchManager>()!;
-        batsmen = Host.Scenes.Find<BatsmanSelector>()!;
-        bowlers = Host.Scenes.Find<BowlerSelector>()!;
-        scoreBoard = Host.Scenes.Find<ScoreBoard>()!;
-        recess = Host.Scenes.Find<SessionScreen>()!;
-        store = Host.Scenes.Find<GameSceneStoreManager>()!;
-        reward = Host.Scenes.Find<SixCountReward>()!;
-        intro = Host.Scenes.Find<MatchIntroScene>();
-        toss = Host.Scenes.Find<NewTossScene>();
-    }
+    MatchManager Match => field ??= Require<MatchManager>();
+    BatsmanSelector Batsmen => field ??= Require<BatsmanSelector>();
 
     protected override void OnFrame()
     {
-        match.PlayerAutoPlay(true);
-        if (batsmen.IsOpen)
-            batsmen.OnOK();
-        if (bowlers.IsOpen)
-            bowlers.OnOK();
-        if (scoreBoard.IsOpen)
-            scoreBoard.OnOK();
-        if (store.IsPanelKitsActive())
-            store.CloseKitsPanel();
-        if (reward.IsOpen)
-            match.CloseSixerCountClaimReward();
-        recess.Skip();
-        if (intro is { Object.IsOn: true } && !Host.HasWindow)
+        var screens = Match.Engine.Screens;
+        Match.PlayerAutoPlay(true);
+        if (Batsmen.IsOpen)
+            Batsmen.OnOK();
+        if (screens.Bowlers.IsOpen)
+            screens.Bowlers.OnOK();
+        if (screens.ScoreBoard.IsOpen)
+            screens.ScoreBoard.OnOK();
+        if (screens.Store.IsPanelKitsActive())
+            screens.Store.CloseKitsPanel();
+        if (screens.SixReward.IsOpen)
+            Match.CloseSixerCountClaimReward();
+        screens.Recess.Skip();
+        if (!Host.HasWindow && Match.Engine.CutScenes.Intro is MatchIntroScene { Object.IsOn: true } intro)
             intro.SkipIntro();
-        if (toss is { Object.IsOn: true })
+        if (Match.Engine.CutScenes.Toss is { Object.IsOn: true } toss)
             Settle(toss);
     }
 

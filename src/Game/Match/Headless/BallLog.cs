@@ -1,4 +1,4 @@
-using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Scenes;
 
@@ -10,11 +10,10 @@ public sealed class BallLog : Component
     readonly OrderedDictionary<string, List<IReadOnlyList<string>>> innings = [];
     readonly HashSet<int> noBalls = [];
     readonly HashSet<(string Team, int Id)> stranded = [];
-    IBattingController batsmen = null!;
-    BallInformationPanel thisOver = null!;
-    MatchManager match = null!;
-    ScoreController score = null!;
     string batting = "";
+
+    MatchEngine Engine => field ??= Require<MatchManager>().Engine;
+    BallInformationPanel Strip => field ??= Require<BallInformationPanel>();
 
     /// <summary>The teams in the order in which they batted.</summary>
     public IEnumerable<string> Teams => innings.Keys.Append(batting).Distinct();
@@ -29,35 +28,29 @@ public sealed class BallLog : Component
     /// <summary>Nobody was running the last time that a wicket was broken while this batsman was in.</summary>
     public bool WasStranded(string team, int batsmanId) => stranded.Contains((team, batsmanId));
 
-    protected override void OnStart()
-    {
-        batsmen = Host.Scenes.Find<IBattingController>()!;
-        thisOver = Host.Scenes.Find<BallInformationPanel>()!;
-        score = Host.Scenes.Find<ScoreController>()!;
-        match = Host.Scenes.Find<MatchManager>()!;
-        thisOver.OverEnds += Write;
-    }
+    protected override void OnStart() => Strip.OverEnds += Write;
 
     protected override void OnLateStep()
     {
+        var score = Engine.Scorer;
         // By the time an over is closed the next innings may have begun.
         batting = score.GetScore().GetBattingTeam().id;
         // The strip shows the runs that were made off a no-ball.
-        if (match.IsNoBall)
+        if (Engine.Ball.IsNoBall)
             noBalls.Add(BallsBowled - 1);
-        if (match.CurrentState != MatchManager.State.StumpHit)
+        if (Engine.Ball.State != MatchManager.State.StumpHit)
             return;
-        if (!batsmen.IsRunMade)
+        if (!Engine.Cast.Batting.IsRunMade)
             stranded.Add((batting, score.StrikerId));
         else
             stranded.RemoveWhere(batsman => batsman.Team == batting && (batsman.Id == score.StrikerId || batsman.Id == score.NonStrikerId));
     }
 
-    int BallsBowled => thisOver.GeBallInfoItems().TakeWhile(static ball => ball.GetText() != "-").Count();
+    int BallsBowled => Strip.GeBallInfoItems().TakeWhile(static ball => ball.GetText() != "-").Count();
 
     string[] ThisOver() =>
         [
-            .. thisOver
+            .. Strip
                 .GeBallInfoItems()
                 .Take(BallsBowled)
                 .Select((ball, place) => noBalls.Contains(place) ? "Nb" : ball.GetText())

@@ -49,8 +49,8 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
     (MatchRecord, Score) PlayOut(Host host)
     {
         var log = host.Scenes.Add("ball log").Add<BallLog>();
-        var result = host.Scenes.Find<StatsMenu>()!;
-        var match = host.Scenes.Find<MatchManager>()!;
+        var result = host.Scenes.Require<StatsMenu>();
+        var match = host.Scenes.Require<MatchManager>();
         match.Engine.Saving.Saver = null;
         double lastBall = 0;
         while (!result.IsOpen)
@@ -61,7 +61,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
             if (host.Time.Now > lastBall + LongestWait)
                 throw new TimeoutException($"The match stands still after {string.Join(", ", match.States)}.");
         }
-        var card = host.Scenes.Find<ScoreController>()!.GetScore();
+        var card = host.Scenes.Require<ScoreController>().GetScore();
         var innings = log.Teams.Select(team => InningsRecord.Of(card.GetTeam(team), log));
         return (new(Seed, Overs, Difficulty, result.Info, [.. innings]), card);
     }

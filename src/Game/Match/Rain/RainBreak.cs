@@ -21,7 +21,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
     // Seconds for which the covers are seen before the wait is.
     const float CoverSeconds = 10;
 
-    readonly RainDLSCalculator calculator = new(engine.Host.Assets);
+    readonly RainDLSCalculator rainDLSCalc = new(engine.Host.Assets);
 
     public Weather Weather { get; } = new();
 
@@ -189,7 +189,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
     int GetNewDLSTarget(int newTotOvers)
     {
         var (first, chase) = (GetTeamScoreInfo(Bowling.BowlingTeam.id), GetTeamScoreInfo(Batting.BattingTeam.id));
-        return calculator.RevisedTarget(first, chase, Setup.TotalOvers, newTotOvers);
+        return rainDLSCalc.RevisedTarget(first, chase, Setup.TotalOvers, newTotOvers);
     }
 
     TeamScoreInfo GetTeamScoreInfo(string teamId)

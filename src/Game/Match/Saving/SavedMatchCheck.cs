@@ -26,7 +26,7 @@ sealed class SavedMatchCheck(MatchStateSaver.MatchState.Format saved, XMLGamePla
         && AreWithin(saved.total_wickets, saved.wickets)
         && AreWithin(MostRuns, saved.runs_taken, saved.target_runs, saved.runsPerOver)
         && (saved.target_runs > 0) == (saved.innings == 2)
-        && !saved.this_over.Contains(null!);
+        && saved.this_over.TrueForAll(ball => ball != null);
 
     bool HasSoundWeather =>
         saved is { rainProbability: Weather.Stopped or (>= 0 and <= 100), rainOver: >= 0, rainDLSNewTotOvers: >= 0 }

@@ -8,13 +8,14 @@ namespace Zorvanta.Game.Match.Scorecard;
 /// <summary>
 /// The one door to the scorecard. Whoever changes it comes through here, so that the score strip and the over's balls follow.
 /// </summary>
-public sealed partial class ScoreController : Component, IScorecard
+public sealed class ScoreController : Component, IScorecard
 {
     readonly Milestones milestones = new();
     Score score = new();
-    ScorePanel panel = null!;
-    BallInformationPanel thisOver = null!;
-    AutoScore autoScore = null!;
+    bool justAddedRuns;
+
+    ScoreStrips Strips => field ??= new(Require<ScorePanel>(), Require<BallInformationPanel>());
+    AutoScore Simulator => field ??= Require<AutoScore>();
 
     public int Innings => score.Innings;
     public int RunsTaken => score.RunsTaken;
@@ -80,25 +81,157 @@ public sealed partial class ScoreController : Component, IScorecard
     public void InningsComplete() => score.InningsComplete();
 
     /// <summary>Simulates the rest of the innings (1) or five overs (2).</summary>
-    public void GenerateAutoScoreForWickets(int mode) => autoScore.Fill(score, mode);
+    public void GenerateAutoScoreForWickets(int mode) => Simulator.Fill(score, mode);
 
     /// <summary>Simulates the innings until this batsman comes in.</summary>
-    public void GenerateAutoScoreUntil(int playerId) => autoScore.FillUntil(score, playerId);
+    public void GenerateAutoScoreUntil(int playerId) => Simulator.FillUntil(score, playerId);
 
-    public AutoScore.PredictionResult? GenerateBatsmenScoreList() => autoScore.GenerateBatsmenScoreList(score);
+    public AutoScore.PredictionResult? GenerateBatsmenScoreList() => Simulator.GenerateBatsmenScoreList(score);
 
-    public void GeneratePlayerTeamScoreForChallenge(GivenInnings given) => autoScore.FillGivenTeamScore(score, given);
+    public void GeneratePlayerTeamScoreForChallenge(GivenInnings given) => Simulator.FillGivenTeamScore(score, given);
 
-    public void GenerateOpponentTeamScoreForChallenge(GivenInnings given) => autoScore.FillGivenTargetScore(score, given);
+    public void GenerateOpponentTeamScoreForChallenge(GivenInnings given) => Simulator.FillGivenTargetScore(score, given);
 
-    public void ShowScorePanel(bool show) => panel.Show(show);
+    public void ShowScorePanel(bool show) => Strips.Panel.Show(show);
 
-    public void TemperoryChallenge(string msg) => panel.TemperoryChallenge(msg);
+    public void TemperoryChallenge(string msg) => Strips.Panel.TemperoryChallenge(msg);
 
-    protected override void OnCreate()
+    // New innings.
+
+    /// <summary>Takes over the scorecard of a saved match.</summary>
+    public void SetScore(Score saved) => score = saved;
+
+    public void SetBattingTeam(XMLGamePlayers.Team team)
     {
-        panel = Require<ScorePanel>();
-        thisOver = Require<BallInformationPanel>();
-        autoScore = Require<AutoScore>();
+        score.SetBattingTeam(team);
+        Strips.Panel.SetTeam(team.id);
+        Strips.Panel.SetFlag(team.flag);
+        milestones.Clear();
+    }
+
+    public void SetBowlingTeam(XMLGamePlayers.Team team) => score.SetBowlingTeam(team);
+
+    /// <summary>Begins an innings. A resumed match keeps its counters: only the strips begin anew.</summary>
+    public void InningsReset(
+        int totalOvers,
+        int totalWickets,
+        int targetRuns,
+        float potentialRunRate,
+        MatchManager.Innings innings,
+        bool resetScore
+    )
+    {
+        if (resetScore)
+            score.InningsReset(totalOvers, totalWickets, targetRuns, potentialRunRate, innings);
+        if (innings == MatchManager.Innings.Second)
+            Strips.InitializeSecondInnings(score);
+        else
+            Strips.InitializeFirstInnings();
+    }
+
+    /// <summary>Shows everything anew, after the card was filled by other means than play. Milestones passed there aren't celebrated.</summary>
+    public void UpdateScores()
+    {
+        Strips.ShowAll(score);
+        milestones.PassOver(score.GetBatsmanScore(score.Striker.id));
+        milestones.PassOver(score.GetBatsmanScore(score.NonStriker.id));
+    }
+
+    // What happens on the field.
+
+    /// <summary>The opening pair, or the new batsman and his partner.</summary>
+    public void SetBatsmen(XMLGamePlayers.Player first, XMLGamePlayers.Player second)
+    {
+        score.SetBatsmen(first.id, second.id);
+        Strips.ShowPair(score, first, second);
+    }
+
+    public void SetStriker(int id)
+    {
+        score.SetStriker(id);
+        Strips.ShowStriker(score);
+    }
+
+    public void SetBowler(int bowlerId)
+    {
+        score.SetBowler(bowlerId);
+        Strips.ShowWhoBowls(score);
+    }
+
+    /// <summary>A new ball begins.</summary>
+    public void Reset()
+    {
+        Strips.ThisOver.NextBall();
+        score.Reset();
+    }
+
+    public void AddRuns(int runs, RunType runType)
+    {
+        int striker = score.Striker.id;
+        score.AddRuns(striker, runs, runType);
+        Strips.ThisOver.BallRuns(score.RunsPerBall, runType);
+        score.ThisOver = Strips.BallsBowled;
+        Strips.ShowScore(score);
+        if (runType == RunType.Secured)
+            milestones.Notice(score.GetBatsmanScore(striker));
+    }
+
+    public void AddFours(RunType runType) => AddBoundary(4, runType);
+
+    public void AddSixers(RunType runType) => AddBoundary(6, runType);
+
+    /// <summary>The ball is over: the next one may go to the boundary again.</summary>
+    public void ResetBoundaryCounter() => justAddedRuns = false;
+
+    /// <summary>1 at a delivery, -1 when it turns out to be a wide or a no-ball.</summary>
+    public void AddBalls(int balls)
+    {
+        score.AddBalls(score.Striker.id, balls);
+        Strips.ShowScore(score);
+        if (Innings == 2)
+            Strips.Panel.InvertRunsNeededRunRate();
+    }
+
+    public BatsmanScore BatsmanOut(int batsmanId, IReadOnlyList<int> fieldersInvolved, WicketType wicketType)
+    {
+        var card = score.BatsmanOut(batsmanId, fieldersInvolved, wicketType);
+        Strips.Panel.SetWickets(score.Wickets);
+        Strips.ThisOver.BallWicket();
+        score.ThisOver = Strips.BallsBowled;
+        return card;
+    }
+
+    /// <summary>Closes the over. Several steps of a ball's end may ask for it: only an over that is still being bowled is closed.</summary>
+    public void OverComplete()
+    {
+        if (!score.IsBowlerBowling())
+            return;
+        Strips.ThisOver.SetBowlerInfo("");
+        Strips.ThisOver.NextOver();
+        score.OverComplete();
+    }
+
+    /// <summary>The batsman at the crease whose milestone is to be celebrated next, or nobody.</summary>
+    public BatsmanScore? HasBatsmanReachedRuns()
+    {
+        foreach (int id in (ReadOnlySpan<int>)[StrikerId, NonStrikerId])
+            if (score.GetBatsmenScore().TryGetValue(id, out var card) && milestones.Take(card))
+                return card;
+        return null;
+    }
+
+    void AddBoundary(int runs, RunType runType)
+    {
+        if (justAddedRuns)
+            return;
+        justAddedRuns = true;
+        if (runType == RunType.Secured)
+        {
+            if (runs == 6)
+                score.AddSixers(score.Striker.id);
+            else
+                score.AddFours(score.Striker.id);
+        }
+        AddRuns(runs, runType);
     }
 }

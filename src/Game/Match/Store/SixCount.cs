@@ -19,7 +19,7 @@ sealed class SixCount(MatchEngine engine) : EnginePart(engine)
     public void Count() => Sixes++;
 
     /// <summary>True when a reward is due: the next delivery then waits for the player's answer.</summary>
-    public bool OfferReward()
+    public bool ShowSixerCountClaimReward()
     {
         if (Sixes < SixesForReward)
             return false;
