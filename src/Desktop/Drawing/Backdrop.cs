@@ -23,7 +23,7 @@ sealed class Backdrop(GpuStore store) : IDisposable
             blurred?.Dispose();
             (far, blurred) = (new Canvas(width, height), new Canvas(width, height));
         }
-        smooth.For(far.Target).Begin();
+        smooth.For(far.Target.Width, far.Target.Height).Begin();
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
     }
 
@@ -32,7 +32,7 @@ sealed class Backdrop(GpuStore store) : IDisposable
         smooth.CopyTo(far!.Target);
         blurred!.Target.Begin();
         Rlgl.DisableDepthTest();
-        float radius = shot.View.Camera.Blur;
+        float radius = shot.Camera.Blur;
         Fill(shot, far.Picture, new Vector4(radius, radius * far.Target.Width / far.Target.Height, 0, 0));
         Rlgl.EnableDepthTest();
     }

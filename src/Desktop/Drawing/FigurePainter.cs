@@ -45,7 +45,7 @@ sealed class FigurePainter(GpuStore store)
             if (
                 !prop.Visible
                 || !HasArrived(prop.Body)
-                || away < Math.Max(from, shot.View.Camera.NearestPerson)
+                || away < Math.Max(from, shot.Camera.NearestPerson)
                 || away >= until
                 || !shot.Lens.Sees(place, Reach)
             )
@@ -84,7 +84,7 @@ sealed class FigurePainter(GpuStore store)
     {
         var hips = figure.Joint(Bone.Pelvis);
         away = Vector3.Distance(hips, shot.Lens.Eye);
-        return figure.Visible && away >= shot.View.Camera.NearestPerson && shot.Lens.Sees(hips, Reach);
+        return figure.Visible && away >= shot.Camera.NearestPerson && shot.Lens.Sees(hips, Reach);
     }
 
     /// <summary>Leaves only how far away everybody is from the key light.</summary>

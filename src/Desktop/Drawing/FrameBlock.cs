@@ -40,8 +40,8 @@ struct FrameBlock
         RimColor = new(light.RimColor, 0);
         SkyColor = new(light.SkyColor, light.Floodlights);
         GroundColor = new(light.GroundColor, 0);
-        FillColor = new(light.FillColor, view.Camera.BlurBeyond);
-        Fog = new(light.FogColor, shot.Quality == Quality.High ? light.Fog * view.Camera.Haze / 10000 : 0);
+        FillColor = new(light.FillColor, shot.Camera.BlurBeyond);
+        Fog = new(light.FogColor, shot.Quality == Quality.High ? light.Fog * shot.Camera.Haze / 10000 : 0);
         HomeColor = Linear(view.Crowd.Home);
         AwayColor = Linear(view.Crowd.Away);
         if (shot.Ground is { Towers.Length: > 0 } ground)

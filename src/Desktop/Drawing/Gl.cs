@@ -138,11 +138,11 @@ static unsafe class Gl
     }
 
     /// <summary>Copies a picture between framebuffers of one size, averaging the samples.</summary>
-    public static void Copy(uint from, uint to, int width, int height)
+    public static void Copy(uint from, uint to, int width, int height, int left, int bottom)
     {
         bindFramebuffer(ReadFramebuffer, from);
         bindFramebuffer(DrawFramebuffer, to);
-        blit(0, 0, width, height, 0, 0, width, height, ColorBit, Nearest);
+        blit(0, 0, width, height, left, bottom, left + width, bottom + height, ColorBit, Nearest);
         bindFramebuffer(Framebuffer, to);
     }
 

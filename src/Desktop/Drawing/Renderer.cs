@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 using Zorvanta.Platform.Drawing;
 
@@ -13,6 +14,7 @@ public sealed class Renderer : IDisposable
     readonly Dictionary<(Quality, bool HasShadowMap), Shaders> shaders = [];
     readonly GpuStore store = new();
     readonly SmoothCanvas smooth = new();
+    readonly List<SmoothCanvas> insetCanvases = [];
     readonly uint block = Gl.CreateBlock();
     readonly FigurePainter figures;
     readonly GroundPainter ground;
@@ -53,27 +55,54 @@ public sealed class Renderer : IDisposable
         isSmooth |= Quality == Quality.High;
         if (IsPatient)
             SendForAll(view);
-        var lens = new Lens(view.Camera, target.Width, target.Height);
-        var shot = new Shot(view, ground.Ready(view.Ground), in lens, ShadersFor(view), Quality);
-        var frame = new FrameBlock(shot);
         Begin();
+        Film(view, view.Camera, isSmooth ? smooth.For(target.Width, target.Height) : target, isBlurred: view.Camera.BlurBeyond > 0);
+        if (isSmooth)
+            smooth.CopyTo(target);
+        Passed?.Invoke("smooth edges");
+        DrawInsets(view, target);
+        End(target);
+        store.NextFrame();
+    }
+
+    // They are small, and so they are smooth at every level.
+    void DrawInsets(View view, Target target)
+    {
+        var window = new Vector2(target.Width, target.Height);
+        for (int i = 0; i < view.Insets.Count; i++)
+        {
+            var inset = view.Insets[i];
+            var (corner, size) = (Vector2.Round(inset.Corner * window), Vector2.Round(inset.Size * window));
+            if (i == insetCanvases.Count)
+                insetCanvases.Add(new SmoothCanvas());
+            if (!inset.Visible || size.X < 1 || size.Y < 1)
+                continue;
+            Begin();
+            Film(view, inset.Camera, insetCanvases[i].For((int)size.X, (int)size.Y), isBlurred: false);
+            insetCanvases[i].CopyTo(target, (int)corner.X, (int)corner.Y);
+        }
+    }
+
+    void Film(View view, Camera camera, Target canvas, bool isBlurred)
+    {
+        var lens = new Lens(camera, canvas.Width, canvas.Height);
+        var shot = new Shot(view, camera, ground.Ready(view.Ground), in lens, ShadersFor(view), Quality);
+        var frame = new FrameBlock(shot);
         if (shot.Shaders.HasShadowMap)
             CastShadows(shot, ref frame);
         Gl.FillBlock(block, frame);
         Passed?.Invoke("shadows");
 
-        bool isBlurred = view.Camera.BlurBeyond > 0;
         if (isBlurred)
         {
-            backdrop.Begin(target);
-            figures.Draw(shot, from: view.Camera.BlurBeyond);
+            backdrop.Begin(canvas);
+            figures.Draw(shot, from: camera.BlurBeyond);
             DrawSurroundings(shot);
             backdrop.End(shot);
         }
-        var canvas = isSmooth ? smooth.For(target) : target;
         canvas.Begin();
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
-        figures.Draw(shot, until: isBlurred ? view.Camera.BlurBeyond : float.MaxValue);
+        figures.Draw(shot, until: isBlurred ? camera.BlurBeyond : float.MaxValue);
         Passed?.Invoke("people");
         if (isBlurred)
             LayBackdrop(shot);
@@ -81,11 +110,6 @@ public sealed class Renderer : IDisposable
             DrawSurroundings(shot);
         blades.Draw(shot);
         trails.Draw(shot);
-        if (isSmooth)
-            smooth.CopyTo(target);
-        Passed?.Invoke("smooth edges");
-        End(target);
-        store.NextFrame();
     }
 
     // Everything is on its way before the first thing is waited for.
@@ -185,6 +209,7 @@ public sealed class Renderer : IDisposable
     {
         store.Dispose();
         smooth.Dispose();
+        insetCanvases.ForEach(static canvas => canvas.Dispose());
         backdrop.Dispose();
         shadows?.Dispose();
     }

@@ -11,19 +11,20 @@ sealed class SmoothCanvas : IDisposable
     (uint Framebuffer, uint Color, uint Depth) buffers;
     Target target;
 
-    /// <summary>Begins a picture that <see cref="CopyTo"/> will bring to a target of the same size.</summary>
-    public Target For(Target final)
+    /// <summary>Begins a picture that <see cref="CopyTo"/> will bring to a target.</summary>
+    public Target For(int width, int height)
     {
-        if ((target.Width, target.Height) != (final.Width, final.Height))
+        if ((target.Width, target.Height) != (width, height))
         {
             Dispose();
-            buffers = Gl.CreateSmoothTarget(final.Width, final.Height, Samples);
-            target = final with { Framebuffer = buffers.Framebuffer };
+            buffers = Gl.CreateSmoothTarget(width, height, Samples);
+            target = new Target(buffers.Framebuffer, width, height);
         }
         return target;
     }
 
-    public void CopyTo(Target final) => Gl.Copy(target.Framebuffer, final.Framebuffer, final.Width, final.Height);
+    public void CopyTo(Target final, int left = 0, int top = 0) =>
+        Gl.Copy(target.Framebuffer, final.Framebuffer, target.Width, target.Height, left, final.Height - top - target.Height);
 
     public void Dispose()
     {

@@ -85,9 +85,11 @@ public sealed class Ball : Component, IBall
 
     protected override void OnCreate()
     {
-        Host.Physics.Ball = body;
+        Host.Physics.Add(body);
         body.Landed += Land;
     }
+
+    protected override void OnDestroy() => Host.Physics.Remove(body);
 
     public void Enable(bool enable) => Object.IsOn = enable;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Foundation;
@@ -15,15 +16,22 @@ public sealed class BallLook : Component
     // Degrees a second for each unit a second.
     const float SpinOfSpeed = 2.2f;
 
-    // The least part of the picture's height that the ball takes, as long as it needn't grow more than this.
-    const float LeastSeen = 0.0145f,
-        MostEnlarged = 1.9f;
+    // The least part of the picture's height that the ball takes, and how much it may grow for that in somebody's hand.
+    const float LeastSeen = 0.0155f,
+        MostEnlargedAtRest = 1.5f;
+
+    // A far ball in flight is a bright disc with an edge in the tone that it lacks: it reads against pads, pitch and crowd alike.
+    const float DiscFromSize = 1.2f,
+        EdgeWidth = 1.28f;
+
+    static readonly Matrix4x4 upright = Matrix4x4.CreateRotationX(-MathF.PI / 2);
 
     readonly Trail trail = new() { Width = 0.8f, Visible = false };
 
     Ball ball = null!;
     Quaternion turn = Quaternion.Identity;
     Launch trailedLeg;
+    Prop? disc;
 
     /// <summary>What this match is played with.</summary>
     public BallColour Colour { get; private set; }
@@ -49,20 +57,26 @@ public sealed class BallLook : Component
     {
         Host.View.Trails.Remove(trail);
         Prop?.Visible = false;
+        disc?.Visible = false;
     }
 
     protected override void OnDestroy()
     {
-        if (Prop != null)
-            Host.View.Props.Remove(Prop);
+        Host.View.Props.RemoveAll(prop => prop == Prop || prop == disc);
     }
 
     protected override void OnLateStep()
     {
-        if (Prop == null)
+        if (Prop == null || disc == null)
             return;
         Spin();
-        Prop.Place = Matrix4x4.CreateScale(SeenSize()) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(ball.Position);
+        float size = SeenSize();
+        var middle = ball.Position with { Y = MathF.Max(ball.Position.Y, ball.Radius * size) };
+        var (scale, move) = (Matrix4x4.CreateScale(size), Matrix4x4.CreateTranslation(middle));
+        Prop.Place = scale * Matrix4x4.CreateFromQuaternion(turn) * move;
+        disc.Place = scale * upright * Matrix4x4.CreateFromQuaternion(Host.View.Camera.Rotation) * move;
+        disc.Place *= Matrix4x4.CreateTranslation(Vector3.Normalize(Host.View.Camera.Position - middle) * (ball.Radius * size));
+        disc.Visible = !ball.IsStopped && size > DiscFromSize;
         ExtendTrail();
     }
 
@@ -85,7 +99,16 @@ public sealed class BallLook : Component
     void Show(BodyModel model)
     {
         Prop = new Prop(model) { Visible = Object.IsAwake };
-        Host.View.Props.Add(Prop);
+        var (face, edge) = Colour switch
+        {
+            BallColour.White => (SKColors.White, new SKColor(14, 12, 36)),
+            BallColour.Pink => (new SKColor(255, 70, 150), SKColors.White),
+            _ => (new SKColor(200, 24, 30), SKColors.White),
+        };
+        // Stood upright, its z points at the sky, where the light is.
+        var shape = GroundMarks.Rings(Vector3.UnitZ, (0, ball.Radius, face), (ball.Radius, EdgeWidth * ball.Radius, edge));
+        disc = new Prop(shape) { Visible = false };
+        Host.View.Props.AddRange(Prop, disc);
     }
 
     /// <summary>Every shot and throw begins its trail anew, and so does a bounce that it was sent through.</summary>
@@ -105,7 +128,7 @@ public sealed class BallLook : Component
     {
         var eye = Host.View.Camera;
         float pictureHeight = 2 * Vector3.Distance(eye.Position, ball.Position) * MathF.Tan(eye.FieldOfView * MathF.PI / 360);
-        return Math.Clamp(LeastSeen * pictureHeight / (2 * ball.Radius), 1, MostEnlarged);
+        return Math.Clamp(LeastSeen * pictureHeight / (2 * ball.Radius), 1, ball.IsStopped ? MostEnlargedAtRest : float.MaxValue);
     }
 
     /// <summary>Rolls over its way, faster the faster it flies.</summary>

@@ -14,7 +14,10 @@ static class GroundMarks
         level = new(1, 1, [128, 255, 128, 255]);
 
     /// <summary>Rings around the origin, each from one radius to another.</summary>
-    public static BodyModel Rings(params (float Inner, float Outer, SKColor Color)[] rings)
+    public static BodyModel Rings(params (float Inner, float Outer, SKColor Color)[] rings) => Rings(Vector3.UnitY, rings);
+
+    /// <param name="normal">They take the light as if they faced this way.</param>
+    public static BodyModel Rings(Vector3 normal, params (float Inner, float Outer, SKColor Color)[] rings)
     {
         var (vertices, indices) = (new List<Vertex>(), new List<ushort>());
         foreach (var (inner, outer, color) in rings)
@@ -22,8 +25,8 @@ static class GroundMarks
             for (int i = 0; i <= Segments; i++)
             {
                 var (x, z) = MathF.SinCos(i * MathF.Tau / Segments);
-                vertices.Add(VertexAt(new(x * inner, 0, z * inner), color));
-                vertices.Add(VertexAt(new(x * outer, 0, z * outer), color));
+                vertices.Add(VertexAt(new(x * inner, 0, z * inner), normal, color));
+                vertices.Add(VertexAt(new(x * outer, 0, z * outer), normal, color));
                 if (i == 0)
                     continue;
                 int last = vertices.Count - 1;
@@ -34,11 +37,11 @@ static class GroundMarks
         return new([new([.. vertices], [.. indices])], white, level);
     }
 
-    static Vertex VertexAt(Vector3 place, SKColor color) =>
+    static Vertex VertexAt(Vector3 place, Vector3 normal, SKColor color) =>
         new()
         {
             Position = place,
-            Normal = Vector3.UnitY,
+            Normal = normal,
             Color = new(color.Red, color.Green, color.Blue),
             Bones = new((byte)Bone.Prop, 0, 0, 0),
             Weights = new(255, 0, 0, 0),

@@ -97,7 +97,7 @@ public sealed partial class Fielder : Component, IFielder
         side = Require<FielderController>();
         legs = new Legs(actor, side.Traffic);
         head = new Head(actor);
-        Kit = new FielderKit(this, actor);
+        Kit = new FielderKit(this, actor, Require<IMatchConditions>());
         Hands = new Hands(this, side, actor, legs);
         Arm = new ThrowingArm(this, side, actor, legs, Hands);
         Reactions = new Reactions(this, side, actor, legs, Hands);
@@ -175,9 +175,8 @@ public sealed partial class Fielder : Component, IFielder
         CurrentState = IsBowler ? State.Bowling : State.Fielding;
         if (IsBowler)
             return;
-        bool isThere = Vector3.Distance(Position, home.Position) < FewSteps;
         Object.Place = IsKeeper ? side.Field.KeeperPlace : home;
-        actor.Act(Stance, isThere ? 0.3f : 0);
+        actor.Act(Stance, 0);
     }
 
     public void Reset()

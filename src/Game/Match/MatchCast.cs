@@ -1,5 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Fielding.Players;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform;
@@ -34,7 +35,13 @@ static class MatchCast
                             .. fielding.players.Select(player =>
                                 player.isWicketKeeper
                                     ? TeamWear.Dressed(studio, player, fielding, Outfit.Keeper, Headgear.KeeperHelmet)
-                                    : TeamWear.Dressed(studio, player, fielding, Outfit.Fielder, Headgear.Cap)
+                                    : TeamWear.Dressed(
+                                        studio,
+                                        player,
+                                        fielding,
+                                        Outfit.Fielder,
+                                        FielderKit.HeadgearInPlay(player.isWicketKeeper, fielding.teamType == "STREET")
+                                    )
                             ),
                         ],
                     progress

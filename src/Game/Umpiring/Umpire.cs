@@ -37,8 +37,9 @@ public sealed partial class Umpire : Component, IUmpire
     // Square leg is on the side that a batsman has behind his back.
     static readonly Place squareLeg = new(190, 0, 88.4f, 270);
 
-    static readonly Vector3 cameraPosition = new(9, 17, -92),
-        cameraTarget = new(0, 14.5f, -128);
+    // From his feet, as he faces.
+    static readonly Vector3 cameraPlace = new(9, 17, 36),
+        cameraTarget = new(0, 14.5f, 0);
     const float CameraFov = 34;
 
     State state;
@@ -128,7 +129,7 @@ public sealed partial class Umpire : Component, IUmpire
         state = State.Ready;
         isRunning = isPastPitch = isAtWatchPlace = false;
         Object.Place = post;
-        actor.Act("umpire_idle", 0.2f);
+        actor.Act("umpire_idle", 0);
     }
 
     public void Reset() => actor.Act("umpire_idle", 0.2f);
@@ -140,7 +141,7 @@ public sealed partial class Umpire : Component, IUmpire
         if (LegUmpire == null)
             return;
         LegUmpire.Object.Place = isLeftHandBatsman ? new Place(-squareLeg.Position.X, 0, squareLeg.Position.Z, 90) : squareLeg;
-        LegUmpire.Act("umpire_idle", 0.2f);
+        LegUmpire.Act("umpire_idle", 0);
     }
 
     public void BowlingSideChanged(BowlingSide bowlingSide) => side = bowlingSide == BowlingSide.Right ? -1 : 1;
@@ -220,14 +221,17 @@ public sealed partial class Umpire : Component, IUmpire
         yield return Wait.Seconds(delay);
         match.EnableGameUI(false);
         StepClear();
-        cameras.ShowUmpire(Object.Position + cameraPosition - post.Position, Object.Position + cameraTarget - post.Position, CameraFov);
+        cameras.ShowUmpire(Object.Position + Vector3.Transform(cameraPlace, Object.Rotation), Object.Position + cameraTarget, CameraFov);
         foreach (var signal in signals)
         {
             var (motion, seconds, shout) = UmpireSignals.Of(signal);
+            actor.Act(motion, 0.15f);
+            // The word doesn't come before his arm has said it.
+            float said = Motions.Of(Host)[motion].Event("signal")!.Time;
+            yield return Wait.Seconds(said);
             if (shout is { } word)
                 shouts.ShowResult(word);
-            actor.Act(motion, 0.15f);
-            yield return Wait.Seconds(seconds);
+            yield return Wait.Seconds(seconds - said);
         }
         Finish();
     }

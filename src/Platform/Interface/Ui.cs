@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
 using SkiaSharp;
+using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Platform.Interface;
@@ -241,6 +242,14 @@ public sealed class Ui
 
     /// <summary>A place of the window, in canvas units.</summary>
     public Vector2 ToCanvas(Vector2 pixels) => viewport.ToCanvas(pixels);
+
+    /// <summary>Lays a second camera's picture into a box.</summary>
+    public void Place(Inset inset, Box box)
+    {
+        var window = new Vector2(Window.Width, Window.Height);
+        inset.Corner = (new Vector2(box.Left - Window.Left, box.Top - Window.Top) + Offset) / window;
+        inset.Size = new Vector2(box.Width, box.Height) / window;
+    }
 
     /// <summary>Finds a control by its name, or by the words on it, as people do: capitals make no difference.</summary>
     public ShownControl? Find(string nameOrWords) => reader.Find(nameOrWords, Writings);

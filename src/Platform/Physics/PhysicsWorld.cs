@@ -2,30 +2,39 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Physics;
 
-/// <summary>The ball, the ground at height 0, and the few spaces that notice the ball.</summary>
+/// <summary>The balls, the ground at height 0, and the few spaces that notice the ball in play.</summary>
 public sealed class PhysicsWorld
 {
+    readonly List<BallBody> balls = [];
     readonly List<Volume> volumes = [];
     readonly List<(float Part, Volume Volume)> touched = [];
 
     public Vector3 Gravity { get; set; } = new(0, -98.1f, 0);
 
-    /// <summary>The ball in play; none outside a match.</summary>
-    public BallBody? Ball { get; set; }
+    /// <summary>The ball in play, which is the first that came; none outside a match. Others only fly and bounce.</summary>
+    public BallBody? Ball => balls.Count > 0 ? balls[0] : null;
+
+    public void Add(BallBody ball) => balls.Add(ball);
+
+    public void Remove(BallBody ball) => balls.Remove(ball);
 
     public void Add(Volume volume) => volumes.Add(volume);
 
     public void Remove(Volume volume) => volumes.Remove(volume);
 
-    /// <summary>Forgets ball and volumes: every scene brings its own.</summary>
+    /// <summary>Forgets balls and volumes: every scene brings its own.</summary>
     internal void Clear()
     {
         volumes.Clear();
-        Ball = null;
+        balls.Clear();
     }
 
-    /// <summary>Moves the free ball.</summary>
-    public void Fly(float seconds) => Ball?.Fly(Gravity, seconds);
+    /// <summary>Moves the free balls.</summary>
+    public void Fly(float seconds)
+    {
+        for (int i = 0; i < balls.Count; i++)
+            balls[i].Fly(Gravity, seconds);
+    }
 
     /// <summary>Tells the volumes what the ball touched on its way since the last time, in the order of touching.</summary>
     public void Touch()

@@ -48,6 +48,26 @@ public class BallTests
     }
 
     [Fact]
+    public void A_second_ball_flies_beside_the_first_and_leaves_it_in_play()
+    {
+        var inPlay = host.Physics.Ball;
+        var second = host.Scenes.Add("second ball").Add<Ball>();
+        foreach (var thrown in new[] { ball, second })
+        {
+            thrown.SetPosition(hand);
+            thrown.SetDestination(pitch, 1);
+            thrown.Throw(PlayerType.Batsman);
+        }
+        host.Advance(1.1f);
+        Assert.Equal(1, ball.GroundPitchCount);
+        Assert.Equal(ball.Position, second.Position);
+        second.Object.Destroy();
+        host.Advance(0.1f);
+        Assert.Same(inPlay, host.Physics.Ball);
+        Assert.True(ball.Position.Z > second.Position.Z);
+    }
+
+    [Fact]
     public void A_throw_with_a_bounce_meets_the_bounce_point_and_the_stumps()
     {
         ball.SetPosition(new(300, 15, 0));

@@ -63,7 +63,7 @@ public class OverTests
         if (host.Ui.Hands.AreBusy)
             return;
         if (host.Scenes.Find<PitchIndicator>()!.IsOpen)
-            host.Ui.Hands.Swipe(new(900, 500), new(930, 480), 0.8f);
+            host.Ui.Hands.Swipe(new(900, 500), new(900, 480), 0.8f);
         else if (host.Ui.Words.Contains("Set the speed"))
             host.Ui.Hands.Tap(new(900, 500));
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation.Squads;
@@ -22,6 +23,22 @@ public class SideTests
         ground.Fielders.AssignPlayers(squads, players[^1], Team.Batting);
         Assert.Equal(players.Select(static player => player.id).Order(), ground.Men.Select(static man => man.GetProfile().id).Order());
         Assert.Equal(players[^1].id, ground.Men.Single(static man => man.IsBowler).GetProfile().id);
+    }
+
+    [Theory]
+    [InlineData(true, Headgear.None)]
+    [InlineData(false, Headgear.SunHat)]
+    public void Only_the_keeper_plays_covered_and_what_a_scene_hands_out_goes_with_the_next_bowler(bool isBeach, Headgear inScene)
+    {
+        using var ground = new FieldingGround(isBeach: isBeach);
+        ground.AwaitBall();
+        var man = ground.Men.First(static fielder => !fielder.IsKeeper);
+        man.Kit.WearHat();
+        Assert.Equal(inScene, man.Kit.Headgear);
+        man.SetProfile(man.GetProfile(), default);
+        Assert.All(ground.Men, static fielder =>
+            Assert.Equal(fielder.IsKeeper ? Headgear.KeeperHelmet : Headgear.None, fielder.Kit.Headgear)
+        );
     }
 
     [Fact]

@@ -100,7 +100,7 @@ public sealed class SoundTests
     public void The_bat_sounds_as_hard_as_it_hits(float ballSpeed, string sound)
     {
         Enter("Match");
-        host.Physics.Ball = new BallBody { Velocity = new Vector3(ballSpeed, 0, 0) };
+        host.Physics.Add(new BallBody { Velocity = new Vector3(ballSpeed, 0, 0) });
         host.Scenes.Find<SoundManager>()!.PlaySound(SoundManager.SoundType.BatsmanStroke);
         Assert.StartsWith(sound, speakers.LastStarted);
     }

@@ -1,6 +1,10 @@
+using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match;
 using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.Presentation;
 
@@ -19,6 +23,41 @@ public class CameraTests
         host.Scenes.Load("Test");
         host.Frame(0);
         return host;
+    }
+
+    [Fact]
+    public void The_view_of_a_delivery_never_jumps_and_ends_with_the_keeper_in_it()
+    {
+        using var ground = new FieldingGround();
+        var eye = ground.Host.View.Camera;
+        ground.AwaitBall();
+        Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready, 30));
+        ground.PlayUntil(static () => false, 0.05f);
+        var before = Umpire();
+        ground.PlayUntil(
+            () =>
+            {
+                Assert.InRange(Vector2.Distance(before, before = Umpire()), 0, 0.01f);
+                return ground.Match.CurrentState == MatchManager.State.BallDelivered;
+            },
+            10
+        );
+        var keeper = ground.Men.Single(static man => man.IsKeeper);
+        Assert.InRange(eye.Project(keeper.Position + Vector3.UnitY * 19, 16 / 9f).Y, 0, 0.5f);
+
+        Vector2 Umpire() => eye.Project(new(0, 0, -128), 16 / 9f).AsVector2();
+    }
+
+    [Fact]
+    public void After_a_six_the_camera_comes_back_to_the_batsman()
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Hit(150, away: 820, seconds: 3.5f);
+        Assert.True(ground.PlayUntil(() => ground.Match.States.Contains(MatchManager.State.Sixer), 6));
+        ground.PlayUntil(static () => false, 1.3f);
+        var seen = ground.Host.View.Camera.Project(ground.Batting.GetStriker().Body.Joint(Bone.Chest), 16 / 9f);
+        Assert.True(seen is { X: > 0.3f and < 0.7f, Y: > 0.2f and < 0.7f, Z: > 0 and < 80 }, $"He is at {seen}.");
     }
 
     [Fact]

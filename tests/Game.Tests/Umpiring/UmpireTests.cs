@@ -2,6 +2,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.Umpiring;
 
@@ -13,6 +14,19 @@ public sealed class UmpireTests : IDisposable
 
     Umpire Umpire => ground.Host.Scenes.Find<Umpire>()!;
     string Motion => Umpire.Object.Get<Actor>()!.Motion.Current;
+
+    [Fact]
+    public void The_word_comes_when_the_finger_is_up()
+    {
+        using var seen = new FieldingGround(showsScreens: true);
+        var umpire = seen.Host.Scenes.Find<Umpire>()!;
+        seen.AwaitBall();
+        seen.Ball.Enable(false);
+        umpire.ShowSignal(static () => { }, 0, Umpire.Signal.Out);
+        Assert.True(seen.PlayUntil(() => seen.Host.Ui.Words.Contains("OUT"), 2));
+        var actor = umpire.Object.Get<Actor>()!;
+        Assert.True(actor.Joint(Bone.RightHand).Y > actor.Joint(Bone.Neck).Y);
+    }
 
     [Fact]
     public void Signals_come_one_after_the_other_and_only_the_last_caller_is_answered()

@@ -7,10 +7,12 @@ public class PhysicsTests
 {
     const float Step = 0.01f;
 
-    readonly PhysicsWorld world = new() { Ball = new BallBody { IsFree = true } };
+    readonly PhysicsWorld world = new();
     readonly List<string> touched = [];
 
-    BallBody Ball => world.Ball!;
+    public PhysicsTests() => world.Add(Ball);
+
+    BallBody Ball { get; } = new() { IsFree = true };
 
     [Fact]
     public void A_fast_ball_touches_all_that_it_flies_through_in_the_order_of_its_way()

@@ -106,7 +106,7 @@ public sealed partial class Batsman : Component, IBatsman
         Body.IsMirrored = IsLeftHand;
         StandAt(Ends.Next);
         batting.Lineup.TakeGuard(this);
-        Body.Play(IsNonStriker ? NonStrikerIdle : "stance", Ease);
+        Body.Play(IsNonStriker ? NonStrikerIdle : "stance"); // The picture cuts: nothing fades over from the last ball.
         Body.EnableHitDetectors(IsStriker);
     }
 

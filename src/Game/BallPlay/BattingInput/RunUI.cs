@@ -15,11 +15,16 @@ public sealed class RunUI : Component
 
     static readonly Shortcut key = new(Key.Space, PadButton.X);
 
+    readonly RunCam runCam = new();
     RunningBetweenWickets running = null!;
     bool isEnabled;
 
-    /// <summary>It can be seen and pressed.</summary>
-    public bool IsShown { get; private set; }
+    /// <summary>It can be seen and pressed, and the view of the runners is open.</summary>
+    public bool IsShown
+    {
+        get => runCam.Inset.Visible;
+        private set => runCam.Inset.Visible = value;
+    }
 
     /// <summary>The next press starts a run; otherwise it calls the batsmen back.</summary>
     public bool StartsRun { get; private set; } = true;
@@ -40,6 +45,10 @@ public sealed class RunUI : Component
 
     protected override void OnCreate() => running = Require<BattingController>().Running;
 
+    protected override void OnSwitchedOn() => Host.View.Insets.Add(runCam.Inset);
+
+    protected override void OnSwitchedOff() => Host.View.Insets.Remove(runCam.Inset);
+
     protected override void OnFrame()
     {
         if (!isEnabled)
@@ -56,6 +65,7 @@ public sealed class RunUI : Component
             return;
         float left = ui.Window.Right - Space.Margin - Width,
             top = ui.Window.Bottom - Foot;
+        runCam.Show(ui, new Box(left + Width - RunCam.Width, top - Space.Wide - RunCam.Height, RunCam.Width, RunCam.Height));
         var state = ui.Control("run", new Box(left, top, Width, Height), out bool clicked);
         ui.Show(new Face(StartsRun, state, key.Sign(ui.LastUsed)), left, top, Width, Height);
         if (clicked || ui.WasPressed(key))

@@ -90,7 +90,7 @@ public sealed class Bowler : Component, IPlayer
     public void TakeMark()
     {
         Object.Place = side.RunUp(RunUp);
-        Play(Idle);
+        actor.Act(Idle, 0);
     }
 
     /// <summary>Takes the ball for the next delivery.</summary>

@@ -56,6 +56,12 @@ public sealed class Bowling
 
     public BowlingSide GetDefaultBowlingSide() => type.Side;
 
+    /// <summary>The side on which the bowling arm is next to the stumps.</summary>
+    public static BowlingSide OverTheWicket(BowlingType type) =>
+        type is BowlingType.LeftArmFast or BowlingType.LeftArmMediumFast or BowlingType.LeftArmOffSpin or BowlingType.LeftArmLegSpin
+            ? BowlingSide.Right
+            : BowlingSide.Left;
+
     /// <summary>The lines that a player can choose.</summary>
     public IReadOnlyList<PitchIndicator.Direction> GetDirections() => type.Lines;
 

@@ -51,11 +51,11 @@ public sealed class BowlingSideController : Component
     {
         if (!bowling.IsChoosingPitch)
             return;
-        string text = Side == BowlingSide.Left ? "FROM THE LEFT" : "FROM THE RIGHT";
+        string text = Side == Bowling.OverTheWicket(bowling.GetBowlingType()) ? "OVER THE WICKET" : "ROUND THE WICKET";
         if (
             ui.Button(
                 text,
-                new Box(ui.Window.Left + Space.Margin, ui.Window.Bottom - 492, 336, Space.Control),
+                new Box(ui.Window.Left + Space.Margin, ui.Window.Bottom - 492, 376, Space.Control),
                 Weight.Quiet,
                 name: "bowling side",
                 shortcut: changeSide

@@ -30,7 +30,8 @@ public sealed class BallForecast
 
     public BallForecast(Ball ball, GameClock time)
     {
-        (this.ball, this.time, air.Ball) = (ball, time, body);
+        (this.ball, this.time) = (ball, time);
+        air.Add(body);
         body.Landed += () => landing = Math.Min(landing, step);
     }
 

@@ -1,32 +1,66 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Fielding.Players;
 
-/// <summary>Who a fielder is, and what he wears.</summary>
-public sealed class FielderKit(Fielder man, Actor actor)
+/// <summary>Who a fielder is, and what he wears. In play all are bareheaded but the keeper; the scenes hand out caps and hats.</summary>
+public sealed class FielderKit(Fielder man, Actor actor, IMatchConditions match)
 {
+    XMLGamePlayers.Team team;
+    bool hasLettering = true;
+
+    // What was last asked of the dresser.
+    (Person, Dress, Headgear) worn;
+
     public XMLGamePlayers.Player Profile { get; internal set; }
+    public Headgear Headgear { get; private set; }
 
-    /// <summary>Most wear a cap, some a hat against the sun; bowlers bowl with nothing on their heads. In the street no keeper has a helmet.</summary>
-    Headgear Hat(XMLGamePlayers.Team team) =>
-        man.IsBowler ? Headgear.None
-        : man.IsKeeper ? (team.teamType == "STREET" ? Headgear.None : Headgear.KeeperHelmet)
-        : (Profile.id % 5) switch
-        {
-            0 => Headgear.SunHat,
-            1 => Headgear.None,
-            _ => Headgear.Cap,
-        };
+    /// <summary>What a man has on his head in play. Nobody has a helmet in the street.</summary>
+    public static Headgear HeadgearInPlay(bool isKeeper, bool isStreetMatch) =>
+        isKeeper && !isStreetMatch ? Headgear.KeeperHelmet : Headgear.None;
 
-    internal void PutOn(XMLGamePlayers.Player player, XMLGamePlayers.Team team)
+    /// <summary>For a scene: he is this player, in the clothes of the player's own team. A Test shirt has neither name nor number.</summary>
+    public void SetProfileAndCostume(XMLGamePlayers.Player player) =>
+        PutOn(player, new() { id = player.teamId, teamType = player.teamType }, lettering: match.GetCurrentMatchFormat() != GameData.TEST);
+
+    public void RemoveAllAccessories() => Wear(HeadgearInPlay(man.IsKeeper, match.IsStreetMatch()));
+
+    public void RemoveWicketKeeperAccessories()
     {
-        bool isNew = player.id != Profile.id || player.teamId != Profile.teamId;
-        Profile = player;
-        if (!isNew || !man.Host.HasWindow || player.id == 0)
+        if (Headgear == Headgear.KeeperHelmet)
+            Wear(Headgear.None);
+    }
+
+    public void WearCap() => WearOffTheBeach(Headgear.Cap);
+
+    public void WearHat() => WearOffTheBeach(Headgear.SunHat);
+
+    internal void PutOn(XMLGamePlayers.Player player, XMLGamePlayers.Team side, bool lettering = true)
+    {
+        (Profile, team, hasLettering) = (player, side, lettering);
+        RemoveAllAccessories();
+    }
+
+    void WearOffTheBeach(Headgear headgear)
+    {
+        if (!match.IsBeachMode())
+            Wear(headgear);
+    }
+
+    void Wear(Headgear headgear)
+    {
+        Headgear = headgear;
+        if (!man.Host.HasWindow || Profile.id == 0)
             return;
         var (person, dress) = TeamWear.Of(Studio.Of(man.Host), Profile, team, man.IsKeeper ? Outfit.Keeper : Outfit.Fielder);
-        Dresser.Of(man.Host).Dress(actor, person, dress, Hat(team));
+        if (!hasLettering)
+            dress = dress with { Name = "", Number = null };
+        if (worn == (person, dress, headgear))
+            return;
+        worn = (person, dress, headgear);
+        Dresser.Of(man.Host).Dress(actor, person, dress, headgear);
     }
 }

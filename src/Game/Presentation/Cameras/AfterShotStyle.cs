@@ -37,9 +37,11 @@ abstract class AfterShotStyle(FielderCameraController camera)
                 hands = default;
             if (Ball is { GroundPitchCount: 0, IsStopped: false })
                 Ball.Prediction.PredictBallLandingPosition(ref landing, ref hands, 0);
+            // Of a six one wants to see the rope that it clears, not only the stands.
+            landing = Boundary.Within(landing, margin: -40);
             float high = Math.Clamp((Ball.Height - 12) / 40, 0, 1);
             var toBall = Vector3.Normalize(Ball.Position - Camera.Position);
-            var aside = (Vector3.Normalize(landing - Camera.Position) - toBall) * (0.6f * high);
+            var aside = (Vector3.Normalize(landing - Camera.Position) - toBall) * (0.8f * high);
             return Camera.Position + toBall + aside * MathF.Min(1, headroom / MathF.Max(aside.Length(), 1e-3f));
         }
     }

@@ -27,12 +27,17 @@ public sealed class BowlerCamera : MatchCamera
     static readonly Place broadcast = new(new(0, 106, -667), Turn.By(9, 0));
 
     // While the player chooses where to pitch the ball, the far half of the pitch fills the picture.
-    static readonly Vector3 pitchFocus = new(0, 0, 52);
+    static readonly Vector3 pitchFocus = new(0, 0, 74);
     const float PitchFocusFov = 5;
 
-    // Where the broadcast camera looks and how wide, and where it is heading.
-    (Vector3 Target, float Fov) from,
-        to;
+    // Where it looks when the ball is let go: keeper and slips are in the picture to the top of their heads.
+    static readonly Vector3 deliveryFocus = new(0, 0, 16);
+
+    // Where the broadcast camera looks and how wide: now, where its move began and ends, and how far it swings out on the way.
+    (Vector3 Target, float Fov) now,
+        from,
+        to,
+        swing;
     float moveSeconds,
         moved;
     Actor? bowler;
@@ -71,13 +76,13 @@ public sealed class BowlerCamera : MatchCamera
         if (CamType == CameraPos.BOWLER_PRO_CAM)
             bowler = runner;
         var move = RunUpMove.Of(type, side);
-        Move((move.Target, move.Wide), (Vector3.Zero, BroadcastFov), move.Seconds);
+        Move((deliveryFocus, BroadcastFov), move.Seconds, (move.Target, move.Wide - BroadcastFov));
     }
 
     public void FocusPitchTargetSelection()
     {
         if (CamType != CameraPos.BATSMAN_PRO_CAM)
-            Move(to, (pitchFocus, PitchFocusFov), 0.7f);
+            Move((pitchFocus, PitchFocusFov), 0.7f);
     }
 
     protected override void OnLateStep()
@@ -91,20 +96,24 @@ public sealed class BowlerCamera : MatchCamera
     void StandAtBroadcast()
     {
         Stand(broadcast, BroadcastFov);
-        from = to = (Vector3.Zero, BroadcastFov);
+        now = (Vector3.Zero, BroadcastFov);
         moveSeconds = 0;
     }
 
     void Stand(Place place, float fov) => (Object.Place, FieldOfView) = (place, fov);
 
-    void Move((Vector3, float) start, (Vector3, float) end, float seconds) => (from, to, moveSeconds, moved) = (start, end, seconds, 0);
+    /// <summary>Every move begins where the camera is, so that the picture never jumps.</summary>
+    void Move((Vector3, float) end, float seconds, (Vector3, float) detour = default) =>
+        (from, to, swing, moveSeconds, moved) = (now, end, detour, seconds, 0);
 
     void Pan()
     {
         moved += Time.Delta;
         float part = Ease.Cross(Ease.Part(moved, 0, moveSeconds));
-        FieldOfView = float.Lerp(from.Fov, to.Fov, part);
-        TurnTo(Vector3.Lerp(from.Target, to.Target, part));
+        float swung = MathF.Pow(MathF.Sin(MathF.PI * Ease.Part(moved, 0, moveSeconds)), 2);
+        now = (Vector3.Lerp(from.Target, to.Target, part) + swing.Target * swung, float.Lerp(from.Fov, to.Fov, part) + swing.Fov * swung);
+        FieldOfView = now.Fov;
+        TurnTo(now.Target);
     }
 
     /// <summary>Over the bowler's shoulder. The height of the hips makes the picture run, but not shake.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
@@ -14,6 +15,10 @@ namespace Zorvanta.Game.Presentation.Cameras;
 public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldingCameras, IUmpireCamera
 {
     const float APPEAL_CAMERA_FOV = 40;
+
+    // So long a ball is watched after it has crossed the rope; then the man who hit it is, until the umpire signals.
+    const float AfterRope = 1.1f,
+        BatsmanFov = 26;
 
     static readonly Vector3 strikerStumps = new(0, 4, 100.75f),
         bowlerStumps = new(0, 4, -100.75f),
@@ -158,7 +163,14 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
 
     public void CancelDelayEnableCameras() => delayedSwitch?.Cancel();
 
-    public void BallReachedBoundary() => FielderCamera.BallReachedBoundary();
+    public void BallReachedBoundary()
+    {
+        FielderCamera.BallReachedBoundary();
+        if (Host.Scenes.Find<BattingController>()?.GetStriker() is not { } striker)
+            return;
+        CancelDelayEnableCameras();
+        delayedSwitch = After(AfterRope, () => ShowMan(striker.Object, BatsmanFov, facing: ball?.Position));
+    }
 
     public void BallHitStump(StumpLocation end) => FielderCamera.BallHitStump(end == StumpLocation.Upper ? strikerStumps : bowlerStumps);
 

@@ -65,7 +65,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     Vector3 Way => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));
 
-    Vector3 Behind => OverTheField(Ahead - Way * Distance + Vector3.UnitY * Height);
+    // The higher the ball, the farther it hangs back.
+    Vector3 Behind => OverTheField(Ahead - Way * (Distance + Ball.Height * 0.6f) + Vector3.UnitY * Height);
 
     // It hurries ahead of a throw, to be at the wicket when the ball is.
     Vector3 Ahead =>

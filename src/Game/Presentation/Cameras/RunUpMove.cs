@@ -3,10 +3,10 @@ using Zorvanta.Game.BallPlay.Deliveries;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>How the broadcast camera follows a run-up: it begins wide on the bowler and closes in on the pitch as he delivers.</summary>
-/// <param name="Wide">The field of view at the start, in degrees.</param>
-/// <param name="Aside">Where it looks at first, to the side of the pitch.</param>
-/// <param name="Back">Where it looks at first, along the pitch.</param>
+/// <summary>How the broadcast camera follows a run-up: it opens to take in the bowler, and closes in on the pitch as he delivers.</summary>
+/// <param name="Wide">The field of view at its widest, in degrees.</param>
+/// <param name="Aside">Where it looks then, to the side of the pitch.</param>
+/// <param name="Back">Where it looks then, along the pitch.</param>
 /// <param name="Seconds">Until it stands still.</param>
 readonly record struct RunUpMove(float Wide, float Aside, float Back, float Seconds)
 {
@@ -15,10 +15,10 @@ readonly record struct RunUpMove(float Wide, float Aside, float Back, float Seco
     {
         var move = type switch
         {
-            BowlingType.RightArmFast or BowlingType.LeftArmFast => new RunUpMove(9.5f, 10, -70, 2.5f),
-            BowlingType.RightArmMediumFast or BowlingType.LeftArmMediumFast => new RunUpMove(8.6f, 9, -60, 2.3f),
-            BowlingType.RightArmOffSpin or BowlingType.LeftArmOffSpin => new RunUpMove(7.6f, 6, -45, 2),
-            _ => new RunUpMove(7.4f, 7, -40, 2),
+            BowlingType.RightArmFast or BowlingType.LeftArmFast => new RunUpMove(7.8f, 4, -42, 2.6f),
+            BowlingType.RightArmMediumFast or BowlingType.LeftArmMediumFast => new RunUpMove(7.4f, 4, -34, 2.4f),
+            BowlingType.RightArmOffSpin or BowlingType.LeftArmOffSpin => new RunUpMove(6.7f, 2, -18, 2.1f),
+            _ => new RunUpMove(6.6f, 3, -16, 2.1f),
         };
         return side == BowlingSide.Left ? move with { Aside = -move.Aside } : move;
     }

@@ -1,9 +1,12 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
@@ -12,6 +15,24 @@ public class RunningTests
     readonly Net net = new();
 
     BattingController Batting => net.Batting;
+
+    [Fact]
+    public void The_view_of_the_runners_comes_and_goes_with_the_button_and_has_both_wickets_in_it()
+    {
+        var net = new Net();
+        var inset = Assert.Single(net.Host.View.Insets);
+        Assert.False(inset.Visible);
+        net.Bowl(BowlingType.RightArmMediumFast, BallLength.Full);
+        net.SwipeWhen(ActionTime.Perfect, 225);
+        net.Wait();
+        net.Frame();
+        Assert.True(inset.Visible);
+        float aspect = inset.Size.X / inset.Size.Y * Ui.Width / Ui.Height;
+        foreach (float end in new[] { -Creases.Bowling - 8, Creases.Bowling + 8 })
+            Assert.True(inset.Camera.Project(new(0, 19, end), aspect) is { X: > 0 and < 1, Y: > 0 and < 1 });
+        net.Ready();
+        Assert.False(inset.Visible);
+    }
 
     [Fact]
     public void A_run_counts_when_both_are_home_and_the_other_one_faces_the_next_ball()

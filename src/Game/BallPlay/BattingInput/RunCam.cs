@@ -1,0 +1,48 @@
+using SkiaSharp;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.BallPlay.BattingInput;
+
+/// <summary>A small view of the pitch from the side: the camera is with the ball, and the player has to see where his runners are.</summary>
+sealed class RunCam
+{
+    public const float Width = 660,
+        Height = 156;
+
+    // Both wickets are in it, with a stride to spare behind each.
+    const float Away = 430,
+        Above = 95,
+        FieldOfView = 7.9f;
+
+    // Fielders nearer to it than to the pitch would only be in the way.
+    const float ClearUpTo = 375;
+
+    public RunCam()
+    {
+        var eye = Inset.Camera;
+        (eye.Position, eye.FieldOfView, eye.NearestPerson, eye.Near) = (new(-Away, Above, 0), FieldOfView, ClearUpTo, Away / 4);
+        eye.LookAt(new(0, 7, 0));
+    }
+
+    public Inset Inset { get; } = new();
+
+    public void Show(Ui ui, Box box)
+    {
+        ui.Place(Inset, box);
+        ui.Show(new Frame(), box);
+    }
+
+    readonly record struct Frame : ILook
+    {
+        public static float Bleed => 8;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            using var dark = Brush.Stroke(Tone.Night, 10);
+            using var light = Brush.Stroke(Tone.Chalk, 3);
+            canvas.DrawRect(0, 0, width, height, dark);
+            canvas.DrawRect(3, 3, width - 6, height - 6, light);
+        }
+    }
+}
