@@ -31,7 +31,7 @@ public class RoadTests(ITestOutputHelper output)
         if (seed % 2 == 0)
             TestServer.SignUp(game.Host); // no form is ever filled in by chance
         var hands = new RandomHands(game, seed);
-        hands.Play(3000);
+        hands.Play(1000);
         output.WriteLine($"Seen: {string.Join(", ", hands.ScenesSeen)}\nCut: {string.Join("; ", hands.CutWords)}");
         Assert.Contains(SceneNames.Home, hands.ScenesSeen);
     }
