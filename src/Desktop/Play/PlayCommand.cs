@@ -63,6 +63,8 @@ static class PlayCommand
             window.Quality = quality;
         if (options.IsWatched)
             ZorvantaGame.LetComputerPlay(host);
+        if (options.IsReported)
+            host.Scenes.Add("report").Add<ScreenReport>().Object.SurvivesLoads = true;
         host.Scenes.Changed += static _ => GC.Collect(2, GCCollectionMode.Aggressive); // making a scene's art leaves much behind
         ZorvantaGame.Install(host);
         using var server = OwnServer.StartFor(host, waitsForAnswers: isRehearsal);
@@ -73,7 +75,7 @@ static class PlayCommand
         if (isRehearsal)
             new Rehearsal(options, window).Run(host);
         else
-            window.Run(host);
+            window.Run(host, options.Speed);
         host.Preferences.Save();
     }
 

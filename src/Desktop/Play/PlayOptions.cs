@@ -16,6 +16,8 @@ sealed class PlayOptions(ParseResult given)
     static readonly Option<string> scene = new("--scene") { Description = "Start in this scene", HelpName = "NAME" };
     static readonly Option<int?> seed = new("--seed") { Description = "The same chance every time", HelpName = "N" };
     static readonly Option<bool> watch = new("--watch") { Description = "The computer plays both sides" };
+    static readonly Option<bool> report = new("--report") { Description = "Print what is on the screen, for tests with a real pointer" };
+    static readonly Option<int> speed = Options.Number("--speed", "Play so many times as fast", 1, static times => times is >= 1 and <= 8);
 
     static readonly Option<(string Key, string Value)[]> preferences = Options.Repeatable<(string, string)>(
         "--set",
@@ -59,13 +61,15 @@ sealed class PlayOptions(ParseResult given)
         Options.AnyText
     );
 
-    public static IEnumerable<Option> All => [size, quality, data, scene, preferences, seed, watch, presses, keys, texts, swipes, shots];
+    public static IEnumerable<Option> All => [size, quality, data, scene, preferences, seed, watch, report, speed, presses, keys, texts, swipes, shots];
 
     public (int Width, int Height)? Size => given.GetValue(size);
     public Quality? Quality => given.GetValue(quality);
     public string? DataPath => given.GetValue(data);
     public string? Scene => given.GetValue(scene);
     public int? Seed => given.GetValue(seed);
+    public bool IsReported => given.GetValue(report);
+    public int Speed => given.GetValue(speed);
     public bool IsWatched => given.GetValue(watch);
     public (string Key, string Value)[] Preferences => given.GetValue(preferences) ?? [];
     public (string File, double At)[] Shots => given.GetValue(shots) ?? [];

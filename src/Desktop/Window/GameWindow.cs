@@ -37,7 +37,7 @@ sealed class GameWindow : IDisposable
     }
 
     /// <summary>Plays until the window is closed.</summary>
-    public void Run(Host host)
+    public void Run(Host host, int speed)
     {
         clock.Restart();
         double before = 0;
@@ -45,7 +45,7 @@ sealed class GameWindow : IDisposable
         {
             double now = clock.Elapsed.TotalSeconds;
             NotifyBackground(host);
-            host.CatchUp((float)(now - before), ControlsReader.Read);
+            host.CatchUp((float)(now - before) * speed, ControlsReader.Read);
             if (host.Controls.Keys.WasPressed(Key.F11))
                 Raylib.ToggleBorderlessWindowed();
             before = now;

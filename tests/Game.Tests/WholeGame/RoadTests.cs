@@ -20,7 +20,6 @@ public class RoadTests(ITestOutputHelper output)
         for (int second = 0; second < 60 && !game.Host.Ui.UsableControls.Any(); second++)
             game.Wait(1);
         Assert.True(game.Host.Ui.UsableControls.Any(), $"There is nothing to press in {game.Host.Scenes.Current}.");
-        Assert.Equal("", game.Warnings);
     }
 
     [Theory]

@@ -1,0 +1,35 @@
+using System.Text.Json;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Desktop.Play;
+
+/// <summary>Prints what is on the screen as a line of JSON, ten times a second: eyes for a test that moves the real pointer.</summary>
+sealed class ScreenReport : Component
+{
+    const double Interval = 0.1;
+
+    double next;
+
+    protected override void OnFrame()
+    {
+        if (Time.Wall < next)
+            return;
+        next = Time.Wall + Interval;
+        var ui = Host.Ui;
+        var controls = ui.UsableControls.Where(static control => control.IsEnabled && !control.Reach.IsEmpty).Select(Describe);
+        Console.WriteLine(JsonSerializer.Serialize(new { Scene = Host.Scenes.Current, Time = Time.Wall, ui.Words, Controls = controls }));
+    }
+
+    object Describe(ShownControl control)
+    {
+        var (ui, box) = (Host.Ui, control.Reach);
+        return new
+        {
+            Name = control.Name.ToString(),
+            Words = ui.Writings.Where(writing => box.Contains(writing.Box.MidX, writing.Box.MidY)).Select(static writing => writing.Text),
+            X = (int)((box.MidX - ui.Window.Left) * ui.Scale),
+            Y = (int)((box.MidY - ui.Window.Top) * ui.Scale),
+        };
+    }
+}
