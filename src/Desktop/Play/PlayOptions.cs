@@ -61,7 +61,8 @@ sealed class PlayOptions(ParseResult given)
         Options.AnyText
     );
 
-    public static IEnumerable<Option> All => [size, quality, data, scene, preferences, seed, watch, report, speed, presses, keys, texts, swipes, shots];
+    public static IEnumerable<Option> All =>
+        [size, quality, data, scene, preferences, seed, watch, report, speed, presses, keys, texts, swipes, shots];
 
     public (int Width, int Height)? Size => given.GetValue(size);
     public Quality? Quality => given.GetValue(quality);

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Desktop.Play;
 
@@ -9,16 +10,34 @@ sealed class ScreenReport : Component
 {
     const double Interval = 0.1;
 
-    double next;
+    protected override void OnStart() => Run(Report());
 
-    protected override void OnFrame()
+    IEnumerator<Wait> Report()
     {
-        if (Time.Wall < next)
-            return;
-        next = Time.Wall + Interval;
-        var ui = Host.Ui;
+        for (double next = 0; ; )
+        {
+            yield return Wait.EndOfFrame;
+            if (Time.Wall < next)
+                continue;
+            next = Time.Wall + Interval;
+            Print(Host.Ui);
+        }
+    }
+
+    void Print(Ui ui)
+    {
         var controls = ui.UsableControls.Where(static control => control.IsEnabled && !control.Reach.IsEmpty).Select(Describe);
-        Console.WriteLine(JsonSerializer.Serialize(new { Scene = Host.Scenes.Current, Time = Time.Wall, ui.Words, Controls = controls }));
+        Console.WriteLine(
+            JsonSerializer.Serialize(
+                new
+                {
+                    Scene = Host.Scenes.Current,
+                    Time = Time.Wall,
+                    ui.Words,
+                    Controls = controls,
+                }
+            )
+        );
     }
 
     object Describe(ShownControl control)
