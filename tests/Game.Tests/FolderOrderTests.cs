@@ -26,16 +26,13 @@ public class FolderOrderTests
         "Recipes",
     ];
 
-    // On their way to the folders that they belong in.
-    static readonly string[] movingOut = ["CareerInnings", "EnergyPanel", "PosterLook"];
-
     [Fact]
     public void Every_folder_uses_only_those_before_it()
     {
         var game = new ArchLoader().LoadAssembly(typeof(ZorvantaGame).Assembly).Build();
         var upwards =
             from type in game.Types
-            where Rank(type) >= 0 && !movingOut.Contains(type.Name)
+            where Rank(type) >= 0
             from used in type.Dependencies.SelectMany(static use =>
                 use.TargetGenericArguments.Select(static argument => argument.Type).Append(use.Target)
             )

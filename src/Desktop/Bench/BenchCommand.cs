@@ -8,8 +8,8 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Desktop.Bench;
 
 /// <summary>
-/// Measures how long a frame of a match takes: every level from behind the bowler and through the long lens, and where the
-/// time goes. All variants take turns frame by frame, so that a busy machine disturbs them alike.
+/// Measures how long a frame of a match takes: every level from behind the bowler and through the long lens, where the
+/// time goes, and a real match. All variants take turns, so that a busy machine disturbs them alike.
 /// </summary>
 static class BenchCommand
 {
@@ -26,7 +26,7 @@ static class BenchCommand
         var (width, height) = options.Size ?? (1280, 720);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.InitWindow(width, height, "Zorvanta");
-        using (var renderer = new Renderer(Path.Combine(AppContext.BaseDirectory, "assets", "shaders")))
+        using (var renderer = new Renderer())
         {
             var stage = new Stage(options);
             var match = MatchDemo.Of(stage, options);
@@ -42,16 +42,18 @@ static class BenchCommand
             Console.WriteLine($"{Environment.WorkingSet >> 20} MB of memory, {managed >> 20} MB of it the game's own data");
             MeasureFrames(stage, match, renderer);
             MeasureParts(stage, match, renderer);
+            using var forMatch = new Renderer { Quality = Quality.Low };
+            new MatchBench(forMatch, () => Draw(stage, match, renderer, angles[0], Quality.Low, 0)).Run();
         }
         Raylib.CloseWindow();
     }
 
     static void MeasureFrames(Stage stage, MatchDemo match, Renderer renderer)
     {
-        var times = new Dictionary<(Angle, Quality), List<double>>();
+        var times = new Dictionary<(Angle, Quality), FrameTimes>();
         foreach (var angle in angles)
         foreach (var quality in Enum.GetValues<Quality>())
-            times[(angle, quality)] = new(Frames);
+            times[(angle, quality)] = new();
         long allocated = 0;
         for (int i = -WarmUp; i < Frames; i++)
         {
@@ -62,17 +64,12 @@ static class BenchCommand
                 long start = Stopwatch.GetTimestamp();
                 Draw(stage, match, renderer, angle, quality, i / 60f);
                 if (i >= 0)
-                    list.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+                    list.AddSince(start);
             }
         }
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         foreach (var ((angle, quality), list) in times)
-        {
-            list.Sort();
-            Console.WriteLine(
-                $"{angle.Name, -9} {quality, -7} median {list[Frames / 2], 6:0.0} ms   best tenth {list[Frames / 10], 6:0.0}   worst tenth {list[Frames * 9 / 10], 6:0.0}"
-            );
-        }
+            Console.WriteLine($"{angle.Name, -9} {quality, -7} {list}");
         Console.WriteLine($"{allocated / (Frames * times.Count)} bytes allocated a frame");
     }
 

@@ -10,7 +10,7 @@ namespace Zorvanta.Desktop.Drawing;
 /// </summary>
 public sealed class Renderer : IDisposable
 {
-    readonly string shaderFolder;
+    readonly string shaderFolder = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");
     readonly Dictionary<(Quality, bool HasShadowMap), Shaders> shaders = [];
     readonly GpuStore store = new();
     readonly SmoothCanvas smooth = new();
@@ -23,9 +23,8 @@ public sealed class Renderer : IDisposable
     readonly Backdrop backdrop;
     ShadowMap? shadows;
 
-    public Renderer(string shaderFolder)
+    public Renderer()
     {
-        this.shaderFolder = shaderFolder;
         (figures, ground, blades) = (new FigurePainter(store), new GroundPainter(store), new BladePainter(store));
         (trails, backdrop) = (new TrailPainter(store), new Backdrop(store));
     }

@@ -18,7 +18,7 @@ static class GalleryCommand
         Raylib.SetConfigFlags(options.Sheet != null ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         var (width, height) = options.Sheet == null ? options.Size ?? (1280, 720) : (320, 180);
         Raylib.InitWindow(width, height, "Zorvanta");
-        using (var renderer = new Renderer(Path.Combine(AppContext.BaseDirectory, "assets", "shaders")) { Quality = options.Quality })
+        using (var renderer = new Renderer() { Quality = options.Quality })
         {
             var stage = new Stage(options);
             if (options.Clips.FirstOrDefault(clip => !stage.Motions.Has(clip)) is { } unknown)

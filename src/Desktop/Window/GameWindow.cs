@@ -15,7 +15,7 @@ sealed class GameWindow : IDisposable
         LeastWidth = 640,
         LeastHeight = 360;
 
-    readonly Renderer renderer = new(Path.Combine(AppContext.BaseDirectory, "assets", "shaders"));
+    readonly Renderer renderer = new();
     readonly Stopwatch clock = new();
     double lastDrawn = double.MinValue;
     bool wasAway;

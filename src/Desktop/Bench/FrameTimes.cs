@@ -1,0 +1,20 @@
+using System.Diagnostics;
+
+namespace Zorvanta.Desktop.Bench;
+
+/// <summary>How long frames took, in milliseconds.</summary>
+sealed class FrameTimes
+{
+    readonly List<double> times = new(1 << 13); // roomy, so that measuring makes no garbage
+
+    public int Count => times.Count;
+
+    public double Median => Share(0.5);
+
+    public void AddSince(long timestamp) => times.Add(Stopwatch.GetElapsedTime(timestamp).TotalMilliseconds);
+
+    public override string ToString() =>
+        $"median {Median, 6:0.0} ms   best tenth {Share(0.1), 6:0.0}   worst tenth {Share(0.9), 6:0.0}   worst {Share(1), 6:0.0}";
+
+    double Share(double share) => times.Order().ElementAtOrDefault((int)(share * (Count - 1)));
+}
