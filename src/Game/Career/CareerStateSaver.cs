@@ -10,6 +10,7 @@ namespace Zorvanta.Game.Career;
 public sealed class CareerStateSaver
 {
     public const string XML_FILE = StateFiles.Career;
+    const string NoCareer = "false";
     const string UnreadableFile = XML_FILE + ".unreadable";
 
     // The record's fields are its members, in the order in which it declares them.
@@ -29,7 +30,7 @@ public sealed class CareerStateSaver
     {
         try
         {
-            return PrefsState.Load(XML_FILE)?.prefs_career_obj is { } text ? JsonSerializer.Deserialize<MyCareerState>(text, format) : null;
+            return GetCareerStateObj() is { } text and not NoCareer ? JsonSerializer.Deserialize<MyCareerState>(text, format) : null;
         }
         catch (JsonException e)
         {
@@ -46,7 +47,7 @@ public sealed class CareerStateSaver
     public void SaveMyPrefs(PrefsState? state) => (state ?? new()).Save(XML_FILE);
 
     /// <summary>The career as JSON, or "false" when there is none.</summary>
-    public string? GetCareerStateObj() => PrefsState.Load(XML_FILE) is { } state ? state.prefs_career_obj : "false";
+    public string? GetCareerStateObj() => PrefsState.Load(XML_FILE) is { } state ? state.prefs_career_obj : NoCareer;
 
     public void DeleteFile() => Host.Current.Data.Delete(XML_FILE);
 }

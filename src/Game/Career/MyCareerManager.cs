@@ -23,18 +23,7 @@ public sealed class MyCareerManager : Component, ICareerPage
     public CareerVisit? Visit { get; private set; }
 
     /// <summary>The save button of the editor.</summary>
-    public void UpdateMyCareerPlayer(PlayerDraft draft) => WhenOnline("PLEASE CHECK YOUR INTERNET CONNECTION!!!", () =>
-        {
-            if (Visit != null)
-            {
-                Keep(draft.ApplyTo(Visit.Career));
-                ShowHome();
-            }
-            else if (server.IsMyCareerUserAvailable == true)
-                Init(draft.NewCareer(server.CareerId), isAhead: true);
-            else
-                Create(draft);
-        });
+    public void UpdateMyCareerPlayer(PlayerDraft draft) => WhenOnline("PLEASE CHECK YOUR INTERNET CONNECTION!!!", () => Save(draft));
 
     public void OnTeamSelected(string teamId)
     {
@@ -153,7 +142,8 @@ public sealed class MyCareerManager : Component, ICareerPage
             savedMatch.OnYes();
         string fixtures = career.curStageFixture;
         Visit = new(career, Host.Preferences, isMatchSaved);
-        if (isAhead || (career.curStageFixture != fixtures && career.curStageFixture != ""))
+        bool hasNewFixtures = career.curStageFixture != "" && career.curStageFixture != fixtures;
+        if (isAhead || hasNewFixtures)
             Keep(career);
         else
             saver.Save(career);
@@ -173,6 +163,19 @@ public sealed class MyCareerManager : Component, ICareerPage
         Host.Preferences.Set(GameData.PREFS_MYCAREER_STEPPED_DOWN, 0);
         Require<CareerHome>().Close();
         Require<BatsmanEditor>().Create();
+    }
+
+    void Save(PlayerDraft draft)
+    {
+        if (Visit != null)
+        {
+            Keep(draft.ApplyTo(Visit.Career));
+            ShowHome();
+        }
+        else if (server.IsMyCareerUserAvailable == true)
+            Init(draft.NewCareer(server.CareerId), isAhead: true);
+        else
+            Create(draft);
     }
 
     void Create(PlayerDraft draft)

@@ -8,7 +8,9 @@ using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Tests.Career;
 
-/// <summary>Careers that are lived through the page, the match and the server, while the game is killed and the server fails at random.</summary>
+/// <summary>
+/// Careers that are lived through the page, the match and the server, while the game is killed and the server fails at random.
+/// </summary>
 public sealed class LifeTests : IDisposable
 {
     readonly CareerGame game = new();

@@ -34,7 +34,10 @@ sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
     protected override void DrawContent(Ui ui, Box content)
     {
         content = content.CenteredAcross(1200);
-        tab = ui.Tabs(tabs, tab, content.CutTop(Space.Control, Space.Gap));
+        int chosen = ui.Tabs(tabs, tab, content.CutTop(Space.Control, Space.Gap));
+        if (chosen > tab)
+            ui.Focus = "USER NAME";
+        tab = chosen;
         if (tab == 0)
             DrawList(ui, content);
         else

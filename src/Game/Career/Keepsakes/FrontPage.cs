@@ -5,7 +5,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Career.Keepsakes;
 
-/// <summary>A page of the newspaper. The greater the news, the larger the headline and the photo, and the less else there is to read.</summary>
+/// <summary>
+/// A page of the newspaper. The greater the news, the larger the headline and the photo, and the less else there is to read.
+/// </summary>
 readonly record struct FrontPage(NewsLayout Layout, string Headline, PhotoLook Photo, Report Report) : ILook
 {
     const float Margin = 44,

@@ -6,7 +6,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Career.Keepsakes;
 
-/// <summary>The trophy cabinet: a lit niche for each cup that he has won, a dark one for each that he hasn't, and one for his medals.</summary>
+/// <summary>
+/// The trophy cabinet: a lit niche for each cup that he has won, a dark one for each that he hasn't, and one for his medals.
+/// </summary>
 sealed class MyCareerAwardsManager() : MenuPage(ScreenLayer.Panel)
 {
     const int Columns = 6,

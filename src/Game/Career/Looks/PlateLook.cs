@@ -20,6 +20,7 @@ readonly record struct PlateLook(string Caption, string Note = "") : ILook
     public void Paint(SKCanvas canvas, float width, float height)
     {
         canvas.Box(0, 0, width, height, Tone.Panel.Fade(0.92f));
+        canvas.Box(1, 1, width - 2, height - 2, Brush.Stroke(Tone.Line.Fade(0.5f), 2));
         float used = canvas.Write(Caption, Space.Gap, 34, Face.Action, Tone.Chalk);
         canvas.Write(Note, width - Space.Gap, 36, Face.Label, Tone.Muted, Align.Right, width - used - 3 * Space.Gap);
     }

@@ -29,7 +29,9 @@ public sealed class MatchPlanner(MyCareerState career, StageProgress progress, s
         return IsFranchise(TeamType) ? null : SideOffer.GetMyTeamForTeamType(career, TeamType);
     }
 
-    /// <summary>Draws the next match. A tournament of which he has played nothing yet gets new fixtures, which go into the record.</summary>
+    /// <summary>
+    /// Draws the next match. A tournament of which he has played nothing yet gets new fixtures, which go into the record.
+    /// </summary>
     public NextMatch ConfigureNextMatchForMyTeam(string myTeamId)
     {
         var draw = DrawFor(myTeamId);

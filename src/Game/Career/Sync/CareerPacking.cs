@@ -3,7 +3,9 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Career.Sync;
 
-/// <summary>Writes the record as the server takes it: all in texts, some of them several fields joined. <see cref="ServerCopy"/> reads it.</summary>
+/// <summary>
+/// Writes the record as the server takes it: all in texts, some of them several fields joined. <see cref="ServerCopy"/> reads it.
+/// </summary>
 public static class CareerPacking
 {
     /// <summary>The rank and the mark of the primary career are the server's to give, and are left empty.</summary>

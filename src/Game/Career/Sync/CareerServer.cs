@@ -78,7 +78,11 @@ sealed class CareerServer(ClientManager client, Component page)
     {
         int push = ++pushes;
         IsUnsent = true;
-        Update(CareerPacking.Pack(career), isStored => IsUnsent &= !(isStored && push == pushes));
+        Update(CareerPacking.Pack(career), isStored =>
+        {
+            if (isStored && push == pushes)
+                IsUnsent = false;
+        });
     }
 
     /// <summary>Leaves the server a career without a name and without deeds.</summary>
