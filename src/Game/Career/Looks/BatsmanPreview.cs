@@ -25,8 +25,11 @@ sealed class BatsmanPreview : Component
         Shade = 0.7f,
         Middle = Space.Margin + Room / 2;
 
+    // Seen straight down the pitch, he would stand before the black sight screen.
+    const float Bearing = 16;
+
     static readonly Vector3 place = new(0, 0, -60),
-        eye = place + new Vector3(0, 13, 58);
+        eye = place + Vector3.Transform(new(0, 13, 58), Turn.Yaw(Bearing));
 
     public static readonly Shot Portrait = new(new(Middle, 11.5f, 19.5f), Yaw: -14, "bat_stand"),
         Whole = new(new(Middle, 8.9f, 26), Yaw: -14, "bat_stand"),
@@ -111,7 +114,7 @@ sealed class BatsmanPreview : Component
     {
         float part = actor.Body == null ? 1 : 1 - MathF.Pow(0.01f, Time.WallDelta / MoveSeconds);
         yaw = float.Lerp(yaw, actor.IsLeftHanded ? -shot.Yaw : shot.Yaw, part);
-        Object.Place = new Place(place, Turn.Yaw(yaw));
+        Object.Place = new Place(place, Turn.Yaw(Bearing + yaw));
         framing = (framing ?? shot.Framing).Towards(shot.Framing, part);
 
         var camera = Host.View.Camera;
