@@ -24,8 +24,8 @@ sealed class PressRoomStage : Component
     static readonly (Vector3 From, Vector3 To)[] introCameras =
     [
         (new(0, 17, -78), new(0, 11.5f, -36)),
-        (new(-44, 13, -52), new(-9, 11, -35)),
-        (new(42, 19, -54), new(8, 11.5f, -35)),
+        (new(-44, 13, -52), new(-4, 11.5f, -33)),
+        (new(42, 19, -54), new(4, 11.5f, -33)),
     ];
 
     static readonly Framing framing = new(Ui.Width / 2, Height: 9.6f, FieldOfView: 25);

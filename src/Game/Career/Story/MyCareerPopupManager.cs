@@ -49,7 +49,7 @@ sealed class MyCareerPopupManager() : Screen(ScreenLayer.Panel)
         var bubble = Layout.Content.AtRight(1020).CenteredDown(height);
         using (Enter(order: 3, from: Space.Margin))
             ui.Show(new SpeechLook(remark.Title, message, accent), bubble);
-        if (ui.Button("OK", bubble.AtBottom(Space.Large).AtRight(280).Moved(0, Space.Large + Space.Wide), Weight.Primary, Icon.Next))
+        if (ui.NextButton("OK"))
             Close();
     }
 
