@@ -70,10 +70,19 @@ public sealed class Actor : Component
             Motion.Play(motion, fadeSeconds);
     }
 
-    Matrix4x4 World =>
-        Matrix4x4.CreateScale(Object.WorldScale)
-        * Matrix4x4.CreateFromQuaternion(Object.Rotation)
-        * Matrix4x4.CreateTranslation(Object.Position);
+    /// <summary>Shows the body in a pose and at a place that are not its own, or not at all: for as long as the actor is suspended.</summary>
+    public void Draw(Pose pose, Place place, bool isSeen)
+    {
+        if (figure == null)
+            return;
+        figure.Visible = isSeen;
+        pose.ToPalette(WorldAt(place), figure.Palette);
+    }
+
+    Matrix4x4 WorldAt(Place place) =>
+        Matrix4x4.CreateScale(Object.WorldScale) * Matrix4x4.CreateFromQuaternion(place.Rotation) * Matrix4x4.CreateTranslation(place.Position);
+
+    Matrix4x4 World => WorldAt(Object.Place);
 
     protected override void OnCreate() => Motion = new MotionPlayer(Motions.Of(Host));
 

@@ -14,7 +14,10 @@ using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.Commentary;
 using Zorvanta.Game.Presentation.CutScenes.Intro;
 using Zorvanta.Game.Recipes.StandIns;
+using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
+using Zorvanta.Game.Umpiring.Replays;
+using Zorvanta.Game.Match.Hud;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -54,5 +57,8 @@ static class GameScene
         NewTossScene.AddTo(scene);
         ServerAdCampaignManager.AddTo(scene);
         StandInList.AddTo(scene);
+        scene.Add("replays").Add<ReplayController>().Object.Add<ReplayFrame>();
+        // Last, so that it covers all that isn't a panel.
+        scene.Add("curtain").Add<Curtain>().Object.Add<CurtainCaptions>();
     }
 }

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Screens;
 
-public partial class Curtain
+public sealed partial class Curtain
 {
     /// <summary>The picture that the curtain carries.</summary>
     public enum EventType

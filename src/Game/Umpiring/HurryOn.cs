@@ -9,6 +9,15 @@ static class HurryOn
     /// <summary>Seconds in which a press still means the ball that has just been played.</summary>
     public const float Grace = 0.6f;
 
+    /// <summary>How to skip, for the device that the player uses.</summary>
+    public static string HintFor(Ui ui) =>
+        ui.LastUsed switch
+        {
+            Device.Keys => "SPACE TO SKIP",
+            Device.Pad => "A TO SKIP",
+            _ => "TAP TO SKIP",
+        };
+
     public static bool IsWanted(Ui ui, Controls controls) =>
         ui.Field.WasTapped
         || controls.Keys.WasPressed(Key.Enter)

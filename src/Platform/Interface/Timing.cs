@@ -8,7 +8,8 @@ public static class Timing
         Leave = 0.16f,
         Stagger = 0.04f,
         Count = 0.9f;
-    public const float CurtainIn = 0.32f;
+    public const float CurtainIn = 0.32f,
+        CurtainOut = 0.34f;
     public const float WipeClose = 0.16f,
         WipeOpen = 0.20f;
     public const float Notice = 2.2f;

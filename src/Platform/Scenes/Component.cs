@@ -7,7 +7,7 @@ namespace Zorvanta.Platform.Scenes;
 /// One behaviour of a scene object. The engine calls the On… methods: all components of a scene are created, then all are
 /// started; then come the steps of every frame. On an object that is off, creation and start wait until it is switched on.
 /// </summary>
-public abstract class Component
+public abstract class Component : ISuspendable
 {
     internal enum Stage
     {
@@ -23,6 +23,9 @@ public abstract class Component
     public SceneObject Object => holder ?? throw NotOnAnObject();
 
     public Host Host => Object.Host;
+
+    /// <summary>While it is set, the component takes no steps and shows nothing, and its delayed calls and routines stand still.</summary>
+    public bool IsSuspended { get; set; }
 
     protected GameClock Time => Host.Time;
 

@@ -18,7 +18,7 @@ sealed class StepList(StepKinds kind)
         running = true;
         int count = components.Count; // who joins during the steps takes part in the next frame
         for (int i = 0; i < count; i++)
-            if (components[i] is { Reached: Component.Stage.Started } component && component.Object.IsAwake)
+            if (components[i] is { Reached: Component.Stage.Started, IsSuspended: false } component && component.Object.IsAwake)
                 step(component);
         running = false;
         if (untidy)

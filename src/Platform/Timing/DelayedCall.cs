@@ -23,6 +23,8 @@ public sealed class DelayedCall
     /// <summary>Nobody waits any longer: it is called in the next frame.</summary>
     public void Hurry() => Due = 0;
 
+    internal void Postpone(float seconds) => Due += seconds;
+
     internal void Call()
     {
         var now = action;

@@ -35,7 +35,9 @@ public sealed class DelayedCalls(GameClock clock)
         due.Clear();
         pending.RemoveAll(call => !call.IsPending);
         foreach (var call in pending)
-            if (IsDue(call))
+            if (call.Owner is ISuspendable { IsSuspended: true })
+                call.Postpone(clock.Delta);
+            else if (IsDue(call))
                 due.Add(call);
         if (due.Count == 0)
             return;

@@ -35,6 +35,8 @@ public sealed class Routine
         due = wait.Time + (wait.For == Wait.Kind.WallSeconds ? clock.Wall : clock.Now);
     }
 
+    internal void Postpone(GameClock clock) => due += wait.For == Wait.Kind.WallSeconds ? clock.WallDelta : clock.Delta;
+
     internal bool IsReady(GameClock clock, bool frameEnds)
     {
         if (wait.For == Wait.Kind.EndOfFrame)

@@ -31,7 +31,14 @@ public sealed class Routines(GameClock clock)
         turn.Clear();
         turn.AddRange(running);
         foreach (var routine in turn)
-            if (routine.IsRunning && routine.IsReady(clock, frameEnds))
+        {
+            if (routine.Owner is ISuspendable { IsSuspended: true })
+            {
+                if (!frameEnds)
+                    routine.Postpone(clock);
+            }
+            else if (routine.IsRunning && routine.IsReady(clock, frameEnds))
                 routine.Step(clock);
+        }
     }
 }

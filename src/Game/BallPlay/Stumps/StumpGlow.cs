@@ -9,7 +9,8 @@ public sealed class StumpGlow : Component
     const float GLOW_REPEAT_TIME = 0.5f;
 
     readonly List<(Trail Light, WicketPiece Bail)> lights = [];
-    bool glowing;
+
+    public bool IsLit { get; private set; }
 
     public void Glow(bool glow)
     {
@@ -17,6 +18,13 @@ public sealed class StumpGlow : Component
         SetLights(false);
         if (glow)
             Blink();
+    }
+
+    /// <summary>Lights the bails where they are seen, or puts them out: for as long as the component is suspended.</summary>
+    public void Draw(bool isLit)
+    {
+        foreach (var (light, bail) in lights)
+            (light.Visible, (light.Points[0], light.Points[1])) = (isLit, bail.DrawnEnds);
     }
 
     protected override void OnStart()
@@ -40,7 +48,7 @@ public sealed class StumpGlow : Component
 
     protected override void OnLateStep()
     {
-        if (!glowing)
+        if (!IsLit)
             return;
         foreach (var (light, bail) in lights)
             (light.Points[0], light.Points[1]) = bail.Ends;
@@ -48,13 +56,13 @@ public sealed class StumpGlow : Component
 
     void Blink()
     {
-        SetLights(!glowing);
+        SetLights(!IsLit);
         After(GLOW_REPEAT_TIME, Blink);
     }
 
     void SetLights(bool on)
     {
-        glowing = on;
+        IsLit = on;
         foreach (var (light, _) in lights)
             light.Visible = on;
     }

@@ -12,7 +12,8 @@ public sealed class WicketPiece : Component
         LeanSpeed = 14,
         RestSpeed = 12;
 
-    Place home;
+    Place home,
+        drawn;
     Vector3 velocity,
         spin;
     Quaternion lean = Quaternion.Identity;
@@ -27,14 +28,10 @@ public sealed class WicketPiece : Component
     public Prop? Prop { get; set; }
 
     /// <summary>Both ends in the world.</summary>
-    public (Vector3 One, Vector3 Other) Ends
-    {
-        get
-        {
-            var half = Vector3.Transform(Axis * (Length / 2), Object.Rotation);
-            return (Object.Position - half, Object.Position + half);
-        }
-    }
+    public (Vector3 One, Vector3 Other) Ends => EndsAt(Object.Place);
+
+    /// <summary>Both ends where they are seen.</summary>
+    public (Vector3 One, Vector3 Other) DrawnEnds => EndsAt(drawn);
 
     Vector3 Axis => IsBail ? Vector3.UnitX : Vector3.UnitY;
 
@@ -49,6 +46,14 @@ public sealed class WicketPiece : Component
 
     /// <summary>Flies off, turning by so many degrees a second.</summary>
     public void FlyOff(Vector3 way, Vector3 degrees) => (isLoose, velocity, spin) = (true, way, degrees * (MathF.PI / 180));
+
+    /// <summary>Shows it at a place, which in a replay is not its own.</summary>
+    public void Draw(Place place)
+    {
+        drawn = place;
+        var below = Matrix4x4.CreateTranslation(IsBail ? default : new(0, -Length / 2, 0));
+        Prop?.Place = below * Matrix4x4.CreateFromQuaternion(place.Rotation) * Matrix4x4.CreateTranslation(place.Position);
+    }
 
     protected override void OnCreate() => home = Object.Place;
 
@@ -68,15 +73,19 @@ public sealed class WicketPiece : Component
 
     protected override void OnLateStep()
     {
-        if (Prop == null)
-            return;
-        var below = Matrix4x4.CreateTranslation(IsBail ? default : new(0, -Length / 2, 0));
-        Prop.Place = below * Matrix4x4.CreateFromQuaternion(Object.Rotation) * Matrix4x4.CreateTranslation(Object.Position);
+        if (Prop != null)
+            Draw(Object.Place);
     }
 
     protected override void OnSwitchedOn() => Show(true);
 
     protected override void OnSwitchedOff() => Show(false);
+
+    (Vector3, Vector3) EndsAt(Place place)
+    {
+        var half = Vector3.Transform(Axis * (Length / 2), place.Rotation);
+        return (place.Position - half, place.Position + half);
+    }
 
     void Show(bool show)
     {

@@ -12,6 +12,7 @@ public sealed class SFXManager : Component
 
     const string buttonClip = "sounds/menu/button",
         popup = "sounds/menu/popup",
+        curtainClip = "sounds/menu/curtain",
         coinsClip = "sounds/menu/coins";
 
     AudioSource source = null!;
@@ -31,7 +32,7 @@ public sealed class SFXManager : Component
         Object.SurvivesLoads = true;
         source = Object.Add<AudioSource>(s => s.Group = SoundGroup.Buttons);
         SetVolume(Host.Preferences.Get(VolumeKey, 1f));
-        foreach (string clip in (string[])[buttonClip, popup, coinsClip])
+        foreach (string clip in (string[])[buttonClip, popup, curtainClip, coinsClip])
             Host.Audio.Prepare(clip);
         Host.Ui.Clicked += PlayButton;
     }
@@ -50,13 +51,9 @@ public sealed class SFXManager : Component
 
     public void PlayPopupSound() => Play(popup);
 
-    public void PlayCoinsSound()
-    {
-        if (!IsOn)
-            return;
-        source.Volume = myVol;
-        source.PlayOnce(coinsClip);
-    }
+    public void PlayCoinsSound() => PlayOnce(coinsClip);
+
+    public void PlayCurtainSound() => PlayOnce(curtainClip);
 
     public void StopSound() => source.Stop();
 
@@ -68,6 +65,14 @@ public sealed class SFXManager : Component
             return;
         (source.Clip, source.Loops, source.Volume) = (clip, false, myVol);
         source.Play();
+    }
+
+    void PlayOnce(string clip)
+    {
+        if (!IsOn)
+            return;
+        source.Volume = myVol;
+        source.PlayOnce(clip);
     }
 
     bool IsOn => Host.Preferences.Get(GameData.PREFS_SOUND_STATE, 1) == 1;

@@ -9,8 +9,6 @@ static class StandInList
     {
         var standIns = scene.Add("stand-ins");
         standIns.Add<NoCutScenes>();
-        standIns.Add<NoCurtain>();
-        standIns.Add<NoReplays>();
         standIns.Add<NoReviews>();
         standIns.Add<NoTutorial>();
         standIns.Add<NoDuel>();

@@ -26,6 +26,8 @@ static class BareGround
         nobody.Add<NoUmpires>();
         nobody.Add<NoCameras>();
         nobody.Add<NoStadium>();
+        nobody.Add<NoCurtain>();
+        nobody.Add<NoReplays>();
     }
 
     sealed class NoIntro : Component, IMatchIntroScene

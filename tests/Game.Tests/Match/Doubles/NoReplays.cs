@@ -3,7 +3,7 @@ using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Recipes.StandIns;
+namespace Zorvanta.Game.Tests.Match.Doubles;
 
 /// <summary>Stands in where nothing is recorded.</summary>
 sealed class NoReplays : Component, IReplayController

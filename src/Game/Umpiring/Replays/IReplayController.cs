@@ -2,7 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Screens;
 
-namespace Zorvanta.Game.Umpiring;
+namespace Zorvanta.Game.Umpiring.Replays;
 
 /// <summary>Records every ball, and shows it again.</summary>
 public interface IReplayController : IReplayStatus

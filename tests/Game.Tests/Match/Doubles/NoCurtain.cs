@@ -1,7 +1,7 @@
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Recipes.StandIns;
+namespace Zorvanta.Game.Tests.Match.Doubles;
 
 /// <summary>Stands in where there is nothing to cover.</summary>
 sealed class NoCurtain : Component, ICurtain

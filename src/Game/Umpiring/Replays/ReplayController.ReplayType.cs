@@ -1,6 +1,6 @@
-namespace Zorvanta.Game.Umpiring;
+namespace Zorvanta.Game.Umpiring.Replays;
 
-public partial class ReplayController
+public sealed partial class ReplayController
 {
     /// <summary>What a replay shows, and so who directs it.</summary>
     public enum ReplayType

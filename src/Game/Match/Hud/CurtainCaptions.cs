@@ -1,0 +1,40 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Match.Hud;
+
+/// <summary>Tells the curtain who has hit the boundary, or who is out and how.</summary>
+sealed class CurtainCaptions : Component, ICurtainCaptions
+{
+    MatchEngine Engine => field ??= Require<MatchManager>().Engine;
+
+    public CurtainCaption CaptionFor(Curtain.EventType eventType)
+    {
+        var (ball, batting) = (Engine.Ball, Engine.Cast.Batting);
+        var team = TeamBadge.Of(Host, batting.BattingTeam.flag);
+        int striker = batting.GetStriker().Id;
+        if (eventType == Curtain.EventType.Wicket && ball.PendingWicket is var (batsmanId, how))
+        {
+            // Runs that the dismissal voids are on his card until he walks off.
+            int voidRuns = batsmanId == striker && ball.RunsRunAs == RunType.Secured ? ball.RunsVoidedBy(how) : 0;
+            var dismissed = Engine.Scorer.GetBatsmanScore(batsmanId);
+            return new(team, $"{dismissed.name}  {WordsFor(how)}", $"{dismissed.runs - voidRuns} ({dismissed.balls})");
+        }
+        if (!ball.WasPlayed)
+            return new(team, batting.BattingTeam.name, $"{Engine.Scorer.RunsTaken}-{Engine.Scorer.Wickets}");
+        var card = Engine.Scorer.GetBatsmanScore(striker);
+        return new(team, card.name, $"{card.runs} ({card.balls})");
+    }
+
+    static string WordsFor(WicketType how) =>
+        how switch
+        {
+            WicketType.Bowled => "bowled",
+            WicketType.Caught => "caught",
+            WicketType.RunOut => "run out",
+            _ => "lbw",
+        };
+}

@@ -1,0 +1,17 @@
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>Passes on what a camera of the replays or reviews sees.</summary>
+public sealed class RelayCamera : MatchCamera
+{
+    public Camera Source { get; set; } = new();
+
+    public override void Aim(Camera eye)
+    {
+        (Position, Rotation, FieldOfView) = (Source.Position, Source.Rotation, Source.FieldOfView);
+        (Near, NearestPerson, BlurBeyond) = (Source.Near, Source.NearestPerson, Source.BlurBeyond);
+        base.Aim(eye);
+        eye.Shift = Source.Shift;
+    }
+}

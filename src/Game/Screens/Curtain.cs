@@ -1,0 +1,62 @@
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Screens;
+
+/// <summary>
+/// Covers the match before a replay or a jump, and shouts what has happened. It moves by the wall clock, since it often opens on a
+/// screen that holds the game.
+/// </summary>
+public sealed partial class Curtain : Component, ICurtain
+{
+    const double LongAgo = -1000;
+
+    ICurtainCaptions captions = null!;
+    CurtainCaption? caption;
+    EventType sprite;
+    double closedAt = LongAgo,
+        openedAt = LongAgo;
+
+    public bool IsClosed { get; private set; }
+    public bool IsCurtainDontOverrideEnabled { get; set; }
+    public bool IsCurtainEventLive => IsClosed || Time.Wall - openedAt < Timing.CurtainOut;
+
+    public void Open(EventType eventType = EventType.None)
+    {
+        if (IsClosed)
+            openedAt = Time.Wall;
+        IsClosed = IsCurtainDontOverrideEnabled = false;
+        ApplySprite(eventType);
+    }
+
+    public void Close(EventType eventType = EventType.None)
+    {
+        if (!IsClosed)
+        {
+            closedAt = Time.Wall;
+            SFXManager.instance?.PlayCurtainSound();
+        }
+        IsClosed = true;
+        ApplySprite(eventType);
+    }
+
+    public void Shut(EventType eventType = EventType.None)
+    {
+        (IsClosed, closedAt) = (true, LongAgo);
+        ApplySprite(eventType);
+    }
+
+    protected override void OnCreate() => captions = Require<ICurtainCaptions>();
+
+    protected override void OnShow(Ui ui)
+    {
+        if (!IsCurtainEventLive)
+            return;
+        float gone = IsClosed ? 0 : Ease.Part((float)(Time.Wall - openedAt), 0, Timing.CurtainOut);
+        CurtainPicture.Show(ui, sprite, caption, age: (float)(Time.Wall - closedAt), gone);
+    }
+
+    void ApplySprite(EventType eventType) =>
+        (sprite, caption) = (eventType, eventType is EventType.None or EventType.Review ? null : captions.CaptionFor(eventType));
+}

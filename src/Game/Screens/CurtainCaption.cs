@@ -1,0 +1,21 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Screens;
+
+/// <summary>The line under the curtain's word: whom it is about, and his figures.</summary>
+public readonly record struct CurtainCaption(TeamBadge Team, string Name, string Figures) : ILook
+{
+    const float SignWidth = 130,
+        FiguresWidth = 260;
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        canvas.Slab(0, 0, width, height, Tone.Night);
+        canvas.Slab(0, 0, SignWidth, height, Team.First.Lighter(0.1f));
+        canvas.Badge(Team, SignWidth / 2, height / 2, height * 0.78f);
+        canvas.Write(Name, SignWidth + Space.Wide, height / 2, Face.Head, Tone.Chalk, maxWidth: width - SignWidth - FiguresWidth - Space.Margin);
+        canvas.Slab(width - FiguresWidth, 0, FiguresWidth, height, Tone.Chalk);
+        canvas.Write(Figures, width - FiguresWidth / 2, height / 2, Face.Head, Tone.Night, Align.Center, FiguresWidth - Space.Margin);
+    }
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Umpiring;
+
+/// <summary>Where a camera stands and what it looks at.</summary>
+/// <param name="NearestPerson">Who stands nearer to it is left out of the picture.</param>
+/// <param name="BlurBeyond">What is farther away is out of focus; zero keeps all sharp.</param>
+public readonly record struct CameraPose(Vector3 Position, Vector3 Target, float NearestPerson = 0, float BlurBeyond = 0)
+{
+    static readonly Vector3 acrossPitch = new(-1, 1, 1),
+        alongPitch = new(1, 1, -1);
+
+    /// <summary>The same view from the other side of the pitch.</summary>
+    public CameraPose OtherSide => this with { Position = Position * acrossPitch, Target = Target * acrossPitch };
+
+    /// <summary>The same view of the other end of the pitch.</summary>
+    public CameraPose OtherEnd => this with { Position = Position * alongPitch, Target = Target * alongPitch };
+
+    public void Aim(Camera eye, float fov)
+    {
+        (eye.Position, eye.FieldOfView, eye.NearestPerson, eye.BlurBeyond) = (Position, fov, NearestPerson, BlurBeyond);
+        eye.LookAt(Target);
+    }
+}

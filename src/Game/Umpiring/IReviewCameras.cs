@@ -1,0 +1,13 @@
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Umpiring;
+
+/// <summary>Puts the cameras of replays and reviews on air. Their owners go on moving them.</summary>
+public interface IReviewCameras
+{
+    /// <summary>Makes this the only view, until somebody switches to another.</summary>
+    void EnableReviewCamera(Camera eye);
+
+    /// <summary>Lays this view over the one that is on; none uncovers that again.</summary>
+    void EnableReplayCamera(Camera? eye);
+}

@@ -1,0 +1,76 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Zorvanta.Game.Art;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Umpiring.Replays;
+
+/// <summary>Records a person bone by bone, the bat among them: so the replay has every step, glance and reach that was fitted to the ball.</summary>
+sealed class PersonRecorder(Actor actor) : ObjectRecorder
+{
+    // The soft joints after the prop follow from the others.
+    const int Bones = (int)Bone.Prop + 1;
+
+    readonly Reel<Key> keys = new();
+    readonly Pose before = new(),
+        after = new();
+
+    /// <summary>Leaves him out of the picture where he would block the view.</summary>
+    public bool IsHidden { get; set; }
+
+    public override void Record() => keys.Clear();
+
+    public override void Sample(float time)
+    {
+        if (actor.Body == null)
+            return;
+        var pose = actor.Motion.Pose;
+        ref var key = ref keys.Add(time);
+        (key.Place, key.Root, key.PropPlace, key.IsSeen) = (actor.Object.Place, pose.Root, pose.PropPlace, actor.Object.IsAwake);
+        for (int bone = 0; bone < Bones; bone++)
+            key.Turns[bone] = pose[(Bone)bone];
+    }
+
+    public override void PlayBack(float time)
+    {
+        if (keys.IsEmpty)
+            return;
+        var (first, second, part) = keys.Find(time);
+        Unpack(keys[first], before);
+        Unpack(keys[second], after);
+        before.Blend(before, after, part);
+        var (from, to) = (keys[first].Place, keys[second].Place);
+        var place = new Place(Vector3.Lerp(from.Position, to.Position, part), Quaternion.Slerp(from.Rotation, to.Rotation, part));
+        actor.Draw(before, place, keys[first].IsSeen && !IsHidden);
+    }
+
+    public override void StopPlayBack()
+    {
+        IsHidden = false;
+        if (actor.Body != null)
+            actor.Draw(actor.Motion.Pose, actor.Object.Place, actor.Object.IsAwake);
+    }
+
+    static void Unpack(in Key key, Pose pose)
+    {
+        (pose.Root, pose.PropPlace) = (key.Root, key.PropPlace);
+        for (int bone = 0; bone < Bones; bone++)
+            pose[(Bone)bone] = key.Turns[bone];
+    }
+
+    struct Key
+    {
+        public Place Place;
+        public Vector3 Root,
+            PropPlace;
+        public BoneTurns Turns;
+        public bool IsSeen;
+    }
+
+    [InlineArray(Bones)]
+    struct BoneTurns
+    {
+        Quaternion first;
+    }
+}

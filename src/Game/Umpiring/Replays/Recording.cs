@@ -1,0 +1,118 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Umpiring.Replays;
+
+/// <summary>The last ball as it was seen: a recorder for everybody and everything on the field.</summary>
+sealed class Recording
+{
+    // Seconds. Keys needn't lie closer than a fast frame, and no ball is alive for longer than this.
+    const float LeastGap = 1 / 90f,
+        Longest = 45;
+
+    readonly BallRecorder ball;
+    readonly PersonRecorder[] umpires;
+    readonly ObjectRecorder[] others;
+    readonly SceneObject[] play;
+    float lastFrame;
+
+    public Recording(SceneDirector scene)
+    {
+        var (batting, fielding, stumps) = (scene.Require<BattingController>(), scene.Require<FielderController>(), scene.Require<StumpController>());
+        var umpire = scene.Require<Umpire>();
+        SceneObject[] officials = [umpire.Object, umpire.LegUmpire!.Object],
+            fielders = [.. fielding.GetAllFielders().Select(static fielder => fielder.Object)];
+        var players = fielders.Concat(batting.Lineup.Both.Select(static batsman => batsman.Object));
+
+        ball = new(scene.Require<Ball>());
+        umpires = [.. officials.Select(RecorderOf)];
+        others = [.. umpires, .. players.Select(RecorderOf), new WicketRecorder(stumps.UpperStump), new WicketRecorder(stumps.LowerStump)];
+        play =
+        [
+            scene.Require<Ball>().Object,
+            scene.Require<BowlingController>().Object,
+            batting.Object,
+            fielding.Object,
+            stumps.Object,
+            .. fielders,
+            .. officials,
+        ];
+
+        static PersonRecorder RecorderOf(SceneObject person) => new(person.Require<Actor>());
+    }
+
+    public bool IsRunning { get; private set; }
+
+    public void Record()
+    {
+        (IsRunning, lastFrame) = (true, -LeastGap);
+        ball.Record();
+        foreach (var recorder in others)
+            recorder.Record();
+    }
+
+    public void Stop() => IsRunning = false;
+
+    /// <summary>After a step of physics: a bounce or a stroke falls between two frames.</summary>
+    public void SampleStep(float time)
+    {
+        if (ball.IsFlying)
+            ball.Sample(time);
+    }
+
+    /// <summary>At the end of a frame, when every pose is as it is drawn.</summary>
+    public void SampleFrame(float time)
+    {
+        if (time - lastFrame < LeastGap)
+            return;
+        (IsRunning, lastFrame) = (time < Longest, time);
+        if (!ball.IsFlying)
+            ball.Sample(time);
+        foreach (var recorder in others)
+            recorder.Sample(time);
+    }
+
+    /// <summary>Stops play where it stands, with all that it waits for, or lets it go on.</summary>
+    public void SuspendPlay(bool suspend)
+    {
+        foreach (var thing in play)
+            Suspend(thing, suspend);
+    }
+
+    public Vector3 BallAt(float time) => ball.SightAt(time).Position;
+
+    public void HideUmpires()
+    {
+        foreach (var umpire in umpires)
+            umpire.IsHidden = true;
+    }
+
+    public void PlayBack(float time)
+    {
+        ball.PlayBack(time);
+        foreach (var recorder in others)
+            recorder.PlayBack(time);
+    }
+
+    public void StopPlayBack()
+    {
+        ball.StopPlayBack();
+        foreach (var recorder in others)
+            recorder.StopPlayBack();
+    }
+
+    // The ring under a batsman goes on: it leaves the picture by itself.
+    static void Suspend(SceneObject thing, bool suspend)
+    {
+        foreach (var component in thing.Components)
+            component.IsSuspended = suspend && component is not BatsmanMarker;
+        foreach (var child in thing.Children)
+            Suspend(child, suspend);
+    }
+}

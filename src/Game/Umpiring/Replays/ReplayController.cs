@@ -1,0 +1,204 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Umpiring.Replays;
+
+/// <summary>
+/// Records every ball and shows it again behind the curtain. Play stands still from the request to the answer, so a match goes the
+/// same way whether its replays are watched, skipped or switched off.
+/// </summary>
+public sealed partial class ReplayController : Component, IReplayController
+{
+    /// <summary>Seconds from the end of a replay until its caller goes on.</summary>
+    public const float FinishingTime = 0.3f;
+
+    const float ClosingTime = 1;
+
+    enum Phase
+    {
+        Idle,
+        Closing,
+        Playing,
+        Finishing,
+    }
+
+    readonly double[] stamps = new double[Enum.GetValues<BallMoment>().Length];
+    readonly ReplayCamera camera = new();
+    readonly SixDistance sixDistance = new();
+
+    IReferee match = null!;
+    ICurtain curtain = null!;
+    IReviewCameras cameras = null!;
+    ReplayFrame frame = null!;
+
+    Phase phase;
+    ReplayDirector? director;
+    Curtain.EventType curtainEvent;
+    Action? replayPlayBackComplete;
+    StumpLocation hittedStump;
+    double recordingTime,
+        askedTime;
+    float playTime,
+        scaleBefore;
+    string? distanceText;
+
+    /// <summary>Without anybody to look, nothing is recorded and every replay is over at once.</summary>
+    public bool IsWatched { get; set; }
+
+    /// <summary>From the closing of the curtain to the end of the replay.</summary>
+    public bool IsReplayPlaying => phase is Phase.Closing or Phase.Playing;
+
+    Recording Recording => field ??= new(Host.Scenes);
+
+    // Recording.
+
+    public void Record()
+    {
+        recordingTime = Time.Now;
+        Array.Fill(stamps, recordingTime);
+        if (IsWatched && !match.IsMultiplayerMode())
+            Recording.Record();
+    }
+
+    /// <summary>The next ball begins: nothing of the last one goes on.</summary>
+    public void Stop()
+    {
+        if (!IsWatched)
+            return;
+        Recording.Stop();
+        StopPlayBack();
+        if (phase == Phase.Finishing)
+            ResumePlay();
+    }
+
+    public void BallDelivered() => Stamp(BallMoment.Delivered);
+
+    public void BallPlayed() => Stamp(BallMoment.Played);
+
+    public void BallCaught() => Stamp(BallMoment.Caught);
+
+    public void BallReachedBoundary() => Stamp(BallMoment.ReachedBoundary);
+
+    public void StumpHit(IStump stump)
+    {
+        hittedStump = stump.Location;
+        Stamp(BallMoment.StumpHit);
+    }
+
+    // Playing back.
+
+    public void StartPlayBack(ReplayType replayType, Curtain.EventType curtainEventType, Action callback)
+    {
+        match.EnableGameUI(false);
+        if (!IsWatched || Host.Preferences.Get(GameData.PREFS_ACTION_REPLAY, 1) == 0 || match.IsMultiplayerMode())
+        {
+            callback();
+            return;
+        }
+        CancelCalls();
+        Recording.Stop();
+        Recording.SuspendPlay(true);
+        (phase, replayPlayBackComplete, curtainEvent) = (Phase.Closing, callback, curtainEventType);
+        (askedTime, scaleBefore) = (Time.Now, Time.IsHeld ? Time.PlayScale : Time.Scale);
+        curtain.Close(curtainEventType);
+        After(ClosingTime, () => Begin(ReplayScript.Of(replayType)));
+    }
+
+    public void StopPlayBack()
+    {
+        if (!IsReplayPlaying)
+            return;
+        CancelCalls();
+        if (curtain.IsClosed)
+            curtain.Open(curtainEvent);
+        if (phase == Phase.Playing)
+            Recording.StopPlayBack();
+        (phase, director) = (Phase.Finishing, null);
+        cameras.EnableReplayCamera(null);
+        frame.Hide();
+        Time.Scale = scaleBefore;
+        After(FinishingTime, Finish);
+    }
+
+    protected override void OnCreate()
+    {
+        (match, curtain, cameras, frame) = (Require<IReferee>(), Require<ICurtain>(), Require<IReviewCameras>(), Require<ReplayFrame>());
+        IsWatched = Host.HasWindow;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (IsWatched && Recording.IsRunning)
+            Recording.SampleStep((float)(Time.Stepped - recordingTime));
+    }
+
+    protected override void OnFrame()
+    {
+        if (director == null)
+            return;
+        bool wasCovered = playTime < ReplayDirector.OpeningTime;
+        playTime += Time.Delta;
+        if (playTime >= director.EndTime)
+        {
+            StopPlayBack();
+            return;
+        }
+        if (wasCovered && playTime >= ReplayDirector.OpeningTime)
+        {
+            cameras.EnableReplayCamera(camera.Eye);
+            curtain.Open(curtainEvent);
+        }
+        director.FocusCamera(playTime, Time.Delta);
+        Time.Scale = director.Scale ?? scaleBefore; // in every frame: a pause gives the speed of play back
+        frame.Show(playTime >= SixDistance.ShowTime ? distanceText : null, secondsLeft: (director.EndTime - playTime) / Time.Scale);
+    }
+
+    protected override void OnLateStep()
+    {
+        if (director != null)
+            Recording.PlayBack(playTime);
+        else if (IsWatched && Recording.IsRunning)
+            Recording.SampleFrame((float)(Time.Now - recordingTime));
+    }
+
+    /// <summary>Whoever has seen enough presses on; but not by the press that has cut the umpire short.</summary>
+    protected override void OnShow(Ui ui)
+    {
+        if (IsReplayPlaying && Time.Now > askedTime + HurryOn.Grace && HurryOn.IsWanted(ui, Host.Controls))
+            StopPlayBack();
+    }
+
+    void Stamp(BallMoment moment) => stamps[(int)moment] = Time.Now;
+
+    float TimeOf(BallMoment moment) => (float)(stamps[(int)moment] - recordingTime);
+
+    void Begin(ReplayScript script)
+    {
+        var strikes = Require<StrikeController>();
+        bool isSix = curtainEvent == Curtain.EventType.Sixer;
+        distanceText = isSix ? sixDistance.Measure(strikes.LastBallResult, strikes.LastBallStrikerConfidence) : null;
+        director = new(script, camera, Recording, TimeOf, Require<BowlingController>().BowlingSide, hittedStump);
+        (phase, playTime) = (Phase.Playing, 0);
+    }
+
+    void Finish()
+    {
+        if (phase == Phase.Finishing)
+            ResumePlay();
+        var callback = replayPlayBackComplete;
+        replayPlayBackComplete = null;
+        callback?.Invoke();
+    }
+
+    void ResumePlay()
+    {
+        phase = Phase.Idle;
+        Recording.SuspendPlay(false);
+    }
+}

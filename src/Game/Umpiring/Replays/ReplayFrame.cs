@@ -1,0 +1,82 @@
+using SkiaSharp;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Umpiring.Replays;
+
+/// <summary>What tells a replay from live play: black strips, its tag, the distance of a six, and the sweep that ends it.</summary>
+public sealed class ReplayFrame : Component
+{
+    const float StripHeight = 84;
+
+    // Wall-clock seconds for which the sweep hides the cut back to the field, until whatever follows has its own picture.
+    const float SweepHold = 0.3f;
+
+    bool isShown;
+    string? distance;
+    double? sweepBegan;
+    double hiddenAt;
+
+    /// <param name="secondsLeft">On the wall clock: the sweep has closed when they are over.</param>
+    public void Show(string? sixDistance, float secondsLeft)
+    {
+        if (!isShown)
+            sweepBegan = null;
+        (isShown, distance) = (true, sixDistance);
+        if (secondsLeft < Timing.CurtainIn)
+            sweepBegan ??= Time.Wall;
+    }
+
+    public void Hide()
+    {
+        // A replay that is skipped ends without warning, and the sweep is there at once.
+        if (isShown)
+            sweepBegan ??= Time.Wall - Timing.CurtainIn;
+        (isShown, hiddenAt) = (false, Time.Wall);
+    }
+
+    protected override void OnShow(Ui ui)
+    {
+        if (isShown)
+            ShowStrips(ui);
+        if (sweepBegan is not { } began)
+            return;
+        float gone = isShown ? 0 : Ease.Part((float)(Time.Wall - hiddenAt), SweepHold, Timing.CurtainOut);
+        CurtainPicture.Show(ui, Curtain.EventType.None, null, (float)(Time.Wall - began), gone);
+        if (gone == 1)
+            sweepBegan = null;
+    }
+
+    void ShowStrips(Ui ui)
+    {
+        var (top, foot) = (ui.Window.AtTop(StripHeight), ui.Window.AtBottom(StripHeight));
+        ui.Show(new StripLook(), top.Inset(-1));
+        ui.Show(new StripLook(), foot.Inset(-1));
+        ui.Show(new TagLook("REPLAY"), top.Inset(Space.Margin, Space.Near).AtLeft(220));
+        ui.Write(HurryOn.HintFor(ui), foot.Inset(Space.Margin, 0), Face.Label, Tone.Muted, Align.Right);
+        if (distance == null)
+            return;
+        var (away, seen) = Ease.Enter(ui.Since("six distance"), distance: 600);
+        ui.Show(new DistanceLook(distance), foot.CenteredAcross(1000).AtTop(120).Moved(-away, -150), seen);
+    }
+
+    readonly record struct StripLook : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height) => canvas.Box(0, 0, width, height, SKColors.Black);
+    }
+
+    readonly record struct DistanceLook(string Text) : ILook
+    {
+        public static float Bleed => 40;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Lift(14, 0.6f);
+            canvas.Slab(0, 0, width, height, Tone.Night);
+            canvas.Restore();
+            canvas.Stripe(0, 0, Space.Gap, height, Tone.Ball);
+            canvas.Write(Text, width / 2, height / 2, Face.Title, Tone.Chalk, Align.Center, width - 2 * Space.Margin);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using static Zorvanta.Game.Umpiring.Replays.BallMoment;
+using static Zorvanta.Game.Umpiring.Replays.ReplayController;
+
+namespace Zorvanta.Game.Umpiring.Replays;
+
+/// <summary>How one kind of replay is cut. Poses are those for a bowler who runs in on the left, and for the striker's end.</summary>
+/// <param name="Pose">Where the camera begins.</param>
+/// <param name="Fov">The lens with which it holds that pose; without one it follows the ball.</param>
+/// <param name="End">When the replay is over.</param>
+sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, params ReplayScript.Cue[] Cues)
+{
+    public const float REPLAY_DEF_TIMESCALE = 0.75f;
+
+    /// <summary>So many seconds after a moment of the ball.</summary>
+    public readonly record struct Time(BallMoment Moment, float Seconds);
+
+    /// <summary>A change of speed, a cut to another pose, or both.</summary>
+    public sealed record Cue(Time At, float? Scale = null, bool HidesUmpires = false, CameraPose? Pose = null, float Fov = 20);
+
+    static readonly CameraPose behindArm = new(new(-2, 30, -215), new(0, 9, -20)),
+        onBatsman = new(new(0, 18, -42), new(0, 5, 90), BlurBeyond: 230),
+        onFrontFoot = new(new(-52, 25, -182), new(-1, 10, -62)),
+        fromThirdMan = new(new(-52, 40, 268), new(0, 12, -200)),
+        fromMidOff = new(new(-34, 44, -330), new(0, 12, -200)),
+        overUmpire = new(new(-10, 36, -300), new(0, 12, -200)),
+        behindStumps = new(new(10.5f, 6, 113), new(-2, 7, 86)),
+        alongCrease = new(new(-118, 12, 90), new(0, 7.5f, 88), NearestPerson: 85, BlurBeyond: 260);
+
+    // csharpier-ignore
+    static readonly Dictionary<ReplayType, ReplayScript> scripts = new()
+    {
+        [ReplayType.LBW]       = new(behindArm, 20, End: new(Delivered, 2),
+                                     new Cue(new(Delivered, -1), Scale: 0.5f, HidesUmpires: true),
+                                     new Cue(new(Delivered, 0.25f), Pose: onBatsman)),
+        [ReplayType.UltraEdge] = new(behindArm, 20, End: new(Delivered, 0.7f),
+                                     new Cue(new(Delivered, -1), Scale: 0.5f),
+                                     new Cue(new(Delivered, 0.25f), Pose: onBatsman, Fov: 40)),
+        [ReplayType.NoBall]    = new(onFrontFoot, 20, End: new(Delivered, 1),
+                                     new Cue(new(Delivered, -1), Scale: 0.5f, HidesUmpires: true)),
+        [ReplayType.Boundry]   = new(fromThirdMan, null, End: new(ReachedBoundary, 2)),
+        [ReplayType.Bowled]    = new(overUmpire, null, End: new(StumpHit, 2),
+                                     new Cue(new(StumpHit, -0.75f), Scale: 0.35f, Pose: behindStumps, Fov: 60)),
+        [ReplayType.StumpHit]  = new(fromMidOff, null, End: new(StumpHit, 0.75f),
+                                     new Cue(new(StumpHit, -1), Scale: 0.25f, HidesUmpires: true, Pose: alongCrease))
+                                     { OpeningScale = null, LooksAtBrokenWicket = true },
+        [ReplayType.Caught]    = new(fromMidOff, null, End: new(Caught, 1),
+                                     new Cue(new(Caught, -0.75f), Scale: 0.45f)),
+    };
+
+    /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>
+    public float? OpeningScale { get; private init; } = REPLAY_DEF_TIMESCALE;
+
+    /// <summary>Its cues' poses go to whichever end was broken.</summary>
+    public bool LooksAtBrokenWicket { get; private init; }
+
+    public static ReplayScript Of(ReplayType replayType) => scripts[replayType];
+}

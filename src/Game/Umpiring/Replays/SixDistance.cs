@@ -1,0 +1,25 @@
+using System.Globalization;
+using Zorvanta.Game.Foundation;
+using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
+
+namespace Zorvanta.Game.Umpiring.Replays;
+
+/// <summary>How far a six is said to have gone: by the class of the shot, give or take a few metres.</summary>
+sealed class SixDistance
+{
+    /// <summary>Seconds into the replay at which it is shown: only a long flight lasts until then.</summary>
+    public const float ShowTime = 9;
+
+    static readonly float[] metresOfLevel = [63.5f, 68.5f, 80.5f, 95.5f, 108.5f];
+
+    float sixDistance;
+
+    /// <summary>A six that came from no such shot keeps the distance of the last one.</summary>
+    public string Measure(Result result, float strikerConfidence)
+    {
+        float confidence = strikerConfidence == 0 ? 100 : strikerConfidence;
+        if (result is >= Result.Six_Level_1 and <= Result.Six_Level_5)
+            sixDistance = metresOfLevel[result - Result.Six_Level_1] - Variety.Random(-3.3f, 3.7f) * confidence / 100;
+        return string.Create(CultureInfo.InvariantCulture, $"SIX DISTANCE: {sixDistance:0.0} meters");
+    }
+}

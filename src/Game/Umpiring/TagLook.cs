@@ -1,0 +1,14 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Umpiring;
+
+/// <summary>The tag in the corner of a picture that isn't live: it says what is being shown.</summary>
+readonly record struct TagLook(string Text) : ILook
+{
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        canvas.Slab(0, 0, width, height, Tone.Ball);
+        canvas.Write(Text, width / 2, height / 2, Face.Action, Tone.Chalk, Align.Center, width - Space.Margin);
+    }
+}
