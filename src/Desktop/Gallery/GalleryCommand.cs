@@ -14,6 +14,11 @@ static class GalleryCommand
 
     static void Run(GalleryOptions options)
     {
+        if (options.Replays.Length > 0)
+        {
+            ReplayShow.Run(options);
+            return;
+        }
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(options.Sheet != null ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         var (width, height) = options.Sheet == null ? options.Size ?? (1280, 720) : (320, 180);

@@ -1,5 +1,6 @@
 using System.CommandLine;
 using Zorvanta.Desktop.Commands;
+using Zorvanta.Game.Match.Headless;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Gallery;
@@ -26,6 +27,11 @@ sealed class GalleryOptions(ParseResult given)
         "--angle",
         $"The match from: {string.Join(", ", Angle.All.Select(a => a.Name))}"
     );
+    static readonly Option<string[]> replays = Options.List(
+        "--replay",
+        $"What a match shows again, as soon as it happens: {string.Join(", ", Highlight.All.Select(static one => one.Name))}"
+    );
+    static readonly Option<int> seed = Options.WithDefault("--seed", "Of the match that --replay watches", 1);
     static readonly Option<string> view = Options.OneOf(
         "--view",
         "Where motions are seen from",
@@ -44,7 +50,7 @@ sealed class GalleryOptions(ParseResult given)
     /// <summary>The options that set the stage.</summary>
     public static IEnumerable<Option> OfStage => [teams, ground, hour, pitch, mood, size];
 
-    public static IEnumerable<Option> All => [sheet, pictures, faces, clips, view, from, to, angles, quality, .. OfStage];
+    public static IEnumerable<Option> All => [sheet, pictures, faces, clips, replays, seed, view, from, to, angles, quality, .. OfStage];
 
     public string? Sheet => given.GetValue(sheet);
     public string? Pictures => given.GetValue(pictures);
@@ -52,6 +58,8 @@ sealed class GalleryOptions(ParseResult given)
     public string[] Faces => given.GetValue(faces) ?? [];
     public string[] Teams => given.GetValue(teams) ?? [];
     public string[] Angles => given.GetValue(angles) ?? [];
+    public string[] Replays => given.GetValue(replays) ?? [];
+    public int Seed => given.GetValue(seed);
     public string View => given.GetRequiredValue(view);
     public float From => given.GetValue(from);
     public float? To => given.GetValue(to);

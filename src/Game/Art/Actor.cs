@@ -80,7 +80,9 @@ public sealed class Actor : Component
     }
 
     Matrix4x4 WorldAt(Place place) =>
-        Matrix4x4.CreateScale(Object.WorldScale) * Matrix4x4.CreateFromQuaternion(place.Rotation) * Matrix4x4.CreateTranslation(place.Position);
+        Matrix4x4.CreateScale(Object.WorldScale)
+        * Matrix4x4.CreateFromQuaternion(place.Rotation)
+        * Matrix4x4.CreateTranslation(place.Position);
 
     Matrix4x4 World => WorldAt(Object.Place);
 

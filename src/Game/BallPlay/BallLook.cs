@@ -67,17 +67,24 @@ public sealed class BallLook : Component
 
     protected override void OnLateStep()
     {
+        if (Prop != null)
+            Draw(BallSight.Of(ball));
+    }
+
+    /// <summary>Shows the ball as it is, or in a replay as it was.</summary>
+    public void Draw(BallSight sight)
+    {
         if (Prop == null || disc == null)
             return;
-        Spin();
-        float size = SeenSize();
-        var middle = ball.Position with { Y = MathF.Max(ball.Position.Y, ball.Radius * size) };
+        Spin(sight);
+        float size = SeenSize(sight);
+        var middle = sight.Position with { Y = MathF.Max(sight.Position.Y, ball.Radius * size) };
         var (scale, move) = (Matrix4x4.CreateScale(size), Matrix4x4.CreateTranslation(middle));
         Prop.Place = scale * Matrix4x4.CreateFromQuaternion(turn) * move;
         disc.Place = scale * upright * Matrix4x4.CreateFromQuaternion(Host.View.Camera.Rotation) * move;
         disc.Place *= Matrix4x4.CreateTranslation(Vector3.Normalize(Host.View.Camera.Position - middle) * (ball.Radius * size));
-        disc.Visible = !ball.IsStopped && size > DiscFromSize;
-        ExtendTrail();
+        disc.Visible = !sight.IsStopped && size > DiscFromSize;
+        ExtendTrail(sight);
     }
 
     static BallColour ChooseColour(PreferenceStore chosen)
@@ -112,32 +119,32 @@ public sealed class BallLook : Component
     }
 
     /// <summary>Every shot and throw begins its trail anew, and so does a bounce that it was sent through.</summary>
-    void ExtendTrail()
+    void ExtendTrail(in BallSight sight)
     {
-        trail.Visible = ball.HasTrail;
-        if (!trail.Visible || trailedLeg != ball.Leg)
+        trail.Visible = sight.HasTrail;
+        if (!trail.Visible || trailedLeg != sight.Leg)
             trail.Points.Clear();
-        trailedLeg = ball.Leg;
+        trailedLeg = sight.Leg;
         if (trail.Points.Count == Trail.MostPoints)
             trail.Points.RemoveAt(0);
-        trail.Points.Add(ball.Position);
+        trail.Points.Add(sight.Position);
     }
 
     /// <summary>A ball far away is drawn larger than it is, so that the eye can follow it.</summary>
-    float SeenSize()
+    float SeenSize(in BallSight sight)
     {
         var eye = Host.View.Camera;
-        float pictureHeight = 2 * Vector3.Distance(eye.Position, ball.Position) * MathF.Tan(eye.FieldOfView * MathF.PI / 360);
-        return Math.Clamp(LeastSeen * pictureHeight / (2 * ball.Radius), 1, ball.IsStopped ? MostEnlargedAtRest : float.MaxValue);
+        float pictureHeight = 2 * Vector3.Distance(eye.Position, sight.Position) * MathF.Tan(eye.FieldOfView * MathF.PI / 360);
+        return Math.Clamp(LeastSeen * pictureHeight / (2 * ball.Radius), 1, sight.IsStopped ? MostEnlargedAtRest : float.MaxValue);
     }
 
     /// <summary>Rolls over its way, faster the faster it flies.</summary>
-    void Spin()
+    void Spin(in BallSight sight)
     {
-        var axis = Vector3.Cross(Vector3.UnitY, ball.Velocity);
-        if (ball.IsStopped || axis.LengthSquared() < 1)
+        var axis = Vector3.Cross(Vector3.UnitY, sight.Velocity);
+        if (sight.IsStopped || axis.LengthSquared() < 1)
             return;
-        float angle = float.DegreesToRadians(ball.Velocity.Length() * SpinOfSpeed * Time.Delta);
+        float angle = float.DegreesToRadians(sight.Velocity.Length() * SpinOfSpeed * Time.Delta);
         turn = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), angle) * turn);
     }
 }

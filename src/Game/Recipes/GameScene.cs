@@ -6,6 +6,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.ComputerBatting;
 using Zorvanta.Game.Match.FieldSetting;
+using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Match.Toss;
 using Zorvanta.Game.Online.Campaigns;
@@ -17,7 +18,6 @@ using Zorvanta.Game.Recipes.StandIns;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Game.Umpiring.Replays;
-using Zorvanta.Game.Match.Hud;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 

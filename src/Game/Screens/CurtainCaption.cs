@@ -14,7 +14,14 @@ public readonly record struct CurtainCaption(TeamBadge Team, string Name, string
         canvas.Slab(0, 0, width, height, Tone.Night);
         canvas.Slab(0, 0, SignWidth, height, Team.First.Lighter(0.1f));
         canvas.Badge(Team, SignWidth / 2, height / 2, height * 0.78f);
-        canvas.Write(Name, SignWidth + Space.Wide, height / 2, Face.Head, Tone.Chalk, maxWidth: width - SignWidth - FiguresWidth - Space.Margin);
+        canvas.Write(
+            Name,
+            SignWidth + Space.Wide,
+            height / 2,
+            Face.Head,
+            Tone.Chalk,
+            maxWidth: width - SignWidth - FiguresWidth - Space.Margin
+        );
         canvas.Slab(width - FiguresWidth, 0, FiguresWidth, height, Tone.Chalk);
         canvas.Write(Figures, width - FiguresWidth / 2, height / 2, Face.Head, Tone.Night, Align.Center, FiguresWidth - Space.Margin);
     }

@@ -28,7 +28,10 @@ static class CurtainPicture
         var sheet = ui.Window.Inset(-lean, 0);
         using var leaving = ui.Shift(Ease.Rush(gone) * sheet.Width);
         ui.Show(new ClothLook(edge, edge), sheet.Moved(-StillAway(age, 0) * sheet.Width));
-        ui.Show(new ClothLook(cloth, cloth.Darker(0.55f)), sheet.AtLeft(sheet.Width - lean - EdgeWidth).Moved(-StillAway(age, EdgeLead) * sheet.Width));
+        ui.Show(
+            new ClothLook(cloth, cloth.Darker(0.55f)),
+            sheet.AtLeft(sheet.Width - lean - EdgeWidth).Moved(-StillAway(age, EdgeLead) * sheet.Width)
+        );
 
         float away = StillAway(age, 0.14f);
         if (sprite == EventType.None)

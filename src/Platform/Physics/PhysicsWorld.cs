@@ -14,6 +14,9 @@ public sealed class PhysicsWorld
     /// <summary>The ball in play, which is the first that came; none outside a match. Others only fly and bounce.</summary>
     public BallBody? Ball => balls.Count > 0 ? balls[0] : null;
 
+    /// <summary>While it is set, every ball hangs where it is.</summary>
+    public bool IsSuspended { get; set; }
+
     public void Add(BallBody ball) => balls.Add(ball);
 
     public void Remove(BallBody ball) => balls.Remove(ball);
@@ -27,11 +30,14 @@ public sealed class PhysicsWorld
     {
         volumes.Clear();
         balls.Clear();
+        IsSuspended = false;
     }
 
     /// <summary>Moves the free balls.</summary>
     public void Fly(float seconds)
     {
+        if (IsSuspended)
+            return;
         for (int i = 0; i < balls.Count; i++)
             balls[i].Fly(Gravity, seconds);
     }

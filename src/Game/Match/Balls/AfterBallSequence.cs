@@ -2,6 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
+using Zorvanta.Game.Umpiring.Replays;
 
 namespace Zorvanta.Game.Match.Balls;
 

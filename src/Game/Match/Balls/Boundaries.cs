@@ -5,7 +5,7 @@ using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Scorecard;
 using static Zorvanta.Game.Match.MatchManager;
 using CurtainEvent = Zorvanta.Game.Screens.Curtain.EventType;
-using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
+using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 

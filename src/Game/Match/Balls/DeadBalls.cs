@@ -2,7 +2,7 @@ using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Timing;
-using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
+using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 

@@ -3,7 +3,7 @@ using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Match.Engine;
 using static Zorvanta.Game.Match.MatchManager;
 using DRS = Zorvanta.Game.Umpiring.DRSController;
-using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
+using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Match.Balls;

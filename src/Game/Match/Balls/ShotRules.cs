@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Presentation.Cameras;
 using static Zorvanta.Game.Match.MatchManager;
-using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
+using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Match.Balls;

@@ -7,7 +7,7 @@ using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Engine;
 using static Zorvanta.Game.Match.MatchManager;
 using DRS = Zorvanta.Game.Umpiring.DRSController;
-using ReplayType = Zorvanta.Game.Umpiring.ReplayController.ReplayType;
+using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 

@@ -11,6 +11,7 @@ using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
+using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Storage;
 

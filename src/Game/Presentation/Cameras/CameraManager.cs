@@ -6,13 +6,14 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Umpiring;
+using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Owns the cameras of a match: switching to one view switches every other off.</summary>
-public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldingCameras, IUmpireCamera
+public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldingCameras, IUmpireCamera, IReviewCameras
 {
     const float APPEAL_CAMERA_FOV = 40;
 
@@ -29,6 +30,8 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
     MatchCamera[] views = [];
     DelayedCall? delayedSwitch;
     Ball? ball;
+    RelayCamera reviewCamera = null!,
+        replayCamera = null!;
 
     /// <summary>The camera whose view was last recorded; screens that fly away from it start here.</summary>
     public MatchCamera? CurrentActiveCamera { get; private set; }
@@ -58,6 +61,7 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
             manager.UmpireCamera = Camera<UmpireCamera>(cameras);
             manager.FieldingProfileCamera = Camera<FieldingProfileCamera>(cameras);
             manager.BodyCamera = Camera<FielderBodyCamera>(cameras);
+            (manager.reviewCamera, manager.replayCamera) = (Camera<RelayCamera>(cameras), Camera<RelayCamera>(cameras));
             // The last one that is on is seen.
             manager.views =
             [
@@ -67,6 +71,8 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
                 manager.UmpireCamera,
                 manager.FieldingProfileCamera,
                 manager.BodyCamera,
+                manager.reviewCamera,
+                manager.replayCamera,
             ];
         });
     }
@@ -108,6 +114,18 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
     public void EnableUmpireCamera() => EnableClose(UmpireCamera);
 
     public void EnableFieldingProfileCamera() => EnableClose(FieldingProfileCamera);
+
+    public void EnableReviewCamera(Camera eye)
+    {
+        reviewCamera.Source = eye;
+        EnableClose(reviewCamera);
+    }
+
+    public void EnableReplayCamera(Camera? eye)
+    {
+        replayCamera.Source = eye ?? replayCamera.Source;
+        replayCamera.Enable(eye != null);
+    }
 
     public void EnableStumpsHitCamera(Vector3 target)
     {

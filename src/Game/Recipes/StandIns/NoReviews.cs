@@ -1,6 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Umpiring;
+using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Recipes.StandIns;

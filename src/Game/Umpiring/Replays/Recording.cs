@@ -5,6 +5,7 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.Replays;
@@ -20,16 +21,22 @@ sealed class Recording
     readonly PersonRecorder[] umpires;
     readonly ObjectRecorder[] others;
     readonly SceneObject[] play;
+    readonly PhysicsWorld physics;
     float lastFrame;
 
     public Recording(SceneDirector scene)
     {
-        var (batting, fielding, stumps) = (scene.Require<BattingController>(), scene.Require<FielderController>(), scene.Require<StumpController>());
+        var (batting, fielding, stumps) = (
+            scene.Require<BattingController>(),
+            scene.Require<FielderController>(),
+            scene.Require<StumpController>()
+        );
         var umpire = scene.Require<Umpire>();
         SceneObject[] officials = [umpire.Object, umpire.LegUmpire!.Object],
             fielders = [.. fielding.GetAllFielders().Select(static fielder => fielder.Object)];
         var players = fielders.Concat(batting.Lineup.Both.Select(static batsman => batsman.Object));
 
+        physics = umpire.Host.Physics;
         ball = new(scene.Require<Ball>());
         umpires = [.. officials.Select(RecorderOf)];
         others = [.. umpires, .. players.Select(RecorderOf), new WicketRecorder(stumps.UpperStump), new WicketRecorder(stumps.LowerStump)];
@@ -81,6 +88,7 @@ sealed class Recording
     /// <summary>Stops play where it stands, with all that it waits for, or lets it go on.</summary>
     public void SuspendPlay(bool suspend)
     {
+        physics.IsSuspended = suspend;
         foreach (var thing in play)
             Suspend(thing, suspend);
     }

@@ -10,8 +10,8 @@ sealed class ReplayCamera
     // Squared: from here on the lens is at its longest.
     const float MAX_DISTANCE = 200000;
 
-    const float MinFov = 11,
-        MaxFov = 21,
+    const float MinFov = 12,
+        MaxFov = 20,
         FollowSpeed = 5;
 
     // A ball that goes by close to the camera is quicker than the pan: it gets no farther from the middle than this part of the lens.

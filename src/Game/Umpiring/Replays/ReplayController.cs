@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
@@ -38,6 +39,7 @@ public sealed partial class ReplayController : Component, IReplayController
     ReplayFrame frame = null!;
 
     Phase phase;
+    ReplayType kind;
     ReplayDirector? director;
     Curtain.EventType curtainEvent;
     Action? replayPlayBackComplete;
@@ -53,6 +55,12 @@ public sealed partial class ReplayController : Component, IReplayController
 
     /// <summary>From the closing of the curtain to the end of the replay.</summary>
     public bool IsReplayPlaying => phase is Phase.Closing or Phase.Playing;
+
+    /// <summary>The kind of replay that is playing, if one is.</summary>
+    public ReplayType? Showing => IsReplayPlaying ? kind : null;
+
+    /// <summary>Where the replay has the ball, once its picture is on.</summary>
+    internal Vector3? BallShown => director != null && playTime >= ReplayDirector.OpeningTime ? Recording.BallAt(playTime) : null;
 
     Recording Recording => field ??= new(Host.Scenes);
 
@@ -104,10 +112,10 @@ public sealed partial class ReplayController : Component, IReplayController
         CancelCalls();
         Recording.Stop();
         Recording.SuspendPlay(true);
-        (phase, replayPlayBackComplete, curtainEvent) = (Phase.Closing, callback, curtainEventType);
+        (phase, kind, curtainEvent, replayPlayBackComplete) = (Phase.Closing, replayType, curtainEventType, callback);
         (askedTime, scaleBefore) = (Time.Now, Time.IsHeld ? Time.PlayScale : Time.Scale);
         curtain.Close(curtainEventType);
-        After(ClosingTime, () => Begin(ReplayScript.Of(replayType)));
+        After(ClosingTime, Begin);
     }
 
     public void StopPlayBack()
@@ -156,7 +164,8 @@ public sealed partial class ReplayController : Component, IReplayController
         }
         director.FocusCamera(playTime, Time.Delta);
         Time.Scale = director.Scale ?? scaleBefore; // in every frame: a pause gives the speed of play back
-        frame.Show(playTime >= SixDistance.ShowTime ? distanceText : null, secondsLeft: (director.EndTime - playTime) / Time.Scale);
+        bool showsDistance = playTime >= sixDistance.ShowTime(TimeOf(BallMoment.ReachedBoundary));
+        frame.Show(showsDistance ? distanceText : null, secondsLeft: (director.EndTime - playTime) / Time.Scale);
     }
 
     protected override void OnLateStep()
@@ -178,12 +187,12 @@ public sealed partial class ReplayController : Component, IReplayController
 
     float TimeOf(BallMoment moment) => (float)(stamps[(int)moment] - recordingTime);
 
-    void Begin(ReplayScript script)
+    void Begin()
     {
         var strikes = Require<StrikeController>();
         bool isSix = curtainEvent == Curtain.EventType.Sixer;
         distanceText = isSix ? sixDistance.Measure(strikes.LastBallResult, strikes.LastBallStrikerConfidence) : null;
-        director = new(script, camera, Recording, TimeOf, Require<BowlingController>().BowlingSide, hittedStump);
+        director = new(ReplayScript.Of(kind), camera, Recording, TimeOf, Require<BowlingController>().BowlingSide, hittedStump);
         (phase, playTime) = (Phase.Playing, 0);
     }
 

@@ -7,12 +7,15 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>How far a six is said to have gone: by the class of the shot, give or take a few metres.</summary>
 sealed class SixDistance
 {
-    /// <summary>Seconds into the replay at which it is shown: only a long flight lasts until then.</summary>
-    public const float ShowTime = 9;
+    const float UsualShowTime = 9,
+        LongSix = 75;
 
     static readonly float[] metresOfLevel = [63.5f, 68.5f, 80.5f, 95.5f, 108.5f];
 
     float sixDistance;
+
+    /// <summary>Seconds into the replay at which it is shown. Most replays are over by then; a long six has it from the rope on.</summary>
+    public float ShowTime(float reachedBoundary) => sixDistance >= LongSix ? MathF.Min(reachedBoundary, UsualShowTime) : UsualShowTime;
 
     /// <summary>A six that came from no such shot keeps the distance of the last one.</summary>
     public string Measure(Result result, float strikerConfidence)

@@ -1,6 +1,6 @@
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Screens;
-using Zorvanta.Game.Umpiring;
+using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Match.Doubles;

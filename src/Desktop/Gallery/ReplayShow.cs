@@ -1,0 +1,131 @@
+using Raylib_cs;
+using Zorvanta.Desktop.Commands;
+using Zorvanta.Desktop.Drawing;
+using Zorvanta.Desktop.Interface;
+using Zorvanta.Desktop.Window;
+using Zorvanta.Game;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Headless;
+using Zorvanta.Game.Match.Results;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Desktop.Gallery;
+
+/// <summary>
+/// Lets the computer play unseen until the replays and reviews that are asked for come up, and shows each: in the window, or as a
+/// row of a sheet.
+/// </summary>
+sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
+{
+    const float Frame = 1 / 60f;
+    const int Columns = 6,
+        PicturesEach = 12;
+
+    readonly List<PictureData> sheet = [];
+
+    public static void Run(GalleryOptions options)
+    {
+        using var window = GameWindow.Open("Zorvanta", options.Size) ?? throw new UsageException("No window could be opened.");
+        window.Quality = options.Quality;
+        // Of an earlier run only the art is kept, which takes long to make.
+        var data = Directory.CreateDirectory(Path.Combine(DataFolder.OfSystem("Zorvanta"), "gallery"));
+        foreach (var file in data.GetFiles())
+            file.Delete();
+        File.WriteAllText(Path.Combine(data.FullName, "settings.json"), """{ "beachProfile": false }""");
+        var host = new Host(
+            new()
+            {
+                DataPath = data.FullName,
+                Seed = options.Seed,
+                Painter = new SpritePainter(),
+                Console = Console.Error,
+            }
+        );
+        new ReplayShow(options, window, host).Play();
+    }
+
+    void Play()
+    {
+        var wanted = options
+            .Replays.Select(name => Highlight.Named(name) ?? throw new UsageException($"There is no replay \"{name}\"."))
+            .ToList();
+        ZorvantaGame.LetComputerPlay(host);
+        ZorvantaGame.Install(host);
+        while (wanted.Count > 0 && !Raylib.WindowShouldClose())
+        {
+            BeginMatch();
+            var (highlights, result) = (new Highlights(host), host.Scenes.Require<StatsMenu>());
+            while (wanted.Count > 0 && !result.IsOpen)
+            {
+                Step();
+                if (wanted.Find(highlights.Begins) is not { } highlight)
+                {
+                    highlights.SkipReplay();
+                    continue;
+                }
+                wanted.Remove(highlight);
+                Console.WriteLine(highlight.Name);
+                Show(highlight, highlights);
+            }
+        }
+        if (options.Sheet != null)
+            Snapshot.Save(ContactSheet.Lay(sheet, Columns), options.Sheet);
+    }
+
+    void BeginMatch()
+    {
+        var chosen = host.Preferences;
+        chosen.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, options.Teams.ElementAtOrDefault(0) ?? "IND");
+        chosen.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, options.Teams.ElementAtOrDefault(1) ?? "AUS");
+        chosen.Set(GameData.PREFS_MATCH_OVERS, 20);
+        chosen.Set(GameData.PREFS_MATCH_TIME, GameData.TIME_DUSK);
+        host.Scenes.Load(SceneNames.Match);
+        while (host.Scenes.Coming is { IsPrepared: false })
+            Thread.Sleep(1);
+        Step();
+    }
+
+    void Step()
+    {
+        host.Controls.BeginFrame();
+        (host.Controls.WindowWidth, host.Controls.WindowHeight) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        host.Frame(Frame);
+    }
+
+    void Show(Highlight highlight, Highlights highlights)
+    {
+        int taken = 0;
+        double began = host.Time.Wall;
+        float from = options.From,
+            gap = ((options.To ?? highlight.Seconds) - from) / PicturesEach;
+        for (; highlights.GoesOn(highlight); Step())
+        {
+            if (options.Sheet == null)
+                window.Draw(host);
+            else if (taken < PicturesEach && host.Time.Wall - began >= from + (taken + 0.5f) * gap)
+            {
+                sheet.Add(Take());
+                taken++;
+            }
+        }
+        for (; options.Sheet != null && taken % Columns != 0; taken++)
+            sheet.Add(sheet[^1]);
+    }
+
+    PictureData Take()
+    {
+        PictureData? picture = null;
+        while (Dresser.Of(host).IsBusy)
+        {
+            Thread.Sleep(5);
+            host.Frame(0); // hands over who is dressed
+        }
+        window.IsPatient = true;
+        host.View.Screenshots.Enqueue(taken => picture = taken);
+        window.Draw(host);
+        return picture!;
+    }
+}

@@ -1,0 +1,59 @@
+using System.Text;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Tests.Fielding;
+using Zorvanta.Game.Umpiring.Replays;
+using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
+
+namespace Zorvanta.Game.Tests.Umpiring;
+
+/// <summary>Whole matches with their replays and reviews.</summary>
+public class WatchedMatchTests
+{
+    public enum Viewer
+    {
+        Away,
+        Watches,
+        Skips,
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void The_scorecard_is_the_same_whether_replays_are_watched_skipped_or_off(int seed, bool isBeach)
+    {
+        string unseen = Play(seed, isBeach, Viewer.Away, out _);
+        Assert.Equal(unseen, Play(seed, isBeach, Viewer.Skips, out _));
+        Assert.Equal(unseen, Play(seed, isBeach, Viewer.Watches, out int framesShown));
+        Assert.True(framesShown > 0);
+    }
+
+    /// <summary>The score after every change, and the batsmen's cards. A replay that follows the ball must keep it in the picture.</summary>
+    static string Play(int seed, bool isBeach, Viewer viewer, out int framesShown)
+    {
+        using var ground = new FieldingGround(seed, overs: 2, isBeach: isBeach);
+        var (match, replays) = (ground.Match, ground.Host.Scenes.Require<ReplayController>());
+        var score = match.GetScoreController();
+        replays.IsWatched = viewer != Viewer.Away;
+        var story = new StringBuilder();
+        (int, int, int) last = default;
+        int frames = 0;
+        Assert.True(ground.PlayUntil(Follow, 3000), "The match doesn't end.");
+        framesShown = frames;
+        return story.AppendJoin(' ', score.GetBatsmenScore().Values.Select(static card => $"{card.runs} {card.wicketBy}")).ToString();
+
+        bool Follow()
+        {
+            if ((score.RunsTaken, score.Wickets, score.BallsComplete) != last)
+                story.Append(last = (score.RunsTaken, score.Wickets, score.BallsComplete));
+            if (viewer == Viewer.Skips)
+                replays.StopPlayBack();
+            if (replays is { BallShown: { } ball, Showing: ReplayType.Boundry or ReplayType.Caught })
+            {
+                var spot = ground.Host.View.Camera.Project(ball, 4 / 3f);
+                Assert.True(spot is { X: > 0.1f and < 0.9f, Y: > 0.1f and < 0.9f, Z: > 0 }, $"The ball is at {spot}.");
+                frames++;
+            }
+            return match.CurrentGameStatus == MatchManager.GameStatus.GameEnded;
+        }
+    }
+}
