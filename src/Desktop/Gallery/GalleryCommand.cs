@@ -14,6 +14,11 @@ static class GalleryCommand
 
     static void Run(GalleryOptions options)
     {
+        if (options.Scenes.Length > 0)
+        {
+            SceneGallery.Run(options);
+            return;
+        }
         if (options.Replays.Length > 0)
         {
             ReplayShow.Run(options);

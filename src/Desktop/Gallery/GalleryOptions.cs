@@ -19,6 +19,7 @@ sealed class GalleryOptions(ParseResult given)
         "Kits, a row each; a type may go first: TEST/IND. Two teams play the match"
     );
     static readonly Option<string[]> clips = Options.List("--clip", "Motions, a row each");
+    static readonly Option<string[]> scenes = Options.List("--scene", "Scenes of assets/scenes, a row for each take; NAME:2 is one take");
     static readonly Option<string[]> faces = Options.List(
         "--face",
         "Portraits, or who plays the motions: IND_4_229, MyFaceV1_A, DAD_PROUD, AUS_1_7:glad:cap:jacket:sunglasses"
@@ -50,11 +51,13 @@ sealed class GalleryOptions(ParseResult given)
     /// <summary>The options that set the stage.</summary>
     public static IEnumerable<Option> OfStage => [teams, ground, hour, pitch, mood, size];
 
-    public static IEnumerable<Option> All => [sheet, pictures, faces, clips, replays, seed, view, from, to, angles, quality, .. OfStage];
+    public static IEnumerable<Option> All =>
+        [sheet, pictures, faces, clips, scenes, replays, seed, view, from, to, angles, quality, .. OfStage];
 
     public string? Sheet => given.GetValue(sheet);
     public string? Pictures => given.GetValue(pictures);
     public string[] Clips => given.GetValue(clips) ?? [];
+    public string[] Scenes => given.GetValue(scenes) ?? [];
     public string[] Faces => given.GetValue(faces) ?? [];
     public string[] Teams => given.GetValue(teams) ?? [];
     public string[] Angles => given.GetValue(angles) ?? [];

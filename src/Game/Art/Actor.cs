@@ -24,9 +24,20 @@ public sealed class Actor : Component
         {
             if (figure != null)
                 Host.View.Figures.Remove(figure);
-            figure = value == null ? null : new Figure(value) { Visible = Object.IsAwake };
+            figure = value == null ? null : new Figure(value) { Visible = Object.IsAwake && !IsUnseen };
             if (figure != null)
                 Host.View.Figures.Add(figure);
+        }
+    }
+
+    /// <summary>He goes on as ever, but isn't drawn.</summary>
+    public bool IsUnseen
+    {
+        get;
+        set
+        {
+            field = value;
+            figure?.Visible = Object.IsAwake && !value;
         }
     }
 
@@ -75,7 +86,7 @@ public sealed class Actor : Component
     {
         if (figure == null)
             return;
-        figure.Visible = isSeen;
+        figure.Visible = isSeen && !IsUnseen;
         pose.ToPalette(WorldAt(place), figure.Palette);
     }
 
@@ -100,7 +111,7 @@ public sealed class Actor : Component
 
     protected override void OnLateStep()
     {
-        if (figure == null)
+        if (figure == null || IsUnseen)
             return;
         figure.Held = Held;
         Motion.Pose.ToPalette(World, figure.Palette);
@@ -109,7 +120,7 @@ public sealed class Actor : Component
     protected override void OnSwitchedOn()
     {
         if (figure != null)
-            figure.Visible = true;
+            figure.Visible = !IsUnseen;
     }
 
     protected override void OnSwitchedOff()

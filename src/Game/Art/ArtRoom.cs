@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
@@ -17,10 +18,14 @@ public sealed class ArtRoom : Component
     bool isWanted;
     bool isGloomy;
     (Light Bright, Light Gloomy)? clouded;
+    (Light Before, float Angle, Light After)? turned;
+
+    /// <summary>The field angle from which the sun shines for a while, to light a scene; null leaves it where the hour has it.</summary>
+    public float? SunAngle { get; set; }
 
     public static ArtRoom Of(Host host) => host.Scenes.Find<ArtRoom>()!;
 
-    protected override void OnCreate() => Host.Scenes.Changed += _ => isWanted = false;
+    protected override void OnCreate() => Host.Scenes.Changed += _ => (isWanted, SunAngle) = (false, null);
 
     /// <summary>Starts to make a place, or goes on with it.</summary>
     public Task Prepare(Setting setting, IProgress<float>? progress = null)
@@ -57,7 +62,16 @@ public sealed class ArtRoom : Component
         Host.View.Ground = place.Result;
         Host.View.BigScreen ??= ScoreScreen.Idle;
         if (light is { IsCompletedSuccessfully: true } hour)
-            Host.View.Light = isGloomy ? Gloomy(hour.Result) : hour.Result;
+            Host.View.Light = Turned(isGloomy ? Gloomy(hour.Result) : hour.Result);
+    }
+
+    Light Turned(Light hour)
+    {
+        if (SunAngle is not { } angle)
+            return hour;
+        if (turned is not { } known || !ReferenceEquals(known.Before, hour) || known.Angle != angle)
+            turned = (hour, angle, hour with { Key = Vector3.Transform(hour.Key, Turn.Yaw(angle - Turn.YawOf(hour.Key))) });
+        return turned.Value.After;
     }
 
     Light Gloomy(Light bright)

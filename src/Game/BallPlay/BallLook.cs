@@ -39,6 +39,17 @@ public sealed class BallLook : Component
     /// <summary>The visible ball; none without a window.</summary>
     public Prop? Prop { get; private set; }
 
+    /// <summary>A scene has no use for the ball, wherever it lies.</summary>
+    public bool IsUnseen
+    {
+        get;
+        set
+        {
+            field = value;
+            Prop?.Visible = Object.IsAwake && !value;
+        }
+    }
+
     protected override void OnCreate()
     {
         ball = Object.Require<Ball>();
@@ -50,7 +61,7 @@ public sealed class BallLook : Component
     protected override void OnSwitchedOn()
     {
         Host.View.Trails.Add(trail);
-        Prop?.Visible = true;
+        Prop?.Visible = !IsUnseen;
     }
 
     protected override void OnSwitchedOff()
@@ -83,7 +94,7 @@ public sealed class BallLook : Component
         Prop.Place = scale * Matrix4x4.CreateFromQuaternion(turn) * move;
         disc.Place = scale * upright * Matrix4x4.CreateFromQuaternion(Host.View.Camera.Rotation) * move;
         disc.Place *= Matrix4x4.CreateTranslation(Vector3.Normalize(Host.View.Camera.Position - middle) * (ball.Radius * size));
-        disc.Visible = !sight.IsStopped && size > DiscFromSize;
+        disc.Visible = !IsUnseen && !sight.IsStopped && size > DiscFromSize;
         ExtendTrail(sight);
     }
 
@@ -105,7 +116,7 @@ public sealed class BallLook : Component
 
     void Show(BodyModel model)
     {
-        Prop = new Prop(model) { Visible = Object.IsAwake };
+        Prop = new Prop(model) { Visible = Object.IsAwake && !IsUnseen };
         var (face, edge) = Colour switch
         {
             BallColour.White => (SKColors.White, new SKColor(14, 12, 36)),
@@ -121,7 +132,7 @@ public sealed class BallLook : Component
     /// <summary>Every shot and throw begins its trail anew, and so does a bounce that it was sent through.</summary>
     void ExtendTrail(in BallSight sight)
     {
-        trail.Visible = sight.HasTrail;
+        trail.Visible = sight.HasTrail && !IsUnseen;
         if (!trail.Visible || trailedLeg != sight.Leg)
             trail.Points.Clear();
         trailedLeg = sight.Leg;

@@ -38,6 +38,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     public IReadOnlyList<State> States => Engine.Ball.States;
     public bool IsNoBall => Engine.Ball.IsNoBall;
     public bool IsWide => Engine.Ball.IsWide;
+    public bool IsFirstInnings => !Engine.Progress.IsChase;
     public bool IsOver => Engine.IsOver;
     public GameStatus CurrentGameStatus => Engine.Progress.Status;
     public Team PlayerTeam => Engine.Progress.PlayerTeam;
@@ -107,6 +108,8 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     public string GetBowlingTeamScoreText() => Engine.Summaries.GetTeamRunInfo(Engine.Cast.Bowling.BowlingTeam.id);
 
     // The career batsman, where there is one.
+
+    public CareerFigures CareerFigures => Mode.CareerPlayer?.Figures ?? default;
 
     public int GetCareerBatsmanId() => Mode.CareerPlayer?.Id ?? 0;
 

@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Presentation.CutScenes;
 
 namespace Zorvanta.Game.Presentation;
 

@@ -1,10 +1,25 @@
+using Zorvanta.Game.Foundation.Squads;
+
 namespace Zorvanta.Game.Presentation;
 
 /// <summary>What the scenes around the play ask of the match.</summary>
 public interface IBroadcastMatch
 {
+    bool IsFirstInnings { get; }
+
     /// <summary>In percent.</summary>
     float RainProbability { get; }
+
+    /// <summary>Of the career batsman, where there is one.</summary>
+    CareerFigures CareerFigures { get; }
+
+    int GetCurrentMatchFormat();
+    bool IsMyCareerBatsman(XMLGamePlayers.Player batsman);
+    bool IsMyCareerBatsmanRetired();
+    void EnableGameUI(bool enable);
+
+    /// <summary>Takes a picture of the screen after a delay: for the career's newspaper in mode 2, else for its gallery.</summary>
+    void CaptureScreenshot(float delay, int mode);
 
     /// <summary>Draws the weather of the match.</summary>
     void SetRainProbability();

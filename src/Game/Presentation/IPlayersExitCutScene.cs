@@ -1,3 +1,5 @@
+using Zorvanta.Game.Presentation.CutScenes;
+
 namespace Zorvanta.Game.Presentation;
 
 /// <summary>Everybody leaves the field.</summary>

@@ -13,7 +13,7 @@ using Zorvanta.Game.Online.Campaigns;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.Commentary;
-using Zorvanta.Game.Presentation.CutScenes.Intro;
+using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Recipes.StandIns;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
@@ -53,7 +53,7 @@ static class GameScene
         UmpireTeam.AddTo(scene);
         CameraManager.AddTo(scene);
         scene.Add("photographer").Add<Photographer>();
-        MatchIntroScene.AddTo(scene);
+        CutSceneCrew.AddTo(scene);
         NewTossScene.AddTo(scene);
         ServerAdCampaignManager.AddTo(scene);
         StandInList.AddTo(scene);

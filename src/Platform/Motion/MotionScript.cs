@@ -18,14 +18,9 @@ sealed class MotionScript
     {
         List<ScriptLine>? lines = null;
         string? cast = null;
-        var (number, members) = (0, 0);
-        foreach (var raw in text.Split('\n'))
+        var members = 0;
+        foreach (var line in ScriptLine.AllOf(file, text))
         {
-            number++;
-            var words = raw.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length == 0)
-                continue;
-            var line = new ScriptLine(file, number, words);
             if (line.Skip("clip"))
                 (cast, lines) = (null, Add(line.Word("the clip's name"), line));
             else if (line.Skip("cast"))
@@ -33,7 +28,7 @@ sealed class MotionScript
             else if (line.Skip("spot"))
                 Spots.Add(ReadSpot(line));
             else if (cast is not null)
-                Add($"{cast}_{++members:00}", new ScriptLine(file, number, ["from", .. words]));
+                Add($"{cast}_{++members:00}", line.After("from"));
             else if (lines is null)
                 throw line.Problem("a line that belongs to no clip; start with \"clip NAME SECONDS\"");
             else

@@ -2,10 +2,19 @@ using System.Globalization;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>The words of one line of a motion script, read from left to right; every complaint names the file and the line.</summary>
-sealed class ScriptLine(string file, int number, string[] words)
+/// <summary>The words of one line of a script, read from left to right; every complaint names the file and the line.</summary>
+public sealed class ScriptLine(string file, int number, string[] words)
 {
     int next;
+
+    /// <summary>The lines of a script that say something. Remarks stand behind "#".</summary>
+    public static IEnumerable<ScriptLine> AllOf(string file, string text) =>
+        text.Split('\n')
+            .Select(
+                (raw, index) =>
+                    new ScriptLine(file, index + 1, raw.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
+            )
+            .Where(static line => line.More);
 
     public bool More => next < words.Length;
 
@@ -38,6 +47,9 @@ sealed class ScriptLine(string file, int number, string[] words)
         var value = Number(what);
         return value > 0 ? value : throw Problem($"{what} must be above 0");
     }
+
+    /// <summary>A line that begins with one more word than is left of this one.</summary>
+    internal ScriptLine After(string word) => new(file, number, [word, .. words[next..]]);
 
     /// <summary>A place on the ground: x, z and the heading.</summary>
     public GroundPlace Place() => new(Number("x"), Number("z"), Number("the heading"));

@@ -12,4 +12,10 @@ public readonly record struct Place(Vector3 Position, Quaternion Rotation)
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+
+    /// <summary>Where a point is that lies so from here.</summary>
+    public Vector3 Carry(Vector3 point) => Position + Vector3.Transform(point, Rotation);
+
+    /// <inheritdoc cref="Carry(Vector3)"/>
+    public Place Carry(Place place) => new(Carry(place.Position), Rotation * place.Rotation);
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Scenes;
 

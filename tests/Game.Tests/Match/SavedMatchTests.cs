@@ -4,6 +4,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Saving;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 

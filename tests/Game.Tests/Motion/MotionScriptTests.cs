@@ -15,8 +15,6 @@ public class MotionScriptTests
             "cut_sce_origin_cup_celebration",
             "cut_sce_origin_cup_celebration_v2",
             "cut_sce_origin_fielder_my_career_cup_celebration",
-            "cut_sce_origin_fielder_my_career_retired_entry",
-            "cut_sce_origin_fielder_my_career_retired_exit",
             "cut_sce_origin_fielder_my_career_dressing_room_happy",
             "cut_sce_origin_fielder_my_career_dressing_room_sad",
             "cut_sce_origin_fielder_my_career_debut_cap",

@@ -124,17 +124,6 @@ public sealed class Bowler : Component, IPlayer
     public static string RunUpName(BowlingType type, BowlingSide side) =>
         $"{actions[type]}_{(side == BowlingSide.Left ? "left" : "right")}{(Bowling.IsSpin(type) ? "" : "_v1")}";
 
-    /// <summary>Loosens up with the ball in his hand, at a mark of the scene.</summary>
-    public void CutSceneBowlerWarmUpBegin(Place mark, Ball ball)
-    {
-        beforeCutScene = Object.Place;
-        Object.Place = mark;
-        Take(ball);
-        Play(IsSpinBowler ? "bowl_warm_up_spin" : "bowl_warm_up");
-    }
-
-    public void CutSceneBowlerWarmUpEnd() => Object.Place = beforeCutScene;
-
     /// <summary>Has a word with the batsman. The scene's clips carry everybody's places, seen from the middle of the pitch.</summary>
     public void CutSceneBowlerSledgingBatsmanBegin()
     {
@@ -197,12 +186,5 @@ public sealed class Bowler : Component, IPlayer
 
     float Overstep => IsSpinBowler ? SpinOverstep : PaceOverstep;
 
-    Bone Hand =>
-        bowling.GetBowlingType()
-            is BowlingType.LeftArmFast
-                or BowlingType.LeftArmMediumFast
-                or BowlingType.LeftArmOffSpin
-                or BowlingType.LeftArmLegSpin
-            ? Bone.LeftFingers
-            : Bone.RightFingers;
+    Bone Hand => Bowling.IsLeftArm(bowling.GetBowlingType()) ? Bone.LeftFingers : Bone.RightFingers;
 }

@@ -57,10 +57,10 @@ public sealed class Bowling
     public BowlingSide GetDefaultBowlingSide() => type.Side;
 
     /// <summary>The side on which the bowling arm is next to the stumps.</summary>
-    public static BowlingSide OverTheWicket(BowlingType type) =>
-        type is BowlingType.LeftArmFast or BowlingType.LeftArmMediumFast or BowlingType.LeftArmOffSpin or BowlingType.LeftArmLegSpin
-            ? BowlingSide.Right
-            : BowlingSide.Left;
+    public static BowlingSide OverTheWicket(BowlingType type) => IsLeftArm(type) ? BowlingSide.Right : BowlingSide.Left;
+
+    public static bool IsLeftArm(BowlingType type) =>
+        type is BowlingType.LeftArmFast or BowlingType.LeftArmMediumFast or BowlingType.LeftArmOffSpin or BowlingType.LeftArmLegSpin;
 
     /// <summary>The lines that a player can choose.</summary>
     public IReadOnlyList<PitchIndicator.Direction> GetDirections() => type.Lines;

@@ -6,7 +6,7 @@ using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Modes;
 using Zorvanta.Platform;
 using static Zorvanta.Game.Match.MatchManager;
-using ExitType = Zorvanta.Game.Presentation.PlayersExitCutScene.ExitType;
+using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;
 
 namespace Zorvanta.Game.Career.Challenges;
 

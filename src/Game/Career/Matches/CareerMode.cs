@@ -99,10 +99,14 @@ sealed class CareerMode : MatchMode
     void SetMyCareerPlayerInSquad()
     {
         Preferences.Set(GameData.PREFS_MYC_CHARPOPUP_SHOWN, 0);
-        var stage = CareerStage.Of(GetMyCareerState());
+        var career = GetMyCareerState();
+        var stage = CareerStage.Of(career);
         var squad = new CareerSquad(Engine.Squads, Preferences);
         int id = squad.Seat(CareerSquad.BattingSkill(stage.Number), GameData.MYCAREER_INIT_BATSMAN_BOWLING_SKILL) ?? player.Id;
-        player = new(id, squad.IsCaptain, Preferences.Get(GameData.S_MYCAREER_RETIRED, 0) == 1, stage.Id);
+        player = new(id, squad.IsCaptain, Preferences.Get(GameData.S_MYCAREER_RETIRED, 0) == 1, stage.Id)
+        {
+            Figures = new(career.matches_played, career.runs_scored, career.balls_faced, career.batting_average, career.highestScoreDisp),
+        };
     }
 
     // Counts his four or six against the goal of his stage, and shows it.

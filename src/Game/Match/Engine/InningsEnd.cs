@@ -1,15 +1,13 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Presentation.CutScenes;
 using static Zorvanta.Game.Match.MatchManager;
-using ExitType = Zorvanta.Game.Presentation.PlayersExitCutScene.ExitType;
+using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;
 
 namespace Zorvanta.Game.Match.Engine;
 
 /// <summary>When an innings is over, and the break that leads from the first to the chase.</summary>
 sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>Tells the players' exit that there is no result to show.</summary>
-    public const string NoResult = "NOTOVER";
-
     public const string InningsBreak = "Innings Break";
 
     /// <summary>Why an innings without a target is over, or null while it goes on.</summary>
@@ -62,7 +60,7 @@ sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
     void WalkOff()
     {
         Engine.View.ShowAllGroundCharacters();
-        CutScenes.PlayersExit.StartPlayersExitScene(ExitType.Neutral, NoResult, TakeBreak);
+        CutScenes.PlayersExit.StartPlayersExitScene(ExitType.Neutral, PlayersExitCutScene.NoResult, TakeBreak);
     }
 
     void TakeBreak() => Engine.Summaries.PauseGameForRecess(InningsBreak, StartChase);

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Toss;
-using Zorvanta.Game.Presentation.CutScenes.Intro;
+using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Headless;
@@ -10,6 +10,8 @@ public sealed class AutoPilot : Component
 {
     MatchManager Match => field ??= Require<MatchManager>();
     BatsmanSelector Batsmen => field ??= Require<BatsmanSelector>();
+
+    protected override void OnStart() => Host.Scenes.Find<CutSceneRunner>()?.IsWatched = Host.HasWindow;
 
     protected override void OnFrame()
     {
@@ -26,8 +28,6 @@ public sealed class AutoPilot : Component
         if (screens.SixReward.IsOpen)
             Match.CloseSixerCountClaimReward();
         screens.Recess.Skip();
-        if (!Host.HasWindow && Match.Engine.CutScenes.Intro is MatchIntroScene { Object.IsOn: true } intro)
-            intro.SkipIntro();
         if (Match.Engine.CutScenes.Toss is { Object.IsOn: true } toss)
             Settle(toss);
     }

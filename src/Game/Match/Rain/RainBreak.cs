@@ -5,8 +5,9 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Saving;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform;
-using ExitType = Zorvanta.Game.Presentation.PlayersExitCutScene.ExitType;
+using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;
 
 namespace Zorvanta.Game.Match.Rain;
 
@@ -65,7 +66,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
         Cast.Stadium.StartRain(0.35f);
         Umpires.Enable(false);
         Commentary.Play(Comment.RainStopPlay);
-        CutScenes.PlayersExit.StartPlayersExitScene(ExitType.Rain, InningsEnd.NoResult, TakeBreak);
+        CutScenes.PlayersExit.StartPlayersExitScene(ExitType.Rain, PlayersExitCutScene.NoResult, TakeBreak);
         return true;
 
         void TakeBreak() => Engine.Summaries.PauseGameForRecess("Match Stopped due to Rain", CoverPitch);

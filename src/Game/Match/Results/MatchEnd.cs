@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Scorecard;
-using ExitType = Zorvanta.Game.Presentation.PlayersExitCutScene.ExitType;
+using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;
 
 namespace Zorvanta.Game.Match.Results;
 

@@ -5,6 +5,7 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
@@ -22,8 +23,7 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
         BatsmanFov = 26;
 
     static readonly Vector3 strikerStumps = new(0, 4, 100.75f),
-        bowlerStumps = new(0, 4, -100.75f),
-        pitch = new(0, 2, 0);
+        bowlerStumps = new(0, 4, -100.75f);
 
     static readonly Vector3 appealCameraPosition = new(46, 16, -150);
 
@@ -40,6 +40,7 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
     public StumpsHitCamera StumpsHitCamera { get; private set; } = null!;
     public FielderCameraController FielderCamera { get; private set; } = null!;
     public UmpireCamera UmpireCamera { get; private set; } = null!;
+    public CutSceneCamera CutSceneCamera { get; private set; } = null!;
     public FielderBodyCamera BodyCamera { get; private set; } = null!;
     public FieldingProfileCamera FieldingProfileCamera { get; private set; } = null!;
 
@@ -60,6 +61,7 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
             manager.FielderCamera = Camera<FielderCameraController>(cameras);
             manager.UmpireCamera = Camera<UmpireCamera>(cameras);
             manager.FieldingProfileCamera = Camera<FieldingProfileCamera>(cameras);
+            manager.CutSceneCamera = Camera<CutSceneCamera>(cameras);
             manager.BodyCamera = Camera<FielderBodyCamera>(cameras);
             (manager.reviewCamera, manager.replayCamera) = (Camera<RelayCamera>(cameras), Camera<RelayCamera>(cameras));
             // The last one that is on is seen.
@@ -70,6 +72,7 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
                 manager.FielderCamera,
                 manager.UmpireCamera,
                 manager.FieldingProfileCamera,
+                manager.CutSceneCamera,
                 manager.BodyCamera,
                 manager.reviewCamera,
                 manager.replayCamera,
@@ -112,6 +115,8 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
     }
 
     public void EnableUmpireCamera() => EnableClose(UmpireCamera);
+
+    public void EnableCutSceneCamera() => EnableClose(CutSceneCamera);
 
     public void EnableFieldingProfileCamera() => EnableClose(FieldingProfileCamera);
 
@@ -192,11 +197,7 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
 
     public void BallHitStump(StumpLocation end) => FielderCamera.BallHitStump(end == StumpLocation.Upper ? strikerStumps : bowlerStumps);
 
-    public void FocusRainCover()
-    {
-        EnableClose(StumpsHitCamera);
-        StumpsHitCamera.LookAt(new(-260, 90, -320), pitch, 34);
-    }
+    public void FocusRainCover() => Require<CutSceneRunner>().Film("FocusRainCover");
 
     /// <summary>Close views hide the marker of the ball.</summary>
     void EnableClose(MatchCamera camera)

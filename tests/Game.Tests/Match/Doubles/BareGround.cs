@@ -18,7 +18,7 @@ static class BareGround
         StandInList.AddTo(scene);
         var nobody = scene.Add("nobody");
         nobody.Add<Photographer>();
-        nobody.Add<NoIntro>();
+        nobody.Add<NoScenes>();
         nobody.Add<NoBall>();
         nobody.Add<NoStumps>();
         nobody.Add<NoConfidence>();
@@ -28,13 +28,6 @@ static class BareGround
         nobody.Add<NoStadium>();
         nobody.Add<NoCurtain>();
         nobody.Add<NoReplays>();
-    }
-
-    sealed class NoIntro : Component, IMatchIntroScene
-    {
-        public void Enable(bool enable) { }
-
-        public void StartCamAnim() => Require<IBroadcastMatch>().StartGame();
     }
 
     sealed class NoBall : Component, IBall

@@ -1,33 +1,14 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Presentation.CutScenes.Filming;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 
 /// <summary>Opens a new match: a flight over the ground that tells of the teams, the pitch and the weather, and lands at the toss.</summary>
-public sealed class MatchIntroScene : Component, IMatchIntroScene
+public sealed class MatchIntroScene : CutScene, IMatchIntroScene
 {
-    // One leg for each panel. They stay above the field, which is all that the grounds have in common.
-    // csharpier-ignore
-    static readonly (Panel Panel, CameraMove Move)[] flight =
-    [
-        (Panel.MatchInfo, new(
-            new(0, new(400, 250, -400), new(-60, 10, 120), 54),
-            new(2.5f, new(230, 195, -490), new(-30, 14, 130), 52),
-            new(5, new(40, 135, -510), new(0, 22, 150), 50))),
-        (Panel.PitchInfo, new(
-            new(5, new(-34, 26, -185), new(0, 0, -20), 42),
-            new(7, new(-25, 15, -110), new(2, 2, 50), 42),
-            new(9, new(-19, 9, -35), new(6, 7, 130), 42))),
-        (Panel.PlayersList, new(
-            new(9, new(-150, 22, -120), new(260, 105, 480), 48, 200),
-            new(14, new(-60, 44, -190), new(20, 110, 560), 48, 200))),
-    ];
-
-    IBroadcastMatch match = null!;
-    double began;
+    const string Flight = "MatchIntro";
 
     public enum Panel
     {
@@ -36,24 +17,12 @@ public sealed class MatchIntroScene : Component, IMatchIntroScene
         PlayersList,
     }
 
-    public Panel Shown => Leg.Panel;
+    /// <summary>Each panel has the time of one caption of the flight.</summary>
+    public Panel Shown => Runner.CaptionNumber is >= 0 and var number ? (Panel)number : Panel.PlayersList;
 
     internal MatchFacts Facts { get; private set; } = null!;
 
-    float Age => (float)(Time.Now - began);
-
-    (Panel Panel, CameraMove Move) Leg
-    {
-        get
-        {
-            foreach (var leg in flight)
-                if (Age < leg.Move.End)
-                    return leg;
-            return flight[^1];
-        }
-    }
-
-    /// <summary>Adds the closed scene. Its camera has the last word, so add it after the others.</summary>
+    /// <summary>Adds the closed scene.</summary>
     public static void AddTo(SceneDirector scene)
     {
         var intro = scene.Add("match intro");
@@ -62,40 +31,37 @@ public sealed class MatchIntroScene : Component, IMatchIntroScene
         intro.Add<IntroPanels>();
     }
 
-    public void Enable(bool enable) => Object.IsOn = enable;
-
-    public void StartCamAnim()
+    /// <summary>Closing it ends the flight.</summary>
+    public void Enable(bool enable)
     {
-        began = Time.Now;
-        FillDetails();
-        After(flight[^1].Move.End, GoToToss);
+        if (!enable && Object.IsOn)
+            Runner.Stop();
+        Object.IsOn = enable;
     }
 
-    public void GoToToss() => match.EnableTossScene();
+    /// <summary>Where nobody watches, nobody is there to call the toss either.</summary>
+    public void StartCamAnim() => Fly(Runner.IsWatched ? GoToToss : SkipIntro);
+
+    public void Fly(Action callback)
+    {
+        FillDetails();
+        Runner.Play(Flight, callback);
+    }
+
+    public void GoToToss() => Match.EnableTossScene();
 
     /// <summary>Leaves out the toss as well: the side that was chosen before the match bats first.</summary>
-    public void SkipIntro() => match.StartGame();
-
-    protected override void OnCreate() => match = Require<IBroadcastMatch>();
-
-    protected override void OnLateStep()
-    {
-        var (key, camera) = (Leg.Move.At(Age), Host.View.Camera);
-        (camera.Position, camera.FieldOfView, camera.BlurBeyond) = (key.Eye, key.FieldOfView, key.BlurBeyond);
-        camera.Near = Math.Clamp(key.Eye.Y / 8, 1.5f, 10);
-        camera.LookAt(key.Target);
-    }
+    public void SkipIntro() => Match.StartGame();
 
     // The match takes its rain from here, so this comes before anybody can skip.
     void FillDetails()
     {
-        match.SetRainProbability();
-        Facts = new(Host, Require<XMLGamePlayers>(), match.RainProbability);
-        var commentary = Require<ICommentryManager>();
-        commentary.Play(Comment.Salutation);
+        Match.SetRainProbability();
+        Facts = new(Host, Require<XMLGamePlayers>(), Match.RainProbability);
+        Commentary.Play(Comment.Salutation);
         if (Facts.MatchTime is not (GameData.TIME_DAY_OVERCAST or GameData.TIME_NIGHT_OVERCAST))
             return;
-        match.SetOverCastSkybox(Facts.MatchTime);
-        commentary.Queue(Comment.WeatherForecastRainy);
+        Match.SetOverCastSkybox(Facts.MatchTime);
+        Commentary.Queue(Comment.WeatherForecastRainy);
     }
 }

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Zorvanta.Game.Presentation.CutScenes.Filming;
+namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
 /// <summary>A camera's smooth way through its keys. It is under way from the first key to the last, and rests outside them.</summary>
 public sealed class CameraMove(params CameraKey[] keys)

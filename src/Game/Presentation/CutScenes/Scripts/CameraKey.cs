@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Zorvanta.Game.Presentation.CutScenes.Filming;
+namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
 /// <summary>Where a moving camera is at one moment, and what it sees.</summary>
 /// <param name="BlurBeyond">What is farther away is out of focus; zero keeps all sharp.</param>

@@ -1,0 +1,156 @@
+using Raylib_cs;
+using Zorvanta.Desktop.Commands;
+using Zorvanta.Desktop.Drawing;
+using Zorvanta.Desktop.Interface;
+using Zorvanta.Desktop.Window;
+using Zorvanta.Game;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Game.Presentation.CutScenes.Scripts;
+using Zorvanta.Game.Recipes;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Desktop.Gallery;
+
+/// <summary>Plays the scenes around the play in a real match: round and round in a window, or onto a sheet with a row for each take.</summary>
+sealed class SceneGallery
+{
+    const int Columns = 4;
+    const float Frame = 1 / 60f;
+
+    readonly GalleryOptions options;
+    readonly GameWindow window;
+    readonly Host host;
+    readonly List<(SceneScript Script, int Take)> takes;
+    readonly SceneShowcase showcase;
+
+    SceneGallery(GalleryOptions options, GameWindow window)
+    {
+        (this.options, this.window) = (options, window);
+        // A data folder of its own leaves the player's set-up and saved match alone.
+        var folder = new DataFolder(Path.Combine(DataFolder.OfSystem("Zorvanta"), "gallery"));
+        host = new(
+            new()
+            {
+                DataPath = folder.Path,
+                Seed = 1,
+                Device = new DesktopDevice(folder, window, options.Quality),
+                Painter = new SpritePainter(),
+            }
+        );
+        window.Quality = options.Quality;
+        takes = [.. options.Scenes.SelectMany(TakesOf)];
+        ChooseTeam(
+            GameData.PREFS_LAST_SEL_PLAYER_TEAM,
+            GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE,
+            options.Teams.ElementAtOrDefault(0) ?? "IND"
+        );
+        ChooseTeam(
+            GameData.PREFS_LAST_SEL_OPPONENT_TEAM,
+            GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE,
+            options.Teams.ElementAtOrDefault(1) ?? "AUS"
+        );
+        ZorvantaGame.Begin(host, SceneNames.Match);
+        PlayUntil(() => host.Scenes.Current == SceneNames.Match);
+        showcase = host.Scenes.Add("showcase").Add<SceneShowcase>();
+        PlayUntil(() => showcase.IsReady);
+        SetGround();
+    }
+
+    CutSceneRunner Runner => host.Scenes.Require<CutSceneRunner>();
+
+    public static void Run(GalleryOptions options)
+    {
+        using var window = GameWindow.Open("Zorvanta", options.Size ?? (options.Sheet == null ? null : (640, 360)))
+            ?? throw new UsageException("No window could be opened.");
+        var gallery = new SceneGallery(options, window);
+        if (options.Sheet != null)
+            Snapshot.Save(gallery.TakeSheet(), options.Sheet);
+        else
+        {
+            gallery.PlayFrom(0);
+            window.Run(gallery.host);
+        }
+    }
+
+    IEnumerable<(SceneScript, int)> TakesOf(string wanted)
+    {
+        var (book, words) = (SceneBook.Of(host), wanted.Split(':'));
+        if (!book.TryGetValue(words[0], out var script))
+            throw new UsageException($"There is no scene \"{words[0]}\". There is: {string.Join(", ", book.Keys.Order())}");
+        var numbers = Enumerable.Range(0, script.Takes.Count).Where(number => words.Length == 1 || words[1] == $"{number + 1}").ToList();
+        return numbers.Count > 0 ? numbers.Select(number => (script, number)) : throw new UsageException($"There is no take \"{wanted}\".");
+    }
+
+    void ChooseTeam(string teamKey, string typeKey, string team)
+    {
+        string[] words = team.Split('/');
+        host.Preferences.Set(teamKey, words[^1]);
+        host.Preferences.Set(typeKey, words.Length > 1 ? words[0] : "ODI");
+    }
+
+    void SetGround()
+    {
+        var (stadium, grass) = Stage.GroundNames[options.Ground];
+        var setting = new Setting(stadium, grass, $"{grass}_{options.Pitch}", options.Hour);
+        ArtRoom.Of(host).Prepare(setting).Wait();
+        ArtRoom.Of(host).Show(setting);
+        host.View.HasHardShadows = true;
+    }
+
+    void PlayFrom(int number) => Play(takes[number % takes.Count], () => PlayFrom(number + 1));
+
+    void Play((SceneScript Script, int Take) one, Action then)
+    {
+        Runner.FixedTake = one.Take;
+        showcase.Play(one.Script.Name, then);
+    }
+
+    PictureData TakeSheet()
+    {
+        window.IsPatient = true;
+        List<PictureData> pictures = [];
+        foreach (var (script, take) in takes)
+        {
+            Play((script, take), static () => { });
+            float from = MathF.Max(options.From, 0.1f),
+                until = options.To ?? script.Seconds + script.Tail - 0.1f;
+            for (int i = 0; i < Columns; i++)
+            {
+                float time = float.Lerp(from, until, i / (Columns - 1f));
+                PlayUntil(() => Runner.Age >= time);
+                pictures.Add(Caption.Write(Picture(), i == 0 ? $"{script.Name}:{take + 1}  {time:0.0}" : $"{time:0.0}", ""));
+            }
+        }
+        return ContactSheet.Lay(pictures, Columns);
+    }
+
+    PictureData Picture()
+    {
+        while (Dresser.Of(host).IsBusy)
+        {
+            Thread.Sleep(5);
+            host.Frame(0); // hands over who is dressed
+        }
+        host.Frame(0);
+        PictureData? picture = null;
+        host.View.Screenshots.Enqueue(taken => picture = taken);
+        window.Draw(host);
+        return picture!;
+    }
+
+    void PlayUntil(Func<bool> isReached)
+    {
+        while (!isReached())
+        {
+            while (host.Scenes.Coming is { IsPrepared: false })
+                Thread.Sleep(1);
+            host.Controls.BeginFrame();
+            (host.Controls.WindowWidth, host.Controls.WindowHeight) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+            host.Frame(Frame);
+        }
+    }
+}

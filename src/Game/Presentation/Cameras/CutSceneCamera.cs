@@ -1,0 +1,54 @@
+using System.Numerics;
+using Zorvanta.Game.Presentation.CutScenes.Scripts;
+using Zorvanta.Game.Presentation.CutScenes.Staging;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>Films the scenes around the play. It keeps a scene's last picture until the next scene, or until another camera takes over.</summary>
+public sealed class CutSceneCamera : MatchCamera
+{
+    // A cameraman goes with a man's way, not with each of his steps.
+    const float Steadiness = 5;
+
+    List<Shot> shots = [];
+    Troupe troupe = null!;
+    double began;
+    Shot? shot;
+    Vector3 subject;
+
+    /// <summary>Another camera has taken over.</summary>
+    public event Action? CutAway;
+
+    public void Film(Take take, Troupe players) => (shots, troupe, began, shot) = (take.Shots, players, Time.Now, null);
+
+    public override void Aim(Camera eye)
+    {
+        if (shots.Count > 0)
+            Move((float)(Time.Now - began));
+        base.Aim(eye);
+    }
+
+    protected override void OnSwitchedOff()
+    {
+        shots = [];
+        CutAway?.Invoke();
+    }
+
+    void Move(float time)
+    {
+        int number = shots.Count - 1;
+        while (number > 0 && time < shots[number].Move.Begin)
+            number--;
+        bool cuts = !ReferenceEquals(shot, shots[number]);
+        shot = shots[number];
+        var stage = troupe.Stage;
+        var feet = shot.Subject != null && troupe.OnStage.TryGetValue(shot.Subject, out var man) ? man.Feet : stage.Position;
+        subject = cuts ? feet : Vector3.Lerp(subject, feet, 1 - MathF.Exp(-Steadiness * Time.Delta));
+        var key = shot.Move.At(time);
+        var onSubject = stage with { Position = subject };
+        LookAt((shot.GoesAlong ? onSubject : stage).Carry(key.Eye), onSubject.Carry(key.Target), key.FieldOfView);
+        // From high up everything is far away, and a close near plane would make the lines on the grass flicker.
+        (BlurBeyond, Near) = (key.BlurBeyond, Math.Clamp(Position.Y / 12, 1.5f, 12));
+    }
+}

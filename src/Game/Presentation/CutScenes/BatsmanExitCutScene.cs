@@ -1,0 +1,51 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Presentation.CutScenes.Captions;
+
+namespace Zorvanta.Game.Presentation.CutScenes;
+
+/// <summary>The dismissed batsman walks off in a mood that follows his runs; the retiring career batsman takes his time over it.</summary>
+public sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
+{
+    const int SHAME_RUNS = 0,
+        FRUSTRATION_RUNS = 50;
+    const float PhotoMoment = 17;
+
+    public enum BatsmanMood
+    {
+        Shame,
+        Frustrated,
+        Proud,
+    }
+
+    public void StartBatsmenExitScene(string flag, BatsmanScore card, Action callback)
+    {
+        var caption = PlayerCaption.OfCard(Badge(flag), card);
+        if (Retires(card.id))
+        {
+            Retire(card, caption, callback);
+            return;
+        }
+        var (mood, comment) = card.runs switch
+        {
+            <= SHAME_RUNS => (BatsmanMood.Shame, Comment.DuckOut),
+            <= FRUSTRATION_RUNS => (BatsmanMood.Frustrated, Comment.OutBatsmanFrustrated),
+            _ => (BatsmanMood.Proud, Comment.OutBatsmanProud),
+        };
+        Commentary.Play(comment);
+        Runner.Play($"BatsmanExit_{mood}", callback, BatsmanOf(card.id), caption with { HasDuck = mood == BatsmanMood.Shame });
+    }
+
+    void Retire(BatsmanScore card, PlayerCaption caption, Action callback)
+    {
+        Sounds.PlaySound(SoundManager.SoundType.Retired);
+        TakePhotos(PhotoMoment);
+        Runner.Play("RetireBatsmanExit", Finish, BatsmanOf(card.id), caption);
+
+        void Finish()
+        {
+            Sounds.PlaySound(SoundManager.SoundType.AudienceNoise);
+            callback();
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Presentation.CutScenes.Captions;
+
+namespace Zorvanta.Game.Presentation.CutScenes;
+
+/// <summary>A batsman celebrates his fifty or his hundred.</summary>
+public sealed class BatsmanShowOffCutScene : CutScene, IBatsmanShowOffCutScene
+{
+    // Players of this land give thanks on their knees.
+    const string KneelingLand = "PAK_";
+
+    public enum Century
+    {
+        Half,
+        Full,
+    }
+
+    public void StartBatsmanShowOffScene(Century century, string flag, BatsmanScore card, Action callback)
+    {
+        var hero = BatsmanOf(card.id);
+        string scene =
+            century == Century.Half ? "BatsmanShowOff_HalfCentury"
+            : hero.GetProfile().faceId.StartsWith(KneelingLand, StringComparison.Ordinal) ? "BatsmanShowOff_FullCentury_Kneeling"
+            : "BatsmanShowOff_FullCentury";
+        Runner.Play(scene, callback, hero, PlayerCaption.OfCard(Badge(flag), card) with { Note = "" });
+    }
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Presentation.CutScenes.Captions;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Presentation.CutScenes;
+
+/// <summary>The bowler of the next over loosens up with the ball, in the way of his kind.</summary>
+public sealed class BowlerIntroCutScene : CutScene, IBowlerIntroCutScene
+{
+    public void StartBowlerIntroScene(string flag, IPlayer bowler, Action callback) =>
+        Introduce(Require<Bowler>().GetBowling().GetBowlingType(), flag, bowler.GetProfile(), callback);
+
+    public void Introduce(BowlingType type, string flag, XMLGamePlayers.Player bowler, Action callback)
+    {
+        string kind =
+            Bowling.IsSpin(type) ? "Spin"
+            : type is BowlingType.RightArmFast or BowlingType.LeftArmFast ? "Fast"
+            : "MediumFast";
+        Runner.Play($"BowlerIntro_{kind}", callback, null, PlayerCaption.OfBowler(Badge(flag), bowler));
+        if (Runner.PerformerOf("bowler") is not { } performer)
+            return;
+        bool isLeftArm = Bowling.IsLeftArm(type);
+        performer.Actor.IsLeftHanded = isLeftArm;
+        if (Require<BallLook>().Prop is { } ball)
+            performer.Carry(ball.Body, isLeftArm ? Bone.LeftFingers : Bone.RightFingers, Matrix4x4.Identity);
+    }
+}

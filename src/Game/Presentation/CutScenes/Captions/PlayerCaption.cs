@@ -1,0 +1,80 @@
+using System.Globalization;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Presentation.CutScenes.Captions;
+
+/// <summary>A player's name at the foot of the picture, with what there is to say of him.</summary>
+public sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string Note) : ICaption
+{
+    const float PlateWidth = 1080,
+        PlateHeight = 136,
+        ScoreWidth = 300,
+        StripHeight = 60,
+        DuckSize = 150;
+
+    /// <summary>The one number that counts, beside his name.</summary>
+    public string Score { get; init; } = "";
+    public (string Label, string Value)[] Figures { get; init; } = [];
+    public bool HasDuck { get; init; }
+
+    public static PlayerCaption OfBatsman(TeamBadge team, XMLGamePlayers.Player batsman) =>
+        new(team, batsman.name, batsman.country, batsman.battingStyle.ToUpperInvariant() + " HAND BATSMAN");
+
+    public static PlayerCaption OfBowler(TeamBadge team, XMLGamePlayers.Player bowler) =>
+        new(team, bowler.name, bowler.country, $"{bowler.bowlingStyle} ARM {bowler.bowlingType} BOWLER".ToUpperInvariant());
+
+    public static PlayerCaption OfCareer(TeamBadge team, string name, CareerFigures career) =>
+        new(team, name, "", "")
+        {
+            Figures =
+            [
+                ("MATCHES", Text(career.Matches)),
+                ("RUNS", Text(career.Runs)),
+                ("STRIKE RATE", Text(career.StrikeRate, "0.00")),
+                ("AVERAGE", Text(career.Average, "0.00")),
+                ("BEST", career.Best is "" or null ? "-" : career.Best),
+            ],
+        };
+
+    public static PlayerCaption OfCard(TeamBadge team, BatsmanScore card) =>
+        new(team, card.name, card.country, card.wicketBy)
+        {
+            Score = Text(card.runs),
+            Figures =
+            [
+                ("BALLS", Text(card.balls)),
+                ("FOURS", Text(card.fours)),
+                ("SIXES", Text(card.sixes)),
+                ("STRIKE RATE", Text(card.balls > 0 ? card.strikeRate : 0, "G7")),
+            ],
+        };
+
+    public void Show(Ui ui, Box room, float age)
+    {
+        if (Figures.Length > 0)
+            using (Arrive(ui, age, order: 4))
+                ui.Show(new FigureStripLook(Figures), room.CutBottom(StripHeight, gap: 4).AtLeft(PlateWidth - PlateHeight * Space.Lean));
+        var row = room.AtBottom(PlateHeight);
+        var plate = row.CutLeft(PlateWidth, gap: 4 - PlateHeight * Space.Lean);
+        if (Score != "")
+            using (Arrive(ui, age, order: 3))
+                ui.Show(new RunsLook(Score), row.CutLeft(ScoreWidth));
+        if (HasDuck)
+            ui.Show(new DuckLook(), Waddle(row.AtLeft(DuckSize).AtBottom(DuckSize), age), Ease.Part(age, 0.4f, Timing.Enter));
+        using (Arrive(ui, age, order: 0))
+            ui.Show(new NamePlateLook(Team, Name, Country, Note), plate);
+    }
+
+    static Shift Arrive(Ui ui, float age, int order)
+    {
+        var (away, seen) = Ease.Enter(age, order, -280);
+        return ui.Shift(away, 0, seen);
+    }
+
+    static Box Waddle(Box box, float age) => box.Moved(0, -8 * MathF.Abs(MathF.Sin(age * 6)));
+
+    static string Text(IFormattable number, string? format = null) => number.ToString(format, CultureInfo.InvariantCulture);
+}

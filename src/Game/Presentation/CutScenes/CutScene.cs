@@ -1,0 +1,43 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Presentation.CutScenes.Captions;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Presentation.CutScenes;
+
+/// <summary>Starts scenes of one kind: chooses the script, and gives it its hero, its captions and its commentary.</summary>
+public abstract class CutScene : Component
+{
+    const int GalleryPhoto = 1,
+        NewsPhoto = 2;
+
+    protected CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
+    protected IBroadcastMatch Match => field ??= Require<IBroadcastMatch>();
+    protected ICommentryManager Commentary => field ??= Require<ICommentryManager>();
+    protected BattingLineup Batting => field ??= Require<BattingController>().Lineup;
+    protected SoundManager Sounds => field ??= Require<SoundManager>();
+
+    protected TeamBadge Badge(string flag) => TeamBadge.Of(Host, flag);
+
+    /// <summary>The striker if he is this player, else the non-striker.</summary>
+    protected Batsman BatsmanOf(int id) => Batting.Striker.Id == id ? Batting.Striker : Batting.NonStriker;
+
+    /// <summary>He is the career batsman, in the last match of his career.</summary>
+    protected bool Retires(int batsmanId) =>
+        Match.IsMyCareerBatsmanRetired() && Match.IsMyCareerBatsman(new() { id = batsmanId, teamId = Batting.BattingTeam.id });
+
+    protected PlayerCaption Introduction(string flag, XMLGamePlayers.Player batsman) =>
+        Match.IsMyCareerBatsman(batsman)
+            ? PlayerCaption.OfCareer(Badge(flag), batsman.name, Match.CareerFigures)
+            : PlayerCaption.OfBatsman(Badge(flag), batsman);
+
+    /// <summary>One for the career's gallery and one for its newspaper.</summary>
+    protected void TakePhotos(float delay)
+    {
+        Match.CaptureScreenshot(delay, GalleryPhoto);
+        Match.CaptureScreenshot(delay, NewsPhoto);
+    }
+}

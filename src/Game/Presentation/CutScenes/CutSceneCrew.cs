@@ -1,0 +1,23 @@
+using Zorvanta.Game.Presentation.CutScenes.Intro;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Presentation.CutScenes;
+
+/// <summary>Puts the runner of scenes into a match, and all who start scenes on it.</summary>
+public static class CutSceneCrew
+{
+    public static void AddTo(SceneDirector scene)
+    {
+        var crew = scene.Add("cut scenes");
+        crew.Add<CutSceneRunner>();
+        crew.Add<CutSceneOverlay>();
+        crew.Add<PlayersEntryCutScene>();
+        crew.Add<BowlerIntroCutScene>();
+        crew.Add<BatsmanExitCutScene>();
+        crew.Add<BatsmanEnterCutScene>();
+        crew.Add<BatsmanShowOffCutScene>();
+        crew.Add<BowlerShowOffCutScene>();
+        crew.Add<PlayersExitCutScene>();
+        MatchIntroScene.AddTo(scene);
+    }
+}

@@ -1,0 +1,49 @@
+using Zorvanta.Game.Presentation.CutScenes.Captions;
+using Zorvanta.Game.Umpiring;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Presentation.CutScenes;
+
+/// <summary>What lies over a scene: its caption, and the skip button where it can be skipped.</summary>
+sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
+{
+    const float SkipWidth = 220;
+
+    ICaption? shown;
+
+    CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
+
+    protected override bool CanGoBack => Runner.CanSkip;
+
+    public override void GoBack() => Runner.Skip();
+
+    protected override void Draw(Ui ui)
+    {
+        var caption = Runner.Caption;
+        if (caption != null && caption != shown)
+        {
+            shown = caption;
+            EnterAgain();
+        }
+        if (shown != null)
+            ShowCaption(ui, isWanted: caption != null);
+        if (!Runner.CanSkip)
+            return;
+        bool isPressed = ui.Button("SKIP", Layout.Hud(ui).AtBottom(Space.Control).AtRight(SkipWidth), Weight.Plain, Icon.Next);
+        if (isPressed || ui.Field.Began || HurryOn.IsWanted(ui, Host.Controls))
+            Runner.Skip();
+    }
+
+    // A caption fades when its time is over, but never into the next scene.
+    void ShowCaption(Ui ui, bool isWanted)
+    {
+        float seen = ui.Opened("caption of the scene", isWanted);
+        if (!isWanted && (seen <= 0 || Runner.Playing == null || Runner.Age < Timing.Leave))
+        {
+            shown = null;
+            return;
+        }
+        using (ui.Fade(isWanted ? 1 : seen))
+            shown!.Show(ui, Layout.Hud(ui), Age);
+    }
+}

@@ -1,0 +1,140 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Game.Presentation.CutScenes.Captions;
+using Zorvanta.Game.Presentation.CutScenes.Scripts;
+using Zorvanta.Game.Presentation.CutScenes.Staging;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Presentation.CutScenes;
+
+/// <summary>
+/// Plays every scene around the play from its script in assets/scenes, one at a time. A scene shows for its seconds or until it is skipped,
+/// goes on for its tail, and calls back. Its people play on for as long as its camera is on, so that the picture never jumps.
+/// </summary>
+public sealed class CutSceneRunner : Component
+{
+    BallLook ball = null!;
+    Action? finish;
+    ICaption[] captions = [];
+    double began;
+    float endsAt;
+    bool isSkipped;
+
+    /// <summary>Where nobody watches, every scene is over as soon as it begins.</summary>
+    public bool IsWatched { get; set; } = true;
+
+    /// <summary>The take that is played, from 0, where it isn't left to chance.</summary>
+    public int? FixedTake { get; set; }
+
+    /// <summary>The scene that hasn't called back yet.</summary>
+    public SceneScript? Playing { get; private set; }
+    public Troupe Troupe => field ??= new(Object);
+
+    /// <summary>Seconds since the last scene began.</summary>
+    public float Age => (float)(Time.Now - began);
+
+    /// <summary>The press that has started a scene doesn't skip it.</summary>
+    public bool CanSkip => Playing is { SkipTail: not null } && Age > 0 && Age < Playing.Seconds && !isSkipped;
+
+    public ICaption? Caption => CaptionNumber is >= 0 and var number && number < captions.Length ? captions[number] : null;
+
+    /// <summary>Which of the script's captions has its time now, from 0; else -1.</summary>
+    public int CaptionNumber
+    {
+        get
+        {
+            if (Playing == null || isSkipped)
+                return -1;
+            for (int i = 0; i < Playing.Captions.Count; i++)
+                if (Age >= Playing.Captions[i].From && Age < Playing.Captions[i].Until)
+                    return i;
+            return -1;
+        }
+    }
+
+    CameraManager Cameras => field ??= Require<CameraManager>();
+
+    /// <summary>Starts a scene. One that is playing ends without calling back.</summary>
+    /// <param name="hero">The batsman or fielder whom the script calls "hero".</param>
+    /// <param name="captions">One for each "caption" line of the script.</param>
+    public void Play(string scene, Action callback, Component? hero = null, params ICaption[] captions)
+    {
+        Stop();
+        var script = SceneBook.Of(Host)[scene];
+        Require<IBroadcastMatch>().EnableGameUI(false);
+        StopPlayers();
+        if (!IsWatched)
+        {
+            callback();
+            return;
+        }
+        (Playing, finish, this.captions, began) = (script, callback, captions, Time.Now);
+        (isSkipped, endsAt) = (false, script.Seconds + script.Tail);
+        var take = DrawTake(script);
+        Troupe.Begin(take, new Casting(Host.Scenes, script.Numbering, hero));
+        Film(take);
+        (ball.IsUnseen, ArtRoom.Of(Host).SunAngle) = (true, script.SunAngle);
+    }
+
+    /// <summary>Plays only a scene's camera, on the men of the match as they are. Nobody waits for its end.</summary>
+    public void Film(string scene)
+    {
+        var take = DrawTake(SceneBook.Of(Host)[scene]);
+        Strike();
+        Troupe.Stage = take.Stage;
+        Film(take);
+    }
+
+    /// <summary>Who plays a role of the scene that has just begun; nobody where it isn't watched.</summary>
+    public Performer? PerformerOf(string role) => Playing == null ? null : Troupe.OnStage.GetValueOrDefault(role);
+
+    public void Skip()
+    {
+        if (CanSkip)
+            (isSkipped, endsAt) = (true, Age + Playing!.SkipTail!.Value);
+    }
+
+    /// <summary>Ends the scene without calling back.</summary>
+    public void Stop() => (Playing, finish) = (null, null);
+
+    protected override void OnStart()
+    {
+        ball = Require<BallLook>();
+        Cameras.CutSceneCamera.CutAway += Strike;
+    }
+
+    protected override void OnFrame()
+    {
+        if (finish is not { } callback || Age < endsAt)
+            return;
+        Stop();
+        callback();
+    }
+
+    Take DrawTake(SceneScript script) => FixedTake is { } number ? script.Takes[number % script.Takes.Count] : Variety.AnyOf(script.Takes);
+
+    void Film(Take take)
+    {
+        Cameras.EnableCutSceneCamera();
+        Cameras.CutSceneCamera.Film(take, Troupe);
+    }
+
+    // They stop whether the scene is watched or not: a batsman who ran on meanwhile would come to another end.
+    void StopPlayers()
+    {
+        foreach (var batsman in Require<BattingController>().Lineup.Both)
+            batsman.CurrentState = Batsman.State.Idle;
+        foreach (var fielder in Require<FielderController>().Team.Fielders)
+            fielder.LeavePlay();
+    }
+
+    void Strike()
+    {
+        Troupe.Leave();
+        (ball.IsUnseen, ArtRoom.Of(Host).SunAngle) = (false, null);
+    }
+}

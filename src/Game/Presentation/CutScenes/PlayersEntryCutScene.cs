@@ -1,0 +1,28 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation.Squads;
+
+namespace Zorvanta.Game.Presentation.CutScenes;
+
+/// <summary>An innings begins: the fielders walk out, and the openers follow.</summary>
+public sealed class PlayersEntryCutScene : CutScene, IPlayersEntryCutScene
+{
+    const float PhotoMoment = 5;
+
+    public void StartFieldersEntryScene(Action callback)
+    {
+        Commentary.Queue(Comment.PitchAssessment);
+        Runner.Play("FieldersEntry", callback);
+    }
+
+    public void StartBatsmenEntryScene(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, string flag, Action callback)
+    {
+        Commentary.Queue(Comment.BatsmenEntry);
+        if (Retires(striker.id) || Retires(nonStriker.id))
+        {
+            TakePhotos(PhotoMoment);
+            Runner.Play("RetireBatsmenEntry", callback, BatsmanOf(Retires(striker.id) ? striker.id : nonStriker.id));
+        }
+        else
+            Runner.Play("BatsmenEntry", callback, BatsmanOf(striker.id), Introduction(flag, nonStriker), Introduction(flag, striker));
+    }
+}

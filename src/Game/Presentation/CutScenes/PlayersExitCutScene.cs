@@ -1,0 +1,59 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Presentation.CutScenes.Captions;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Presentation.CutScenes;
+
+/// <summary>Everybody leaves the field: after an innings, for rain, or with a result, which the winners celebrate.</summary>
+public sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
+{
+    /// <summary>Stands for the result while the match has none.</summary>
+    public const string NoResult = "NOTOVER";
+
+    // This team has a dance of its own.
+    const string DancingTeam = "BAN";
+
+    // The stump lies across the fist.
+    static readonly Matrix4x4 stumpGrip =
+        Matrix4x4.CreateTranslation(0, -1.6f, 0)
+        * Matrix4x4.CreateRotationX(MathF.PI * 0.75f)
+        * Matrix4x4.CreateTranslation(-0.3f, -0.9f, 0);
+
+    BodyModel? stump;
+
+    /// <summary>Why everybody leaves the field.</summary>
+    public enum ExitType
+    {
+        Neutral,
+        BattingTeamWon,
+        BowlingTeamWon,
+        Rain,
+    }
+
+    public void StartPlayersExitScene(ExitType exitType, string resultInfo, Action callback)
+    {
+        if (Match.IsFirstInnings && Match.GetCurrentMatchFormat() == GameData.MY_CAREER_MATCH)
+        {
+            callback();
+            return;
+        }
+        string scene = exitType switch
+        {
+            ExitType.BattingTeamWon => Won("PlayersExit_BattingTeamWon", Batting.BattingTeam.id),
+            ExitType.BowlingTeamWon => Won("PlayersExit_BowlingTeamWon", Require<BowlingController>().BowlingTeam.id),
+            ExitType.Rain => "PlayersExit_Rain",
+            _ => "PlayersExit_Neutral",
+        };
+        Runner.Play(scene, callback, null, resultInfo == NoResult ? [] : [new ResultCaption(resultInfo.ToUpperInvariant())]);
+        if (exitType == ExitType.BattingTeamWon && stump != null)
+            Runner.PerformerOf("batsman_2")?.Carry(stump, Bone.LeftHand, stumpGrip);
+    }
+
+    protected override void OnCreate() => Dresser.Of(Host).Make(this, static studio => studio.Things.Stump(), made => stump = made);
+
+    static string Won(string scene, string teamId) => teamId == DancingTeam ? scene + "_Dancing" : scene;
+}

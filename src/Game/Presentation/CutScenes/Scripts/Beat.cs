@@ -1,0 +1,24 @@
+using System.Numerics;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
+
+/// <summary>One thing that somebody does in a scene. It ends at its goal, after its seconds, or with its motion.</summary>
+/// <param name="Motions">One of them is drawn.</param>
+public sealed record Beat(string[] Motions)
+{
+    /// <summary>Where on the stage a walk or a run leads.</summary>
+    public Vector3? Goal { get; init; }
+    public float? Seconds { get; init; }
+    public float Speed { get; init; } = 1;
+
+    /// <summary>Seconds into the motion. Without it a man who opens with a loop begins anywhere in it, so that no two keep time.</summary>
+    public float? Start { get; init; }
+
+    /// <summary>Whom his head follows: another role, or the camera.</summary>
+    public string? Watching { get; init; }
+
+    /// <summary>Whom his body turns to. It suits a motion in which the feet step.</summary>
+    public string? Facing { get; init; }
+    public Mood Mood { get; init; }
+}

@@ -1,0 +1,19 @@
+namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
+
+/// <summary>One scene around the play, as assets/scenes has it. Times are seconds of game time.</summary>
+public sealed record SceneScript(string Name, float Seconds)
+{
+    /// <summary>For so long the picture goes on after the scene's time, and can no longer be skipped.</summary>
+    public float Tail { get; init; }
+
+    /// <summary>The tail after a skip; null when the scene can't be skipped.</summary>
+    public float? SkipTail { get; init; }
+    public Numbering Numbering { get; init; }
+
+    /// <summary>The field angle to which the sun goes while the scene plays, to light the faces.</summary>
+    public float? SunAngle { get; init; }
+
+    /// <summary>When each caption is on show.</summary>
+    public List<(float From, float Until)> Captions { get; } = [];
+    public List<Take> Takes { get; } = [];
+}

@@ -1,0 +1,28 @@
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
+
+/// <summary>One way to play and film a scene.</summary>
+public sealed class Take
+{
+    /// <summary>What the places of its roles and cameras are seen from.</summary>
+    public Place Stage { get; set; } = Place.Origin;
+
+    /// <summary>The stage is where this man stands in the match, and looks the way that he does.</summary>
+    public string? StageOn { get; set; }
+
+    /// <summary>A man who has two roles plays the later one.</summary>
+    public List<Role> Roles { get; init; } = [];
+
+    /// <summary>In order of time; the picture cuts from each to the next.</summary>
+    public List<Shot> Shots { get; init; } = [];
+
+    public Take Copy() =>
+        new()
+        {
+            Stage = Stage,
+            StageOn = StageOn,
+            Roles = [.. Roles],
+            Shots = [.. Shots],
+        };
+}

@@ -1,0 +1,72 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Presentation.CutScenes.Scripts;
+using Zorvanta.Game.Umpiring;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Presentation.CutScenes.Staging;
+
+/// <summary>Which man of the match a script means by the name of a role.</summary>
+sealed class Casting
+{
+    const string Slot = "fielder_";
+
+    static readonly string[] names =
+    [
+        "hero",
+        "partner",
+        "striker",
+        "non_striker",
+        "batsman_1",
+        "batsman_2",
+        "bowler",
+        "keeper",
+        "captain",
+        "umpire",
+        "leg_umpire",
+    ];
+
+    readonly Dictionary<string, Actor> men = [];
+
+    /// <param name="hero">Whom the scene is about; the striker when it names nobody.</param>
+    public Casting(SceneDirector scene, Numbering numbering, Component? hero)
+    {
+        var (batting, fielding, umpire) = (
+            scene.Require<BattingController>().Lineup,
+            scene.Require<FielderController>().Team,
+            scene.Require<Umpire>()
+        );
+        hero ??= batting.Striker;
+        Component?[] named =
+        [
+            hero,
+            hero is Batsman batsman ? batting.PartnerOf(batsman) : null,
+            batting.Striker,
+            batting.NonStriker,
+            batting.Batsman1,
+            batting.Batsman2,
+            fielding.Bowler,
+            fielding.Keeper,
+            fielding.Fielders.Find(static fielder => fielder.GetProfile().isCaptain),
+            umpire,
+            umpire.LegUmpire,
+        ];
+        foreach (var (name, man) in names.Zip(named))
+            if (man != null)
+                men[name] = ActorOf(man);
+        foreach (var (fielder, slot) in FielderSlots.Of(fielding.Fielders, numbering))
+            men[Slot + slot] = ActorOf(fielder);
+        Everybody = [.. men.Values.Union(fielding.Fielders.Select(ActorOf))];
+    }
+
+    /// <summary>With a role or without.</summary>
+    public IReadOnlyList<Actor> Everybody { get; }
+
+    public Actor? this[string role] => men.GetValueOrDefault(role);
+
+    /// <summary>Such a role is left out when the match has nobody for it. Every other is an extra's.</summary>
+    public static bool IsOfTheMatch(string role) => names.Contains(role) || role.StartsWith(Slot, StringComparison.Ordinal);
+
+    static Actor ActorOf(Component man) => man.Object.Require<Actor>();
+}

@@ -1,0 +1,39 @@
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Presentation.CutScenes.Scripts;
+
+namespace Zorvanta.Game.Presentation.CutScenes.Staging;
+
+/// <summary>Gives the fielders the numbers by which a scene tells them apart, from 1. Who gets none has no part.</summary>
+static class FielderSlots
+{
+    const int BowlersSlot = 5,
+        KeepersSlot = 11;
+
+    public static IEnumerable<(Fielder Fielder, int Slot)> Of(List<Fielder> fielders, Numbering numbering) =>
+        numbering switch
+        {
+            Numbering.CaptainFirst => InOrder(fielders.OrderBy(static fielder => !fielder.GetProfile().isCaptain)),
+            Numbering.Cheering => Cheering(fielders),
+            Numbering.Farewell => Farewell(fielders),
+            _ => InOrder(fielders),
+        };
+
+    static IEnumerable<(Fielder Fielder, int Slot)> InOrder(IEnumerable<Fielder> fielders) =>
+        fielders.Select(static (fielder, index) => (fielder, index + 1));
+
+    // Whoever has the bowler's or the keeper's number changes places with him.
+    static IEnumerable<(Fielder, int)> Cheering(List<Fielder> fielders)
+    {
+        List<Fielder> order = [.. fielders];
+        Put(order.FindIndex(static fielder => fielder.IsBowler), BowlersSlot);
+        Put(order.FindIndex(static fielder => fielder.IsKeeper), KeepersSlot);
+        return InOrder(order);
+
+        void Put(int index, int slot) => (order[index], order[slot - 1]) = (order[slot - 1], order[index]);
+    }
+
+    static IEnumerable<(Fielder, int)> Farewell(List<Fielder> fielders) =>
+        InOrder(fielders)
+            .Where(static one => one is { Fielder: { IsBowler: false, IsKeeper: false }, Slot: not (BowlersSlot or KeepersSlot) })
+            .Select(static (one, index) => index < 2 ? (one.Fielder, index + 1) : one);
+}

@@ -1,0 +1,131 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Presentation.CutScenes.Scripts;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Presentation.CutScenes.Staging;
+
+/// <summary>Plays one role of a scene, beat by beat. He goes at his motion's own pace, so that his feet hold the ground.</summary>
+public sealed class Performer : Component
+{
+    const float Fade = 0.35f,
+        DegreesASecond = 130;
+
+    Troupe troupe = null!;
+    Beat[] beats = [];
+    int beatNumber;
+    float secondsLeft,
+        pace,
+        paceBefore,
+        wantedPace,
+        age;
+    (Prop Prop, Bone Bone, Matrix4x4 Grip)? carried;
+
+    public Actor Actor => field ??= Object.Require<Actor>();
+
+    /// <summary>The man of the match whose double he is. An extra has none: whoever wants him dresses him.</summary>
+    public Actor? Original { get; private set; }
+
+    /// <summary>Below his hips, wherever his motion has carried them.</summary>
+    public Vector3 Feet => Actor.Joint(Bone.Pelvis) with { Y = 0 };
+
+    Beat? Beat => beatNumber < beats.Length ? beats[beatNumber] : null;
+
+    /// <summary>Puts something into a hand until the scene is over, whatever his motions hold.</summary>
+    /// <param name="grip">Carries the thing from around its origin to where it lies from the bone's joint.</param>
+    public void Carry(BodyModel thing, Bone bone, Matrix4x4 grip)
+    {
+        LetGo();
+        carried = (new Prop(thing), bone, grip);
+        Host.View.Props.Add(carried.Value.Prop);
+    }
+
+    /// <param name="role">With its places in the world.</param>
+    internal void Begin(Troupe of, Role role, Actor? original)
+    {
+        (troupe, beats, Original) = (of, role.Beats, original);
+        Object.IsOn = true;
+        Object.Place = role.Start ?? original?.Object.Place ?? Place.Origin;
+        Actor.IsLeftHanded = role.IsMirrored || role.Start == null && original is { IsLeftHanded: true };
+        if (original != null)
+            Actor.Held = null;
+        Resemble();
+        BeginBeat(0, fade: 0);
+    }
+
+    protected override void OnFrame()
+    {
+        Resemble();
+        age += Time.Delta;
+        pace = float.Lerp(paceBefore, wantedPace, MathF.Min(age / Fade, 1));
+        Object.Position += Object.Place.Forward * (pace * Time.Delta);
+        if (Beat is not { } beat)
+            return;
+        if ((beat.Goal ?? troupe.PlaceOf(beat.Facing)) is { } towards)
+            TurnTo(towards);
+        Actor.LookAt(troupe.PlaceOf(beat.Watching));
+        if (age >= secondsLeft || beat.Goal is { } goal && HasArrived(goal))
+            BeginBeat(beatNumber + 1, Fade);
+    }
+
+    protected override void OnLateStep()
+    {
+        if (carried is not var (prop, bone, grip))
+            return;
+        var turn = Object.Rotation * Actor.Motion.Pose.Joint(bone).Turn;
+        prop.Place = grip * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(Actor.Joint(bone));
+        prop.Visible = !Actor.IsUnseen;
+    }
+
+    protected override void OnSwitchedOff() => LetGo();
+
+    // His man may be dressed anew, or taken off the field, while the scene plays.
+    void Resemble()
+    {
+        Actor.IsUnseen = Original is { Object.IsAwake: false };
+        if (Original == null)
+            return;
+        if (Actor.Body != Original.Body)
+            Actor.Body = Original.Body;
+        Actor.Held = Original.Held ?? Actor.Held;
+    }
+
+    void BeginBeat(int number, float fade)
+    {
+        (beatNumber, age, paceBefore) = (number, 0, pace);
+        if (Beat is not { } beat)
+        {
+            wantedPace = 0;
+            Actor.Act(Original?.Held != null ? "bat_stand" : "field_stand", fade);
+            return;
+        }
+        var clip = Motions.Of(Host)[Variety.AnyOf(beat.Motions)];
+        float start = beat.Start ?? (number == 0 && clip.Loop ? Variety.Random(0f, clip.Length) : 0);
+        (Actor.Motion.Speed, Actor.Mood) = (beat.Speed, beat.Mood);
+        Actor.Motion.Play(clip.Name, fade, start);
+        wantedPace = clip.Loop ? clip.Pace * beat.Speed : 0;
+        if (number == 0)
+            pace = paceBefore = wantedPace;
+        bool endsByItself = !clip.Loop && number + 1 < beats.Length;
+        secondsLeft = beat.Seconds ?? (endsByItself ? (clip.Length - start) / beat.Speed : float.PositiveInfinity);
+    }
+
+    void TurnTo(Vector3 point)
+    {
+        float most = DegreesASecond * Time.Delta;
+        Object.Rotation *= Turn.Yaw(Math.Clamp(Turn.Between(Object.Place.Forward, point - Object.Position), -most, most));
+    }
+
+    // He needs the way of half a fade to stop.
+    bool HasArrived(Vector3 goal) => Vector3.Distance(Object.Position, goal) <= MathF.Max(pace * Fade / 2, 1.5f);
+
+    void LetGo()
+    {
+        if (carried is { Prop: var prop })
+            Host.View.Props.Remove(prop);
+        carried = null;
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Presentation.CutScenes.Scripts;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Presentation.CutScenes.Staging;
+
+/// <summary>
+/// Those who are seen in a scene. The men of the match are played by doubles, and wait unseen where they are: so no scene has to put
+/// anybody back, and none can change a ball.
+/// </summary>
+public sealed class Troupe(SceneObject holder)
+{
+    readonly Dictionary<string, Performer> extras = [],
+        onStage = [];
+    readonly Dictionary<Actor, Performer> doubles = [];
+    Actor[] waiting = [];
+
+    /// <summary>What the places of the take are seen from.</summary>
+    public Place Stage { get; internal set; } = Place.Origin;
+
+    /// <summary>Everybody who plays in the take, once for each of his names.</summary>
+    public IReadOnlyDictionary<string, Performer> OnStage => onStage;
+
+    /// <summary>Who plays a role that no man of the match has, such as a commentator. He keeps what he is dressed in from scene to scene.</summary>
+    public Performer Extra(string role) => extras.TryGetValue(role, out var extra) ? extra : extras[role] = Hire(role);
+
+    internal void Begin(Take take, Casting casting)
+    {
+        Leave();
+        waiting = [.. casting.Everybody];
+        Array.ForEach(waiting, static man => man.IsUnseen = true);
+        Stage = take.StageOn is { } who && casting[who] is { } centre ? centre.Object.Place : take.Stage;
+        foreach (var role in take.Roles)
+        {
+            var original = casting[role.Who];
+            if (original == null && Casting.IsOfTheMatch(role.Who))
+                continue;
+            var performer = onStage[role.Who] = original == null ? Extra(role.Who) : DoubleOf(original);
+            performer.Begin(this, role.MovedTo(Stage), original);
+        }
+    }
+
+    internal void Leave()
+    {
+        foreach (var performer in onStage.Values)
+            performer.Object.IsOn = false;
+        onStage.Clear();
+        Array.ForEach(waiting, static man => man.IsUnseen = false);
+        waiting = [];
+    }
+
+    /// <summary>Where a role's head is, or the camera.</summary>
+    internal Vector3? PlaceOf(string? who) =>
+        who switch
+        {
+            null => null,
+            "camera" => holder.Host.View.Camera.Position,
+            _ => onStage.GetValueOrDefault(who)?.Actor.Joint(Bone.Head),
+        };
+
+    Performer DoubleOf(Actor man) => doubles.TryGetValue(man, out var known) ? known : doubles[man] = Hire($"double of {man.Object.Name}");
+
+    Performer Hire(string name)
+    {
+        var person = holder.AddChild(name);
+        person.Add<Actor>();
+        var performer = person.Add<Performer>();
+        person.IsOn = false;
+        return performer;
+    }
+}

@@ -1,0 +1,96 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Match.Selection;
+using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Game.Presentation.CutScenes.Intro;
+using Zorvanta.Platform.Scenes;
+using static Zorvanta.Game.Presentation.CutScenes.BatsmanShowOffCutScene;
+using static Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene;
+
+namespace Zorvanta.Game.Recipes;
+
+/// <summary>Stops a match before its first ball, and plays any scene in it with made-up figures: for the gallery and the tests.</summary>
+public sealed class SceneShowcase : Component
+{
+    /// <summary>Both sides are on the field.</summary>
+    public bool IsReady { get; private set; }
+
+    CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
+    BattingLineup Batting => Require<BattingController>().Lineup;
+    string Flag => Batting.BattingTeam.flag;
+
+    /// <summary>Scenes that have captions or hold things are started as the match starts them; the others need no row here.</summary>
+    public void Play(string scene, Action callback)
+    {
+        Action start = scene switch
+        {
+            "MatchIntro" => Intro,
+            "BatsmenEntry" => () =>
+                Require<PlayersEntryCutScene>()
+                    .StartBatsmenEntryScene(Batting.Striker.GetProfile(), Batting.NonStriker.GetProfile(), Flag, callback),
+            "BatsmanEnter" => () => Require<BatsmanEnterCutScene>().StartBatsmenEnterScene(Flag, Batting.Striker.GetProfile(), callback),
+            "BatsmanExit_Shame" => () => Exit(0),
+            "BatsmanExit_Frustrated" => () => Exit(23),
+            "BatsmanExit_Proud" => () => Exit(87),
+            "BatsmanShowOff_HalfCentury" => () => Milestone(Century.Half, 52),
+            "BatsmanShowOff_FullCentury" => () => Milestone(Century.Full, 103),
+            "BowlerIntro_Fast" => () => Introduce(BowlingType.RightArmFast),
+            "BowlerIntro_MediumFast" => () => Introduce(BowlingType.LeftArmMediumFast),
+            "BowlerIntro_Spin" => () => Introduce(BowlingType.RightArmOffSpin),
+            "PlayersExit_BattingTeamWon" => () => Leave(ExitType.BattingTeamWon),
+            "PlayersExit_BowlingTeamWon" => () => Leave(ExitType.BowlingTeamWon),
+            _ => () => Runner.Play(scene, callback),
+        };
+        Require<MatchIntroScene>().Enable(false);
+        start();
+
+        void Intro()
+        {
+            Require<MatchIntroScene>().Enable(true);
+            Require<MatchIntroScene>().Fly(callback);
+        }
+        void Exit(int runs) => Require<BatsmanExitCutScene>().StartBatsmenExitScene(Flag, Card(runs), callback);
+        void Milestone(Century century, int runs) =>
+            Require<BatsmanShowOffCutScene>().StartBatsmanShowOffScene(century, Flag, Card(runs), callback);
+        void Leave(ExitType exit) => Require<PlayersExitCutScene>().StartPlayersExitScene(exit, "The result of the match", callback);
+        void Introduce(BowlingType type)
+        {
+            var bowling = Require<BowlingController>();
+            Require<BowlerIntroCutScene>().Introduce(type, bowling.BowlingTeam.flag, bowling.GetBowler().GetProfile(), callback);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsReady)
+            return;
+        Runner.IsWatched = false;
+        if (Require<BatsmanSelector>() is { IsOpen: true } batsmen)
+            batsmen.OnOK();
+        if (Require<BowlerSelector>() is not { IsOpen: true } bowlers)
+            return;
+        // The match waits for the end of the bowler's intro, which never comes.
+        (Runner.IsWatched, IsReady) = (true, true);
+        bowlers.OnOK();
+        Runner.Stop();
+    }
+
+    BatsmanScore Card(int runs)
+    {
+        var (batsman, bowler) = (Batting.Striker.GetProfile(), Require<BowlingController>().GetBowler().GetProfile());
+        int balls = runs * 2 / 3 + 2;
+        return new()
+        {
+            id = batsman.id,
+            name = batsman.name,
+            country = batsman.country,
+            wicketBy = $"[B] {bowler.name}",
+            runs = runs,
+            balls = balls,
+            fours = runs / 11,
+            sixes = runs / 23,
+            strikeRate = 100f * runs / balls,
+        };
+    }
+}

@@ -1,0 +1,43 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Platform.Scenes;
+using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;
+
+namespace Zorvanta.Game.Tests.Match.Doubles;
+
+/// <summary>Every scene is over as soon as it begins, and there is no toss.</summary>
+sealed class NoScenes
+    : Component,
+        IMatchIntroScene,
+        IPlayersEntryCutScene,
+        IBowlerIntroCutScene,
+        IBatsmanShowOffCutScene,
+        IBowlerShowOffCutScene,
+        IBatsmanExitCutScene,
+        IBatsmanEnterCutScene,
+        IPlayersExitCutScene
+{
+    public void Enable(bool enable) { }
+
+    public void StartCamAnim() => Require<IBroadcastMatch>().StartGame();
+
+    public void StartFieldersEntryScene(Action callback) => callback();
+
+    public void StartBatsmenEntryScene(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, string flag, Action callback) =>
+        callback();
+
+    public void StartBowlerIntroScene(string flag, IPlayer bowler, Action callback) => callback();
+
+    public void StartBatsmanShowOffScene(BatsmanShowOffCutScene.Century century, string flag, BatsmanScore card, Action callback) =>
+        callback();
+
+    public void StartBowlerShowOffScene(Action callback) => callback();
+
+    public void StartBatsmenExitScene(string flag, BatsmanScore card, Action callback) => callback();
+
+    public void StartBatsmenEnterScene(string flag, XMLGamePlayers.Player batsman, Action callback) => callback();
+
+    public void StartPlayersExitScene(ExitType exitType, string resultInfo, Action callback) => callback();
+}
