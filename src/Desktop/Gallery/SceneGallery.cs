@@ -72,7 +72,7 @@ sealed class SceneGallery
         else
         {
             gallery.PlayFrom(0);
-            window.Run(gallery.host);
+            window.Run(gallery.host, speed: 1);
         }
     }
 

@@ -130,6 +130,8 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
     {
         replayCamera.Source = eye ?? replayCamera.Source;
         replayCamera.Enable(eye != null);
+        if (eye != null)
+            CutSceneCamera.Enable(false); // a replay shows the men themselves, not the last scene's doubles
     }
 
     public void EnableStumpsHitCamera(Vector3 target)
