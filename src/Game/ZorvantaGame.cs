@@ -39,7 +39,7 @@ public static class ZorvantaGame
         CareerScenes.Register(host.Scenes);
         ChallengeScenes.Register(host.Scenes);
         host.Scenes.Register(GameScene.Recipe);
-        host.Scenes.Register(BatsmanTrainer.Recipe);
+        host.Scenes.Register(TrainerScene.Recipe);
     }
 
     /// <summary>From now on the computer plays both sides of every match.</summary>

@@ -20,7 +20,7 @@ public class ReturnTests
     {
         using var ground = new FieldingGround(seed: 2);
         ground.AwaitBall();
-        ground.Hit(angle, away: 330, seconds: 2.6f);
+        ground.Hit(angle, away: 290, seconds: 3.2f); // too slow for the rope, whatever the field
         ground.Ball.GroundPitchCount = 1; // nobody shall catch it
         ground.Batting.Running.Run();
         Assert.True(ground.PlayUntil(() => ground.Ball.Thrower == PlayerType.Fielder, 10));

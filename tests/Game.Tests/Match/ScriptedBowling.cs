@@ -44,7 +44,9 @@ public sealed class ScriptedBowling : Component, IBowlingController
             displayOnly: false
         );
         // The one with the fewest overs, so that the same card always brings the same bowler.
-        screen.ItemSelected(screen.Items.Where(item => item.IsSelectable).MinBy(item => item.OversComplete)!);
+        // Where simulated overs have left nobody who may bowl, the screen's own choice stands.
+        if (screen.Items.Where(item => item.IsSelectable).MinBy(item => item.OversComplete) is { } next)
+            screen.ItemSelected(next);
         screen.Show(true);
     }
 

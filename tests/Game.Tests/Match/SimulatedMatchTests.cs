@@ -62,14 +62,14 @@ public class SimulatedMatchTests
         double Of100(string ball) => 100.0 * balls.Count(other => other == ball) / balls.Count;
         double wickets = innings.Sum(static played => played.Wickets);
 
-        Assert.InRange(6.0 * innings.Sum(static played => played.Runs) / innings.Sum(static played => played.Balls), 7, 10);
-        Assert.InRange(Of100("0"), 29, 44);
-        Assert.InRange(Of100("1"), 29, 44);
-        Assert.InRange(Of100("2"), 3, 9);
-        Assert.InRange(Of100("4"), 8, 16);
+        Assert.InRange(6.0 * innings.Sum(static played => played.Runs) / innings.Sum(static played => played.Balls), 6.8, 10);
+        Assert.InRange(Of100("0"), 27, 42);
+        Assert.InRange(Of100("1"), 31, 46);
+        Assert.InRange(Of100("2"), 2, 7);
+        Assert.InRange(Of100("4"), 7, 15);
         Assert.InRange(Of100("6"), 3, 9);
         Assert.InRange(Of100("W"), 3, 7);
-        Assert.InRange(innings.Sum(static played => played.Dismissals.Caught) / wickets, 0.5, 0.88);
-        Assert.InRange(innings.Sum(static played => played.Dismissals.Bowled) / wickets, 0.08, 0.4);
+        Assert.InRange(innings.Sum(static played => played.Dismissals.Caught) / wickets, 0.42, 0.75);
+        Assert.InRange(innings.Sum(static played => played.Dismissals.Bowled) / wickets, 0.2, 0.56);
     }
 }

@@ -32,6 +32,7 @@ public sealed class StrokePlay
     readonly Ball ball;
     readonly IReplayStatus replays;
     readonly List<PlayProperty> playProperties = [];
+    readonly Dictionary<string, float> shotTimings;
     readonly bool isHardMatch;
 
     // Where the motion meets the ball, and where the bat will meet it.
@@ -46,6 +47,7 @@ public sealed class StrokePlay
         (this.batsman, this.batting, this.ball) = (batsman, batting, ball);
         replays = batsman.Host.Scenes.Require<IReplayStatus>();
         isHardMatch = batsman.Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY) == GameData.DIFF_HARD;
+        shotTimings = BatsmanShotAnimationsXML.LoadShotTimings(batsman.Host);
         foreach (var (kind, names) in batting.Book.Motions)
             playProperties.Add(new(kind, names, new HitTrigger(batsman, Body.ContactOf(names[0]).Place)));
         Body.Motion.Happened += MotionHappened;
@@ -64,7 +66,7 @@ public sealed class StrokePlay
     BatsmanBody Body => batsman.Body;
 
     /// <summary>Seconds from the beginning of the last shot's motion to its contact.</summary>
-    public float GetAnimationFrameTime() => Selected == null ? 0 : Body.ContactOf(Selected.animation).Time;
+    public float GetAnimationFrameTime() => Selected == null ? 0 : SecondsToContact(Selected.animation);
 
     public IReadOnlyList<PlayProperty> GetPlayProperties() => playProperties;
 
@@ -129,6 +131,12 @@ public sealed class StrokePlay
         batting.BallLeft();
     }
 
+    /// <summary>How much faster a motion is played that needs so many seconds to its contact, when so many are left.</summary>
+    internal static float SwingSpeed(float needed, float left) => left > 0 ? Math.Clamp(needed / left, 1, QuickestSwing) : 1;
+
+    /// <summary>A motion that the trainer hasn't measured yet is taken at its word.</summary>
+    float SecondsToContact(string motion) => shotTimings.TryGetValue(motion, out float seconds) ? seconds : Body.ContactOf(motion).Time;
+
     void RaiseBat()
     {
         if (!isLeaving)
@@ -142,7 +150,7 @@ public sealed class StrokePlay
     void PrepareSwing(string motion, Vector3 point)
     {
         contactPoint = point;
-        float wait = Approaching(contactPoint).Seconds - Body.ContactOf(motion).Time;
+        float wait = Approaching(contactPoint).Seconds - SecondsToContact(motion);
         if (wait > 0)
             Body.SwingAfter(wait, () => Swing(motion));
         else
@@ -151,9 +159,9 @@ public sealed class StrokePlay
 
     void Swing(string motion)
     {
-        float needed = Body.ContactOf(motion).Time;
+        float needed = SecondsToContact(motion);
         var (left, passing) = Approaching(contactPoint);
-        float speed = left > 0 ? Math.Clamp(needed / left, 1, QuickestSwing) : 1;
+        float speed = SwingSpeed(needed, left);
 
         // Who is too late even so meets the ball behind the place where he wanted it.
         passing += ball.Velocity * MathF.Max(0, needed / speed - left);

@@ -1,158 +1,166 @@
 using System.Numerics;
-using Zorvanta.Game.Art;
-using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.BallPlay.BattingInput;
-using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
-using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
+using Shot = Zorvanta.Game.BallPlay.Shots.BatsmanShotAnimationsXML.ShotDetails.Shot;
 
 namespace Zorvanta.Game.BallPlay.Training;
 
-/// <summary>
-/// A net for whoever makes strokes: a machine bowls, and the player bats or every shot is played in turn. Preferences choose what is seen:
-/// trainer_bowling and trainer_length (numbers), trainer_angle (degrees; below 0 all shots in turn, left out the player bats),
-/// trainer_loft, trainer_runs, trainer_left_hand, trainer_view (bowler, side, front, off, pitch) and trainer_speed.
-/// </summary>
+/// <summary>For whoever makes strokes: plays every shot's motion in turn, to measure the timing table or to try it against a ball.</summary>
 public sealed class BatsmanTrainer : Component
 {
-    public const string Scene = "SceneBatsmanTrainer";
-
-    // Seconds of game time between two balls, for each run that is taken, and until the machine bowls.
-    const float Round = 4,
-        OneRun = 4,
-        Wait = 1;
-
-    static readonly Dictionary<string, (Vector3 Eye, Vector3 Target, float Field)> views = new()
+    public enum Action
     {
-        ["bowler"] = (new(0, 42, -190), new(0, 8, 60), 24),
-        ["side"] = (new(-70, 14, 82), new(0, 9, 82), 26),
-        ["front"] = (new(-12, 12, 20), new(0, 9, 88), 26),
-        ["off"] = (new(-44, 22, 50), new(0, 8, 84), 28),
-        ["pitch"] = (new(-190, 60, 0), new(0, 0, 0), 58),
-    };
+        None,
 
-    static readonly XMLGamePlayers.Player striker = new()
-    {
-        id = 1,
-        battingStyle = "Right",
-        faceId = "IND_4_1",
-        jerseyName = "KARNOR",
-        jerseyNum = 7,
-    };
-    static readonly XMLGamePlayers.Player partner = new()
-    {
-        id = 2,
-        battingStyle = "Right",
-        faceId = "IND_3_2",
-        jerseyName = "LINDOW",
-        jerseyNum = 18,
-    };
+        /// <summary>Measures the table, and writes it to the data folder.</summary>
+        Predict,
 
-    BattingController batting = null!;
+        /// <summary>Shoots a ball at every motion's contact point, and plays the motion against it.</summary>
+        AutoTrial,
+
+        /// <summary>The same by hand: space shoots, a click plays.</summary>
+        ManualTrial,
+    }
+
+    // At the contact the game all but stands still, for so many of its own seconds.
+    const float Frozen = 0.01f,
+        AutoFreeze = 0.02f,
+        ManualFreeze = 0.1f;
+
+    // Squared: how near the contact point the ball's way is looked for.
+    const float SearchRange = 1000;
+
+    readonly Trail line = new() { Width = 0.15f, Fades = false };
     Ball ball = null!;
-    BowlingMachine machine = null!;
-    int shots;
-    float? angle;
-    bool isLoft;
+    BallShooter ballShooter = null!;
+    Batsman batsman = null!;
+    string[] animations = [];
+    Dictionary<string, float> shotTimings = [];
+    int animationsPointer;
+    double ballShootTime;
 
-    public static SceneRecipe Recipe { get; } =
-        new(Scene, Build, static (host, _) =>
-            Task.WhenAll(
-                ArtRoom.Of(host).Prepare(Setting.Home),
-                Dresser
-                    .Of(host)
-                    .Prepare(static studio =>
-                        [
-                            .. new[] { striker, partner }.Select(man =>
-                                TeamWear.Dressed(studio, man, default, Outfit.Batsman, Headgear.Helmet)
-                            ),
-                        ]
-                    )
-            )
-        );
+    public Action Doing { get; private set; }
 
-    static void Build(SceneDirector scene)
+    MotionPlayer Motion => batsman.Body.Motion;
+    bool HasClipsLeft => animationsPointer < animations.Length;
+    string Clip => animations[animationsPointer];
+    Vector3 GrabPoint => new HitTrigger(batsman, batsman.Body.ContactOf(Clip).Place).GrabPoint.Position;
+
+    public void Begin(Action action, Batsman striker)
     {
-        BattingSide.AddTo(scene);
-        BowlingScene.AddTo(scene);
-        var trainer = scene.Add("trainer");
-        trainer.Add<BatsmanTrainer>();
-        trainer.Add<Coach>();
-        trainer.Add<EmptyGround>();
+        (Doing, batsman, animationsPointer) = (action, striker, 0);
+        Time.Scale = GameData.DEFAULT_TIME_SCALE;
+        Motion.Happened += AnimationClipFrame;
+        shotTimings = action == Action.Predict ? [] : BatsmanShotAnimationsXML.LoadShotTimings(Host);
+        if (action == Action.Predict)
+            PlayNow(Clip, 1);
+        else if (action == Action.AutoTrial)
+            TryNext();
     }
 
     protected override void OnCreate()
     {
-        batting = Require<BattingController>();
         ball = Require<Ball>();
-        machine = new BowlingMachine(Host);
-        ArtRoom.Of(Host).Show(Setting.Home);
-        Time.Scale = Host.Preferences.Get("trainer_speed", 1f);
+        ballShooter = new BallShooter(ball);
+        animations = [.. Require<BattingController>().Book.Motions.Values.SelectMany(static names => names).Distinct()];
     }
 
-    protected override void OnStart()
-    {
-        string hand = Host.Preferences.Get("trainer_left_hand", 0) == 1 ? "Left" : "Right";
-        batting.AssignFaceToOpeningBatsmen(striker with { battingStyle = hand }, partner);
-        batting.SetControlType(ControlType.Manual);
-        NextBall();
-    }
+    protected override void OnSwitchedOn() => Host.View.Trails.Add(line);
 
-    void NextBall()
-    {
-        ball.Stop();
-        ball.SetPosition(new(-6, 20, -84));
-        batting.Ready();
-        batting.StartBatting();
-        ChooseShot();
-        After(Wait, () =>
-            machine.Bowl(
-                ball,
-                batting,
-                (BowlingType)Host.Preferences.Get("trainer_bowling", 1),
-                (BallLength)Host.Preferences.Get("trainer_length", 2)
-            )
-        );
-        After(Round + OneRun * Host.Preferences.Get("trainer_runs", 0), NextBall);
-    }
-
-    void ChooseShot()
-    {
-        var preferences = Host.Preferences;
-        if (!preferences.Has("trainer_angle"))
-            return;
-        angle = preferences.Get("trainer_angle", 0);
-        isLoft = preferences.Get("trainer_loft", 0) == 1;
-        if (angle >= 0)
-            return;
-        var bands = batting.Book.Shots;
-        var band = bands[shots / 2 % bands.Count];
-        (angle, isLoft) = ((band.fromAngle + band.toAngle) / 2, shots % 2 == 1);
-        shots++;
-    }
+    protected override void OnSwitchedOff() => Host.View.Trails.Remove(line);
 
     protected override void OnFrame()
     {
-        if (batting.BallStrikePoint != default && batting.GetStriker().Runner.RunCount < Host.Preferences.Get("trainer_runs", 0))
-            batting.Running.Run();
-        if (angle is not { } way || !batting.IsBallInTheAir)
+        if (Doing != Action.ManualTrial)
             return;
-        var striker = batting.GetStriker();
-        if (striker.Strokes.GetPlayProperty(batting.GetPlayType(way, isLoft, striker.IsLeftHand)) is not { } shot)
-            return;
-        if (striker.Strokes.GetActionTime(shot.hitTrigger.GrabPoint) is not (ActionTime.Good or ActionTime.Perfect))
-            return;
-        Require<LoftToggle>().IsOn = isLoft;
-        batting.PlayShot(way);
+        if (Host.Controls.Keys.WasPressed(Key.Space))
+        {
+            Time.Scale = GameData.DEFAULT_TIME_SCALE;
+            if (HasClipsLeft)
+                Shoot();
+            else
+                Doing = Action.None;
+        }
+        else if (Host.Controls.Mouse.WasPressed(MouseButton.Left) && HasClipsLeft && !ball.IsStopped)
+        {
+            Play(Clip, (float)(Time.Now - ballShootTime));
+            animationsPointer++;
+        }
     }
 
-    protected override void OnLateStep()
+    void AnimationClipFrame(ClipEvent moment)
     {
-        var (eye, target, field) = views.GetValueOrDefault(Host.Preferences.Get("trainer_view", "bowler"), views["bowler"]);
-        (Host.View.Camera.Position, Host.View.Camera.FieldOfView) = (eye, field);
-        Host.View.Camera.LookAt(target);
-        Host.View.Time += Time.WallDelta;
+        if (moment.Name != "contact")
+            return;
+        if (Doing == Action.Predict)
+            Measured(Motion.Time);
+        else if (Doing == Action.ManualTrial)
+            Freeze(ManualFreeze, then: null);
+        else if (Doing == Action.AutoTrial && ++animationsPointer < animations.Length)
+            Freeze(AutoFreeze, TryNext);
+        else
+            Doing = Action.None;
+    }
+
+    void Measured(float seconds)
+    {
+        Host.Log.Note($"Animation:{Clip} Time:{seconds}");
+        shotTimings[Clip] = seconds;
+        if (++animationsPointer < animations.Length)
+        {
+            PlayNow(Clip, 1);
+            return;
+        }
+        BatsmanShotAnimationsXML.SaveShotDetails(Host, new() { shots = [.. animations.Select(name => new Shot(name, shotTimings[name]))] });
+        Doing = Action.None;
+    }
+
+    void Freeze(float seconds, System.Action? then)
+    {
+        Time.Scale = Frozen;
+        After(seconds, () =>
+        {
+            Time.Scale = GameData.DEFAULT_TIME_SCALE;
+            then?.Invoke();
+        });
+    }
+
+    void TryNext()
+    {
+        Shoot();
+        Host.Log.Note($"GrabPoint:{Clip} is shot-time present:{shotTimings.ContainsKey(Clip)}");
+        Play(Clip, sinceShot: 0);
+    }
+
+    void Shoot()
+    {
+        ballShooter.SetTarget(GrabPoint);
+        ballShooter.FakeShoot();
+        ballShooter.DrawPath(line, Host.Physics.Gravity);
+        ballShootTime = Time.Now;
+    }
+
+    /// <summary>As in a match: waits until the bat has just the time that it needs, or hurries.</summary>
+    void Play(string clip, float sinceShot)
+    {
+        ball.Prediction.GetBallTargetPosition(GrabPoint, SearchRange, out float left);
+        left -= sinceShot;
+        float needed = shotTimings.GetValueOrDefault(clip);
+        if (needed < left)
+            After(left - needed, () => PlayNow(clip, 1));
+        else
+            PlayNow(clip, StrokePlay.SwingSpeed(needed, left));
+    }
+
+    void PlayNow(string clip, float speed)
+    {
+        batsman.Body.PlayMotion(clip, fade: 0);
+        Motion.Speed = speed;
     }
 }

@@ -22,10 +22,6 @@ public sealed partial class AutoScore : Component
     public float GetDefaultRunRate(MatchOvers matchOvers, MatchManager.MatchDifficulty matchDifficulty) =>
         RateOf(matchOvers, matchDifficulty) is { } range ? Utility.Random(range.fromRunRate, range.toRunRate) : 0;
 
-    /// <summary>The middle of that range.</summary>
-    public float GetUsualRunRate(MatchOvers matchOvers, MatchManager.MatchDifficulty matchDifficulty) =>
-        RateOf(matchOvers, matchDifficulty) is { } range ? (range.fromRunRate + range.toRunRate) / 2 : 0;
-
     /// <summary>Better batsmen score faster, better bowlers slow them down.</summary>
     public float GetPotentialRunRate(int battingRank, int bowlingRank, float defaultRunRate) =>
         defaultRunRate + (battingRank - bowlingRank) / 100f * defaultRunRate;

@@ -183,7 +183,10 @@ public sealed class AIBatsman : Component, IAIBatsman
     void Play(ChosenShot? shot, Vector3 pitch, Vector3 target)
     {
         if (shot == null)
+        {
+            Host.Log.Note("Error: Unable to find gap angles!");
             return;
+        }
         var properties = batsman.Strokes.GetPlayProperties().Where(property => shot.Kinds.Contains(property.playType)).ToList();
         if (properties.Count == 0)
         {

@@ -2,6 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
@@ -48,8 +49,11 @@ public sealed class AIBattingController : Component, IAIBattingController
 
     public void UpdatePredictionResults()
     {
-        if (score.Wickets < Score.MAX_WICKETS)
-            predictionResult = score.GenerateBatsmenScoreList() ?? predictionResult;
+        if (score.Wickets >= Score.MAX_WICKETS || score.GenerateBatsmenScoreList() is not { } plan)
+            return;
+        predictionResult = plan;
+        int aim = score.TargetRuns > 0 ? score.TargetRuns : plan.targetScore;
+        Require<TestingHelper>().PlanText = $"AI> TARGET:{aim} BALLS:{plan.totalBalls} WICKETS:{plan.totalWickets}";
     }
 
     public void BatsmenSelected() => SetScoresToBatsmen();

@@ -3,12 +3,15 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Hud;
 
-/// <summary>A line for developers, which F3 shows and hides.</summary>
+/// <summary>Two lines for developers, which F3 shows and hides.</summary>
 public sealed class TestingHelper() : Screen(ScreenLayer.Overlay)
 {
     static readonly Shortcut key = new(Key.F3, PadButton.None);
 
     public string RainText { get; private set; } = "";
+
+    /// <summary>What the computer's batsmen aim for.</summary>
+    public string PlanText { get; set; } = "";
 
     public void ToggleTestPanel() => SetOpen(!IsOpen);
 
@@ -27,5 +30,8 @@ public sealed class TestingHelper() : Screen(ScreenLayer.Overlay)
         var panel = HudLayout.Banner(ui, 640).Moved(0, Space.Large);
         ui.Show(new Dim(0.8f), panel);
         ui.Write(RainText, panel, Face.Row, Tone.Coin, Align.Center);
+        panel = panel.Moved(0, panel.Height);
+        ui.Show(new Dim(0.8f), panel);
+        ui.Write(PlanText, panel, Face.Row, Tone.Coin, Align.Center);
     }
 }

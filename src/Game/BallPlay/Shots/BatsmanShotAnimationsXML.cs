@@ -1,0 +1,57 @@
+using System.Text;
+using System.Xml;
+using System.Xml.Serialization;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.BallPlay.Shots;
+
+/// <summary>
+/// The timing table: the seconds from the start of every shot's motion to its contact. The trainer measures it and writes it to the
+/// data folder; the game only reads the copy that it was shipped with.
+/// </summary>
+public static class BatsmanShotAnimationsXML
+{
+    public const string XML_FILE_NAME = "batting_animations",
+        XML_FILE = XML_FILE_NAME + ".xml";
+
+    [XmlRoot("batting_shot_animations")]
+    public sealed class ShotDetails
+    {
+        [XmlArrayItem("shot")]
+        public List<Shot> shots { get; set; } = [];
+
+        public record struct Shot(string animation_name, float shot_frame_time);
+    }
+
+    /// <summary>The shipped table, or null when it can't be read.</summary>
+    public static ShotDetails? LoadShotDetails(Host host)
+    {
+        try
+        {
+            using var reader = XmlReader.Create(host.Assets.Find(XML_FILE_NAME) ?? throw new FileNotFoundException(XML_FILE));
+            return (ShotDetails?)new XmlSerializer(typeof(ShotDetails)).Deserialize(reader);
+        }
+        catch (Exception failure) when (failure is IOException or InvalidOperationException)
+        {
+            host.Log.Warn("File Load Exception:" + failure.Message);
+            return null;
+        }
+    }
+
+    /// <summary>The shipped table by motion; empty when it can't be read.</summary>
+    public static Dictionary<string, float> LoadShotTimings(Host host)
+    {
+        Dictionary<string, float> timings = [];
+        foreach (var shot in LoadShotDetails(host)?.shots ?? [])
+            timings[shot.animation_name] = shot.shot_frame_time;
+        return timings;
+    }
+
+    public static void SaveShotDetails(Host host, ShotDetails shotDetails)
+    {
+        using var bytes = new MemoryStream();
+        using (var writer = XmlWriter.Create(bytes, new() { Indent = true, Encoding = new UTF8Encoding(false) }))
+            new XmlSerializer(typeof(ShotDetails)).Serialize(writer, shotDetails, new([XmlQualifiedName.Empty]));
+        host.Data.Write(XML_FILE, bytes.ToArray());
+    }
+}
