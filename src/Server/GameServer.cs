@@ -11,6 +11,7 @@ using Zorvanta.Server.Careers;
 using Zorvanta.Server.Events;
 using Zorvanta.Server.Http;
 using Zorvanta.Server.Rankings;
+using Zorvanta.Server.Rooms;
 using Zorvanta.Server.Storage;
 
 namespace Zorvanta.Server;
@@ -28,25 +29,37 @@ public sealed class GameServer : IAsyncDisposable
     internal IServiceProvider Services => app.Services;
 
     /// <summary>Brings the tables up to date, reads events and campaigns, and listens.</summary>
-    public static async Task<GameServer> StartAsync(ServerOptions options, CancellationToken cancel = default)
+    public static Task<GameServer> StartAsync(ServerOptions options, CancellationToken cancel = default)
     {
         var builder = CreateBuilder(options);
         AddServices(builder.Services, options);
-        var app = builder.Build();
-        try
+        if (options.HasRooms)
+            builder.Services.AddRooms(options);
+        return Listen(builder.Build(), Prepare, cancel);
+
+        Task Prepare(WebApplication app)
         {
             app.UseRouting();
             app.UseRateLimiter();
             app.UseAuthentication();
             Routes.Map(app);
-            await GameDatabase.MigrateAsync(app.Services, cancel);
-            await app.StartAsync(cancel);
-            return new GameServer(app);
+            if (options.HasRooms)
+                app.MapRooms(needsLogIn: true);
+            return GameDatabase.MigrateAsync(app.Services, cancel);
         }
-        catch
+    }
+
+    /// <summary>The duel's rooms and nothing else: where the copies of the game on one machine meet.</summary>
+    public static Task<GameServer> StartRoomsAsync(ServerOptions options, CancellationToken cancel = default)
+    {
+        var builder = CreateBuilder(options);
+        builder.Services.AddRooms(options);
+        return Listen(builder.Build(), Prepare, cancel);
+
+        static Task Prepare(WebApplication app)
         {
-            await app.DisposeAsync();
-            throw;
+            app.MapRooms(needsLogIn: false);
+            return Task.CompletedTask;
         }
     }
 
@@ -55,6 +68,21 @@ public sealed class GameServer : IAsyncDisposable
     {
         await app.StopAsync();
         await app.DisposeAsync();
+    }
+
+    static async Task<GameServer> Listen(WebApplication app, Func<WebApplication, Task> prepare, CancellationToken cancel)
+    {
+        try
+        {
+            await prepare(app);
+            await app.StartAsync(cancel);
+            return new GameServer(app);
+        }
+        catch
+        {
+            await app.DisposeAsync();
+            throw;
+        }
     }
 
     /// <summary>A web host with no services yet, which watches no files and leaves the process's signals alone.</summary>

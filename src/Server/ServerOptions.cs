@@ -20,6 +20,15 @@ public sealed record ServerOptions
     /// <summary>A PostgreSQL database, which any number of servers may share. Empty for SQLite in the server's folder.</summary>
     public string ConnectionString { get; init; } = "";
 
+    /// <summary>It holds the duel's rooms as well. They take seconds to start, so the game's own server does without them.</summary>
+    public bool HasRooms { get; init; }
+
+    /// <summary>A Redis connection string. Servers with the same one share their rooms; empty for a server that stands alone.</summary>
+    public string Redis { get; init; } = "";
+
+    /// <summary>Where the other nodes reach this one, such as "10.0.0.5:11111". Empty for a free port that only this machine reaches.</summary>
+    public string NodeAddress { get; init; } = "";
+
     public required ServiceCredential Credential { get; init; }
 
     /// <summary>From one address.</summary>

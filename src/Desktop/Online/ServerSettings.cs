@@ -14,6 +14,8 @@ static class ServerSettings
             DataPath = dataPath,
             Credential = ServerConnection.CredentialIn(settings),
             ConnectionString = settings.Text("serverDatabase"),
+            Redis = settings.Text("serverRedis"),
+            NodeAddress = settings.Text("serverNodeAddress"),
             RequestsPerMinute = (int)settings.Number("serverRequestsPerMinute", ServerOptions.UsualRequestsPerMinute),
             LogInsPerMinute = (int)settings.Number("serverLogInsPerMinute", ServerOptions.UsualLogInsPerMinute),
             PaintPicture = HousePosters.Find,

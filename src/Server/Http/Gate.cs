@@ -51,7 +51,7 @@ static class Gate
         return await answer(http.RequestServices.GetRequiredService<TService>(), request, http);
     }
 
-    static bool HasCredential(HttpContext http) =>
+    public static bool HasCredential(HttpContext http) =>
         CryptographicOperations.FixedTimeEquals(
             Encoding.UTF8.GetBytes(http.Request.Headers.Authorization.ToString()),
             Encoding.UTF8.GetBytes(http.RequestServices.GetRequiredService<ServerOptions>().Credential.Header)

@@ -1,0 +1,29 @@
+namespace Zorvanta.Protocol;
+
+/// <summary>What the rooms service tells a client, in the order in which it happened. His own writes and calls don't come back.</summary>
+public sealed record RoomEvent(RoomEvent.Kind What)
+{
+    public enum Kind
+    {
+        /// <summary>He may join or create a room. <see cref="Member"/> is he himself, <see cref="Name"/> a listed room or empty.</summary>
+        Ready,
+        NoRoomFound,
+
+        /// <summary>He is in a room, where <see cref="Member"/> has been waiting, or alone.</summary>
+        Joined,
+        OtherEntered,
+        OtherLeft,
+        OtherLoadedScene,
+
+        /// <summary>The table of <see cref="Member"/> is new: the other's, or his own when he was timed out.</summary>
+        PropertiesChanged,
+        Called,
+
+        /// <summary>The last event. The client's own end of the line reports it.</summary>
+        Disconnected,
+    }
+
+    public string Name { get; init; } = "";
+    public RoomMember? Member { get; init; }
+    public RemoteCall? Call { get; init; }
+}

@@ -1,0 +1,32 @@
+using System.Collections.Concurrent;
+using Microsoft.AspNetCore.SignalR;
+using Microsoft.Extensions.Hosting;
+
+namespace Zorvanta.Server.Rooms;
+
+/// <summary>The connections of this node. When another node dies, each of them looks at its room.</summary>
+sealed class Seats(IGrainFactory grains, IClusterMembershipService cluster, Nodes nodes) : BackgroundService
+{
+    readonly ConcurrentDictionary<string, Seat> taken = [];
+
+    public Seat this[HubCallerContext line] => taken[line.ConnectionId];
+
+    public void Add(HubCallerContext line, IClientProxy client) => taken[line.ConnectionId] = new(line, client, grains, nodes);
+
+    public async Task Remove(HubCallerContext line)
+    {
+        if (taken.TryRemove(line.ConnectionId, out var seat))
+            await seat.DisposeAsync();
+    }
+
+    protected override async Task ExecuteAsync(CancellationToken stoppingToken)
+    {
+        var before = cluster.CurrentSnapshot;
+        await foreach (var now in cluster.MembershipUpdates.WithCancellation(stoppingToken))
+        {
+            if (now.CreateUpdate(before).Changes.Any(static node => node.Status == SiloStatus.Dead))
+                await Task.WhenAll(taken.Values.Select(static seat => seat.CheckRoom()));
+            before = now;
+        }
+    }
+}
