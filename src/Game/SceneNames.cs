@@ -30,6 +30,7 @@ public static class SceneNames
     // Online.
     public const string Events = "SceneEvents";
     public const string Duel = "SceneTeamSel_MultiplayerScore";
+    public const string DuelLobby = "SceneTeamSel_MP_ScoreMode";
 
     // Career and challenges.
     public const string MyCareer = "SceneMyCareer";

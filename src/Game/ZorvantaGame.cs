@@ -9,6 +9,7 @@ using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.FrontEnd;
 using Zorvanta.Game.FrontEnd.StartUp;
 using Zorvanta.Game.Match.Headless;
+using Zorvanta.Game.Multiplayer;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Online.GamesService;
 using Zorvanta.Game.Recipes;
@@ -37,6 +38,7 @@ public static class ZorvantaGame
         OnlineScenes.Register(host.Scenes);
         TournamentScenes.Register(host.Scenes);
         CareerScenes.Register(host.Scenes);
+        DuelScenes.Register(host.Scenes);
         ChallengeScenes.Register(host.Scenes);
         host.Scenes.Register(GameScene.Recipe);
         host.Scenes.Register(TrainerScene.Recipe);

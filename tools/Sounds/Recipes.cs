@@ -1,3 +1,4 @@
+using Zorvanta.Tools.Sounds.Commentary;
 using Zorvanta.Tools.Sounds.Crowd;
 using Zorvanta.Tools.Sounds.Match;
 using Zorvanta.Tools.Sounds.Menu;
@@ -38,6 +39,7 @@ static class Recipes
         new("sounds/menu/popup", ButtonSounds.PopUp),
         new("sounds/menu/coins", ButtonSounds.Coins),
         new("sounds/menu/curtain", ButtonSounds.Curtain),
+        .. Exclamations.Recipes,
         new("bgm/gameloop", () => Band.Play("menu_theme"), quality: 2.8),
         new("bgm/cheer", () => Band.Play("cheerleaders"), quality: 4),
     ];

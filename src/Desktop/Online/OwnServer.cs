@@ -1,4 +1,5 @@
 using Zorvanta.Desktop.Play;
+using Zorvanta.Game.Multiplayer.Rooms;
 using Zorvanta.Game.Online;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Storage;
@@ -12,12 +13,14 @@ sealed class OwnServer : IDisposable
     static readonly TimeSpan longestFarewell = TimeSpan.FromSeconds(3);
 
     readonly Task<GameServer?> started;
+    readonly LocalRooms rooms;
 
     OwnServer(Host host)
     {
         var folder = new DataFolder(host.Data.PathOf("server"));
         var options = ServerSettings.Read(host.Settings, folder.Path) with { Logging = logging => LogFile.AddTo(logging, folder) };
         started = Task.Run(() => Start(options, host.Log));
+        rooms = new(options, (int)host.Settings.Number("roomsPort", LocalRooms.UsualPort));
     }
 
     /// <summary>Returns at once: the game's first requests wait for the server, and nothing else does.</summary>
@@ -30,6 +33,7 @@ sealed class OwnServer : IDisposable
             return null;
         var server = new OwnServer(host);
         client.Connection = new ServerConnection(server.Address(), host.Settings);
+        host.Scenes.Require<RoomClient>().FindLocalService = server.rooms.Find;
         return server;
     }
 

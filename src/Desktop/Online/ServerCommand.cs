@@ -24,7 +24,12 @@ static class ServerCommand
     static async Task<int> Run(string urls, DataFolder folder)
     {
         var settings = new Settings(new AssetFolder(new HostOptions().AssetPath), folder, new Log(Console.Error));
-        var options = ServerSettings.Read(settings, folder.Path) with { Urls = urls, HasRooms = true, Logging = static log => log.AddSimpleConsole() };
+        var options = ServerSettings.Read(settings, folder.Path) with
+        {
+            Urls = urls,
+            HasRooms = true,
+            Logging = static log => log.AddSimpleConsole(),
+        };
         try
         {
             await using var server = await GameServer.StartAsync(options);

@@ -59,6 +59,10 @@ public static partial class GameData
     public const string PREFS_LAST_SAVED_ENERGY_TIME = nameof(PREFS_LAST_SAVED_ENERGY_TIME); // When the last bar was spent.
     public const string PREFS_LAST_SAVED_RAIN_TIME = nameof(PREFS_LAST_SAVED_RAIN_TIME); // When the shower over the saved match began; empty once it has passed.
 
+    // The duel.
+    public const string MP_OPPO_NAME = nameof(MP_OPPO_NAME);
+    public const string PREFS_MP_MINIMIZED_TIME = nameof(PREFS_MP_MINIMIZED_TIME); // Since when the window is minimised; else empty.
+
     // The career batsman and his progress.
     public const string S_MYCAREER_NAME = nameof(S_MYCAREER_NAME);
     public const string S_MYCAREER_JNAME = nameof(S_MYCAREER_JNAME); // Name and number on his jersey.

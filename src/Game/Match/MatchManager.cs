@@ -228,7 +228,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public void EnableGameUI(bool enable) => Engine.View.EnableGameUI(enable);
 
-    public void EnableBatKitButton(bool enable) => Engine.Screens.Store.EnableBatKitButton(enable);
+    public void EnableBatKitButton(bool enable) => Engine.Screens.Store.EnableBatKitButton(enable && !Mode.IsLive);
 
     public void OnPause() => Engine.Screens.Pause.Show(true);
 

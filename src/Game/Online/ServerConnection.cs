@@ -20,11 +20,16 @@ public sealed class ServerConnection(Task<Uri?> address, Settings settings) : ID
         message = "Your password wasn't sent: the server's address isn't https. Please change the setting serverAddress.",
     }.ToJson();
 
-    readonly ServiceCredential credential = CredentialIn(settings);
     readonly string probePage = settings.Text("probeAddress");
     readonly bool allowsPlainPasswords = settings.Switch("allowPlainPasswords", false);
-    readonly CookieContainer cookies = new();
     HttpClient? http;
+
+    public Task<Uri?> Address => address;
+
+    public ServiceCredential Credential { get; } = CredentialIn(settings);
+
+    /// <summary>They hold the player's session.</summary>
+    public CookieContainer Cookies { get; } = new();
 
     public TimeSpan ProbeLimit { get; init; } = TimeSpan.FromSeconds(3);
     public TimeSpan RequestLimit { get; init; } = TimeSpan.FromSeconds(15);
@@ -45,7 +50,7 @@ public sealed class ServerConnection(Task<Uri?> address, Settings settings) : ID
             return (HttpStatusCode.OK, unsafeRoad);
 
         using var request = new HttpRequestMessage(HttpMethod.Post, Below(server, path));
-        request.Headers.Add("Authorization", credential.Header);
+        request.Headers.Add("Authorization", Credential.Header);
         request.Content = new ByteArrayContent(Encoding.UTF8.GetBytes(json)) { Headers = { ContentType = new("application/json") } };
         var (status, body) = await Send(request, RequestLimit);
         return (status, body == null ? null : Encoding.UTF8.GetString(body));
@@ -70,7 +75,7 @@ public sealed class ServerConnection(Task<Uri?> address, Settings settings) : ID
     /// <summary>Forgets the cookie by which the server knows the player.</summary>
     public void EndSession()
     {
-        foreach (Cookie cookie in cookies.GetAllCookies())
+        foreach (Cookie cookie in Cookies.GetAllCookies())
             cookie.Expired = true;
     }
 
@@ -97,7 +102,7 @@ public sealed class ServerConnection(Task<Uri?> address, Settings settings) : ID
         new(
             new SocketsHttpHandler
             {
-                CookieContainer = cookies,
+                CookieContainer = Cookies,
                 AllowAutoRedirect = false,
                 UseProxy = address is not { IsCompletedSuccessfully: true, Result.IsLoopback: true },
             }

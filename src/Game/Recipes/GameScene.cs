@@ -9,6 +9,7 @@ using Zorvanta.Game.Match.FieldSetting;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Match.Toss;
+using Zorvanta.Game.Multiplayer.Contest;
 using Zorvanta.Game.Online.Campaigns;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.Cameras;
@@ -56,6 +57,7 @@ static class GameScene
         CutSceneCrew.AddTo(scene);
         NewTossScene.AddTo(scene);
         ServerAdCampaignManager.AddTo(scene);
+        MultiplayerGameManager.AddTo(scene, stadium.Host.Preferences);
         StandInList.AddTo(scene);
         scene.Add("replays").Add<ReplayController>().Object.Add<ReplayFrame>();
         // Last, so that it covers all that isn't a panel.

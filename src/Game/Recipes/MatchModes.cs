@@ -4,7 +4,7 @@ using Zorvanta.Game.Career.Matches;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Modes;
-using Zorvanta.Game.Multiplayer;
+using Zorvanta.Game.Multiplayer.Contest;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Online.Events;
 using Zorvanta.Game.Tournaments;

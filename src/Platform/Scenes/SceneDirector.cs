@@ -84,7 +84,7 @@ public sealed class SceneDirector
 
     internal void ChangeScene()
     {
-        if (coming is not { IsPrepared: true } load)
+        if (coming is not { IsPrepared: true, IsHeld: false } load)
             return;
         coming = null;
         if (load.Failure is { } failure)

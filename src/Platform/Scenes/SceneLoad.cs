@@ -17,6 +17,9 @@ public sealed class SceneLoad : IProgress<float>
 
     public bool IsPrepared => preparation.IsCompleted;
 
+    /// <summary>While this is set, the scene waits even when it is prepared.</summary>
+    public bool IsHeld { get; set; }
+
     internal SceneRecipe Recipe { get; }
 
     /// <summary>Why the preparation failed; the scene is then built without it.</summary>

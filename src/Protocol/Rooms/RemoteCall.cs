@@ -13,6 +13,12 @@ public sealed record RemoteCall(string Method, params string[] Arguments)
     public const string ShowEmoji = nameof(ShowEmoji);
 
     public bool IsSound() =>
-        (Method, Arguments?.Length) is (SetOpponentTeam, 3) or (ShowEmoji, 1) or (UpdateBothPlayersData or ShowResult or ShowForfeitResult, 0)
+        (Method, Arguments?.Length)
+            is
+                (SetOpponentTeam, 3)
+                or
+                (ShowEmoji, 1)
+                or
+                (UpdateBothPlayersData or ShowResult or ShowForfeitResult, 0)
         && Arguments!.All(RoomRules.IsName);
 }

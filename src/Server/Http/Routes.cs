@@ -49,6 +49,4 @@ static class Routes
                 : Results.StatusCode(StatusCodes.Status503ServiceUnavailable)
         );
     }
-
-    sealed record UserOnly(string user_id = "") : IUserRequest;
 }

@@ -37,7 +37,8 @@ static class RoomService
     {
         app.Use(
             (http, next) =>
-                !http.Request.Path.StartsWithSegments(RoomRules.Path) || (Gate.HasCredential(http) && (!needsLogIn || http.AccountId() != null))
+                !http.Request.Path.StartsWithSegments(RoomRules.Path)
+                || (Gate.HasCredential(http) && (!needsLogIn || http.AccountId() != null))
                     ? next(http)
                     : Reply.NotLoggedIn.SendAsync(http)
         );

@@ -3,7 +3,7 @@ using Zorvanta.Game.Career.Challenges;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Match.Saving;
-using Zorvanta.Game.Multiplayer;
+using Zorvanta.Game.Multiplayer.Contest;
 using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform.Scenes;
 

@@ -23,7 +23,7 @@ public sealed class StoreManager : HomePage
         new(
             "RewardToken",
             "1 FREE TOKEN",
-            "Tokens are your stake in a duel against another player. Win, and you get them back with his.",
+            "Tokens are your stake in a duel against another player. Win, and you get them back.",
             IsToken: true
         ),
     ];

@@ -65,8 +65,8 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     /// <summary>Coins as they will be credited.</summary>
     int Coins => isDoubleCoinsEligible ? CoinsEarned * 2 : CoinsEarned;
 
-    string Title =>
-        CurMatchResult switch
+    public static string TitleOf(Result result) =>
+        result switch
         {
             Result.Win => "VICTORY",
             Result.Loose => "DEFEAT",
@@ -128,7 +128,7 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
         var column = new ResultColumn();
         ui.Fill(new ResultPicture(first.Id == winningTeamId ? first : second, CurMatchResult, trophy, -ui.Window.Left, -ui.Window.Top));
         using (Enter(1, SlideFrom))
-            ui.Write(Title, column.Cut(120), Face.Hero, Tone.Chalk);
+            ui.Write(TitleOf(CurMatchResult), column.Cut(120), Face.Hero, Tone.Chalk);
         using (Enter(2, SlideFrom))
             ui.Show(new ResultWords(Info, Header, IsWon ? Tone.Good : Tone.Chalk), column.Cut(116, Space.Near));
         using (Enter(3, SlideFrom))

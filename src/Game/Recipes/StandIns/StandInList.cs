@@ -11,6 +11,5 @@ static class StandInList
         standIns.Add<NoCutScenes>();
         standIns.Add<NoReviews>();
         standIns.Add<NoTutorial>();
-        standIns.Add<NoDuel>();
     }
 }

@@ -1,4 +1,4 @@
-namespace Zorvanta.Game.Multiplayer;
+namespace Zorvanta.Game.Multiplayer.Contest;
 
 /// <summary>The other player's half of a duel.</summary>
 public interface IMultiplayerGameManager

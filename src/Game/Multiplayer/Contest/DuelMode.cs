@@ -4,7 +4,7 @@ using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Modes;
 using static Zorvanta.Game.Match.MatchManager;
 
-namespace Zorvanta.Game.Multiplayer;
+namespace Zorvanta.Game.Multiplayer.Contest;
 
 /// <summary>One innings, batted while another player bats his. Each sees the other's score ball by ball.</summary>
 sealed class DuelMode : MatchMode

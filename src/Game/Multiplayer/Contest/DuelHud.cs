@@ -1,0 +1,87 @@
+using Zorvanta.Game.Match.Hud;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Multiplayer.Emojis;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Multiplayer.Contest;
+
+/// <summary>Both scores in place of the score strip, the player's at the left; and what he waits for. Nothing here pauses the game.</summary>
+sealed class DuelHud() : Screen(ScreenLayer.Overlay)
+{
+    const float NameWidth = 348,
+        ScoreWidth = 252,
+        WidestBall = 50,
+        EmojiSize = 168;
+
+    static readonly Icon flag = new("Forfeit", "M4 2 H6.4 V22 H4 Z M8 3.5 H21 L17.5 8.5 L21 13.5 H8 Z");
+    static readonly Shortcut forfeitKey = new(Key.Escape, PadButton.Start),
+        emojiKey = new(Key.T, PadButton.Y);
+
+    MessageBox? question;
+
+    MultiplayerGameManager Duel => field ??= Require<MultiplayerGameManager>();
+
+    TurnWait Turn => field ??= Require<TurnWait>();
+
+    EmojiExchange Emojis => field ??= Require<EmojiExchange>();
+
+    ShownScore Shown => field ??= Require<ShownScore>();
+
+    protected override void Draw(Ui ui)
+    {
+        bool waits = Turn.IsOn || Duel.AwaitsInnings,
+            isShown = (Duel.IsScoreShown || waits) && Duel.Outcome == null;
+        if (Duel.Outcome != null)
+            question?.Close();
+        DrawWait(ui, ui.Opened("duel wait", waits));
+        float seen = ui.Opened("duel scores", isShown);
+        var strip = HudLayout.Strip(ui);
+        using (ui.Shift(0, (1 - Ease.Settle(seen)) * (ui.Window.Bottom - strip.Top), seen))
+            if (seen > 0)
+                DrawScores(ui, strip);
+        var above = HudLayout.AboveStrip(ui, EmojiSize).Inset(NameWidth, 0);
+        Emojis.Show(ui, above.AtLeft(EmojiSize), above.AtRight(EmojiSize));
+        ui.Show(new FreeHitLook(), HudLayout.Banner(ui, 340), ui.Opened("duel free hit", isShown && !waits && Shown.IsFreeHit));
+        if (!isShown)
+            return;
+        if (ui.IconButton("forfeit", flag, HudLayout.Tool(ui, 0), Weight.Quiet, shortcut: forfeitKey))
+            question = MessageBox.Ask(Host, "GIVE UP?", "The duel and its fee are lost.", Duel.ForfeitMatch, yes: "FORFEIT", no: "PLAY ON");
+        if (ui.IconButton("emojis", EmojiLook.Smile, HudLayout.Tool(ui, 1), Weight.Quiet, Emojis.CanSend, emojiKey))
+            Emojis.OpenEmojiPanel();
+    }
+
+    void DrawScores(Ui ui, Box strip)
+    {
+        float overlap = -strip.Height * Space.Lean;
+        var (player, opponent) = (Duel.Player, Duel.Opponent);
+        ui.Surface("duel scores", strip);
+        ui.Show(new DuelLooks.Owner(player.Team, player.Name, IsRight: false), strip.CutLeft(NameWidth, overlap));
+        ui.Show(new DuelLooks.Owner(opponent.Team.Beside(player.Team), opponent.Name, IsRight: true), strip.CutRight(NameWidth, overlap));
+        ui.Show(new DuelLooks.Total(player.Runs, player.Overs), strip.CutLeft(ScoreWidth, overlap));
+        ui.Show(new DuelLooks.Total(opponent.Runs, opponent.Overs), strip.CutRight(ScoreWidth, overlap));
+        DrawOver(ui, player.Balls, strip.Column(0, 2, overlap + Space.Tight));
+        DrawOver(ui, opponent.Balls, strip.Column(1, 2, overlap + Space.Tight));
+    }
+
+    static void DrawOver(Ui ui, string[] balls, Box box)
+    {
+        int count = Math.Max(balls.Length, Score.BALLS_PER_OVER);
+        float step = MathF.Min((box.Width - 2 * Space.Gap) / count, WidestBall);
+        var row = box.Centered(step * count, step);
+        ui.Show(new StripLooks.Over(), box);
+        for (int i = 0; i < count; i++)
+            ui.Show(new StripLooks.Ball(i < balls.Length ? balls[i] : "-", IsLive: false), row.Column(i, count, gap: 0).Inset(2));
+    }
+
+    void DrawWait(Ui ui, float seen)
+    {
+        if (seen == 0)
+            return;
+        using var fade = ui.Fade(seen);
+        var plate = Layout.Canvas.Centered(1240, 232).Moved(0, -Space.Large);
+        ui.Fill(new Dim(0.5f));
+        ui.Show(Duel.AwaitsInnings ? new DuelLooks.Waiting(OwnScore: Duel.Player.Runs) : new(SecondsLeft: Turn.RemainingTime), plate);
+    }
+}

@@ -1,0 +1,63 @@
+using SkiaSharp;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Multiplayer.Contest;
+
+/// <summary>The parts of the duel's display.</summary>
+static class DuelLooks
+{
+    /// <summary>An end of the strip: whose score stands beside it.</summary>
+    public readonly record struct Owner(TeamBadge Team, string Name, bool IsRight) : ILook
+    {
+        /// <summary>Away from the window's edge, both its ends lean.</summary>
+        public bool StandsFree { get; init; }
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            float sign = StandsFree ? 80 : 58,
+                words = sign + 54;
+            var (x, align) = IsRight ? (width - words, Align.Right) : (words, Align.Left);
+            canvas.Slab(0, 0, width, height, Team.Cloth(height), IsRight || StandsFree, !IsRight);
+            canvas.Badge(Team, IsRight ? width - sign : sign, height / 2, 72);
+            canvas.Write(Name, x, height * 0.34f, Face.Action, Team.Word, align, width - words - Space.Gap);
+            canvas.Write(Team.Id, x, height * 0.73f, Face.Label, Team.Word.Fade(0.85f), align);
+        }
+    }
+
+    public readonly record struct Total(string Runs, string Overs) : ILook
+    {
+        static readonly TypeStyle figures = Face.Title with { Size = 60 };
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width, height, Tone.Chalk);
+            canvas.Write(Runs, width / 2, height * 0.37f, figures, Tone.Night, Align.Center, width - Space.Margin);
+            canvas.Write(Overs, width / 2 - 6, height * 0.81f, Face.Label, Tone.Line, Align.Center);
+        }
+    }
+
+    /// <summary>The wait for the other's ball, which has a limit, or for the end of his innings, which has none.</summary>
+    public readonly record struct Waiting(int SecondsLeft = 0, string OwnScore = "") : ILook
+    {
+        public static float Bleed => 40;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            const float bar = 840;
+            float middle = width / 2;
+            canvas.Lift(20, 0.7f);
+            canvas.Slab(0, 0, width, height, Tone.Panel);
+            canvas.Restore();
+            canvas.Stripe(0, 0, 16, height, Tone.Ball);
+            canvas.Write("WAITING FOR THE OPPONENT TO COMPLETE HIS TURN...", middle, 64, Face.Head, Tone.Chalk, Align.Center, width - 160);
+            if (OwnScore != "")
+            {
+                canvas.Write($"YOU MADE {OwnScore}", middle, 152, Face.Title, Tone.Good, Align.Center);
+                return;
+            }
+            canvas.Stitches(middle - bar / 2, 116, bar, 24, TurnWait.TURN_COUNTDOWN, SecondsLeft, Tone.Ball, Tone.Line.Fade(0.6f));
+            canvas.Write($"MAX TIME LEFT FOR OPPONENT = {SecondsLeft} SEC(S)", middle, 182, Face.Row, Tone.Muted, Align.Center);
+        }
+    }
+}

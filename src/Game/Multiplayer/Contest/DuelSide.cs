@@ -1,0 +1,37 @@
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform;
+using Zorvanta.Protocol;
+
+namespace Zorvanta.Game.Multiplayer.Contest;
+
+/// <summary>One player's score, in the words of the screens.</summary>
+sealed class DuelSide
+{
+    const string resPath = "sprites/teamtypes";
+    const int MostBalls = 12;
+
+    public string Name { get; set; } = "";
+    public TeamBadge Team { get; private set; }
+    public string Runs { get; private set; } = "0/0";
+    public string Overs { get; private set; } = "Overs: 0.0";
+
+    /// <summary>The balls of this over; the latest, if wides have made it too long to show.</summary>
+    public string[] Balls { get; private set; } = [];
+
+    /// <summary>A completed over has no ".0".</summary>
+    public static string ConvertBallsToOvers(int balls) =>
+        Math.DivRem(balls, Score.BALLS_PER_OVER) is var (overs, rest) && overs > 0 && rest == 0 ? $"{overs}" : $"{overs}.{rest}";
+
+    public void SetTeam(Host host, string teamType, string teamId) =>
+        Team = TeamBadge.Of(host, $"{resPath}/{teamType.ToLowerInvariant()}/{teamId}");
+
+    public void Show(PlayerProperties table)
+    {
+        Runs = $"{table.SCORE}/{table.WICKETS_LOST}";
+        Overs = "Overs: " + ConvertBallsToOvers(table.BALL_COMPLETE);
+        Balls = [.. table.RUNS_PER_BALL.Split(';').SkipLast(1).Where(IsBall).TakeLast(MostBalls)];
+    }
+
+    static bool IsBall(string text) => text is "W" or "Wd" or "Nb" or [>= '0' and <= '9'] or ['1', >= '0' and <= '9'];
+}

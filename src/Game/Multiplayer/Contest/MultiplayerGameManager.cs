@@ -1,0 +1,313 @@
+using System.Globalization;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Hud;
+using Zorvanta.Game.Match.Pause;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Store;
+using Zorvanta.Game.Multiplayer.Emojis;
+using Zorvanta.Game.Multiplayer.Rooms;
+using Zorvanta.Game.Online;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Storage;
+using Zorvanta.Protocol;
+
+namespace Zorvanta.Game.Multiplayer.Contest;
+
+/// <summary>
+/// The match's partner in a duel: it tells the other player of every ball, keeps the two innings in step, and decides the result, whoever
+/// leaves and whatever breaks. Both players run the same calls on the same two tables, so both come to the same result.
+/// </summary>
+sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomHandler
+{
+    string localTeamType = "ODI",
+        localTeamId = "IND";
+    bool hasTimedOutOpponent,
+        isRewardsCredited;
+
+    public DuelSide Player { get; } = new();
+
+    public DuelSide Opponent { get; } = new();
+
+    /// <summary>The final result, once there is one.</summary>
+    public DuelOutcome? Outcome { get; private set; }
+
+    /// <summary>The player's innings is over and the other's isn't.</summary>
+    public bool AwaitsInnings { get; private set; }
+
+    public bool IsScoreShown { get; private set; }
+
+    RoomClient Room => field ??= Require<RoomClient>();
+
+    TurnWait Turn => field ??= Require<TurnWait>();
+
+    PlayerProperties Mine => Room.Properties;
+
+    /// <summary>The last values received, also when he has left.</summary>
+    PlayerProperties Theirs => Room.Other?.Properties ?? new();
+
+    bool AreBothComplete => Mine.IS_INNINGS_COMPLETE == 1 && Theirs.IS_INNINGS_COMPLETE == 1;
+
+    /// <summary>Adds the duel to a match scene whose format asks for one.</summary>
+    public static void AddTo(SceneDirector scene, PreferenceStore chosen)
+    {
+        if (MatchSetup.FormatIn(chosen) != GameData.MULTIPLAYER_SCORE)
+            return;
+        var duel = scene.Add("duel");
+        duel.Add<TurnWait>();
+        duel.Add<MultiplayerGameManager>();
+        duel.Add<DuelHud>();
+        duel.Add<DuelResultPage>();
+        EmojiExchange.AddTo(duel);
+    }
+
+    public bool IsResultShown() => Outcome != null || AwaitsInnings;
+
+    public void PrepareForMultiplayerMatch()
+    {
+        Require<ScoreStrip>().Close();
+        Require<PauseButton>().Close();
+        Require<GameSceneStoreManager>().EnableBatKitButton(false);
+        EnableGameUI(true);
+    }
+
+    public void SetPlayerTeamData(string teamType, string teamId)
+    {
+        (localTeamType, localTeamId) = (teamType, teamId);
+        Player.SetTeam(Host, teamType, teamId);
+    }
+
+    public void SetOpponentTeamData(string teamType, string teamId)
+    {
+        // If both have chosen one team, another is fielding in its place.
+        if (Theirs.TEAM_ID == localTeamId)
+            (teamType, teamId) = (localTeamType, localTeamId);
+        Opponent.SetTeam(Host, teamType, teamId);
+    }
+
+    public void EnableGameUI(bool enable) => IsScoreShown = enable;
+
+    public void UpdateScoreData(int score, int wickets, int balls, int runsPerOver)
+    {
+        Room.SetProperties(
+            new()
+            {
+                USERNAME = Account.UserName,
+                TEAM_TYPE = localTeamType,
+                TEAM_ID = localTeamId,
+                SCORE = score,
+                WICKETS_LOST = wickets,
+                BALL_COMPLETE = balls,
+                RUNS_PER_BALL = GetBallInfo(),
+                IN_GAME_SCENE = 1,
+            }
+        );
+        if (Room.IsAlone)
+            ShowPlayerWonResult();
+    }
+
+    public void RPC_Score() => Room.Call(RemoteCall.UpdateBothPlayersData);
+
+    public void RPC_ShowResult()
+    {
+        Room.SetProperties(Mine with { IS_INNINGS_COMPLETE = 1 });
+        After(1, CheckIfReadyForResult);
+    }
+
+    public void ForfeitMatch()
+    {
+        Room.SetProperties(Mine with { IS_FORFEIT = 1 });
+        Room.Call(RemoteCall.ShowForfeitResult);
+    }
+
+    public void LoadHome() => Exit(SceneNames.LoadingHome);
+
+    /// <summary>To the set-up of another duel.</summary>
+    public void LoadMPHome() => Exit(SceneNames.LoadingTeams);
+
+    public void OnRemoteCall(RemoteCall call, bool isOwn)
+    {
+        switch (call.Method)
+        {
+            case RemoteCall.UpdateBothPlayersData:
+                UpdateBothPlayersData();
+                break;
+            case RemoteCall.ShowResult when AreBothComplete:
+                ShowResult();
+                break;
+            case RemoteCall.ShowForfeitResult:
+                ShowForfeitResult();
+                break;
+            case RemoteCall.ShowEmoji when call.Arguments is [var id]:
+                Require<EmojiExchange>().ShowEmoji(Wire.Number(id), isOwn);
+                break;
+        }
+    }
+
+    public void OnRoomEvent(RoomEvent.Kind what)
+    {
+        switch (what)
+        {
+            case RoomEvent.Kind.PropertiesChanged when hasTimedOutOpponent && Theirs.IS_FORFEIT == 1 && Outcome == null:
+                Room.Call(RemoteCall.ShowForfeitResult);
+                break;
+            case RoomEvent.Kind.PropertiesChanged when Theirs.IS_INNINGS_COMPLETE == 1:
+                CheckForMatchSync(); // no call follows the end of his innings
+                break;
+            case RoomEvent.Kind.OtherLeft when Mine.IS_INNINGS_COMPLETE == 1:
+                ShowPlayerWonResult();
+                break;
+            case RoomEvent.Kind.Disconnected:
+                ShowPlayerLostResult("INTERNET DISCONNECTED!");
+                Host.Preferences.Set(GameData.PREFS_MP_MINIMIZED_TIME, "");
+                break;
+        }
+    }
+
+    protected override void OnStart()
+    {
+        var chosen = Host.Preferences;
+        chosen.Set(GameData.PREFS_MP_MINIMIZED_TIME, "");
+        (Player.Name, Opponent.Name) = (Account.UserName, chosen.Get(GameData.MP_OPPO_NAME, ""));
+
+        // A result can come before the match has begun.
+        SetPlayerTeamData(DuelTerms.TeamType(chosen), DuelTerms.TeamId(chosen));
+        SetOpponentTeamData(chosen.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "ODI"), chosen.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS"));
+        Turn.RanOut += OpponentTimedOut;
+        Room.SetProperties(Mine with { IN_GAME_SCENE = 1 });
+        Room.Handler = this;
+    }
+
+    protected override void OnDestroy()
+    {
+        Room.Handler = null;
+        Room.Disconnect();
+    }
+
+    protected override void OnBackground(bool away)
+    {
+        string since = Host.Preferences.Get(GameData.PREFS_MP_MINIMIZED_TIME, "");
+        var now = Time.Calendar();
+        Host.Preferences.Set(GameData.PREFS_MP_MINIMIZED_TIME, away ? now.ToString("s", CultureInfo.InvariantCulture) : "");
+        if (away)
+            Require<IGameClientManager>().PushCurUserDataToServer();
+        else if (DateTime.TryParse(since, CultureInfo.InvariantCulture, out var left) && (now - left).TotalSeconds >= TurnWait.TURN_COUNTDOWN)
+            AcceptDefeat();
+        else if (Room.IsAlone)
+            ShowPlayerWonResult();
+    }
+
+    string GetBallInfo() =>
+        string.Concat(
+            Require<BallInformationPanel>()
+                .GeBallInfoItems()
+                .Select(static ball => ball.GetText())
+                .Where(static text => text is not ("-" or ""))
+                .Select(static text => text + ";")
+        );
+
+    void UpdateBothPlayersData()
+    {
+        Player.Show(Mine);
+        Opponent.Show(Theirs);
+        CheckForMatchSync();
+    }
+
+    void CheckForMatchSync()
+    {
+        if (isRewardsCredited || !Room.IsFull)
+            return;
+        if (Mine.WaitsFor(Theirs))
+            Turn.StartWaitTime();
+        else
+            Turn.StopWaitTime();
+    }
+
+    // The result is called for when the service has confirmed his silence.
+    void OpponentTimedOut()
+    {
+        hasTimedOutOpponent = true;
+        if (Room.IsAlone)
+            ShowPlayerWonResult();
+        else
+            Room.SetOthersForfeit();
+    }
+
+    void CheckIfReadyForResult()
+    {
+        if (Outcome != null)
+            return;
+        After(1, CheckIfReadyForResult);
+        if (Room.IsAlone)
+            ShowPlayerWonResult();
+        else if (AreBothComplete)
+            Room.Call(RemoteCall.ShowResult);
+        else
+            AwaitsInnings = true;
+    }
+
+    void ShowResult() => Conclude(DuelOutcome.ByRuns(Mine.SCORE, Theirs.SCORE, GetTokensEarned()));
+
+    void ShowForfeitResult()
+    {
+        if (Mine.IS_FORFEIT == 1)
+            ShowPlayerLostResult("FORFEIT DEFEAT!");
+        else if (Theirs.IS_FORFEIT == 1)
+            BreakOff(DuelOutcome.Won(Mine.SCORE, GetTokensEarned(), "OPPONENT FORFEIT!"));
+    }
+
+    void ShowPlayerWonResult() => BreakOff(DuelOutcome.Won(Mine.SCORE, GetTokensEarned(), "OPPONENT ACCEPTED DEFEAT!"));
+
+    void ShowPlayerLostResult(string msg) => BreakOff(DuelOutcome.GivenUp(msg));
+
+    // The other is told, or he might play on and lose as well.
+    void AcceptDefeat()
+    {
+        if (Outcome != null)
+            return;
+        ShowPlayerLostResult("YOU ACCEPTED DEFEAT!");
+        ForfeitMatch();
+    }
+
+    /// <summary>Ends the duel before both have batted, unless it has a result.</summary>
+    void BreakOff(DuelOutcome outcome)
+    {
+        if (Outcome != null)
+            return;
+        Time.Hold(this);
+        Conclude(outcome);
+    }
+
+    void Conclude(DuelOutcome outcome)
+    {
+        (Outcome, AwaitsInnings) = (outcome, false);
+        Player.Show(Mine);
+        Opponent.Show(Theirs);
+        Turn.StopWaitTime();
+        Require<DuelResultPage>().Open();
+        MiscManager.ShowBannerAd();
+        if (isRewardsCredited)
+            return;
+        isRewardsCredited = true;
+        outcome.Credit(Host.Preferences, Mine.SCORE, Mine.BALL_COMPLETE);
+        Require<IGameClientManager>().PushCurUserDataToServer();
+        After(0, LeaveRoomIfMatchOver); // behind whatever this frame still has to tell the other
+    }
+
+    void LeaveRoomIfMatchOver()
+    {
+        if (AreBothComplete)
+            Room.LeaveRoom();
+    }
+
+    int GetTokensEarned() => DuelTerms.Fee(DuelTerms.TeamType(Host.Preferences));
+
+    void Exit(string scene)
+    {
+        Time.LetGo(this);
+        Room.Disconnect();
+        MiscManager.ShowRandomAd();
+        Host.Scenes.Load(scene);
+    }
+}

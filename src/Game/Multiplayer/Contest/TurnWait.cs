@@ -1,0 +1,42 @@
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Protocol;
+
+namespace Zorvanta.Game.Multiplayer.Contest;
+
+/// <summary>Holds the game for a player who is ahead, and counts on the wall clock how long the other keeps him waiting.</summary>
+sealed class TurnWait : Component
+{
+    public const int TURN_COUNTDOWN = RoomRules.LongestSilence;
+
+    double? end;
+
+    /// <summary>The wait begins again after this, until it is stopped.</summary>
+    public event Action? RanOut;
+
+    public bool IsOn => end != null;
+
+    public int RemainingTime => end is { } then ? (int)Math.Round(Math.Max(then - Time.Wall, 0)) : TURN_COUNTDOWN;
+
+    public void StartWaitTime()
+    {
+        MiscManager.ShowBannerAd();
+        end = Time.Wall + TURN_COUNTDOWN;
+        Time.Hold(this);
+    }
+
+    public void StopWaitTime()
+    {
+        MiscManager.HideBannerAd();
+        end = null;
+        Time.LetGo(this);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!(Time.Wall >= end))
+            return;
+        StartWaitTime();
+        RanOut?.Invoke();
+    }
+}

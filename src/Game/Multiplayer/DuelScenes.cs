@@ -1,0 +1,25 @@
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Multiplayer.Lobby;
+using Zorvanta.Game.Multiplayer.Rooms;
+using Zorvanta.Game.Multiplayer.SetUp;
+using Zorvanta.Game.Screens.TopBar;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Multiplayer;
+
+/// <summary>The way into a duel: the set-up, the lobby, and the room that outlives both.</summary>
+static class DuelScenes
+{
+    public static void Register(SceneDirector scenes)
+    {
+        scenes.Add("room").Add<RoomClient>().Object.SurvivesLoads = true;
+        scenes.Register(new(SceneNames.Duel, static scene => WithTeams(scene).Add<MultiPlayerMatchManager>()));
+        scenes.Register(new(SceneNames.DuelLobby, static scene => WithTeams(scene).Add<NetworkManager>().Object.Add<MPScoreModeManager>()));
+    }
+
+    static SceneObject WithTeams(SceneDirector scene)
+    {
+        TopbarManager.AddTo(scene);
+        return scene.Add("duel").Add<XMLGamePlayers>().Object;
+    }
+}

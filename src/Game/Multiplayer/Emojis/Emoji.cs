@@ -1,0 +1,12 @@
+namespace Zorvanta.Game.Multiplayer.Emojis;
+
+/// <summary>What one player can say to the other. The number is the id that travels, and the name of the sound.</summary>
+enum Emoji
+{
+    Laugh = 1,
+    Wow,
+    Cool,
+    Wink,
+    Tears,
+    Fury,
+}

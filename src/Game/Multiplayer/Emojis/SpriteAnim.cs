@@ -1,0 +1,48 @@
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Sound;
+
+namespace Zorvanta.Game.Multiplayer.Emojis;
+
+/// <summary>An emoji on the screen. It speaks when it appears, and runs through its frames forth and back in game time.</summary>
+sealed class SpriteAnim : Component
+{
+    const string SoundFolder = "sounds/emojis/";
+    const float MAX_DELAY = 0.2f;
+
+    bool grow = true;
+    int texturePointer;
+    double delay;
+
+    public EmojiLook Shown { get; private set; }
+
+    public void SetSprites(int id) => (Shown, grow, texturePointer, delay) = (new((Emoji)id, 0), true, 0, 0);
+
+    public void Show(Ui ui, Box box, string name)
+    {
+        float seen = ui.Opened(name, Object.IsAwake);
+        ui.Show(Shown, box.Moved(0, (1 - Ease.Settle(seen)) * Space.Margin), seen);
+    }
+
+    // Only the volume of the sound effects counts, not their switch.
+    protected override void OnSwitchedOn()
+    {
+        var voice = Object.Require<AudioSource>();
+        voice.Volume = Host.Preferences.Get(SFXManager.VolumeKey, 1f);
+        voice.PlayOnce(SoundFolder + (int)Shown.Emoji);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Time.Now <= delay)
+            return;
+        Shown = Shown with { Frame = texturePointer };
+        int next = texturePointer + (grow ? 1 : -1);
+        if (next is < 0 or EmojiLook.Frames)
+            grow = !grow;
+        else
+            texturePointer = next;
+        delay = Time.Now + MAX_DELAY;
+    }
+}

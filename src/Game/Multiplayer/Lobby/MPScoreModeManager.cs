@@ -1,0 +1,262 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Multiplayer.Rooms;
+using Zorvanta.Game.Multiplayer.SetUp;
+using Zorvanta.Game.Online;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Protocol;
+
+namespace Zorvanta.Game.Multiplayer.Lobby;
+
+/// <summary>The lobby: the player looks for a stranger or a friend, and when one is found both pay and load the match.</summary>
+public sealed class MPScoreModeManager : MenuPage
+{
+    const int MATCH_FIND_COUNTDOWN = 35,
+        ShortestRoomId = 6;
+
+    // The venue follows a meeting at once, unless the other's game has gone or is no honest one.
+    const float LongestWaitForVenue = 10;
+
+    enum Step
+    {
+        SelectMode,
+        CreateOrJoin,
+        Searching,
+        Met,
+        Found,
+        GivenUp,
+    }
+
+    Step step;
+    Duelist player = null!;
+    Duelist? opponent;
+    Venue venue;
+    int secondsLeft;
+    string privateRoomId = "",
+        txtPrivateRoomName = "",
+        txtInfo = "";
+
+    protected override string Title => MultiPlayerMatchManager.PageTitle;
+
+    protected override bool CanGoBack => step < Step.Met;
+
+    RoomClient Room => field ??= Require<RoomClient>();
+
+    XMLGamePlayers Squads => field ??= Require<XMLGamePlayers>();
+
+    public override void GoBack()
+    {
+        if (step == Step.SelectMode)
+            OnBackButtonPressed();
+        else
+            CloseConnectionPanel();
+    }
+
+    public void StartFindingOpponent()
+    {
+        TurnTo(Step.Searching);
+        CountDown(MATCH_FIND_COUNTDOWN);
+    }
+
+    /// <summary>The room is full: there is no way back from here.</summary>
+    public void StopTimerCouroutine()
+    {
+        step = Step.Met;
+        CancelCalls();
+        After(LongestWaitForVenue, OpenTryAgainPopup);
+    }
+
+    public void DoRPC()
+    {
+        var drawn = Venue.Draw();
+        Room.Call(RemoteCall.SetOpponentTeam, drawn.StadiumId, Wire.Text(drawn.PitchType), Wire.Text(drawn.MatchTime));
+    }
+
+    /// <summary>Only the first call counts, so the fee is paid once.</summary>
+    public void SetOpponentTeam(string stadium, int pitch, int weather)
+    {
+        if (step != Step.Met)
+            return;
+        venue = new(stadium, pitch, weather);
+        if (!venue.CouldBeDrawn || (opponent = Duelist.Of(Room.Other!, Squads)) == null)
+        {
+            OpenTryAgainPopup();
+            return;
+        }
+        CancelCalls();
+        (step, txtInfo) = (Step.Found, "MATCH FOUND");
+        Host.Preferences.Set(GameData.MP_OPPO_NAME, opponent.Name);
+        After(1, () => LoadGame(opponent));
+    }
+
+    protected override void OnStart()
+    {
+        player = new(Account.UserName, Squads.GetTeam(DuelTerms.TeamType(Host.Preferences), DuelTerms.TeamId(Host.Preferences)));
+        MiscManager.ShowBannerAd();
+    }
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        if (step >= Step.Searching)
+        {
+            DrawConnection(ui, content);
+            return;
+        }
+        LobbyCards.Show(ui, Host, player, content.CutLeft(640, Space.Gap), CarouselSide.Alone);
+        using var entering = Enter(from: Space.Margin);
+        if (step == Step.CreateOrJoin)
+        {
+            DrawCreateOrJoin(ui, content);
+            return;
+        }
+        if (new PhotoCard(Postcard.Of(Host, "duel"), "RANDOM MATCH", "Play whoever is waiting").Show(ui, "random", content.Column(0, 2, Space.Gap)))
+            OpenRandomConnectionPanel();
+        if (new PhotoCard(Postcard.Of(Host, "dressing_room"), "PRIVATE ROOM", "Play a friend").Show(ui, "private", content.Column(1, 2, Space.Gap)))
+            TurnTo(Step.CreateOrJoin);
+    }
+
+    void DrawCreateOrJoin(Ui ui, Box panel)
+    {
+        const string HowTo =
+            "Agree on a room id of six letters or more with your friend. One of you creates the room, then the other joins it.";
+        ui.Show(new LobbyCards.FormLook(), panel);
+        var form = panel.Inset(Space.Margin + Space.Wide, Space.Margin + Space.Wide);
+        ui.Write("PRIVATE ROOM", form.CutTop(Space.Large), Face.Title, Tone.Chalk);
+        ui.WriteLines(HowTo, form.CutTop(120), Face.Body, Tone.Muted);
+        var entry = form.CutTop(104);
+        var share = entry.CutRight(232, 0);
+        if (ui.Focus.IsNone || ui.Focus == "private")
+            ui.Focus = "ROOM ID";
+        privateRoomId = ui.TextField("ROOM ID", privateRoomId, entry);
+        if (ui.Button("SHARE", share, enabled: privateRoomId.Length >= ShortestRoomId))
+            ui.Notice($"Tell your friend to join \"{privateRoomId.Trim()}\"");
+        var buttons = form.AtBottom(Space.Large);
+        if (ui.Button("JOIN ROOM", buttons.Column(0, 2)))
+            OpenPrivateRoom(isCreate: false);
+        if (ui.Button("CREATE ROOM", buttons.Column(1, 2), Weight.Primary, Icon.Plus))
+            OpenPrivateRoom(isCreate: true);
+    }
+
+    void DrawConnection(Ui ui, Box content)
+    {
+        var other = TeamCarousel.SideOf(content, CarouselSide.Right);
+        using (Enter(from: -900))
+            LobbyCards.Show(ui, Host, player, TeamCarousel.SideOf(content, CarouselSide.Left), CarouselSide.Left);
+        using (Enter(from: 900))
+        {
+            if (opponent == null)
+                ui.Show(new LobbyCards.SearchLook(secondsLeft, MATCH_FIND_COUNTDOWN, txtPrivateRoomName), other);
+            else
+                LobbyCards.Show(ui, Host, opponent, other, CarouselSide.Right);
+        }
+        using (Enter(order: 6, from: 0))
+            TeamCarousel.ShowVersus(ui, content);
+        ui.Write(txtInfo, Layout.Foot, Face.Head, step == Step.Found ? Tone.Good : Tone.Chalk, Align.Center);
+    }
+
+    void TurnTo(Step next)
+    {
+        step = next;
+        EnterAgain();
+    }
+
+    void OpenRandomConnectionPanel() =>
+        WhenConnected(() =>
+        {
+            txtPrivateRoomName = "";
+            Require<NetworkManager>().StartRandomConnection();
+        });
+
+    void OpenPrivateRoom(bool isCreate)
+    {
+        string roomId = privateRoomId.Trim();
+        if (roomId.Length < ShortestRoomId)
+            ShowMsgPopup("ROOM ID LENGTH IS INVALID! PLEASE ENTER A VALID ROOM ID WITH MINIMUM 6 CHARACTERS");
+        else
+            WhenConnected(() => StartPrivateConnection(roomId, isCreate));
+    }
+
+    void StartPrivateConnection(string privateRoomName, bool isPrivateCreate)
+    {
+        if (isPrivateCreate && IsRoomAlreadyAvailable(privateRoomName))
+        {
+            ShowMsgPopup("ROOM ID NOT AVAILABLE FOR YOU. TRY SOME OTHER NAME...");
+            return;
+        }
+        txtPrivateRoomName = "Room Id= " + privateRoomName;
+        Require<NetworkManager>().StartPrivateConnection(privateRoomName, isPrivateCreate);
+    }
+
+    bool IsRoomAlreadyAvailable(string name) => Room.ListedRoom == name;
+
+    void WhenConnected(Action goOn) =>
+        Require<ClientManager>()
+            .WaitForConnection(
+                isOnline =>
+                {
+                    if (isOnline)
+                        goOn();
+                    else
+                        ShowMsgPopup("PLEASE CHECK YOUR INTERNET CONNECTION!");
+                },
+                this
+            );
+
+    void ShowMsgPopup(string msg) => MessageBox.Warn(Host, "", msg);
+
+    void CountDown(int seconds)
+    {
+        secondsLeft = seconds;
+        if (seconds == 0)
+        {
+            OpenTryAgainPopup();
+            return;
+        }
+        txtInfo = $"FINDING MATCH FOR YOU...WAIT FOR {seconds} SEC(S)";
+        After(1, () => CountDown(seconds - 1));
+    }
+
+    void OpenTryAgainPopup()
+    {
+        CancelCalls();
+        Room.Disconnect();
+        (step, txtInfo) = (Step.GivenUp, "");
+        MessageBox.Tell(Host, "NO OPPONENT FOUND", "Nobody has come to play this time. You have paid nothing.", OnBackButtonPressed, "TRY AGAIN");
+    }
+
+    void CloseConnectionPanel()
+    {
+        CancelCalls();
+        Room.Disconnect();
+        TurnTo(Step.SelectMode);
+    }
+
+    void OnBackButtonPressed()
+    {
+        MiscManager.HideBannerAd();
+        Host.Scenes.Load(SceneNames.Duel);
+    }
+
+    void LoadGame(Duelist found)
+    {
+        txtInfo = "MATCH STARTS IN 1 SEC...";
+        new MyXMLPrefs().DeductTokens(DuelTerms.Fee(player.Team.teamType));
+        MiscManager.HideBannerAd();
+        SavePrefsForGameScene(found.FieldingAgainst(player.Team.id, Squads));
+        Room.LoadInStep(SceneNames.LoadingMatch);
+    }
+
+    void SavePrefsForGameScene(XMLGamePlayers.Team fielding)
+    {
+        var store = Host.Preferences;
+        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, fielding.teamType);
+        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, fielding.id);
+        store.Set(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM);
+        store.Set(GameData.PREFS_SELECTED_STADIUM, venue.StadiumId);
+        store.Set(GameData.PREFS_PITCH_TYPE, venue.PitchType);
+        store.Set(GameData.PREFS_MATCH_TIME, venue.MatchTime);
+    }
+}

@@ -1,0 +1,104 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Multiplayer.Rooms;
+using Zorvanta.Game.Online;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Protocol;
+
+namespace Zorvanta.Game.Multiplayer.Lobby;
+
+/// <summary>Connects the lobby to the rooms service and gets the player into a room. What fails changes nothing: the search runs out.</summary>
+public sealed class NetworkManager : Component, IRoomHandler
+{
+    public const string MP_VERSION = "1.3.7";
+
+    bool isPrivateMode,
+        isPrivateCreate;
+    string privateRoomName = "";
+
+    RoomClient Room => field ??= Require<RoomClient>();
+
+    MPScoreModeManager Lobby => field ??= Require<MPScoreModeManager>();
+
+    public void StartRandomConnection()
+    {
+        isPrivateMode = false;
+        Connect();
+    }
+
+    public void StartPrivateConnection(string roomId, bool isCreate)
+    {
+        (isPrivateMode, isPrivateCreate, privateRoomName) = (true, isCreate, roomId);
+        Connect();
+    }
+
+    public void OnRoomEvent(RoomEvent.Kind what)
+    {
+        switch (what)
+        {
+            case RoomEvent.Kind.Ready:
+                FindRoom();
+                break;
+            case RoomEvent.Kind.NoRoomFound:
+                Room.CreateRoom();
+                break;
+            case RoomEvent.Kind.Joined or RoomEvent.Kind.OtherEntered when Room.IsFull:
+                Meet(wasFirst: what == RoomEvent.Kind.OtherEntered);
+                break;
+        }
+    }
+
+    public void OnRemoteCall(RemoteCall call, bool isOwn)
+    {
+        if (call is { Method: RemoteCall.SetOpponentTeam, Arguments: [var stadium, var pitch, var weather] })
+            Lobby.SetOpponentTeam(stadium, Wire.Number(pitch), Wire.Number(weather));
+    }
+
+    protected override void OnStart() => Room.Handler = this;
+
+    // Only the way into the match takes the room along, and that has let go of this handler.
+    protected override void OnDestroy()
+    {
+        if (Room.Handler != this)
+            return;
+        Room.Handler = null;
+        Room.Disconnect();
+    }
+
+    void Connect()
+    {
+        Room.Disconnect();
+        Room.DisplayName = $"{Account.UserName}_{Variety.Random(1, 9999)}";
+        Room.SetProperties(
+            new()
+            {
+                USERNAME = Account.UserName,
+                TEAM_TYPE = DuelTerms.TeamType(Host.Preferences),
+                TEAM_ID = DuelTerms.TeamId(Host.Preferences),
+            }
+        );
+        Room.Connect(MP_VERSION);
+        Lobby.StartFindingOpponent();
+    }
+
+    void FindRoom()
+    {
+        if (!isPrivateMode)
+            Room.JoinRandomRoom();
+        else if (isPrivateCreate)
+            Room.CreateRoom(privateRoomName);
+        else
+            Room.JoinRoom(privateRoomName);
+    }
+
+    void Meet(bool wasFirst)
+    {
+        if (Room.Other!.Properties.IN_GAME_SCENE == 1)
+        {
+            Room.LeaveRoom();
+            return;
+        }
+        Lobby.StopTimerCouroutine();
+        if (wasFirst)
+            Lobby.DoRPC();
+    }
+}

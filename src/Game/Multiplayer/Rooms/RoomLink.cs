@@ -1,0 +1,69 @@
+using System.Net;
+using System.Threading.Channels;
+using Microsoft.AspNetCore.Http.Connections;
+using Microsoft.AspNetCore.SignalR.Client;
+using Zorvanta.Protocol;
+
+namespace Zorvanta.Game.Multiplayer.Rooms;
+
+/// <summary>
+/// One connection to the rooms service, away from the frame. Nothing here waits or throws: requests go out in their order as soon as the
+/// line stands, and however it ends, or if it never begins, the last event says so.
+/// </summary>
+public sealed class RoomLink : IDisposable
+{
+    readonly Channel<RoomRequest> outbox = Channel.CreateUnbounded<RoomRequest>(new() { SingleReader = true });
+    readonly Channel<RoomEvent> inbox = Channel.CreateUnbounded<RoomEvent>();
+
+    /// <param name="locate">Answers null when there is no service.</param>
+    public RoomLink(Func<Task<RoomsAddress?>> locate, string gameVersion, RoomMember player) =>
+        Task.Run(() => Run(locate, gameVersion, player));
+
+    public ChannelReader<RoomEvent> Events => inbox.Reader;
+
+    public void Send(RoomRequest request) => outbox.Writer.TryWrite(request);
+
+    /// <summary>What was sent before still goes out.</summary>
+    public void Dispose() => outbox.Writer.TryComplete();
+
+    async Task Run(Func<Task<RoomsAddress?>> locate, string gameVersion, RoomMember player)
+    {
+        string why = "";
+        try
+        {
+            if (await locate() is { } address)
+                await Carry(address, new(RoomRequest.Kind.Introduce) { Name = gameVersion, Member = player with { HostsService = address.IsOwn } });
+        }
+        catch (Exception e) when (e is not OutOfMemoryException) // a line breaks in many ways, which are all one to the player
+        {
+            why = e.Message;
+        }
+        inbox.Writer.TryWrite(new(RoomEvent.Kind.Disconnected) { Name = why });
+        inbox.Writer.Complete();
+    }
+
+    async Task Carry(RoomsAddress address, RoomRequest introduction)
+    {
+        await using var hub = Build(address);
+        hub.On<RoomEvent>(RoomRules.Hear, news => inbox.Writer.TryWrite(news));
+        hub.Closed += failure => Task.FromResult(outbox.Writer.TryComplete(failure));
+        await hub.StartAsync();
+        await hub.SendAsync(RoomRules.Ask, introduction);
+        await foreach (var request in outbox.Reader.ReadAllAsync())
+            await hub.SendAsync(RoomRules.Ask, request);
+    }
+
+    static HubConnection Build(RoomsAddress address) =>
+        new HubConnectionBuilder()
+            .WithUrl(address.Server.AbsoluteUri.TrimEnd('/') + RoomRules.Path, HttpTransportType.WebSockets, line =>
+            {
+                line.SkipNegotiation = true; // one request, so that any node may take it
+                line.Headers["Authorization"] = address.Credential.Header;
+                line.Cookies = address.Cookies;
+                if (address.Server.IsLoopback)
+                    line.Proxy = new WebProxy();
+            })
+            .WithKeepAliveInterval(RoomRules.Heartbeat)
+            .WithServerTimeout(RoomRules.DeadLine)
+            .Build();
+}

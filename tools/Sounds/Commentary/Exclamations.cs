@@ -1,0 +1,40 @@
+using Zorvanta.Tools.Sounds.Synthesis;
+
+namespace Zorvanta.Tools.Sounds.Commentary;
+
+/// <summary>What the emojis of a duel say. Their throats are small, so that nobody takes them for the commentator.</summary>
+static class Exclamations
+{
+    static readonly Manner cheeky = new(4, 1.9, 1.08, 6, 1.2, Tract: 0.38),
+        amazed = new(5, 2.1, 1, 7, 1.7, Tract: 0.38),
+        smooth = new(-7, 1.4, 0.82, 1, 1.25, Tract: 0.47),
+        wailing = new(6, 1.7, 0.8, 4, 1.8, Tract: 0.37),
+        cross = new(-2, 1.8, 1.08, 10, 1.3, Tract: 0.42);
+
+    /// <summary>In the order of the emojis' ids.</summary>
+    static readonly (string Text, Manner Manner)[] lines =
+    [
+        ("Ha, ha, ha, ha!", cheeky with { Speed = 1.35 }),
+        ("Wow! What a shot!", amazed),
+        ("Too easy.", smooth),
+        ("Well played!", cheeky),
+        ("Oh no!", wailing),
+        ("Oh, come on!", cross),
+    ];
+
+    public static IEnumerable<Recipe> Recipes =>
+        lines.Select(static (line, i) => new Recipe($"sounds/emojis/{i + 1}", () => Say(line.Text, line.Manner), quality: 2));
+
+    static Clip Say(string text, Manner manner)
+    {
+        var work = Directory.CreateTempSubdirectory("exclamation");
+        try
+        {
+            return Microphone.Hear(Speaker.Say(PhoneLabels.Write("english", [text], work.FullName)[0], manner, seed: text.Length));
+        }
+        finally
+        {
+            work.Delete(recursive: true);
+        }
+    }
+}
