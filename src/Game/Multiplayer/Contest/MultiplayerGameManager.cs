@@ -173,7 +173,10 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 
         // A result can come before the match has begun.
         SetPlayerTeamData(DuelTerms.TeamType(chosen), DuelTerms.TeamId(chosen));
-        SetOpponentTeamData(chosen.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "ODI"), chosen.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS"));
+        SetOpponentTeamData(
+            chosen.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "ODI"),
+            chosen.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS")
+        );
         Turn.RanOut += OpponentTimedOut;
         Room.SetProperties(Mine with { IN_GAME_SCENE = 1 });
         Room.Handler = this;
@@ -192,7 +195,10 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         Host.Preferences.Set(GameData.PREFS_MP_MINIMIZED_TIME, away ? now.ToString("s", CultureInfo.InvariantCulture) : "");
         if (away)
             Require<IGameClientManager>().PushCurUserDataToServer();
-        else if (DateTime.TryParse(since, CultureInfo.InvariantCulture, out var left) && (now - left).TotalSeconds >= TurnWait.TURN_COUNTDOWN)
+        else if (
+            DateTime.TryParse(since, CultureInfo.InvariantCulture, out var left)
+            && (now - left).TotalSeconds >= TurnWait.TURN_COUNTDOWN
+        )
             AcceptDefeat();
         else if (Room.IsAlone)
             ShowPlayerWonResult();

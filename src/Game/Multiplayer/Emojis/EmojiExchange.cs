@@ -24,7 +24,8 @@ sealed class EmojiExchange : Component
         duel.Add<EmojiPicker>();
         duel.Add<EmojiExchange>(exchange => (exchange.layer, exchange.playerEmoji, exchange.oppoEmoji) = (layer, Emoji(), Emoji()));
 
-        SpriteAnim Emoji() => Hidden(layer, "emoji").Add<AudioSource>(static voice => voice.Group = SoundGroup.Buttons).Object.Add<SpriteAnim>();
+        SpriteAnim Emoji() =>
+            Hidden(layer, "emoji").Add<AudioSource>(static voice => voice.Group = SoundGroup.Buttons).Object.Add<SpriteAnim>();
     }
 
     public void OpenEmojiPanel()

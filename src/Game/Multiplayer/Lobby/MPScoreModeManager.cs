@@ -112,9 +112,21 @@ public sealed class MPScoreModeManager : MenuPage
             DrawCreateOrJoin(ui, content);
             return;
         }
-        if (new PhotoCard(Postcard.Of(Host, "duel"), "RANDOM MATCH", "Play whoever is waiting").Show(ui, "random", content.Column(0, 2, Space.Gap)))
+        if (
+            new PhotoCard(Postcard.Of(Host, "duel"), "RANDOM MATCH", "Play whoever is waiting").Show(
+                ui,
+                "random",
+                content.Column(0, 2, Space.Gap)
+            )
+        )
             OpenRandomConnectionPanel();
-        if (new PhotoCard(Postcard.Of(Host, "dressing_room"), "PRIVATE ROOM", "Play a friend").Show(ui, "private", content.Column(1, 2, Space.Gap)))
+        if (
+            new PhotoCard(Postcard.Of(Host, "dressing_room"), "PRIVATE ROOM", "Play a friend").Show(
+                ui,
+                "private",
+                content.Column(1, 2, Space.Gap)
+            )
+        )
             TurnTo(Step.CreateOrJoin);
     }
 
@@ -224,7 +236,13 @@ public sealed class MPScoreModeManager : MenuPage
         CancelCalls();
         Room.Disconnect();
         (step, txtInfo) = (Step.GivenUp, "");
-        MessageBox.Tell(Host, "NO OPPONENT FOUND", "Nobody has come to play this time. You have paid nothing.", OnBackButtonPressed, "TRY AGAIN");
+        MessageBox.Tell(
+            Host,
+            "NO OPPONENT FOUND",
+            "Nobody has come to play this time. You have paid nothing.",
+            OnBackButtonPressed,
+            "TRY AGAIN"
+        );
     }
 
     void CloseConnectionPanel()

@@ -32,7 +32,10 @@ public sealed class RoomLink : IDisposable
         try
         {
             if (await locate() is { } address)
-                await Carry(address, new(RoomRequest.Kind.Introduce) { Name = gameVersion, Member = player with { HostsService = address.IsOwn } });
+                await Carry(
+                    address,
+                    new(RoomRequest.Kind.Introduce) { Name = gameVersion, Member = player with { HostsService = address.IsOwn } }
+                );
         }
         catch (Exception e) when (e is not OutOfMemoryException) // a line breaks in many ways, which are all one to the player
         {
