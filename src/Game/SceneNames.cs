@@ -46,6 +46,7 @@ public static class SceneNames
 
     // The nets and the beach.
     public const string Nets = "NetPracticeScene";
+    public const string MatchSettings = "SceneMatchSettings";
     public const string TournamentSettings = "SceneTournamentSettnigs";
     public const string BeachHome = "SceneBeachHome";
 }

@@ -1,5 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Training;
+using Zorvanta.Game.Beach;
 using Zorvanta.Game.Career;
 using Zorvanta.Game.Career.Challenges;
 using Zorvanta.Game.Foundation;
@@ -34,12 +35,13 @@ public static class ZorvantaGame
     {
         host.Time.PlayScale = GameData.DEFAULT_TIME_SCALE;
         AddRunLongObjects(host.Scenes);
-        FrontEndScenes.Register(host.Scenes);
+        FrontEndScenes.Register(host.Scenes, atStart: static start => start.Add<KVR_InitPrefs>());
         OnlineScenes.Register(host.Scenes);
         TournamentScenes.Register(host.Scenes);
         CareerScenes.Register(host.Scenes);
         DuelScenes.Register(host.Scenes);
         ChallengeScenes.Register(host.Scenes);
+        BeachScenes.Register(host);
         host.Scenes.Register(GameScene.Recipe);
         host.Scenes.Register(TrainerScene.Recipe);
     }
@@ -64,6 +66,7 @@ public static class ZorvantaGame
         art.Add<UnsavedNotice>();
         BGMManager.AddTo(scenes);
         SFXManager.AddTo(scenes);
+        KVR_PreferenceManager.AddTo(scenes);
         MyPluginManager.AddTo(scenes, new HouseAdverts());
         ClientManager.AddTo(scenes).Object.Add<GooglePlayServicesScript>();
     }

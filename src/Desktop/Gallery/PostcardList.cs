@@ -28,6 +28,22 @@ static class PostcardList
         new(new("beach", new(6, 8, 48), new(1, 9.5f, 88), 40, 200, 0.005f), 480, 660,
             new Postcard.Model("WI", 6, SunHat, "l_lofted_pull_1", 0.9f, new(0, 88.4f, 180), "bat")) { Ground = "cove", Hour = "evening" },
 
+        // The beach's home, and its three grounds.
+        new(new("beach_match", new(10, 7, 52), new(1.5f, 10.5f, 88), 38, 200, 0.004f), 720, 660,
+            new Postcard.Model("IND", 0, Cap, "l_on_side_slog_1", 0.8f, new(0, 88.4f, 180), "bat")) { Ground = "cove", Hour = "day" },
+        new(new("beach_league", new(30, 8, 440), new(40, 16.5f, 480), 27, 100, 0.005f), 600, 660,
+            new Postcard.Model("WI", 2, None, "lift_trophy", 2, new(40, 480, 190), GameData.CUP_PLC)) { Ground = "cove", Hour = "day" },
+        new(new("beach_cup", new(232, 9, 545), new(232, 15, 590), 30, 140, 0.003f), 1040, 752,
+            new("IND", 2, None, "lift_trophy", 2, new(232, 590, 185), GameData.CUP_PLC),
+            new("IND", 5, Cap, "appeal_1", 0.9f, new(221, 596, 160)),
+            new("IND", 7, SunHat, "stand_arms_folded", 0.3f, new(242, 595, 200))) { Ground = "cove", Hour = "day" },
+        new(new("beach_record", new(50, 13, 448), new(39, 14.5f, 480), 30, 100, 0.005f), 600, 660,
+            new Postcard.Model("AUS", 4, SunHat, "bat_half_century", 1.6f, new(40, 480, 170), "bat")) { Ground = "cove", Hour = "day" },
+        new(new("beach_store", new(-70, 14, 580), new(-128, 30, 720), 40, Near: 5), 600, 660) { Ground = "cove", Hour = "day" },
+        new(new("beach_1", new(-110, 50, 400), new(-180, 25, 720), 44, Near: 10), 1280, 860) { Ground = "cove", Hour = "day" },
+        new(new("beach_2", new(-230, 70, 380), new(-380, 10, 950), 46, Near: 10), 1280, 860) { Ground = "pier", Hour = "dusk" },
+        new(new("beach_3", new(-40, 60, 380), new(-400, 0, 1500), 36, Near: 10), 1280, 860) { Ground = "point", Hour = "afternoon" },
+
         // The list of modes.
         new(new("mode_25", new(40, 12, -6), new(40, 11, 40), 30, 100, 0.02f), 600, 860,
             new("IND", 2, Cap, "stand_arms_folded", 0.3f, new(37.2f, 40, 200)),

@@ -12,7 +12,11 @@ public readonly record struct Setting(string Model, string Grass, string Pitch, 
     /// <summary>A beach under a sky. A number beyond the last beach starts again at the first.</summary>
     public static Setting Beach(int number, string sky)
     {
-        string sand = $"beach{(Math.Max(number, 1) - 1) % BeachNames.Count + 1}";
+        string sand = $"beach{PlaceOf(number) + 1}";
         return new("a", sand, $"{sand}_common", sky);
     }
+
+    public static string BeachName(int number) => BeachNames[PlaceOf(number)];
+
+    static int PlaceOf(int number) => (Math.Max(number, 1) - 1) % BeachNames.Count;
 }

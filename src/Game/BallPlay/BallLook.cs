@@ -110,7 +110,7 @@ public sealed class BallLook : Component
         {
             (GameData.TEST, _) or (GameData.MY_CAREER_MATCH, "SCHOOL" or "STATE") => test,
             (GameData.NET_PRACTICE, _) or (GameData.MY_CAREER_MATCH, "STREET") => BallColour.Red,
-            _ => BallColour.White,
+            _ => ChosenGround.IsBeach(chosen) ? BallColour.Red : BallColour.White, // A white ball is lost on sand.
         };
     }
 

@@ -1,7 +1,10 @@
 using System.Numerics;
 using SkiaSharp;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.BallPlay;
 
@@ -12,6 +15,9 @@ static class GroundMarks
 
     static readonly PictureData white = new(1, 1, [255, 255, 255, 255]),
         level = new(1, 1, [128, 255, 128, 255]);
+
+    /// <summary>What lines are drawn in: chalk on grass, and on sand, where chalk is lost, a deep blue.</summary>
+    public static SKColor Ink(PreferenceStore chosen) => ChosenGround.IsBeach(chosen) ? new(0, 62, 170) : Tone.Chalk;
 
     /// <summary>Rings around the origin, each from one radius to another.</summary>
     public static BodyModel Rings(params (float Inner, float Outer, SKColor Color)[] rings) => Rings(Vector3.UnitY, rings);

@@ -58,6 +58,8 @@ public static partial class PreferenceUtility
     {
         Store.DeleteAll();
         ClearAllXMLStates();
+        // The files are fresh now. Clearing them again at the next start would cost what is played until then.
+        Store.Set(GameData.PREFS_FIRST_INIT, 1);
         Store.Set(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
         Store.Set(GameData.PREFS_EULA_FIRST_TIME, 1);
         ResetAllStadiums();

@@ -16,9 +16,10 @@ namespace Zorvanta.Game.FrontEnd;
 /// <summary>Everything between the start of the program and the first ball, and the way back.</summary>
 static class FrontEndScenes
 {
-    public static void Register(SceneDirector scenes)
+    /// <param name="atStart">Adds what other parts of the game do in the very first scene.</param>
+    public static void Register(SceneDirector scenes, Action<SceneObject> atStart)
     {
-        StartUpScenes.Register(scenes);
+        StartUpScenes.Register(scenes, atStart);
         LoadingScenes.Register(scenes);
         scenes.Register(HomeScene.Recipe);
         scenes.Register(new(SceneNames.QuickMatch, BuildSetUp<QuickMatchManager>));

@@ -91,13 +91,7 @@ public sealed class FixtureManager
         Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, Kind.MatchTeamType ?? TeamTypeOf(Tournament.MyTeamName));
         Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, Kind.MatchTeamType ?? TeamTypeOf(opponent));
         Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, opponent);
-
-        // In a game without the beach, its tournaments take the stadium's road.
-        var scenes = Host.Current.Scenes;
-        if (IsMatchInProgress)
-            scenes.Load(SceneNames.LoadingMatch);
-        else
-            scenes.Load(scenes.Knows(Kind.MatchSetUpScene) ? Kind.MatchSetUpScene : SceneNames.StadiumSelection);
+        Host.Current.Scenes.Load(IsMatchInProgress ? SceneNames.LoadingMatch : Kind.MatchSetUpScene);
     }
 
     /// <summary>Pays the prize of a finished tournament, clears the tournament away and goes home.</summary>

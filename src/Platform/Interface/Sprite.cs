@@ -5,6 +5,8 @@ namespace Zorvanta.Platform.Interface;
 /// <summary>A look at one size in the window's pixels. A painter paints it once and from then on only moves the picture.</summary>
 public sealed class Sprite(ILook look, int width, int height, int bleed, float scale)
 {
+    readonly Palette palette = Palette.Current;
+
     public int Width => width + 2 * bleed;
     public int Height => height + 2 * bleed;
 
@@ -20,7 +22,10 @@ public sealed class Sprite(ILook look, int width, int height, int bleed, float s
     {
         canvas.Translate(bleed, bleed);
         canvas.Scale(scale);
+        var before = Palette.Current;
+        Palette.Current = palette;
         look.Paint(canvas, width / scale, height / scale);
+        Palette.Current = before;
     }
 
     public override string ToString() => $"{look.GetType().Name} {width} x {height}";

@@ -5,18 +5,18 @@ namespace Zorvanta.Platform.Interface;
 /// <summary>Every colour of the interface. A colour is used for its meaning, never for decoration.</summary>
 public static class Tone
 {
-    // Surfaces: the night sky over a lit ground, darkest first.
-    public static readonly SKColor Night = new(0x0D, 0x0B, 0x20);
-    public static readonly SKColor Panel = new(0x18, 0x15, 0x36);
-    public static readonly SKColor Raised = new(0x29, 0x24, 0x56);
-    public static readonly SKColor Line = new(0x45, 0x3E, 0x80);
+    // Surfaces, darkest first.
+    public static SKColor Night => Palette.Current.Night;
+    public static SKColor Panel => Palette.Current.Panel;
+    public static SKColor Raised => Palette.Current.Raised;
+    public static SKColor Line => Palette.Current.Line;
 
     // Words.
-    public static readonly SKColor Chalk = new(0xFA, 0xF8, 0xFF);
-    public static readonly SKColor Muted = new(0xB4, 0xAD, 0xD8);
+    public static SKColor Chalk => Palette.Current.Chalk;
+    public static SKColor Muted => Palette.Current.Muted;
 
-    /// <summary>The one brand colour: the pink ball of a day-night match. It means "go on" and "yours".</summary>
-    public static readonly SKColor Ball = new(0xFF, 0x2B, 0x75);
+    /// <summary>The one accent. It means "go on" and "yours".</summary>
+    public static SKColor Ball => Palette.Current.Ball;
 
     // Meanings: what the player owns, then what went well and what went wrong.
     public static readonly SKColor Coin = new(0xFF, 0xC6, 0x3A);
@@ -26,7 +26,7 @@ public static class Tone
     public static readonly SKColor Danger = new(0xFF, 0x4B, 0x33);
 
     /// <summary>The colour of words that can't be used now.</summary>
-    public static readonly SKColor Off = Line.Lighter(0.2f);
+    public static SKColor Off => Line.Lighter(0.2f);
 
     public static SKColor Fade(this SKColor c, float alpha) => c.WithAlpha((byte)Math.Clamp(alpha * 255, 0, 255));
 

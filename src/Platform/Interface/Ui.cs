@@ -42,6 +42,18 @@ public sealed class Ui
     /// <summary>The whole window in canvas units: larger than the canvas when the window is not 16 : 9.</summary>
     public Box Window => viewport.Window;
 
+    /// <summary>The colours of everything that is shown from now on.</summary>
+    public Palette Palette
+    {
+        get;
+        set
+        {
+            if (field != value)
+                ForgetSprites();
+            Palette.Current = field = value;
+        }
+    } = Palette.Floodlit;
+
     /// <summary>Pixels in a canvas unit.</summary>
     public float Scale => viewport.Scale;
 
@@ -92,10 +104,8 @@ public sealed class Ui
     {
         Hands.Move(controls, wallSeconds);
         if (viewport.Fit(controls.WindowWidth, controls.WindowHeight))
-        {
-            sprites.Clear();
-            painter?.ForgetAll();
-        }
+            ForgetSprites();
+        Palette.Current = Palette;
         hasClicked = false;
         animator.Advance(wallSeconds);
         panels.BeginFrame(Shortcut.Back.WasPressed(controls));
@@ -272,6 +282,12 @@ public sealed class Ui
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
         var start = viewport.ToPixels(Width / 2, Height / 2);
         Hands.Swipe(start, start + new Vector2(sin, -cos) * length * Scale, seconds);
+    }
+
+    void ForgetSprites()
+    {
+        sprites.Clear();
+        painter?.ForgetAll();
     }
 
     bool ClickIf(bool wasUsed)

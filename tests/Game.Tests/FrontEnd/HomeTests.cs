@@ -110,7 +110,7 @@ public sealed class HomeTests
     [Fact]
     public void The_road_home_leads_to_the_beach_as_long_as_the_player_is_there()
     {
-        var menus = new Menus().WithEmpty(SceneNames.BeachHome);
+        var menus = new Menus();
         Assert.Equal(SceneNames.BeachHome, menus.Open(SceneNames.Home).Press("BEACH").Scene);
         Assert.Equal(SceneNames.BeachHome, menus.Open(SceneNames.LoadingHome).Scene);
         Homes.GoToStadium(menus.Host);

@@ -43,6 +43,7 @@ sealed class Installation : IDisposable
         for (float left = seconds; left > 0 || Host.Ui.Hands.AreBusy; left -= frame)
         {
             SpinWait.SpinUntil(() => Host.Scenes.Coming is not { IsPrepared: false });
+            Host.Controls.BeginFrame();
             Host.Frame(frame);
         }
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Input;
@@ -20,8 +21,7 @@ public sealed class PitchIndicatorLook : Component
     const int WayPoints = 24,
         GatePoints = 20;
 
-    static readonly Rgba chalk = new(250, 248, 255),
-        danger = new(255, 75, 51);
+    static readonly Rgba danger = new(255, 75, 51);
     static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
     static readonly string[] lengthNames = ["", "YORKER", "FULL", "GOOD LENGTH", "SHORT", "BOUNCER"];
 
@@ -45,6 +45,7 @@ public sealed class PitchIndicatorLook : Component
     BowlingController bowling = null!;
     Lesson lesson = null!;
     StumpController stumps = null!;
+    Rgba plain;
     Prop? ring;
     BodyModel? plainRing,
         attackRing;
@@ -56,9 +57,11 @@ public sealed class PitchIndicatorLook : Component
         lesson = new Lesson(Host, "bowling", 6);
         marker.Chosen += lesson.Done;
         Host.View.Trails.AddRange([way, gate]);
+        var ink = GroundMarks.Ink(Host.Preferences);
+        plain = new(ink.Red, ink.Green, ink.Blue);
         if (!Host.HasWindow)
             return;
-        plainRing = GroundMarks.Rings((0, 0.5f, Tone.Coin), (0.74f, 1, Tone.Chalk));
+        plainRing = GroundMarks.Rings((0, 0.5f, ChosenGround.IsBeach(Host.Preferences) ? Tone.Chalk : Tone.Coin), (0.74f, 1, ink));
         attackRing = GroundMarks.Rings((0, 0.5f, Tone.Danger), (0.74f, 1, Tone.Danger));
         ring = new Prop(plainRing);
         Host.View.Props.Add(ring);
@@ -94,7 +97,7 @@ public sealed class PitchIndicatorLook : Component
     void ShowWay()
     {
         var (_, target, speedRatio) = bowling.Planner.Foresee(marker.Position, marker.CurrentDirection);
-        way.Color = gate.Color = IsWide(target) ? danger : chalk;
+        way.Color = gate.Color = IsWide(target) ? danger : plain;
 
         float seconds = speedRatio * bowling.GetLastBowling().TimeAt(0.5f);
         var bounce = Launch.To(marker.Position with { Y = MarkHeight }, target, seconds, Host.Physics.Gravity);

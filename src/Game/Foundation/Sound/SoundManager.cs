@@ -11,6 +11,10 @@ public sealed partial class SoundManager : Component
 
     const string GroanClip = "sounds/match/audience_groan";
 
+    // A beach holds a few hundred people: their murmur is faint, and a boundary is a thinner cheer.
+    const float BeachMurmur = 0.25f,
+        BeachCheer = 0.45f;
+
     /// <summary>The table of every match: each place belongs to the type of the same number.</summary>
     static readonly (string Clip, SoundGroup Group)[] clips =
     [
@@ -46,7 +50,7 @@ public sealed partial class SoundManager : Component
                 entry.Add<AudioSource>(s =>
                     (s.Clip, s.Group, s.FadeIn) = (clip.Clip, clip.Group, type == (int)SoundType.AudienceNoise ? 1 : 0)
                 );
-                if (type == (int)SoundType.AudienceNoise)
+                if (type == (int)SoundType.AudienceNoise && !ChosenGround.IsBeach(manager.Host.Preferences))
                     entry.Add<StandLife>();
                 return entry.Add<Sound>(s => s.SoundType = (SoundType)type);
             }
@@ -102,8 +106,11 @@ public sealed partial class SoundManager : Component
     float StoredVolume(int place) =>
         place switch
         {
-            0 or 1 => Host.Preferences.Get(CrowdVolumeKey, 0.5f),
+            0 => Host.Preferences.Get(CrowdVolumeKey, 0.5f) * OnBeach(BeachMurmur),
+            1 => Host.Preferences.Get(CrowdVolumeKey, 0.5f) * OnBeach(BeachCheer),
             2 or 3 or 4 => Host.Preferences.Get(SFXManager.VolumeKey, 0.4f),
-            _ => Host.Preferences.Get(CrowdVolumeKey, 0.4f),
+            _ => Host.Preferences.Get(CrowdVolumeKey, 0.4f) * OnBeach(BeachCheer),
         };
+
+    float OnBeach(float share) => ChosenGround.IsBeach(Host.Preferences) ? share : 1;
 }

@@ -10,30 +10,32 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>A batsman of the player's team waits in the stadium, in a picture that never stands quite still.</summary>
+/// <summary>A batsman of the player's team waits on a ground, in a picture that never stands quite still.</summary>
 public sealed class Hero : Component
 {
-    // Far out in the field and from below, so that he stands against the sky.
-    static readonly Vector3 feet = new(60, 0, -380),
-        eye = feet + new Vector3(-7, 10.5f, -27);
+    // From his feet. He is seen from below.
+    static readonly Vector3 eye = new(-7, 10.5f, -27);
 
+    HeroSpot spot = HeroSpot.Stadium;
     Actor actor = null!;
 
     /// <summary>How he is framed: where he stands on the canvas, the height that is looked at, and how much is seen.</summary>
     public Framing Framing { get; set; } = new(1400, 13.3f, 30);
 
-    public static Hero AddTo(SceneDirector scene)
+    public static Hero AddTo(SceneDirector scene, HeroSpot? spot = null)
     {
         var hero = scene.Add("hero");
         hero.Add<Actor>();
-        return hero.Add<Hero>();
+        return hero.Add<Hero>(added => added.spot = spot ?? HeroSpot.Stadium);
     }
 
-    public static Task Prepare(Host host, IProgress<float>? progress = null) =>
+    public static Task Prepare(Host host, IProgress<float>? progress = null) => Prepare(host, HeroSpot.Stadium, progress);
+
+    public static Task Prepare(Host host, HeroSpot spot, IProgress<float>? progress) =>
         host.HasWindow
             ? Task.WhenAll(
-                ArtRoom.Of(host).Prepare(Setting.Home, progress),
-                Dresser.Of(host).Prepare(studio => [Looks(host, studio)]),
+                ArtRoom.Of(host).Prepare(spot.Setting, progress),
+                Dresser.Of(host).Prepare(studio => [Looks(host, studio, spot)]),
                 Task.Run(() => Bat(Studio.Of(host)))
             )
             : Task.CompletedTask;
@@ -48,12 +50,12 @@ public sealed class Hero : Component
     protected override void OnStart()
     {
         actor = Object.Get<Actor>()!;
-        Object.Place = new Place(feet, Turn.Yaw(205));
+        Object.Place = new Place(spot.Feet, Turn.Yaw(205));
         actor.Act("bat_shouldered", 0);
-        ArtRoom.Of(Host).Show(Setting.Home);
+        ArtRoom.Of(Host).Show(spot.Setting);
         if (!Host.HasWindow)
             return;
-        var (person, dress, headgear) = Looks(Host, Studio.Of(Host));
+        var (person, dress, headgear) = Looks(Host, Studio.Of(Host), spot);
         Dresser.Of(Host).Dress(actor, person, dress, headgear);
         Dresser.Of(Host).Make(this, Bat, bat => actor.Held = bat);
         var shirt = TeamOf(Host).First;
@@ -66,8 +68,8 @@ public sealed class Hero : Component
         float drift = (float)Time.Wall;
         var camera = Host.View.Camera;
         camera.Position =
-            eye + new Vector3(MathF.Sin(drift * 0.21f) * 1.6f, MathF.Sin(drift * 0.33f) * 0.3f, MathF.Cos(drift * 0.17f) * 0.7f);
-        Framing.Aim(camera, Host.Ui, feet);
+            spot.Feet + eye + new Vector3(MathF.Sin(drift * 0.21f) * 1.6f, MathF.Sin(drift * 0.33f) * 0.3f, MathF.Cos(drift * 0.17f) * 0.7f);
+        Framing.Aim(camera, Host.Ui, spot.Feet);
         (camera.Near, camera.BlurBeyond, camera.Blur) = (3, 60, 0.005f);
         Host.View.Time += Time.WallDelta;
     }
@@ -81,10 +83,10 @@ public sealed class Hero : Component
         return id == "" ? ("ODI", "IND") : (GameData.TeamTypes.ContainsKey(type) ? type : "ODI", id);
     }
 
-    static (Person, Dress, Headgear) Looks(Host host, Studio studio)
+    static (Person, Dress, Headgear) Looks(Host host, Studio studio, HeroSpot spot)
     {
         var (type, id) = Chosen(host);
         var costume = studio.Costumes.Find(ResourcePaths.Costume(type, id)) ?? Dress.Practice.Costume;
-        return (People.Of($"{id}__018", id), new Dress(costume, Outfit.Batsman, "", 18), Headgear.Helmet);
+        return (People.Of($"{id}__018", id), new Dress(costume, Outfit.Batsman, "", 18), spot.Headgear);
     }
 }

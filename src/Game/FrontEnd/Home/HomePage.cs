@@ -3,13 +3,13 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>A page that takes the home screen's place before the same stadium, and leads back to it.</summary>
+/// <summary>A page that takes the home screen's place before the same ground, and leads back to it.</summary>
 public abstract class HomePage() : MenuPage(ScreenLayer.Panel)
 {
     /// <summary>True for a page that leaves its right side to the batsman.</summary>
     protected virtual bool ShowsHero => false;
 
-    public override void GoBack() => SwitchTo(Require<HomeUIManager>());
+    public override void GoBack() => SwitchTo(Require<HomeScreen>());
 
     protected override void DrawGround(Ui ui)
     {

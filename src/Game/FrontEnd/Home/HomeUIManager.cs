@@ -12,31 +12,19 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>The home screen: the first thing after the login, the way into every mode, and where every road ends.</summary>
-public sealed class HomeUIManager : Screen
+public sealed class HomeUIManager : HomeScreen
 {
-    const float CardHeight = 368,
-        CardLean = CardHeight * Space.Lean,
-        LeadCardWidth = 360,
-        WordmarkHeight = 104,
-        ToolWidth = 80,
-        LinkHeight = 56;
+    const float ToolWidth = 80;
     const int PremiumStore = 1;
 
-    /// <summary>A way on from here, as a card or a button.</summary>
-    sealed record Door(string Title, string Note, string Picture, Action Enter, bool IsThere = true);
-
-    sealed record Link(string Title, Icon Icon, Action Enter, bool IsThere = true);
-
-    Door[] doors = [];
-    Link[] tools = [],
-        links = [];
+    Link[] tools = [];
     HomeGates gates = null!;
     TopbarManager topBar = null!;
     UserManagerHome user = null!;
     SettingsUIManager settings = null!;
     TeamBadge team;
-    string version = "";
-    ControlName lastFocus = "QUICK MATCH";
+
+    protected override TeamColors CardColors => new(team.Dusk.Darker(0.15f), team.Second);
 
     /// <summary>The store needs a connection, wherever it is opened from.</summary>
     public void OpenStorePanel(Screen from) =>
@@ -61,49 +49,23 @@ public sealed class HomeUIManager : Screen
             new Answer("CLEAR", PreferenceUtility.ClearAllXMLStates)
         );
 
-    public override void GoBack() =>
-        MessageBox.Ask(Host, "LEAVE THE GAME?", "Your progress is kept.", Host.Device.Quit, yes: "QUIT", no: "STAY");
-
     protected override void OnStart()
     {
-        Host.Ui.Focus = default; // It still rests on the button that led here.
         gates = new HomeGates(this);
         topBar = Require<TopbarManager>();
         user = Require<UserManagerHome>();
         settings = Require<SettingsUIManager>();
         team = Hero.TeamOf(Host);
-        version = $"VERSION {Host.Device.ApplicationVersion}";
-        doors = [.. Doors().Where(static door => door.IsThere)];
-        links = [.. Links().Where(static link => link.IsThere)];
         tools =
         [
             new("settings", Icon.Gear, settings.Open),
             new("profile", Icon.Person, Visit<ProfilePage>),
             new("store", Icon.Store, () => OpenStorePanel(this)),
         ];
+        base.OnStart();
     }
 
-    protected override void Draw(Ui ui)
-    {
-        if (ui.Focus.IsNone)
-            ui.Focus = lastFocus;
-        lastFocus = ui.Focus;
-
-        // A taller window gives its room to the stadium.
-        var page = new Box(Space.Margin, ui.Window.Top + Space.Wide, Space.Across, ui.Window.Height - Space.Wide - Space.Tight);
-        ui.Show(new Veil(0, 0.85f), ui.Window.AtBottom(CardHeight));
-        DrawTopLine(ui, page.CutTop(Space.Large));
-        ui.Write(version, page.CutBottom(40, Space.Tight), Face.Label, Tone.Muted);
-        DrawCards(ui, page.CutBottom(CardHeight, Space.Wide + Space.Near));
-        DrawLinks(ui, page.CutBottom(LinkHeight).Moved(CardLean));
-        using (Enter(order: 2, from: -120))
-            ui.Show(
-                new Wordmark(),
-                page.CenteredDown(WordmarkHeight).AtLeft(Wordmark.WidthFor(WordmarkHeight)).Moved(CardLean + Space.Wide)
-            );
-    }
-
-    Door[] Doors() =>
+    protected override Door[] Doors() =>
         [
             new("QUICK\nMATCH", "2 to 50 overs", "quick_match", () => TeamLoading.Enter(Host, GameData.QUICK_MATCH)),
             new("TOURNAMENTS", "Cups and leagues", "tournaments", Visit<TournamentsManager>, Require<TournamentsManager>().HasEntries),
@@ -124,7 +86,7 @@ public sealed class HomeUIManager : Screen
     Door Gated(string title, string note, string picture, int format, string signInMessage) =>
         new(title, note, picture, () => gates.EnterOnline(format, signInMessage), TeamLoading.CanEnter(Host, format));
 
-    Link[] Links() =>
+    protected override Link[] Links() =>
         [
             new("RANKINGS", Icon.Signal, () => gates.WhenSignedIn(Require<ServerLeaderboard>().Open)),
             new("HELP", Icon.Info, Visit<HelpPage>),
@@ -146,7 +108,7 @@ public sealed class HomeUIManager : Screen
         }
     }
 
-    void DrawTopLine(Ui ui, Box line)
+    protected override void DrawTopLine(Ui ui, Box line)
     {
         using var enter = Enter(from: 0);
         ui.Show(new UserBoxLook(team, user.UserName, topBar.Level), line.CutLeft(560, gap: 0));
@@ -157,44 +119,6 @@ public sealed class HomeUIManager : Screen
         line.CutRight(Space.Tight, gap: 0);
         topBar.ShowPurse(ui, ref line);
     }
-
-    /// <summary>The cards share the row, however many modes there are; the first is the widest.</summary>
-    void DrawCards(Ui ui, Box row)
-    {
-        float step = (row.Width - CardLean + Space.Tight - LeadCardWidth) / (doors.Length - 1);
-        step = MathF.Min(step, LeadCardWidth - Space.Margin);
-        for (int i = 0; i < doors.Length; i++)
-        {
-            var door = doors[i];
-            var card = row.CutLeft((i == 0 ? LeadCardWidth : step) + CardLean - Space.Tight, Space.Tight - CardLean);
-            var (away, seen) = Ease.Enter(Age, i, 160);
-            using var rise = ui.Shift(0, away, seen);
-            if (
-                ui.Card(
-                    door.Title,
-                    door.Note,
-                    Postcard.Of(Host, door.Picture).OnCard,
-                    new(team.Dusk.Darker(0.15f), team.Second),
-                    card.Left,
-                    card.Top,
-                    card.Width,
-                    card.Height
-                )
-            )
-                door.Enter();
-        }
-    }
-
-    void DrawLinks(Ui ui, Box row)
-    {
-        using var enter = Enter(order: 4);
-        foreach (var link in links)
-            if (ui.Button(link.Title, row.CutLeft(Face.Action.Measure(link.Title) + 96, gap: 0), Weight.Quiet, link.Icon))
-                link.Enter();
-    }
-
-    void Visit<TPage>()
-        where TPage : Screen => SwitchTo(Require<TPage>());
 
     static void WatchVideo()
     {

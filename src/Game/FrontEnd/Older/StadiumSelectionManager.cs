@@ -28,6 +28,7 @@ public sealed class StadiumSelectionManager : Component
     {
         string stored = Host.Preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1");
         stadiumIndex = Math.Max(Stadium.All.ToList().FindIndex(stadium => stadium.Id == stored), 0);
+        ChosenGround.ChooseStadium(Host.Preferences, stored);
     }
 
     /// <summary>The stored code counts from 1.</summary>

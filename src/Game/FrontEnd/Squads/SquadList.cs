@@ -15,6 +15,8 @@ public sealed class SquadList(string name, string heading, float rowHeight)
     /// <summary>A bench has no batting order, and no captain.</summary>
     public bool IsBench { get; init; }
 
+    public Func<XMLGamePlayers.Player, Icon> RoleOf { get; init; } = PlayerRow.RoleOf;
+
     /// <summary>The player whose row had the focus when the list was last shown.</summary>
     public XMLGamePlayers.Player? Pointed { get; private set; }
 
@@ -32,7 +34,7 @@ public sealed class SquadList(string name, string heading, float rowHeight)
             ui.Show(
                 new PlayerRow(
                     IsBench ? 0 : row.Index + 1,
-                    PlayerRow.RoleOf(player),
+                    RoleOf(player),
                     player.name,
                     player.isCaptain && !IsBench,
                     (int)player.battingSkill,

@@ -61,7 +61,7 @@ public sealed class SelectStadiumManager : MenuPage
     protected override void OnFrame()
     {
         if (!cards.IsMoving && Focused.IsStadiumUnlocked(Host) && Preferences.Get(GameData.PREFS_SELECTED_STADIUM, "") != Focused.Id)
-            Preferences.Set(GameData.PREFS_SELECTED_STADIUM, Focused.Id);
+            ChosenGround.ChooseStadium(Preferences, Focused.Id);
     }
 
     protected override void DrawGround(Ui ui)
@@ -143,7 +143,7 @@ public sealed class SelectStadiumManager : MenuPage
 
     void LoadSquadManagement()
     {
-        Preferences.Set(GameData.PREFS_SELECTED_STADIUM, Focused.Id);
+        ChosenGround.ChooseStadium(Preferences, Focused.Id);
         if (Focused.HasFixedPitch)
             Preferences.Set(GameData.PREFS_PITCH_TYPE, GameData.PITCH_COMMON);
         else if (Preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_DEAD) == GameData.PITCH_COMMON)

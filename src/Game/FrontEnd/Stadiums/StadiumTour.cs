@@ -33,7 +33,7 @@ public sealed class StadiumTour : Component
             if (wanted != ordered)
                 Order(wanted);
         }
-        ui.Fill(standIn, ui.Glide("stand-in", made.Model == wanted.Model ? 0 : 1, Timing.Count));
+        ui.Fill(standIn, ui.Glide("stand-in", (made.Model, made.Grass) == (wanted.Model, wanted.Grass) ? 0 : 1, Timing.Count));
     }
 
     protected override void OnLateStep()

@@ -10,21 +10,22 @@ namespace Zorvanta.Game.FrontEnd.StartUp;
 /// <summary>The road from the start of the program to the first screen with a choice.</summary>
 static class StartUpScenes
 {
-    public static void Register(SceneDirector scenes)
+    public static void Register(SceneDirector scenes, Action<SceneObject> atStart)
     {
-        scenes.Register(new(SceneNames.Start, BuildStart));
+        scenes.Register(new(SceneNames.Start, scene => BuildStart(scene, atStart)));
         scenes.Register(new(SceneNames.Splash, BuildSplash));
         scenes.Register(new(SceneNames.Title, BuildTitle, Hero.Prepare));
         scenes.Register(new(SceneNames.Login, BuildLogin, Hero.Prepare));
     }
 
-    static void BuildStart(SceneDirector scene)
+    static void BuildStart(SceneDirector scene, Action<SceneObject> atStart)
     {
         var start = scene.Add("start");
         start.Add<GameInit>();
         start.Add<ResetSessionPrefs>();
         start.Add<ZVTGamePrefs>();
         start.Add<TimeManager>();
+        atStart(start);
         start.Add<LoadSceneDirectly>(static next => next.SceneName = SceneNames.Splash);
     }
 

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Match.FieldSetting;
 
 /// <summary>What is shown on the ground: the ring, the sides, everybody's marker, and where the man in hand may not go.</summary>
-sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, SKColor team, SKColor opponents)
+sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, SKColor team, SKColor opponents, SKColor ink)
 {
     const string Name = "ground";
     const float SignSize = 28;
@@ -42,7 +42,7 @@ sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, S
             marker.Locate(ui, view.Camera);
             if (marker != hands.Held)
                 tags.Keep(marker.Reach);
-            marker.ShowGround(ui, grass, hands.LightOf(marker) ?? Tone.Chalk, seen);
+            marker.ShowGround(ui, grass, hands.LightOf(marker) ?? ink, seen);
         }
         DrawSign(ui, new(Icon.Bat, opponents), fielding.StrikerPlace, below: true, seen);
         if (fielding.GetKeeper() is { } keeper)
@@ -80,8 +80,8 @@ sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, S
         int deep = FieldRules.Deep(hands.Others);
         bool isBarred = held != null && (hands.Rules.WhyNot(deep) ?? hands.Rules.WhyNot(deep + 1)) != null;
         bool isOut = held != null && Boundary.IsOut(held.Place);
-        grass.Ring((isBarred ? Tone.Danger : Tone.Chalk).Fade(0.9f * seen));
-        grass.Oval(default, Boundary.HalfWidth, Boundary.HalfLength, (isOut ? Tone.Danger : Tone.Chalk).Fade(seen), 6);
+        grass.Ring((isBarred ? Tone.Danger : ink).Fade(0.9f * seen));
+        grass.Oval(default, Boundary.HalfWidth, Boundary.HalfLength, (isOut ? Tone.Danger : ink).Fade(seen), 6);
 
         float warns = ui.Opened("zones", held != null);
         if (warns == 0)
@@ -97,7 +97,7 @@ sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, S
     {
         if (ui.SpotOf(view.Camera, fielding.ForStriker(place)) is not { } spot)
             return;
-        ui.Write(name, spot.X, spot.Y, Face.Action, Tone.Chalk, Align.Center, seen: 0.55f * seen);
+        ui.Write(name, spot.X, spot.Y, Face.Action, ink, Align.Center, seen: 0.55f * seen);
         tags.Keep(new Box(spot.X, spot.Y, 0, 0).Centered(Face.Action.Measure(name), Face.Action.Size));
     }
 

@@ -98,7 +98,7 @@ public sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFiel
         var opponents = TeamBadge.Of(Host, score.GetBattingTeam().flag).Beside(team);
         var fields = fielding.SelectableFieldingProfiles;
         hands = new(Host, fielding, Camera.PanZoom, rules, FielderChangedPosition);
-        ground = new(Host.View, fielding, hands, team.First, opponents.First);
+        ground = new(Host.View, fielding, hands, team.First, opponents.First, GroundMarks.Ink(Host.Preferences));
         teamColor = team.First;
         striker = new(match.GetStriker().GetProfile().name, fielding.IsStrikerLeftHanded, opponents.First);
         fieldNames = [.. fields.Select((field, index) => ($"FIELD {index + 1} OF {fields.Count}", field.Name.ToUpperInvariant()))];

@@ -40,6 +40,7 @@ public sealed partial class MatchStateSaver
             public int difficulty_level;
             public int total_overs;
             public string stadium = "";
+            public bool is_beach;
             public int pitch_type;
             public int weather;
             public int target_runs;

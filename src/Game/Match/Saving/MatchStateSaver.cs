@@ -86,7 +86,7 @@ public sealed partial class MatchStateSaver
         Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, entry.opponent_team_type);
         Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, entry.difficulty_level);
         Preferences.Set(GameData.PREFS_MATCH_OVERS, entry.total_overs);
-        Preferences.Set(GameData.PREFS_SELECTED_STADIUM, entry.stadium);
+        ChosenGround.Restore(Preferences, entry.stadium, entry.is_beach, entry.id);
         Preferences.Set(GameData.PREFS_PITCH_TYPE, entry.pitch_type);
         Preferences.Set(GameData.PREFS_PITCH_WEATHER, entry.weather);
         Preferences.Set(GameData.PREFS_MATCH_TIME, entry.weather);
@@ -123,6 +123,7 @@ public sealed partial class MatchStateSaver
         entry.opponent_team_playerids = players.opponentTeamPlayerIds;
         entry.difficulty_level = Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY);
         entry.stadium = Preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1");
+        entry.is_beach = ChosenGround.IsBeach(Preferences);
         entry.pitch_type = Preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN);
         entry.weather = Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY);
     }

@@ -42,12 +42,15 @@ public sealed class StadiumManager : Component, IStadiumManager
         mood = Calm;
 
     /// <summary>What the stored set-up asks for. Streets and school grounds have one pitch only.</summary>
-    public static Setting Chosen(PreferenceStore preferences) =>
-        SettingOf(
+    public static Setting Chosen(PreferenceStore preferences)
+    {
+        var stadium = SettingOf(
             preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1"),
             preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN),
             preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY)
         );
+        return ChosenGround.IsBeach(preferences) ? Setting.Beach(ChosenGround.BeachNumber(preferences), stadium.Sky) : stadium;
+    }
 
     public static Setting SettingOf(string id, int pitchType, int matchTime)
     {
@@ -110,7 +113,7 @@ public sealed class StadiumManager : Component, IStadiumManager
     }
 
     /// <summary>Streets, schools and clubs have no stands to get excited.</summary>
-    public void EnableAudienceAnim(bool enable) => mood = enable && stadiumId is not ("3" or "12" or "13") ? Alive : Calm;
+    public void EnableAudienceAnim(bool enable) => mood = enable && (ChosenGround.IsBeach(Host.Preferences) || stadiumId is not ("3" or "12" or "13")) ? Alive : Calm;
 
     public void StartRain(float intensity) => rain = Math.Clamp(intensity, 0, 1);
 

@@ -9,6 +9,14 @@ readonly record struct TossChoice(TossPicture Picture, string Text, ControlState
 {
     public static float Bleed => 16;
 
+    /// <summary>Shows it as a control and tells whether it was pressed.</summary>
+    public static bool Show(Ui ui, TossPicture picture, string text, Box box)
+    {
+        var state = ui.Control(text, box, out bool clicked, first: true);
+        ui.Show(new TossChoice(picture, text, state), box);
+        return clicked;
+    }
+
     public void Paint(SKCanvas canvas, float width, float height)
     {
         bool isLit = State is ControlState.Focused or ControlState.Down;
@@ -24,19 +32,19 @@ readonly record struct TossChoice(TossPicture Picture, string Text, ControlState
         else if (Picture == TossPicture.Ball)
             canvas.Ball(x, y, 72, Tone.Danger, 20);
         else
-            Coin(canvas, x, y, 82);
+            PaintCoin(canvas, Picture, x, y, 82);
         canvas.Restore();
         canvas.Write(Text, 236, y, Face.Title, Tone.Chalk, maxWidth: width - 290);
         if (State == ControlState.Focused)
             canvas.FocusFrame(width, height);
     }
 
-    void Coin(SKCanvas canvas, float x, float y, float radius)
+    public static void PaintCoin(SKCanvas canvas, TossPicture side, float x, float y, float radius)
     {
         using var rim = Brush.Fill(Tone.Coin.Darker(0.25f));
         canvas.DrawCircle(x, y, radius, rim);
         using var field = Brush.Fill(Tone.Coin);
         canvas.DrawCircle(x - 2, y - 2, radius * 0.88f, field);
-        (Picture == TossPicture.Heads ? Icon.Captain : Icon.Stumps).Paint(canvas, x, y, radius, Tone.Coin.Darker(0.55f));
+        (side == TossPicture.Heads ? Icon.Captain : Icon.Stumps).Paint(canvas, x, y, radius, Tone.Coin.Darker(0.55f));
     }
 }

@@ -73,15 +73,8 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
         var choices = column.CutBottom(ChoiceHeight, Space.Gap);
         using var rising = ui.Shift(0, (1 - Arrived) * 160, Arrived);
         ui.Show(new TossQuestion(question), column.AtBottom(80));
-        if (Choice(ui, first.Picture, first.Text, choices.Column(0, 2, gap)))
+        if (TossChoice.Show(ui, first.Picture, first.Text, choices.Column(0, 2, gap)))
             return true;
-        return Choice(ui, second.Picture, second.Text, choices.Column(1, 2, gap)) ? false : null;
-    }
-
-    static bool Choice(Ui ui, TossPicture picture, string text, Box box)
-    {
-        var state = ui.Control(text, box, out bool clicked, first: true);
-        ui.Show(new TossChoice(picture, text, state), box);
-        return clicked;
+        return TossChoice.Show(ui, second.Picture, second.Text, choices.Column(1, 2, gap)) ? false : null;
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
@@ -22,7 +23,7 @@ sealed class MatchFacts
         MatchType = NameOf(GameData.PREFS_MATCH_FORMAT, 0, GameData.MATCH_FORMAT_NAMES);
         string stadium = GameData.intl_stadiumsdata.GetValueOrDefault(chosen.Get(GameData.PREFS_SELECTED_STADIUM, "1"), "");
         Match = Known(
-            ("STADIUM", stadium.ToUpperInvariant()),
+            ChosenGround.IsBeach(chosen) ? ("BEACH", Setting.BeachName(ChosenGround.BeachNumber(chosen))) : ("STADIUM", stadium.ToUpperInvariant()),
             ("OVERS", chosen.Get(GameData.PREFS_MATCH_OVERS, 20).ToString(CultureInfo.InvariantCulture)),
             ("DIFFICULTY", NameOf(GameData.PREFS_MATCH_DIFFICULTY, 1, GameData.DIFFICULTIES))
         );

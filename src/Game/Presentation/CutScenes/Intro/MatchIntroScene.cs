@@ -48,7 +48,14 @@ public sealed class MatchIntroScene : CutScene, IMatchIntroScene
         Runner.Play(Flight, callback);
     }
 
-    public void GoToToss() => Match.EnableTossScene();
+    /// <summary>A beach match comes with its toss played.</summary>
+    public void GoToToss()
+    {
+        if (ChosenGround.IsBeach(Host.Preferences))
+            SkipIntro();
+        else
+            Match.EnableTossScene();
+    }
 
     /// <summary>Leaves out the toss as well: the side that was chosen before the match bats first.</summary>
     public void SkipIntro() => Match.StartGame();

@@ -1,0 +1,75 @@
+using Zorvanta.Game.Beach.Home;
+using Zorvanta.Game.Beach.MatchDay;
+using Zorvanta.Game.Beach.SetUp;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.FrontEnd.Home;
+using Zorvanta.Game.FrontEnd.Stadiums;
+using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Online;
+using Zorvanta.Game.Online.Campaigns;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Beach;
+
+/// <summary>The beach's home, its set-up, and the screen before each match of a tournament that is played on sand.</summary>
+static class BeachScenes
+{
+    public static void Register(Host host)
+    {
+        var scenes = host.Scenes;
+        scenes.Register(new(SceneNames.BeachHome, BuildHome, static (host, progress) => Hero.Prepare(host, Seaside.Spot, progress)));
+        scenes.Register(new(SceneNames.MatchSettings, BuildMatchSettings));
+        scenes.Register(new(SceneNames.TournamentSettings, static scene => AddMatchDay<KVR_TournamentSettingsManager>(scene)));
+        scenes.Changed += scene => host.Ui.Palette = IsBySea(host, scene) ? Seaside.Palette : Palette.Floodlit;
+    }
+
+    // Loading scenes and fixtures keep the colours of the player's home. A match has the same display wherever it is played.
+    static bool IsBySea(Host host, string scene) =>
+        scene is SceneNames.BeachHome or SceneNames.MatchSettings or SceneNames.TournamentSettings
+        || (scene is not (SceneNames.Match or SceneNames.Start) && Homes.IsAtBeach(host));
+
+    static void BuildHome(SceneDirector scene)
+    {
+        Hero.AddTo(scene, Seaside.Spot);
+        var home = AddManager(scene);
+        home.Add<ServerSpriteAdInitializer>();
+        home.Add<KVR_HomeManager>();
+        home.Add<TournamentsPage>();
+        home.Add<StatsPage>();
+        home.Add<StorePage>();
+        home.Add<CreditsLoop>();
+        CrossAdPanel.AddTo(scene);
+    }
+
+    static void BuildMatchSettings(SceneDirector scene)
+    {
+        var setUp = AddMatchDay<KVR_MatchSettingsManager>(scene);
+        setUp.Add<QuickMatchPage>();
+        setUp.Add<LeaguePage>();
+        setUp.Add<SavedGameChecker>(static checker => checker.BackScene = SceneNames.Home);
+    }
+
+    static SceneObject AddMatchDay<TManager>(SceneDirector scene)
+        where TManager : MatchDayManager, new()
+    {
+        StadiumTour.AddTo(scene);
+        var manager = AddManager(scene);
+        manager.Add<XMLGamePlayers>();
+        manager.Add<TManager>();
+        manager.Add<BeachesPage>();
+        manager.Add<TossPage>();
+        manager.Add<KVR_SquadManager>();
+        manager.Add<CustomizePage>();
+        return manager;
+    }
+
+    static SceneObject AddManager(SceneDirector scene)
+    {
+        var manager = scene.Add("beach");
+        manager.Add<NetworkConnectionHandler>();
+        manager.Add<BeachPurse>();
+        return manager;
+    }
+}

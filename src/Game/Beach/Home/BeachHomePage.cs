@@ -1,0 +1,16 @@
+using Zorvanta.Game.FrontEnd.Home;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Beach.Home;
+
+/// <summary>A page of the beach's home. It keeps to the left, and leaves the right to the batsman.</summary>
+public abstract class BeachHomePage : HomePage
+{
+    const float Width = 1040;
+
+    protected abstract void DrawColumn(Ui ui, Box column);
+
+    protected sealed override void DrawGround(Ui ui) => Seaside.ShowFrame(ui);
+
+    protected sealed override void DrawContent(Ui ui, Box content) => DrawColumn(ui, content.AtLeft(Width));
+}

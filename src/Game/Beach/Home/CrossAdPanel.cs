@@ -1,0 +1,45 @@
+using Zorvanta.Game.Online.Campaigns;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Beach.Home;
+
+/// <summary>The advert units of the beach's home: a small one in its corner, and the large one that it opens.</summary>
+public sealed class CrossAdPanel() : Screen(ScreenLayer.Panel)
+{
+    ServerSpriteAd button = null!,
+        window = null!;
+    string adURL = "";
+
+    public static void AddTo(SceneDirector scene)
+    {
+        var holder = scene.Add("adverts");
+        var (button, window) = (Unit("beach_home", AdUnit.AD_TYPE.BUTTON_UI), Unit("beach_window", AdUnit.AD_TYPE.ENGAGEMENT_UI));
+        holder.Add<CrossAdPanel>(panel => (panel.button, panel.window) = (button, window));
+
+        ServerSpriteAd Unit(string name, AdUnit.AD_TYPE type) =>
+            holder.AddChild(name).Add<ServerSpriteAd>(unit => (unit.AdUnitname, unit.AdType) = (name, type));
+    }
+
+    public void ShowButton(Ui ui, Box box)
+    {
+        if (!button.Show(ui, box))
+            return;
+        button.TrackClick();
+        Open();
+    }
+
+    protected override void OnStart() => adURL = Host.Settings.Text("crossPromotionAddress");
+
+    protected override void Draw(Ui ui)
+    {
+        ui.Fill(new Dim(0.8f), Arrived);
+        using var fade = ui.Fade(Arrived);
+        if (window.Show(ui, Layout.Content.CenteredAcross(Layout.Content.Height * Ui.Width / Ui.Height)))
+            window.OnEngagementWindowClick();
+        if (adURL != "" && ui.NextButton("GET IT"))
+            AdCampaigns.Follow(Host, adURL);
+        if (ui.Button("CLOSE", Layout.Foot.CenteredAcross(320), Weight.Primary, Icon.Close))
+            Close();
+    }
+}

@@ -1,0 +1,32 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Tournaments.Kinds;
+using Zorvanta.Game.Tournaments.Saving;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Beach.Home;
+
+/// <summary>The beach's tournaments: one league, and it is always open.</summary>
+public sealed class TournamentsPage : BeachHomePage
+{
+    const string League = "BEACH LEAGUE";
+
+    PhotoCard card;
+
+    protected override string Title => "TOURNAMENTS";
+
+    protected override void OnOpened() =>
+        card = new(Postcard.Of(Host, "beach_cup"), League, "Eight nations meet on the sand, and four go on to the play-offs")
+        {
+            Tag = new SavedTournamentChecker(TournamentKinds.Plc).IsStarted ? "IN PROGRESS" : "",
+        };
+
+    protected override void DrawColumn(Ui ui, Box column)
+    {
+        using var enter = Enter(order: 1);
+        if (ui.Focus.IsNone)
+            ui.Focus = League;
+        if (card.Show(ui, League, column))
+            Require<KVR_HomeManager>().OnMatchFormatSelected(GameData.PLC);
+    }
+}

@@ -1,0 +1,79 @@
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.FrontEnd.Squads;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
+
+namespace Zorvanta.Game.Beach.MatchDay;
+
+/// <summary>One player's form, and beside it the rest of his squad, of whom anybody may change places with him.</summary>
+public sealed class CustomizePage : BeachPage
+{
+    const float FormWidth = 1040,
+        RowHeight = 56;
+
+    readonly SquadList others = new("swap", "SWAP HIM WITH", RowHeight);
+    PlayerForm form = null!;
+    Player curEditedPlayer;
+    Player[] squad = [];
+    TeamBadge team;
+    string battingSkill = "",
+        bowlingSkill = "";
+    bool isPlayerTeam;
+
+    protected override string Title => "EDIT PLAYER";
+
+    MatchDayManager Manager => Require<MatchDayManager>();
+    XMLGamePlayers Squads => Require<XMLGamePlayers>();
+
+    public void FillPlayerDetails(Player player, IEnumerable<Player> hisSquad, bool isPlayerTeam)
+    {
+        (curEditedPlayer, squad, this.isPlayerTeam) = (player, [.. hisSquad], isPlayerTeam);
+        form = new(player) { HasShirt = false, CanChangeKeeper = player.bowlingSkill < ElevenRules.Skilled };
+        team = TeamBadge.Of(Host, Squads.GetTeamFlag(player.teamType, player.teamId));
+        battingSkill = $"BATTING SKILL = {player.battingSkill} %";
+        bowlingSkill = $"BOWLING SKILL = {player.bowlingSkill} %";
+    }
+
+    public override void GoBack() => Manager.OpenTeamsPanel();
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        using (Enter())
+            DrawForm(ui, content.CutLeft(FormWidth, Space.Wide));
+        using (Enter(order: 1, from: Space.Margin))
+        {
+            ui.Show(new Dim(0.8f), content);
+            if (others.Show(ui, content.Inset(Space.Near), squad, team.First, curEditedPlayer.id) is { } other)
+                SwapWith(other);
+        }
+        if (ui.NextButton("SAVE", Icon.Check, whyNot: form.Complaint))
+            Manager.AfterLoading(UpdateNewPlayerInfo);
+    }
+
+    void DrawForm(Ui ui, Box box)
+    {
+        ui.Show(new Dim(0.8f), box);
+        box = box.Inset(Space.Near);
+        var head = box.CutTop(Pairing.Height);
+        ui.Show(new TeamHead(team, curEditedPlayer.teamId), head);
+        var skills = head.Inset(Space.Margin, Space.Near);
+        ui.Write(battingSkill, skills.Row(0, 2, gap: 0), Face.Row, team.Word, Align.Right);
+        ui.Write(bowlingSkill, skills.Row(1, 2, gap: 0), Face.Row, team.Word, Align.Right);
+        form.Show(ui, box);
+    }
+
+    void UpdateNewPlayerInfo()
+    {
+        Squads.SaveEditedPlayerInfo(isPlayerTeam, curEditedPlayer.teamId, curEditedPlayer, form.Edited, isDressingRoom: false);
+        GoBack();
+    }
+
+    void SwapWith(Player other)
+    {
+        if (other.id == curEditedPlayer.id)
+            return;
+        Squads.SwapPlayers(curEditedPlayer, other, isPlayerTeam);
+        GoBack();
+    }
+}

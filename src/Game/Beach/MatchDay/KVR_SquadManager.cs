@@ -1,0 +1,87 @@
+using System.Runtime.InteropServices;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.FrontEnd.Squads;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
+
+namespace Zorvanta.Game.Beach.MatchDay;
+
+/// <summary>Both elevens side by side. A row opens its player's form; PLAY checks both sides and starts the match.</summary>
+public sealed class KVR_SquadManager : BeachPage
+{
+    const float HeadHeight = 72,
+        RowHeight = 56;
+
+    readonly SquadList playerItems = new("player", "PLAYING XI", RowHeight) { RoleOf = SetSkillSprite },
+        oppoItems = new("opponent", "PLAYING XI", RowHeight) { RoleOf = SetSkillSprite };
+
+    XMLGamePlayers squads = null!;
+    List<Player> playerTeamSquad = [],
+        oppoTeamSquad = [];
+    string toss = "";
+
+    protected override string Title => "SQUADS";
+    protected override string Note => toss;
+
+    MatchDayManager Manager => Require<MatchDayManager>();
+
+    public override void GoBack() => Manager.TurnTo<BeachesPage>();
+
+    protected override void OnOpened()
+    {
+        squads = Require<XMLGamePlayers>();
+        playerTeamSquad = [.. squads.GetMyCurrentTeamFullSquad().OrderBy(static player => player.battingOrder)];
+        oppoTeamSquad = [.. squads.GetMyOpponentFullSquad().OrderBy(static player => player.battingOrder)];
+        bool bats = Host.Preferences.Get(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING) == GameData.TOSS_BATTING;
+        toss = bats ? "You bat first" : "You bowl first";
+    }
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        using (Enter())
+            DrawSide(ui, content.Column(0, 2, Space.Wide), isPlayerTeam: true);
+        using (Enter(from: Space.Margin))
+            DrawSide(ui, content.Column(1, 2, Space.Wide), isPlayerTeam: false);
+        ui.Write("Pick a player to edit or swap him", Layout.BetweenBackAndNext, Face.Row, Tone.Night, Align.Center);
+        if (ui.NextButton("PLAY"))
+            LoadGame();
+    }
+
+    void DrawSide(Ui ui, Box box, bool isPlayerTeam)
+    {
+        var (team, squad, list) = isPlayerTeam
+            ? (squads.GetMyCurrentTeam(), playerTeamSquad, playerItems)
+            : (squads.GetMyOpponentTeam(), oppoTeamSquad, oppoItems);
+        var badge = TeamBadge.Of(Host, team.flag);
+        ui.Show(new Dim(0.8f), box with { Top = box.Top + HeadHeight, Height = box.Height - HeadHeight });
+        ui.Show(new TeamHead(badge, team.country), box.CutTop(HeadHeight, Space.Tight));
+        var eleven = CollectionsMarshal.AsSpan(squad)[..Math.Min(squad.Count, ElevenRules.Eleven)];
+        if (list.Show(ui, box.Inset(Space.Near, 0), eleven, badge.First) is not { } player)
+            return;
+        Require<CustomizePage>().FillPlayerDetails(player, squad, isPlayerTeam);
+        Manager.TurnTo<CustomizePage>();
+    }
+
+    void LoadGame()
+    {
+        // The limit on foreign players is for clubs: in the league of nations it would leave India alone on the field.
+        bool isNations = Host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI") == "ODI";
+        int rules = isNations ? GameData.QUICK_MATCH : Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        if (ElevenRules.BeforeMatch(playerTeamSquad, oppoTeamSquad, rules) is { } complaint)
+            MessageBox.Warn(Host, "", complaint);
+        else
+            Manager.LoadMatch();
+    }
+
+    static Icon SetSkillSprite(Player player) =>
+        player switch
+        {
+            { isWicketKeeper: true } => Icon.Glove,
+            { battingSkill: < ElevenRules.Skilled, bowlingSkill: > ElevenRules.Skilled } => Icon.Ball,
+            { battingSkill: > ElevenRules.Skilled, bowlingSkill: > ElevenRules.Skilled } => Icon.AllRounder,
+            _ => Icon.Bat,
+        };
+}

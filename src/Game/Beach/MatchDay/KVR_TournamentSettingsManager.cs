@@ -1,0 +1,20 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+
+namespace Zorvanta.Game.Beach.MatchDay;
+
+/// <summary>Sets up the next match of a tournament that is played on sand. Its fixtures have already chosen teams, overs and difficulty.</summary>
+public sealed class KVR_TournamentSettingsManager() : MatchDayManager(Tag, TossOdds.Tournament)
+{
+    public const string Tag = "tournament_match_manager";
+
+    public override string Occasion => GameData.MATCH_FORMAT_NAMES.ElementAtOrDefault(MatchFormat - 1) ?? "";
+
+    public override void CloseStadiumsPanel() => LoadTournamentFixtures();
+
+    public override void OnWatchVideoChangeDecisionClicked() => MyPluginManager.instance?.ShowIronsourceRewardedVideo(ChangeTossDecision);
+
+    protected override void OnStart() => ShowStadiums();
+
+    void LoadTournamentFixtures() => Host.Scenes.Load(TournamentKeep.Of(MatchFormat)?.FixturesScene ?? SceneNames.LoadingHome);
+}

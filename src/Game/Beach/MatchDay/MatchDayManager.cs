@@ -1,0 +1,104 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.FrontEnd.Stadiums;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Beach.MatchDay;
+
+/// <summary>The last three steps to every match on sand: the beach, the toss, the squads. It turns the pages, over a live beach.</summary>
+/// <param name="tag">Where the rewards of videos find it.</param>
+public abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSetup
+{
+    protected const string ChangeTossDecision = nameof(ChangeTossDecision);
+
+    const int NightBeach = 2;
+    const float LoadingSeconds = 0.1f;
+
+    static readonly Setting[] grounds = [.. Enumerable.Range(1, Setting.BeachNames.Count).Select(Seaside.InTheSun)];
+
+    StadiumTour tour = null!;
+    Postcard standIn = null!;
+    Screen? shown;
+    int curStadiumId = 1;
+
+    public TossOdds Odds => odds;
+
+    /// <summary>What the pages call the match beside their titles.</summary>
+    public abstract string Occasion { get; }
+
+    protected int MatchFormat { get; private set; }
+
+    /// <summary>The way back from the beaches.</summary>
+    public abstract void CloseStadiumsPanel();
+
+    public abstract void OnWatchVideoChangeDecisionClicked();
+
+    public virtual void LoadMatch() => Host.Scenes.Load(SceneNames.LoadingMatch);
+
+    public void ShowStadiums() =>
+        AfterLoading(() =>
+        {
+            Require<XMLGamePlayers>().LoadAllPlayers();
+            TurnTo<BeachesPage>();
+        });
+
+    public void OnStadiumsSelected(int id)
+    {
+        curStadiumId = id;
+        standIn = Seaside.PictureOf(Host, id);
+        Host.Preferences.Set(GameData.PREFS_MATCH_TIME, id == NightBeach ? GameData.TIME_NIGHT : GameData.TIME_DAY);
+        RentCurrentStadium();
+    }
+
+    public void RentCurrentStadium()
+    {
+        ChosenGround.ChooseBeach(Host.Preferences, curStadiumId);
+        OpenTossPanel();
+    }
+
+    public void OnTossChangeVideoWatched()
+    {
+        bool bats = Host.Preferences.Get(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING) == GameData.TOSS_BATTING;
+        Host.Preferences.Set(GameData.PREFS_MATCH_TOSS, bats ? GameData.TOSS_BOWLING : GameData.TOSS_BATTING);
+        OpenTeamsPanel();
+    }
+
+    public void OpenTeamsPanel() => TurnTo<KVR_SquadManager>();
+
+    public void TurnTo<TPage>()
+        where TPage : Screen
+    {
+        shown?.Close();
+        shown = Require<TPage>();
+        shown.Open();
+    }
+
+    /// <summary>Lets the loading panel come up before work that stops a frame.</summary>
+    public void AfterLoading(Action work)
+    {
+        var loading = WaitingPanel.Show(Host, "LOADING");
+        After(LoadingSeconds, () =>
+        {
+            loading.Close();
+            work();
+        });
+    }
+
+    protected virtual void OpenTossPanel() => TurnTo<TossPage>();
+
+    protected override void OnCreate()
+    {
+        Object.Tag = tag;
+        tour = Require<StadiumTour>();
+        standIn = Seaside.PictureOf(Host, curStadiumId);
+        MatchFormat = Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        MyPluginManager.instance?.ShowBanner();
+    }
+
+    // While the player tosses, the beach that he sees being made is the one that the match needs.
+    protected override void OnShow(Ui ui) => tour.Show(ui, grounds[curStadiumId - 1], standIn);
+}

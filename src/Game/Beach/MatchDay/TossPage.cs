@@ -1,0 +1,140 @@
+using SkiaSharp;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.FrontEnd.SetUp;
+using Zorvanta.Game.Match.Toss;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Beach.MatchDay;
+
+/// <summary>The toss: a call, the coin's flight, and the winner's choice. The odds decide; the coin only shows it.</summary>
+public sealed class TossPage : BeachPage
+{
+    const float FlightSeconds = 1.1f,
+        FlightHeight = 110,
+        CoinSize = 260,
+        ChoicesWidth = 1160,
+        ChoiceHeight = 200;
+    const int HalfTurns = 6,
+        StepsAHalfTurn = 6;
+
+    static readonly Dictionary<TossResult, string> txtTossResult = new()
+    {
+        [TossResult.Won] = "YOU HAVE WON THE TOSS! SELECT YOUR CHOICE",
+        [TossResult.OpponentBats] = "OPPONENT HAS WON THE TOSS AND DECIDED TO BAT FIRST!",
+        [TossResult.OpponentBowls] = "OPPONENT HAS WON THE TOSS AND DECIDED TO BOWL FIRST!",
+    };
+
+    PairingLook pairing;
+    TossResult? result;
+    TossPicture landsOn;
+    float calledAt;
+    string beach = "";
+
+    protected override string Title => "TOSS";
+    protected override string Note => beach;
+
+    MatchDayManager Manager => Require<MatchDayManager>();
+
+    /// <summary>From 0 to 1; the coin lies still at both ends.</summary>
+    float Flight => result == null ? 0 : Ease.Part(Age, calledAt, FlightSeconds);
+
+    public override void GoBack() => Manager.TurnTo<BeachesPage>();
+
+    protected override void OnOpened()
+    {
+        (result, landsOn) = (null, TossPicture.Heads);
+        pairing = Pairing.Of(Require<XMLGamePlayers>());
+        beach = Setting.BeachName(ChosenGround.BeachNumber(Host.Preferences));
+    }
+
+    protected override void DrawContent(Ui ui, Box content)
+    {
+        using var enter = Enter();
+        ui.Show(pairing, content.CutTop(Pairing.Height, Space.Gap));
+        var column = content.CenteredAcross(ChoicesWidth);
+        var choices = column.CutBottom(ChoiceHeight, Space.Gap);
+        var message = column.CutBottom(Space.Large, Space.Gap);
+        DrawCoin(ui, column.AtBottom(CoinSize).CenteredAcross(CoinSize));
+        if (result is not { } outcome)
+            DrawCall(ui, message, choices);
+        else if (Flight >= 1)
+            DrawDecide(ui, outcome, message, choices);
+        else
+            ui.Focus = default;
+    }
+
+    void DrawCall(Ui ui, Box message, Box choices)
+    {
+        Say(ui, "YOUR CALL", message);
+        if (TossChoice.Show(ui, TossPicture.Heads, "HEADS", Half(choices, 0)))
+            OnTossSelected(TossPicture.Heads, otherSide: TossPicture.Tails);
+        else if (TossChoice.Show(ui, TossPicture.Tails, "TAILS", Half(choices, 1)))
+            OnTossSelected(TossPicture.Tails, otherSide: TossPicture.Heads);
+    }
+
+    void DrawDecide(Ui ui, TossResult outcome, Box message, Box choices)
+    {
+        Say(ui, txtTossResult[outcome], message);
+        if (outcome != TossResult.Won)
+        {
+            var row = choices.AtTop(Space.Large).CenteredAcross(960);
+            if (ui.Button("CHANGE THE DECISION", row.Column(0, 2), icon: Icon.Film))
+                Manager.OnWatchVideoChangeDecisionClicked();
+            if (ui.Button("NEXT", row.Column(1, 2), Weight.Primary, Icon.Next))
+                Manager.OpenTeamsPanel();
+        }
+        else if (TossChoice.Show(ui, TossPicture.Bat, "BAT", Half(choices, 0)))
+            Choose(GameData.TOSS_BATTING);
+        else if (TossChoice.Show(ui, TossPicture.Ball, "BOWL", Half(choices, 1)))
+            Choose(GameData.TOSS_BOWLING);
+    }
+
+    void OnTossSelected(TossPicture call, TossPicture otherSide)
+    {
+        (result, calledAt) = (Manager.Odds.Draw(), Age);
+        landsOn = result == TossResult.Won ? call : otherSide;
+        if (result != TossResult.Won)
+            Host.Preferences.Set(GameData.PREFS_MATCH_TOSS, result == TossResult.OpponentBats ? GameData.TOSS_BOWLING : GameData.TOSS_BATTING);
+    }
+
+    void Choose(int side)
+    {
+        Host.Preferences.Set(GameData.PREFS_MATCH_TOSS, side);
+        Manager.OpenTeamsPanel();
+    }
+
+    // The coin turns in a few steps, so that a few pictures serve the whole flight.
+    void DrawCoin(Ui ui, Box box)
+    {
+        float flight = Flight;
+        int step = (int)(flight * HalfTurns * StepsAHalfTurn) % (2 * StepsAHalfTurn);
+        ui.Show(new CoinLook(landsOn, step), box.Moved(0, -4 * FlightHeight * flight * (1 - flight)));
+    }
+
+    static Box Half(Box choices, int index) => choices.Column(index, 2, Space.Near - ChoiceHeight * Space.Lean);
+
+    static void Say(Ui ui, string text, Box box)
+    {
+        ui.Show(new SandLook(), box);
+        ui.Write(text, box.Inset(Space.Gap, 0).Moved(0, -4), Face.Head, Tone.Night, Align.Center);
+    }
+
+    readonly record struct CoinLook(TossPicture Top, int Step) : ILook
+    {
+        public static float Bleed => 48;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            float facing = MathF.Cos(MathF.PI * Step / StepsAHalfTurn);
+            bool showsHeads = (facing >= 0) == (Top == TossPicture.Heads);
+            canvas.Lift(14);
+            canvas.Translate(width / 2, height / 2);
+            canvas.Scale(1, MathF.Max(MathF.Abs(facing), 0.08f));
+            TossChoice.PaintCoin(canvas, showsHeads ? TossPicture.Heads : TossPicture.Tails, 0, 0, width / 2);
+            canvas.Restore();
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Zorvanta.Game.Beach.MatchDay;
+
+public enum TossResult
+{
+    Won,
+    OpponentBats,
+    OpponentBowls,
+}

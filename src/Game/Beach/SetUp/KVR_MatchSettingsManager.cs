@@ -1,0 +1,114 @@
+using Zorvanta.Game.Beach.MatchDay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.FrontEnd.Loading;
+using Zorvanta.Game.Match.Saving;
+using Zorvanta.Game.Online;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Tournaments.Kinds;
+using Zorvanta.Game.Tournaments.Saving;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Beach.SetUp;
+
+/// <summary>The beach's set-up: of a quick match up to its first ball, or of the league up to its fixtures.</summary>
+public sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.QuickMatch)
+{
+    public const string Tag = "quick_match_manager";
+
+    const string TEAM_TYPE = "ODI";
+    const int FirstPlayerTeam = 6,
+        FirstOppoTeam = 1;
+
+    readonly SavedTournamentChecker league = new(TournamentKinds.Plc);
+
+    public override string Occasion => "Quick Match";
+
+    public TeamCarousel Player { get; private set; } = null!;
+    public TeamCarousel Opponent { get; private set; } = null!;
+
+    public void WriteTeams()
+    {
+        var store = Host.Preferences;
+        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, TEAM_TYPE);
+        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, Player.Team.id);
+        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, TEAM_TYPE);
+        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, Opponent.Team.id);
+    }
+
+    /// <summary>Without a video to show, a player who is offline learns why.</summary>
+    public void ShowRewardedVideoForPlaying(string placement)
+    {
+        if (MyPluginManager.instance is { } bridge && bridge.IsAdLoaded())
+            bridge.ShowIronsourceRewardedVideo(placement);
+        else if (Require<NetworkConnectionHandler>() is var network && !network.IsInternetAvailable())
+            network.ShowPopUp();
+    }
+
+    public void LoadFixtures() => Host.Scenes.Load(TournamentKinds.Plc.Keep.FixturesScene);
+
+    public void LoadHome() => Host.Scenes.Load(SceneNames.Home);
+
+    public override void CloseStadiumsPanel() => TurnTo<QuickMatchPage>();
+
+    public override void OnWatchVideoChangeDecisionClicked() => ShowRewardedVideoForPlaying(ChangeTossDecision);
+
+    public override void LoadMatch()
+    {
+        WriteTeams();
+        base.LoadMatch();
+    }
+
+    protected override void OpenTossPanel()
+    {
+        Host.Preferences.Set(GameData.QM_SIX_COUNT, 0);
+        Host.Preferences.Set(GameData.TOURNAMEN_SIX_COUNT, 0);
+        Host.Preferences.Set(GameData.ATTACK_BALL_COUNT, 1);
+        base.OpenTossPanel();
+    }
+
+    protected override void OnStart()
+    {
+        var teams = Require<XMLGamePlayers>().GetTeamsFromTeamType(TEAM_TYPE).OrderBy(static team => team.id, StringComparer.Ordinal).ToList();
+        (Player, Opponent) = (new(Host, "team"), new(Host, "opponent"));
+        Player.SetTeams(teams, FirstPlayerTeam);
+        Opponent.SetTeams(teams, FirstOppoTeam);
+
+        // The saved match brings its own teams, so the carousels have no say in it.
+        Require<SavedGameChecker>().CheckSavedGames(base.LoadMatch, OpenSetUp);
+    }
+
+    void OpenSetUp()
+    {
+        if (MatchFormat == GameData.QUICK_MATCH)
+        {
+            Require<QuickMatchPage>().InitQuickMatch();
+            TurnTo<QuickMatchPage>();
+        }
+        else if (MatchFormat != GameData.PLC)
+            TeamLoading.Enter(Host, TournamentKeep.Of(MatchFormat)?.Format ?? MatchFormat); // It has a set-up of its own.
+        else if (league.IsStarted)
+            OfferSavedTournament();
+        else
+            TurnTo<LeaguePage>();
+    }
+
+    void OfferSavedTournament() =>
+        MessageBox.Show(
+            Host,
+            "SAVED TOURNAMENT",
+            "A league is still being played.\nContinue it, or give it up and begin a new one?",
+            Tone.Ball,
+            Icon.Play,
+            new("BACK", LoadHome),
+            new("NEW", NewTournament),
+            new("CONTINUE", LoadFixtures)
+        );
+
+    void NewTournament()
+    {
+        league.ClearTournamentState();
+        TurnTo<LeaguePage>();
+    }
+}

@@ -1,0 +1,31 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Beach;
+
+/// <summary>A wave that runs up from the foot of its box: foam, clear shallows, and the sea.</summary>
+/// <param name="Near">The water behind the foam; it deepens to <paramref name="Far"/> at the foot.</param>
+readonly record struct WaveLook(SKColor Near, SKColor Far) : ILook
+{
+    const float Swell = 12,
+        Step = 12;
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        Fill(canvas, width, height, top: 22, phase: 0, Brush.Fill(Tone.Chalk.Fade(0.85f)));
+        Fill(canvas, width, height, top: 32, phase: 0.5f, Brush.Fill(Near.Lighter(0.45f)));
+        Fill(canvas, width, height, top: 56, phase: 2.2f, Brush.Ramp(0, 40, Near, 0, height, Far));
+    }
+
+    static void Fill(SKCanvas canvas, float width, float height, float top, float phase, SKPaint paint)
+    {
+        using var edge = new SKPathBuilder();
+        edge.MoveTo(0, height);
+        for (float x = 0; x < width + Step; x += Step)
+            edge.LineTo(x, top + Swell * (MathF.Sin(x / 110 + phase) + 0.5f * MathF.Sin(x / 47 + 2 * phase)));
+        edge.LineTo(width + Step, height);
+        using var water = edge.Detach();
+        canvas.DrawPath(water, paint);
+        paint.Dispose();
+    }
+}

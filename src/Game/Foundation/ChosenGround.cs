@@ -1,0 +1,31 @@
+using System.Globalization;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Game.Foundation;
+
+/// <summary>
+/// Beaches and stadiums share the key of the chosen ground, and their ids overlap. A second key names the format for which a beach
+/// was chosen, so a match of any other format is never on sand.
+/// </summary>
+public static class ChosenGround
+{
+    public static bool IsBeach(PreferenceStore store) => store.Get(GameData.PREFS_BEACH_FORMAT, 0) == FormatIn(store);
+
+    /// <summary>Counts from 1.</summary>
+    public static int BeachNumber(PreferenceStore store) =>
+        int.TryParse(store.Get(GameData.PREFS_SELECTED_STADIUM, ""), CultureInfo.InvariantCulture, out int number) ? number : 1;
+
+    public static void ChooseBeach(PreferenceStore store, int number) =>
+        Restore(store, number.ToString(CultureInfo.InvariantCulture), isBeach: true, FormatIn(store));
+
+    public static void ChooseStadium(PreferenceStore store, string id) => Restore(store, id, isBeach: false, FormatIn(store));
+
+    /// <summary>The ground of a saved match, whose format need not be the stored one yet.</summary>
+    public static void Restore(PreferenceStore store, string id, bool isBeach, int format)
+    {
+        store.Set(GameData.PREFS_SELECTED_STADIUM, id);
+        store.Set(GameData.PREFS_BEACH_FORMAT, isBeach ? format : 0);
+    }
+
+    static int FormatIn(PreferenceStore store) => store.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+}
