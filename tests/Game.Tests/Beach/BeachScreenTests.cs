@@ -112,7 +112,10 @@ public class BeachScreenTests
         Assert.Equal(SceneNames.Match, Toss(menus).Press("PLAY").Scene);
         Assert.Equal(("IND", "AUS"), (menus.Text(GameData.PREFS_LAST_SEL_PLAYER_TEAM), menus.Text(GameData.PREFS_LAST_SEL_OPPONENT_TEAM)));
         Assert.Equal((id, time), (menus.Text(GameData.PREFS_SELECTED_STADIUM), menus[GameData.PREFS_MATCH_TIME]));
-        Assert.Equal((20, 3, 1), (menus[GameData.PREFS_MATCH_OVERS], menus[GameData.PREFS_MATCH_DIFFICULTY], menus[GameData.ATTACK_BALL_COUNT]));
+        Assert.Equal(
+            (20, 3, 1),
+            (menus[GameData.PREFS_MATCH_OVERS], menus[GameData.PREFS_MATCH_DIFFICULTY], menus[GameData.ATTACK_BALL_COUNT])
+        );
         Assert.Equal($"beach{id}", Surface(menus));
 
         menus[GameData.PREFS_MATCH_FORMAT] = GameData.CHALLENGES;
@@ -128,7 +131,14 @@ public class BeachScreenTests
     {
         var menus = new Menus();
         ChosenGround.Restore(menus.Host.Preferences, "1", !isBeach, GameData.QUICK_MATCH);
-        new MatchStateSaver().WriteGameSceneData(new() { id = GameData.QUICK_MATCH, stadium = "3", is_beach = isBeach });
+        new MatchStateSaver().WriteGameSceneData(
+            new()
+            {
+                id = GameData.QUICK_MATCH,
+                stadium = "3",
+                is_beach = isBeach,
+            }
+        );
         Assert.Equal(surface, Surface(menus));
     }
 

@@ -97,7 +97,10 @@ public sealed class TossPage : BeachPage
         (result, calledAt) = (Manager.Odds.Draw(), Age);
         landsOn = result == TossResult.Won ? call : otherSide;
         if (result != TossResult.Won)
-            Host.Preferences.Set(GameData.PREFS_MATCH_TOSS, result == TossResult.OpponentBats ? GameData.TOSS_BOWLING : GameData.TOSS_BATTING);
+            Host.Preferences.Set(
+                GameData.PREFS_MATCH_TOSS,
+                result == TossResult.OpponentBats ? GameData.TOSS_BOWLING : GameData.TOSS_BATTING
+            );
     }
 
     void Choose(int side)

@@ -70,7 +70,10 @@ public sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.Q
 
     protected override void OnStart()
     {
-        var teams = Require<XMLGamePlayers>().GetTeamsFromTeamType(TEAM_TYPE).OrderBy(static team => team.id, StringComparer.Ordinal).ToList();
+        var teams = Require<XMLGamePlayers>()
+            .GetTeamsFromTeamType(TEAM_TYPE)
+            .OrderBy(static team => team.id, StringComparer.Ordinal)
+            .ToList();
         (Player, Opponent) = (new(Host, "team"), new(Host, "opponent"));
         Player.SetTeams(teams, FirstPlayerTeam);
         Opponent.SetTeams(teams, FirstOppoTeam);

@@ -13,7 +13,12 @@ namespace Zorvanta.Game.Beach.SetUp;
 public sealed class LeaguePage : BeachPage
 {
     // The beach pays from the Asian Cup's table, whose first entry it passes over.
-    static readonly SetUpOptions options = new(["ODI"], [5, 10, 20], [GameData.DIFF_MEDIUM, GameData.DIFF_HARD], GameData.ASIA_CUP_REWARD_COINS[1..])
+    static readonly SetUpOptions options = new(
+        ["ODI"],
+        [5, 10, 20],
+        [GameData.DIFF_MEDIUM, GameData.DIFF_HARD],
+        GameData.ASIA_CUP_REWARD_COINS[1..]
+    )
     {
         FirstDifficulty = GameData.DIFF_MEDIUM,
     };

@@ -20,5 +20,6 @@ sealed class ToggleRow(int[] values, Func<int, string> describe)
         return pressed == lit ? null : values[pressed];
     }
 
-    public Box PlaceOf(int value, Box box) => box.Column(Array.IndexOf(values, value), values.Length, Space.Tight - box.Height * Space.Lean);
+    public Box PlaceOf(int value, Box box) =>
+        box.Column(Array.IndexOf(values, value), values.Length, Space.Tight - box.Height * Space.Lean);
 }

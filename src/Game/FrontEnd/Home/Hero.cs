@@ -68,7 +68,9 @@ public sealed class Hero : Component
         float drift = (float)Time.Wall;
         var camera = Host.View.Camera;
         camera.Position =
-            spot.Feet + eye + new Vector3(MathF.Sin(drift * 0.21f) * 1.6f, MathF.Sin(drift * 0.33f) * 0.3f, MathF.Cos(drift * 0.17f) * 0.7f);
+            spot.Feet
+            + eye
+            + new Vector3(MathF.Sin(drift * 0.21f) * 1.6f, MathF.Sin(drift * 0.33f) * 0.3f, MathF.Cos(drift * 0.17f) * 0.7f);
         Framing.Aim(camera, Host.Ui, spot.Feet);
         (camera.Near, camera.BlurBeyond, camera.Blur) = (3, 60, 0.005f);
         Host.View.Time += Time.WallDelta;

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Fielding.Fields;

@@ -113,7 +113,8 @@ public sealed class StadiumManager : Component, IStadiumManager
     }
 
     /// <summary>Streets, schools and clubs have no stands to get excited.</summary>
-    public void EnableAudienceAnim(bool enable) => mood = enable && (ChosenGround.IsBeach(Host.Preferences) || stadiumId is not ("3" or "12" or "13")) ? Alive : Calm;
+    public void EnableAudienceAnim(bool enable) =>
+        mood = enable && (ChosenGround.IsBeach(Host.Preferences) || stadiumId is not ("3" or "12" or "13")) ? Alive : Calm;
 
     public void StartRain(float intensity) => rain = Math.Clamp(intensity, 0, 1);
 

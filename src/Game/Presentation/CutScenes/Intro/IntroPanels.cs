@@ -36,7 +36,10 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
         else
             ShowPlayersList(ui, Layout.Canvas.Centered(2 * ListWidth + 2 * Space.Margin, 800).Moved(0, -Space.Margin));
         bool isLast = shown == MatchIntroScene.Panel.PlayersList;
-        if (ui.Button(isLast && !ChosenGround.IsBeach(Host.Preferences) ? "TOSS" : "SKIP", foot.AtRight(260), Weight.Primary, Icon.Next) || ui.Field.WasTapped)
+        if (
+            ui.Button(isLast && !ChosenGround.IsBeach(Host.Preferences) ? "TOSS" : "SKIP", foot.AtRight(260), Weight.Primary, Icon.Next)
+            || ui.Field.WasTapped
+        )
             Intro.GoToToss();
     }
 

@@ -23,7 +23,9 @@ sealed class MatchFacts
         MatchType = NameOf(GameData.PREFS_MATCH_FORMAT, 0, GameData.MATCH_FORMAT_NAMES);
         string stadium = GameData.intl_stadiumsdata.GetValueOrDefault(chosen.Get(GameData.PREFS_SELECTED_STADIUM, "1"), "");
         Match = Known(
-            ChosenGround.IsBeach(chosen) ? ("BEACH", Setting.BeachName(ChosenGround.BeachNumber(chosen))) : ("STADIUM", stadium.ToUpperInvariant()),
+            ChosenGround.IsBeach(chosen)
+                ? ("BEACH", Setting.BeachName(ChosenGround.BeachNumber(chosen)))
+                : ("STADIUM", stadium.ToUpperInvariant()),
             ("OVERS", chosen.Get(GameData.PREFS_MATCH_OVERS, 20).ToString(CultureInfo.InvariantCulture)),
             ("DIFFICULTY", NameOf(GameData.PREFS_MATCH_DIFFICULTY, 1, GameData.DIFFICULTIES))
         );
