@@ -28,7 +28,7 @@ sealed class Footprints
     {
         foreach (var figure in figures)
         {
-            if (!figure.Visible)
+            if (!figure.Visible || IsUnplaced(figure))
                 continue;
             Step(figure.Joint(Bone.LeftFoot), figure.Joint(Bone.LeftToes));
             Step(figure.Joint(Bone.RightFoot), figure.Joint(Bone.RightToes));
@@ -48,6 +48,9 @@ sealed class Footprints
         }
         return seen.AsSpan(0, count);
     }
+
+    // Before the first ball everybody waits in the middle of the pitch, behind the curtain.
+    static bool IsUnplaced(Figure figure) => (figure.Joint(Bone.Pelvis) with { Y = 0 }).Length() < Apart;
 
     void Step(Vector3 ankle, Vector3 toes)
     {

@@ -9,9 +9,9 @@ namespace Zorvanta.Game.Tests.Beach;
 public class BeachRoadTests
 {
     [Theory]
-    [InlineData("QUICK MATCH", "QUICK MATCH,2 OVERS,NEXT")]
-    [InlineData("TOURNAMENTS,BEACH LEAGUE", "TOURNAMENTS,BEACH LEAGUE,5 OVERS,NEXT,play")]
-    public void A_match_from_the_beach_survives_a_kill_on_sand_and_pays_the_beach(string door, string setUp)
+    [InlineData("QUICK MATCH", "QUICK MATCH,2 OVERS,NEXT", SceneNames.BeachHome)]
+    [InlineData("TOURNAMENTS,BEACH LEAGUE", "TOURNAMENTS,BEACH LEAGUE,5 OVERS,NEXT,play", "SceneFixtures_PLC")]
+    public void A_match_from_the_beach_survives_a_kill_on_sand_and_pays_the_beach(string door, string setUp, string sceneAfter)
     {
         using var game = new Installation(3);
         ZorvantaGame.LetComputerPlay(game.Host);
@@ -31,10 +31,11 @@ public class BeachRoadTests
         for (int turn = 0; turn < 300 && game.Host.Scenes.Current == SceneNames.Match; turn++)
         {
             game.Wait(5);
-            if (game.Host.Ui.Find("HOME") != null)
-                Press(game, "HOME");
+            if (game.Host.Ui.Find("SCORECARD") != null)
+                Press(game, "CONTINUE");
         }
 
+        Assert.Equal(sceneAfter, game.Host.Scenes.Current);
         var record = new PrefsStateSaver();
         Assert.Equal(1, record.GetPrefsTotalMatches());
         Assert.True(record.GetPrefsTotalCoins() > 1000);
