@@ -14,6 +14,7 @@ using Zorvanta.Game.Multiplayer;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Online.GamesService;
 using Zorvanta.Game.Recipes;
+using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.Adverts;
 using Zorvanta.Game.Tournaments;
 using Zorvanta.Platform;
@@ -67,7 +68,7 @@ public static class ZorvantaGame
         BGMManager.AddTo(scenes);
         SFXManager.AddTo(scenes);
         KVR_PreferenceManager.AddTo(scenes);
-        MyPluginManager.AddTo(scenes, new HouseAdverts());
+        MyPluginManager.AddTo(scenes, new HouseAdverts(), () => WaitingPanel.Show(Host.Current));
         ClientManager.AddTo(scenes).Object.Add<GooglePlayServicesScript>();
     }
 }

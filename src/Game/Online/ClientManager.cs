@@ -1,4 +1,5 @@
 using System.Net;
+using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
@@ -10,7 +11,7 @@ namespace Zorvanta.Game.Online;
 /// The game's one client of the server, alive for the whole run. Every post returns at once and calls back exactly once, in a later
 /// frame: with the answer, whatever its code, or with none and the error flag. An answer for an owner that has gone is dropped.
 /// </summary>
-public sealed class ClientManager : Component
+public sealed class ClientManager : Component, IConnectionProbe
 {
     public const string Tag = "client_manager";
     public const string UNKNOWN_ERROR_MSG = "Some unknown error! Please try again after sometime...";

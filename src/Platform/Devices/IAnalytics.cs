@@ -11,4 +11,6 @@ public interface IAnalytics
     void LevelComplete(string level);
 
     void StoreOpened(int storeType);
+
+    void StoreItemClick(int storeType, string itemId);
 }

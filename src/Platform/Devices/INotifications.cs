@@ -8,10 +8,13 @@ public interface INotifications
 
     void Schedule(Notification notification);
 
+    /// <summary>Takes back a notification to come that was given this number.</summary>
+    void Cancel(int id);
+
     /// <summary>Takes back all of this game's notifications, those to come and those on display.</summary>
     void CancelAll();
 }
 
 public sealed record NotificationChannel(string Id, string Name, string Description, bool IsImportant);
 
-public sealed record Notification(string ChannelId, string Title, string Text, DateTime FireTime, string SmallIcon, string LargeIcon);
+public sealed record Notification(string ChannelId, string Title, string Text, DateTime FireTime, string SmallIcon, string LargeIcon, int? Id = null);

@@ -12,4 +12,6 @@ public sealed class SilentAnalytics : IAnalytics
     public void LevelComplete(string level) => Events.Add($"level_complete {level}");
 
     public void StoreOpened(int storeType) => Events.Add($"store_opened {storeType}");
+
+    public void StoreItemClick(int storeType, string itemId) => Events.Add($"store_item_click {storeType} {itemId}");
 }

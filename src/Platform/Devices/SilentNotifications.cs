@@ -10,5 +10,7 @@ public sealed class SilentNotifications : INotifications
 
     public void Schedule(Notification notification) => Pending.Add(notification);
 
+    public void Cancel(int id) => Pending.RemoveAll(notification => notification.Id == id);
+
     public void CancelAll() => Pending.Clear();
 }

@@ -15,7 +15,7 @@ public sealed class ServicesTests
 
     public ServicesTests()
     {
-        host.Scenes.Register(new("Test", scene => MyPluginManager.AddTo(scene, new HouseAdverts())));
+        host.Scenes.Register(new("Test", scene => MyPluginManager.AddTo(scene, new HouseAdverts(), () => WaitingPanel.Show(host))));
         host.Scenes.Load("Test");
         host.Frame(0);
     }
@@ -29,6 +29,27 @@ public sealed class ServicesTests
         Assert.Equal(["ZVT Leagues", "My Career mode!", "Level Up!", "Challenges"], reminders.Pending.Select(r => r.Title));
         Assert.Equal("zvt2_localnotification_4", reminders.Pending[3].ChannelId);
         Assert.All(reminders.Pending, reminder => Assert.True(reminder.FireTime > host.Time.Calendar().AddHours(1)));
+    }
+
+    [Fact]
+    public void A_kit_bag_has_one_reminder_which_can_be_taken_back()
+    {
+        var pending = ((SilentNotifications)host.Device.Services.Notifications).Pending;
+        var reminders = host.Scenes.Find<LocalNotificationManager>()!;
+        reminders.ScheduleKitBagNotification("Soon", "", 60, 7);
+        reminders.ScheduleKitBagNotification("Later", "", 120, 7);
+        Assert.Equal("Later", Assert.Single(pending, reminder => reminder.Id == 7).Title);
+        reminders.CancelLocalNotificationWithID(7);
+        Assert.Equal(4, pending.Count);
+    }
+
+    [Fact]
+    public void The_waiting_page_gives_way_to_the_advert()
+    {
+        MobileAdManager.Instance!.AdLoadTimer(5, 1);
+        host.Advance(1);
+        Assert.Null(host.Scenes.Find<WaitingPanel>());
+        Assert.True(host.Time.IsHeld);
     }
 
     [Fact]

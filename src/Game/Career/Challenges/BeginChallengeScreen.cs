@@ -1,21 +1,23 @@
+using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Career.Challenges;
 
-/// <summary>Before the first ball: the story of a challenge and its task, beside the ground on which everybody waits.</summary>
+/// <summary>Before the first ball: the story of a challenge and its task, beside the man who is on strike.</summary>
 public sealed class BeginChallengeScreen() : Screen(ScreenLayer.Panel)
 {
-    const float SheetWidth = 1240,
-        ColumnWidth = 940;
+    const float CardWidth = 592;
 
     static readonly TypeStyle storyType = Face.Body with { Size = 36 };
 
     Action? callback;
     string messageText = "";
     string challengeText = "";
+    string situation = "";
     PairingLook pairing;
+    (XMLGamePlayers.Player Profile, string Line)? striker;
 
     public string ChallengeNumber { get; private set; } = "";
 
@@ -40,6 +42,12 @@ public sealed class BeginChallengeScreen() : Screen(ScreenLayer.Panel)
         pairing = new(own, TeamBadge.Of(Host, oppoTeamType, oppoTeamId).Beside(own));
     }
 
+    public void SetSituation(string score, XMLGamePlayers.Player onStrike, int runs)
+    {
+        situation = score;
+        striker = (onStrike, $"On strike, {runs} not out");
+    }
+
     public void Show(bool show) => SetOpen(show);
 
     public void OnOK()
@@ -52,16 +60,24 @@ public sealed class BeginChallengeScreen() : Screen(ScreenLayer.Panel)
 
     protected override void Draw(Ui ui)
     {
-        var column = Layout.Content.AtLeft(ColumnWidth);
-        ui.Sheet(SheetWidth, Arrived);
-        ui.Header(ChallengeNumber, accent: pairing.TeamA.First, width: ColumnWidth);
+        var column = Layout.Content;
+        var card = column.CutRight(CardWidth, Space.Wide);
+        ui.Fill(new Dim(0.86f));
+        ui.Header(ChallengeNumber, accent: pairing.TeamA.First);
         using (Enter(1))
-            ui.Show(pairing, column.CutTop(272, Space.Wide));
+            ui.Show(pairing, column.CutTop(240, Space.Gap));
+        using (Enter(2))
+            ui.Write(situation, column.CutTop(Space.Control, Space.Tight), Face.Head, Tone.Coin);
         using (Enter(5))
             ui.Show(new TaskLook(challengeText, pairing.TeamA), column.CutBottom(168));
         using (Enter(3))
             ui.WriteLines(messageText, column, storyType, Tone.Chalk);
-        if (ui.Button("OK", Layout.Foot.AtLeft(ColumnWidth - Space.Wide).AtRight(Layout.Next.Width), Weight.Primary, Icon.Next))
+        if (striker is var (profile, line))
+        {
+            using (Enter(2, from: Space.Margin))
+                ui.Show(PlayerCard.Of(Host, pairing.TeamA, profile, line), card);
+        }
+        if (ui.NextButton("OK"))
             OnOK();
     }
 }

@@ -4,6 +4,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Modes;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
 using static Zorvanta.Game.Match.MatchManager;
 using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;
@@ -18,6 +19,8 @@ abstract class ChallengeMode : MatchMode
     protected ChallengeParcer.Challenge Challenge { get; private set; } = new();
     protected EndChallengeScreen EndScreen => Require<EndChallengeScreen>();
     protected int CurrentChallengeId => Preferences.Get(GameData.PREFS_CUR_CHALLENGE_ID, 1);
+
+    bool IsChase => Challenge.innings == 2;
 
     int BallsLeft => Challenge.player_team_balls_faced + Challenge.challenge_remaining_balls - Scorer.BallsComplete;
 
@@ -88,21 +91,21 @@ abstract class ChallengeMode : MatchMode
             challenge.opponent_team_type,
             challenge.opponent_team_id
         );
+        screen.SetSituation(Situation(), Scorer.GetScore().GetBattingTeamPlayer(challenge.player_team_striker_id), challenge.player_team_striker_runs);
         screen.RegisterCallback(PlayOn);
         screen.Show(true);
     }
 
     void FillScorecard()
     {
-        bool isChase = Challenge.innings == 2;
         var match = new GivenInnings(Challenge.total_overs, Challenge.max_bowler_overs, Challenge.potential_run_rate);
-        if (isChase)
+        if (IsChase)
         {
             Engine.InningsStart.PlayerChooseTeam(Team.Bowling, Innings.First, hotUpdate: true);
             Scorer.GenerateOpponentTeamScoreForChallenge(OpponentInnings(match));
         }
         var side = Challenge.player_team_id == Challenge.batting_team_id ? Team.Batting : Team.Bowling;
-        Engine.InningsStart.PlayerChooseTeam(side, isChase ? Innings.Second : Innings.First, hotUpdate: true);
+        Engine.InningsStart.PlayerChooseTeam(side, IsChase ? Innings.Second : Innings.First, hotUpdate: true);
         Scorer.GeneratePlayerTeamScoreForChallenge(PlayerInnings(match));
         Engine.SkippedOvers.TakeSimulatedScore();
     }
@@ -121,7 +124,7 @@ abstract class ChallengeMode : MatchMode
             Runs = Challenge.player_team_runs_taken,
             Balls = Challenge.player_team_balls_faced,
             Wickets = Challenge.player_team_wickets_lost,
-            TargetRuns = Challenge.opponent_team_runs_taken + 1,
+            TargetRuns = IsChase ? Challenge.opponent_team_runs_taken + 1 : 0,
             BowlerId = Challenge.opponent_team_bowler_id,
             Striker = (Challenge.player_team_striker_id, Challenge.player_team_striker_runs),
             NonStriker = (Challenge.player_team_non_striker_id, Challenge.player_team_non_striker_runs),
@@ -155,6 +158,13 @@ abstract class ChallengeMode : MatchMode
             _ => null,
         };
         return who == null ? "" : $"{who} NEEDS {RunsLeft} RUNS IN {BallsLeft} BALLS TO COMPLETE THE CHALLENGE";
+    }
+
+    string Situation()
+    {
+        string overs = $"{Scorer.BallsComplete / Score.BALLS_PER_OVER}.{Scorer.BallsComplete % Score.BALLS_PER_OVER}";
+        string score = $"{Scorer.RunsTaken}-{Scorer.Wickets} AFTER {overs} OVERS";
+        return IsChase ? $"{score}, CHASING {Scorer.TargetRuns}" : score;
     }
 
     string Verdict()

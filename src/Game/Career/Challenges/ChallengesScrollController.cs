@@ -16,6 +16,7 @@ public abstract class ChallengesScrollController : MenuPage
     ChallengesCellData? previewed;
     string progress = "";
     string waitsFor = "";
+    string play = "";
     bool isAtTop;
 
     public IReadOnlyList<ChallengesCellData> Rows => rows;
@@ -32,6 +33,7 @@ public abstract class ChallengesScrollController : MenuPage
         previewed = open ?? rows.LastOrDefault();
         progress = $"{rows.Count(static row => row.State == ChallengeState.Completed)} of {rows.Length} completed";
         waitsFor = $"Complete challenge {open?.ChallengeId} first";
+        play = $"PLAY # {open?.ChallengeId}";
         list.Count = rows.Length;
         list.Jump(0);
         isAtTop = true;
@@ -51,7 +53,7 @@ public abstract class ChallengesScrollController : MenuPage
         if (open == null)
             return;
         ui.Write("A start takes one bar of energy", Layout.BetweenBackAndNext, Face.Row, Tone.Muted, Align.Right);
-        if (ui.NextButton("PLAY", Icon.Energy))
+        if (ui.Button(play, Layout.Next, Weight.Primary, Icon.Energy, name: "PLAY"))
             CellViewSelected(open.ChallengeId);
 
         // PLAY always starts the open one, so the card must show that one meanwhile.

@@ -30,6 +30,8 @@ public sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
 
     public void SetChallengeRewards(int challengeRuns, int difficulty) => reward = ChallengeReward.For(challengeRuns, difficulty);
 
+    public void SetMyCareerRewards(int challengeRuns, int difficulty) => SetChallengeRewards(challengeRuns, difficulty);
+
     public void Show(bool show) => SetOpen(show);
 
     public void OnOK()

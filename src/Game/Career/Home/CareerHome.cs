@@ -88,7 +88,7 @@ sealed class CareerHome : MenuPage
             : null;
         if (ui.IconButton("new career", Icon.Again, foot.CutRight(104, lean)))
             AskToReset();
-        if (ui.IconButton("screenshot", Icon.Camera, foot.CutRight(104, lean)))
+        if (ui.IconButton("screenshot", ShareButtonScript.SignOn(Host.Device), foot.CutRight(104, lean)))
             Require<Screenshots>().OnShareButtonClicked();
 
         // A career costs no energy, but what the challenges have used up can be won back here too.

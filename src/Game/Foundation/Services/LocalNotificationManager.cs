@@ -10,14 +10,26 @@ public sealed class LocalNotificationManager : Component
 
     INotifications Service => Host.Device.Services.Notifications;
 
-    public void SendNotification(string title, string message, int timerinSec)
+    public void SendNotification(string title, string message, int timerinSec) =>
+        Schedule("zvt2", "Default Channel", title, message, timerinSec);
+
+    /// <summary>Each kit bag has one reminder at most.</summary>
+    public void ScheduleKitBagNotification(string title, string message, int timerinSec, int KitBagID)
     {
-        string channel = $"zvt2_localnotification_{channelID++}";
-        Service.Register(new(channel, "Default Channel", "Generic notifications", IsImportant: true));
-        Service.Schedule(new(channel, title, message, Time.Calendar().AddSeconds(timerinSec), "icon_0", "icon_1"));
+        CancelLocalNotificationWithID(KitBagID);
+        Schedule("zvtLive", $"zvtLive_Notify_{channelID}", title, message, timerinSec, KitBagID);
     }
+
+    public void CancelLocalNotificationWithID(int notificationID) => Service.Cancel(notificationID);
 
     public void CancelNotification() => Service.CancelAll();
 
     protected override void OnCreate() => CancelNotification();
+
+    void Schedule(string family, string channelName, string title, string message, int seconds, int? id = null)
+    {
+        string channel = $"{family}_localnotification_{channelID++}";
+        Service.Register(new(channel, channelName, "Generic notifications", IsImportant: true));
+        Service.Schedule(new(channel, title, message, Time.Calendar().AddSeconds(seconds), "icon_0", "icon_1", id));
+    }
 }

@@ -1,5 +1,6 @@
 using Zorvanta.Platform;
 using Zorvanta.Platform.Devices;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
@@ -13,6 +14,8 @@ public sealed class MobileAdManager : Component
     bool initilized,
         rewarded;
 
+    Screen? AdLoadingPage;
+
     /// <summary>Which reward the shown advert is for.</summary>
     string placementId = "";
 
@@ -20,6 +23,9 @@ public sealed class MobileAdManager : Component
 
     /// <summary>Where the adverts come from. It is set before the component is created.</summary>
     public IAdverts Network { get; set; } = null!;
+
+    /// <summary>Opens the page behind which the player waits for an advert.</summary>
+    public Func<Screen>? OpenAdLoadingPage { get; set; }
 
     float Volume => Host.Preferences.Get("audio", 1);
 
@@ -42,7 +48,7 @@ public sealed class MobileAdManager : Component
             placementId = placementName;
             rewardedAd.Show(Volume);
         }
-        else if (Host.Device.HasNetwork)
+        else if (InternetStatus())
             RequestRewardVideoAd();
     }
 
@@ -61,6 +67,22 @@ public sealed class MobileAdManager : Component
         else
             RequestInterstitial();
     }
+
+    public bool InternetStatus() => Host.Device.HasNetwork;
+
+    /// <summary>Waits up to so many seconds for an advert, and shows it as soon as it is there.</summary>
+    /// <param name="type">Above 0 for an interstitial, else a rewarded one.</param>
+    public void AdLoadTimer(float timer, int type)
+    {
+        if (AdLoadingPage is { IsOpen: true } || OpenAdLoadingPage == null)
+            return;
+        if (!initilized)
+            Initialize();
+        AdLoadingPage = OpenAdLoadingPage();
+        Run(AwaitAdvert(AdLoadingPage, MathF.Floor(timer) + 1, isInterstitial: type > 0));
+    }
+
+    public void AdNotLoaded() => AdLoadingPage?.Close();
 
     public void RequestRewardVideoAd()
     {
@@ -100,6 +122,20 @@ public sealed class MobileAdManager : Component
             RequestRewardVideoAd();
             RequestInterstitial();
         });
+
+    IEnumerator<Wait> AwaitAdvert(Screen page, float seconds, bool isInterstitial)
+    {
+        for (double end = Time.Wall + seconds; page.IsOpen && Time.Wall < end; )
+        {
+            if ((isInterstitial ? interstitial : rewardedAd) is { IsLoaded: true } advert)
+            {
+                advert.Show(Volume);
+                break;
+            }
+            yield return Wait.Frame;
+        }
+        page.Close();
+    }
 
     /// <summary>The word that the reward was earned may come after the closing, within the same frame.</summary>
     IEnumerator<Wait> HandOver()

@@ -1,5 +1,6 @@
 using Zorvanta.Platform;
 using Zorvanta.Platform.Devices;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Foundation.Services;
@@ -23,6 +24,7 @@ public sealed class MyPluginManager : Component
     ];
 
     OnRewardedAdsCompleteDelegate? listeners;
+    bool isInternetAvail;
 
     /// <summary>Tells which advert was watched to its end. Who listens while he is switched on lets go when he is switched off.</summary>
     public static event OnRewardedAdsCompleteDelegate? OnRewardedAdsCompleteEvent
@@ -44,12 +46,12 @@ public sealed class MyPluginManager : Component
     DeviceServices Services => Host.Device.Services;
 
     /// <summary>Adds everything that reaches the services.</summary>
-    public static void AddTo(SceneDirector scene, IAdverts network)
+    public static void AddTo(SceneDirector scene, IAdverts network, Func<Screen>? openAdLoadingPage = null)
     {
         var bridge = scene.Add("services");
         bridge.Tag = Tag;
         bridge.Add<LocalNotificationManager>();
-        bridge.Add<MobileAdManager>(adverts => adverts.Network = network);
+        bridge.Add<MobileAdManager>(adverts => (adverts.Network, adverts.OpenAdLoadingPage) = (network, openAdLoadingPage));
         bridge.Add<MyPluginManager>();
     }
 
@@ -84,6 +86,14 @@ public sealed class MyPluginManager : Component
             ShowIronsourceInterstitialAd();
     }
 
+    public void InterstitialAdClosedEvent()
+    {
+        Analytics_SendCustomEvent("Interstitial_Ad_Watched");
+        HandleOnInterstitialClosed();
+    }
+
+    public void HandleOnInterstitialClosed() => PreferenceUtility.IncrementInterstiialAdCount();
+
     /// <summary>Gives the player what the advert was for, and then tells who listens.</summary>
     public void RewardVideoSucess(string placementName)
     {
@@ -102,6 +112,18 @@ public sealed class MyPluginManager : Component
     public void Analytics_Submit_MyCareerStageCompletion(string stageId) => Services.Analytics.LevelComplete(stageId);
 
     public void Analytics_StoreOpened(int type) => Services.Analytics.StoreOpened(type);
+
+    public void Analytics_StoreItemClick(int type, string itemId) => Services.Analytics.StoreItemClick(type, itemId);
+
+    public void CheckInternet() => isInternetAvail = Host.Device.HasNetwork;
+
+    /// <summary>As of the last <see cref="CheckInternet"/>.</summary>
+    public bool IsInternetAvailable() => isInternetAvail;
+
+    /// <summary>A network may be there and still lead nowhere: this really fetches a page.</summary>
+    public void checkInternetConnection(Action<bool> callback) => Require<IConnectionProbe>().IsInternetConnected(callback, this);
+
+    public void SubmitAchievement(string achId) => Host.Scenes.Find<IGamesServiceScreens>()?.UnlockAcheivement(achId);
 
     public void ShowLeaderboards() => Host.Scenes.Find<IGamesServiceScreens>()?.showLeaderboardUI();
 

@@ -13,7 +13,8 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         OverWidth = 404,
         WidestBall = 58,
         LineHeight = 52,
-        TaskWidth = 640,
+        TaskWidth = 780,
+        TaskHeight = 92,
         FreeHitWidth = 340;
 
     static readonly string[] runs = ["", "1", "2", "3", "4", "5", "6", "7"];
@@ -81,7 +82,7 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
     {
         if (panel.Message.Length > 0)
         {
-            ui.Show(new TaskLook(panel.Message), HudLayout.AboveStrip(ui, 2 * LineHeight).AtLeft(TaskWidth));
+            ui.Show(new TaskLook(panel.Message), HudLayout.AboveStrip(ui, TaskHeight).AtLeft(TaskWidth));
             return;
         }
         if (score.Needed == "")

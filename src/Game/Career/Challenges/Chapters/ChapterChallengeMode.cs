@@ -16,7 +16,7 @@ sealed class ChapterChallengeMode : ChallengeMode
     {
         int chapter = Preferences.Get(GameData.PREFS_CUR_MYCAREER_CHAPTER_ID, 1);
         int number = Preferences.Get(GameData.PREFS_CUR_MYCAREER_CHALLENGE_ID, 1);
-        EndScreen.SetChallengeRewards(Challenge.challenge_remaining_runs, Challenge.difficulty_level);
+        EndScreen.SetMyCareerRewards(Challenge.challenge_remaining_runs, Challenge.difficulty_level);
         if (chapter != Preferences.Unlocked(LastChapter) || number != Preferences.Unlocked(LastChallenge))
             return;
         bool endsChapter = number == GameData.ZVT_MYCAREER_CHAPTER_CHALLENGS_COUNT.ElementAtOrDefault(chapter - 1);

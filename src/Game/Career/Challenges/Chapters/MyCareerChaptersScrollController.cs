@@ -29,6 +29,13 @@ public sealed class MyCareerChaptersScrollController : MenuPage
     public bool IsChapterUnlocked(int chapter) =>
         chapter <= LastReadyChapter && chapter <= Host.Preferences.Unlocked(GameData.S_MYCAREER_LASTUNLOCKED_CHAPTER_ID);
 
+    /// <summary>Shows a chapter as open.</summary>
+    public void UpdateUnlockStatusToList(int formatId)
+    {
+        if (formatId >= 1 && formatId <= cards.Length)
+            cards[formatId - 1] = cards[formatId - 1] with { IsShut = false, HasLock = false };
+    }
+
     public override void GoBack() => Host.Scenes.Load(SceneNames.LoadingHome);
 
     protected override void OnStart()

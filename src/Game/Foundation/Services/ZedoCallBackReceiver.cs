@@ -1,0 +1,23 @@
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Foundation.Services;
+
+/// <summary>Pays for an advert of the second network. A match fee is settled by the screen that asked.</summary>
+public sealed class ZedoCallBackReceiver : Component
+{
+    public enum RewardType
+    {
+        HomeRewardCoins,
+        QuickMatchFee,
+    }
+
+    public RewardType rewardType { get; set; }
+
+    public void AdShownSuccessfull()
+    {
+        if (rewardType != RewardType.HomeRewardCoins)
+            return;
+        PreferenceUtility.IncrementRewardVideoCount();
+        PreferenceUtility.AddCoins(GameData.WATCH_VIDEO_REWARD_COINS);
+    }
+}
