@@ -17,4 +17,12 @@ public interface INotifications
 
 public sealed record NotificationChannel(string Id, string Name, string Description, bool IsImportant);
 
-public sealed record Notification(string ChannelId, string Title, string Text, DateTime FireTime, string SmallIcon, string LargeIcon, int? Id = null);
+public sealed record Notification(
+    string ChannelId,
+    string Title,
+    string Text,
+    DateTime FireTime,
+    string SmallIcon,
+    string LargeIcon,
+    int? Id = null
+);

@@ -46,7 +46,7 @@ public sealed class ServicesTests
     [Fact]
     public void The_waiting_page_gives_way_to_the_advert()
     {
-        MobileAdManager.Instance!.AdLoadTimer(5, 1);
+        MobileAdManager.Instance!.AdLoadTimer(5, 0);
         host.Advance(1);
         Assert.Null(host.Scenes.Find<WaitingPanel>());
         Assert.True(host.Time.IsHeld);

@@ -91,7 +91,11 @@ abstract class ChallengeMode : MatchMode
             challenge.opponent_team_type,
             challenge.opponent_team_id
         );
-        screen.SetSituation(Situation(), Scorer.GetScore().GetBattingTeamPlayer(challenge.player_team_striker_id), challenge.player_team_striker_runs);
+        screen.SetSituation(
+            Situation(),
+            Scorer.GetScore().GetBattingTeamPlayer(challenge.player_team_striker_id),
+            challenge.player_team_striker_runs
+        );
         screen.RegisterCallback(PlayOn);
         screen.Show(true);
     }
