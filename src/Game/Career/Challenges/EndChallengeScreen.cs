@@ -7,10 +7,11 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Career.Challenges;
 
-/// <summary>How a challenge ended. Leaving it by OK or HOME credits the reward; a failed one can be tried again for a bar of energy.</summary>
+/// <summary>How a challenge ended. Leaving it by OK or HOME credits the reward; a restart costs a bar of energy and credits nothing.</summary>
 public sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
 {
     const float SlideFrom = 300,
+        OkWidth = 220,
         ButtonGap = Space.Tight - Space.Large * Space.Lean;
 
     Action? callback;
@@ -73,14 +74,15 @@ public sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
         DrawExits(ui, ResultColumn.Foot);
     }
 
-    // A restart credits nothing, so it is offered only where there is nothing to lose.
+    // The last button is the one to take: on after a win, again after a failure.
     void DrawExits(Ui ui, Box foot)
     {
         if (ui.Button("HOME", foot.CutLeft(252, ButtonGap), icon: Icon.Home))
             OnHome();
-        if (ui.Button("OK", IsCompleted ? foot : foot.CutLeft(220, ButtonGap), IsCompleted ? Weight.Primary : Weight.Plain, Icon.Check))
+        var ok = IsCompleted ? foot.CutRight(OkWidth, ButtonGap) : foot.CutLeft(OkWidth, ButtonGap);
+        if (ui.Button("OK", ok, IsCompleted ? Weight.Primary : Weight.Plain, Icon.Check))
             OnOK();
-        if (!IsCompleted && ui.Button("RESTART", foot, Weight.Primary, Icon.Energy))
+        if (ui.Button("RESTART", foot, IsCompleted ? Weight.Plain : Weight.Primary, Icon.Energy))
             OnRestart();
     }
 

@@ -33,6 +33,18 @@ public class ChallengeTests
     }
 
     [Fact]
+    public void A_restart_after_a_win_credits_nothing()
+    {
+        using var player = new Challenger();
+        player.Press("PLAY");
+        Assert.True(player.Play());
+        player.Press("RESTART");
+        player.WaitForIntro();
+        Assert.Equal((3, 0), (player.Energy, PreferenceUtility.GetCurrentCoins()));
+        Assert.Contains("CHALLENGE NO.1", player.Host.Ui.Words);
+    }
+
+    [Fact]
     public void After_a_failure_a_restart_needs_energy_which_a_video_gives()
     {
         using var player = new Challenger(open: 25) { Timing = null };
