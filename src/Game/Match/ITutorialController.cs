@@ -6,6 +6,11 @@ namespace Zorvanta.Game.Match;
 /// <summary>Explains batting and bowling during the first matches.</summary>
 public interface ITutorialController
 {
+    bool IsTutorialEnabled { get; }
+
+    /// <summary>The player works the switch. From then on it stays as he sets it while his side plays this part.</summary>
+    void EnableTutorial(bool enable);
+
     void Inititalize(Team playerTeam);
     void StartPlay();
     void Reset();

@@ -10,6 +10,7 @@ using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Match.Toss;
 using Zorvanta.Game.Multiplayer.Contest;
+using Zorvanta.Game.Nets.Tutorials;
 using Zorvanta.Game.Online.Campaigns;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.Cameras;
@@ -53,6 +54,7 @@ static class GameScene
         FieldingSide.AddTo(scene).Add<FieldingProfileSelector>();
         UmpireTeam.AddTo(scene);
         CameraManager.AddTo(scene);
+        TutorialController.AddTo(scene);
         scene.Add("photographer").Add<Photographer>();
         CutSceneCrew.AddTo(scene);
         NewTossScene.AddTo(scene);

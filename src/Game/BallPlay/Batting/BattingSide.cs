@@ -21,7 +21,6 @@ public static class BattingSide
         side.Add<KeyBoardController>();
         side.Add<LoftToggle>();
         side.Add<RunUI>();
-        side.Add<BattingHints>();
         foreach (var end in Enum.GetValues<StumpLocation>())
         {
             var batsman = side.AddChild($"batsman {(int)end + 1}");

@@ -16,16 +16,16 @@ public sealed class LoftToggle : Component
 
     public bool IsOn { get; set; }
 
+    public static Box BoxIn(Ui ui) => new(ui.Window.Left + Space.Margin, ui.Window.Bottom - Foot, Width, Height);
+
     protected override void OnShow(Ui ui)
     {
         if (!IsShown)
             return;
-        float left = ui.Window.Left + Space.Margin,
-            top = ui.Window.Bottom - Foot;
-        var state = ui.Control("loft", new Box(left, top, Width, Height), out bool clicked);
+        var state = ui.Control("loft", BoxIn(ui), out bool clicked);
         if (clicked)
             IsOn = !IsOn;
-        ui.Show(new Face(IsOn, state), left, top, Width, Height);
+        ui.Show(new Face(IsOn, state), BoxIn(ui));
     }
 
     readonly record struct Face(bool IsOn, ControlState State) : ILook

@@ -29,6 +29,8 @@ public sealed class RunUI : Component
     /// <summary>The next press starts a run; otherwise it calls the batsmen back.</summary>
     public bool StartsRun { get; private set; } = true;
 
+    public static Box BoxIn(Ui ui) => new(ui.Window.Right - Space.Margin - Width, ui.Window.Bottom - Foot, Width, Height);
+
     public void Enable(bool enable) => isEnabled = IsShown = enable;
 
     /// <summary>The player presses it.</summary>
@@ -63,11 +65,10 @@ public sealed class RunUI : Component
     {
         if (!IsShown)
             return;
-        float left = ui.Window.Right - Space.Margin - Width,
-            top = ui.Window.Bottom - Foot;
-        runCam.Show(ui, new Box(left + Width - RunCam.Width, top - Space.Wide - RunCam.Height, RunCam.Width, RunCam.Height));
-        var state = ui.Control("run", new Box(left, top, Width, Height), out bool clicked);
-        ui.Show(new Face(StartsRun, state, key.Sign(ui.LastUsed)), left, top, Width, Height);
+        var button = BoxIn(ui);
+        runCam.Show(ui, button.AtRight(RunCam.Width).AtTop(RunCam.Height).Moved(0, -Space.Wide - RunCam.Height));
+        var state = ui.Control("run", button, out bool clicked);
+        ui.Show(new Face(StartsRun, state, key.Sign(ui.LastUsed)), button);
         if (clicked || ui.WasPressed(key))
             Run();
     }

@@ -27,6 +27,8 @@ public sealed class BowlingSideController : Component
     /// <summary>Where the line of a straight ball begins.</summary>
     public Vector3 BallReleasePoint => new(Side == BowlingSide.Left ? -LineAside : LineAside, 0, LineZ);
 
+    public static Box BoxIn(Ui ui) => new(ui.Window.Left + Space.Margin, ui.Window.Bottom - 492, 376, Space.Control);
+
     public BowlingSide GetBowlingSide() => Side;
 
     /// <summary>Shows the button to a player who can change over to this side.</summary>
@@ -55,7 +57,7 @@ public sealed class BowlingSideController : Component
         if (
             ui.Button(
                 text,
-                new Box(ui.Window.Left + Space.Margin, ui.Window.Bottom - 492, 376, Space.Control),
+                BoxIn(ui),
                 Weight.Quiet,
                 name: "bowling side",
                 shortcut: changeSide

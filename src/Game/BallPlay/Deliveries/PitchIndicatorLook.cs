@@ -43,7 +43,6 @@ public sealed class PitchIndicatorLook : Component
 
     PitchIndicator marker = null!;
     BowlingController bowling = null!;
-    Lesson lesson = null!;
     StumpController stumps = null!;
     Rgba plain;
     Prop? ring;
@@ -54,8 +53,6 @@ public sealed class PitchIndicatorLook : Component
     protected override void OnCreate()
     {
         (marker, bowling, stumps) = (Require<PitchIndicator>(), Require<BowlingController>(), Require<StumpController>());
-        lesson = new Lesson(Host, "bowling", 6);
-        marker.Chosen += lesson.Done;
         Host.View.Trails.AddRange([way, gate]);
         var ink = GroundMarks.Ink(Host.Preferences);
         plain = new(ink.Red, ink.Green, ink.Blue);
@@ -125,19 +122,6 @@ public sealed class PitchIndicatorLook : Component
         if (IsWide(target))
             Label(ui, "WIDE", target + new Vector3(2, 0, 0), Tone.Danger, Tone.Chalk);
 
-        var (move, choose) = ui.LastUsed switch
-        {
-            Device.Keys => ("Arrows", "Enter"),
-            Device.Pad => ("Stick", "A"),
-            _ => ("Drag", "Let go"),
-        };
-        if (!lesson.IsLearned)
-        {
-            float left = ui.Window.Left + Space.Margin,
-                foot = ui.Window.Bottom;
-            ui.Show(new HintLook(choose, "Bowl on this line"), left + 12, foot - 396, 400, 52);
-            ui.Show(new HintLook(move, "Move the marker"), left, foot - 336, 400, 52);
-        }
         ui.Field.TakeKeys();
         if (ui.WasPressed(confirm))
             marker.Choose();

@@ -7,13 +7,13 @@ namespace Zorvanta.Game.Match.FieldSetting;
 /// <summary>The way from live play to the field-setting screen.</summary>
 sealed class FieldButton() : Screen(ScreenLayer.Overlay)
 {
-    static readonly Shortcut key = new(Key.F, PadButton.X);
+    public static readonly Shortcut Shortcut = new(Key.F, PadButton.X);
 
     FieldingProfileSelector Selector => field ??= Require<FieldingProfileSelector>();
 
     protected override void Draw(Ui ui)
     {
-        if (Selector.CanOpen && ui.Button("FIELD", HudLayout.FieldButton(ui), icon: Icon.Person, shortcut: key))
+        if (Selector.CanOpen && ui.Button("FIELD", HudLayout.FieldButton(ui), icon: Icon.Person, shortcut: Shortcut))
             Selector.Open();
     }
 }

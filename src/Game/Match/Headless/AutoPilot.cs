@@ -8,6 +8,9 @@ namespace Zorvanta.Game.Match.Headless;
 /// <summary>Sits at the controls and agrees to everything: with him the computer plays both sides.</summary>
 public sealed class AutoPilot : Component
 {
+    /// <summary>False leaves the play itself to the player.</summary>
+    public bool PlaysToo { get; set; } = true;
+
     MatchManager Match => field ??= Require<MatchManager>();
     BatsmanSelector Batsmen => field ??= Require<BatsmanSelector>();
 
@@ -16,7 +19,8 @@ public sealed class AutoPilot : Component
     protected override void OnFrame()
     {
         var screens = Match.Engine.Screens;
-        Match.PlayerAutoPlay(true);
+        if (PlaysToo)
+            Match.PlayerAutoPlay(true);
         if (Batsmen.IsOpen)
             Batsmen.OnOK();
         if (screens.Bowlers.IsOpen)

@@ -107,7 +107,11 @@ public sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
         ui.Sheet(SheetWidth, Arrived);
         ui.Header("PAUSED", width: MenuWidth);
         using (Enter(1))
+        {
             DrawMenu(ui, content.AtLeft(MenuWidth));
+            if (Match.Mode.HasTutorial)
+                DrawTutorialSwitch(ui, Match.Engine.Cast.Tutorial);
+        }
 
         var teams = content.AtRight(TeamsWidth).Inset(0, Space.Wide);
         var color = new SKColor(DifficultyColor.R, DifficultyColor.G, DifficultyColor.B);
@@ -136,6 +140,9 @@ public sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
         if (ui.Button("SAVE & EXIT", menu.CutTop(ButtonHeight), icon: Icon.Home, whyNot: CanSave ? null : "There is no match to save yet"))
             SaveAndExit();
     }
+
+    static void DrawTutorialSwitch(Ui ui, ITutorialController tutorial) =>
+        tutorial.EnableTutorial(ui.Switch("TUTORIALS", tutorial.IsTutorialEnabled, Layout.Foot.AtLeft(MenuWidth)));
 
     void DrawTeam(Ui ui, TeamLine team, string teamId, int number, Box box)
     {

@@ -10,6 +10,5 @@ static class StandInList
         var standIns = scene.Add("stand-ins");
         standIns.Add<NoCutScenes>();
         standIns.Add<NoReviews>();
-        standIns.Add<NoTutorial>();
     }
 }

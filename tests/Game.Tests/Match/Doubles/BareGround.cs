@@ -28,6 +28,7 @@ static class BareGround
         nobody.Add<NoStadium>();
         nobody.Add<NoCurtain>();
         nobody.Add<NoReplays>();
+        nobody.Add<NoTutorial>();
     }
 
     sealed class NoBall : Component, IBall

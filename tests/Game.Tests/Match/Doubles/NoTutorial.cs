@@ -3,11 +3,15 @@ using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Recipes.StandIns;
+namespace Zorvanta.Game.Tests.Match.Doubles;
 
 /// <summary>Stands in where nothing is explained.</summary>
 sealed class NoTutorial : Component, ITutorialController
 {
+    public bool IsTutorialEnabled => false;
+
+    public void EnableTutorial(bool enable) { }
+
     public void Inititalize(Team playerTeam) { }
 
     public void StartPlay() { }

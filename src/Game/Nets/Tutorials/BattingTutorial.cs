@@ -1,0 +1,195 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.BattingInput;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Match;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Nets.Tutorials;
+
+/// <summary>
+/// Walks a batsman through a ball: it stops the game to show him how to step across, to loft and to run, lets the ball hang in the air
+/// until he swipes, and times his shot for him.
+/// </summary>
+sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
+{
+    public const string MOVE_STRIKER_TEXT = "Touch and drag anywhere on the screen to position the Batsman.",
+        LOFT_SELECTION_TEXT = "Tap on Loft button if you wish to go for a swing!",
+        BALL_DELIVERED_TEXT = "Swipe in any direction to hit the ball to that direction.",
+        SHOT_TOO_EARLY_TEXT = "You were too early. Wait untill the ball reach the batsman!",
+        RUN_TEXT = "Tap on Run button to take a run.";
+
+    // Seconds for which a hint holds the game at most.
+    const float MOVE_STRIKER_NOTIFICATION_WAIT_TIME = 10,
+        LoftFreeze = 10,
+        RUN_NOTIFICATOIN_WAIT_TIME = 20;
+
+    // Seconds of game time: into the run-up, from the first hint to the second, after the shot, after a freeze, and of the warning.
+    const float FirstFreezeDelay = 1.5f,
+        MOVE_STRIKER_NOTIFICATOIN_WAIT_TIME = 3,
+        RunHintDelay = 1,
+        AfterFreeze = 0.1f,
+        SHOT_TOO_EARLY_NOTIFICATOIN_WAIT_TIME = 5;
+
+    const float STRIKER_BALL_SQR_RANGE = 15000;
+
+    const ActionTime correctActionTime = ActionTime.Perfect,
+        wrongActionTime = ActionTime.Late;
+
+    MatchManager match = null!;
+    BattingController battingController = null!;
+    Ball ball = null!;
+    HintBoard board = null!;
+    TapWatcher taps = null!;
+    Routine? freeze;
+    DelayedCall? nextHint;
+    bool isLoftHintDue,
+        canPlayedShot,
+        playerPlayedShot;
+
+    // The finger that has ended a freeze is still down, and so far it has meant no shot.
+    bool isAnsweringHint;
+
+    public void Stop()
+    {
+        StopRoutines();
+        CancelCalls();
+        Time.LetGo(this);
+        board.Clear();
+        isLoftHintDue = canPlayedShot = playerPlayedShot = isAnsweringHint = false;
+    }
+
+    public void BowlerStartedBowling()
+    {
+        isLoftHintDue = true;
+        board.Show(MOVE_STRIKER_TEXT, Cue.Step);
+        nextHint = After(FirstFreezeDelay, () => Freeze(MOVE_STRIKER_NOTIFICATION_WAIT_TIME, WaitForLoftHint));
+    }
+
+    public void BallDelivered()
+    {
+        // Most run-ups are over before the hint's time has come, and after the shot it would be of no use.
+        if (isLoftHintDue)
+            ShowLoftHint();
+        Run(WaitTillBallReach());
+    }
+
+    public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle)
+    {
+        if (match.IsPauseMenuActive() || (isAnsweringHint && !canPlayedShot))
+            return false;
+        playerPlayedShot = true;
+        if (canPlayedShot)
+        {
+            Time.LetGo(this);
+            board.Cue = null;
+        }
+        else
+            WarnOfEarlySwipe();
+        Run(WaitForActionTime(playType, swipeAngle, canPlayedShot ? correctActionTime : wrongActionTime));
+        return false;
+    }
+
+    public void BallPlayed()
+    {
+        if (!canPlayedShot)
+            return;
+        board.Clear();
+        nextHint = After(RunHintDelay, ShowRunHint);
+    }
+
+    protected override void OnCreate()
+    {
+        (match, battingController, ball) = (Require<MatchManager>(), Require<BattingController>(), Require<Ball>());
+        (board, taps) = (Object.Require<HintBoard>(), Object.Require<TapWatcher>());
+    }
+
+    protected override void OnLateStep() => isAnsweringHint &= Host.Ui.Field.IsHeld;
+
+    void WaitForLoftHint()
+    {
+        board.Clear();
+        nextHint = After(MOVE_STRIKER_NOTIFICATOIN_WAIT_TIME, ShowLoftHint);
+    }
+
+    void ShowLoftHint()
+    {
+        isLoftHintDue = false;
+        board.Show(LOFT_SELECTION_TEXT, Cue.Loft);
+        Freeze(LoftFreeze, board.Clear);
+    }
+
+    void ShowRunHint()
+    {
+        if (Require<RunUI>() is not { IsShown: true, StartsRun: true } || battingController.GetStriker().IsAutoPlay)
+            return; // The ball is dead already, or somebody has taken care of the run.
+        board.Show(RUN_TEXT, Cue.Run);
+        Freeze(RUN_NOTIFICATOIN_WAIT_TIME, board.Clear);
+    }
+
+    void WarnOfEarlySwipe()
+    {
+        DropHints();
+        board.Blip(SHOT_TOO_EARLY_TEXT, cue: null);
+        nextHint = After(HintBoard.BLIP_TEXT_SHOW_DELAY + SHOT_TOO_EARLY_NOTIFICATOIN_WAIT_TIME, board.Clear);
+    }
+
+    /// <summary>What an earlier hint still had to do would get in the way of the one that comes now.</summary>
+    void DropHints()
+    {
+        nextHint?.Cancel();
+        freeze?.Stop();
+        board.WaitsForTap = false;
+        Time.LetGo(this);
+    }
+
+    void Freeze(float seconds, Action then)
+    {
+        DropHints();
+        freeze = Run(PauseForSeconds(seconds, then));
+    }
+
+    IEnumerator<Wait> PauseForSeconds(float seconds, Action callback)
+    {
+        Time.Hold(this);
+        board.WaitsForTap = true;
+        foreach (var wait in taps.Await(seconds))
+            yield return wait;
+        board.WaitsForTap = false;
+        isAnsweringHint = Host.Ui.Field.IsHeld;
+        Time.LetGo(this);
+        nextHint = After(AfterFreeze, callback);
+    }
+
+    IEnumerator<Wait> WaitTillBallReach()
+    {
+        var striker = battingController.GetStriker().Object;
+        while (!playerPlayedShot && Vector3.DistanceSquared(striker.Position, ball.Position) > STRIKER_BALL_SQR_RANGE)
+            yield return Wait.Frame;
+        if (playerPlayedShot)
+            yield break;
+        DropHints();
+        board.Show(BALL_DELIVERED_TEXT, Cue.Swipe);
+        Require<JoystickController>().Reset(); // A stick that was tried out too soon would never release the ball.
+        Time.Hold(this);
+        canPlayedShot = true;
+        while (battingController.IsBallInTheAir)
+            yield return Wait.Frame;
+        if (board.Text == BALL_DELIVERED_TEXT)
+            board.Clear();
+    }
+
+    IEnumerator<Wait> WaitForActionTime(PlayType playType, float swipeAngle, ActionTime actionTime)
+    {
+        var strokes = battingController.GetStriker().Strokes;
+        if (strokes.GetPlayProperty(playType) is not { } shot)
+            yield break;
+        ActionTime timing;
+        while ((timing = strokes.GetActionTime(shot.hitTrigger.GrabPoint)) != actionTime && timing != ActionTime.TooLate)
+            yield return Wait.Frame;
+        if (timing == actionTime)
+            strokes.PlayShot(playType, swipeAngle);
+    }
+}

@@ -1,0 +1,134 @@
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.FieldSetting;
+using Zorvanta.Game.Match.Hud;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Nets.Tutorials;
+
+/// <summary>Walks a bowler through a ball: his field, his side of the wicket, the marker and the speed. It never holds the game.</summary>
+sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
+{
+    public const string SELECT_FIELDER_SETUP_TEXT = "Select fielder radar to position fielders.",
+        SELECT_BOWLING_DIRECTION_TEXT = "Select bowling side.",
+        SELECT_PITCH_AND_DIRECTION_TEXT =
+            "Touch and drag anywhere on the screen to position the pitch indicator, decide the direction and release finger.",
+        SELECT_BOWLING_SPEED_TEXT = "Tap anywhere to select the desired speed.";
+
+    // Seconds: between two steps, after the field was set, and of the hint about the side.
+    const float Breath = 0.1f,
+        AfterField = 1,
+        SideHintTime = 10;
+
+    MatchManager match = null!;
+    FieldingProfileSelector fieldingProfileSelector = null!;
+    PitchIndicator pitchIndicator = null!;
+    HintBoard board = null!;
+    TapWatcher taps = null!;
+
+    // From the first hint of a ball until its pitch point is chosen.
+    bool isPlanning;
+
+    // Nothing else can be pressed: the first tap belongs to the hint.
+    bool isShieldUp;
+
+    public void Stop()
+    {
+        StopRoutines();
+        isPlanning = isShieldUp = false;
+        board.Clear();
+    }
+
+    public void StartPlay()
+    {
+        StopRoutines();
+        isPlanning = true;
+        Run(RadarHint());
+    }
+
+    public void PlayerSelectedPitchAndDirection()
+    {
+        StopRoutines();
+        isPlanning = isShieldUp = false;
+        board.Blip(SELECT_BOWLING_SPEED_TEXT, Cue.Speed);
+    }
+
+    public void PlayerSelectedBowlingSpeed() => board.Clear();
+
+    protected override void OnCreate()
+    {
+        (match, fieldingProfileSelector) = (Require<MatchManager>(), Require<FieldingProfileSelector>());
+        (pitchIndicator, board, taps) = (Require<PitchIndicator>(), Object.Require<HintBoard>(), Object.Require<TapWatcher>());
+        fieldingProfileSelector.RegisterFPSEventCallback(FieldingProfileSelecterCallback);
+    }
+
+    protected override void OnShow(Ui ui)
+    {
+        if (!isShieldUp || !match.IsGameUIShown)
+            return;
+        ui.BeginPanel("tutorial's shield");
+        if (ui.IsOnTop && taps.WantsPause)
+            match.OnPause();
+        ui.EndPanel();
+    }
+
+    void FieldingProfileSelecterCallback(FieldingProfileSelector.FPSEvent fpsEvent)
+    {
+        if (fpsEvent != FieldingProfileSelector.FPSEvent.Closed || !isPlanning)
+            return;
+        StopRoutines();
+        board.Cue = null;
+        Run(BowlingSideSelectionTutorial(AfterField));
+    }
+
+    IEnumerator<Wait> RadarHint()
+    {
+        board.Show(SELECT_FIELDER_SETUP_TEXT, Cue.Field);
+        isShieldUp = board.WaitsForTap = true;
+        foreach (var wait in taps.AwaitInterruption())
+            yield return wait;
+        board.WaitsForTap = false;
+        if (fieldingProfileSelector.CanOpen && AsksForField())
+            fieldingProfileSelector.Open();
+        if (fieldingProfileSelector.IsActive)
+            yield break;
+        (isShieldUp, board.Cue) = (false, null);
+        Run(BowlingSideSelectionTutorial(0));
+    }
+
+    /// <summary>The hint speaks of the radar, so a tap on it counts like one on its button.</summary>
+    bool AsksForField()
+    {
+        var (controls, ui) = (Host.Controls, Host.Ui);
+        if (!taps.WasPointed)
+            return controls.Keys.WasPressed(FieldButton.Shortcut.Key) || controls.Pad.WasPressed(FieldButton.Shortcut.Pad);
+        var at = ui.ToCanvas(controls.Touches is [.., var touch] ? touch.Place : controls.Pointer);
+        return HudLayout.FieldButton(ui).Contains(at.X, at.Y) || HudLayout.Radar(ui).Contains(at.X, at.Y);
+    }
+
+    IEnumerator<Wait> BowlingSideSelectionTutorial(float delay)
+    {
+        yield return Wait.Seconds(delay + Breath);
+        isShieldUp = false;
+        board.Blip(SELECT_BOWLING_DIRECTION_TEXT, Cue.Side);
+        board.WaitsForTap = true;
+        foreach (var wait in taps.Await(SideHintTime))
+            yield return wait;
+        board.Blip(SELECT_PITCH_AND_DIRECTION_TEXT, cue: null);
+        yield return Wait.Seconds(Breath);
+        if (pitchIndicator.IsActive)
+            yield break;
+        board.Cue = Cue.Marker;
+        yield return Wait.Seconds(Breath);
+
+        // The keys' signs stay: they tell how the choice is confirmed.
+        do
+        {
+            foreach (var wait in taps.AwaitInterruption())
+                yield return wait;
+        } while (taps.WasTapped && !taps.WasPointed);
+        board.Cue = null;
+    }
+}

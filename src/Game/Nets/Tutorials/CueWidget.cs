@@ -1,0 +1,100 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Nets.Tutorials;
+
+/// <summary>Acts a cue out: the hand moves, the control that it means is framed, and the signs stand beside it.</summary>
+static class CueWidget
+{
+    // Seconds of one round of a gesture, and how far the finger goes.
+    const float Round = 1.3f,
+        Reach = 150;
+    const int TrailDots = 9;
+
+    static readonly float[] swipes = [125, 235, 180, 70];
+
+    // Beside the pitch, where the hand hides nobody.
+    static readonly Vector2 onField = new(1370, 470);
+
+    public static void Act(this Ui ui, Cue cue, float seconds)
+    {
+        string signs = ui.LastUsed == Device.Pad ? cue.Pad : cue.Keys;
+        var middle = onField;
+        var row = new Box(middle.X, middle.Y + 250, 0, 0).Centered(SignsLook.Width, SignsLook.Height);
+        var align = Align.Center;
+        if (cue.Target?.Invoke(ui) is { } target)
+        {
+            ui.Show(new FrameLook(), target.Inset(-Space.Near, -12), 0.7f + 0.3f * MathF.Sin(seconds * MathF.Tau / Round));
+            middle = new(target.Right - Space.Margin, target.Bottom - Space.Gap);
+            bool isAtLeft = target.MidX < Ui.Width / 2;
+            float left = isAtLeft ? target.Right + Space.Margin : target.Left - Space.Wide - row.Width;
+            (row, align) = (row with { Left = left, Top = target.MidY - row.Height / 2 }, isAtLeft ? Align.Left : Align.Right);
+        }
+        ui.Show(new SignsLook(signs, align), row);
+        if (cue.Gesture == Gesture.Tap)
+            Tap(ui, middle, seconds / Round % 1);
+        else
+            Drag(ui, cue.Gesture, middle, seconds / Round);
+    }
+
+    static void Tap(Ui ui, Vector2 spot, float part)
+    {
+        float ripple = Ease.Part(part, 0.35f, 0.5f);
+        if (ripple > 0)
+        {
+            ui.Show(new DotLook(), Around(spot, 44), 1 - ripple);
+            ui.Show(new RingLook(), Around(spot, 104), MathF.Sin(ripple * MathF.PI));
+        }
+        float lifted = 1 - Ease.Rush(Ease.Part(part, 0, 0.35f)) + Ease.Cross(Ease.Part(part, 0.55f, 0.45f));
+        Hand(ui, spot + new Vector2(14, 26) * lifted, 1);
+    }
+
+    static void Drag(Ui ui, Gesture gesture, Vector2 middle, float rounds)
+    {
+        float seen = gesture == Gesture.Swipe ? Ease.Part(rounds % 1, 0, 0.12f) - Ease.Part(rounds % 1, 0.8f, 0.2f) : 1;
+        for (int dot = TrailDots - 1; dot >= 0; dot--)
+        {
+            float then = gesture == Gesture.Swipe ? float.Lerp(rounds, MathF.Floor(rounds) + 0.2f, dot / (float)TrailDots) : rounds - dot * 0.04f;
+            ui.Show(new DotLook(), Around(middle + Way(gesture, then), 44 - dot * 3), seen * (1 - dot / (float)TrailDots));
+        }
+        Hand(ui, middle + Way(gesture, rounds), seen);
+    }
+
+    static Vector2 Way(Gesture gesture, float rounds)
+    {
+        var (sin, cos) = MathF.SinCos(gesture == Gesture.Swipe ? float.DegreesToRadians(swipes[(int)rounds % swipes.Length]) : rounds * MathF.PI);
+        return gesture switch
+        {
+            Gesture.Slide => new(sin * Reach, 0),
+            Gesture.Circle => new Vector2(sin, -cos * 0.6f) * (Reach * 0.7f),
+            _ => new Vector2(sin, -cos) * (Reach * (1.5f * Ease.Cross(Ease.Part(rounds % 1, 0.2f, 0.35f)) - 1)),
+        };
+    }
+
+    static void Hand(Ui ui, Vector2 tip, float seen) =>
+        ui.Show(new HandLook(), tip.X - HandLook.Tip.X, tip.Y - HandLook.Tip.Y, HandLook.Width, HandLook.Height, seen);
+
+    static Box Around(Vector2 spot, float size) => new Box(spot.X, spot.Y, 0, 0).Centered(size, size);
+
+    readonly record struct DotLook : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height) => canvas.Box(0, 0, width, height, Tone.Coin, width / 2);
+    }
+
+    readonly record struct RingLook : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            using var pen = Brush.Stroke(Tone.Coin, 6);
+            canvas.DrawCircle(width / 2, height / 2, width / 2 - 4, pen);
+        }
+    }
+
+    readonly record struct FrameLook : ILook
+    {
+        public static float Bleed => Space.Tight;
+
+        public void Paint(SKCanvas canvas, float width, float height) => canvas.Slab(0, 0, width, height, Brush.Stroke(Tone.Coin, 6));
+    }
+}

@@ -1,0 +1,27 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Nets.Tutorials;
+
+/// <summary>One or two lines of advice, over a foot that tells how to go on and how to be rid of it.</summary>
+readonly record struct HintBoardLook(string Text, bool WaitsForTap) : ILook
+{
+    const float Foot = 40,
+        Margin = 64;
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        float body = height - Foot,
+            footWidth = width - body * Space.Lean,
+            room = width - 2 * Margin;
+        canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.94f));
+        canvas.Slab(0, body, footWidth, Foot, Tone.Raised);
+        canvas.Slab(0, body, 168, Foot, Tone.Ball);
+        canvas.Write("TUTORIAL", 84, body + Foot / 2, Face.Label, Tone.Chalk, Align.Center);
+        canvas.Write("Switch it off in the pause", 188, body + Foot / 2, Face.Label, Tone.Muted);
+        if (WaitsForTap)
+            canvas.Write("Tap or press a key to go on", footWidth - Space.Wide, body + Foot / 2, Face.Label, Tone.Coin, Align.Right);
+        float below = (Brush.Wrap(Text, Face.Figure, room).Count - 1) * Face.Figure.Size * Brush.LineSpacing;
+        canvas.WriteLines(Text, width / 2, (body - below) / 2, Face.Figure, Tone.Chalk, room, Align.Center);
+    }
+}

@@ -1,0 +1,61 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Nets.Tutorials;
+
+/// <summary>A row of keys or pad buttons on a plate as wide as they need: the other way to do what the hand does.</summary>
+readonly record struct SignsLook(string Signs, Align Align) : ILook
+{
+    public const float Width = 560,
+        Height = 72;
+
+    const float Cap = 48;
+
+    static readonly Dictionary<string, Icon> arrows = new()
+    {
+        ["LEFT"] = Icon.Back,
+        ["RIGHT"] = Icon.Next,
+        ["UP"] = Icon.Up,
+        ["DOWN"] = Icon.Down,
+    };
+
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        string[] signs = ["or", .. Signs.Split(' ')];
+        float plate = signs.Sum(WidthOf) + (signs.Length - 1) * Space.Tight + 2 * Space.Wide,
+            left = Align switch
+            {
+                Align.Left => 0,
+                Align.Center => (width - plate) / 2,
+                _ => width - plate,
+            };
+        canvas.Slab(left, 0, plate, height, Tone.Panel.Fade(0.94f));
+        left += Space.Wide;
+        foreach (string sign in signs)
+        {
+            PaintSign(canvas, sign, left, height / 2);
+            left += WidthOf(sign) + Space.Tight;
+        }
+    }
+
+    static void PaintSign(SKCanvas canvas, string sign, float left, float y)
+    {
+        float wide = WidthOf(sign);
+        if (!IsWord(sign))
+        {
+            canvas.Box(left, y - Cap / 2 + 4, wide, Cap - 2, Tone.Muted, 9);
+            canvas.Box(left, y - Cap / 2, wide, Cap - 3, Tone.Chalk, 9);
+        }
+        if (arrows.TryGetValue(sign, out var arrow))
+            arrow.Paint(canvas, left + wide / 2, y - 1, 28, Tone.Night);
+        else
+            canvas.Write(sign, left + wide / 2, y - 1, Face.Row, IsWord(sign) ? Tone.Muted : Tone.Night, Align.Center);
+    }
+
+    static bool IsWord(string sign) => char.IsLower(sign[0]);
+
+    static float WidthOf(string sign) =>
+        arrows.ContainsKey(sign) ? Cap
+        : IsWord(sign) ? Face.Row.Measure(sign) + Space.Tight
+        : MathF.Max(Cap, Face.Row.Measure(sign) + Space.Gap);
+}

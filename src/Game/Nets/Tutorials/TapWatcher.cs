@@ -1,0 +1,54 @@
+using Zorvanta.Game.Match;
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Nets.Tutorials;
+
+/// <summary>Notices how a player answers a hint: by a touch, a click, any key or button, or a push of the stick.</summary>
+sealed class TapWatcher : Component
+{
+    const float Push = 0.5f;
+
+    MatchManager match = null!;
+    bool wasPushed;
+
+    /// <summary>True in the frame of an answer. The keys that open and close the pause are none.</summary>
+    public bool WasTapped { get; private set; }
+
+    public bool WasPointed => Host.Controls.Mouse.WasPressed(MouseButton.Left) || Host.Controls.Touches.Exists(static touch => touch.Landed);
+
+    public bool WantsPause =>
+        Host.Controls.Keys.WasPressed(Key.Escape) || Host.Controls.Keys.WasPressed(Key.P) || Host.Controls.Pad.WasPressed(PadButton.Start);
+
+    /// <summary>Waits for a tap, or for so many seconds at the pace of play, also while the game is held. The pause doesn't count.</summary>
+    public IEnumerable<Wait> Await(float seconds)
+    {
+        for (float waited = 0; waited < seconds; )
+        {
+            yield return Wait.Frame;
+            if (match.IsPauseMenuActive())
+                continue;
+            if (WasTapped)
+                yield break;
+            waited += Time.WallDelta * Time.PlayScale;
+        }
+    }
+
+    /// <summary>Waits for a tap or for the pause, however long it takes.</summary>
+    public IEnumerable<Wait> AwaitInterruption()
+    {
+        do yield return Wait.Frame;
+        while (!WasTapped && !match.IsPauseMenuActive());
+    }
+
+    protected override void OnCreate() => match = Require<MatchManager>();
+
+    protected override void OnFrame()
+    {
+        var controls = Host.Controls;
+        bool isPushed = controls.LeftStick.Length() > Push;
+        WasTapped = WasPointed || (isPushed && !wasPushed) || ((controls.Keys.AnyPressed || controls.Pad.AnyPressed) && !WantsPause);
+        wasPushed = isPushed;
+    }
+}

@@ -1,0 +1,27 @@
+using Zorvanta.Game.BallPlay.Shots;
+
+namespace Zorvanta.Game.Nets.Tutorials;
+
+public partial class TutorialController
+{
+    /// <summary>The tutorial for one side. It answers the moments of a ball at which it has something to say.</summary>
+    internal interface ITutorialPlayer
+    {
+        /// <summary>Takes its hints away, forgets the ball, and lets the game run.</summary>
+        void Stop();
+
+        void StartPlay() { }
+
+        void PlayerSelectedPitchAndDirection() { }
+
+        void PlayerSelectedBowlingSpeed() { }
+
+        void BowlerStartedBowling() { }
+
+        void BallDelivered() { }
+
+        void BallPlayed() { }
+
+        bool CanBatsmanPlayShot(PlayType playType, float swipeAngle) => true;
+    }
+}

@@ -1,0 +1,95 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Screens.Settings;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Nets.Tutorials;
+
+/// <summary>
+/// The switch of the tutorials. While it is on, the tutorial for the player's side hears what happens to the ball; of a ball that the
+/// computer plays for him it hears nothing.
+/// </summary>
+public sealed partial class TutorialController : Component, ITutorialController
+{
+    MatchManager matchManager = null!;
+    BattingController batting = null!;
+    BowlingController bowling = null!;
+    HintBoard board = null!;
+    ITutorialPlayer battingTutorial = null!,
+        bowlingTutorial = null!;
+    ITutorialPlayer? tutorialPlayer;
+
+    public bool IsTutorialEnabled { get; private set; }
+
+    bool IsStoredOn => Host.Preferences.Get(GameData.PREFS_TUTORIALS, 1) == 1;
+
+    bool PlaysByHand => tutorialPlayer == bowlingTutorial ? bowling.IsPlayers : batting.Lineup.ControlType == ControlType.Manual;
+
+    ITutorialPlayer? Listener => IsTutorialEnabled && PlaysByHand ? tutorialPlayer : null;
+
+    /// <summary>Comes after the match's display, so that the hints lie above it.</summary>
+    public static void AddTo(SceneDirector scene)
+    {
+        var tutorials = scene.Add("tutorials");
+        tutorials.Add<TutorialController>();
+        tutorials.Add<TapWatcher>();
+        tutorials.Add<BattingTutorial>();
+        tutorials.Add<BowlingTutorial>();
+        tutorials.Add<HintBoard>();
+    }
+
+    public void Inititalize(Team playerTeam)
+    {
+        IsTutorialEnabled = IsStoredOn && matchManager.Mode.HasTutorial;
+        tutorialPlayer?.Stop();
+        tutorialPlayer = playerTeam == Team.Bowling ? bowlingTutorial : battingTutorial;
+    }
+
+    public void EnableTutorial(bool enable)
+    {
+        if (enable == IsTutorialEnabled || !matchManager.Mode.HasTutorial)
+            return;
+        IsTutorialEnabled = enable;
+        Host.Preferences.Set(GameData.PREFS_TUTORIALS, enable ? 1 : 0);
+        Host.Preferences.Set(matchManager.IsPlayerTeamBatting() ? GameData.PREFS_TUTORIALS_BATTING : GameData.PREFS_TUTORIALS_BOWLING, 1);
+        if (!enable)
+            tutorialPlayer?.Stop();
+    }
+
+    /// <summary>A new ball: whatever was left to say about the last one is dropped.</summary>
+    public void Reset() => tutorialPlayer?.Stop();
+
+    public void StartPlay() => Listener?.StartPlay();
+
+    public void PlayerSelectedPitchAndDirection() => Listener?.PlayerSelectedPitchAndDirection();
+
+    public void PlayerSelectedBowlingSpeed() => Listener?.PlayerSelectedBowlingSpeed();
+
+    public void BowlerStartedBowling() => Listener?.BowlerStartedBowling();
+
+    public void BallDelivered(IBall ball) => Listener?.BallDelivered();
+
+    public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle) => Listener?.CanBatsmanPlayShot(playType, swipeAngle) ?? true;
+
+    public void BallPlayed() => Listener?.BallPlayed();
+
+    protected override void OnCreate()
+    {
+        (matchManager, batting, bowling) = (Require<MatchManager>(), Require<BattingController>(), Require<BowlingController>());
+        (battingTutorial, bowlingTutorial) = (Object.Require<BattingTutorial>(), Object.Require<BowlingTutorial>());
+        board = Object.Require<HintBoard>();
+        Require<SettingsUIManager>().TutorialsSwitched += EnableTutorial;
+        IsTutorialEnabled = IsStoredOn;
+    }
+
+    // The player can hand his side to the computer in the middle of a ball.
+    protected override void OnFrame()
+    {
+        if (board.IsInUse && !PlaysByHand)
+            tutorialPlayer?.Stop();
+    }
+}

@@ -1,0 +1,124 @@
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.FieldSetting;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Nets.Tutorials;
+using Zorvanta.Platform.Input;
+using static Zorvanta.Game.Nets.Tutorials.BattingTutorial;
+using static Zorvanta.Game.Nets.Tutorials.BowlingTutorial;
+
+namespace Zorvanta.Game.Tests.Nets;
+
+public class TutorialTests
+{
+    [Fact]
+    public void A_batsman_is_walked_through_a_ball_that_hangs_in_the_air_until_he_swipes()
+    {
+        var player = AtFirstFreeze();
+        player.Touch(seconds: 1.2f, 90, 40); // He is still dragging when the ball is let go: that is no shot.
+        WaitForFreeze(player, LOFT_SELECTION_TEXT);
+        player.Touch();
+        WaitForFreeze(player, BALL_DELIVERED_TEXT);
+        var hanging = player.Ball.Position;
+        player.Wait(12);
+        player.Hit(Key.Escape);
+        player.Hit(Key.Escape);
+        Assert.Equal(hanging, player.Ball.Position);
+
+        player.Touch(0.1f, 200, 300);
+        WaitForFreeze(player, RUN_TEXT);
+        Assert.Equal(ActionTime.Perfect, player.Batting.GetStriker().Strokes.Selected!.actionTime);
+        player.Hit(Key.Space);
+        Assert.Equal(Batsman.State.Run, player.Batting.GetStriker().CurrentState);
+    }
+
+    [Fact]
+    public void A_freeze_ends_by_itself_and_the_pause_neither_counts_nor_ends_it()
+    {
+        var player = AtFirstFreeze();
+        player.Hit(Key.Escape, thenWait: 12);
+        player.Hit(Key.Escape, thenWait: 8);
+        Assert.True(player.Host.Time.IsHeld && player.Reads(MOVE_STRIKER_TEXT));
+        player.WaitUntil(() => !player.Host.Time.IsHeld, seconds: 0.8f);
+    }
+
+    [Fact]
+    public void A_swipe_that_comes_too_soon_earns_a_warning_and_a_late_shot()
+    {
+        var player = AtFirstFreeze();
+        player.Touch();
+        WaitForFreeze(player, LOFT_SELECTION_TEXT);
+        player.Hit(Key.Down, thenWait: 0.2f);
+        player.WaitFor(SHOT_TOO_EARLY_TEXT);
+        player.WaitUntil(() => player.Batting.GetStriker().Strokes.Selected != null, seconds: 1);
+        Assert.Equal(ActionTime.Late, player.Batting.GetStriker().Strokes.Selected!.actionTime);
+    }
+
+    [Fact]
+    public void Switched_off_it_lets_the_game_run_and_comes_back_once_for_the_other_side()
+    {
+        var player = AtFirstFreeze();
+        player.Hit(Key.Escape, thenWait: 1);
+        player.Press("TUTORIALS", "RESUME");
+        player.WaitUntil(() => player.Find<ScoreController>().BallsComplete == 2);
+        Assert.False(player.Find<TutorialController>().IsTutorialEnabled);
+
+        var bowler = Newcomer.InMatch(bats: false);
+        bowler.Host.Preferences.Set(GameData.PREFS_TUTORIALS, player.Host.Preferences.Get(GameData.PREFS_TUTORIALS, 1));
+        bowler.Host.Preferences.Set(GameData.PREFS_TUTORIALS_BATTING, player.Host.Preferences.Get(GameData.PREFS_TUTORIALS_BATTING, 0));
+        bowler.WaitFor(SELECT_FIELDER_SETUP_TEXT);
+        bowler.Wait();
+        bowler.Hit(Key.Escape, thenWait: 1);
+        bowler.Press("SETTINGS", "MISC", "Tutorials", "BACK", "RESUME", "FIELD");
+        Assert.True(bowler.Find<FieldingProfileSelector>().IsOpen);
+        Assert.Equal(1, bowler.Host.Preferences.Get(GameData.PREFS_TUTORIALS_BOWLING, 0));
+    }
+
+    [Fact]
+    public void A_bowler_is_walked_from_his_field_to_the_speed()
+    {
+        var player = Newcomer.InMatch(bats: false);
+        player.WaitFor(SELECT_FIELDER_SETUP_TEXT);
+        player.Wait();
+        player.Press("FIELD");
+        player.Wait(2);
+        player.Press("DONE");
+        player.WaitFor(SELECT_BOWLING_DIRECTION_TEXT);
+        player.WaitFor(SELECT_PITCH_AND_DIRECTION_TEXT);
+        player.Touch(seconds: 0.7f);
+        player.WaitFor(SELECT_BOWLING_SPEED_TEXT);
+        player.Touch();
+        player.WaitUntil(() => player.Batting.IsBallInTheAir);
+        Assert.False(player.Reads("TUTORIAL"));
+
+        // The key that answers the first hint does nothing else.
+        player.WaitFor(SELECT_FIELDER_SETUP_TEXT);
+        player.Wait();
+        player.Hit(Key.Enter, thenWait: 1);
+        Assert.True(player.Reads(SELECT_BOWLING_DIRECTION_TEXT));
+    }
+
+    [Fact]
+    public void Nothing_is_explained_while_the_computer_plays_for_him()
+    {
+        var player = AtFirstFreeze();
+        player.Find<MatchManager>().PlayerAutoPlay(true);
+        player.Wait(1);
+        player.WaitUntil(() =>
+        {
+            Assert.False(player.Find<HintBoard>().IsInUse);
+            return player.Find<ScoreController>().BallsComplete == 2;
+        });
+    }
+
+    static Newcomer AtFirstFreeze()
+    {
+        var player = Newcomer.InMatch(bats: true);
+        WaitForFreeze(player, MOVE_STRIKER_TEXT);
+        return player;
+    }
+
+    static void WaitForFreeze(Newcomer player, string hint) => player.WaitUntil(() => player.Host.Time.IsHeld && player.Reads(hint));
+}
