@@ -11,6 +11,7 @@ using Zorvanta.Game.FrontEnd;
 using Zorvanta.Game.FrontEnd.StartUp;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Multiplayer;
+using Zorvanta.Game.Nets;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Online.GamesService;
 using Zorvanta.Game.Recipes;
@@ -43,6 +44,7 @@ public static class ZorvantaGame
         DuelScenes.Register(host.Scenes);
         ChallengeScenes.Register(host.Scenes);
         BeachScenes.Register(host);
+        NetsScenes.Register(host.Scenes);
         host.Scenes.Register(GameScene.Recipe);
         host.Scenes.Register(TrainerScene.Recipe);
     }

@@ -51,7 +51,7 @@ static class PostcardList
         new(new("mode_15", new(6, 5, 48), new(1.5f, 10, 88), 42, 140, 0.014f), 600, 860,
             new Postcard.Model("WI", 0, Helmet, "l_on_side_slog_1", 0.95f, new(0, 88.4f, 180), "bat")) { Hour = "night" },
         new(new("mode_16", new(-14, 10, 48), new(0, 7.5f, 90), 36, 140, 0.014f), 600, 860,
-            new Postcard.Model("NZ", 0, Helmet, "s_ff_defence_1_v2", 0.6f, new(0, 88.4f, 180), "bat")) { Ground = "park", Hour = "day" },
+            new Postcard.Model("NZ", 0, Helmet, "s_ff_defence_1_v2", 0.6f, new(0, 88.4f, 180), "bat")) { Ground = "nets", Hour = "day" },
         new(new("mode_19", new(40, 11, -12), new(40, 11, 40), 30, 100, 0.02f), 600, 860,
             new("PLC/MUS", 2, None, "stand_arms_folded", 0.3f, new(40, 38, 180)),
             new("PLC/CHL", 4, None, "stand", 0.3f, new(35, 46, 195)),

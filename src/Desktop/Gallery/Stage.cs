@@ -20,6 +20,7 @@ sealed class Stage
         ["street"] = ("c", "street1"),
         ["school"] = ("c", "school1"),
         ["club"] = ("a", "club1"),
+        ["nets"] = ("nets", "p1"),
         ["cove"] = ("a", "beach1"),
         ["pier"] = ("a", "beach2"),
         ["point"] = ("a", "beach3"),

@@ -6,6 +6,9 @@ public readonly record struct Setting(string Model, string Grass, string Pitch, 
     /// <summary>Where the game shows itself when no match is on.</summary>
     public static readonly Setting Home = new("a", "p1", "p1_common", "dusk");
 
+    /// <summary>The practice lanes, on a worn pitch.</summary>
+    public static readonly Setting Nets = new("nets", "p1", "p1_dead", "afternoon");
+
     /// <summary>The names of the beaches. A beach's number counts from 1.</summary>
     public static readonly IReadOnlyList<string> BeachNames = ["PALM COVE", "LANTERN PIER", "FISHERS' POINT"];
 

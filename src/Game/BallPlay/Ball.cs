@@ -146,6 +146,17 @@ public sealed class Ball : Component, IBall
             BeginLeg();
     }
 
+    /// <summary>It leaves the bat at one point, and lands at another after so many seconds.</summary>
+    public void Hit(Vector3 from, Vector3 to, float reachTime)
+    {
+        Stop();
+        EnableTrail(true);
+        SetPosition(from);
+        SetDestination(to, reachTime);
+        Reset();
+        Throw(PlayerType.Batsman);
+    }
+
     public void Stop()
     {
         isSteered = false;

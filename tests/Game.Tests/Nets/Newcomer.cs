@@ -43,6 +43,14 @@ sealed class Newcomer
         return player;
     }
 
+    /// <summary>Before the set-up panel.</summary>
+    public static Newcomer InNets(Action<Host>? prepare = null)
+    {
+        var player = new Newcomer(GameData.NET_PRACTICE, SceneNames.Nets, seed: 4, prepare);
+        player.Wait(1);
+        return player;
+    }
+
     public T Find<T>()
         where T : class => Host.Scenes.Require<T>();
 
@@ -61,7 +69,10 @@ sealed class Newcomer
     {
         for (float passed = 0; !condition(); passed += frame)
         {
-            Assert.True(passed < seconds, $"It never comes to that. The screen reads: {string.Join(" | ", passed < seconds ? [] : Host.Ui.Words)}");
+            Assert.True(
+                passed < seconds,
+                $"It never comes to that. The screen reads: {string.Join(" | ", passed < seconds ? [] : Host.Ui.Words)}"
+            );
             Wait(frame, frame);
         }
     }

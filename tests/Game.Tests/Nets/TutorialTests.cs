@@ -50,7 +50,9 @@ public class TutorialTests
         var player = AtFirstFreeze();
         player.Touch();
         WaitForFreeze(player, LOFT_SELECTION_TEXT);
-        player.Hit(Key.Down, thenWait: 0.2f);
+        player.Hit(Key.Down, thenWait: 0.12f); // This one only answers the hint.
+        Assert.False(player.Find<HintBoard>().IsInUse);
+        player.Hit(Key.Down, thenWait: 0.1f);
         player.WaitFor(SHOT_TOO_EARLY_TEXT);
         player.WaitUntil(() => player.Batting.GetStriker().Strokes.Selected != null, seconds: 1);
         Assert.Equal(ActionTime.Late, player.Batting.GetStriker().Strokes.Selected!.actionTime);

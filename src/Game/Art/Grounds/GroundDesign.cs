@@ -12,6 +12,7 @@ sealed record GroundDesign(Action<Site> Build, Horizon.Kind Beyond)
     static readonly GroundDesign street = new(StreetGround.Build, Horizon.Kind.Roofs);
     static readonly GroundDesign school = new(SchoolGround.Build, Horizon.Kind.Hills);
     static readonly GroundDesign club = new(ClubGround.Build, Horizon.Kind.Hills);
+    static readonly GroundDesign nets = new(PracticeLanes.Build, Horizon.Kind.Hills);
     static readonly GroundDesign palmCove = new(BeachGround.BuildPalmCove, Horizon.Kind.Islands);
     static readonly GroundDesign lanternPier = new(BeachGround.BuildLanternPier, Horizon.Kind.Islands);
     static readonly GroundDesign fishersPoint = new(BeachGround.BuildFishersPoint, Horizon.Kind.Islands);
@@ -29,6 +30,7 @@ sealed record GroundDesign(Action<Site> Build, Horizon.Kind Beyond)
             ("beach1", _) => palmCove,
             ("beach2", _) => lanternPier,
             ("beach3", _) => fishersPoint,
+            (_, "nets") => nets,
             (_, "b") => park,
             (_, "c") => coast,
             _ => bowl,

@@ -36,6 +36,8 @@ public sealed partial class BattingController : Component, IBattingController
     /// <summary>Every shot there is.</summary>
     public ShotBook Book { get; private set; } = null!;
 
+    internal IStrikeRules Rules => field ??= Require<IStrikeRules>();
+
     /// <summary>Where the striker takes guard. Fielders measure every angle from here.</summary>
     public Place StrikerPlace { get; } = new(0, 0, Creases.Popping, 180);
 
@@ -214,22 +216,16 @@ public sealed partial class BattingController : Component, IBattingController
     /// <summary>The bat has met the ball.</summary>
     internal void Strike(Batsman batsman, Ball ball, Vector3 hitPosition, SelectedShot shot)
     {
-        bool isLoft = Book.IsLoftDrive(shot.shot.playType);
+        bool isLoft = Rules.IsLoftDrive(shot.shot.playType);
         (isBallFaced, BallStrikePoint, ball.GroundPitchCount) = (true, ball.Position, 0);
         if (ShotBook.IsDefence(shot.shot.playType))
             confidence.BatsmanDefended();
         EnableRun(true);
-        LastStrikeResult = batsman.AI is { IsAutoPlay: true } computer
-            ? strikes.HandleBotStrike(ball, hitPosition, shot.shotAngle, computer.StrikeResult, shot.animation)
-            : strikes.HandlePlayerStrike(ball, hitPosition, shot, bowlingType, ballLength, isLoft);
+        LastStrikeResult = Rules.HandleBall(batsman, ball, hitPosition, shot, bowlingType, ballLength);
         referee.BallPlayed(ball, isLoft, shot.shotAngle, LastStrikeResult);
     }
 
-    /// <summary>What a shot is going to come to, as far as that is known before the bat gets there.</summary>
-    internal StrikeController.Result Foresee(Batsman batsman, SelectedShot shot) =>
-        batsman.AI is { IsAutoPlay: true } computer
-            ? computer.StrikeResult
-            : strikes.Foresee(shot, bowlingType, ballLength, Book.IsLoftDrive(shot.shot.playType));
+    internal StrikeController.Result Foresee(Batsman batsman, SelectedShot shot) => Rules.Foresee(batsman, shot, bowlingType, ballLength);
 
     internal void BallLeft() => referee.BallLeftByBatsman();
 

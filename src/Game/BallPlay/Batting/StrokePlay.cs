@@ -33,20 +33,17 @@ public sealed class StrokePlay
     readonly IReplayStatus replays;
     readonly List<PlayProperty> playProperties = [];
     readonly Dictionary<string, float> shotTimings;
-    readonly bool isHardMatch;
 
     // Where the motion meets the ball, and where the bat will meet it.
     Vector3 contactPoint,
         batPoint;
     bool isInReach,
-        isLeaving,
         hasLeft;
 
     public StrokePlay(Batsman batsman, BattingController batting, Ball ball)
     {
         (this.batsman, this.batting, this.ball) = (batsman, batting, ball);
         replays = batsman.Host.Scenes.Require<IReplayStatus>();
-        isHardMatch = batsman.Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY) == GameData.DIFF_HARD;
         shotTimings = BatsmanShotAnimationsXML.LoadShotTimings(batsman.Host);
         foreach (var (kind, names) in batting.Book.Motions)
             playProperties.Add(new(kind, names, new HitTrigger(batsman, Body.ContactOf(names[0]).Place)));
@@ -58,6 +55,9 @@ public sealed class StrokePlay
 
     /// <summary>He has used his one swing at this ball, or has set off for a run instead.</summary>
     internal bool HasPlayed { get; set; }
+
+    /// <summary>He is taking his bat out of the way.</summary>
+    internal bool IsLeaving { get; private set; }
 
     /// <summary>His shot has come to nothing: the ball goes on as it was bowled, and has not touched the bat.</summary>
     internal bool IsBeaten =>
@@ -79,7 +79,7 @@ public sealed class StrokePlay
         var way = (ballSeenAt ?? ball.Position) - grabPoint.Position;
         if (Vector3.Dot(grabPoint.Forward, way) <= 0)
             return ActionTime.TooLate;
-        var (perfectRange, goodRange) = isHardMatch && !batsman.IsAutoPlay ? (9000, 12000) : (10000, 13000);
+        var (perfectRange, goodRange) = batting.Rules.HasNarrowTiming && !batsman.IsAutoPlay ? (9000, 12000) : (10000, 13000);
         return way.LengthSquared() switch
         {
             < LATE_RANGE => ActionTime.Late,
@@ -107,7 +107,7 @@ public sealed class StrokePlay
 
     internal void Ready()
     {
-        HasPlayed = isLeaving = hasLeft = false;
+        HasPlayed = IsLeaving = hasLeft = false;
         Selected = null;
     }
 
@@ -139,9 +139,9 @@ public sealed class StrokePlay
 
     void RaiseBat()
     {
-        if (!isLeaving)
+        if (!IsLeaving)
             Body.Play("leave", 0.25f);
-        isLeaving = true;
+        IsLeaving = true;
     }
 
     Approach Approaching(Vector3 point) => Approach.Of(ball, point, batsman.Host.Physics.Gravity);

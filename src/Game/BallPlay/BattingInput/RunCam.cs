@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 
@@ -30,19 +29,6 @@ sealed class RunCam
     public void Show(Ui ui, Box box)
     {
         ui.Place(Inset, box);
-        ui.Show(new Frame(), box);
-    }
-
-    readonly record struct Frame : ILook
-    {
-        public static float Bleed => 8;
-
-        public void Paint(SKCanvas canvas, float width, float height)
-        {
-            using var dark = Brush.Stroke(Tone.Night, 10);
-            using var light = Brush.Stroke(Tone.Chalk, 3);
-            canvas.DrawRect(0, 0, width, height, dark);
-            canvas.DrawRect(3, 3, width - 6, height - 6, light);
-        }
+        ui.Show(new InsetFrame(), box);
     }
 }

@@ -99,6 +99,7 @@ public sealed class Bowler : Component, IPlayer
         Reset();
         Take(ball);
         TakeMark();
+        ball.Follow(actor.Joint(Hand)); // At once: where it lies, it may touch the stumps or the pads that are being readied.
     }
 
     /// <summary>Runs in and bowls.</summary>

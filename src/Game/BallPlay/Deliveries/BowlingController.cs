@@ -77,6 +77,9 @@ public sealed class BowlingController : Component, IBowlingController
 
     public void SetControlType(ControlType controlType) => this.controlType = controlType;
 
+    /// <summary>For a bowler from no squad.</summary>
+    public void SetBowlingType(BowlingType type) => SetBowling(book[type]);
+
     public void SelectBowler() => Attack.SelectBowler(player => SetBowler(player, hotUpdate: false));
 
     public void UpdateBowlersInfo()

@@ -54,15 +54,7 @@ public sealed class BowlingSideController : Component
         if (!bowling.IsChoosingPitch)
             return;
         string text = Side == Bowling.OverTheWicket(bowling.GetBowlingType()) ? "OVER THE WICKET" : "ROUND THE WICKET";
-        if (
-            ui.Button(
-                text,
-                BoxIn(ui),
-                Weight.Quiet,
-                name: "bowling side",
-                shortcut: changeSide
-            )
-        )
+        if (ui.Button(text, BoxIn(ui), Weight.Quiet, name: "bowling side", shortcut: changeSide))
             bowling.BowlingSideChanged(Side);
     }
 }

@@ -9,8 +9,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <summary>Plans a delivery, by the computer or with the player's marker and meter, and sends the bowler off to bowl it.</summary>
 public sealed class DeliveryPlanner : Component
 {
-    const int BouncersOf100 = 30,
-        StumpAttacksOf100 = 31;
+    const int StumpAttacksOf100 = 31;
 
     readonly BowlingDirectionPointer pointer = new();
 
@@ -23,6 +22,8 @@ public sealed class DeliveryPlanner : Component
     IBattingController batting = null!;
     IField field = null!;
     BowlingSide side;
+
+    public BowlingHabits Habits { get; set; } = BowlingHabits.Match;
 
     /// <summary>How the bowler of the present or last delivery bowls.</summary>
     public Bowling LastBowling { get; internal set; } = null!;
@@ -112,8 +113,11 @@ public sealed class DeliveryPlanner : Component
     void AutoBowl()
     {
         const float noBallValue = BowlingSpeedIndicator.NoBallValue;
-        var aim = Utility.Random(0, 100) < BouncersOf100 ? LastBowling.GetBouncerPitchTarget() : LastBowling.GetRandomPitchTarget();
-        Aim(batting.GetStriker().IsLeftHand ? aim.Pitch with { X = -aim.Pitch.X } : aim.Pitch, aim.GetRandomDirection());
+        var aim = Utility.Random(0, 100) < Habits.BouncersOf100 ? LastBowling.GetBouncerPitchTarget() : LastBowling.GetRandomPitchTarget();
+        Aim(
+            Habits.MindsLeftHanders && batting.GetStriker().IsLeftHand ? aim.Pitch with { X = -aim.Pitch.X } : aim.Pitch,
+            aim.GetRandomDirection()
+        );
         marker.SetLocation(Pitch);
 
         bool noBall = LastBowling.NoBall && Utility.Probablity(0, LastBowling.NoBallProbablity);
@@ -121,7 +125,7 @@ public sealed class DeliveryPlanner : Component
         SetSpeed(noBall ? 1 : stop / noBallValue);
         meter.Show(true);
         meter.SetAutoMeter(stop);
-        After(1, () =>
+        After(Habits.WaitAtMark, () =>
         {
             RunIn(noBall);
             FollowRunUp();

@@ -53,6 +53,15 @@ public sealed class BattingConseqenceParcer
         return StrikeController.Result.Defense_Level_1;
     }
 
+    /// <summary>The same for any timing: too early is as early, and a shot that is too late comes to nothing.</summary>
+    public StrikeController.Result GetStrikeResult(BowlingType bowlingType, SelectedShot shot, bool isLoft, BallLength ballLength) =>
+        shot.actionTime switch
+        {
+            ActionTime.TooLate => StrikeController.Result.None,
+            ActionTime.TooEarly => GetStrikeResult(bowlingType, shot.shotAngle, isLoft, ballLength, ActionTime.Early),
+            var timing => GetStrikeResult(bowlingType, shot.shotAngle, isLoft, ballLength, timing),
+        };
+
     void ReadXml(XmlDocument document, string modeType)
     {
         foreach (XmlElement group in document.SelectNodes($"conseq/modes[@type='{modeType}']/*")!)

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Shots;
 
 /// <summary>Decides what a shot comes to when the bat meets the ball, and sends the ball there.</summary>
-public sealed partial class StrikeController : Component
+public sealed partial class StrikeController : Component, IStrikeRules
 {
     const string SafeLoftShot = "s_straight_drive_1";
 
@@ -49,11 +49,33 @@ public sealed partial class StrikeController : Component
     public float LastShotAngle { get; private set; }
     public string LastShotAnimName { get; private set; } = "";
 
+    public bool HasNarrowTiming { get; private set; }
+
+    public bool IsLoftDrive(PlayType playType) => batting.Book.IsLoftDrive(playType);
+
+    public Result Foresee(Batsman batsman, SelectedShot shot, BowlingType bowlingType, BallLength ballLength) =>
+        batsman.AI is { IsAutoPlay: true } computer
+            ? computer.StrikeResult
+            : table.GetStrikeResult(bowlingType, shot, IsLoftDrive(shot.shot.playType), ballLength);
+
+    public Result HandleBall(
+        Batsman batsman,
+        Ball ball,
+        Vector3 strikePosition,
+        SelectedShot shot,
+        BowlingType bowlingType,
+        BallLength ballLength
+    ) =>
+        batsman.AI is { IsAutoPlay: true } computer
+            ? HandleBotStrike(ball, strikePosition, shot.shotAngle, computer.StrikeResult, shot.animation)
+            : HandlePlayerStrike(ball, strikePosition, shot, bowlingType, ballLength, IsLoftDrive(shot.shot.playType));
+
     protected override void OnCreate()
     {
         (batting, confidence, commentary) = (Require<BattingController>(), Require<IConfidenceMeter>(), Require<ICommentryManager>());
         (match, score) = (Require<IMatchConditions>(), Require<IScorecard>());
         targets = new ResultTargets(Host, "targets");
+        HasNarrowTiming = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY) == GameData.DIFF_HARD;
         ReadLimits();
         table.Initialize();
     }
@@ -72,25 +94,13 @@ public sealed partial class StrikeController : Component
         if (actionTime == ActionTime.TooLate)
             return Result.None;
         LastShotAnimName = animationName;
-        var result = WithLuck(Foresee(shot, bowlingType, ballLength, isLoftDrive), animationName);
+        var result = WithLuck(table.GetStrikeResult(bowlingType, shot, isLoftDrive, ballLength), animationName);
         if (IsForcedEdge(ball, ballLength, animationName))
             result = Result.Nick;
         if (isLoftDrive && IsTooFast())
             result = Utility.Random(0, 10) < 5 ? Result.Close : Result.None;
         return Play(ball, strikePosition, GetInfluencedShotAngle(shotAngle), result);
     }
-
-    /// <summary>What the table has for a player's shot, before any luck.</summary>
-    public Result Foresee(SelectedShot shot, BowlingType bowlingType, BallLength ballLength, bool isLoftDrive) =>
-        shot.actionTime == ActionTime.TooLate
-            ? Result.None
-            : table.GetStrikeResult(
-                bowlingType,
-                shot.shotAngle,
-                isLoftDrive,
-                ballLength,
-                shot.actionTime == ActionTime.TooEarly ? ActionTime.Early : shot.actionTime
-            );
 
     /// <summary>The computer's shot comes to what its batsman had in mind. Only some shots can be edged.</summary>
     public Result HandleBotStrike(Ball ball, Vector3 strikePosition, float shotAngle, Result result, string animationName)
@@ -122,15 +132,8 @@ public sealed partial class StrikeController : Component
     {
         LastShotAngle = shotAngle;
         LastBallStrikerConfidence = confidence.GetCurrentConfidence();
-        ball.Stop();
-        ball.EnableTrail(true);
-        ball.SetPosition(strikePosition);
-        ball.SetDestination(
-            target.placeOf(strikePosition, shotAngle, batting.GetStriker().IsLeftHand),
-            confidence.CalculateBallReachTime(target.reachTime)
-        );
-        ball.Reset();
-        ball.Throw(PlayerType.Batsman);
+        var landing = target.placeOf(strikePosition, shotAngle, batting.GetStriker().IsLeftHand);
+        ball.Hit(strikePosition, landing, confidence.CalculateBallReachTime(target.reachTime));
         History.BallStruck(ball);
     }
 

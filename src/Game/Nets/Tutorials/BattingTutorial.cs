@@ -78,8 +78,10 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 
     public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle)
     {
-        if (match.IsPauseMenuActive() || (isAnsweringHint && !canPlayedShot))
+        if (match.IsPauseMenuActive())
             return false;
+        if (!canPlayedShot && (isAnsweringHint || board.Text == LOFT_SELECTION_TEXT))
+            return false; // He only wants to go on.
         playerPlayedShot = true;
         if (canPlayedShot)
         {

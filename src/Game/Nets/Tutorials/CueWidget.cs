@@ -55,7 +55,8 @@ static class CueWidget
         float seen = gesture == Gesture.Swipe ? Ease.Part(rounds % 1, 0, 0.12f) - Ease.Part(rounds % 1, 0.8f, 0.2f) : 1;
         for (int dot = TrailDots - 1; dot >= 0; dot--)
         {
-            float then = gesture == Gesture.Swipe ? float.Lerp(rounds, MathF.Floor(rounds) + 0.2f, dot / (float)TrailDots) : rounds - dot * 0.04f;
+            float then =
+                gesture == Gesture.Swipe ? float.Lerp(rounds, MathF.Floor(rounds) + 0.2f, dot / (float)TrailDots) : rounds - dot * 0.04f;
             ui.Show(new DotLook(), Around(middle + Way(gesture, then), 44 - dot * 3), seen * (1 - dot / (float)TrailDots));
         }
         Hand(ui, middle + Way(gesture, rounds), seen);
@@ -63,7 +64,9 @@ static class CueWidget
 
     static Vector2 Way(Gesture gesture, float rounds)
     {
-        var (sin, cos) = MathF.SinCos(gesture == Gesture.Swipe ? float.DegreesToRadians(swipes[(int)rounds % swipes.Length]) : rounds * MathF.PI);
+        var (sin, cos) = MathF.SinCos(
+            gesture == Gesture.Swipe ? float.DegreesToRadians(swipes[(int)rounds % swipes.Length]) : rounds * MathF.PI
+        );
         return gesture switch
         {
             Gesture.Slide => new(sin * Reach, 0),

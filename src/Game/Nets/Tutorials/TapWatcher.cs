@@ -16,7 +16,8 @@ sealed class TapWatcher : Component
     /// <summary>True in the frame of an answer. The keys that open and close the pause are none.</summary>
     public bool WasTapped { get; private set; }
 
-    public bool WasPointed => Host.Controls.Mouse.WasPressed(MouseButton.Left) || Host.Controls.Touches.Exists(static touch => touch.Landed);
+    public bool WasPointed =>
+        Host.Controls.Mouse.WasPressed(MouseButton.Left) || Host.Controls.Touches.Exists(static touch => touch.Landed);
 
     public bool WantsPause =>
         Host.Controls.Keys.WasPressed(Key.Escape) || Host.Controls.Keys.WasPressed(Key.P) || Host.Controls.Pad.WasPressed(PadButton.Start);

@@ -1,0 +1,27 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+
+namespace Zorvanta.Game.BallPlay.Shots;
+
+/// <summary>What a shot comes to. A match has luck, confidence and the computer's plans in it; a practice has only the shot table.</summary>
+public interface IStrikeRules
+{
+    /// <summary>The player has less time for a perfect shot than the computer.</summary>
+    bool HasNarrowTiming { get; }
+
+    bool IsLoftDrive(PlayType playType);
+
+    /// <summary>What a shot is going to come to, as far as that is known before the bat gets there.</summary>
+    StrikeController.Result Foresee(Batsman batsman, SelectedShot shot, BowlingType bowlingType, BallLength ballLength);
+
+    /// <summary>The bat has met the ball: decides the shot, and sends the ball on its way.</summary>
+    StrikeController.Result HandleBall(
+        Batsman batsman,
+        Ball ball,
+        Vector3 strikePosition,
+        SelectedShot shot,
+        BowlingType bowlingType,
+        BallLength ballLength
+    );
+}

@@ -1,0 +1,41 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Nets;
+
+/// <summary>The nets are seen from a place that never moves: beyond the bowler, or behind a batsman who has chosen the pro view.</summary>
+sealed class NetCamera : Component, IDeliveryCamera
+{
+    static readonly (Place Place, float FieldOfView) behindBatsman = (new(new(0, 20, 145), Turn.By(11, 180)), 35),
+        beyondBowler = (new(new(0, 35, -320), Turn.By(6, 0)), 10),
+        besideSetUp = (new(new(17, 13, 22), Turn.By(0.5f, -29.5f)), 34);
+
+    NetPracticePlayerSelector selector = null!;
+
+    public bool ReversesSwipes { get; private set; }
+
+    public void DecideCamPos(bool playerBats) =>
+        ReversesSwipes = playerBats && Host.Preferences.Get(GameData.PREFS_BATSMAN_CAM_ID, 2) == GameData.BATSMAN_PRO_CAM;
+
+    public void EnableBowlerCamera() { }
+
+    public void FocusPitchTargetSelection() { }
+
+    public void PlayBowlingAnimation(BowlingType type, BowlingSide side, Actor runner) { }
+
+    protected override void OnCreate() => selector = Require<NetPracticePlayerSelector>();
+
+    protected override void OnLateStep()
+    {
+        var (place, fieldOfView) =
+            selector.IsOpen ? besideSetUp
+            : ReversesSwipes ? behindBatsman
+            : beyondBowler;
+        var eye = Host.View.Camera;
+        (eye.Position, eye.Rotation, eye.FieldOfView) = (place.Position, place.Rotation, fieldOfView);
+        Host.View.Time += Time.WallDelta;
+    }
+}

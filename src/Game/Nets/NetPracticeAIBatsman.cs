@@ -1,0 +1,79 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.BattingInput;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Nets;
+
+/// <summary>The batsman whom the player bowls to: he leaves what is wide, and plays any shot at the rest, with perfect timing.</summary>
+sealed class NetPracticeAIBatsman : Component, IAIBatsman
+{
+    // Degrees between the ball's line and the way to his bat, beyond which he steps across.
+    const float MIN_PLAYABLE_ANGLE = 80;
+    const int LoftsOneIn = 5;
+
+    Batsman batsman = null!;
+
+    public bool IsAutoPlay { get; set; }
+
+    /// <summary>He has nothing in mind: the shot table decides.</summary>
+    public StrikeController.Result StrikeResult => StrikeController.Result.None;
+
+    public void BowlerDecidedBallPitchAndDirection(Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit)
+    {
+        if (!IsAutoPlay || !Require<StumpController>().IsRightBall(pitch, target))
+            return;
+        float angle = Utility.Random(0f, 360);
+        var kind = Require<BattingController>().GetPlayType(angle, Utility.Probablity(0, LoftsOneIn), batsman.IsLeftHand);
+        if (batsman.Strokes.GetPlayProperty(kind) is { } shot)
+            Run(PlayShot(pitch, target, shot, angle));
+    }
+
+    public void Reset() => StopRoutines();
+
+    // Nobody runs in the nets.
+    public void BallCaughtByFielder() { }
+
+    public void OverThrow() { }
+
+    public void StopCalling() { }
+
+    protected override void OnCreate() => batsman = Object.Require<Batsman>();
+
+    IEnumerator<Wait> PlayShot(Vector3 pitch, Vector3 target, PlayProperty shot, float angle)
+    {
+        var grab = shot.hitTrigger.GrabPoint;
+        var (from, to) = Vector3.Dot(grab.Forward, pitch - grab.Position) > 0 ? (pitch, target) : (target, pitch);
+        foreach (var wait in StepAcross(shot.hitTrigger, point => Turn.Between(to - from, point - from)))
+            yield return wait;
+
+        ActionTime timing;
+        while ((timing = batsman.Strokes.GetActionTime(shot.hitTrigger.GrabPoint)) is not (ActionTime.Perfect or ActionTime.TooLate))
+            yield return Wait.Frame;
+        if (timing == ActionTime.Perfect)
+            batsman.Strokes.PlayShot(shot.playType, angle);
+    }
+
+    /// <summary>He shuffles for as long as that brings his bat nearer to the ball's line.</summary>
+    IEnumerable<Wait> StepAcross(HitTrigger bat, Func<Vector3, float> offLine)
+    {
+        var grab = bat.GrabPoint;
+        float now = offLine(grab.Position);
+        SwipeController.Touch? way =
+            now > offLine(grab.Position - grab.Right) ? SwipeController.Touch.Right
+            : now > offLine(grab.Position + grab.Right) ? SwipeController.Touch.Left
+            : null;
+        if (now <= MIN_PLAYABLE_ANGLE || way == null)
+            yield break;
+        batsman.Footwork.Move(SwipeController.Touch.Begin);
+        batsman.Footwork.Move(way.Value);
+        for (float before = now; now <= before && !batsman.IsBallDelivered; (before, now) = (now, offLine(bat.GrabPoint.Position)))
+            yield return Wait.Frame;
+        batsman.Footwork.Move(SwipeController.Touch.End);
+    }
+}

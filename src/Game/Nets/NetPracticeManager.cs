@@ -1,0 +1,185 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.BallPlay.Training;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Nets;
+
+/// <summary>The coach in the nets: one ball after the other without end, and a word on every shot.</summary>
+public sealed class NetPracticeManager : Coach
+{
+    // Seconds of game time: from the end of a ball to the next, and after which a ball that nothing has reported is over.
+    const float BetweenBalls = 2,
+        LongestBall = 4;
+
+    BattingController battingController = null!;
+    BowlingController bowlingController = null!;
+    StumpController stumpController = null!;
+    NetPracticePlayerSelector selector = null!;
+    NetPracticeShowResult showResult = null!;
+    NetCamera camera = null!;
+    BowlerFocusCam bowlerFocusCam = null!;
+    NetPracticePlayerSelector.Play play;
+    DelayedCall? nextBall;
+
+    public override Team PlayerTeam => play == NetPracticePlayerSelector.Play.Batting ? Team.Batting : Team.Bowling;
+
+    /// <summary>What the set-up panel has chosen is in force from a new ball, which begins now.</summary>
+    public void SetUp(
+        NetPracticePlayerSelector.Play play,
+        NetPracticePlayerSelector.Batsman batsman,
+        NetPracticePlayerSelector.Bowler bowler
+    )
+    {
+        ChoosePlay(play);
+        SelectBatsman(batsman);
+        SelectBowler(bowler);
+        Begin();
+    }
+
+    public void GoHome()
+    {
+        MyPluginManager.instance?.ShowInterstitialOnWayHome();
+        Host.Scenes.Load(SceneNames.LoadingHome);
+    }
+
+    // From the run-up to the bat.
+
+    public override void BowlerDecidedBallPitchAndDirection(
+        IBall ball,
+        Vector3 pitch,
+        Vector3 target,
+        BallLength ballLength,
+        BowlingType bowlingType
+    ) => battingController.BowlerDecidedBallPitchAndDirection(ball, pitch, target, ballLength, bowlingType, freeHit: false);
+
+    public override void BallDelivered(IBall ball, bool noball)
+    {
+        battingController.BallDelivered(ball, noball);
+        stumpController.BallDelivered(ball);
+        bowlerFocusCam.Enable(false);
+        After(LongestBall, EndBall);
+    }
+
+    /// <summary>Every swipe is told its shot's name; once he has taken his bat away, he doesn't play it any more.</summary>
+    public override bool CanBatsmanPlayShot(PlayType playType, float swipeAngle)
+    {
+        if (NetWords.NameOf(playType) is { } name)
+            showResult.ShowResult(name);
+        return !battingController.GetStriker().Strokes.IsLeaving;
+    }
+
+    // The ways in which a ball ends.
+
+    public override void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult)
+    {
+        battingController.EnableRun(false);
+        stumpController.BallPlayed();
+        Require<SoundManager>().PlaySound(SoundManager.SoundType.BatsmanLoft);
+        if (NetWords.WorthOf(strikeResult) is var (text, color))
+            showResult.ShowResult(text, color);
+        EndBall();
+    }
+
+    public override void BallReached(IBall ball) => BallFaced();
+
+    public override void BallOutOfPitch(IBall ball) => BallFaced();
+
+    public override void BatsmanHurt(IBall ball, BodyPart bodyPart) => EndBall();
+
+    public override void BatsmanLegHitByBall(int batsmanId, IBall ball) => EndBall();
+
+    public override void StumpHit(IStump stump, IBall ball)
+    {
+        stumpController.StumpHitType(
+            stump,
+            Bowling.IsSpin(bowlingController.GetBowlingType()) ? StumpHitType.SlowBall : StumpHitType.FastBall
+        );
+        BallFaced();
+    }
+
+    protected override void OnCreate()
+    {
+        Time.Scale = GameData.DEFAULT_TIME_SCALE;
+        Host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI");
+        Host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "ODI");
+        Host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
+        Host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "PAK");
+        ArtRoom.Of(Host).Show(Setting.Nets);
+
+        (battingController, bowlingController) = (Require<BattingController>(), Require<BowlingController>());
+        (stumpController, selector) = (Require<StumpController>(), Require<NetPracticePlayerSelector>());
+        (showResult, camera, bowlerFocusCam) = (Require<NetPracticeShowResult>(), Require<NetCamera>(), Require<BowlerFocusCam>());
+        Require<DeliveryPlanner>().Habits = BowlingHabits.Practice;
+        Require<Netting>().Touched += BallFaced;
+    }
+
+    protected override void OnStart()
+    {
+        MyPluginManager.instance?.LoadIronsourceInterstitialAd();
+        NetPlayers.DressBowler(Require<Bowler>().Object.Require<Actor>());
+        battingController.GetNonStriker().Object.IsOn = false;
+        SelectBatsman(selector.ChosenBatsman);
+        Ready();
+        selector.Show(SetUp, GoHome);
+    }
+
+    void ChoosePlay(NetPracticePlayerSelector.Play chosen)
+    {
+        play = chosen;
+        bool bats = PlayerTeam == Team.Batting;
+        battingController.SetControlType(bats ? ControlType.Manual : ControlType.Auto);
+        camera.DecideCamPos(bats);
+        bowlingController.ChooseTeam(PlayerTeam);
+        bowlingController.SetControlType(bats ? ControlType.Auto : ControlType.Manual);
+    }
+
+    void SelectBatsman(NetPracticePlayerSelector.Batsman batsman)
+    {
+        var striker = battingController.GetStriker();
+        striker.SetProfile(NetPlayers.Batsman with { battingStyle = batsman.battingType });
+        stumpController.BatsmanSide(striker.IsLeftHand ? 0 : 1);
+    }
+
+    void SelectBowler(NetPracticePlayerSelector.Bowler bowler)
+    {
+        bowlingController.SetBowlingType(bowler.Kind);
+        bowlingController.BowlingSideChanged(bowler.Side);
+    }
+
+    void Ready()
+    {
+        CancelCalls();
+        nextBall = null;
+        showResult.Hide();
+        battingController.Reset();
+        battingController.Ready();
+        bowlingController.Ready();
+        stumpController.Ready();
+    }
+
+    void Begin()
+    {
+        Ready();
+        battingController.StartBatting();
+        bowlerFocusCam.Enable(true);
+        bowlingController.StartBowling();
+    }
+
+    void BallFaced()
+    {
+        battingController.BallFaced();
+        EndBall();
+    }
+
+    /// <summary>A ball may end in several ways at once; the first of them brings the next ball.</summary>
+    void EndBall() => nextBall ??= After(BetweenBalls, Begin);
+}

@@ -1,0 +1,50 @@
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Nets;
+
+/// <summary>The pause in the nets. The set-up panel takes its place, and gives it back: play goes on only from here.</summary>
+sealed class NetPracticePauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
+{
+    const float MenuWidth = 520,
+        SheetWidth = 836,
+        ButtonHeight = 96;
+
+    NetPracticeManager Manager => field ??= Require<NetPracticeManager>();
+    NetPracticePlayerSelector Selector => field ??= Require<NetPracticePlayerSelector>();
+
+    protected override void Draw(Ui ui)
+    {
+        var menu = Layout.Content.Inset(0, Space.Wide).AtLeft(MenuWidth);
+        ui.Fill(new Dim(0.45f), Arrived);
+        ui.Sheet(SheetWidth, Arrived);
+        ui.Header("PAUSED", width: MenuWidth);
+        using var entering = Enter(1);
+        if (
+            ui.Button("RESUME", menu.CutTop(ButtonHeight + Space.Near, Space.Wide), Weight.Primary, Icon.Play) || ui.WasUsed(Shortcut.Pause)
+        )
+            Close();
+        if (ui.Button("CHANGE SET-UP", menu.CutTop(ButtonHeight), icon: Icon.Bat))
+            OnSelectorClicked();
+        if (ui.Button("HOME", menu.CutTop(ButtonHeight), icon: Icon.Home))
+            Manager.GoHome();
+    }
+
+    void OnSelectorClicked()
+    {
+        Selector.Show(
+            (play, batsman, bowler) =>
+            {
+                Manager.SetUp(play, batsman, bowler);
+                Open();
+            },
+            wayBack: () =>
+            {
+                Open();
+                Selector.Close();
+            }
+        );
+        Close();
+    }
+}

@@ -1,0 +1,34 @@
+using Zorvanta.Game.BallPlay.Deliveries;
+
+namespace Zorvanta.Game.Nets;
+
+public partial class NetPracticePlayerSelector
+{
+    public const string LEFT = "Left",
+        RIGHT = "Right",
+        FAST = "Fast",
+        MEDIUM_FAST = "MediumFast",
+        OFF_SPIN = "OffSpin",
+        LEG_SPIN = "LegSpin";
+
+    public delegate void SELECT_PLAYERS(Play play, Batsman batsman, Bowler bowler);
+
+    /// <summary>What the player does.</summary>
+    public enum Play
+    {
+        Batting,
+        Bowling,
+    }
+
+    /// <param name="battingType">His hand.</param>
+    public readonly record struct Batsman(string battingType);
+
+    /// <param name="bowlingType">His arm.</param>
+    /// <param name="bowlingSide">The side of the wicket that he runs in from.</param>
+    public readonly record struct Bowler(string bowlingStyle, string bowlingType, string bowlingSide)
+    {
+        public BowlingType Kind => Enum.Parse<BowlingType>($"{bowlingType}Arm{bowlingStyle}");
+
+        public BowlingSide Side => bowlingSide == LEFT ? BowlingSide.Left : BowlingSide.Right;
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Nets;
+
+/// <summary>In the nets the shot table alone decides, for the player and the computer alike: no luck, no confidence, no plan.</summary>
+sealed class NetPracticeStrikeController : Component, IStrikeRules
+{
+    readonly BattingConseqenceParcer battingConsequenceParcer = new();
+    ResultTargets resultTargets = null!;
+
+    public bool HasNarrowTiming => false;
+
+    /// <summary>The newest shots, the unorthodox ones among them, count as strokes here.</summary>
+    public bool IsLoftDrive(PlayType playType) =>
+        playType is >= PlayType.Loft_LoftedStraightDrive and <= PlayType.Loft_LoftedThirdManGlance;
+
+    public StrikeController.Result Foresee(Batsman batsman, SelectedShot shot, BowlingType bowlingType, BallLength ballLength) =>
+        battingConsequenceParcer.GetStrikeResult(bowlingType, shot, IsLoftDrive(shot.shot.playType), ballLength);
+
+    public StrikeController.Result HandleBall(
+        Batsman batsman,
+        Ball ball,
+        Vector3 strikePosition,
+        SelectedShot shot,
+        BowlingType bowlingType,
+        BallLength ballLength
+    )
+    {
+        var result = Foresee(batsman, shot, bowlingType, ballLength);
+        Host.Log.Note(
+            $"Nets: {shot.shot.playType} at {shot.shotAngle:0} off a {ballLength} ball by {bowlingType}, {shot.actionTime}: {result}"
+        );
+        if (resultTargets.GetTarget(result) is { } target)
+            ball.Hit(strikePosition, target.placeOf(strikePosition, shot.shotAngle, batsman.IsLeftHand), target.reachTime);
+        return result;
+    }
+
+    protected override void OnCreate()
+    {
+        resultTargets = new ResultTargets(Host, "targets");
+        battingConsequenceParcer.Initialize();
+    }
+}

@@ -1,0 +1,37 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Training;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Nets;
+
+/// <summary>The nets: the match's ball, bowler and batsman in a lane, with a coach in place of the referee.</summary>
+public static class NetsScenes
+{
+    public static void Register(SceneDirector scenes) => scenes.Register(new(SceneNames.Nets, Build, Prepare));
+
+    static Task Prepare(Host host, IProgress<float> progress) =>
+        Task.WhenAll(ArtRoom.Of(host).Prepare(Setting.Nets, progress), NetPlayers.Prepare(host));
+
+    static void Build(SceneDirector scene)
+    {
+        // First, so that the batting side finds these rules before the match's.
+        scene.Add("shots").Add<NetPracticeStrikeController>();
+        BattingSide.AddTo(scene, static batsman => batsman.Add<NetPracticeAIBatsman>());
+        BowlingScene.AddTo(scene);
+        SoundManager.AddTo(scene);
+        var nets = scene.Add("nets");
+        nets.Add<Netting>();
+        nets.Add<NetCamera>();
+        nets.Add<BowlerFocusCam>();
+        nets.Add<NetDisplay>();
+        nets.Add<NetPracticeShowResult>();
+        nets.Add<NetPracticePlayerSelector>();
+        nets.Add<NetPracticePauseMenu>();
+        nets.Add<NetPracticeManager>();
+        nets.Add<EmptyGround>();
+    }
+}

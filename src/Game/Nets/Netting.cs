@@ -1,0 +1,42 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Grounds.Amateur;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Nets;
+
+/// <summary>The sides, the roof and the back of the lane take the pace off a ball, and it drops. Towards the bowler the lane is open.</summary>
+sealed class Netting : Component
+{
+    // Of its speed a ball keeps so much along the net, and gets so much back from it.
+    const float Along = 0.22f,
+        Rebound = 0.06f;
+
+    static readonly Vector3 low = new Vector3(-PracticeLanes.HalfWidth, -1, PracticeLanes.Mouth) * Skeleton.Metre,
+        high = new Vector3(PracticeLanes.HalfWidth, PracticeLanes.Height, PracticeLanes.Back) * Skeleton.Metre;
+
+    Ball ball = null!;
+    bool wasInside;
+
+    public event Action? Touched;
+
+    protected override void OnCreate() => ball = Require<Ball>();
+
+    protected override void OnPhysicsStep()
+    {
+        var inside = Vector3.Clamp(ball.Position, low, high);
+        if (wasInside && !ball.IsStopped && inside != ball.Position && ball.Position.Z >= low.Z)
+            Catch(inside);
+        wasInside = inside == ball.Position;
+    }
+
+    void Catch(Vector3 place)
+    {
+        var outwards = Vector3.Normalize(ball.Position - place);
+        var into = outwards * Vector3.Dot(ball.Velocity, outwards);
+        ball.SetPosition(place);
+        ball.Deflect((ball.Velocity - into) * Along - into * Rebound);
+        Touched?.Invoke();
+    }
+}
