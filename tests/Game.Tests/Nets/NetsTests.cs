@@ -21,8 +21,8 @@ public class NetsTests
         Assert.Equal((BowlingType.RightArmOffSpin, BowlingSide.Left), (Bowling(player).GetBowlingType(), Bowling(player).BowlingSide));
         Assert.Equal("PAK", player.Host.Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, ""));
 
-        player.WaitUntil(() => player.Batting.IsBallInTheAir && player.Ball.Position.Z > -10);
-        player.Hit(Key.Left, thenWait: 0.15f);
+        player.WaitUntil(() => player.Batting.IsBallInTheAir && player.Ball.Position.Z > -25);
+        player.Touch(0.05f, degrees: 235, length: 200);
         var shot = player.Batting.GetStriker().Strokes.Selected!;
         Assert.True(player.Reads(NetWords.NameOf(shot.shot.playType)!.ToUpperInvariant()));
         player.WaitUntil(() => player.Ball.Thrower == PlayerType.Batsman, seconds: 1);
