@@ -15,7 +15,7 @@ static class CueWidget
     static readonly float[] swipes = [125, 235, 180, 70];
 
     // Beside the pitch, where the hand hides nobody.
-    static readonly Vector2 onField = new(1370, 470);
+    static readonly Vector2 onField = new(1400, 420);
 
     public static void Act(this Ui ui, Cue cue, float seconds)
     {
@@ -25,7 +25,7 @@ static class CueWidget
         var align = Align.Center;
         if (cue.Target?.Invoke(ui) is { } target)
         {
-            ui.Show(new FrameLook(), target.Inset(-Space.Near, -12), 0.7f + 0.3f * MathF.Sin(seconds * MathF.Tau / Round));
+            ui.Show(new FrameLook(), target.Inset(-Space.Near, -12), 0.85f + 0.15f * MathF.Sin(seconds * MathF.Tau / Round));
             middle = new(target.Right - Space.Margin, target.Bottom - Space.Gap);
             bool isAtLeft = target.MidX < Ui.Width / 2;
             float left = isAtLeft ? target.Right + Space.Margin : target.Left - Space.Wide - row.Width;

@@ -6,13 +6,13 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>Shows a tutorial's words at the top of the picture, and its cue where the player has to act.</summary>
+/// <summary>Shows a tutorial's words above the score, clear of the batsman, and its cue where the player has to act.</summary>
 sealed class HintBoard : Component
 {
     /// <summary>Seconds for which the board dips before it has other words.</summary>
     public const float BLIP_TEXT_SHOW_DELAY = 0.25f;
 
-    const float Width = 1160,
+    const float Width = 936,
         Height = 156;
 
     IPlayScreen screen = null!;
@@ -55,8 +55,8 @@ sealed class HintBoard : Component
             cue = ui.Opened("hint's cue", Cue != null && screen.IsGameUIShown);
         if (words > 0)
         {
-            var board = HudLayout.Banner(ui, Width).AtTop(Height);
-            ui.Show(new HintBoardLook(shownText, WaitsForTap), board.Moved(0, (Ease.Settle(words) - 1) * Space.Wide), words);
+            var board = HudLayout.Strip(ui).AtTop(Height).CenteredAcross(Width).Moved(0, -Height - Space.Near);
+            ui.Show(new HintBoardLook(shownText, WaitsForTap), board.Moved(0, (1 - Ease.Settle(words)) * Space.Wide), words);
         }
         if (cue > 0 && shownCue != null)
             using (ui.Fade(cue))

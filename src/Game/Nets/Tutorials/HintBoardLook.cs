@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Nets.Tutorials;
 readonly record struct HintBoardLook(string Text, bool WaitsForTap) : ILook
 {
     const float Foot = 40,
-        Margin = 64;
+        Margin = 40;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
@@ -21,7 +21,8 @@ readonly record struct HintBoardLook(string Text, bool WaitsForTap) : ILook
         canvas.Write("Switch it off in the pause", 188, body + Foot / 2, Face.Label, Tone.Muted);
         if (WaitsForTap)
             canvas.Write("Tap or press a key to go on", footWidth - Space.Wide, body + Foot / 2, Face.Label, Tone.Coin, Align.Right);
-        float below = (Brush.Wrap(Text, Face.Figure, room).Count - 1) * Face.Figure.Size * Brush.LineSpacing;
-        canvas.WriteLines(Text, width / 2, (body - below) / 2, Face.Figure, Tone.Chalk, room, Align.Center);
+        var face = Brush.Wrap(Text, Face.Figure, room).Count > 1 ? Face.Row : Face.Figure;
+        float below = (Brush.Wrap(Text, face, room).Count - 1) * face.Size * Brush.LineSpacing;
+        canvas.WriteLines(Text, width / 2, (body - below) / 2, face, Tone.Chalk, room, Align.Center);
     }
 }
