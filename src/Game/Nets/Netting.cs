@@ -11,7 +11,7 @@ sealed class Netting : Component
 {
     // Of its speed a ball keeps so much along the net, and gets so much back from it.
     const float Along = 0.22f,
-        Rebound = 0.06f;
+        Rebound = 0.025f;
 
     static readonly Vector3 low = new Vector3(-PracticeLanes.HalfWidth, -1, PracticeLanes.Mouth) * Skeleton.Metre,
         high = new Vector3(PracticeLanes.HalfWidth, PracticeLanes.Height, PracticeLanes.Back) * Skeleton.Metre;

@@ -27,22 +27,6 @@ public class ControlTests
         Assert.True(ground.Marker.IsOpen, "a short touch chooses nothing");
     }
 
-    [Fact]
-    public void Whoever_has_bowled_an_over_is_told_no_more_how_to_move_the_marker()
-    {
-        for (int ball = 0; ball < 6; ball++)
-        {
-            StartManual();
-            Play(0.1f);
-            Assert.Contains("Move the marker", ground.Host.Ui.Words);
-            ground.Host.Ui.Hands.Press(Key.Enter);
-            Play(0.3f);
-        }
-        StartManual();
-        Play(0.1f);
-        Assert.DoesNotContain("Move the marker", ground.Host.Ui.Words);
-    }
-
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

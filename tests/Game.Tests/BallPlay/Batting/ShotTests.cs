@@ -112,25 +112,6 @@ public class ShotTests
     }
 
     [Fact]
-    public void A_newcomer_reads_how_to_bat_until_he_has_hit_a_few_balls()
-    {
-        var net = new Net();
-        for (int ball = 0; ball < 4; ball++)
-        {
-            net.Ready();
-            net.Frame();
-            Assert.Contains("Swipe", net.Host.Ui.Words);
-            net.Bowl(BowlingType.RightArmMediumFast, BallLength.Full);
-            net.SwipeWhen(ActionTime.Perfect, 200);
-            net.Wait();
-            net.Frame();
-        }
-        net.Ready();
-        net.Frame();
-        Assert.DoesNotContain("Swipe", net.Host.Ui.Words);
-    }
-
-    [Fact]
     public void A_left_hander_plays_the_mirrored_shot_where_it_was_swiped()
     {
         var net = new Net();

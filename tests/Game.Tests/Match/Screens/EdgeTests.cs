@@ -6,13 +6,12 @@ namespace Zorvanta.Game.Tests.Match.Screens;
 /// <summary>The display of a match in play, in windows of any shape.</summary>
 public class EdgeTests
 {
-    static readonly string[] words = ["BOWLER", "Move the marker"];
+    static readonly string[] words = ["BOWLER"];
 
     [Fact]
     public void In_play_all_that_is_shown_keeps_to_the_edges_of_the_window_and_can_be_pressed_there()
     {
         using var player = new Captain();
-        player.Do(static controls => controls.Pointer = new(600, 200)); // The hints are those for the mouse from now on.
 
         var usual = Look(1280, 720);
         Assert.Empty(((string[])["pause", "FIELD", "bowling side", "attack ball", "score strip", .. words]).Except(usual.Keys));

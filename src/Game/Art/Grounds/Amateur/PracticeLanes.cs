@@ -55,12 +55,12 @@ static class PracticeLanes
         Weave(nets, new(x, Skirt, Mouth), new(0, 0, Back - Mouth), new(0, Height - Skirt, 0), 2 * Mesh);
     }
 
-    /// <summary>A banner along its foot carries the sponsors' names.</summary>
+    /// <summary>The outer lanes carry sponsors; behind the batsman the canvas is plain, so that he stands out.</summary>
     static void BackWall(SurfaceBuilder nets)
     {
         const float banner = 0.8f;
         nets.Box(new(-Outer, 0, Back), new(Outer, banner + Skirt, Back + 0.03f), canvas);
-        for (int lane = -1; lane <= 1; lane++)
+        foreach (int lane in (ReadOnlySpan<int>)[-1, 1])
         {
             var print = new Finish(Trim.Boards2 + lane, new Vector3(0.7f)) { Glow = 0.08f };
             nets.Plate(new(lane * 2 * HalfWidth, banner + 0.2f, Back - 0.02f), new(HalfWidth, 0, 0), new(0, 0.16f, 0), print, 0, 16);
