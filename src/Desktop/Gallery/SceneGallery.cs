@@ -19,7 +19,8 @@ namespace Zorvanta.Desktop.Gallery;
 sealed class SceneGallery
 {
     const int Columns = 4;
-    const float Frame = 1 / 60f;
+    const float Frame = 1 / 60f,
+        CurtainSeconds = 1.5f;
 
     readonly GalleryOptions options;
     readonly GameWindow window;
@@ -56,7 +57,7 @@ sealed class SceneGallery
         ZorvantaGame.Begin(host, SceneNames.Match);
         PlayUntil(() => host.Scenes.Current == SceneNames.Match);
         showcase = host.Scenes.Add("showcase").Add<SceneShowcase>();
-        PlayUntil(() => showcase.IsReady);
+        PlayUntil(() => showcase.IsReady && Runner.Age > CurtainSeconds);
         SetGround();
     }
 

@@ -8,14 +8,14 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Films the scenes around the play. It keeps a scene's last picture until the next scene, or until another camera takes over.</summary>
 public sealed class CutSceneCamera : MatchCamera
 {
-    // A cameraman goes with a man's way, not with each of his steps.
-    const float Steadiness = 5;
+    // A cameraman goes with a man's way, not with each swing of his hips.
+    const float Steadiness = 3;
 
     List<Shot> shots = [];
     Troupe troupe = null!;
     double began;
     Shot? shot;
-    Vector3 subject;
+    Vector3 sway;
 
     /// <summary>Another camera has taken over.</summary>
     public event Action? CutAway;
@@ -43,10 +43,11 @@ public sealed class CutSceneCamera : MatchCamera
         bool cuts = !ReferenceEquals(shot, shots[number]);
         shot = shots[number];
         var stage = troupe.Stage;
-        var feet = shot.Subject != null && troupe.OnStage.TryGetValue(shot.Subject, out var man) ? man.Feet : stage.Position;
-        subject = cuts ? feet : Vector3.Lerp(subject, feet, 1 - MathF.Exp(-Steadiness * Time.Delta));
+        var man = shot.Subject == null ? null : troupe.OnStage.GetValueOrDefault(shot.Subject);
+        var hips = man == null ? default : man.Feet - man.Object.Position;
+        sway = cuts ? hips : Vector3.Lerp(sway, hips, 1 - MathF.Exp(-Steadiness * Time.Delta));
         var key = shot.Move.At(time);
-        var onSubject = stage with { Position = subject };
+        var onSubject = stage with { Position = (man?.Object.Position ?? stage.Position) + sway };
         LookAt((shot.GoesAlong ? onSubject : stage).Carry(key.Eye), onSubject.Carry(key.Target), key.FieldOfView);
         // From high up everything is far away, and a close near plane would make the lines on the grass flicker.
         (BlurBeyond, Near) = (key.BlurBeyond, Math.Clamp(Position.Y / 12, 1.5f, 12));

@@ -52,9 +52,9 @@ readonly record struct FigureStripLook((string Label, string Value)[] Figures) :
 readonly record struct DuckLook : ILook
 {
     // Outlines in a square of 100.
-    static readonly (string Outline, SKColor Color)[] parts =
+    static (string Outline, SKColor Color)[] Parts =>
     [
-        ("M40 80h6v12h12v6H40zM56 78h6v10h12v6H56z", Tone.Danger.Mix(Tone.Coin, 0.4f)),
+        ("M40 80h6v13h12v7H40zM56 78h6v12h12v7H56z", Tone.Danger.Mix(Tone.Coin, 0.4f)),
         ("M80 22c8 0 16 3 19 8-5 5-13 6-20 5z", Tone.Danger.Mix(Tone.Coin, 0.4f)),
         ("M4 42c12 8 28 9 46 0C40 28 48 6 66 6c20 0 24 26 10 38 18 14 8 42-28 42C20 86 6 66 4 42z", Tone.Coin),
         ("M24 56c10 4 24 2 38-2 0 14-8 21-19 21-9 0-16-8-19-19z", Tone.Coin.Darker(0.2f)),
@@ -68,7 +68,7 @@ readonly record struct DuckLook : ILook
             return;
         canvas.Save();
         canvas.Scale(height / 100);
-        foreach (var (outline, color) in parts)
+        foreach (var (outline, color) in Parts)
         {
             using var path = SKPath.ParseSvgPathData(outline);
             using var paint = Brush.Fill(color);

@@ -9,16 +9,19 @@ namespace Zorvanta.Game.Presentation.CutScenes.Captions;
 /// <summary>A player's name at the foot of the picture, with what there is to say of him.</summary>
 public sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string Note) : ICaption
 {
-    const float PlateWidth = 1080,
+    const float PlateWidth = 940,
         PlateHeight = 136,
-        ScoreWidth = 300,
+        ScoreWidth = 260,
         StripHeight = 60,
-        DuckSize = 150;
+        DuckSize = 150,
+        Seam = 4 - PlateHeight * Space.Lean;
 
     /// <summary>The one number that counts, beside his name.</summary>
     public string Score { get; init; } = "";
     public (string Label, string Value)[] Figures { get; init; } = [];
     public bool HasDuck { get; init; }
+
+    float Width => Score == "" ? PlateWidth : PlateWidth + ScoreWidth + Seam;
 
     public static PlayerCaption OfBatsman(TeamBadge team, XMLGamePlayers.Player batsman) =>
         new(team, batsman.name, batsman.country, batsman.battingStyle.ToUpperInvariant() + " HAND BATSMAN");
@@ -56,14 +59,14 @@ public sealed record PlayerCaption(TeamBadge Team, string Name, string Country, 
     {
         if (Figures.Length > 0)
             using (Arrive(ui, age, order: 4))
-                ui.Show(new FigureStripLook(Figures), room.CutBottom(StripHeight, gap: 4).AtLeft(PlateWidth - PlateHeight * Space.Lean));
+                ui.Show(new FigureStripLook(Figures), room.CutBottom(StripHeight, gap: 4).AtLeft(Width - PlateHeight * Space.Lean));
         var row = room.AtBottom(PlateHeight);
-        var plate = row.CutLeft(PlateWidth, gap: 4 - PlateHeight * Space.Lean);
+        var plate = row.CutLeft(PlateWidth, gap: Seam);
         if (Score != "")
             using (Arrive(ui, age, order: 3))
                 ui.Show(new RunsLook(Score), row.CutLeft(ScoreWidth));
         if (HasDuck)
-            ui.Show(new DuckLook(), Waddle(row.AtLeft(DuckSize).AtBottom(DuckSize), age), Ease.Part(age, 0.4f, Timing.Enter));
+            ui.Show(new DuckLook(), Waddle(plate, age), Ease.Part(age, 0.4f, Timing.Enter));
         using (Arrive(ui, age, order: 0))
             ui.Show(new NamePlateLook(Team, Name, Country, Note), plate);
     }
@@ -74,7 +77,9 @@ public sealed record PlayerCaption(TeamBadge Team, string Name, string Country, 
         return ui.Shift(away, 0, seen);
     }
 
-    static Box Waddle(Box box, float age) => box.Moved(0, -8 * MathF.Abs(MathF.Sin(age * 6)));
+    // Along the top of the plate, on its way off.
+    static Box Waddle(Box plate, float age) =>
+        new(plate.Left + age * 170, plate.Top - DuckSize - 8 * MathF.Abs(MathF.Sin(age * 7)), DuckSize, DuckSize);
 
     static string Text(IFormattable number, string? format = null) => number.ToString(format, CultureInfo.InvariantCulture);
 }
