@@ -109,8 +109,25 @@ sealed class FigurePainter(GpuStore store)
         }
     }
 
+    /// <summary>A cut may bring anybody into the picture, and he mustn't appear some frames late.</summary>
+    public void KeepReady(View view)
+    {
+        foreach (var figure in view.Figures)
+            KeepReady(figure.Body);
+        foreach (var body in view.Expected)
+            KeepReady(body);
+    }
+
     // Both pictures are asked for, so that both are on their way.
     public bool HasArrived(BodyModel body) => store.Has(body.Albedo) & store.Has(body.Relief);
+
+    void KeepReady(BodyModel body)
+    {
+        if (!HasArrived(body))
+            return;
+        store.Picture(body.Albedo);
+        store.Picture(body.Relief);
+    }
 
     void Draw(BodyModel body, int level)
     {

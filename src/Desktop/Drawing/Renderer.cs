@@ -61,6 +61,7 @@ public sealed class Renderer : IDisposable
         Passed?.Invoke("smooth edges");
         DrawInsets(view, target);
         End(target);
+        figures.KeepReady(view);
         store.NextFrame();
     }
 

@@ -13,6 +13,7 @@ public sealed class Dresser : Component
 {
     readonly List<Order> orders = [];
     readonly ConcurrentDictionary<(Person, Dress), Lazy<DressedPerson>> people = [];
+    Task foreseen = Task.CompletedTask;
 
     /// <param name="For">Whom or what it is made for: a later order takes the place of an earlier one.</param>
     sealed record Order(object For, Task<BodyModel?> Made, Action<BodyModel> Take);
@@ -46,6 +47,24 @@ public sealed class Dresser : Component
                 })
             )
         );
+    }
+
+    /// <summary>Dresses people who may be wanted later in this scene: one at a time, so that the game keeps its cores.</summary>
+    public void Foresee(Func<Studio, IReadOnlyList<(Person Person, Dress Dress, Headgear Headgear)>> choose)
+    {
+        if (!Host.HasWindow)
+            return;
+        var (studio, scene) = (Studio.Of(Host), Host.View);
+        foreach (var (person, dress, headgear) in choose(studio))
+            foreseen = foreseen.ContinueWith(_ => Host.View == scene ? Find(studio, (person, dress)).With(headgear) : null, TaskScheduler.Default);
+    }
+
+    /// <summary>Dresses those who come on next, and has them ready to be drawn in their first frame.</summary>
+    public void Expect(Func<Studio, IReadOnlyList<(Person Person, Dress Dress, Headgear Headgear)>> choose)
+    {
+        Host.View.Expected.Clear();
+        foreach (var (person, dress, headgear) in choose(Studio.Of(Host)))
+            Make(dress, studio => Find(studio, (person, dress)).With(headgear), Host.View.Expected.Add);
     }
 
     /// <summary>Gives an actor the body of this person in these clothes.</summary>

@@ -22,30 +22,25 @@ static class MatchCast
         if (batting.players == null || fielding.players == null)
             return Task.CompletedTask;
 
-        return Task.WhenAll(
-            Task.Run(Motions.Of(host).Prepare),
-            Dresser
-                .Of(host)
-                .Prepare(
-                    studio =>
-                        [
-                            .. batting
-                                .players.Take(2)
-                                .Select(player => TeamWear.Dressed(studio, player, batting, Outfit.Batsman, Headgear.Helmet)),
-                            .. fielding.players.Select(player =>
-                                player.isWicketKeeper
-                                    ? TeamWear.Dressed(studio, player, fielding, Outfit.Keeper, Headgear.KeeperHelmet)
-                                    : TeamWear.Dressed(
-                                        studio,
-                                        player,
-                                        fielding,
-                                        Outfit.Fielder,
-                                        FielderKit.HeadgearInPlay(player.isWicketKeeper, fielding.teamType == "STREET")
-                                    )
-                            ),
-                        ],
-                    progress
-                )
-        );
+        return Task.WhenAll(Task.Run(Motions.Of(host).Prepare), Dresser.Of(host).Prepare(studio => AtFirstBall(studio, batting, fielding), progress));
     }
+
+    public static IReadOnlyList<(Person, Dress, Headgear)> AtFirstBall(Studio studio, XMLGamePlayers.Team batting, XMLGamePlayers.Team fielding) =>
+        [
+            .. Batsmen(studio, batting, batting.players.Take(2)),
+            .. fielding.players.Select(player =>
+                TeamWear.Dressed(
+                    studio,
+                    player,
+                    fielding,
+                    player.isWicketKeeper ? Outfit.Keeper : Outfit.Fielder,
+                    FielderKit.HeadgearInPlay(player.isWicketKeeper, IsStreet(fielding))
+                )
+            ),
+        ];
+
+    public static IReadOnlyList<(Person, Dress, Headgear)> Batsmen(Studio studio, XMLGamePlayers.Team team, IEnumerable<XMLGamePlayers.Player> players) =>
+        [.. players.Select(player => TeamWear.Dressed(studio, player, team, Outfit.Batsman, IsStreet(team) ? Headgear.None : Headgear.Helmet))];
+
+    static bool IsStreet(XMLGamePlayers.Team team) => team.teamType == "STREET";
 }

@@ -57,6 +57,7 @@ static class GameScene
         TutorialController.AddTo(scene);
         scene.Add("photographer").Add<Photographer>();
         CutSceneCrew.AddTo(scene);
+        scene.Add("dressing room").Add<CastForecast>();
         NewTossScene.AddTo(scene);
         ServerAdCampaignManager.AddTo(scene);
         MultiplayerGameManager.AddTo(scene, stadium.Host.Preferences);

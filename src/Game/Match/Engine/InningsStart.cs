@@ -18,6 +18,7 @@ sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
         ReadyInnings();
         if (hotUpdate)
             return;
+        Fielding.AssignFaceToPlayers(Squads, team); // They are dressed while the openers are chosen.
         Engine.Selections.SelectBatsmen();
         Engine.View.EnableGameScene(true);
         Curtain.Open();

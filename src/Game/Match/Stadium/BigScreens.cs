@@ -26,7 +26,7 @@ public sealed class BigScreens : Component
         if (painting is { IsCompletedSuccessfully: true })
             (Host.View.BigScreen, painting) = (painting.Result, null);
         var now = score.Now;
-        if (!Host.HasWindow || painting != null || painted == (panel.Team, now))
+        if (!Host.HasWindow || painting != null || panel.Team == "" || painted == (panel.Team, now))
             return;
         painted = (panel.Team, now);
         string note = panel.IsSecondInnings ? panel.Target : now.CurrentRunRate;

@@ -53,14 +53,14 @@ readonly record struct DuckLook : ILook
 {
     // Outlines in a square of 100.
     static (string Outline, SKColor Color)[] Parts =>
-    [
-        ("M40 80h6v13h12v7H40zM56 78h6v12h12v7H56z", Tone.Danger.Mix(Tone.Coin, 0.4f)),
-        ("M80 22c8 0 16 3 19 8-5 5-13 6-20 5z", Tone.Danger.Mix(Tone.Coin, 0.4f)),
-        ("M4 42c12 8 28 9 46 0C40 28 48 6 66 6c20 0 24 26 10 38 18 14 8 42-28 42C20 86 6 66 4 42z", Tone.Coin),
-        ("M24 56c10 4 24 2 38-2 0 14-8 21-19 21-9 0-16-8-19-19z", Tone.Coin.Darker(0.2f)),
-        ("M67 21a3.5 3.5 0 1 0 7 0 3.5 3.5 0 1 0-7 0z", Tone.Night),
-        ("M67 27c-6 8-4 11 0 11s6-3 0-11z", Tone.Xp),
-    ];
+        [
+            ("M40 80h6v13h12v7H40zM56 78h6v12h12v7H56z", Tone.Danger.Mix(Tone.Coin, 0.4f)),
+            ("M80 22c8 0 16 3 19 8-5 5-13 6-20 5z", Tone.Danger.Mix(Tone.Coin, 0.4f)),
+            ("M4 42c12 8 28 9 46 0C40 28 48 6 66 6c20 0 24 26 10 38 18 14 8 42-28 42C20 86 6 66 4 42z", Tone.Coin),
+            ("M24 56c10 4 24 2 38-2 0 14-8 21-19 21-9 0-16-8-19-19z", Tone.Coin.Darker(0.2f)),
+            ("M67 21a3.5 3.5 0 1 0 7 0 3.5 3.5 0 1 0-7 0z", Tone.Night),
+            ("M67 27c-6 8-4 11 0 11s6-3 0-11z", Tone.Xp),
+        ];
 
     public void Paint(SKCanvas canvas, float width, float height)
     {

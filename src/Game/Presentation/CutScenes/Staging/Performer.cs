@@ -56,6 +56,13 @@ public sealed class Performer : Component
         BeginBeat(0, fade: 0);
     }
 
+    internal void Leave()
+    {
+        Object.IsOn = false;
+        if (Original != null)
+            Actor.Body = null; // or it would be kept ready long after his man has gone
+    }
+
     protected override void OnFrame()
     {
         Resemble();

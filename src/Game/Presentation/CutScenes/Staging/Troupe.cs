@@ -45,7 +45,7 @@ public sealed class Troupe(SceneObject holder)
     internal void Leave()
     {
         foreach (var performer in onStage.Values)
-            performer.Object.IsOn = false;
+            performer.Leave();
         onStage.Clear();
         Array.ForEach(waiting, static man => man.IsUnseen = false);
         waiting = [];

@@ -1,0 +1,46 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Match;
+
+/// <summary>Has those dressed who will come on later, so that nobody is missing when his scene begins.</summary>
+sealed class CastForecast : Component
+{
+    // The openers and the man after them; later only the next man.
+    const int AtTheStart = 3;
+
+    (string Team, int Wickets) foreseen = ("", 0);
+
+    BattingController Batting => field ??= Require<BattingController>();
+    ScoreController Scorer => field ??= Require<ScoreController>();
+
+    // The toss may go either way, and the sides change over in any case.
+    protected override void OnStart()
+    {
+        var squads = Require<XMLGamePlayers>();
+        var (mine, theirs) = (squads.GetMyCurrentTeam(), squads.GetMyOpponentTeam());
+        if (mine.players != null && theirs.players != null)
+            Dresser.Of(Host).Foresee(studio => [.. MatchCast.AtFirstBall(studio, mine, theirs), .. MatchCast.AtFirstBall(studio, theirs, mine)]);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Host.HasWindow && Batting.BattingTeam.id != "" && foreseen != (Batting.BattingTeam.id, Scorer.Wickets))
+            ForeseeBatsmen(Batting.BattingTeam);
+    }
+
+    void ForeseeBatsmen(XMLGamePlayers.Team team)
+    {
+        foreseen = (team.id, Scorer.Wickets);
+        var cards = Scorer.GetTeam(team.id).batsmenScore;
+        var waiting = team.players.FindAll(player => cards.GetValueOrDefault(player.id) is not ({ isOut: true } or { isPlaying: true }));
+        var dresser = Dresser.Of(Host);
+        dresser.Expect(studio => MatchCast.Batsmen(studio, team, waiting.Take(Scorer.Wickets == 0 ? AtTheStart : 1)));
+        // The player may send in any of them.
+        if (Scorer.Wickets > 0 && Require<MatchManager>().IsPlayerTeamBatting())
+            dresser.Foresee(studio => MatchCast.Batsmen(studio, team, waiting));
+    }
+}
