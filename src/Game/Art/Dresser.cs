@@ -56,7 +56,10 @@ public sealed class Dresser : Component
             return;
         var (studio, scene) = (Studio.Of(Host), Host.View);
         foreach (var (person, dress, headgear) in choose(studio))
-            foreseen = foreseen.ContinueWith(_ => Host.View == scene ? Find(studio, (person, dress)).With(headgear) : null, TaskScheduler.Default);
+            foreseen = foreseen.ContinueWith(
+                _ => Host.View == scene ? Find(studio, (person, dress)).With(headgear) : null,
+                TaskScheduler.Default
+            );
     }
 
     /// <summary>Dresses those who come on next, and has them ready to be drawn in their first frame.</summary>

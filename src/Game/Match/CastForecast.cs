@@ -23,7 +23,9 @@ sealed class CastForecast : Component
         var squads = Require<XMLGamePlayers>();
         var (mine, theirs) = (squads.GetMyCurrentTeam(), squads.GetMyOpponentTeam());
         if (mine.players != null && theirs.players != null)
-            Dresser.Of(Host).Foresee(studio => [.. MatchCast.AtFirstBall(studio, mine, theirs), .. MatchCast.AtFirstBall(studio, theirs, mine)]);
+            Dresser
+                .Of(Host)
+                .Foresee(studio => [.. MatchCast.AtFirstBall(studio, mine, theirs), .. MatchCast.AtFirstBall(studio, theirs, mine)]);
     }
 
     protected override void OnFrame()

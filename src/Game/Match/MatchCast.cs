@@ -22,10 +22,17 @@ static class MatchCast
         if (batting.players == null || fielding.players == null)
             return Task.CompletedTask;
 
-        return Task.WhenAll(Task.Run(Motions.Of(host).Prepare), Dresser.Of(host).Prepare(studio => AtFirstBall(studio, batting, fielding), progress));
+        return Task.WhenAll(
+            Task.Run(Motions.Of(host).Prepare),
+            Dresser.Of(host).Prepare(studio => AtFirstBall(studio, batting, fielding), progress)
+        );
     }
 
-    public static IReadOnlyList<(Person, Dress, Headgear)> AtFirstBall(Studio studio, XMLGamePlayers.Team batting, XMLGamePlayers.Team fielding) =>
+    public static IReadOnlyList<(Person, Dress, Headgear)> AtFirstBall(
+        Studio studio,
+        XMLGamePlayers.Team batting,
+        XMLGamePlayers.Team fielding
+    ) =>
         [
             .. Batsmen(studio, batting, batting.players.Take(2)),
             .. fielding.players.Select(player =>
@@ -39,8 +46,16 @@ static class MatchCast
             ),
         ];
 
-    public static IReadOnlyList<(Person, Dress, Headgear)> Batsmen(Studio studio, XMLGamePlayers.Team team, IEnumerable<XMLGamePlayers.Player> players) =>
-        [.. players.Select(player => TeamWear.Dressed(studio, player, team, Outfit.Batsman, IsStreet(team) ? Headgear.None : Headgear.Helmet))];
+    public static IReadOnlyList<(Person, Dress, Headgear)> Batsmen(
+        Studio studio,
+        XMLGamePlayers.Team team,
+        IEnumerable<XMLGamePlayers.Player> players
+    ) =>
+        [
+            .. players.Select(player =>
+                TeamWear.Dressed(studio, player, team, Outfit.Batsman, IsStreet(team) ? Headgear.None : Headgear.Helmet)
+            ),
+        ];
 
     static bool IsStreet(XMLGamePlayers.Team team) => team.teamType == "STREET";
 }

@@ -25,7 +25,6 @@ public sealed class View
 
     public List<Figure> Figures { get; } = [];
 
-
     /// <summary>Bodies that will soon be seen. Like those of figures out of sight, they are kept ready to draw.</summary>
     public List<BodyModel> Expected { get; } = [];
     public List<Prop> Props { get; } = [];

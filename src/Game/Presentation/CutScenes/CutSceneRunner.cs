@@ -24,13 +24,13 @@ public sealed class CutSceneRunner : Component
     float endsAt;
     bool isSkipped;
 
-    /// <summary>Where nobody watches, every scene is over as soon as it begins.</summary>
+    /// <summary>Where nobody watches, every scene is over within a frame.</summary>
     public bool IsWatched { get; set; } = true;
 
     /// <summary>The take that is played, from 0, where it isn't left to chance.</summary>
     public int? FixedTake { get; set; }
 
-    /// <summary>The scene that hasn't called back yet.</summary>
+    /// <summary>The scene that is being watched, until it calls back.</summary>
     public SceneScript? Playing { get; private set; }
     public Troupe Troupe => field ??= new(Object);
 
@@ -67,12 +67,11 @@ public sealed class CutSceneRunner : Component
         var script = SceneBook.Of(Host)[scene];
         Require<IBroadcastMatch>().EnableGameUI(false);
         StopPlayers();
+        // Even an unwatched scene calls back only in its frame step: the match then does things in the same order either way.
+        (finish, began, endsAt) = (callback, Time.Now, 0);
         if (!IsWatched)
-        {
-            callback();
             return;
-        }
-        (Playing, finish, this.captions, began) = (script, callback, captions, Time.Now);
+        (Playing, this.captions) = (script, captions);
         (isSkipped, endsAt) = (false, script.Seconds + script.Tail);
         var take = DrawTake(script);
         Troupe.Begin(take, new Casting(Host.Scenes, script.Numbering, hero));
