@@ -2,6 +2,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Tests.WholeGame;
+using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.Beach;
 
@@ -31,7 +32,9 @@ public class BeachRoadTests
         for (int turn = 0; turn < 300 && game.Host.Scenes.Current == SceneNames.Match; turn++)
         {
             game.Wait(5);
-            if (game.Host.Ui.Find("SCORECARD") != null)
+            if (game.Host.Ui.Words.Contains("DOUBLE COINS"))
+                game.Host.Ui.Hands.Press(Key.Escape);
+            else if (game.Host.Ui.Find("SCORECARD") != null)
                 Press(game, "CONTINUE");
         }
 

@@ -16,7 +16,7 @@ public sealed class TournamentsPage : BeachHomePage
     protected override string Title => "TOURNAMENTS";
 
     protected override void OnOpened() =>
-        card = new(Postcard.Of(Host, "beach_cup"), League, "Eight nations meet on the sand, and four go on to the play-offs")
+        card = new(Postcard.Of(Host, "beach_cup"), League, $"Eight nations play for the cup of the {TournamentKinds.Plc.Name}")
         {
             Tag = new SavedTournamentChecker(TournamentKinds.Plc).IsStarted ? "IN PROGRESS" : "",
         };
