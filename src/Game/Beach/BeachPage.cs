@@ -1,3 +1,4 @@
+using Zorvanta.Game.FrontEnd.Home;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
@@ -6,5 +7,8 @@ namespace Zorvanta.Game.Beach;
 /// <summary>A page that leaves the beach behind it in the sun.</summary>
 public abstract class BeachPage() : MenuPage(ScreenLayer.Panel)
 {
+    // A player who has come from the stadium's home would take the beach's coins for his own.
+    protected override bool HasTopBar => Homes.IsAtBeach(Host);
+
     protected override void DrawGround(Ui ui) => Seaside.ShowFrame(ui);
 }

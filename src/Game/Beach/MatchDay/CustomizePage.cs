@@ -10,7 +10,8 @@ namespace Zorvanta.Game.Beach.MatchDay;
 public sealed class CustomizePage : BeachPage
 {
     const float FormWidth = 1040,
-        RowHeight = 56;
+        RowHeight = 56,
+        DoubleClickSeconds = 0.4f;
 
     readonly SquadList others = new("swap", "SWAP HIM WITH", RowHeight);
     PlayerForm form = null!;
@@ -71,7 +72,8 @@ public sealed class CustomizePage : BeachPage
 
     void SwapWith(Player other)
     {
-        if (other.id == curEditedPlayer.id)
+        // This list lies where the opponent's was: the second half of a double click must not change his order.
+        if (other.id == curEditedPlayer.id || Age < DoubleClickSeconds)
             return;
         Squads.SwapPlayers(curEditedPlayer, other, isPlayerTeam);
         GoBack();
