@@ -32,11 +32,16 @@ sealed class NetPracticeStrikeController : Component, IStrikeRules
     )
     {
         var result = Foresee(batsman, shot, bowlingType, ballLength);
+        var target = resultTargets.GetTarget(result);
+        var landing = target?.placeOf(strikePosition, shot.shotAngle, batsman.IsLeftHand);
+        var (kind, timing) = (shot.shot.playType, shot.actionTime == ActionTime.TooEarly ? ActionTime.Early : shot.actionTime);
         Host.Log.Note(
-            $"Nets: {shot.shot.playType} at {shot.shotAngle:0} off a {ballLength} ball by {bowlingType}, {shot.actionTime}: {result}"
+            $"*************CONSEQUENCE***************\n\tSwipe Angle: {shot.shotAngle}\n\tBowling Style: {bowlingType}\n\tShot: {kind}"
+                + $"\n\tIs Loft: {IsLoftDrive(kind)}\n\tBall Length: {ballLength}\n\tAction Time: {timing}\n\tResult: {result}"
+                + $"\n\tBall Target: {landing?.ToString() ?? "Not Given!"}\n***************************************"
         );
-        if (resultTargets.GetTarget(result) is { } target)
-            ball.Hit(strikePosition, target.placeOf(strikePosition, shot.shotAngle, batsman.IsLeftHand), target.reachTime);
+        if (target != null && landing is { } place)
+            ball.Hit(strikePosition, place, target.reachTime);
         return result;
     }
 

@@ -56,6 +56,17 @@ public class NetsTests
         Assert.False(player.Host.Time.IsHeld);
     }
 
+    [Fact]
+    public void A_left_hander_has_a_shot_for_a_swipe_straight_up()
+    {
+        var player = Newcomer.InNets();
+        player.Find<NetPracticeManager>().SetUp(Play.Batting, new(LEFT), new(FAST, RIGHT, LEFT));
+        player.Find<NetPracticePlayerSelector>().Close();
+        player.WaitUntil(() => player.Batting.IsBallInTheAir);
+        player.Touch(0.05f, degrees: 0, length: 200);
+        Assert.NotNull(player.Batting.GetStriker().Strokes.Selected);
+    }
+
     [Theory]
     [InlineData(1, Play.Batting, true)]
     [InlineData(1, Play.Bowling, false)]
