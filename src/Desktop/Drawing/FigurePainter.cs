@@ -47,7 +47,7 @@ sealed class FigurePainter(GpuStore store)
                 || !HasArrived(prop.Body)
                 || away < Math.Max(from, shot.Camera.NearestPerson)
                 || away >= until
-                || !shot.Lens.Sees(place, Reach)
+                || !shot.Lens.Sees(place, prop.Radius)
             )
                 continue;
             shot.Shaders.Figure.Set("palette", Still(prop.Place));
@@ -77,7 +77,7 @@ sealed class FigurePainter(GpuStore store)
         if (low.X > high.X)
             return (Vector3.Zero, farthest);
         var half = (high - low) / 2;
-        return ((low + half) with { Y = 0 }, Math.Min(Math.Max(half.X, half.Z) + shadow, farthest));
+        return ((low + half) with { Y = MathF.Max(low.Y - Reach, 0) }, Math.Min(Math.Max(half.X, half.Z) + shadow, farthest));
     }
 
     static bool IsSeen(in Shot shot, Figure figure, out float away)

@@ -20,13 +20,14 @@ public sealed class Renderer : IDisposable
     readonly GroundPainter ground;
     readonly BladePainter blades;
     readonly TrailPainter trails;
+    readonly ParticlePainter particles;
     readonly Backdrop backdrop;
     ShadowMap? shadows;
 
     public Renderer()
     {
         (figures, ground, blades) = (new FigurePainter(store), new GroundPainter(store), new BladePainter(store));
-        (trails, backdrop) = (new TrailPainter(store), new Backdrop(store));
+        (trails, particles, backdrop) = (new TrailPainter(store), new ParticlePainter(store), new Backdrop(store));
     }
 
     /// <summary>May change between any two frames. At first it is what the machine can do.</summary>
@@ -98,6 +99,7 @@ public sealed class Renderer : IDisposable
             backdrop.Begin(canvas);
             figures.Draw(shot, from: camera.BlurBeyond);
             DrawSurroundings(shot);
+            particles.Draw(shot, from: camera.BlurBeyond);
             backdrop.End(shot);
         }
         canvas.Begin();
@@ -110,6 +112,7 @@ public sealed class Renderer : IDisposable
             DrawSurroundings(shot);
         blades.Draw(shot);
         trails.Draw(shot);
+        particles.Draw(shot, until: isBlurred ? camera.BlurBeyond : float.MaxValue);
     }
 
     // Everything is on its way before the first thing is waited for.

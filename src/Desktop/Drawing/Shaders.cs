@@ -21,6 +21,7 @@ sealed class Shaders
         SoftShadow,
         Backdrop,
         Trail,
+        Particles,
         Blades;
 
     public Shaders(string folder, Quality quality, bool hasShadowMap)
@@ -46,6 +47,7 @@ sealed class Shaders
         SoftShadow = Make("softshadow");
         Backdrop = Make("backdrop");
         Trail = Make("trail");
+        Particles = Make("particles");
         Blades = Make("blades");
 
         foreach (var program in new[] { Figure, FarFigure })

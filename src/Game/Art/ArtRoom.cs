@@ -23,9 +23,12 @@ public sealed class ArtRoom : Component
     /// <summary>The field angle from which the sun shines for a while, to light a scene; null leaves it where the hour has it.</summary>
     public float? SunAngle { get; set; }
 
+    /// <summary>The light of a room: while there is one, the ground and its sky are out of sight.</summary>
+    public Light? Indoors { get; set; }
+
     public static ArtRoom Of(Host host) => host.Scenes.Find<ArtRoom>()!;
 
-    protected override void OnCreate() => Host.Scenes.Changed += _ => (isWanted, SunAngle) = (false, null);
+    protected override void OnCreate() => Host.Scenes.Changed += _ => (isWanted, SunAngle, Indoors) = (false, null, null);
 
     /// <summary>Starts to make a place, or goes on with it.</summary>
     public Task Prepare(Setting setting, IProgress<float>? progress = null)
@@ -57,6 +60,11 @@ public sealed class ArtRoom : Component
     {
         if (!isWanted)
             return;
+        if (Indoors != null)
+        {
+            (Host.View.Ground, Host.View.Light) = (null, Indoors);
+            return;
+        }
         if (ground is not { IsCompletedSuccessfully: true } place)
             return;
         Host.View.Ground = place.Result;

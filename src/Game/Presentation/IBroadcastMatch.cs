@@ -14,6 +14,14 @@ public interface IBroadcastMatch
     CareerFigures CareerFigures { get; }
 
     int GetCurrentMatchFormat();
+    string GetPlayerTeamId();
+    string GetPlayerTeamType();
+    bool IsBeachMode();
+    bool IsStreetMatch();
+
+    /// <summary>The player's kind of team has a dressing room.</summary>
+    bool IsDressingRoomCelebMatch();
+    int GetCareerBatsmanId();
     bool IsMyCareerBatsman(XMLGamePlayers.Player batsman);
     bool IsMyCareerBatsmanRetired();
     void EnableGameUI(bool enable);

@@ -8,6 +8,7 @@ public interface IPresentationCeremonyCutScene
 {
     void StartCapPresentationCeremony(XMLGamePlayers.Team team, Action callback);
 
+    /// <param name="winningTeam">The empty record after a tie.</param>
     void StartPresentationCeremony(
         XMLGamePlayers.Team winningTeam,
         XMLGamePlayers.Player momPlayer,

@@ -1,8 +1,10 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 using Zorvanta.Game.Presentation.CutScenes.Intro;
 using Zorvanta.Platform.Scenes;
 using static Zorvanta.Game.Presentation.CutScenes.BatsmanShowOffCutScene;
@@ -18,6 +20,8 @@ public sealed class SceneShowcase : Component
 
     CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
     BattingLineup Batting => Require<BattingController>().Lineup;
+    PresentationCeremonyCutScene Ceremony => Require<PresentationCeremonyCutScene>();
+    XMLGamePlayers.Team Mine => Require<XMLGamePlayers>().GetMyCurrentTeam();
     string Flag => Batting.BattingTeam.flag;
 
     /// <summary>Scenes that have captions or hold things are started as the match starts them; the others need no row here.</summary>
@@ -40,6 +44,14 @@ public sealed class SceneShowcase : Component
             "BowlerIntro_Spin" => () => Introduce(BowlingType.RightArmOffSpin),
             "PlayersExit_BattingTeamWon" => () => Leave(ExitType.BattingTeamWon),
             "PlayersExit_BowlingTeamWon" => () => Leave(ExitType.BowlingTeamWon),
+            "CapPresentation" => () => Ceremony.StartCapPresentationCeremony(Mine, callback),
+            "CupCelebration" or "CupCelebration_V2" or "CupCelebration_LiftPlayer" => () =>
+                Ceremony.LiftCup(scene, Mine, takesPhotos: false, callback),
+            "DressingRoomSad" => () => Ceremony.CutSceneFieldersDressingRoomSad(Mine, callback),
+            "DressingRoomCelebration" => () => Ceremony.CutSceneFieldersDressingRoomCelebration(Mine, callback),
+            "MoMCelebration" => () => Ceremony.CutSceneFieldersMoMCelebration(Mine, callback),
+            "BikeRideCeleb" => () => Ceremony.CutSceneBikeRideCeleb(Mine, callback),
+            "ManOfTheMatch" => () => Ceremony.PresentManOfTheMatch(Batting.BattingTeam, Batting.Striker.GetProfile(), Card(57), callback),
             _ => () => Runner.Play(scene, callback),
         };
         Require<MatchIntroScene>().Enable(false);

@@ -10,5 +10,8 @@ public sealed class Prop(BodyModel body)
     /// <summary>Carries the thing from around the origin to where it is.</summary>
     public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
 
+    /// <summary>How far from its origin it reaches. It is drawn while any of that is in the picture.</summary>
+    public float Radius { get; init; } = 16;
+
     public bool Visible { get; set; } = true;
 }

@@ -30,6 +30,7 @@ public sealed class View
     public List<Prop> Props { get; } = [];
 
     public List<Trail> Trails { get; } = [];
+    public List<Particle> Particles { get; } = [];
     public List<Inset> Insets { get; } = [];
 
     /// <summary>Pictures that wait to be taken; a window takes one a frame. Any thread may add some.</summary>

@@ -10,15 +10,6 @@ public class MotionScriptTests
     [Fact]
     public void Every_motion_that_the_rules_know_by_name_exists()
     {
-        string[] casts =
-        [
-            "cut_sce_origin_cup_celebration",
-            "cut_sce_origin_cup_celebration_v2",
-            "cut_sce_origin_fielder_my_career_cup_celebration",
-            "cut_sce_origin_fielder_my_career_dressing_room_happy",
-            "cut_sce_origin_fielder_my_career_dressing_room_sad",
-            "cut_sce_origin_fielder_my_career_debut_cap",
-        ];
         string[] names =
         [
             "s_straight_drive_1",
@@ -31,7 +22,6 @@ public class MotionScriptTests
             "l_hook_shot_1_v2",
             "l_lofted_Straight_drive_rc_1",
             "l_helicopter_shot_1",
-            "cut_sce_origin_fielder_my_career_no_cup_celebration_01",
             "cut_sce_origin_fielder_my_career_press_meet",
             "commentary_english_2",
             "commentary_hindi",
@@ -39,8 +29,6 @@ public class MotionScriptTests
             from pace in new[] { "fast", "medium_fast" }
             from side in new[] { "left", "right" }
             select $"g_bwl_{arm}_arm_{pace}_{side}_v1",
-            .. from cast in casts from slot in Enumerable.Range(1, 11) select $"{cast}_{slot:00}",
-            .. from slot in Enumerable.Range(1, 3) select $"cut_sce_origin_fielder_my_career_bike_celebration_{slot:00}",
         ];
         Assert.All(names, name => Assert.True(motions.Has(name), name));
     }

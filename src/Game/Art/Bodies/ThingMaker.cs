@@ -27,6 +27,16 @@ public sealed class ThingMaker(BodyMaker maker)
     /// <summary>A cup by the name under which the game keeps it, such as "wc_cup", or null when there is none.</summary>
     public BodyModel? Trophy(string name) => Trophies.Exists(name) ? Make(Trophies.Of(name), p => Trophies.Colour(name, p), 4) : null;
 
+    /// <summary>A cap that is not on a head. The middle of its band is its origin, and the peak looks along z.</summary>
+    public BodyModel Cap(Vector3 colour)
+    {
+        var band = new Vector3(0, 1.74f, 0);
+        var (parts, pictures) = (Headwear.Cap.Loose, new BodyPictures(4));
+        var brushes = parts.ToDictionary(static part => part.Name, _ => (Func<Vector3, Vector3>)(_ => colour));
+        var mesh = Assembly.Join([.. parts.Select(part => (part, maker.Mesh(part)[0]))], brushes, point => point - band);
+        return new([mesh], pictures.Albedo, pictures.Relief);
+    }
+
     BodyModel Make(Part part, Func<Vector3, Vector3> brush, int pictureSize)
     {
         var pictures = new BodyPictures(pictureSize);

@@ -58,6 +58,39 @@ public static class LockerRoom
         return mesh.Model(MatPixels, MatPixels, canvas => PaintMat(canvas, colors));
     }
 
+    /// <summary>What a team brings along: its banner over the lockers, and kit bags and bottles on the floor.</summary>
+    public static BodyModel Belongings(string teamId, TeamColors colors)
+    {
+        const int width = 1024,
+            height = 160;
+        var mesh = new RoomMesh();
+        mesh.Patch(new(0, 0.1f, 1, 1), new(-31, 22, -4.2f), new(-31, 30.7f, -4.2f), new(31, 30.7f, -4.2f), new(31, 22, -4.2f));
+        foreach (
+            var (from, to) in (ReadOnlySpan<(Vector3, Vector3)>)
+                [(new(-13, 1.5f, -19), new(-8, 1.5f, -25)), (new(6, 1.5f, -28), new(13, 1.5f, -25))]
+        )
+        {
+            mesh.Rod(colors.First.Darker(0.3f), from, to, 1.6f, sides: 16);
+            mesh.Rod(colors.First.Darker(0.3f), to, from, 1.58f, sides: 16);
+            foreach (float strap in (ReadOnlySpan<float>)[0.25f, 0.68f])
+                mesh.Rod(colors.Second, Vector3.Lerp(from, to, strap), Vector3.Lerp(from, to, strap + 0.07f), 1.68f, sides: 16);
+        }
+        foreach (var foot in (ReadOnlySpan<Vector3>)[new(4.6f, 0, -11), new(-4.2f, 0, -9.5f), new(-18, 0, -24), new(17, 0, -16)])
+        {
+            mesh.Rod(Tone.Xp, foot, foot + new Vector3(0.01f, 1.8f, 0), 0.4f);
+            mesh.Rod(SKColors.White, foot, foot + new Vector3(0.01f, 2.3f, 0), 0.2f);
+        }
+        return mesh.Model(width, height, canvas =>
+        {
+            canvas.Clear(colors.First.Darker(0.55f));
+            canvas.Box(0, 0, width, height, Brush.Glow(width / 2, height * 0.55f, 380, colors.First));
+            for (int side = -1; side <= 1; side += 2)
+                canvas.Box(width / 2 + side * 290 - 170, height * 0.53f, 340, 8, colors.Second);
+            canvas.TeamSign(teamId, colors, width / 2, height * 0.55f, 112);
+            canvas.Box(0, 0, 8, 8, SKColors.White);
+        });
+    }
+
     static void PaintWall(SKCanvas canvas, TeamColors colors)
     {
         const float unit = WallPixels / WallHeight,

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
@@ -9,8 +10,7 @@ namespace Zorvanta.Game.Art.Rooms;
 /// <summary>Collects the flat faces of a room, each given clockwise as it is seen.</summary>
 sealed class RoomMesh
 {
-    const int DiscCorners = 48,
-        RodSides = 10;
+    const int DiscCorners = 48;
 
     static readonly Vector2[] whole = [new(0, 1), new(0, 0), new(1, 0), new(1, 1)];
     static readonly Vector2[] white = [.. Enumerable.Repeat(new Vector2(0.001f, 0.004f), 4)];
@@ -19,6 +19,14 @@ sealed class RoomMesh
     readonly List<ushort> indices = [];
 
     public void Picture(params Vector3[] corners) => Add(corners, whole, SKColors.White);
+
+    /// <param name="part">Of the picture, whose sides go from 0 to 1.</param>
+    public void Patch(SKRect part, params Vector3[] corners) =>
+        Add(
+            corners,
+            Array.ConvertAll(whole, spot => new Vector2(part.Left + part.Width * spot.X, part.Top + part.Height * spot.Y)),
+            SKColors.White
+        );
 
     public void Plain(SKColor color, params Vector3[] corners) => Add(corners, white, color);
 
@@ -50,14 +58,22 @@ sealed class RoomMesh
     }
 
     /// <summary>A round bar, closed at its far end.</summary>
-    public void Rod(SKColor color, Vector3 from, Vector3 to, float radius)
+    public void Rod(SKColor color, Vector3 from, Vector3 to, float radius, int sides = 10)
     {
         var turn = Turn.Towards(to - from);
         Vector3 Side(int i) =>
-            Vector3.Transform(Vector3.UnitX * radius, turn * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, i * MathF.Tau / RodSides));
-        for (int i = 0; i < RodSides; i++)
+            Vector3.Transform(Vector3.UnitX * radius, turn * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, i * MathF.Tau / sides));
+        for (int i = 0; i < sides; i++)
             Plain(color, from + Side(i), from + Side(i + 1), to + Side(i + 1), to + Side(i));
-        Add([.. Enumerable.Range(0, RodSides).Select(i => to + Side(i))], [.. Enumerable.Repeat(white[0], RodSides)], color);
+        Add([.. Enumerable.Range(0, sides).Select(i => to + Side(i))], [.. Enumerable.Repeat(white[0], sides)], color);
+    }
+
+    /// <summary>What faced -z faces +z from now on.</summary>
+    public void TurnRound()
+    {
+        var half = new Vector3(-1, 1, -1);
+        foreach (ref var vertex in CollectionsMarshal.AsSpan(vertices))
+            (vertex.Position, vertex.Normal) = (vertex.Position * half, vertex.Normal * half);
     }
 
     /// <param name="paint">Paints the picture that the faces share.</param>

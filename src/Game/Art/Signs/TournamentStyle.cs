@@ -27,4 +27,8 @@ public sealed record TournamentStyle(SKColor Main, SKColor Accent, string Sign, 
 
     /// <summary>The style of the tournament that is listed or played under a match format; null for formats of other modes.</summary>
     public static TournamentStyle? Of(int format) => styles.GetValueOrDefault(TournamentKeep.Of(format)?.Format ?? format);
+
+    /// <summary>The style that goes with a cup. A cup of the career alone has the colours of the league of champions.</summary>
+    public static TournamentStyle OfTrophy(string trophy) =>
+        styles.Values.FirstOrDefault(style => style.Trophy == trophy) ?? styles[GameData.CHAMPIONS_LEAGUE];
 }

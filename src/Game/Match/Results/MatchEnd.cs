@@ -34,7 +34,8 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
         void HoldCeremony()
         {
             var best = outcome.Winner.players.Find(player => player.id == outcome.Best.id);
-            CutScenes.Ceremony.StartPresentationCeremony(outcome.Winner, best, outcome.Best, Mode.IsFinal, () => ShowResult(outcome));
+            var winner = outcome.Result == StatsMenu.Result.Tied ? default : outcome.Winner;
+            CutScenes.Ceremony.StartPresentationCeremony(winner, best, outcome.Best, Mode.IsFinal, () => ShowResult(outcome));
         }
     }
 

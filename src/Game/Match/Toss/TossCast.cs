@@ -2,6 +2,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Presentation.Commentary;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Toss;
@@ -10,15 +11,15 @@ namespace Zorvanta.Game.Match.Toss;
 sealed class TossCast
 {
     readonly XMLGamePlayers players;
-    readonly bool isLocal;
+    readonly Host host;
     readonly (Headgear Hat, Accessories Accessories) mine,
         theirs;
 
     public TossCast(Host host)
     {
         players = host.Scenes.Find<XMLGamePlayers>()!;
-        isLocal = players.GetMyCurrentTeam().teamType is "STREET" or "SCHOOL" or "CLUB";
-        if (!isLocal)
+        this.host = host;
+        if (players.GetMyCurrentTeam().teamType is not ("STREET" or "SCHOOL" or "CLUB"))
             (mine, theirs) = SetAccessories(host.Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY) == GameData.TIME_DAY);
     }
 
@@ -26,14 +27,7 @@ sealed class TossCast
 
     public Character Opponent(Studio studio) => Dressed(studio, players.GetOpponentTeamCaptain(), players.GetMyOpponentTeam(), theirs);
 
-    public Character Referee(Studio studio)
-    {
-        var team = players.GetMyCurrentTeam();
-        string place = isLocal ? team.teamType.ToLowerInvariant() : "gen";
-        var costume = studio.Costumes.Find($"{GameData.DIR_TOSS_PC_COSTUMES}{place}/toss_char1") ?? Dress.Practice.Costume;
-        var person = People.Of("IND_3_97", "") with { Age = 0.85f, HairStyle = HairStyle.Side, Beard = BeardStyle.Short };
-        return new(person, new Dress(costume, place == "street" ? Outfit.Casual : Outfit.Jacket) { Accessories = Accessories.Microphone });
-    }
+    public Character Referee(Studio studio) => host.Scenes.Require<CommentaryChar>().CharacterOf(studio, CommentaryChar.Figure.toss_char1);
 
     // Hats and sunglasses are for daylight.
     static ((Headgear, Accessories) Mine, (Headgear, Accessories) Theirs) SetAccessories(bool isDay)

@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 /// <summary>Starts scenes of one kind: chooses the script, and gives it its hero, its captions and its commentary.</summary>
 public abstract class CutScene : Component
 {
-    const int GalleryPhoto = 1,
+    protected const int GalleryPhoto = 1,
         NewsPhoto = 2;
 
     protected CutSceneRunner Runner => field ??= Require<CutSceneRunner>();

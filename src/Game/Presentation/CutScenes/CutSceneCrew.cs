@@ -1,3 +1,5 @@
+using Zorvanta.Game.Presentation.Commentary;
+using Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 using Zorvanta.Game.Presentation.CutScenes.Intro;
 using Zorvanta.Platform.Scenes;
 
@@ -18,6 +20,9 @@ public static class CutSceneCrew
         crew.Add<BatsmanShowOffCutScene>();
         crew.Add<BowlerShowOffCutScene>();
         crew.Add<PlayersExitCutScene>();
+        crew.Add<CommentaryChar>();
+        crew.Add<CeremonySet>();
+        crew.Add<PresentationCeremonyCutScene>();
         MatchIntroScene.AddTo(scene);
     }
 }

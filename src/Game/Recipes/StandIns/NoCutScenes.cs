@@ -1,4 +1,3 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Platform.Scenes;
@@ -7,19 +6,9 @@ using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
 namespace Zorvanta.Game.Recipes.StandIns;
 
 /// <summary>Every scene is over as soon as it begins.</summary>
-sealed class NoCutScenes : Component, IIntermediatCutScene, IPresentationCeremonyCutScene, IDugoutManager
+sealed class NoCutScenes : Component, IIntermediatCutScene, IDugoutManager
 {
     public void StartScene(Scene scene, Action callback) => callback();
-
-    public void StartCapPresentationCeremony(XMLGamePlayers.Team team, Action callback) => callback();
-
-    public void StartPresentationCeremony(
-        XMLGamePlayers.Team winningTeam,
-        XMLGamePlayers.Player momPlayer,
-        BatsmanScore topScorer,
-        bool isTournamentFinals,
-        Action callback
-    ) => callback();
 
     public void SetCostumes(XMLGamePlayers.Team team) { }
 }

@@ -17,6 +17,7 @@ sealed class NoScenes
         IBowlerShowOffCutScene,
         IBatsmanExitCutScene,
         IBatsmanEnterCutScene,
+        IPresentationCeremonyCutScene,
         IPlayersExitCutScene
 {
     public void Enable(bool enable) { }
@@ -38,6 +39,16 @@ sealed class NoScenes
     public void StartBatsmenExitScene(string flag, BatsmanScore card, Action callback) => callback();
 
     public void StartBatsmenEnterScene(string flag, XMLGamePlayers.Player batsman, Action callback) => callback();
+
+    public void StartCapPresentationCeremony(XMLGamePlayers.Team team, Action callback) => callback();
+
+    public void StartPresentationCeremony(
+        XMLGamePlayers.Team winningTeam,
+        XMLGamePlayers.Player momPlayer,
+        BatsmanScore topScorer,
+        bool isTournamentFinals,
+        Action callback
+    ) => callback();
 
     public void StartPlayersExitScene(ExitType exitType, string resultInfo, Action callback) => callback();
 }

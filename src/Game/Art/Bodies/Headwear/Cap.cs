@@ -30,6 +30,29 @@ static class Cap
         Shades = false,
     };
 
+    /// <summary>The same in somebody's hands, in one colour.</summary>
+    public static readonly Part[] Loose =
+    [
+        new()
+        {
+            Name = "loose cap",
+            Solid = Distance,
+            Box = Crown.Box,
+            Cell = Crown.Cell,
+            Pull = Pull.Only(Bone.Prop),
+            Gloss = Crown.Gloss,
+            Shades = false,
+        },
+        new()
+        {
+            Name = "loose cap peak",
+            Handmade = Peak.Handmade,
+            Pull = Pull.Only(Bone.Prop),
+            Gloss = Peak.Gloss,
+            Shades = false,
+        },
+    ];
+
     /// <summary>How far a direction lies from the nearest of the six seams, 0 to 1.</summary>
     public static float Seam(Vector3 q) => MathF.Abs(MathF.Sin(MathF.Atan2(q.X, q.Z + 0.008f) * 3 + 1.57f));
 

@@ -12,6 +12,9 @@ public sealed record Beat(string[] Motions)
     public float? Seconds { get; init; }
     public float Speed { get; init; } = 1;
 
+    /// <summary>Units a second at which a vehicle carries him.</summary>
+    public float? Ride { get; init; }
+
     /// <summary>Seconds into the motion. Without it a man who opens with a loop begins anywhere in it, so that no two keep time.</summary>
     public float? Start { get; init; }
 

@@ -60,6 +60,8 @@ sealed class SceneReader
                 scene.Takes.Add(take = common.Copy());
             else if (line.Skip("caption"))
                 scene.Captions.Add((line.Number("the caption's first second"), line.Number("the caption's last second")));
+            else if (line.Skip("cue"))
+                scene.Cues[line.Word("the cue's name")] = line.Number("the cue's second");
             else if (line.Skip("stage"))
                 (take.StageOn, take.Stage) = line.Skip("on") ? (line.Word("a role"), Place.Origin) : (null, ReadPlace(line));
             else if (line.Skip("with"))
@@ -128,6 +130,7 @@ sealed class SceneReader
                 "to" => beat with { Goal = new(line.Number("x"), 0, line.Number("z")) },
                 "for" => beat with { Seconds = line.Positive("the seconds") },
                 "speed" => beat with { Speed = line.Positive("the speed") },
+                "rides" => beat with { Ride = line.Positive("the units a second") },
                 "start" => beat with { Start = line.Number("the time to start from") },
                 "watching" => beat with { Watching = line.Word("whom he watches") },
                 "facing" => beat with { Facing = line.Word("whom he faces") },
@@ -164,7 +167,11 @@ sealed class SceneReader
         return key;
     }
 
-    static Place ReadPlace(ScriptLine line) => new(line.Number("x"), 0, line.Number("z"), line.Number("the heading"));
+    static Place ReadPlace(ScriptLine line)
+    {
+        var (x, z, yaw) = (line.Number("x"), line.Number("z"), line.Number("the heading"));
+        return new(x, line.Skip("up") ? line.Number("the height") : 0, z, yaw);
+    }
 
     static Vector3 ReadPoint(ScriptLine line) => new(line.Number("x"), line.Number("the height"), line.Number("z"));
 

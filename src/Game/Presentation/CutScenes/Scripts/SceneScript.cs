@@ -15,5 +15,8 @@ public sealed record SceneScript(string Name, float Seconds)
 
     /// <summary>When each caption is on show.</summary>
     public List<(float From, float Until)> Captions { get; } = [];
+
+    /// <summary>Moments at which the game does something of its own, by name.</summary>
+    public Dictionary<string, float> Cues { get; } = [];
     public List<Take> Takes { get; } = [];
 }

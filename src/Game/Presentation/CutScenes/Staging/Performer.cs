@@ -30,7 +30,7 @@ public sealed class Performer : Component
     public Actor? Original { get; private set; }
 
     /// <summary>Below his hips, wherever his motion has carried them.</summary>
-    public Vector3 Feet => Actor.Joint(Bone.Pelvis) with { Y = 0 };
+    public Vector3 Feet => Actor.Joint(Bone.Pelvis) with { Y = Object.Position.Y };
 
     Beat? Beat => beatNumber < beats.Length ? beats[beatNumber] : null;
 
@@ -113,7 +113,7 @@ public sealed class Performer : Component
         float start = beat.Start ?? (number == 0 && clip.Loop ? Variety.Random(0f, clip.Length) : 0);
         (Actor.Motion.Speed, Actor.Mood) = (beat.Speed, beat.Mood);
         Actor.Motion.Play(clip.Name, fade, start);
-        wantedPace = clip.Loop ? clip.Pace * beat.Speed : 0;
+        wantedPace = beat.Ride ?? (clip.Loop ? clip.Pace * beat.Speed : 0);
         if (number == 0)
             pace = paceBefore = wantedPace;
         bool endsByItself = !clip.Loop && number + 1 < beats.Length;

@@ -17,6 +17,9 @@ public sealed class Troupe(SceneObject holder)
     readonly Dictionary<Actor, Performer> doubles = [];
     Actor[] waiting = [];
 
+    /// <summary>The stage is cleared: for the next scene, or because another camera has taken over.</summary>
+    public event Action? Left;
+
     /// <summary>What the places of the take are seen from.</summary>
     public Place Stage { get; internal set; } = Place.Origin;
 
@@ -49,6 +52,7 @@ public sealed class Troupe(SceneObject holder)
         onStage.Clear();
         Array.ForEach(waiting, static man => man.IsUnseen = false);
         waiting = [];
+        Left?.Invoke();
     }
 
     /// <summary>Where a role's head is, or the camera.</summary>

@@ -1,0 +1,153 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Art.Rooms;
+
+/// <summary>Where a cup is handed over: a dais with a step on either side, under an arch in the tournament's colours. It faces +z.</summary>
+public static class Podium
+{
+    public const float Radius = 70;
+
+    const int Width = 2048,
+        Height = 1024,
+        ArchPieces = 48;
+    const float Floor = 3,
+        Step = 6.5f,
+        HalfWidth = 36,
+        Front = 17,
+        Back = -30,
+        Lane = 5,
+        ArchInside = 37,
+        ArchOutside = 45,
+        BoardHeight = 5.4f,
+        WallHeight = 27;
+
+    /// <summary>Where the sparks leave the pots.</summary>
+    public static readonly Vector3[] Fountains =
+    [
+        new(-41, 3, 14),
+        new(41, 3, 14),
+        new(-50, 3, -4),
+        new(50, 3, -4),
+        new(-58, 3, -24),
+        new(58, 3, -24),
+    ];
+
+    // Where each painting lies in the picture.
+    static readonly SKRect arch = SKRect.Create(0, 32, Width, 128),
+        board = SKRect.Create(0, 192, Width, 154),
+        wall = SKRect.Create(0, 380, 1536, 512),
+        carpet = SKRect.Create(1568, 380, 480, 512);
+
+    /// <param name="title">What the arch says.</param>
+    public static BodyModel Make(TournamentStyle style, string title, string teamId, string teamName, TeamColors colors)
+    {
+        // It is built as rooms are, to be seen from -z, and turned round at the end.
+        var mesh = new RoomMesh();
+        var dark = style.Main.Darker(0.6f);
+        mesh.Box(dark, new(-HalfWidth, 0, -Front), new(HalfWidth, Floor - 0.05f, -Back));
+        mesh.Patch(
+            Part(carpet),
+            new(-HalfWidth, Floor, -Front),
+            new(-HalfWidth, Floor, -Back),
+            new(HalfWidth, Floor, -Back),
+            new(HalfWidth, Floor, -Front)
+        );
+        foreach (float left in (float[])[-HalfWidth, Lane])
+        {
+            mesh.Box(dark, new(left, Floor, 0), new(left + HalfWidth - Lane, Step, 9));
+            mesh.Box(style.Accent, new(left - 0.1f, Step - 0.5f, -0.1f), new(left + HalfWidth - Lane + 0.1f, Step - 0.1f, 9));
+        }
+        Upright(mesh, board, 0, BoardHeight, -Front - 1, dark);
+        Upright(mesh, wall, Floor, WallHeight, -Back, dark);
+        for (int i = 0; i < ArchPieces; i++)
+            AddToArch(mesh, i, style.Accent);
+        foreach (var mouth in Fountains)
+            mesh.Rod(Tone.Night, new(mouth.X, 0, -mouth.Z), new(mouth.X + 0.01f, mouth.Y, -mouth.Z), 1.1f);
+        mesh.TurnRound();
+        return mesh.Model(Width, Height, canvas =>
+        {
+            canvas.Clear(dark);
+            canvas.Box(0, 0, 8, 8, SKColors.White);
+            Paint(canvas, arch, () => PaintArch(canvas, style, title));
+            Paint(canvas, board, () => PaintBoard(canvas, teamId, teamName, colors));
+            Paint(canvas, wall, () => PaintWall(canvas, style));
+            Paint(canvas, carpet, () =>
+                canvas.Box(carpet.Width * 0.44f, 0, carpet.Width * 0.12f, carpet.Height, style.Accent.Darker(0.35f))
+            );
+        });
+    }
+
+    static void Upright(RoomMesh mesh, SKRect painting, float low, float high, float z, SKColor edge)
+    {
+        mesh.Box(edge, new(-HalfWidth, low, z), new(HalfWidth, high, z + 1));
+        z -= 0.1f;
+        mesh.Patch(Part(painting), new(-HalfWidth, low, z), new(-HalfWidth, high, z), new(HalfWidth, high, z), new(HalfWidth, low, z));
+    }
+
+    static void AddToArch(RoomMesh mesh, int piece, SKColor edge)
+    {
+        const float front = -Back - 4;
+        Vector3 At(int next, float radius, float z = front)
+        {
+            var (sin, cos) = MathF.SinCos((piece + next) * MathF.PI / ArchPieces);
+            return new(-cos * radius, sin * radius, z);
+        }
+        var part = Part(SKRect.Create(arch.Width * piece / ArchPieces, arch.Top, arch.Width / ArchPieces, arch.Height));
+        mesh.Patch(part, At(0, ArchInside), At(0, ArchOutside), At(1, ArchOutside), At(1, ArchInside));
+        mesh.Plain(edge, At(0, ArchInside, -Back), At(0, ArchInside), At(1, ArchInside), At(1, ArchInside, -Back));
+        mesh.Plain(edge, At(0, ArchOutside), At(0, ArchOutside, -Back), At(1, ArchOutside, -Back), At(1, ArchOutside));
+    }
+
+    static SKRect Part(SKRect pixels) => new(pixels.Left / Width, pixels.Top / Height, pixels.Right / Width, pixels.Bottom / Height);
+
+    static void Paint(SKCanvas canvas, SKRect place, Action paint)
+    {
+        canvas.Save();
+        canvas.ClipRect(place);
+        canvas.Translate(place.Left, place.Top);
+        paint();
+        canvas.Restore();
+    }
+
+    static void PaintArch(SKCanvas canvas, TournamentStyle style, string title)
+    {
+        var (middle, height) = (arch.Width / 2, arch.Height);
+        canvas.Clear(style.Accent);
+        canvas.Box(0, 9, arch.Width, height - 18, Brush.Ramp(0, 0, style.Main, 0, height, style.Main.Darker(0.35f)));
+        canvas.Write(title, middle, height / 2, Face.Hero with { Size = 104, Width = 100 }, SKColors.White, Align.Center, 760);
+        for (float away = 460; away < middle; away += 130)
+        {
+            canvas.Emblem(style, middle - away, height / 2, 76);
+            canvas.Emblem(style, middle + away, height / 2, 76);
+        }
+    }
+
+    static void PaintBoard(SKCanvas canvas, string teamId, string name, TeamColors colors)
+    {
+        var (middle, height) = (board.Width / 2, board.Height);
+        canvas.Clear(colors.Second);
+        canvas.Box(0, 10, board.Width, height, Brush.Ramp(0, 0, colors.First, 0, height, colors.First.Darker(0.3f)));
+        var letters = Face.Hero with { Width = 100 };
+        float half = MathF.Min(letters.Measure(name), 1100) / 2 + 130;
+        canvas.Write(name, middle, height / 2 + 5, letters, Tone.TextOn(colors.First), Align.Center, 1100);
+        canvas.TeamSign(teamId, colors, middle - half, height / 2 + 5, 100);
+        canvas.TeamSign(teamId, colors, middle + half, height / 2 + 5, 100);
+    }
+
+    // Rays from behind whoever stands in the middle.
+    static void PaintWall(SKCanvas canvas, TournamentStyle style)
+    {
+        var (middle, height) = (wall.Width / 2, wall.Height);
+        canvas.Clear(style.Main.Darker(0.3f));
+        using var ray = Brush.Fill(style.Main.Lighter(0.08f));
+        for (float angle = 0; angle < 360; angle += 15)
+            canvas.DrawArc(SKRect.Create(-middle, height * 0.6f - wall.Width, 2 * wall.Width, 2 * wall.Width), angle, 7.5f, true, ray);
+        canvas.Box(0, 0, wall.Width, height, Brush.Glow(middle, height * 0.5f, 420, style.Accent.Fade(0.45f)));
+        canvas.Emblem(style, middle, height * 0.36f, 300);
+        canvas.Box(0, 0, wall.Width, 12, style.Accent);
+    }
+}

@@ -1,0 +1,146 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Art.Rooms;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Presentation.Commentary;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
+
+/// <summary>
+/// What stands on the stage of a ceremony, and what is handed over on it. It is put up when the scene has begun, with the clock stopped
+/// behind the curtain until all of it is made, and goes when the players leave.
+/// </summary>
+sealed class CeremonySet : Component
+{
+    const float RoomRadius = 150;
+
+    // Three walls of lockers around the stage.
+    static readonly Place[] walls = [new(0, 0, -30, 180), new(-31.5f, 0, 1.5f, 270), new(31.5f, 0, 1.5f, 90)];
+
+    readonly List<Prop> props = [];
+    (Fireworks Show, float From)? fireworks;
+    (Prop Prop, SceneObject Rider)? bike;
+    DelayedCall? cue;
+    bool isGettingReady;
+
+    public CeremonyCast? Cast { get; private set; }
+
+    /// <summary>The name of the trophy that the captain holds.</summary>
+    public string? Cup { get; private set; }
+
+    CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
+    Place Stage => Runner.Troupe.Stage;
+    TeamColors Colors => TeamBadge.Of(Host, Cast!.Team.flag).Colors;
+
+    public void PutUp(CeremonyCast cast)
+    {
+        Cast = cast;
+        cast.Dress(Host, Runner.Troupe);
+        foreach (var figure in (CommentaryChar.Figure[])[CommentaryChar.Figure.pc_char1, CommentaryChar.Figure.pc_char2])
+            if (Runner.PerformerOf(figure.ToString()) is { } presenter)
+                Require<CommentaryChar>().Dress(presenter.Actor, figure);
+        if (!Host.HasWindow)
+            return;
+        isGettingReady = true;
+        Require<ICurtain>().Shut();
+        Time.Hold(this);
+    }
+
+    public void HandOver(string trophy)
+    {
+        Cup = trophy;
+        var captain = ActorOf(CeremonyCast.First);
+        Make(studio => studio.Things.Trophy(trophy), cup => captain.Held = cup);
+    }
+
+    /// <summary>The second man holds it until the cue "capped", and then the first wears it.</summary>
+    public void HandOverCap()
+    {
+        var (newcomer, giver, capped) = (ActorOf(CeremonyCast.First), ActorOf(CeremonyCast.Second), Runner.Troupe.Extra("capped").Actor);
+        var (team, player) = (Cast!.Team, Cast.Men[0].Player);
+        Cast.Dress(Host, capped, player, Headgear.Cap);
+        Make(studio => studio.Things.Cap(TeamWear.Of(studio, player, team, Outfit.Fielder).Dress.Costume.Cap), cap => giver.Held = cap);
+        cue = After(Runner.Playing!.Cues["capped"], () => (newcomer.Body, giver.Held) = (capped.Body, null));
+    }
+
+    public void BuildPodium(string trophy, string title)
+    {
+        var (team, colors) = (Cast!.Team, Colors);
+        Make(
+            _ => Podium.Make(TournamentStyle.OfTrophy(trophy), title, team.id, team.country.ToUpperInvariant(), colors),
+            podium => Put(podium, Stage, Podium.Radius)
+        );
+    }
+
+    /// <summary>They go off at the cue "lift".</summary>
+    public void LayFireworks() => fireworks = (new(Stage, Colors), Runner.Playing!.Cues["lift"]);
+
+    public void BuildDressingRoom()
+    {
+        var (id, colors) = (Cast!.Team.id, Colors);
+        ArtRoom.Of(Host).Indoors = LockerRoom.Light with
+        {
+            Key = Vector3.Transform(LockerRoom.Light.Key, Stage.Rotation * walls[0].Rotation),
+            Rim = Vector3.Transform(LockerRoom.Light.Rim, Stage.Rotation * walls[0].Rotation),
+        };
+        Make(_ => LockerRoom.Room(colors), wall => Array.ForEach(walls, place => Put(wall, Stage.Carry(place), RoomRadius)));
+        Make(_ => LockerRoom.Belongings(id, colors), things => Put(things, Stage.Carry(walls[0]), RoomRadius));
+    }
+
+    public void BringBike()
+    {
+        var (rider, paint) = (ActorOf(CeremonyCast.First).Object, Colors.Second);
+        Make(_ => Motorbike.Make(paint), made => bike = (Put(made, rider.Place, Podium.Radius), rider));
+    }
+
+    protected override void OnStart() => Runner.Troupe.Left += Strike;
+
+    protected override void OnFrame()
+    {
+        if (!isGettingReady || Dresser.Of(Host).IsBusy)
+            return;
+        isGettingReady = false;
+        Time.LetGo(this);
+        Require<ICurtain>().Open();
+    }
+
+    protected override void OnLateStep()
+    {
+        if (bike is var (prop, rider))
+            prop.Place = MatrixOf(rider.Place);
+        if (fireworks is not var (show, from))
+            return;
+        Host.View.Particles.Clear();
+        show.Show(Host.View.Particles, Runner.Age - from);
+    }
+
+    Actor ActorOf(string role) => Runner.Troupe.OnStage[role].Actor;
+
+    void Make(Func<Studio, BodyModel?> make, Action<BodyModel> take) => Dresser.Of(Host).Make(make, make, take);
+
+    Prop Put(BodyModel model, Place place, float radius)
+    {
+        var prop = new Prop(model) { Place = MatrixOf(place), Radius = radius };
+        props.Add(prop);
+        Host.View.Props.Add(prop);
+        return prop;
+    }
+
+    static Matrix4x4 MatrixOf(Place place) => Matrix4x4.CreateFromQuaternion(place.Rotation) * Matrix4x4.CreateTranslation(place.Position);
+
+    void Strike()
+    {
+        if (Cast == null)
+            return;
+        Host.View.Props.RemoveAll(props.Contains);
+        Host.View.Particles.Clear();
+        props.Clear();
+        cue?.Cancel();
+        (fireworks, bike, Cast, Cup, ArtRoom.Of(Host).Indoors) = (null, null, null, null, null);
+    }
+}

@@ -1,0 +1,148 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Presentation.CutScenes.Captions;
+using Player = Zorvanta.Game.Foundation.Squads.XMLGamePlayers.Player;
+using Side = Zorvanta.Game.Foundation.Squads.XMLGamePlayers.Team;
+
+namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
+
+/// <summary>A newcomer gets his cap, the winners of a final lift their cup, and a career's side that is knocked out sits in its dressing room.</summary>
+public sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutScene
+{
+    const float CapPhotoDelay = 3,
+        CupPhotoDelay = 13.5f,
+        LocalCupPhotoDelay = 3.5f;
+
+    static readonly string[] knockoutRounds = ["_SF", "_QF", "_E", "_Q2"];
+
+    CeremonySet Set => field ??= Require<CeremonySet>();
+    XMLGamePlayers Squads => field ??= Require<XMLGamePlayers>();
+    string TeamType => Host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI");
+    string CareerMatchType => Host.Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, "ILF");
+    bool IsCareer => Match.GetCurrentMatchFormat() == GameData.MY_CAREER_MATCH;
+    string Trophy => Path.GetFileName(ResourcePaths.Trophy(Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, 1), CareerMatchType));
+
+    public void StartCapPresentationCeremony(Side team, Action callback)
+    {
+        MiscManager.HideBannerAd();
+        if (!Play("CapPresentation", CeremonyCast.ForDebut(team, Match.GetCareerBatsmanId(), Match.IsBeachMode()), callback))
+            return;
+        Set.HandOverCap();
+        Match.CaptureScreenshot(CapPhotoDelay, GalleryPhoto);
+    }
+
+    public void StartPresentationCeremony(
+        Side winningTeam,
+        Player momPlayer,
+        BatsmanScore topScorer,
+        bool isTournamentFinals,
+        Action callback
+    )
+    {
+        MiscManager.HideBannerAd();
+        Runner.Stop();
+        bool playerWon = winningTeam.id == Match.GetPlayerTeamId();
+        if (isTournamentFinals && TrophyTeam(winningTeam) is { } champions)
+            LiftCup(CupSceneOf(TeamType), champions, takesPhotos: IsCareer && playerWon, callback);
+        else if (!isTournamentFinals && IsCareer && !playerWon && Match.IsDressingRoomCelebMatch() && knockoutRounds.Any(IsRound))
+            CutSceneFieldersDressingRoomSad(Squads.GetMyCurrentTeam(), callback);
+        else
+            callback();
+
+        bool IsRound(string round) => CareerMatchType.EndsWith(round, StringComparison.Ordinal);
+    }
+
+    /// <summary>Street, school and club sides have no podium: they take their captain on their shoulders.</summary>
+    public void LiftCup(string scene, Side team, bool takesPhotos, Action callback)
+    {
+        if (!Play(scene, CaptainFirst(team), callback))
+            return;
+        bool hasPodium = Runner.Playing!.Cues.ContainsKey("lift");
+        Set.HandOver(Trophy);
+        if (hasPodium)
+        {
+            Set.BuildPodium(Trophy, "CHAMPIONS");
+            Set.LayFireworks();
+        }
+        MiscManager.StopBGM(); // two tunes at once would be noise
+        Sounds.PlaySound(hasPodium ? SoundManager.SoundType.CupCeleb : SoundManager.SoundType.SchoolCupCeleb, loop: true);
+        if (!takesPhotos)
+            return;
+        float delay = hasPodium ? CupPhotoDelay : LocalCupPhotoDelay;
+        if (TeamType is "STREET" or "CLUB")
+            Match.CaptureScreenshot(delay, GalleryPhoto);
+        else
+            TakePhotos(delay);
+    }
+
+    public void CutSceneFieldersDressingRoomSad(Side team, Action callback)
+    {
+        if (Play("DressingRoomSad", CaptainFirst(team), callback))
+            Set.BuildDressingRoom();
+    }
+
+    public void CutSceneFieldersDressingRoomCelebration(Side team, Action callback)
+    {
+        if (Play("DressingRoomCelebration", CaptainFirst(team), callback))
+            Set.BuildDressingRoom();
+    }
+
+    /// <summary>His side carries the career batsman off the field.</summary>
+    public void CutSceneFieldersMoMCelebration(Side team, Action callback) =>
+        Play("MoMCelebration", CeremonyCast.HeroFirst(team, Match.GetCareerBatsmanId()), callback);
+
+    public void CutSceneBikeRideCeleb(Side team, Action callback)
+    {
+        if (Play("BikeRideCeleb", CaptainFirst(team), callback))
+            Set.BringBike();
+    }
+
+    /// <summary>He stands alone between the presenters, in his cap or the captain's hat, over his name and his score.</summary>
+    public void PresentManOfTheMatch(Side team, Player player, BatsmanScore card, Action callback)
+    {
+        if (Play("ManOfTheMatch", new(team, [(player, CeremonyCast.HatOf(player))]), callback, SetPlayerInfo(team, player, card)))
+            Set.BuildPodium(Trophy, "MAN OF THE MATCH");
+    }
+
+    PlayerCaption SetPlayerInfo(Side team, Player player, BatsmanScore card) =>
+        new(Badge(team.flag), player.name, team.country, "MAN OF THE MATCH")
+        {
+            Score = $"{card.runs}{(card.isOut ? "" : "*")}({card.balls})",
+        };
+
+    static string CupSceneOf(string teamType) =>
+        teamType switch
+        {
+            "STREET" or "SCHOOL" or "CLUB" => "CupCelebration_LiftPlayer",
+            "BSL" or "PPL" => "CupCelebration_V2",
+            _ => "CupCelebration",
+        };
+
+    // A series goes to the side with more wins, whoever has won its last match. Any other final that the player hasn't won is lost.
+    Side? TrophyTeam(Side winner)
+    {
+        var (mine, theirs) = (Squads.GetMyCurrentTeam(), Squads.GetMyOpponentTeam());
+        if (Match.GetCurrentMatchFormat() != GameData.ODI_SERIES)
+            return winner.id == mine.id ? mine : theirs;
+        int wins = Host.Preferences.Get(TournamentKeep.PREFS_ODIS_PW, 0) + (winner.id == mine.id ? 1 : 0),
+            losses = Host.Preferences.Get(TournamentKeep.PREFS_ODIS_OW, 0) + (winner.id == theirs.id ? 1 : 0);
+        return wins == losses ? null
+            : wins > losses ? mine
+            : theirs;
+    }
+
+    CeremonyCast CaptainFirst(Side team) => CeremonyCast.CaptainFirst(team, Match.IsStreetMatch());
+
+    /// <returns>False where nobody watches: then it is over already.</returns>
+    bool Play(string scene, CeremonyCast cast, Action callback, params ICaption[] captions)
+    {
+        bool isWatched = Runner.IsWatched;
+        Runner.Play(scene, callback, null, captions);
+        if (isWatched)
+            Set.PutUp(cast);
+        return isWatched;
+    }
+}
