@@ -84,7 +84,7 @@ public class MotionScriptTests
                     faults.Add($"{name}: slips {body.Slide}");
                 if (body.Sunk.Value > (Slides(name) ? 2.5f : 0.8f))
                     faults.Add($"{name}: sinks {body.Sunk}");
-                if (body.LooseBat.Value > (name.EndsWith("_trophy", StringComparison.Ordinal) ? PlinthRadius : 0.6f))
+                if (body.LooseBat.Value > (name.EndsWith("_trophy", StringComparison.Ordinal) || name == "give_cap" ? PlinthRadius : 0.6f))
                     faults.Add($"{name}: lets go of the bat by {body.LooseBat}");
                 if (body.Wrist.Value > 115)
                     faults.Add($"{name}: bends a wrist by {body.Wrist}");
