@@ -48,5 +48,7 @@ sealed class Installation : IDisposable
         }
     }
 
+    public bool CanPress(string name) => Host.Ui.UsableControls.Any(control => control.IsEnabled && control.Name.ToString() == name);
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 }

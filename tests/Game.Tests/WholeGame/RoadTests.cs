@@ -10,7 +10,7 @@ public class RoadTests(ITestOutputHelper output)
 
     // A longer run: RANDOM_HANDS=40 ./test --filter Random_hands
     public static TheoryData<int> Seeds =>
-        [.. Enumerable.Range(1, int.TryParse(Environment.GetEnvironmentVariable("RANDOM_HANDS"), out int runs) ? runs : 4)];
+        [.. Enumerable.Range(1, int.TryParse(Environment.GetEnvironmentVariable("RANDOM_HANDS"), out int runs) ? runs : 6)];
 
     [Theory]
     [MemberData(nameof(Scenes))]
@@ -30,7 +30,7 @@ public class RoadTests(ITestOutputHelper output)
         if (seed % 2 == 0)
             TestServer.SignUp(game.Host); // no form is ever filled in by chance
         var hands = new RandomHands(game, seed);
-        hands.Play(1000);
+        hands.Play(2000);
         output.WriteLine($"Seen: {string.Join(", ", hands.ScenesSeen)}\nCut: {string.Join("; ", hands.CutWords)}");
         Assert.Contains(SceneNames.Home, hands.ScenesSeen);
     }
