@@ -8,7 +8,7 @@ sealed class RealPlayer : IDisposable
 {
     const string Size = "640x360";
 
-    static readonly TimeSpan patience = TimeSpan.FromMinutes(6);
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(int.Parse(Environment.GetEnvironmentVariable("PAT") ?? "6"));
 
     readonly Process display,
         game;
@@ -22,7 +22,10 @@ sealed class RealPlayer : IDisposable
         display = Start("Xvfb", "-displayfd", "1", "-screen", "0", $"{Size}x24");
         displayName = $":{display.StandardOutput.ReadLine()}";
         string program = Path.Combine(AppContext.BaseDirectory, "Zorvanta.dll");
-        game = Start("dotnet", [program, "--report", "--data", folder, "--size", Size, "--quality", "low", "--speed", $"{speed}", .. options]);
+        game = Start(
+            "dotnet",
+            [program, "--report", "--data", folder, "--size", Size, "--quality", "low", "--speed", $"{speed}", .. options]
+        );
         complaints = game.StandardError.ReadToEndAsync();
         game.OutputDataReceived += (_, line) => sight = line.Data is ['{', ..] ? JsonSerializer.Deserialize<Sight>(line.Data)! : sight;
         game.BeginOutputReadLine();

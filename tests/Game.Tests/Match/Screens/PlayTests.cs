@@ -30,6 +30,21 @@ public class PlayTests
         Assert.Contains($"NEEDED {score.RunsNeeded} RUNS IN {score.BallsRemaining} BALLS", ground.Words);
     }
 
+    [Fact]
+    public void Arrows_and_enter_in_live_play_never_press_a_button_of_the_display()
+    {
+        var ground = new ScreenGround(overs: 5);
+        ground.PlayToBall(1);
+        ground.PlayUntil(() => ground.Match is { IsGameUIShown: true, CurrentState: MatchManager.State.Ready });
+        ground.Host.Time.Hold(ground);
+        foreach (var key in (Key[])[Key.Up, Key.Enter, Key.Left, Key.Enter])
+        {
+            ground.Host.Ui.Hands.Press(key);
+            ground.Wait();
+            Assert.True(ground.Match.IsGameUIShown && ground.Host.Ui.Focus.IsNone);
+        }
+    }
+
     /// <summary>The scorecard counts balls and runs that it may take back, and a wicket only when the batsman walks off.</summary>
     [Fact]
     public void The_score_on_show_is_the_one_before_the_ball_or_the_one_after_it()
