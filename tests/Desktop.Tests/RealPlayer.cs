@@ -8,7 +8,7 @@ sealed class RealPlayer : IDisposable
 {
     const string Size = "640x360";
 
-    static readonly TimeSpan patience = TimeSpan.FromMinutes(int.Parse(Environment.GetEnvironmentVariable("PAT") ?? "6"));
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(6);
 
     readonly Process display,
         game;
@@ -106,8 +106,8 @@ sealed class RealPlayer : IDisposable
         Watch(0.3);
     }
 
-    // By the game's own clock, so that a busy machine makes the walk slower and nothing else.
-    void Watch(double seconds)
+    /// <summary>Waits by the game's own clock, so that a busy machine makes the walk slower and nothing else.</summary>
+    public void Watch(double seconds)
     {
         for (double until = sight.Time + seconds; sight.Time < until; Thread.Sleep(5))
             if (game.HasExited)

@@ -1,118 +1,89 @@
-using Xunit.Abstractions;
-
 namespace Zorvanta.Desktop.Tests;
 
 /// <summary>The whole game in a real window, by real pointer and key events, from an empty data folder.</summary>
-public sealed class WalkTests(ITestOutputHelper output) : IDisposable
+public sealed class WalkTests : IDisposable
 {
-    const int Speed = 8;
-    const string Home = "SceneHome",
-        Match = "GameScene",
-        Password = "cover drive";
-
-    // What a player in a hurry presses, the first that there is.
-    static readonly string[] onwards = ["SKIP", "HEADS", "BAT", "NO THANKS", "CLOSE", "RESUME", "CONTINUE", "OK", "PLAY", "NEXT"];
-    static readonly string[] homewards = ["OK", "CONTINUE", "HOME", "BACK"];
+    // Times as fast as for a person. In a duel each waits for the other only so long, so neither may rush.
+    const int Hurried = 8,
+        Duelling = 2;
 
     readonly string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
-    RealPlayer player = null!;
 
     [WalkFact]
     public void A_newcomer_plays_every_mode_and_finds_it_all_again_after_a_restart()
     {
-        player = new RealPlayer(folder, Speed, "--seed", "1");
-        SignUp(player, "asha");
-        PlayQuickMatch();
-        PlayTournamentMatch();
-        PlayCareerMatch();
-        PlayChallenge();
-        string level = player.Words.First(static words => words.EndsWith(" XP"));
-        Assert.NotEqual("0/350 XP", level);
-        Assert.Empty(player.Quit());
-        player.Dispose();
-
-        player = new RealPlayer(folder, Speed);
-        LogIn("asha");
-        Assert.Contains(level, player.Words);
-        player.Press("MY CAREER");
-        player.Until(() => player.Reads("RAO") && !player.Reads("NEW CAREER"), "the career is there");
-        Assert.Empty(player.Quit());
-    }
-
-    public void Dispose()
-    {
-        player?.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
-
-    static void SignUp(RealPlayer player, string name)
-    {
-        player.Press("PLAY");
-        player.Type("FULL NAME", "Asha Rao");
-        player.Type("USER NAME", name);
-        player.Type("E-MAIL", $"{name}@example.com");
-        player.Type("PASSWORD", Password);
-        player.Press("submit", "OK", "ENGLISH");
-    }
-
-    // A machine with a store of secrets logs in by itself.
-    void LogIn(string name)
-    {
-        player.Press("PLAY");
-        player.Until(() => player.CanPress("PASSWORD") || player.CanPress("QUICK MATCH"), "the game asks or knows who plays");
-        if (player.CanPress("PASSWORD"))
+        string[] record;
+        using (var player = new RealPlayer(folder, Hurried))
         {
-            player.Type("PASSWORD", Password);
-            player.Press("submit");
+            player.SignUp("ashwin");
+            string[] blank = player.ReadProfile();
+            Play(player, "QUICK MATCH");
+            Play(player, "TOURNAMENTS", "ASIAN CUP");
+            BeginCareer(player);
+            Play(player, "MODES", "CHALLENGES");
+            Play(player, "BEACH", "COLLECT", "QUICK MATCH", "2 OVERS");
+            record = player.ReadProfile();
+            Assert.NotEqual(blank, record);
+            Assert.Empty(player.Quit());
         }
-        player.Until(() => player.CanPress("QUICK MATCH") && player.Reads(name), "he is at home");
+
+        using var again = new RealPlayer(folder, Hurried);
+        again.LogIn();
+        Assert.Equal(record, again.ReadProfile());
+        again.Press("MY CAREER");
+        again.Until(() => again.Reads("A RAMAN"), "the career is there");
+        again.GoHome();
+        again.Press("TOURNAMENTS", "ASIAN CUP");
+        again.Until(() => again.Reads("POINTS TABLE"), "the cup goes on", () => again.TryPress("CONTINUE"));
+        Assert.Empty(again.Quit());
     }
 
-    void PlayQuickMatch()
+    [WalkFact]
+    public async Task Two_copies_on_one_machine_duel_without_any_set_up()
     {
-        player.Press("QUICK MATCH", "NEXT", "OVERS less", "DIFFICULTY less");
-        PlayOut();
+        using var one = new RealPlayer(Path.Combine(folder, "one"), Duelling);
+        using var other = new RealPlayer(Path.Combine(folder, "other"), Duelling);
+        await Task.WhenAll(Task.Run(() => NameRoom(one, "ashwin")), Task.Run(() => NameRoom(other, "brodie")));
+        one.Press("CREATE ROOM");
+        one.Until(() => one.Reads("Room Id="), "the room is open");
+        other.Press("JOIN ROOM");
+        await Task.WhenAll(Task.Run(() => Duel(one, "brodie")), Task.Run(() => Duel(other, "ashwin")));
+        Assert.Empty((string[])[.. one.Quit(), .. other.Quit()]);
     }
 
-    void PlayTournamentMatch()
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    static void Play(RealPlayer player, params string[] road)
     {
-        player.Press("TOURNAMENTS", "ASIAN CUP");
-        PlayOut();
+        player.Press(road);
+        player.PlayOut();
     }
 
-    void PlayCareerMatch()
+    static void BeginCareer(RealPlayer player)
     {
         player.Press("MY CAREER");
-        player.Type("FIRST NAME", "Asha");
-        player.Type("LAST NAME", "Rao");
-        player.Type("JERSEY NAME", "Rao");
+        player.Type("FIRST NAME", "Ashwin");
+        player.Type("LAST NAME", "Raman");
+        player.Type("JERSEY NAME", "Raman");
         player.Type("JERSEY NUMBER", "7");
-        PlayOut();
+        player.PlayOut();
     }
 
-    void PlayChallenge()
+    static void NameRoom(RealPlayer player, string name)
     {
-        player.Press("MODES", "CHALLENGES");
-        PlayOut();
+        player.SignUp(name);
+        player.Press("PLAYER V PLAYER", "NEXT", "PLAY", "private");
+        player.Type("ROOM ID", "pavilion");
     }
 
-    /// <summary>From a set-up screen into the match, through it with bat and ball, and from its result back home.</summary>
-    void PlayOut()
+    static void Duel(RealPlayer player, string opponent)
     {
-        player.Until(() => player.Scene == Match, "the match begins", () => GoOn("Return"));
-        player.Until(() => player.Scene != Match, "the match is over", () => GoOn("Up", "Return"));
-        player.Until(() => player.Scene == Home && player.CanPress("QUICK MATCH"), "he is at home", GoBack);
-        output.WriteLine($"{DateTime.Now:T} home again");
+        player.Until(
+            () => player.CanPress("NEW DUEL"),
+            "the duel has a result",
+            () => _ = player.TryPress("SKIP") || player.TryPress("OK")
+        );
+        Assert.True(player.Reads(opponent), string.Join(" | ", player.Words));
+        player.GoHome();
     }
-
-    void GoOn(params string[] otherwiseKeys)
-    {
-        if (Array.Find(onwards, player.CanPress) is { } button)
-{File.AppendAllText("/tmp/lead/dbg", $"{DateTime.Now:T} {button} {string.Join("|",player.Words)}\n");
-            player.TryPress(button);}
-        else
-            Array.ForEach(otherwiseKeys, player.Hit);
-    }
-
-    void GoBack() => _ = homewards.Any(player.TryPress);
 }

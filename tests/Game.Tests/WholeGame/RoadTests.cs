@@ -1,5 +1,7 @@
 using Xunit.Abstractions;
+using Zorvanta.Game.BallPlay.Training;
 using Zorvanta.Game.Tests.Online;
+using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.WholeGame;
 
@@ -17,9 +19,9 @@ public class RoadTests(ITestOutputHelper output)
     public void Any_scene_opened_on_an_empty_data_folder_leads_to_something_to_do(string scene)
     {
         using var game = new Installation(1, scene);
-        for (int second = 0; second < 60 && !game.Host.Ui.UsableControls.Any(); second++)
+        for (int second = 0; second < 60 && !OffersSomething(game.Host); second++)
             game.Wait(1);
-        Assert.True(game.Host.Ui.UsableControls.Any(), $"There is nothing to press in {game.Host.Scenes.Current}.");
+        Assert.True(OffersSomething(game.Host), $"There is nothing to press in {game.Host.Scenes.Current}.");
     }
 
     [Theory]
@@ -34,4 +36,7 @@ public class RoadTests(ITestOutputHelper output)
         output.WriteLine($"Seen: {string.Join(", ", hands.ScenesSeen)}\nCut: {string.Join("; ", hands.CutWords)}");
         Assert.Contains(SceneNames.Home, hands.ScenesSeen);
     }
+
+    // The trainer has no buttons: it measures every stroke by itself.
+    static bool OffersSomething(Host host) => host.Ui.UsableControls.Any() || host.Scenes.Find<BatsmanTrainer>() != null;
 }

@@ -1,0 +1,71 @@
+namespace Zorvanta.Desktop.Tests;
+
+/// <summary>The roads of the game, as somebody walks them who always takes the shortest match and is in a hurry.</summary>
+static class Newcomer
+{
+    const string Match = "GameScene",
+        Password = "cover drive";
+
+    // The first of these that is on the screen is pressed.
+    // csharpier-ignore
+    static readonly string[] onwards =
+    [
+        "SKIP", "HEADS", "BAT", "NO THANKS", "CLOSE", "RESUME", "COLLECT", "CONTINUE", "OK", "OVERS less", "DIFFICULTY less", "SAVE",
+        "CHOOSE TEAM", "PALM COVE", "PLAY", "play", "NEXT", "HOME",
+    ];
+
+    static readonly string[] homewards = ["OK", "CONTINUE", "HOME", "STADIUM", "BACK"];
+
+    extension(RealPlayer player)
+    {
+        public void SignUp(string name)
+        {
+            player.Press("PLAY");
+            player.Type("FULL NAME", "Ashwin Raman");
+            player.Type("USER NAME", name);
+            player.Type("E-MAIL", $"{name}@example.com");
+            player.Type("PASSWORD", Password);
+            player.Press("submit", "OK", "ENGLISH");
+        }
+
+        /// <summary>A machine with a store of secrets logs in by itself.</summary>
+        public void LogIn()
+        {
+            player.Press("PLAY");
+            player.Until(() => player.CanPress("PASSWORD") || player.CanPress("QUICK MATCH"), "the game asks or knows who plays");
+            if (!player.CanPress("PASSWORD"))
+                return;
+            player.Type("PASSWORD", Password);
+            player.Press("submit");
+        }
+
+        /// <summary>From a set-up screen into the match, through it with bat and ball, and from its result back home.</summary>
+        public void PlayOut()
+        {
+            player.Until(() => player.Scene == Match, "the match begins", () => player.GoOn("Return"));
+            player.Until(() => player.Scene != Match, "the match is over", () => player.GoOn("Up", "Return"));
+            player.GoHome();
+        }
+
+        public void GoOn(params string[] otherwiseKeys)
+        {
+            if (Array.Find(onwards, player.CanPress) is { } button)
+                player.TryPress(button);
+            else
+                Array.ForEach(otherwiseKeys, player.Hit);
+        }
+
+        public void GoHome() => player.Until(() => player.CanPress("MY CAREER"), "he is at home", () => _ = homewards.Any(player.TryPress));
+
+        /// <summary>What his profile says, without the clock of the energy bars.</summary>
+        public string[] ReadProfile()
+        {
+            player.Press("profile");
+            player.Until(() => player.CanPress("BACK"), "the profile is open");
+            player.Watch(2); // its figures count up
+            string[] words = [.. player.Words.Where(static words => !words.Contains(':'))];
+            player.GoHome();
+            return words;
+        }
+    }
+}
