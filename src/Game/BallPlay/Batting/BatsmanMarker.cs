@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
@@ -36,7 +37,7 @@ public sealed class BatsmanMarker : Component
     {
         if (ring == null)
             return;
-        ring.Visible = !replays.IsReplayPlaying;
+        ring.Visible = !replays.IsReplayPlaying && !Object.Require<Actor>().IsUnseen;
         ring.Place = Matrix4x4.CreateTranslation(Object.Position with { Y = AboveGround });
     }
 

@@ -16,11 +16,13 @@ public sealed class LoftToggle : Component
 
     public bool IsOn { get; set; }
 
+    IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
+
     public static Box BoxIn(Ui ui) => new(ui.Window.Left + Space.Margin, ui.Window.Bottom - Foot, Width, Height);
 
     protected override void OnShow(Ui ui)
     {
-        if (!IsShown)
+        if (!IsShown || !PlayScreen.IsGameUIShown)
             return;
         var state = ui.Control("loft", BoxIn(ui), out bool clicked);
         if (clicked)

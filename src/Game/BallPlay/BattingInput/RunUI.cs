@@ -61,9 +61,11 @@ public sealed class RunUI : Component
             IsShown = StartsRun = true;
     }
 
+    IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
+
     protected override void OnShow(Ui ui)
     {
-        if (!IsShown)
+        if (!IsShown || !PlayScreen.IsGameUIShown)
             return;
         var button = BoxIn(ui);
         runCam.Show(ui, button.AtRight(RunCam.Width).AtTop(RunCam.Height).Moved(0, -Space.Wide - RunCam.Height));

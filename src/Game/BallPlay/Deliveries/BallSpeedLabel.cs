@@ -12,6 +12,8 @@ public sealed class BallSpeedLabel : Component
 
     public string BallSpeedText { get; private set; } = "";
 
+    IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
+
     public void Show(float kilometresAnHour)
     {
         BallSpeedText = string.Create(CultureInfo.InvariantCulture, $"BALL SPEED: {kilometresAnHour:F2} kmph");
@@ -24,7 +26,7 @@ public sealed class BallSpeedLabel : Component
     {
         const float width = 440,
             height = 56;
-        float seen = ui.Opened("ball speed", isShown);
+        float seen = ui.Opened("ball speed", isShown && PlayScreen.IsGameUIShown);
         ui.Show(new Look(BallSpeedText), Ui.Width - Space.Margin - width + (1 - seen) * 60, ui.Window.Bottom - 264, width, height, seen);
     }
 

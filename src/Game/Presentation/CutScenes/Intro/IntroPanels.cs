@@ -56,7 +56,10 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
             ui.Show(new VersusLook(), sides.CenteredAcross(184));
         for (int i = 0; i < Facts.Match.Length; i++)
             using (Enter(order: 8 + 2 * i))
-                ui.Show(new FactLook(Facts.Match[i].Label, Facts.Match[i].Value, IsFirst: i == 0), foot.CutLeft(400, -Space.Tight));
+                ui.Show(
+                    new FactLook(Facts.Match[i].Label, Facts.Match[i].Value, IsFirst: i == 0),
+                    foot.CutLeft(i == 0 ? 560 : 400, -Space.Tight)
+                );
     }
 
     void ShowPitchInfo(Ui ui, Box room)
