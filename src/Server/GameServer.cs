@@ -80,6 +80,7 @@ public sealed class GameServer : IAsyncDisposable
         }
         catch
         {
+            await app.StopAsync(cancel); // the rooms start before the port is bound
             await app.DisposeAsync();
             throw;
         }

@@ -40,7 +40,9 @@ public sealed class RoomsBenchmark(ITestOutputHelper output)
     public async Task When_a_node_is_killed_its_players_and_their_opponents_are_told_within_ten_seconds_and_the_others_play_on()
     {
         string port = FreePort();
-        using var redis = Process.Start(new ProcessStartInfo("redis-server", ["--bind", "127.0.0.1", "--port", port, "--save", "", "--loglevel", "warning"]))!;
+        using var redis = Process.Start(
+            new ProcessStartInfo("redis-server", ["--bind", "127.0.0.1", "--port", port, "--save", "", "--loglevel", "warning"])
+        )!;
         try
         {
             using var first = Start(("serverRedis", $"127.0.0.1:{port}"));
@@ -87,7 +89,10 @@ public sealed class RoomsBenchmark(ITestOutputHelper output)
     }
 
     static RoomRequest Table(int balls) =>
-        new(RoomRequest.Kind.SetProperties) { Properties = new() { BALL_COMPLETE = balls, USERNAME = $"{Stopwatch.GetTimestamp()}" } };
+        new(RoomRequest.Kind.SetProperties)
+        {
+            Properties = new() { BALL_COMPLETE = balls, USERNAME = $"{Stopwatch.GetTimestamp()}" },
+        };
 
     static async Task<RoomEvent> Next(RoomLink player, RoomEvent.Kind expected)
     {

@@ -10,8 +10,6 @@ public static class RoomRules
     public const string Ask = nameof(Ask),
         Hear = nameof(Hear);
 
-    public const int Players = 2;
-
     /// <summary>Seconds for which a player may keep the other waiting.</summary>
     public const int LongestSilence = 38;
 

@@ -150,6 +150,33 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
     }
 
     [Fact]
+    public void Who_has_left_a_duel_doesnt_turn_it_by_closing_the_game_that_holds_the_rooms()
+    {
+        var (ann, ben) = Begin(rooms.Address with { IsOwn = true });
+        ben.Cable.Dispose();
+        Until(() => ann.Room.IsAlone);
+        ann.Cable.Dispose();
+        Until(() => !ann.Room.IsConnected);
+
+        ann.Bat(1, balls: 1);
+
+        Assert.Equal("VICTORY OPPONENT ACCEPTED DEFEAT!, 10 tokens, 1100", ann.Summary);
+    }
+
+    [Fact]
+    public async Task A_line_that_is_cut_before_the_match_has_loaded_still_ends_the_duel()
+    {
+        var (ann, _) = await JoinRogue(new("peer", Peer.Table), "4", "2", "1");
+        Until(() => ann.Shows("MATCH FOUND") || ann.Shows("MATCH STARTS"));
+        ann.Cable.Dispose();
+        Until(() => !ann.Room.IsConnected);
+
+        Load(ann);
+
+        Assert.Equal("DEFEAT INTERNET DISCONNECTED!, 9 tokens, 1001", ann.Summary);
+    }
+
+    [Fact]
     public void Short_absences_dont_add_up_and_a_long_one_loses_on_both_screens()
     {
         var (ann, ben) = Begin();
@@ -176,7 +203,7 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
         var (ann, ben) = Begin();
         ann.Bat(0, balls: 0);
         ben.Bat(2, balls: 2);
-        ann.Menus.Wait().Press("emojis", "Cool");
+        ann.Menus.Wait().Hit(Key.T, Key.Right, Key.Right, Key.Enter);
         Until(() => ben.Menus.Wait(0.1f).Words.Contains("Cool"));
         Assert.Equal((true, false, true), (ann.Shows("Cool"), ann.Menus.CanPress("emojis"), ben.Menus.CanPress("emojis")));
 

@@ -159,8 +159,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
                 ShowPlayerWonResult();
                 break;
             case RoomEvent.Kind.Disconnected:
-                ShowPlayerLostResult("INTERNET DISCONNECTED!");
-                Host.Preferences.Set(GameData.PREFS_MP_MINIMIZED_TIME, "");
+                LoseConnection();
                 break;
         }
     }
@@ -180,6 +179,8 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         Turn.RanOut += OpponentTimedOut;
         Room.SetProperties(Mine with { IN_GAME_SCENE = 1 });
         Room.Handler = this;
+        if (!Room.IsInRoom) // the line went down after the fee was due
+            After(0, LoseConnection);
     }
 
     protected override void OnDestroy()
@@ -267,6 +268,12 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 
     void ShowPlayerLostResult(string msg) => BreakOff(DuelOutcome.GivenUp(msg));
 
+    void LoseConnection()
+    {
+        ShowPlayerLostResult("INTERNET DISCONNECTED!");
+        Host.Preferences.Set(GameData.PREFS_MP_MINIMIZED_TIME, "");
+    }
+
     // The other is told, or he might play on and lose as well.
     void AcceptDefeat()
     {
@@ -296,9 +303,14 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         if (isRewardsCredited)
             return;
         isRewardsCredited = true;
+        UpdateResultPrefsAndPushToServer(outcome);
+        After(0, LeaveRoomIfMatchOver); // behind whatever this frame still has to tell the other
+    }
+
+    void UpdateResultPrefsAndPushToServer(DuelOutcome outcome)
+    {
         outcome.Credit(Host.Preferences, Mine.SCORE, Mine.BALL_COMPLETE);
         Require<IGameClientManager>().PushCurUserDataToServer();
-        After(0, LeaveRoomIfMatchOver); // behind whatever this frame still has to tell the other
     }
 
     void LeaveRoomIfMatchOver()

@@ -34,10 +34,12 @@ sealed class EmojiExchange : Component
             Require<EmojiPicker>().Open();
     }
 
+    public void CloseEmojiPanel() => Require<EmojiPicker>().Close();
+
     public void OnEmojiSelected(int id)
     {
         Require<RoomClient>().Call(RemoteCall.ShowEmoji, Wire.Text(id));
-        Require<EmojiPicker>().Close();
+        CloseEmojiPanel();
     }
 
     public void ShowEmoji(int emojiId, bool isOwn)

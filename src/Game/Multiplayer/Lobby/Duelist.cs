@@ -16,7 +16,7 @@ sealed record Duelist(string Name, XMLGamePlayers.Team Team)
         return isKnown ? new(string.Concat(member.DisplayName.Where(IsPlain)), team) : null;
     }
 
-    /// <summary>The team that fields against another. No team can play itself, so a neighbour in the list then takes the field.</summary>
+    /// <summary>The team that fields against another. No team can play itself, so another of its type then takes the field.</summary>
     public XMLGamePlayers.Team FieldingAgainst(string teamId, XMLGamePlayers squads) =>
         Team.id != teamId ? Team : squads.GetTeamsFromTeamType(Team.teamType).First(team => team.id != teamId);
 

@@ -20,6 +20,8 @@ public sealed class MPScoreModeManager : MenuPage
     // The venue follows a meeting at once, unless the other's game has gone or is no honest one.
     const float LongestWaitForVenue = 10;
 
+    const float OwnCardWidth = 840;
+
     enum Step
     {
         SelectMode,
@@ -105,28 +107,23 @@ public sealed class MPScoreModeManager : MenuPage
             DrawConnection(ui, content);
             return;
         }
-        LobbyCards.Show(ui, Host, player, content.CutLeft(640, Space.Gap), CarouselSide.Alone);
+        LobbyCards.Show(ui, Host, player, content.CutLeft(OwnCardWidth, Space.Gap), CarouselSide.Alone);
         using var entering = Enter(from: Space.Margin);
         if (step == Step.CreateOrJoin)
-        {
             DrawCreateOrJoin(ui, content);
-            return;
-        }
-        if (
-            new PhotoCard(Postcard.Of(Host, "duel"), "RANDOM MATCH", "Play whoever is waiting").Show(
-                ui,
-                "random",
-                content.Column(0, 2, Space.Gap)
-            )
-        )
+        else
+            DrawSelectMode(ui, content);
+    }
+
+    void DrawSelectMode(Ui ui, Box panel)
+    {
+        var stranger = new PhotoCard(Postcard.Of(Host, "duel"), "RANDOM MATCH", "Play whoever is waiting");
+        var friend = new PhotoCard(Postcard.Of(Host, "dressing_room"), "PRIVATE ROOM", "Play a friend");
+        if (ui.Focus.IsNone)
+            ui.Focus = "random";
+        if (stranger.Show(ui, "random", panel.Column(0, 2, Space.Gap)))
             OpenRandomConnectionPanel();
-        if (
-            new PhotoCard(Postcard.Of(Host, "dressing_room"), "PRIVATE ROOM", "Play a friend").Show(
-                ui,
-                "private",
-                content.Column(1, 2, Space.Gap)
-            )
-        )
+        if (friend.Show(ui, "private", panel.Column(1, 2, Space.Gap)))
             TurnTo(Step.CreateOrJoin);
     }
 
@@ -135,7 +132,7 @@ public sealed class MPScoreModeManager : MenuPage
         const string HowTo =
             "Agree on a room id of six letters or more with your friend. One of you creates the room, then the other joins it.";
         ui.Show(new LobbyCards.FormLook(), panel);
-        var form = panel.Inset(Space.Margin + Space.Wide, Space.Margin + Space.Wide);
+        var form = panel.Inset(Space.Margin, Space.Margin + Space.Wide);
         ui.Write("PRIVATE ROOM", form.CutTop(Space.Large), Face.Title, Tone.Chalk);
         ui.WriteLines(HowTo, form.CutTop(120), Face.Body, Tone.Muted);
         var entry = form.CutTop(104);
@@ -147,9 +144,9 @@ public sealed class MPScoreModeManager : MenuPage
             ui.Notice($"Tell your friend to join \"{privateRoomId.Trim()}\"");
         var buttons = form.AtBottom(Space.Large);
         if (ui.Button("JOIN ROOM", buttons.Column(0, 2)))
-            OpenPrivateRoom(isCreate: false);
+            OnJoinRoomClicked();
         if (ui.Button("CREATE ROOM", buttons.Column(1, 2), Weight.Primary, Icon.Plus))
-            OpenPrivateRoom(isCreate: true);
+            OnCreateRoomClicked();
     }
 
     void DrawConnection(Ui ui, Box content)
@@ -181,6 +178,10 @@ public sealed class MPScoreModeManager : MenuPage
             txtPrivateRoomName = "";
             Require<NetworkManager>().StartRandomConnection();
         });
+
+    void OnCreateRoomClicked() => OpenPrivateRoom(isCreate: true);
+
+    void OnJoinRoomClicked() => OpenPrivateRoom(isCreate: false);
 
     void OpenPrivateRoom(bool isCreate)
     {

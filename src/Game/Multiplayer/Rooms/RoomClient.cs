@@ -30,6 +30,9 @@ public sealed class RoomClient : Component, IRoomSceneLoader
     /// <summary>The other member, as he was last heard of: he is remembered after he has left.</summary>
     public RoomMember? Other { get; private set; }
 
+    /// <summary>Also while the line is still being laid.</summary>
+    public bool IsConnected => link != null;
+
     public bool IsInRoom { get; private set; }
 
     public bool IsFull { get; private set; }
@@ -141,7 +144,7 @@ public sealed class RoomClient : Component, IRoomSceneLoader
             case RoomEvent.Kind.Joined:
                 (Other, IsInRoom, IsFull, ownLoads, otherLoads) = (news.Member, true, news.Member != null, 0, 0);
                 break;
-            case RoomEvent.Kind.Disconnected when IsFull && Other!.HostsService:
+            case RoomEvent.Kind.Disconnected when IsInRoom && Other is { HostsService: true }:
                 // He has closed his game, and the service with it.
                 (link, IsFull) = (null, false);
                 return new(RoomEvent.Kind.OtherLeft);
