@@ -14,8 +14,8 @@ public sealed class RoomsBenchmark(ITestOutputHelper output)
 {
     static readonly TimeSpan patience = TimeSpan.FromMinutes(2);
 
-    // Ten times as fast as anybody bats.
-    static readonly TimeSpan ball = TimeSpan.FromSeconds(1);
+    // The quickest that the game can go: a ball that is left alone takes a little longer.
+    static readonly TimeSpan ball = TimeSpan.FromSeconds(5);
 
     readonly Host host = new(new());
 
@@ -51,9 +51,9 @@ public sealed class RoomsBenchmark(ITestOutputHelper output)
             var lasting = await LogIn(second);
             var untouched = await Meet(100, _ => (lasting, lasting));
             var split = await Meet(100, i => i % 2 == 0 ? (lasting, doomed) : (doomed, lasting));
-            await Play(split, balls: 2);
+            await Play(split, balls: 1);
 
-            var playing = Play(untouched, balls: 15);
+            var playing = Play(untouched, balls: 4);
             await Task.Delay(ball);
             first.Kill();
             var since = Stopwatch.StartNew();

@@ -22,7 +22,7 @@ readonly record struct TeamCardLook(TeamBadge Team, string Name, int Average, in
     {
         float middle = width / 2 + MiddleShift(Side, height);
         PaintCloth(canvas, width, height, middle);
-        canvas.Write(Name.ToUpperInvariant(), middle, height * 0.70f, Face.Title, Tone.Chalk, Align.Center, width - 240);
+        canvas.Write(Name.ToUpperInvariant(), middle, height * 0.70f, Face.Title, Tone.Chalk, Align.Center, width - 300);
 
         float y = height * 0.82f;
         canvas.Write("AVERAGE RANK", middle - 64, y, Face.Row, Tone.Chalk.Fade(0.85f), Align.Right);

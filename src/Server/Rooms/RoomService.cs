@@ -1,10 +1,10 @@
 using System.Net;
 using System.Net.Sockets;
 using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
+using Microsoft.Extensions.Logging;
 using Orleans.Configuration;
 using Orleans.Serialization;
 using StackExchange.Redis;
@@ -27,6 +27,9 @@ static class RoomService
             hub.MaximumReceiveMessageSize = LargestRequest;
             (hub.KeepAliveInterval, hub.ClientTimeoutInterval) = (RoomRules.Heartbeat, RoomRules.DeadLine);
         });
+
+        // At every start it would advise the server's garbage collector, which doesn't suit a program that is a game as well.
+        services.AddLogging(static log => log.AddFilter(typeof(Silo).FullName, LogLevel.Error));
         services.AddOrleans(silo => Configure(silo, options));
         services.AddSerializer(static types => types.AddJsonSerializer(static type => type.Assembly == typeof(RoomEvent).Assembly));
         services.AddSingleton<Nodes>().AddSingleton<Seats>().AddHostedService(static made => made.GetRequiredService<Seats>());
