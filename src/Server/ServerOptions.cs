@@ -26,7 +26,7 @@ public sealed record ServerOptions
     /// <summary>A Redis connection string. Servers with the same one share their rooms; empty for a server that stands alone.</summary>
     public string Redis { get; init; } = "";
 
-    /// <summary>Where the other nodes reach this one, such as "10.0.0.5:11111". Empty for a free port that only this machine reaches.</summary>
+    /// <summary>Where the other nodes reach this one, such as "10.0.0.5:11111". Empty for a free port on loopback.</summary>
     public string NodeAddress { get; init; } = "";
 
     public required ServiceCredential Credential { get; init; }

@@ -9,7 +9,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Desktop.Tests;
 
-/// <summary>Servers as programs of their own, and crowds of the game's own links at the other end. The cluster needs redis-server.</summary>
+/// <summary>Servers as programs of their own, with crowds of the game's links. The cluster needs redis-server.</summary>
 public sealed class RoomsBenchmark(ITestOutputHelper output)
 {
     static readonly TimeSpan patience = TimeSpan.FromMinutes(2);
@@ -141,7 +141,7 @@ public sealed class RoomsBenchmark(ITestOutputHelper output)
         return times.Order().ElementAt(times.Length / 2);
     }
 
-    /// <summary>Everybody bats. Returns the milliseconds in which each ball's table and call have reached the other, in rising order.</summary>
+    /// <summary>Everybody bats. Returns the milliseconds in which each ball has reached the other, in rising order.</summary>
     static async Task<double[]> Play(RoomLink[][] duels, int balls = 12)
     {
         RoomLink[] players = [.. duels.SelectMany(static duel => duel)];

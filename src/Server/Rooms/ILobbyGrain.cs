@@ -6,6 +6,6 @@ interface ILobbyGrain : IGrainWithStringKey
     /// <summary>The name of the waiting room, or an empty text.</summary>
     Task<string> Listed();
 
-    /// <summary>Strikes the waiting room off and returns its name. If none waits, it lists the offered one and returns an empty text.</summary>
+    /// <summary>Strikes the waiting room off and returns its name. If none waits, lists the offered one and returns "".</summary>
     Task<string> Take(string offered);
 }

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 
-/// <summary>Both scores in place of the score strip, the player's at the left; and what he waits for. Nothing here pauses the game.</summary>
+/// <summary>Both scores in place of the score strip, the player's at the left; and what he waits for.</summary>
 sealed class DuelHud() : Screen(ScreenLayer.Overlay)
 {
     const float NameWidth = 348,

@@ -10,7 +10,8 @@ readonly record struct EmojiLook(Emoji Emoji, int Frame) : ILook
 
     public static readonly Icon Smile = new(
         nameof(Smile),
-        "M12 1.5 a10.5 10.5 0 1 0 0.01 0 Z M8.4 7.2 a1.8 1.8 0 1 0 0.01 0 Z M15.6 7.2 a1.8 1.8 0 1 0 0.01 0 Z M6.2 13.2 a5.9 5.9 0 0 0 11.6 0 Z"
+        "M12 1.5 a10.5 10.5 0 1 0 0.01 0 Z M8.4 7.2 a1.8 1.8 0 1 0 0.01 0 Z M15.6 7.2 a1.8 1.8 0 1 0 0.01 0 Z "
+            + "M6.2 13.2 a5.9 5.9 0 0 0 11.6 0 Z"
     );
 
     static readonly SKColor ink = new(0x4A, 0x1D, 0x12),

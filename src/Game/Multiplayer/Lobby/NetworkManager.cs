@@ -6,7 +6,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Multiplayer.Lobby;
 
-/// <summary>Connects the lobby to the rooms service and gets the player into a room. What fails changes nothing: the search runs out.</summary>
+/// <summary>Gets the player into a room of the rooms service. What fails changes nothing: the search runs out.</summary>
 public sealed class NetworkManager : Component, IRoomHandler
 {
     public const string MP_VERSION = "1.3.7";
