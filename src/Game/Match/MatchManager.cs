@@ -109,6 +109,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     // The career batsman, where there is one.
 
+    public int RunsNeeded => GetScoreController().RunsNeeded;
     public CareerFigures CareerFigures => Mode.CareerPlayer?.Figures ?? default;
 
     public int GetCareerBatsmanId() => Mode.CareerPlayer?.Id ?? 0;

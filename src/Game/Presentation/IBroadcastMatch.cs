@@ -7,6 +7,9 @@ public interface IBroadcastMatch
 {
     bool IsFirstInnings { get; }
 
+    /// <summary>To win; none or fewer while there is no target.</summary>
+    int RunsNeeded { get; }
+
     /// <summary>In percent.</summary>
     float RainProbability { get; }
 

@@ -1,3 +1,5 @@
+using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
+
 namespace Zorvanta.Game.Presentation;
 
 /// <summary>The small scenes between two balls; a new one cancels the running one.</summary>

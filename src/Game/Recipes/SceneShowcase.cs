@@ -1,3 +1,4 @@
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
@@ -5,6 +6,7 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Presentation.CutScenes.Ceremonies;
+using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 using Zorvanta.Game.Presentation.CutScenes.Intro;
 using Zorvanta.Platform.Scenes;
 using static Zorvanta.Game.Presentation.CutScenes.BatsmanShowOffCutScene;
@@ -22,6 +24,7 @@ public sealed class SceneShowcase : Component
     BattingLineup Batting => Require<BattingController>().Lineup;
     PresentationCeremonyCutScene Ceremony => Require<PresentationCeremonyCutScene>();
     XMLGamePlayers.Team Mine => Require<XMLGamePlayers>().GetMyCurrentTeam();
+    IntermediatCutScene Between => Require<IntermediatCutScene>();
     string Flag => Batting.BattingTeam.flag;
 
     /// <summary>Scenes that have captions or hold things are started as the match starts them; the others need no row here.</summary>
@@ -52,6 +55,10 @@ public sealed class SceneShowcase : Component
             "MoMCelebration" => () => Ceremony.CutSceneFieldersMoMCelebration(Mine, callback),
             "BikeRideCeleb" => () => Ceremony.CutSceneBikeRideCeleb(Mine, callback),
             "ManOfTheMatch" => () => Ceremony.PresentManOfTheMatch(Batting.BattingTeam, Batting.Striker.GetProfile(), Card(57), callback),
+            "CheerLeadersDance" => () => Between.StartCheerLeadersDance(callback),
+            "CommentaryEnglish" => () => Commentators(1),
+            "CommentaryHindi" => () => Commentators(2),
+            _ when Enum.TryParse(scene, out IntermediatCutScene.Scene kind) => () => Between.Show(kind, callback),
             _ => () => Runner.Play(scene, callback),
         };
         Require<MatchIntroScene>().Enable(false);
@@ -61,6 +68,11 @@ public sealed class SceneShowcase : Component
         {
             Require<MatchIntroScene>().Enable(true);
             Require<MatchIntroScene>().Fly(callback);
+        }
+        void Commentators(int language)
+        {
+            Host.Preferences.Set(GameData.PREFS_COMMENTARY_LANG, language);
+            Between.StartCommentaryScene(IntermediatCutScene.Scene.CommentaryDiscussion, callback, Comment.Salutation);
         }
         void Exit(int runs) => Require<BatsmanExitCutScene>().StartBatsmenExitScene(Flag, Card(runs), callback);
         void Milestone(Century century, int runs) =>

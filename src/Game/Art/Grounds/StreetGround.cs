@@ -219,7 +219,8 @@ static class StreetGround
         for (int i = 0; i < 170; i++)
         {
             float angle = site.Random.NextSingle() * 360;
-            site.AddSpectator(site.Rope.At(angle, 2.5f + 10 * site.Random.NextSingle()), 0.95f, site.Random.Next(4) == 0 ? 1 : 0);
+            float nearest = MathF.Abs(angle - 270) < 5 ? 4.5f : 2.5f; // the batting side's bench is put up there
+            site.AddSpectator(site.Rope.At(angle, nearest + 10 * site.Random.NextSingle()), 0.95f, site.Random.Next(4) == 0 ? 1 : 0);
         }
         site.CloseBlock();
     }

@@ -3,10 +3,6 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// <summary>The scenes around the play in which the batsmen have a part.</summary>
 public enum BattingScene
 {
-    StrikerRelaxing,
-    BatsmenDiscussion,
-    StrikerReactingToSledging,
-
     /// <summary>Both wait while a decision is reviewed.</summary>
     DRS,
 

@@ -28,10 +28,6 @@ public sealed class BattingScenes(BattingLineup lineup)
     // csharpier-ignore
     static readonly Dictionary<BattingScene, Role[]> roles = new()
     {
-        [StrikerRelaxing]           = [new(Who.Striker, "relax", Staging.InPlace, "stance", Batsman.Ease)],
-        [BatsmenDiscussion]         = [new(Who.Striker, "discuss_striker", After: "stance", Fade: 0.05f),
-                                       new(Who.NonStriker, "discuss_non_striker", After: Watching)],
-        [StrikerReactingToSledging] = [new(Who.Striker, "hear_sledging", After: "stance")],
         [DRS]                       = [new(Who.Striker, "review_striker", After: "stance"),
                                        new(Who.NonStriker, "review_non_striker", After: Watching)],
         [AppealDRS]                 = [new(Who.Striker, "ask_for_review", Staging.InPlace, After: null)],

@@ -18,8 +18,7 @@ public sealed class Bowler : Component, IPlayer
         PaceOverstep = 5.75f;
 
     const string Idle = "field_stand",
-        Celebration = "joy_bowled",
-        Sledging = "cut_bowl_sledging";
+        Celebration = "joy_bowled";
 
     static readonly Dictionary<BowlingType, string> actions = new()
     {
@@ -42,7 +41,6 @@ public sealed class Bowler : Component, IPlayer
     XMLGamePlayers.Player profile;
     Ball? held;
     Delivery? coming;
-    Place beforeCutScene;
 
     /// <summary>Where the last ball left his hand.</summary>
     public Vector3 BallReleasePoint { get; private set; }
@@ -124,16 +122,6 @@ public sealed class Bowler : Component, IPlayer
     /// <summary>The run-up of a type from a side. Pace bowlers have theirs in variants.</summary>
     public static string RunUpName(BowlingType type, BowlingSide side) =>
         $"{actions[type]}_{(side == BowlingSide.Left ? "left" : "right")}{(Bowling.IsSpin(type) ? "" : "_v1")}";
-
-    /// <summary>Has a word with the batsman. The scene's clips carry everybody's places, seen from the middle of the pitch.</summary>
-    public void CutSceneBowlerSledgingBatsmanBegin()
-    {
-        beforeCutScene = Object.Place;
-        Object.Place = Place.Origin;
-        Play(Sledging);
-    }
-
-    public void CutSceneBowlerSledgingBatsmanEnd() => Object.Place = beforeCutScene;
 
     protected override void OnCreate()
     {

@@ -1,3 +1,5 @@
+using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
+
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Screens;

@@ -6,7 +6,7 @@ using Zorvanta.Game.Match.Scorecard;
 using static Zorvanta.Game.Match.MatchManager;
 using CurtainEvent = Zorvanta.Game.Screens.Curtain.EventType;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
-using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
+using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Match.Balls;

@@ -3,7 +3,7 @@ using Zorvanta.Game.Match.Engine;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Timing;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
-using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
+using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Match.Balls;

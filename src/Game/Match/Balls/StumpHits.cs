@@ -8,7 +8,7 @@ using Zorvanta.Game.Match.Engine;
 using static Zorvanta.Game.Match.MatchManager;
 using DRS = Zorvanta.Game.Umpiring.DRSController;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
-using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
+using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Match.Balls;

@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Engine;
 using DRS = Zorvanta.Game.Umpiring.DRSController;
-using Scene = Zorvanta.Game.Presentation.IntermediatCutScene.Scene;
+using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Match.Balls;

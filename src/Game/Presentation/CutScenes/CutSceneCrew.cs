@@ -1,5 +1,6 @@
 using Zorvanta.Game.Presentation.Commentary;
 using Zorvanta.Game.Presentation.CutScenes.Ceremonies;
+using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 using Zorvanta.Game.Presentation.CutScenes.Intro;
 using Zorvanta.Platform.Scenes;
 
@@ -15,6 +16,9 @@ public static class CutSceneCrew
         crew.Add<CutSceneOverlay>();
         crew.Add<PlayersEntryCutScene>();
         crew.Add<BowlerIntroCutScene>();
+        crew.Add<IntermediatCutScene>();
+        crew.Add<DugoutManager>();
+        crew.Add<Sideshows>();
         crew.Add<BatsmanExitCutScene>();
         crew.Add<BatsmanEnterCutScene>();
         crew.Add<BatsmanShowOffCutScene>();

@@ -55,6 +55,23 @@ public sealed class Troupe(SceneObject holder)
         Left?.Invoke();
     }
 
+    /// <summary>On a stage that is wherever the play has left him, nobody may stand in a man's place or before his camera.</summary>
+    internal void MakeRoomFor(Performer hero)
+    {
+        const float elbowRoom = 8,
+            ahead = 14,
+            cameraRoom = 17;
+        var place = hero.Object.Place;
+        foreach (var other in onStage.Values)
+        {
+            var feet = other.Object.Position;
+            bool isInTheWay =
+                Vector3.Distance(feet, place.Position) < elbowRoom || Vector3.Distance(feet, place.Carry(Vector3.UnitZ * ahead)) < cameraRoom;
+            if (other != hero && isInTheWay)
+                other.Object.IsOn = false;
+        }
+    }
+
     /// <summary>Where a role's head is, or the camera.</summary>
     internal Vector3? PlaceOf(string? who) =>
         who switch

@@ -1,0 +1,170 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Art.Rooms;
+
+/// <summary>Where the batting side waits: six seats along x through the origin, facing -z, before the team's banner.</summary>
+public static class Dugout
+{
+    const int Seats = 6,
+        Width = 2048,
+        Height = 768,
+        Arcs = 6;
+    const float SeatsApart = 8.4f,
+        SeatHeight = 3.7f,
+        HalfWidth = 30,
+        WallAt = 6,
+        WallHeight = 22.5f,
+        RoofFront = -4,
+        RoofHeight = 26;
+
+    static readonly SKColor steel = new(176, 180, 192),
+        iron = new(40, 42, 52),
+        wood = new(150, 104, 62),
+        cream = new(236, 230, 214);
+
+    /// <param name="isMakeshift">A wooden bench under a striped awning, where a stadium has seats under a roof.</param>
+    public static BodyModel Make(string teamId, string name, TeamColors colors, bool isMakeshift)
+    {
+        var mesh = new RoomMesh();
+        mesh.Picture(new(-HalfWidth, 0, WallAt), new(-HalfWidth, WallHeight, WallAt), new(HalfWidth, WallHeight, WallAt), new(HalfWidth, 0, WallAt));
+        mesh.Box(iron, new(-HalfWidth, 0, WallAt + 0.1f), new(HalfWidth, WallHeight, WallAt + 0.5f));
+        if (isMakeshift)
+        {
+            AddBench(mesh);
+            AddAwning(mesh, colors);
+        }
+        else
+        {
+            AddSeats(mesh, colors);
+            AddRoof(mesh, colors);
+        }
+        AddBelongings(mesh, colors);
+        return mesh.Model(Width, Height, canvas => PaintBanner(canvas, teamId, name, colors));
+    }
+
+    static void AddSeats(RoomMesh mesh, TeamColors colors)
+    {
+        mesh.Box(iron, new(-HalfWidth - 1, 0, -7), new(HalfWidth + 1, 0.08f, WallAt));
+        var shell = colors.Second.Darker(0.15f);
+        for (int seat = 0; seat < Seats; seat++)
+        {
+            float x = (seat - (Seats - 1) / 2f) * SeatsApart;
+            mesh.Box(steel, new(x - 0.5f, 0, 1.4f), new(x + 0.5f, SeatHeight - 0.8f, 2.4f));
+            mesh.Box(shell, new(x - 2.9f, SeatHeight - 0.8f, -0.8f), new(x + 2.9f, SeatHeight, 4.6f));
+            mesh.Box(shell, new(x - 2.7f, SeatHeight, 3.8f), new(x + 2.7f, 10, 4.6f));
+            mesh.Box(iron, new(x - 1.5f, 4.4f, 3.65f), new(x + 1.5f, 9.4f, 3.8f));
+            foreach (float side in (ReadOnlySpan<float>)[-2.7f, 2.7f])
+                mesh.Rod(shell, new(x + side, SeatHeight, 3.6f), new(x + side * 0.9f, 10, 4), 0.55f);
+        }
+    }
+
+    // It curves forward from the top of the wall, and is short enough to leave the light on the faces.
+    static void AddRoof(RoomMesh mesh, TeamColors colors)
+    {
+        static Vector3 At(float x, int arc)
+        {
+            var (sin, cos) = MathF.SinCos(arc * MathF.PI / 2 / Arcs);
+            return new(x, float.Lerp(WallHeight, RoofHeight, sin), float.Lerp(RoofFront, WallAt, cos));
+        }
+        for (int arc = 0; arc < Arcs; arc++)
+        {
+            AddSheet(mesh, colors.First.Darker(0.3f), At(-HalfWidth, arc), At(-HalfWidth, arc + 1), At(HalfWidth, arc + 1), At(HalfWidth, arc));
+            for (float x = -HalfWidth; x <= HalfWidth; x += HalfWidth / 2)
+                mesh.Rod(steel, At(x, arc), At(x, arc + 1), 0.3f);
+        }
+        mesh.Box(colors.Second, new(-HalfWidth - 0.5f, RoofHeight - 0.9f, RoofFront - 0.5f), new(HalfWidth + 0.5f, RoofHeight + 0.6f, RoofFront));
+        AddPosts(mesh, steel, RoofHeight);
+    }
+
+    static void AddBench(RoomMesh mesh)
+    {
+        const float half = Seats * SeatsApart / 2;
+        for (float z = -0.8f; z < 4; z += 1.7f)
+            mesh.Box(wood, new(-half, SeatHeight - 0.5f, z), new(half, SeatHeight, z + 1.5f));
+        foreach (float y in (ReadOnlySpan<float>)[5.4f, 7.6f])
+            mesh.Box(wood, new(-half, y, 4), new(half, y + 1.6f, 4.4f));
+        for (int leg = -1; leg <= 1; leg++)
+        {
+            float x = leg * (half - 1);
+            mesh.Box(wood.Darker(0.4f), new(x - 0.4f, 0, -0.4f), new(x + 0.4f, SeatHeight - 0.5f, 4.4f));
+            mesh.Box(wood.Darker(0.4f), new(x - 0.4f, 0, 4.4f), new(x + 0.4f, 9.4f, 5));
+        }
+    }
+
+    static void AddAwning(RoomMesh mesh, TeamColors colors)
+    {
+        const float stripe = 3,
+            front = RoofHeight - 1.5f;
+        for (int i = 0; i < 2 * HalfWidth / stripe; i++)
+        {
+            var (left, cloth) = (i * stripe - HalfWidth, i % 2 == 0 ? colors.First : cream);
+            float right = left + stripe;
+            AddSheet(mesh, cloth, new(left, front, RoofFront), new(left, WallHeight, WallAt), new(right, WallHeight, WallAt), new(right, front, RoofFront));
+            mesh.Plain(
+                cloth,
+                new(left, front - 1.5f, RoofFront),
+                new(left, front, RoofFront),
+                new(right, front, RoofFront),
+                new(right, front - 1.5f, RoofFront),
+                new(left + stripe / 2, front - 2.3f, RoofFront)
+            );
+        }
+        AddPosts(mesh, wood, front);
+    }
+
+    static void AddPosts(RoomMesh mesh, SKColor color, float height)
+    {
+        foreach (float x in (ReadOnlySpan<float>)[-HalfWidth, HalfWidth])
+        {
+            mesh.Rod(color, new(x, 0, WallAt - 0.1f), new(x, WallHeight, WallAt), 0.45f);
+            mesh.Rod(color, new(x, 0, RoofFront - 0.1f), new(x, height, RoofFront), 0.45f);
+        }
+    }
+
+    // A cool box, a kit bag, and bottles between the feet.
+    static void AddBelongings(RoomMesh mesh, TeamColors colors)
+    {
+        mesh.Box(Tone.Danger.Darker(0.2f), new(25.6f, 0, -2), new(29.2f, 3.6f, 3.4f));
+        mesh.Box(cream, new(25.4f, 3.6f, -2.2f), new(29.4f, 4.4f, 3.6f));
+        mesh.Rod(colors.First.Darker(0.4f), new(-27.4f, 1.7f, 4), new(-27.4f, 1.7f, -4.4f), 1.7f);
+        mesh.Rod(colors.Second, new(-27.4f, 1.7f, -2), new(-27.4f, 1.7f, -2.8f), 1.76f);
+        foreach (var foot in (ReadOnlySpan<Vector3>)[new(-16.8f, 0, -2), new(8.2f, 0, -1.4f), new(16.9f, 0, -2.6f), new(26.6f, 4.4f, -1), new(28, 4.4f, 0)])
+        {
+            mesh.Rod(Tone.Xp, foot, foot + new Vector3(0, 1.8f, 0.002f), 0.38f);
+            mesh.Rod(cream, foot, foot + new Vector3(0, 2.3f, 0.002f), 0.2f);
+        }
+    }
+
+    static void AddSheet(RoomMesh mesh, SKColor color, params Vector3[] corners)
+    {
+        mesh.Plain(color, corners);
+        mesh.Plain(color, [.. Enumerable.Reverse(corners)]);
+    }
+
+    // The name stands above the heads of those who sit.
+    static void PaintBanner(SKCanvas canvas, string teamId, string name, TeamColors colors)
+    {
+        const float middle = Width / 2f,
+            line = 150,
+            band = 280,
+            widest = 1100;
+        var ground = colors.First.Mix(Tone.Night, 0.6f);
+        canvas.Clear(ground);
+        for (float x = -200; x < Width; x += 190)
+            canvas.Stripe(x, band, 70, Height - band, ground.Lighter(0.06f));
+        canvas.Box(0, 0, Width, band, Brush.Ramp(0, 0, colors.First, 0, band, colors.First.Darker(0.25f)));
+        canvas.Box(0, band, Width, 14, colors.Second);
+        var letters = Face.Hero with { Size = 190, Width = 100 };
+        float half = MathF.Min(letters.Measure(name), widest) / 2 + 190;
+        canvas.Write(name, middle, line, letters, Tone.TextOn(colors.First), Align.Center, widest);
+        canvas.TeamSign(teamId, colors, middle - half, line, 180);
+        canvas.TeamSign(teamId, colors, middle + half, line, 180);
+
+        // Plain faces take their colour from their corners, and this one white spot of the picture.
+        canvas.Box(0, 0, 8, 8, SKColors.White);
+    }
+}

@@ -1,0 +1,89 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Art.Rooms;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Presentation.CutScenes.Staging;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
+
+/// <summary>Keeps the batting side's bench ready for its scene: the next two men padded up, and four of the others beside them.</summary>
+public sealed class DugoutManager : Component, IDugoutManager
+{
+    const int BatsmenSeats = 2,
+        OtherSeats = 4,
+        AllOut = 10;
+
+    XMLGamePlayers.Team team;
+    StageSet set = null!;
+    (int, int)? seatedFor;
+
+    BattingLineup Batting => field ??= Require<BattingController>().Lineup;
+    IScorecard Score => field ??= Require<IScorecard>();
+    Troupe Troupe => field ??= Require<CutSceneRunner>().Troupe;
+
+    public void SetCostumes(XMLGamePlayers.Team team)
+    {
+        (this.team, seatedFor) = (team, null);
+        if (!Host.HasWindow)
+            return;
+        bool isMakeshift = ChosenGround.IsBeach(Host.Preferences) || team.teamType is "STREET" or "SCHOOL" or "CLUB";
+        var colors = TeamBadge.Of(Host, team.flag).Colors;
+        set.Build(() => Dugout.Make(team.id, team.country.ToUpperInvariant(), colors, isMakeshift));
+    }
+
+    /// <summary>For the scene that has just begun.</summary>
+    public void ShowDugout() => set.PutUp();
+
+    /// <summary>Who sits padded up and who beside them, both in the batting order. Those who are out come back to the bench.</summary>
+    public static (XMLGamePlayers.Player[] Batsmen, XMLGamePlayers.Player[] Others) Seat(
+        IEnumerable<XMLGamePlayers.Player> players,
+        (int, int) atTheCrease,
+        Predicate<int> isOut
+    )
+    {
+        var waiting = players.Where(player => player.id != atTheCrease.Item1 && player.id != atTheCrease.Item2).ToArray();
+        var batsmen = waiting.Where(player => !isOut(player.id)).Take(BatsmenSeats).ToArray();
+        return (batsmen, [.. waiting.ExceptBy(batsmen.Select(static man => man.id), static player => player.id).Take(OtherSeats)]);
+    }
+
+    protected override void OnCreate() => set = Object.Add<StageSet>();
+
+    // They are dressed as soon as a man has left the bench, long before anybody looks.
+    protected override void OnFrame()
+    {
+        if (!Host.HasWindow || team.id == "" || seatedFor == (Batting.Batsman1.Id, Batting.Batsman2.Id))
+            return;
+        seatedFor = (Batting.Batsman1.Id, Batting.Batsman2.Id);
+        if (team.players.Count(player => Score.IsBatsmanOut(player.id)) < AllOut)
+            SetFaceTextures(seatedFor.Value);
+    }
+
+    void SetFaceTextures((int, int) atTheCrease)
+    {
+        var (batsmen, others) = Seat(team.players, atTheCrease, Score.IsBatsmanOut);
+        for (int seat = 0; seat < BatsmenSeats; seat++)
+        {
+            var actor = Troupe.Extra($"padded_{seat + 1}").Actor;
+            Dress(actor, batsmen, seat, Outfit.Batsman, seat == 0 && team.teamType != "STREET" ? Headgear.Helmet : Headgear.None);
+            Dresser.Of(Host).Make(actor.Object, static studio => studio.Things.Bat(), bat => actor.Held = bat);
+        }
+        for (int seat = 0; seat < OtherSeats; seat++)
+            Dress(Troupe.Extra($"bench_{seat + 1}").Actor, others, seat, Outfit.Fielder, seat % 2 == 1 ? Headgear.Cap : Headgear.None);
+    }
+
+    void Dress(Actor actor, XMLGamePlayers.Player[] players, int seat, Outfit outfit, Headgear headgear)
+    {
+        if (seat >= players.Length)
+        {
+            actor.Body = null;
+            return;
+        }
+        var (person, dress) = TeamWear.Of(Studio.Of(Host), players[seat], team, outfit);
+        Dresser.Of(Host).Dress(actor, person, dress, headgear);
+    }
+}

@@ -1,0 +1,161 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
+
+namespace Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
+
+/// <summary>The small scenes between two balls. Each has its script in assets/scenes, under the name of its kind.</summary>
+public sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
+{
+    const int Hindi = 2;
+
+    // csharpier-ignore
+    static readonly (float Seconds, Comment Line)[] sledgingLines = [(0, Comment.SledgingBegin), (8, Comment.SledgingBegin), (17, Comment.SledgingEnd)];
+
+    // The commentators may take the picture from another scene, or lose it to one: then both are over when the later one is.
+    Action? sceneFinished,
+        commentaryFinished;
+    int linesSaid;
+
+    public enum Scene
+    {
+        BowlerNotHappy,
+        CaptainNotHappy,
+        StrikerRelaxing,
+        BatsmenDiscussion,
+        BowlerSettingField,
+        CaptainBowlerDiscussion,
+        CheerLeaders4,
+        CheerLeaders6,
+        CommentaryDiscussion,
+        BowlerSledingBatsman,
+        BatsmanSledgingBowler,
+        CameraFocusGrass,
+        Dugout,
+    }
+
+    FieldingTeam Field => field ??= Require<FielderController>().Team;
+    Sideshows Sideshows => field ??= Require<Sideshows>();
+    Fielder? Captain => Field.Fielders.Find(static fielder => fielder.GetProfile().isCaptain);
+
+    // A captain who bowls talks it over with the first of his men.
+    Fielder? Adviser =>
+        Captain is { } captain && captain.GetProfile().id == Field.Bowler.GetProfile().id
+            ? Field.Fielders.Find(fielder => fielder.GetProfile().id != captain.GetProfile().id)
+            : Captain;
+
+    /// <summary>The batsmen have something to talk about only in a chase.</summary>
+    public void StartScene(Scene scene, Action callback)
+    {
+        if (scene == Scene.BatsmenDiscussion && Match.RunsNeeded <= 0)
+            Pass(callback);
+        else
+            Show(scene, callback);
+    }
+
+    /// <summary>Plays a scene whatever the score is. A kind that has none is over at once.</summary>
+    public void Show(Scene scene, Action callback)
+    {
+        switch (scene)
+        {
+            case Scene.BowlerNotHappy:
+                PlayerNotHappy(scene, Field.Bowler, callback);
+                break;
+            case Scene.CaptainNotHappy:
+                Commentary.Play(Comment.CaptainNotHappy);
+                PlayerNotHappy(scene, Captain, callback);
+                break;
+            case Scene.CaptainBowlerDiscussion:
+                PlayAbout(scene, Adviser, callback);
+                break;
+            case Scene.Dugout:
+                Play(nameof(Scene.Dugout), callback);
+                Require<DugoutManager>().ShowDugout();
+                break;
+            case Scene.CameraFocusGrass:
+                Play(nameof(Scene.CameraFocusGrass), callback);
+                Sideshows.ShowGrassText();
+                break;
+            case Scene.StrikerRelaxing or Scene.BatsmenDiscussion or Scene.BowlerSettingField:
+            case Scene.BowlerSledingBatsman or Scene.BatsmanSledgingBowler:
+                Play(scene.ToString(), callback);
+                break;
+            default:
+                Pass(callback);
+                break;
+        }
+    }
+
+    public void StartCheerLeadersDance(Action callback)
+    {
+        Play("CheerLeadersDance", callback);
+        MiscManager.PlayCheerLeadersMusic();
+        Sideshows.ShowCheerLeaders(Batting.BattingTeam);
+    }
+
+    /// <summary>The commentator of the chosen language says something into the camera.</summary>
+    public void StartCommentaryScene(Scene scene, Action callback, Comment comment)
+    {
+        if (scene != Scene.CommentaryDiscussion)
+        {
+            commentaryFinished = null;
+            callback();
+            return;
+        }
+        commentaryFinished = callback;
+        Runner.Play(Host.Preferences.Get(GameData.PREFS_COMMENTARY_LANG, 1) == Hindi ? "CommentaryHindi" : "CommentaryEnglish", Finish);
+        Sideshows.ShowCommentators();
+        Commentary.Play(comment);
+    }
+
+    public void SetGrassTextContent(string text) => Sideshows.GrassText = text;
+
+    protected override void OnFrame()
+    {
+        bool isSledging = Runner is { Playing.Name: nameof(Scene.BowlerSledingBatsman), CanSkip: true };
+        if (isSledging && linesSaid < sledgingLines.Length && Runner.Age > sledgingLines[linesSaid].Seconds)
+            Commentary.Play(sledgingLines[linesSaid++].Line);
+    }
+
+    void PlayerNotHappy(Scene scene, Fielder? player, Action callback)
+    {
+        PlayAbout(scene, player, callback);
+        if (player != null && Runner.PerformerOf("hero") is { } hero)
+            Runner.Troupe.MakeRoomFor(hero);
+    }
+
+    void PlayAbout(Scene scene, Fielder? player, Action callback)
+    {
+        if (player != null)
+        {
+            Play(scene.ToString(), callback, player);
+            return;
+        }
+        Host.Log.Warn("Player not found!");
+        Pass(callback);
+    }
+
+    void Play(string script, Action callback, Fielder? hero = null)
+    {
+        (sceneFinished, linesSaid) = (callback, 0);
+        Runner.Play(script, Finish, hero);
+    }
+
+    // Even a request that shows nothing takes the place of the one before.
+    void Pass(Action callback)
+    {
+        sceneFinished = null;
+        callback();
+    }
+
+    void Finish()
+    {
+        var (scene, commentary) = (sceneFinished, commentaryFinished);
+        (sceneFinished, commentaryFinished) = (null, null);
+        if (scene != null)
+            Match.EnableGameUI(true);
+        commentary?.Invoke();
+        scene?.Invoke();
+    }
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Presentation.Cameras;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Presentation.CutScenes.Staging;
+
+/// <summary>Something that stands on the stage of a scene, such as a bench. It is kept from one time to the next, and seen only there.</summary>
+sealed class StageSet : Component
+{
+    Prop? prop;
+    Matrix4x4? place;
+
+    CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
+
+    /// <summary>Has it made on another core. It takes the place of what was made before.</summary>
+    public void Build(Func<BodyModel> make) => Dresser.Of(Host).Make(this, _ => make(), Take);
+
+    /// <summary>Stands it on the stage of the scene that has just begun, if anybody watches.</summary>
+    public void PutUp(float height = 0)
+    {
+        if (Runner.Playing == null)
+            return;
+        var stage = Runner.Troupe.Stage;
+        MoveTo(Matrix4x4.CreateFromQuaternion(stage.Rotation) * Matrix4x4.CreateTranslation(stage.Position + Vector3.UnitY * height));
+    }
+
+    protected override void OnStart() => Require<CameraManager>().CutSceneCamera.CutAway += () => MoveTo(null);
+
+    void Take(BodyModel model)
+    {
+        if (prop == null)
+            Host.View.Props.Add(prop = new(model));
+        prop.Body = model;
+        MoveTo(place);
+    }
+
+    void MoveTo(Matrix4x4? to)
+    {
+        place = to;
+        if (prop != null)
+            (prop.Visible, prop.Place) = (to != null, to ?? prop.Place);
+    }
+}
