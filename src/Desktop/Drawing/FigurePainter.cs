@@ -114,6 +114,8 @@ sealed class FigurePainter(GpuStore store)
     {
         foreach (var figure in view.Figures)
             KeepReady(figure.Body);
+        foreach (var prop in view.Props)
+            KeepReady(prop.Body);
         foreach (var body in view.Expected)
             KeepReady(body);
     }

@@ -1,8 +1,8 @@
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Presentation.CutScenes.Ceremonies;
@@ -56,8 +56,8 @@ public sealed class SceneShowcase : Component
             "BikeRideCeleb" => () => Ceremony.CutSceneBikeRideCeleb(Mine, callback),
             "ManOfTheMatch" => () => Ceremony.PresentManOfTheMatch(Batting.BattingTeam, Batting.Striker.GetProfile(), Card(57), callback),
             "CheerLeadersDance" => () => Between.StartCheerLeadersDance(callback),
-            "CommentaryEnglish" => () => Commentators(1),
-            "CommentaryHindi" => () => Commentators(2),
+            "CommentaryEnglish" => () => Commentators(GameData.COMM_ENGLISH),
+            "CommentaryHindi" => () => Commentators(GameData.COMM_HINDI),
             _ when Enum.TryParse(scene, out IntermediatCutScene.Scene kind) => () => Between.Show(kind, callback),
             _ => () => Runner.Play(scene, callback),
         };

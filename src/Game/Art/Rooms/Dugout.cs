@@ -30,7 +30,12 @@ public static class Dugout
     public static BodyModel Make(string teamId, string name, TeamColors colors, bool isMakeshift)
     {
         var mesh = new RoomMesh();
-        mesh.Picture(new(-HalfWidth, 0, WallAt), new(-HalfWidth, WallHeight, WallAt), new(HalfWidth, WallHeight, WallAt), new(HalfWidth, 0, WallAt));
+        mesh.Picture(
+            new(-HalfWidth, 0, WallAt),
+            new(-HalfWidth, WallHeight, WallAt),
+            new(HalfWidth, WallHeight, WallAt),
+            new(HalfWidth, 0, WallAt)
+        );
         mesh.Box(iron, new(-HalfWidth, 0, WallAt + 0.1f), new(HalfWidth, WallHeight, WallAt + 0.5f));
         if (isMakeshift)
         {
@@ -49,14 +54,14 @@ public static class Dugout
     static void AddSeats(RoomMesh mesh, TeamColors colors)
     {
         mesh.Box(iron, new(-HalfWidth - 1, 0, -7), new(HalfWidth + 1, 0.08f, WallAt));
-        var shell = colors.Second.Darker(0.15f);
+        var shell = iron.Lighter(0.08f); // white pads must stand out against them
         for (int seat = 0; seat < Seats; seat++)
         {
             float x = (seat - (Seats - 1) / 2f) * SeatsApart;
             mesh.Box(steel, new(x - 0.5f, 0, 1.4f), new(x + 0.5f, SeatHeight - 0.8f, 2.4f));
             mesh.Box(shell, new(x - 2.9f, SeatHeight - 0.8f, -0.8f), new(x + 2.9f, SeatHeight, 4.6f));
             mesh.Box(shell, new(x - 2.7f, SeatHeight, 3.8f), new(x + 2.7f, 10, 4.6f));
-            mesh.Box(iron, new(x - 1.5f, 4.4f, 3.65f), new(x + 1.5f, 9.4f, 3.8f));
+            mesh.Box(colors.Second.Darker(0.2f), new(x - 1.5f, 4.4f, 3.65f), new(x + 1.5f, 9.4f, 3.8f));
             foreach (float side in (ReadOnlySpan<float>)[-2.7f, 2.7f])
                 mesh.Rod(shell, new(x + side, SeatHeight, 3.6f), new(x + side * 0.9f, 10, 4), 0.55f);
         }
@@ -72,12 +77,29 @@ public static class Dugout
         }
         for (int arc = 0; arc < Arcs; arc++)
         {
-            AddSheet(mesh, colors.First.Darker(0.3f), At(-HalfWidth, arc), At(-HalfWidth, arc + 1), At(HalfWidth, arc + 1), At(HalfWidth, arc));
+            AddSheet(
+                mesh,
+                colors.First.Darker(0.3f),
+                At(-HalfWidth, arc),
+                At(-HalfWidth, arc + 1),
+                At(HalfWidth, arc + 1),
+                At(HalfWidth, arc)
+            );
             for (float x = -HalfWidth; x <= HalfWidth; x += HalfWidth / 2)
                 mesh.Rod(steel, At(x, arc), At(x, arc + 1), 0.3f);
         }
-        mesh.Box(colors.Second, new(-HalfWidth - 0.5f, RoofHeight - 0.9f, RoofFront - 0.5f), new(HalfWidth + 0.5f, RoofHeight + 0.6f, RoofFront));
-        AddPosts(mesh, steel, RoofHeight);
+        mesh.Box(
+            colors.First,
+            new(-HalfWidth - 0.5f, RoofHeight - 1.2f, RoofFront - 0.5f),
+            new(HalfWidth + 0.5f, RoofHeight + 0.6f, RoofFront)
+        );
+        mesh.Rod(
+            colors.Second,
+            new(-HalfWidth, RoofHeight - 1.2f, RoofFront - 0.4f),
+            new(HalfWidth, RoofHeight - 1.2f, RoofFront - 0.4f),
+            0.25f
+        );
+        AddPosts(mesh, iron, RoofHeight);
     }
 
     static void AddBench(RoomMesh mesh)
@@ -103,7 +125,14 @@ public static class Dugout
         {
             var (left, cloth) = (i * stripe - HalfWidth, i % 2 == 0 ? colors.First : cream);
             float right = left + stripe;
-            AddSheet(mesh, cloth, new(left, front, RoofFront), new(left, WallHeight, WallAt), new(right, WallHeight, WallAt), new(right, front, RoofFront));
+            AddSheet(
+                mesh,
+                cloth,
+                new(left, front, RoofFront),
+                new(left, WallHeight, WallAt),
+                new(right, WallHeight, WallAt),
+                new(right, front, RoofFront)
+            );
             mesh.Plain(
                 cloth,
                 new(left, front - 1.5f, RoofFront),
@@ -132,7 +161,10 @@ public static class Dugout
         mesh.Box(cream, new(25.4f, 3.6f, -2.2f), new(29.4f, 4.4f, 3.6f));
         mesh.Rod(colors.First.Darker(0.4f), new(-27.4f, 1.7f, 4), new(-27.4f, 1.7f, -4.4f), 1.7f);
         mesh.Rod(colors.Second, new(-27.4f, 1.7f, -2), new(-27.4f, 1.7f, -2.8f), 1.76f);
-        foreach (var foot in (ReadOnlySpan<Vector3>)[new(-16.8f, 0, -2), new(8.2f, 0, -1.4f), new(16.9f, 0, -2.6f), new(26.6f, 4.4f, -1), new(28, 4.4f, 0)])
+        foreach (
+            var foot in (ReadOnlySpan<Vector3>)
+                [new(-16.8f, 0, -2), new(8.2f, 0, -1.4f), new(16.9f, 0, -2.6f), new(26.6f, 4.4f, -1), new(28, 4.4f, 0)]
+        )
         {
             mesh.Rod(Tone.Xp, foot, foot + new Vector3(0, 1.8f, 0.002f), 0.38f);
             mesh.Rod(cream, foot, foot + new Vector3(0, 2.3f, 0.002f), 0.2f);

@@ -1,7 +1,6 @@
-using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
-
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Game.Umpiring.Replays;

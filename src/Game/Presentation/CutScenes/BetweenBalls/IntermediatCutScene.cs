@@ -8,8 +8,6 @@ namespace Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 /// <summary>The small scenes between two balls. Each has its script in assets/scenes, under the name of its kind.</summary>
 public sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
 {
-    const int Hindi = 2;
-
     // csharpier-ignore
     static readonly (float Seconds, Comment Line)[] sledgingLines = [(0, Comment.SledgingBegin), (8, Comment.SledgingBegin), (17, Comment.SledgingEnd)];
 
@@ -104,7 +102,8 @@ public sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
             return;
         }
         commentaryFinished = callback;
-        Runner.Play(Host.Preferences.Get(GameData.PREFS_COMMENTARY_LANG, 1) == Hindi ? "CommentaryHindi" : "CommentaryEnglish", Finish);
+        bool isHindi = Host.Preferences.Get(GameData.PREFS_COMMENTARY_LANG, GameData.COMM_ENGLISH) == GameData.COMM_HINDI;
+        Runner.Play(isHindi ? "CommentaryHindi" : "CommentaryEnglish", Finish);
         Sideshows.ShowCommentators();
         Commentary.Play(comment);
     }

@@ -66,7 +66,8 @@ public sealed class Troupe(SceneObject holder)
         {
             var feet = other.Object.Position;
             bool isInTheWay =
-                Vector3.Distance(feet, place.Position) < elbowRoom || Vector3.Distance(feet, place.Carry(Vector3.UnitZ * ahead)) < cameraRoom;
+                Vector3.Distance(feet, place.Position) < elbowRoom
+                || Vector3.Distance(feet, place.Carry(Vector3.UnitZ * ahead)) < cameraRoom;
             if (other != hero && isInTheWay)
                 other.Object.IsOn = false;
         }
