@@ -1,6 +1,8 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
@@ -27,7 +29,7 @@ public sealed class BetweenBallsTests : IDisposable
         [
             (Scene.BowlerNotHappy, 3.5f, 1), (Scene.CaptainNotHappy, 3.5f, 1), (Scene.StrikerRelaxing, 6, 1), (Scene.BatsmenDiscussion, 8, 1),
             (Scene.BowlerSettingField, 9, 1), (Scene.CaptainBowlerDiscussion, 9, 1), (Scene.BowlerSledingBatsman, 23, 0.1f),
-            (Scene.BatsmanSledgingBowler, 23, 1), (Scene.Dugout, 5.5f, 1),
+            (Scene.BatsmanSledgingBowler, 23, 1), (Scene.CameraFocusGrass, 4.5f, 1), (Scene.Dugout, 5.5f, 1),
         ];
         var view = ground.Find<MatchManager>().Engine.View;
         Assert.All(times, row =>
@@ -63,6 +65,23 @@ public sealed class BetweenBallsTests : IDisposable
     }
 
     [Fact]
+    public void The_commentators_leave_the_display_alone_and_the_scene_that_they_interrupt_still_calls_back()
+    {
+        var match = ground.Find<MatchManager>();
+        List<string> ended = [];
+        match.EnableGameUI(true);
+        ground.Host.Preferences.Set(GameData.PREFS_COMMENTARY_LANG, GameData.COMM_HINDI);
+        Scenes.StartCommentaryScene(Scene.CommentaryDiscussion, () => ended.Add("replaced"), Comment.Salutation);
+        Assert.Equal("CommentaryHindi", ground.Runner.Playing!.Name);
+        Assert.True(match.Engine.View.IsGameUIShown);
+
+        Scenes.StartScene(Scene.Dugout, () => ended.Add("dugout"));
+        Scenes.StartCommentaryScene(Scene.CommentaryDiscussion, () => ended.Add("commentary"), Comment.Salutation);
+        ground.PlayTo(4.1f);
+        Assert.Equal(["commentary", "dugout"], ended);
+    }
+
+    [Fact]
     public void Nobody_stands_between_a_sulking_man_and_his_camera()
     {
         var bowler = ground.Find<FielderController>().Team.Bowler;
@@ -85,7 +104,7 @@ public sealed class BetweenBallsTests : IDisposable
         SceneObject? AdviserUnder(Fielder? captain)
         {
             foreach (var man in team.Fielders)
-                man.Kit.SetProfileAndCostume(man.GetProfile() with { isCaptain = man == captain });
+                man.UpdateProfile(man.GetProfile() with { isCaptain = man == captain });
             bool isOver = false;
             Scenes.StartScene(Scene.CaptainBowlerDiscussion, () => isOver = true);
             return isOver ? null : ground.Runner.PerformerOf("hero")!.Original!.Object;

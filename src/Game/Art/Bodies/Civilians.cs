@@ -5,7 +5,7 @@ using static Zorvanta.Game.Art.Bodies.Colouring;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>The people around the career's player: his family, his friend, his coaches and his manager.</summary>
+/// <summary>The people around the career's player: his family, his friend, his coaches and his manager. And the cheerleaders.</summary>
 public static class Civilians
 {
     // csharpier-ignore
@@ -54,10 +54,37 @@ public static class Civilians
             Wear(Outfit.Tracksuit, 0xFF5C8A, 0x3A2A6A, 0x3A2A6A), Mood: Mood.Glad),
     };
 
+    // csharpier-ignore
+    public static readonly IReadOnlyList<Person> CheerLeaders =
+    [
+        Dancer(3, HairStyle.Ponytail, 0.4f), Dancer(1, HairStyle.Flowing, -0.2f) with { Hair = Ginger, Eyes = GreenEyes },
+        Dancer(5, HairStyle.Bun, 0.1f), Dancer(2, HairStyle.Ponytail, -0.4f), Dancer(4, HairStyle.Flowing, 0.3f),
+    ];
+
     public static IEnumerable<string> Names => all.Keys;
 
     /// <summary>The character of a name such as "DAD_PROUD" or "U19_COACH".</summary>
     public static Character Of(string name) => all[name];
+
+    static Person Dancer(int tone, HairStyle hair, float length) =>
+        Somebody(
+            tone,
+            hair,
+            BeardStyle.Shaven,
+            0.1f,
+            -0.6f,
+            new()
+            {
+                Length = length,
+                EyeTilt = 0.5f,
+                Lips = 0.3f,
+                Smile = 0.9f,
+            }
+        ) with
+        {
+            IsWoman = true,
+            Height = 0.94f,
+        };
 
     static Person Somebody(int tone, HairStyle hair, BeardStyle beard, float age, float build, FaceShape face) =>
         new()

@@ -65,7 +65,8 @@ public sealed class CutSceneRunner : Component
     {
         Stop();
         var script = SceneBook.Of(Host)[scene];
-        Require<IBroadcastMatch>().EnableGameUI(false);
+        if (!script.KeepsDisplay)
+            Require<IBroadcastMatch>().EnableGameUI(false);
         StopPlayers();
         // Even an unwatched scene calls back only in its frame step: the match then does things in the same order either way.
         (finish, began, endsAt) = (callback, Time.Now, 0);

@@ -8,7 +8,6 @@ static class StandInList
     public static void AddTo(SceneDirector scene)
     {
         var standIns = scene.Add("stand-ins");
-        standIns.Add<NoCutScenes>();
         standIns.Add<NoReviews>();
     }
 }

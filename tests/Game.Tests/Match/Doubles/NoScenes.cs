@@ -2,6 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 using Zorvanta.Platform.Scenes;
 using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;
 
@@ -13,6 +14,8 @@ sealed class NoScenes
         IMatchIntroScene,
         IPlayersEntryCutScene,
         IBowlerIntroCutScene,
+        IIntermediatCutScene,
+        IDugoutManager,
         IBatsmanShowOffCutScene,
         IBowlerShowOffCutScene,
         IBatsmanExitCutScene,
@@ -33,6 +36,10 @@ sealed class NoScenes
 
     public void StartBatsmanShowOffScene(BatsmanShowOffCutScene.Century century, string flag, BatsmanScore card, Action callback) =>
         callback();
+
+    public void StartScene(IntermediatCutScene.Scene scene, Action callback) => callback();
+
+    public void SetCostumes(XMLGamePlayers.Team team) { }
 
     public void StartBowlerShowOffScene(Action callback) => callback();
 

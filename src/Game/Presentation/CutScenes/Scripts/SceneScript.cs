@@ -10,6 +10,9 @@ public sealed record SceneScript(string Name, float Seconds)
     public float? SkipTail { get; init; }
     public Numbering Numbering { get; init; }
 
+    /// <summary>The display of play is left as it is, where other scenes hide it.</summary>
+    public bool KeepsDisplay { get; init; }
+
     /// <summary>The field angle to which the sun goes while the scene plays, to light the faces.</summary>
     public float? SunAngle { get; init; }
 

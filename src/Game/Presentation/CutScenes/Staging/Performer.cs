@@ -14,6 +14,8 @@ public sealed class Performer : Component
     const float Fade = 0.35f,
         DegreesASecond = 130;
 
+    readonly List<(Prop Prop, Bone Bone, Matrix4x4 Grip)> carried = [];
+
     Troupe troupe = null!;
     Beat[] beats = [];
     int beatNumber;
@@ -22,7 +24,6 @@ public sealed class Performer : Component
         paceBefore,
         wantedPace,
         age;
-    (Prop Prop, Bone Bone, Matrix4x4 Grip)? carried;
 
     public Actor Actor => field ??= Object.Require<Actor>();
 
@@ -38,9 +39,8 @@ public sealed class Performer : Component
     /// <param name="grip">Carries the thing from around its origin to where it lies from the bone's joint.</param>
     public void Carry(BodyModel thing, Bone bone, Matrix4x4 grip)
     {
-        LetGo();
-        carried = (new Prop(thing), bone, grip);
-        Host.View.Props.Add(carried.Value.Prop);
+        carried.Add((new Prop(thing), bone, grip));
+        Host.View.Props.Add(carried[^1].Prop);
     }
 
     /// <param name="role">With its places in the world.</param>
@@ -80,11 +80,12 @@ public sealed class Performer : Component
 
     protected override void OnLateStep()
     {
-        if (carried is not var (prop, bone, grip))
-            return;
-        var turn = Object.Rotation * Actor.Motion.Pose.Joint(bone).Turn;
-        prop.Place = grip * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(Actor.Joint(bone));
-        prop.Visible = !Actor.IsUnseen;
+        foreach (var (prop, bone, grip) in carried)
+        {
+            var turn = Object.Rotation * Actor.Motion.Pose.Joint(bone).Turn;
+            prop.Place = grip * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(Actor.Joint(bone));
+            prop.Visible = !Actor.IsUnseen;
+        }
     }
 
     protected override void OnSwitchedOff() => LetGo();
@@ -131,8 +132,8 @@ public sealed class Performer : Component
 
     void LetGo()
     {
-        if (carried is { Prop: var prop })
+        foreach (var (prop, _, _) in carried)
             Host.View.Props.Remove(prop);
-        carried = null;
+        carried.Clear();
     }
 }

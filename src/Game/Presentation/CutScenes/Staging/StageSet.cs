@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 
@@ -9,6 +8,8 @@ namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 /// <summary>Something that stands on the stage of a scene, such as a bench. It is kept from one time to the next, and seen only there.</summary>
 sealed class StageSet : Component
 {
+    const float Radius = 140;
+
     Prop? prop;
     Matrix4x4? place;
 
@@ -18,20 +19,20 @@ sealed class StageSet : Component
     public void Build(Func<BodyModel> make) => Dresser.Of(Host).Make(this, _ => make(), Take);
 
     /// <summary>Stands it on the stage of the scene that has just begun, if anybody watches.</summary>
-    public void PutUp(float height = 0)
+    public void PutUp()
     {
         if (Runner.Playing == null)
             return;
         var stage = Runner.Troupe.Stage;
-        MoveTo(Matrix4x4.CreateFromQuaternion(stage.Rotation) * Matrix4x4.CreateTranslation(stage.Position + Vector3.UnitY * height));
+        MoveTo(Matrix4x4.CreateFromQuaternion(stage.Rotation) * Matrix4x4.CreateTranslation(stage.Position));
     }
 
-    protected override void OnStart() => Require<CameraManager>().CutSceneCamera.CutAway += () => MoveTo(null);
+    protected override void OnStart() => Runner.Troupe.Left += () => MoveTo(null);
 
     void Take(BodyModel model)
     {
         if (prop == null)
-            Host.View.Props.Add(prop = new(model));
+            Host.View.Props.Add(prop = new(model) { Radius = Radius });
         prop.Body = model;
         MoveTo(place);
     }

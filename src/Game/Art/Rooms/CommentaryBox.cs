@@ -1,0 +1,52 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Art.Rooms;
+
+/// <summary>The commentators' room, seen from -z: they stand at the origin, with the ground in the window behind them.</summary>
+public static class CommentaryBox
+{
+    const int Width = 2048,
+        Height = 144,
+        Marks = 4;
+    const float HalfWidth = 64,
+        WindowAt = 9,
+        Sill = 9,
+        Lintel = 23,
+        Pane = 32;
+
+    public static BodyModel Make()
+    {
+        const float band = WindowAt - 0.1f,
+            bandFoot = Sill - 5.1f,
+            bandTop = Sill - 0.6f,
+            half = HalfWidth / 2;
+        var mesh = new RoomMesh();
+        mesh.Box(Tone.Panel, new(-HalfWidth, -1, -50), new(HalfWidth, 0, WindowAt));
+        mesh.Box(Tone.Panel, new(-HalfWidth, 0, WindowAt), new(HalfWidth, Sill, WindowAt + 1));
+        mesh.Box(Tone.Ball, new(-HalfWidth, bandTop, WindowAt - 0.8f), new(HalfWidth, Sill + 0.1f, WindowAt + 1));
+        mesh.Box(Tone.Panel, new(-HalfWidth, Lintel, WindowAt), new(HalfWidth, Lintel + 14, WindowAt + 1));
+        mesh.Box(Tone.Ball, new(-HalfWidth, Lintel - 0.4f, WindowAt - 0.3f), new(HalfWidth, Lintel, WindowAt + 1));
+        mesh.Picture(new(-half, bandFoot, band), new(-half, bandTop, band), new(half, bandTop, band), new(half, bandFoot, band));
+        for (float x = Pane / 2 - HalfWidth; x < HalfWidth; x += Pane)
+            mesh.Box(Tone.Raised, new(x - 0.45f, Sill, WindowAt), new(x + 0.45f, Lintel, WindowAt + 1));
+        return mesh.Model(Width, Height, PaintBand);
+    }
+
+    static void PaintBand(SKCanvas canvas)
+    {
+        const float high = Height * 0.6f;
+        float wide = Wordmark.WidthFor(high);
+        canvas.Clear(Tone.Panel);
+        for (int i = 0; i < Marks; i++)
+        {
+            canvas.Save();
+            canvas.Translate((i + 0.5f) * Width / Marks - wide / 2, (Height - high) / 2);
+            new Wordmark().Paint(canvas, wide, high);
+            canvas.Restore();
+        }
+        canvas.Box(0, 0, 8, 8, SKColors.White);
+    }
+}

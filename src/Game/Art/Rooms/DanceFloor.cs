@@ -1,0 +1,51 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Art.Rooms;
+
+/// <summary>The cheerleaders' low stage around the origin, facing -z, and what they shake.</summary>
+public static class DanceFloor
+{
+    const int Width = 2048,
+        Height = 128,
+        Signs = 9,
+        Strands = 170;
+    const float HalfWidth = 36,
+        HalfDepth = 12,
+        Floor = 4.5f,
+        PompomRadius = 1.5f;
+
+    public static BodyModel Make(string teamId, TeamColors colors)
+    {
+        const float front = -HalfDepth - 0.1f;
+        var mesh = new RoomMesh();
+        mesh.Box(colors.First.Mix(Tone.Night, 0.7f), new(-HalfWidth, 0, -HalfDepth), new(HalfWidth, Floor, HalfDepth));
+        mesh.Picture(new(-HalfWidth, 0, front), new(-HalfWidth, Floor, front), new(HalfWidth, Floor, front), new(HalfWidth, 0, front));
+        mesh.Rod(colors.Second, new(-HalfWidth, Floor - 0.1f, front), new(HalfWidth, Floor - 0.1f, front), 0.35f);
+        return mesh.Model(Width, Height, canvas =>
+        {
+            canvas.Clear(colors.First);
+            for (int i = 0; i < Signs; i++)
+                canvas.TeamSign(teamId, colors, (i + 0.5f) * Width / Signs, Height * 0.54f, Height * 0.8f);
+            canvas.Box(0, 0, 8, 8, SKColors.White);
+        });
+    }
+
+    /// <summary>Around the origin.</summary>
+    public static BodyModel Pompom(TeamColors colors)
+    {
+        var mesh = new RoomMesh();
+        for (int i = 0; i < Strands; i++)
+        {
+            // Turning by the golden angle spreads the strands evenly.
+            float up = 1 - (2 * i + 1f) / Strands;
+            var (sin, cos) = MathF.SinCos(i * 2.39996f);
+            var way = new Vector3(sin, 0, cos) * MathF.Sqrt(1 - up * up) + Vector3.UnitY * up;
+            mesh.Rod(i % 3 == 0 ? colors.Second : Tone.Coin, default, way * PompomRadius * (1 - i % 4 * 0.07f), 0.15f, sides: 3);
+        }
+        return mesh.Model(1, 1, static canvas => canvas.Clear(SKColors.White));
+    }
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Art.Rooms;
+
+/// <summary>A line of thick letters that lies on the ground around the origin, to be read from -z.</summary>
+public static class GrassLetters
+{
+    const float Widest = 230,
+        Highest = 44,
+        Thickness = 3.5f;
+
+    // The outlines are followed in so many steps, whatever the text's length: a mesh has only so many vertices.
+    const int PixelsAcross = 1600,
+        PixelsAStep = 4;
+
+    public static BodyModel Make(string text)
+    {
+        using var outline = Face.Hero.Font.GetTextPath(text);
+        var bounds = outline.TightBounds;
+        float pixels = PixelsAcross / MathF.Max(bounds.Width, bounds.Height * Widest / Highest + 1);
+        outline.Transform(SKMatrix.CreateTranslation(-bounds.MidX, -bounds.MidY).PostConcat(SKMatrix.CreateScale(pixels, pixels)));
+        var mesh = new RoomMesh();
+        AddTops(mesh, outline);
+        AddSides(mesh, outline);
+        return mesh.Model(1, 1, static canvas => canvas.Clear(SKColors.White));
+    }
+
+    static Vector3 At(float x, float y, float height) => new(x * Widest / PixelsAcross, height, -y * Widest / PixelsAcross);
+
+    static void AddTops(RoomMesh mesh, SKPath outline)
+    {
+        using var area = new SKRegion(outline);
+        using var strips = area.CreateRectIterator();
+        while (strips.Next(out var strip))
+            mesh.Plain(
+                Tone.Chalk,
+                At(strip.Left, strip.Bottom, Thickness),
+                At(strip.Left, strip.Top, Thickness),
+                At(strip.Right, strip.Top, Thickness),
+                At(strip.Right, strip.Bottom, Thickness)
+            );
+    }
+
+    static void AddSides(RoomMesh mesh, SKPath outline)
+    {
+        using var contours = new SKPathMeasure(outline, forceClosed: true);
+        do
+        {
+            int steps = (int)(contours.Length / PixelsAStep);
+            for (int i = 0; i < steps; i++)
+            {
+                var (from, to) = (
+                    contours.GetPosition(contours.Length * i / steps),
+                    contours.GetPosition(contours.Length * (i + 1) / steps)
+                );
+                mesh.Plain(Tone.Ball, At(to.X, to.Y, 0), At(to.X, to.Y, Thickness), At(from.X, from.Y, Thickness), At(from.X, from.Y, 0));
+            }
+        } while (contours.NextContour());
+    }
+}
