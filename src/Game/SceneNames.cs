@@ -26,6 +26,8 @@ public static class SceneNames
     public const string TestSeries = "SceneTeamSel_Test";
     public const string OlderSetUp = "SceneTeamSelect";
     public const string OlderSavedMatch = "SceneTeamSelection";
+    public const string OlderToss = "SceneOlderToss";
+    public const string OlderChallenge = "SceneOlderChallenge";
 
     // Online.
     public const string Events = "SceneEvents";

@@ -46,6 +46,7 @@ public static class ZorvantaGame
         BeachScenes.Register(host);
         NetsScenes.Register(host.Scenes);
         host.Scenes.Register(GameScene.Recipe);
+        host.Scenes.Register(GameScene.WithOlderToss);
         host.Scenes.Register(TrainerScene.Recipe);
     }
 

@@ -69,7 +69,7 @@ public sealed class Host
     /// <summary>What can be seen behind the interface.</summary>
     public View View { get; private set; } = new();
 
-    /// <summary>False when nobody looks: then nothing needs to be made that is only there to be seen.</summary>
+    /// <summary>False when the game runs headless: then nothing needs to be made that is only there to be seen.</summary>
     public bool HasWindow { get; }
 
     /// <summary>Screens, buttons and words.</summary>

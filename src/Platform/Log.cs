@@ -7,15 +7,22 @@ public sealed class Log(TextWriter? console, ILogger? logger = null)
 {
     readonly HashSet<string> said = [];
 
+    /// <summary>While it is set, only what ends the game is told.</summary>
+    public bool IsMuted { get; set; }
+
     /// <summary>Something happened that helps to understand a later fault.</summary>
-    public void Note(string line) => logger?.LogInformation("{Line}", line);
+    public void Note(string line)
+    {
+        if (!IsMuted)
+            logger?.LogInformation("{Line}", line);
+    }
 
     /// <summary>Something is wrong and the game goes on. The same line is said once.</summary>
     public void Warn(string line)
     {
         lock (said)
         {
-            if (!said.Add(line))
+            if (IsMuted || !said.Add(line))
                 return;
             console?.WriteLine(line);
         }

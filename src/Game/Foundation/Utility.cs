@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reflection;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
@@ -21,6 +22,15 @@ public static class Utility
     /// </summary>
     public static DelayedCall InvokeLater(Component behaviour, INVOKE_FUNCTION invokeFunction, float delay) =>
         behaviour.Host.Calls.After(behaviour, delay, new Action(invokeFunction));
+
+    /// <summary>Gives an object a component whose public fields have the values of this one's.</summary>
+    public static T CopyComponent<T>(T source, SceneObject destination)
+        where T : Component, new() =>
+        destination.Add<T>(copy =>
+        {
+            foreach (var field in typeof(T).GetFields(BindingFlags.Public | BindingFlags.Instance))
+                field.SetValue(copy, field.GetValue(source));
+        });
 
     /// <summary>A whole number from min up to, but never, max.</summary>
     public static int Random(int min, int max) => Host.Current.Random.Next(min, max);

@@ -130,6 +130,8 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public void CaptureScreenshot(float delay, int mode) => Engine.Photos.CaptureScreenshot(delay, mode);
 
+    public void TakeAShot() => Engine.Photos.TakeAShot();
+
     // The intro and the toss.
 
     public void SetRainProbability() => Engine.Rain.SetRainProbability();
@@ -192,6 +194,8 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public void BallLeftByBatsman() => Engine.Cast.Commentary.Play(Comment.WellLeft);
 
+    public void BallMissedByBatsman() => Engine.Cast.Confidence.BallMissed();
+
     public void BallReached(IBall ball) => Engine.Shots.BallReached(ball);
 
     public void BallOutOfPitch(IBall ball) => Engine.Shots.BallOutOfPitch(ball);
@@ -230,6 +234,10 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     public void EnableGameUI(bool enable) => Engine.View.EnableGameUI(enable);
 
     public void EnableBatKitButton(bool enable) => Engine.Screens.Store.EnableBatKitButton(enable && !Mode.IsLive);
+
+    public void ShowInfoMsg(string msg, float time) => Engine.Screens.Info.Show(msg, time);
+
+    public void ShowInterstitialAD() => MiscManager.ShowRandomAd();
 
     public void OnPause() => Engine.Screens.Pause.Show(true);
 

@@ -47,6 +47,7 @@ public static class MatchScene
         screens.Add<ReadyPrompt>();
         screens.Add<EnergyPanel>();
         screens.Add<StatsMenu>();
+        screens.Add<InfoMessage>();
         screens.Add<TestingHelper>();
 
         SettingsUIManager.AddTo(scene, isGameScene: true);

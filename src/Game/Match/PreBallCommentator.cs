@@ -38,7 +38,7 @@ public sealed class PreBallCommentator : Component
             bowler.IsSpinBowler
         );
         if (PreBallCommentary.Choose(moment) is { } line)
-            Host.Scenes.Find<ICommentryManager>()?.Play(line);
+            Require<ICommentryManager>().Play(line);
     }
 
     BowlerKind KindOf(Bowler bowler)

@@ -28,7 +28,8 @@ namespace Zorvanta.Game.Recipes;
 /// <summary>The scene in which matches are played: the ground and everybody on it.</summary>
 static class GameScene
 {
-    public static SceneRecipe Recipe { get; } = new(SceneNames.Match, Build, Prepare);
+    public static SceneRecipe Recipe { get; } = new(SceneNames.Match, Build<NewTossScene>, Prepare);
+    public static SceneRecipe WithOlderToss { get; } = new(SceneNames.OlderToss, Build<TossScene>, Prepare);
 
     static Task Prepare(Host host, IProgress<float> progress)
     {
@@ -39,7 +40,8 @@ static class GameScene
         return Task.WhenAll(ArtRoom.Of(host).Prepare(StadiumManager.Chosen(host.Preferences)), MatchCast.Prepare(host, progress));
     }
 
-    static void Build(SceneDirector scene)
+    static void Build<TToss>(SceneDirector scene)
+        where TToss : TossView, new()
     {
         MatchScene.AddTo(scene);
         MatchModes.AddTo(scene);
@@ -58,7 +60,7 @@ static class GameScene
         scene.Add("photographer").Add<Photographer>();
         CutSceneCrew.AddTo(scene);
         scene.Add("dressing room").Add<CastForecast>();
-        NewTossScene.AddTo(scene);
+        TossView.AddTo<TToss>(scene);
         ServerAdCampaignManager.AddTo(scene);
         MultiplayerGameManager.AddTo(scene, stadium.Host.Preferences);
         StandInList.AddTo(scene);

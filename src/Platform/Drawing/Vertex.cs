@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Zorvanta.Platform.Drawing;
 
-/// <summary>One corner of a mesh, laid out as graphics cards take it. Positions are world units, left-handed.</summary>
+/// <summary>One point of a mesh, laid out as graphics cards take it. Positions are world units, left-handed.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 public struct Vertex
 {
@@ -14,7 +14,7 @@ public struct Vertex
     /// <summary>Red, green, blue: a tint (square root of light). Alpha: how much sky light reaches the spot.</summary>
     public Rgba Color;
 
-    /// <summary>The four bones that move this corner, as numbers of <see cref="Motion.Bone"/>, strongest first.</summary>
+    /// <summary>The four bones that move this vertex, as numbers of <see cref="Motion.Bone"/>, strongest first.</summary>
     public Rgba Bones;
 
     /// <summary>How strongly each of the four bones pulls; the sum is 255.</summary>

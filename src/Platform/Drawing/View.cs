@@ -4,7 +4,7 @@ namespace Zorvanta.Platform.Drawing;
 
 /// <summary>
 /// Everything that can be seen in a frame. Whoever wants to be seen adds itself and later takes itself away;
-/// a renderer draws what it finds, and without a window nobody looks.
+/// a renderer draws what it finds, and a headless game has none.
 /// </summary>
 public sealed class View
 {

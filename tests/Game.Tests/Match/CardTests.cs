@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Tests.Match;
@@ -24,6 +25,26 @@ public sealed class CardTests
                 faults.Enqueue($"match {seed}: {fault}");
         });
         Assert.True(faults.IsEmpty, $"{faults.Count} faults\n" + string.Join('\n', faults.Take(20)));
+    }
+
+    [Fact]
+    public void The_runs_of_an_unfinished_over_do_not_spoil_the_first_maiden_of_the_chase()
+    {
+        using var ground = new MatchGround(saves: false);
+        var (mine, theirs) = (ground.Match.Engine.Squads.GetMyCurrentTeam(), ground.Match.Engine.Squads.GetMyOpponentTeam());
+        var score = new Score();
+        score.SetBattingTeam(mine);
+        score.SetBowlingTeam(theirs);
+        score.AddRuns(mine.players[0].id, 4, RunType.Secured);
+
+        score.InningsReset(totalOvers: 2, totalWickets: 10, targetRuns: 5, potentialRunRate: 2.5f, MatchManager.Innings.Second);
+        score.SetBattingTeam(theirs);
+        score.SetBowlingTeam(mine);
+        score.SetBowler(mine.players[10].id);
+        score.AddBalls(theirs.players[0].id, Score.BALLS_PER_OVER);
+        score.OverComplete();
+
+        Assert.Equal(1, score.GetBowlerInfo(score.BowlerId).maidens);
     }
 
     /// <summary>What a scorer would object to.</summary>

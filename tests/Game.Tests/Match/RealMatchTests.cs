@@ -1,4 +1,6 @@
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
@@ -31,6 +33,29 @@ public sealed class RealMatchTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_special_bat_is_not_handed_on_to_the_other_sides_openers()
+    {
+        var host = Begin();
+        var match = host.Scenes.Require<MatchManager>();
+        var batting = host.Scenes.Require<BattingController>();
+        while (match.CurrentGameStatus != MatchManager.GameStatus.GameStarted)
+            Play(host, seconds: 0.1f);
+
+        // Handed out again and again, since a wicket would take it away too.
+        while (match.CurrentGameStatus == MatchManager.GameStatus.GameStarted)
+        {
+            batting.GetStriker().SetBat(6);
+            batting.GetNonStriker().SetBat(6);
+            Assert.Equal(25, match.GetCurrentBatPower());
+            host.Frame(0.02f);
+        }
+        while (match.CurrentGameStatus != MatchManager.GameStatus.GameStarted)
+            Assert.False(Play(host, seconds: 0.1f));
+
+        Assert.Equal((1, 1), (batting.GetStriker().GetCurrentBatId(), batting.GetNonStriker().GetCurrentBatId()));
+    }
+
     Host Begin()
     {
         var host = new Host(new() { DataPath = data, Seed = 4 });
@@ -43,7 +68,7 @@ public sealed class RealMatchTests : IDisposable
         while (host.Scenes.Current != SceneNames.Match)
         {
             host.Frame(0.02f);
-            Thread.Sleep(1); // The ground is being made on other cores.
+            Thread.Sleep(1); // The ground is being made on worker threads.
         }
         return host;
     }

@@ -197,7 +197,7 @@ public class CutSceneTests
         ground.Host.Ui.Press("SKIP");
         ground.PlayUntil(() => ground.Words.Contains("HEADS"));
         ground.PlayTo(30);
-        Assert.Equal(NewTossScene.Panel.ChoosePlay, ground.Find<NewTossScene>().Shown);
+        Assert.Equal(TossView.Panel.ChoosePlay, ground.Find<NewTossScene>().Shown);
     }
 
     [Fact]

@@ -48,7 +48,8 @@ public class ChallengeLoader : Component
         Require<TopbarManager>().UpdateTopBar();
     }
 
-    void LoadChallenge(ChallengeParcer.Challenge challenge)
+    /// <summary>Makes it the set-up of the next match, and starts that.</summary>
+    public void LoadChallenge(ChallengeParcer.Challenge challenge)
     {
         var setUp = Host.Preferences;
         setUp.Set(GameData.PREFS_MATCH_FORMAT, MatchFormat);

@@ -1,14 +1,14 @@
 namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>The record of a challenge, and the words for whose runs count.</summary>
-public static class ChallengeParcer
+public sealed partial class ChallengeParcer
 {
     public const string MODE_STRIKER_ONLY = "striker_only";
     public const string MODE_PARTNERSHIP = "partnership";
     public const string MODE_TEAM = "team";
 
     /// <summary>A match that starts in the middle, with runs to make in so many balls.</summary>
-    public sealed class Challenge
+    public sealed partial class Challenge
     {
         // The match.
         public string player_team_id = "";

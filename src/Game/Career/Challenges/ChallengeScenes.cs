@@ -15,6 +15,7 @@ static class ChallengeScenes
     {
         scenes.Register(new(SceneNames.Challenges, static scene => AddPage<ChallengeLoader>(scene).Add<ChallengesManager>()));
         scenes.Register(new(SceneNames.Chapters, BuildChapters));
+        scenes.Register(new(SceneNames.OlderChallenge, static scene => AddPage<ChallengeLoader>(scene).Add<ChallengeController>()));
     }
 
     public static void AddToMatch<TMode, TLoader>(SceneObject holder)

@@ -2,7 +2,6 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Engine;
-using Zorvanta.Game.Screens;
 using static Zorvanta.Game.Match.MatchManager;
 
 namespace Zorvanta.Game.Career.Matches;
@@ -113,7 +112,7 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
     void SkipAfter(float seconds, Action skip)
     {
         Curtain.Close();
-        var notice = WaitingPanel.Show(Host, Progress.PlayerBats ? "YOUR TEAM-MATES ARE BATTING" : "THE OPPONENTS ARE BATTING");
+        var notice = BlinkNotification.Show(Host, Progress.PlayerBats ? "YOUR TEAM-MATES ARE BATTING" : "THE OPPONENTS ARE BATTING");
         Engine.After(seconds, () =>
         {
             notice.Close();

@@ -26,7 +26,7 @@ public sealed class StandLife : Component
 
     protected override void OnStart()
     {
-        crowd = Object.Get<AudioSource>()!;
+        crowd = Object.Require<AudioSource>();
         Run(Live());
     }
 

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Match.Engine;
 sealed class MatchCutScenes(SceneDirector scene)
 {
     public IMatchIntroScene Intro { get; } = scene.Require<IMatchIntroScene>();
-    public NewTossScene Toss { get; } = scene.Require<NewTossScene>();
+    public TossView Toss { get; } = scene.Require<TossView>();
     public IPlayersEntryCutScene PlayersEntry { get; } = scene.Require<IPlayersEntryCutScene>();
     public IBowlerIntroCutScene BowlerIntro { get; } = scene.Require<IBowlerIntroCutScene>();
     public IIntermediatCutScene BetweenBalls { get; } = scene.Require<IIntermediatCutScene>();

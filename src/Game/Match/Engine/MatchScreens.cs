@@ -20,6 +20,7 @@ sealed class MatchScreens(SceneDirector scene)
     public GameSceneStoreManager Store { get; } = scene.Require<GameSceneStoreManager>();
     public SixCountReward SixReward { get; } = scene.Require<SixCountReward>();
     public ReviveBuzzer Revive { get; } = scene.Require<ReviveBuzzer>();
+    public InfoMessage Info { get; } = scene.Require<InfoMessage>();
     public TestingHelper DeveloperPanel { get; } = scene.Require<TestingHelper>();
     public RainStatsMenu RainWait { get; } = scene.Require<RainStatsMenu>();
     public RainDLS RevisedTarget { get; } = scene.Require<RainDLS>();

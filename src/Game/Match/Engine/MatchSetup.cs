@@ -63,5 +63,20 @@ public sealed record MatchSetup(
         );
     }
 
+    /// <summary>For developers: one fixed short match, in place of whatever was chosen.</summary>
+    public static void OverrideParams(PreferenceStore chosen)
+    {
+        chosen.Set(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        chosen.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "COF");
+        chosen.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "ATS");
+        chosen.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "COF");
+        chosen.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "BLM");
+        chosen.Set(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM);
+        chosen.Set(GameData.PREFS_MATCH_OVERS, 2);
+        chosen.Set(GameData.PREFS_SELECTED_STADIUM, "5");
+        chosen.Set(GameData.PREFS_PITCH_TYPE, GameData.PITCH_DEAD);
+        chosen.Set(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY);
+    }
+
     static int Within(int value, int highest, int otherwise) => value >= 1 && value <= highest ? value : otherwise;
 }

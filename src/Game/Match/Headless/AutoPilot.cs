@@ -36,11 +36,11 @@ public sealed class AutoPilot : Component
             Settle(toss);
     }
 
-    static void Settle(NewTossScene toss)
+    static void Settle(TossView toss)
     {
-        if (toss.Shown == NewTossScene.Panel.ChoosePlay)
+        if (toss.Shown == TossView.Panel.ChoosePlay)
             toss.Heads();
-        else if (toss.Shown == NewTossScene.Panel.TossWon)
+        else if (toss.Shown == TossView.Panel.TossWon)
             toss.Bat();
         else
             toss.Skip();

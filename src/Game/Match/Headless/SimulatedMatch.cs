@@ -36,7 +36,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
             while (host.Scenes.Current != SceneNames.Match)
             {
                 host.Frame(Frame);
-                Thread.Sleep(1); // The ground is being made on other cores.
+                Thread.Sleep(1); // The ground is being made on worker threads.
             }
             return PlayOut(host);
         }

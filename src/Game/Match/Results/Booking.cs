@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Platform;
 
@@ -43,6 +44,8 @@ sealed class Booking(MatchEngine engine) : EnginePart(engine)
         Preferences.Save();
         Engine.Saving.ClearMatchState();
         Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
+        if (exit == ResultExit.Next)
+            MiscManager.StartBGM();
         Host.Scenes.Load(SceneAfter(exit));
     }
 

@@ -49,9 +49,6 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     /// <summary>The coins are doubled for a player who is connected.</summary>
     public bool IsInternetRewarded { get; private set; }
 
-    /// <summary>Asks the player to connect before he leaves; empty while there is nothing to ask.</summary>
-    public string NoInternetInfo => noInternet is { IsOpen: true } ? NoInternet : "";
-
     /// <summary>The player may try a lost or tied match again.</summary>
     public bool CanRestart => IsQuickMatch && !IsWon;
 

@@ -256,7 +256,7 @@ public sealed partial class Score
 
     /// <summary>Puts a batsman out and returns his card. The last of the fielders involved took the catch or broke the wicket.</summary>
     public BatsmanScore BatsmanOut(int batsmanId, IReadOnlyList<int> fieldersInvolved, WicketType wicketType) =>
-        BatsmanOut(batsmanId, HowOut(fieldersInvolved, wicketType), takenBy: wicketType == WicketType.RunOut ? 0 : BowlerId);
+        BatsmanOut(batsmanId, HowOut.InWords(this, fieldersInvolved, wicketType), takenBy: wicketType == WicketType.RunOut ? 0 : BowlerId);
 
     /// <param name="takenBy">The bowler whose wicket it is, or 0.</param>
     public BatsmanScore BatsmanOut(int batsmanId, string wicketBy, int takenBy)
@@ -309,45 +309,7 @@ public sealed partial class Score
         batting.totalBallsFaced = bowling.totalBallsBowled = balls;
     }
 
-    Team CardsOf(XMLGamePlayers.Team squad)
-    {
-        if (teams.TryGetValue(squad.id, out var known))
-            return known;
-        var team = new Team { team = squad };
-        foreach (var player in squad.players)
-        {
-            team.batsmenScore[player.id] = new()
-            {
-                id = player.id,
-                name = player.name,
-                country = player.country,
-                isCaptain = player.isCaptain,
-            };
-            team.bowlersInfo[player.id] = new()
-            {
-                id = player.id,
-                name = player.name,
-                country = player.country,
-            };
-        }
-        return teams[squad.id] = team;
-    }
-
-    string HowOut(IReadOnlyList<int> fielders, WicketType wicketType)
-    {
-        string Name(int fromLast) => GetBowlingTeamPlayer(fielders[^fromLast]).name;
-        string bowler = Bowler.name;
-        return wicketType switch
-        {
-            WicketType.Bowled => $"[B] {bowler}",
-            WicketType.Caught when fielders[^1] == BowlerId => $"[C]&[B] {bowler}",
-            WicketType.Caught => $"[C] {Name(1)} [B] {bowler}",
-            WicketType.LBW => $"LBW [B] {bowler}",
-            WicketType.RunOut when fielders.Count > 1 => $"RUNOUT {Name(2)}/{Name(1)}",
-            WicketType.RunOut => $"RUNOUT {Name(1)}",
-            _ => "",
-        };
-    }
+    Team CardsOf(XMLGamePlayers.Team squad) => teams.TryGetValue(squad.id, out var known) ? known : teams[squad.id] = BlankCards.For(squad);
 
     static void UpdateStrikeRate(BatsmanScore card) => card.strikeRate = card.balls == 0 ? 0 : (float)card.runs / card.balls * 100;
 

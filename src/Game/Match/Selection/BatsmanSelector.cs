@@ -26,10 +26,7 @@ public sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("bat
     /// <summary>The choice is complete.</summary>
     public bool CanConfirm => isOpening ? strikerItem != null && nonStrikerItem != null : newBatsman != null;
 
-    protected override string Title =>
-        CanChoose ? "SELECT BATSMEN"
-        : isOpening ? "THE OPENING PAIR"
-        : "THE NEXT BATSMAN";
+    protected override string Title => "SELECT BATSMEN";
 
     protected override BatsmanSelectorItem? Featured => newBatsman ?? strikerItem ?? nonStrikerItem;
 
@@ -53,6 +50,7 @@ public sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("bat
     {
         SetTeam(team.team);
         CanChoose = enableManualSelection && enableSelection;
+        WhyNoChoice = enableSelection ? WhoHasChosen(team.team) : "AT THE CREASE";
         isOpening = !team.batsmenScore.Values.Any(card => card.isOut);
         foreach (var player in team.team.players)
         {

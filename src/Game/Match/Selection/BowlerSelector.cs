@@ -16,16 +16,12 @@ public sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowle
     BowlerSelectorItem? bowlerItem;
     BOWLER_SELECTOR_CALLBACK? bowlerSelectorCallback;
     int quota;
-    bool isDisplayOnly;
     string footnote = "";
 
     /// <summary>Overs bowled and overs to bowl.</summary>
     public string TotalOvers { get; private set; } = "";
 
-    protected override string Title =>
-        CanChoose ? "SELECT BOWLER"
-        : isDisplayOnly ? "BOWLING FIGURES"
-        : "THE NEXT BOWLER";
+    protected override string Title => "SELECT BOWLER";
 
     protected override BowlerSelectorItem? Featured => bowlerItem;
     protected override string Footnote => footnote;
@@ -48,7 +44,7 @@ public sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowle
     )
     {
         (bowlerSelectorCallback, quota) = (callback, maxOversPerBowler);
-        isDisplayOnly = displayOnly;
+        WhyNoChoice = displayOnly ? "FIGURES ONLY" : WhoHasChosen(team.team);
         CanChoose = enableSelection && !displayOnly;
         SetTeam(team.team);
         foreach (var player in BowlingChoice.Candidates(team.team.players))

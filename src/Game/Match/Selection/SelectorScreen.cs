@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Screens;
@@ -7,7 +8,7 @@ namespace Zorvanta.Game.Match.Selection;
 
 /// <summary>
 /// A side's players as a list, and one of them in full beside it. The computer always makes a choice; where the player may not
-/// change it, the rows are no controls and only the chosen ones stand out.
+/// change it, a plate beside the title says so, the rows are no controls, and only the chosen ones stand out.
 /// </summary>
 /// <param name="listName">Rows are named by it and their index.</param>
 public abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
@@ -24,6 +25,10 @@ public abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
 
     protected List<TItem> Rows { get; } = [];
     protected bool CanChoose { get; set; }
+
+    /// <summary>What the plate says where the player has no choice.</summary>
+    protected string WhyNoChoice { get; set; } = "";
+
     protected abstract string Title { get; }
 
     /// <summary>The one whose card is shown.</summary>
@@ -50,13 +55,18 @@ public abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
 
     protected void SetTeam(XMLGamePlayers.Team team) => (Country, Flag) = (team.country, team.flag);
 
+    protected string WhoHasChosen(XMLGamePlayers.Team team) =>
+        team.id == Require<MatchManager>().GetPlayerTeamId() ? "CHOSEN FOR YOU" : "THEIR CHOICE";
+
     protected override void Draw(Ui ui)
     {
         var team = TeamBadge.Of(Host, Flag);
         var content = Layout.Content;
         var card = content.CutRight(CardWidth, gap: 0);
         ui.Ground(team.Dusk);
-        ui.Header(Title, Country, team.First, Layout.Title.Width);
+        ui.Header(Title, Country, team.First, Layout.Title.Width - (CanChoose ? 0 : CardWidth));
+        if (!CanChoose)
+            ui.Show(new LockedLook(WhyNoChoice), Layout.Title.AtRight(CardWidth).CenteredDown(Space.Control), Arrived);
         ui.Show(Headings, content.CutTop(HeadingsHeight, gap: 0));
         DrawRows(ui, team, content.AtTop(MathF.Min(content.Height, Rows.Count * TallestRow)));
         DrawCard(ui, team, card);
@@ -93,4 +103,14 @@ public abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
             { IsDisabled: true } or { IsGrayedOut: true } => ChoiceMark.Blocked,
             _ => CanChoose ? ChoiceMark.Free : ChoiceMark.Listed,
         };
+
+    readonly record struct LockedLook(string Text) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width, height, Tone.Chalk);
+            Icon.Lock.Paint(canvas, Space.Margin, height / 2, 40, Tone.Night);
+            canvas.Write(Text, width / 2 + Space.Near, height / 2, Face.Action, Tone.Night, Align.Center, width - 3 * Space.Margin);
+        }
+    }
 }

@@ -41,7 +41,7 @@ static class RainCover
                 indices.Add((ushort)(first + i));
         }
 
-        // Corners around the sheet, clockwise from above: on top, and where the cloth meets the grass.
+        // Vertices around the sheet, clockwise from above: on top, and where the cloth meets the grass.
         Vector3[] top = [Corner(-1, -1), Corner(-1, 1), Corner(1, 1), Corner(1, -1)];
         Vector3[] foot = [.. top.Select(t => new Vector3(t.X + MathF.Sign(t.X) * Slope, 0.05f, t.Z + MathF.Sign(t.Z) * Slope))];
         Face(top[0], top[1], top[2], top[3]);

@@ -13,10 +13,10 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
         NewsWidth = 1240;
 
     // They are made only when the toss has moved on.
-    (NewTossScene.Panel Shown, bool? Won)? newsOf;
+    (TossView.Panel Shown, bool? Won)? newsOf;
     TossNews news;
 
-    NewTossScene Toss => field ??= Require<NewTossScene>();
+    TossView Toss => field ??= Object.Require<TossView>();
 
     protected override bool CanGoBack => Toss.CanSkip;
 
@@ -30,12 +30,12 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
             news = News();
             EnterAgain();
         }
-        if (Toss.Shown == NewTossScene.Panel.ChoosePlay)
+        if (Toss.Shown == TossView.Panel.ChoosePlay)
         {
             if (Ask(ui, "CALL THE TOSS", (TossPicture.Heads, "HEADS"), (TossPicture.Tails, "TAILS")) is { } isHeads)
                 Toss.Call(isHeads);
         }
-        else if (Toss.Shown == NewTossScene.Panel.TossWon)
+        else if (Toss.Shown == TossView.Panel.TossWon)
         {
             if (Ask(ui, "YOU WON THE TOSS", (TossPicture.Bat, "BAT"), (TossPicture.Ball, "BOWL")) is { } bats)
                 Toss.Decide(bats);
@@ -59,8 +59,8 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
         string winnerLine = $"{winner.country} WON THE TOSS";
         return Toss.Shown switch
         {
-            NewTossScene.Panel.OpponentBats => new(badge, winnerLine, "THEY BAT FIRST"),
-            NewTossScene.Panel.OpponentBowls => new(badge, winnerLine, "THEY BOWL FIRST"),
+            TossView.Panel.OpponentBats => new(badge, winnerLine, "THEY BAT FIRST"),
+            TossView.Panel.OpponentBowls => new(badge, winnerLine, "THEY BOWL FIRST"),
             _ => new(badge, won == Toss.IsHeads ? "IT'S HEADS" : "IT'S TAILS", winnerLine),
         };
     }

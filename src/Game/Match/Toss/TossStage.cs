@@ -8,17 +8,19 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Toss;
 
-/// <summary>What is seen of the toss: two captains, the referee between them with his microphone, the coin, and the camera.</summary>
+/// <summary>What is seen of the toss: two captains, the referee between them, the coin, and the camera.</summary>
 sealed class TossStage : Component
 {
     const float Gravity = 98.1f,
         CoinSpeed = 92,
-        GroundHeight = 0.3f;
+        GroundHeight = 0.3f,
+        HandshakeReach = 3.6f;
 
     static readonly Shot overTheGround = new(new(220, 130, -420), new(0, 30, 60), 38, new(60, 46, -190), new(0, 12, 30), 34, 8);
     static readonly Shot arrival = new(new(60, 46, -190), new(0, 12, 30), 34, new(4, 16, -6), new(0, 12.8f, 30), 26, 3.2f, 260);
     static readonly Shot coinInTheAir = new(new(-9, 8, 2), new(4, 15, 30), 38, new(-7, 8, 4), new(3, 22, 30), 40, 1, 120);
     static readonly Shot faces = new(new(3, 17, -6), new(0, 14, 30), 26, new(-1, 16.5f, -2), new(0, 14.2f, 30), 23, 5, 120);
+    static readonly Shot handshake = new(new(-6, 14, -12), new(0, 11.5f, 30), 28, new(2, 15, -8), new(0, 12, 30), 26, 4, 120);
 
     readonly Prop coin = new(TossCoinModel.Model) { Visible = false };
     Actor captain = null!,
@@ -45,11 +47,13 @@ sealed class TossStage : Component
     public bool IsReady =>
         !Host.HasWindow || captain.Body != null && opponent.Body != null && referee.Body != null || !Dresser.Of(Host).IsBusy;
 
+    TossPeople Cast => field ??= Object.Require<TossView>().ChoosePeople();
+
     /// <summary>The camera comes down to the three, and the referee greets them.</summary>
     public void Arrive()
     {
         Film(arrival);
-        referee.Act("host_talk", 0.4f);
+        referee.Act(Cast.RefereeTalks, 0.4f);
         referee.LookAt(Before(captain));
         captain.LookAt(Before(referee));
         opponent.LookAt(Before(captain));
@@ -61,7 +65,7 @@ sealed class TossStage : Component
         opponent.Motion.Happened += LetGo;
         opponent.Act("toss_coin", 0.3f);
         captain.Act("toss_watch", 0.3f);
-        referee.Act("host_listen", 0.3f);
+        referee.Act(Cast.RefereeListens, 0.3f);
         captain.LookAt(null);
         opponent.LookAt(null);
         Film(coinInTheAir);
@@ -74,19 +78,32 @@ sealed class TossStage : Component
         (winner.Mood, coin.Visible) = (Mood.Glad, false);
         winner.Act("toss_won", 0.3f);
         loser.Act("toss_lost", 0.4f);
-        referee.Act("host_talk", 0.3f);
+        referee.Act(Cast.RefereeTalks, 0.3f);
         referee.LookAt(Before(winner));
         loser.LookAt(Before(winner));
         Film(faces);
     }
 
+    /// <summary>The camera cuts, and finds the captains face to face.</summary>
+    public void ShakeHands()
+    {
+        coin.Visible = false;
+        foreach (var (man, side) in (ReadOnlySpan<(Actor, int)>)[(captain, -1), (opponent, 1)])
+        {
+            man.Object.Place = new(new(side * HandshakeReach, 0, 28), Turn.Yaw(-side * 90));
+            man.Act("shake_hands", 0);
+            man.LookAt(null);
+        }
+        referee.LookAt(null);
+        Film(handshake);
+    }
+
     protected override void OnCreate()
     {
-        var cast = new TossCast(Host);
-        captain = Bring("captain", new(-7.5f, 0, 30), 152, cast.Captain);
-        opponent = Bring("opposing captain", new(7.5f, 0, 30), 208, cast.Opponent);
-        referee = Bring("referee", new(0, 0, 35), 180, cast.Referee);
-        referee.Act("host_listen", 0);
+        captain = Bring("captain", new(-7.5f, 0, 30), 152, Cast.Captain);
+        opponent = Bring("opposing captain", new(7.5f, 0, 30), 208, Cast.Opponent);
+        referee = Bring("referee", new(0, 0, 35), 180, Cast.Referee);
+        referee.Act(Cast.RefereeListens, 0);
         opponent.Motion.Play("field_stand", start: 3);
         Film(overTheGround);
         Host.View.Props.Add(coin);

@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
@@ -15,7 +16,7 @@ public sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsT
     public AdCampaigns? Results { get; set; }
 
     /// <summary>The audience for which the match takes campaigns. Nobody belongs to it unless he is put there.</summary>
-    public bool IsIndianUser { get; set; }
+    public bool IsIndianUser { get; set; } = MiscManager.IsIndianUser();
 
     public static ServerAdCampaignManager AddTo(SceneDirector scene)
     {

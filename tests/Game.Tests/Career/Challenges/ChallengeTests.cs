@@ -33,6 +33,21 @@ public class ChallengeTests
     }
 
     [Fact]
+    public void The_older_starter_plays_the_record_of_its_own_file_for_no_energy()
+    {
+        using var player = new Challenger(scene: SceneNames.OlderChallenge);
+        var record = new ChallengeParcer().LoadChallenge()!;
+        record.challenge_remaining_runs = 77;
+        record.Save(ChallengeParcer.XML_FILE);
+
+        player.Press("PLAY");
+        player.WaitForIntro();
+
+        Assert.Equal(5, player.Energy);
+        Assert.Contains(player.Host.Ui.Words, line => line.Contains("NEEDS 77 RUNS", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void A_restart_after_a_win_credits_nothing()
     {
         using var player = new Challenger();

@@ -13,7 +13,7 @@ static class BareGround
     public static void AddTo(SceneDirector scene)
     {
         MatchModes.AddTo(scene);
-        NewTossScene.AddTo(scene);
+        TossView.AddTo<NewTossScene>(scene);
         scene.Add("commentator").Add<NoCommentary>();
         StandInList.AddTo(scene);
         var nobody = scene.Add("nobody");

@@ -25,7 +25,8 @@ sealed class ScreenGround
         bool isBeach = true,
         (int Width, int Height)? window = null,
         int seed = 4,
-        bool hasToss = false
+        bool hasToss = false,
+        Action<SceneDirector>? add = null
     )
     {
         string data = Directory.CreateTempSubdirectory("screens-").FullName;
@@ -57,6 +58,7 @@ sealed class ScreenGround
                 field.Add<ScriptedBatting>();
                 field.Add<ScriptedBowling>();
                 field.Add<ScriptedPlay>(play => play.Seed = seed);
+                add?.Invoke(scene);
                 BareGround.AddTo(scene);
             }));
         AllScenes.KeepLoading(Host.Scenes);

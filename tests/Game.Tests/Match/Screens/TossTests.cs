@@ -54,4 +54,28 @@ public class TossTests
         }
         Assert.Fail("It never came to that.");
     }
+
+    [Fact]
+    public void The_older_toss_is_fair_to_tails_and_hands_over_the_side_that_it_shows()
+    {
+        int wins = 0;
+        for (int seed = 1; seed <= 20; seed++)
+        {
+            var ground = new ScreenGround(seed: seed, hasToss: true, add: TossView.AddTo<TossScene>);
+            var toss = ground.Find<TossScene>();
+            ground.PlayUntil(() => toss.Shown == TossView.Panel.ChoosePlay);
+            toss.Tails();
+            ground.PlayUntil(() => toss.TossWon != null);
+            bool bowls = toss.Shown != TossView.Panel.OpponentBowls;
+            if (toss.TossWon == true)
+            {
+                wins++;
+                toss.Bowl();
+            }
+            ground.PlayUntil(() => !toss.Object.IsOn);
+
+            Assert.Equal((bowls, ""), (ground.Match.IsPlayerTeamBowling(), ground.Match.TossStatus));
+        }
+        Assert.InRange(wins, 6, 14);
+    }
 }

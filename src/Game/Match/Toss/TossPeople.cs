@@ -1,0 +1,12 @@
+using Zorvanta.Game.Art;
+
+namespace Zorvanta.Game.Match.Toss;
+
+/// <summary>The three who come to a toss, and the two motions of the man between the captains.</summary>
+sealed record TossPeople(
+    Func<Studio, Character> Captain,
+    Func<Studio, Character> Opponent,
+    Func<Studio, Character> Referee,
+    string RefereeTalks,
+    string RefereeListens
+);
