@@ -17,7 +17,7 @@ sealed class TossCast
 
     public TossCast(Host host)
     {
-        players = host.Scenes.Find<XMLGamePlayers>()!;
+        players = host.Scenes.Require<XMLGamePlayers>();
         this.host = host;
         if (players.GetMyCurrentTeam().teamType is not ("STREET" or "SCHOOL" or "CLUB"))
             (mine, theirs) = SetAccessories(host.Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY) == GameData.TIME_DAY);

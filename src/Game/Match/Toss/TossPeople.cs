@@ -1,4 +1,5 @@
 using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
 
 namespace Zorvanta.Game.Match.Toss;
 
