@@ -9,15 +9,13 @@ public sealed class BallIndicator : Component
 {
     const float Size = 56;
 
-    Ball ball = null!;
-
-    protected override void OnCreate() => ball = Object.Require<Ball>();
+    Ball Ball => field ??= Object.Require<Ball>();
 
     protected override void OnShow(Ui ui)
     {
-        if (!ball.IsIndicated)
+        if (!Ball.IsIndicated)
             return;
-        if (ui.SpotOf(Host.View.Camera, ball.Position) is { } spot)
+        if (ui.SpotOf(Host.View.Camera, Ball.Position) is { } spot)
             ui.Show(new Ring(), spot.X - Size / 2, spot.Y - Size / 2, Size, Size, 0.8f);
     }
 

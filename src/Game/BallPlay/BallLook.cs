@@ -28,7 +28,6 @@ public sealed class BallLook : Component
 
     readonly Trail trail = new() { Width = 0.8f, Visible = false };
 
-    Ball ball = null!;
     Quaternion turn = Quaternion.Identity;
     Launch trailedLeg;
     Prop? disc;
@@ -50,9 +49,10 @@ public sealed class BallLook : Component
         }
     }
 
+    Ball Ball => field ??= Object.Require<Ball>();
+
     protected override void OnCreate()
     {
-        ball = Object.Require<Ball>();
         Colour = ChooseColour(Host.Preferences);
         if (Host.HasWindow)
             Dresser.Of(Host).Make(this, studio => studio.Things.Ball(Colour), Show);
@@ -79,7 +79,7 @@ public sealed class BallLook : Component
     protected override void OnLateStep()
     {
         if (Prop != null)
-            Draw(BallSight.Of(ball));
+            Draw(BallSight.Of(Ball));
     }
 
     /// <summary>Shows the ball as it is, or in a replay as it was.</summary>
@@ -89,11 +89,11 @@ public sealed class BallLook : Component
             return;
         Spin(sight);
         float size = SeenSize(sight);
-        var middle = sight.Position with { Y = MathF.Max(sight.Position.Y, ball.Radius * size) };
+        var middle = sight.Position with { Y = MathF.Max(sight.Position.Y, Ball.Radius * size) };
         var (scale, move) = (Matrix4x4.CreateScale(size), Matrix4x4.CreateTranslation(middle));
         Prop.Place = scale * Matrix4x4.CreateFromQuaternion(turn) * move;
         disc.Place = scale * upright * Matrix4x4.CreateFromQuaternion(Host.View.Camera.Rotation) * move;
-        disc.Place *= Matrix4x4.CreateTranslation(Vector3.Normalize(Host.View.Camera.Position - middle) * (ball.Radius * size));
+        disc.Place *= Matrix4x4.CreateTranslation(Vector3.Normalize(Host.View.Camera.Position - middle) * (Ball.Radius * size));
         disc.Visible = !IsUnseen && !sight.IsStopped && size > DiscFromSize;
         ExtendTrail(sight);
     }
@@ -124,7 +124,7 @@ public sealed class BallLook : Component
             _ => (new SKColor(200, 24, 30), SKColors.White),
         };
         // Stood upright, its z points at the sky, where the light is.
-        var shape = GroundMarks.Rings(Vector3.UnitZ, (0, ball.Radius, face), (ball.Radius, EdgeWidth * ball.Radius, edge));
+        var shape = GroundMarks.Rings(Vector3.UnitZ, (0, Ball.Radius, face), (Ball.Radius, EdgeWidth * Ball.Radius, edge));
         disc = new Prop(shape) { Visible = false };
         Host.View.Props.AddRange(Prop, disc);
     }
@@ -146,7 +146,7 @@ public sealed class BallLook : Component
     {
         var eye = Host.View.Camera;
         float pictureHeight = 2 * Vector3.Distance(eye.Position, sight.Position) * MathF.Tan(eye.FieldOfView * MathF.PI / 360);
-        return Math.Clamp(LeastSeen * pictureHeight / (2 * ball.Radius), 1, sight.IsStopped ? MostEnlargedAtRest : float.MaxValue);
+        return Math.Clamp(LeastSeen * pictureHeight / (2 * Ball.Radius), 1, sight.IsStopped ? MostEnlargedAtRest : float.MaxValue);
     }
 
     /// <summary>Rolls over its way, faster the faster it flies.</summary>

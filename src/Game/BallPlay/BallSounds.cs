@@ -18,10 +18,11 @@ public sealed class BallSounds : Component
         LeastCatch = 90,
         HardCatch = 350;
 
-    Ball ball = null!;
     Vector3 before;
     bool wasHeld;
     float volume;
+
+    Ball Ball => field ??= Object.Require<Ball>();
 
     /// <summary>The ball has struck a batsman.</summary>
     public void Thud() => Play(Pads, 1, 0, 1);
@@ -32,21 +33,20 @@ public sealed class BallSounds : Component
         Host.Audio.Prepare(Bounce);
         Host.Audio.Prepare(Gloves);
         Host.Audio.Prepare(Pads);
-        ball = Object.Require<Ball>();
-        ball.Pitched += () => Play(Bounce, -before.Y, LeastFall, HardFall);
+        Ball.Pitched += () => Play(Bounce, -before.Y, LeastFall, HardFall);
     }
 
     protected override void OnPhysicsStep()
     {
-        if (ball.IsHolded && !wasHeld)
+        if (Ball.IsHolded && !wasHeld)
             Play(Gloves, before.Length(), LeastCatch, HardCatch);
-        (before, wasHeld) = (ball.Velocity, ball.IsHolded);
+        (before, wasHeld) = (Ball.Velocity, Ball.IsHolded);
     }
 
     void Play(string sound, float speed, float least, float hard)
     {
         if (speed < least)
             return;
-        Host.Audio.Play(sound, SoundGroup.BatAndBall, volume * Math.Min(1, speed / hard), place: ball.Position);
+        Host.Audio.Play(sound, SoundGroup.BatAndBall, volume * Math.Min(1, speed / hard), place: Ball.Position);
     }
 }

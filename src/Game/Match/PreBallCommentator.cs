@@ -10,14 +10,12 @@ namespace Zorvanta.Game.Match;
 /// <summary>Says a line about the over so far when the bowler turns at the top of his run-up.</summary>
 public sealed class PreBallCommentator : Component
 {
-    MatchManager match = null!;
-    BowlingController bowling = null!;
+    MatchManager Match => field ??= Require<MatchManager>();
+    BowlingController Bowling => field ??= Require<BowlingController>();
 
     protected override void OnCreate()
     {
-        match = Require<MatchManager>();
-        bowling = Require<BowlingController>();
-        bowling.DeliveryPlanned += Speak;
+        Bowling.DeliveryPlanned += Speak;
     }
 
     void Speak()
@@ -31,9 +29,9 @@ public sealed class PreBallCommentator : Component
             score.TotalOversComplete,
             score.RunsPerOver,
             Require<BallInformationPanel>().GeBallInfoItems().Count(static ball => ball.GetText() == "W"),
-            match.IsRaining(),
-            match.IsFreeHit(),
-            match.GetStrikerPlayerScoreInfo().runs,
+            Match.IsRaining(),
+            Match.IsFreeHit(),
+            Match.GetStrikerPlayerScoreInfo().runs,
             KindOf(bowler),
             bowler.IsSpinBowler
         );
@@ -45,8 +43,8 @@ public sealed class PreBallCommentator : Component
     {
         int id = bowler.GetProfile().id;
         return bowler.IsCaptain ? BowlerKind.Captain
-            : id == match.GetTopWicketTakerId(bowling.BowlingTeam.id) ? BowlerKind.TopWicketTaker
-            : id == match.GetTopEconomicalBowlerId(bowling.BowlingTeam.id) ? BowlerKind.TopEconomical
+            : id == Match.GetTopWicketTakerId(Bowling.BowlingTeam.id) ? BowlerKind.TopWicketTaker
+            : id == Match.GetTopEconomicalBowlerId(Bowling.BowlingTeam.id) ? BowlerKind.TopEconomical
             : bowler.IsAllRounder ? BowlerKind.AllRounder
             : bowler.IsPartTimeBowler ? BowlerKind.PartTime
             : bowler.IsSpinBowler ? BowlerKind.Spinner

@@ -21,8 +21,6 @@ public sealed partial class Batsman : Component, IBatsman
     /// <summary>Seconds from one pose of waiting to the next.</summary>
     internal const float Ease = 0.2f;
 
-    BattingController batting = null!;
-    Ball ball = null!;
     DelayedCall? lookRound;
 
     public BatsmanKit Kit { get; private set; } = null!;
@@ -50,9 +48,12 @@ public sealed partial class Batsman : Component, IBatsman
 
     // He watches the bowler, so a left-hander stands as a right-hander does on the other side.
     internal string NonStrikerIdle =>
-        batting.Running.BowlingSide == BowlingSide.Right ^ IsLeftHand ? "non_striker_right" : "non_striker_left";
+        Batting.Running.BowlingSide == BowlingSide.Right ^ IsLeftHand ? "non_striker_right" : "non_striker_left";
 
     // Who he is.
+
+    BattingController Batting => field ??= Require<BattingController>();
+    Ball Ball => field ??= Require<Ball>();
 
     public XMLGamePlayers.Player GetProfile() => Kit.Profile;
 
@@ -62,7 +63,7 @@ public sealed partial class Batsman : Component, IBatsman
     public void UpdateProfile(XMLGamePlayers.Player record)
     {
         Kit.Profile = record;
-        batting.Lineup.UpdateProfile(record);
+        Batting.Lineup.UpdateProfile(record);
     }
 
     public bool IsWearingHelmet() => Kit.Headgear == Headgear.Helmet;
@@ -77,7 +78,7 @@ public sealed partial class Batsman : Component, IBatsman
 
     public void WearHat() => Kit.Wear(Headgear.SunHat);
 
-    public void DrinkWater() => batting.ImproveStrikerConfidence(this);
+    public void DrinkWater() => Batting.ImproveStrikerConfidence(this);
 
     public int GetCurrentBatId() => Kit.BatKitId;
 
@@ -90,7 +91,7 @@ public sealed partial class Batsman : Component, IBatsman
     /// <summary>The bowler comes from the other side of the wicket: the non-striker makes room.</summary>
     public void UpdateSide()
     {
-        StandAt(batting.IsOverComplete ? Ends.Destination : Ends.Lane);
+        StandAt(Batting.IsOverComplete ? Ends.Destination : Ends.Lane);
         if (IsNonStriker)
             Body.Play(NonStrikerIdle, Ease);
     }
@@ -105,7 +106,7 @@ public sealed partial class Batsman : Component, IBatsman
         Runner.Ready();
         Body.IsMirrored = IsLeftHand;
         StandAt(Ends.Next);
-        batting.Lineup.TakeGuard(this);
+        Batting.Lineup.TakeGuard(this);
         Body.Play(IsNonStriker ? NonStrikerIdle : "stance"); // The picture cuts: nothing fades over from the last ball.
         Body.EnableHitDetectors(IsStriker);
     }
@@ -116,7 +117,7 @@ public sealed partial class Batsman : Component, IBatsman
         Footwork.Reset();
         lookRound?.Cancel();
         AI?.Reset();
-        if (batting.IsFirstBall())
+        if (Batting.IsFirstBall())
             Body.Play("stand", Ease);
     }
 
@@ -126,7 +127,7 @@ public sealed partial class Batsman : Component, IBatsman
     public void StandAt(StumpLocation end)
     {
         Ends.StandAt(end);
-        Object.Place = IsNonStriker ? batting.Running.NonStrikerPlace : batting.StrikerPlace;
+        Object.Place = IsNonStriker ? Batting.Running.NonStrikerPlace : Batting.StrikerPlace;
     }
 
     // What happens to the ball.
@@ -153,7 +154,7 @@ public sealed partial class Batsman : Component, IBatsman
         if (bodyPart != BodyPart.Leg)
             Body.Play(bodyPart == BodyPart.Head ? "hurt_head" : "hurt_body", 0.1f);
         Body.EnableHitDetectors(false);
-        batting.BatsmanHitByBall(this, ball, bodyPart, hitPosition);
+        Batting.BatsmanHitByBall(this, Ball, bodyPart, hitPosition);
     }
 
     /// <summary>His stumps are broken behind him. He looks round when his stroke is over.</summary>
@@ -170,14 +171,12 @@ public sealed partial class Batsman : Component, IBatsman
 
     protected override void OnCreate()
     {
-        batting = Require<BattingController>();
-        ball = Require<Ball>();
         AI = Object.Get<IAIBatsman>();
-        Kit = new BatsmanKit(Object.Require<Actor>(), batting.Lineup, Require<IMatchConditions>());
+        Kit = new BatsmanKit(Object.Require<Actor>(), Batting.Lineup, Require<IMatchConditions>());
         Body = new BatsmanBody(this);
-        Footwork = new Footwork(this, batting.StrikerPlace.Position);
-        Strokes = new StrokePlay(this, batting, ball);
-        Runner = new Runner(this, batting.Running, ball);
+        Footwork = new Footwork(this, Batting.StrikerPlace.Position);
+        Strokes = new StrokePlay(this, Batting, Ball);
+        Runner = new Runner(this, Batting.Running, Ball);
         Host.Preferences.Set(GameData.PREFS_BATKIT_ID, 0);
     }
 

@@ -13,9 +13,10 @@ public sealed class BatsmanMarker : Component
     const float Radius = 7,
         AboveGround = 0.1f;
 
-    IReplayStatus replays = null!;
     BatsmanMarkerType shown = BatsmanMarkerType.NONE;
     Prop? ring;
+
+    IReplayStatus Replays => field ??= Require<IReplayStatus>();
 
     public void SetBatsmanMarker(BatsmanMarkerType type)
     {
@@ -31,13 +32,11 @@ public sealed class BatsmanMarker : Component
         Host.View.Props.Add(ring);
     }
 
-    protected override void OnCreate() => replays = Require<IReplayStatus>();
-
     protected override void OnLateStep()
     {
         if (ring == null)
             return;
-        ring.Visible = !replays.IsReplayPlaying && !Object.Require<Actor>().IsUnseen;
+        ring.Visible = !Replays.IsReplayPlaying && !Object.Require<Actor>().IsUnseen;
         ring.Place = Matrix4x4.CreateTranslation(Object.Position with { Y = AboveGround });
     }
 

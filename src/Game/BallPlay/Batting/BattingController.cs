@@ -15,12 +15,7 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// </summary>
 public sealed partial class BattingController : Component, IBattingController
 {
-    IReferee referee = null!;
-    IScorecard score = null!;
-    IConfidenceMeter confidence = null!;
     IAIBattingController? plan;
-    StrikeController strikes = null!;
-    BattingControls controls = null!;
 
     BallLength ballLength;
     BowlingType bowlingType;
@@ -67,6 +62,12 @@ public sealed partial class BattingController : Component, IBattingController
 
     // Who bats.
 
+    IReferee Referee => field ??= Require<IReferee>();
+    IScorecard Score => field ??= Require<IScorecard>();
+    IConfidenceMeter Confidence => field ??= Require<IConfidenceMeter>();
+    StrikeController Strikes => field ??= Require<StrikeController>();
+    BattingControls Controls => field ??= Require<BattingControls>();
+
     public Batsman GetStriker() => Striker;
 
     public Batsman GetNonStriker() => Lineup.NonStriker;
@@ -105,11 +106,11 @@ public sealed partial class BattingController : Component, IBattingController
 
     public void ConfigureAIPartner(int playerControlledBatsmanId) => Lineup.ConfigureAIPartner(playerControlledBatsmanId);
 
-    public float GetCurBatsmanConfidence() => confidence.GetStrikerConfidence();
+    public float GetCurBatsmanConfidence() => Confidence.GetStrikerConfidence();
 
-    public void ImproveStrikerConfidence(Batsman batsman) => confidence.IncrementBatsmanConfidence(batsman);
+    public void ImproveStrikerConfidence(Batsman batsman) => Confidence.IncrementBatsmanConfidence(batsman);
 
-    public bool IsFirstBall() => score.BallsComplete == 0;
+    public bool IsFirstBall() => Score.BallsComplete == 0;
 
     public void Enable(bool enable) => Object.IsOn = enable;
 
@@ -127,10 +128,10 @@ public sealed partial class BattingController : Component, IBattingController
             RestoreBatsmen();
         isBallFaced = isBatsmanReady = isBallDelivered = mustRestore = false;
         Running.Ready();
-        strikes.History.Ready();
+        Strikes.History.Ready();
         SetStrikerAndNonStriker();
         IsOverComplete = false;
-        controls.Ready();
+        Controls.Ready();
     }
 
     public void SetStrikerAndNonStriker()
@@ -152,7 +153,7 @@ public sealed partial class BattingController : Component, IBattingController
 
     public void RestoreBatsmen() => Each(static batsman => batsman.Ends.RestoreDestination());
 
-    public void SetBallComplete(int ballNumber, BallType ballType, int runs) => strikes.History.SetBallComplete(runs);
+    public void SetBallComplete(int ballNumber, BallType ballType, int runs) => Strikes.History.SetBallComplete(runs);
 
     public void OverComplete()
     {
@@ -162,10 +163,10 @@ public sealed partial class BattingController : Component, IBattingController
             RestoreBatsmen();
         (mustRestore, IsOverComplete) = (false, true);
         Each(static batsman => batsman.Ends.SwapDestinations());
-        strikes.History.Clear();
+        Strikes.History.Clear();
     }
 
-    public void InningsComplete() => strikes.History.Clear();
+    public void InningsComplete() => Strikes.History.Clear();
 
     // From the run-up to the bat.
 
@@ -208,8 +209,8 @@ public sealed partial class BattingController : Component, IBattingController
         if (!IsBallInTheAir || Striker.IsAutoPlay)
             return;
         swipeAngle = ShotBook.Circle(swipeAngle);
-        var playType = GetPlayType(swipeAngle, controls.WantsLoft, Striker.IsLeftHand);
-        if (referee.CanBatsmanPlayShot(playType, swipeAngle))
+        var playType = GetPlayType(swipeAngle, Controls.WantsLoft, Striker.IsLeftHand);
+        if (Referee.CanBatsmanPlayShot(playType, swipeAngle))
             Striker.Strokes.PlayShot(playType, swipeAngle, ballSeenAt);
     }
 
@@ -219,26 +220,26 @@ public sealed partial class BattingController : Component, IBattingController
         bool isLoft = Rules.IsLoftDrive(shot.shot.playType);
         (isBallFaced, BallStrikePoint, ball.GroundPitchCount) = (true, ball.Position, 0);
         if (ShotBook.IsDefence(shot.shot.playType))
-            confidence.BatsmanDefended();
+            Confidence.BatsmanDefended();
         EnableRun(true);
         LastStrikeResult = Rules.HandleBall(batsman, ball, hitPosition, shot, bowlingType, ballLength);
-        referee.BallPlayed(ball, isLoft, shot.shotAngle, LastStrikeResult);
+        Referee.BallPlayed(ball, isLoft, shot.shotAngle, LastStrikeResult);
     }
 
     internal StrikeController.Result Foresee(Batsman batsman, SelectedShot shot) => Rules.Foresee(batsman, shot, bowlingType, ballLength);
 
-    internal void BallLeft() => referee.BallLeftByBatsman();
+    internal void BallLeft() => Referee.BallLeftByBatsman();
 
     internal void BatsmanHitByBall(Batsman batsman, Ball ball, BodyPart bodyPart, Vector3 impactPoint)
     {
         (isBallFaced, BallImpactPoint) = (true, impactPoint);
         if (bodyPart == BodyPart.Leg)
         {
-            referee.BatsmanLegHitByBall(batsman.Id, ball);
+            Referee.BatsmanLegHitByBall(batsman.Id, ball);
             return;
         }
         EnableRun(false);
-        referee.BatsmanHurt(ball, bodyPart);
+        Referee.BatsmanHurt(ball, bodyPart);
     }
 
     /// <summary>The ball is done with the striker.</summary>
@@ -246,12 +247,12 @@ public sealed partial class BattingController : Component, IBattingController
     {
         isBallFaced = true;
         Each(static batsman => batsman.BallFaced());
-        controls.BallFaced();
+        Controls.BallFaced();
     }
 
     // In the field.
 
-    public void EnableRun(bool enable) => controls.EnableRun(enable);
+    public void EnableRun(bool enable) => Controls.EnableRun(enable);
 
     public bool BatsmanInsideCrease(StumpLocation end) => Running.BatsmanInsideCrease(end);
 
@@ -264,7 +265,7 @@ public sealed partial class BattingController : Component, IBattingController
     public void BallCaughtByFielder(IFielder fielder, IBall ball)
     {
         Striker.AI?.BallCaughtByFielder();
-        strikes.History.BallStopped();
+        Strikes.History.BallStopped();
     }
 
     public void BallThrownToStump() => Each(static batsman => batsman.Runner.BallReachingStump());
@@ -285,7 +286,7 @@ public sealed partial class BattingController : Component, IBattingController
     public void StumpHit()
     {
         isBallFaced = true;
-        controls.BallFaced();
+        Controls.BallFaced();
         StopCalling();
     }
 
@@ -296,7 +297,7 @@ public sealed partial class BattingController : Component, IBattingController
         mustRestore = true;
         Running.BallReachedBoundary();
         StopCalling();
-        strikes.History.BallStopped();
+        Strikes.History.BallStopped();
     }
 
     public void Wicket(int batsmanId)
@@ -309,12 +310,10 @@ public sealed partial class BattingController : Component, IBattingController
 
     protected override void OnCreate()
     {
-        (referee, score, confidence) = (Require<IReferee>(), Require<IScorecard>(), Require<IConfidenceMeter>());
-        (strikes, controls) = (Require<StrikeController>(), Require<BattingControls>());
         plan = Object.Get<IAIBattingController>();
         Book = new ShotBook(Host);
         Lineup = new BattingLineup(Object);
-        Running = new RunningBetweenWickets(this, referee, Require<IStumpController>());
+        Running = new RunningBetweenWickets(this, Referee, Require<IStumpController>());
         Scenes = new BattingScenes(Lineup);
     }
 

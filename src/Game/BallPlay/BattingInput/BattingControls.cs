@@ -8,11 +8,6 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// <summary>What the player bats with: hands his swipes to the batting side, and shows the buttons and rings when they are his to use.</summary>
 public sealed class BattingControls : Component
 {
-    BattingController batting = null!;
-    JoystickController pad = null!;
-    IDeliveryCamera camera = null!;
-    IPlayScreen screen = null!;
-
     /// <summary>Reads fingers and mouse.</summary>
     public SwipeController Swipes { get; } = new();
     public RunUI RunButton { get; private set; } = null!;
@@ -21,16 +16,21 @@ public sealed class BattingControls : Component
     /// <summary>The next shot shall go up in the air.</summary>
     public bool WantsLoft => LoftButton.IsOn || Host.Controls.Keys.IsDown(Key.Shift);
 
-    bool IsPlayers => batting.Lineup.ControlType == ControlType.Manual;
-    bool HasComputerPartner => batting.Lineup.Mode == BattingController.Mode.AIPartner;
+    bool IsPlayers => Batting.Lineup.ControlType == ControlType.Manual;
+    bool HasComputerPartner => Batting.Lineup.Mode == BattingController.Mode.AIPartner;
+
+    BattingController Batting => field ??= Require<BattingController>();
+    JoystickController Pad => field ??= Require<JoystickController>();
+    IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();
+    IPlayScreen Screen => field ??= Require<IPlayScreen>();
 
     internal void Ready()
     {
-        pad.Reset();
+        Pad.Reset();
         LoftButton.IsOn = false;
-        LoftButton.IsShown = IsPlayers && !IsComputerPartner(batting.GetStriker());
-        screen.EnableBatKitButton(LoftButton.IsShown);
-        foreach (var batsman in batting.Lineup.Both)
+        LoftButton.IsShown = IsPlayers && !IsComputerPartner(Batting.GetStriker());
+        Screen.EnableBatKitButton(LoftButton.IsShown);
+        foreach (var batsman in Batting.Lineup.Both)
             batsman.Object.Require<BatsmanMarker>().SetBatsmanMarker(MarkerOf(batsman));
         EnableRun(false);
     }
@@ -41,22 +41,21 @@ public sealed class BattingControls : Component
 
     protected override void OnCreate()
     {
-        batting = Require<BattingController>();
-        (pad, RunButton, LoftButton) = (Require<JoystickController>(), Require<RunUI>(), Require<LoftToggle>());
-        (camera, screen) = (Require<IDeliveryCamera>(), Require<IPlayScreen>());
-        Swipes.Moved += batting.MoveStriker;
-        Swipes.Swiped += angle => batting.PlayShot(angle);
+        RunButton = Require<RunUI>();
+        LoftButton = Require<LoftToggle>();
+        Swipes.Moved += Batting.MoveStriker;
+        Swipes.Swiped += angle => Batting.PlayShot(angle);
     }
 
     protected override void OnFrame()
     {
-        if (!batting.IsPlayerFacing)
+        if (!Batting.IsPlayerFacing)
             return;
-        Swipes.ReverseAngle = camera.ReversesSwipes;
+        Swipes.ReverseAngle = Camera.ReversesSwipes;
         Swipes.CheckInput(Host.Ui.Field);
     }
 
-    bool IsComputerPartner(Batsman batsman) => HasComputerPartner && batsman.Id != batting.Lineup.PlayerControlledBatsmanId;
+    bool IsComputerPartner(Batsman batsman) => HasComputerPartner && batsman.Id != Batting.Lineup.PlayerControlledBatsmanId;
 
     BatsmanMarkerType MarkerOf(Batsman batsman) =>
         !IsPlayers || !HasComputerPartner ? BatsmanMarkerType.NONE

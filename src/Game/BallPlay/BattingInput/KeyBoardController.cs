@@ -12,9 +12,6 @@ public sealed class KeyBoardController : Component
     // Nobody presses two keys at once: the second has so many seconds to join the first.
     const float KEY_PRESS_TIME = 0.05f;
 
-    BattingController batting = null!;
-    IDeliveryCamera camera = null!;
-    Ball ball = null!;
     Vector2 shot;
 
     // The first key times the shot.
@@ -22,15 +19,16 @@ public sealed class KeyBoardController : Component
     float waited;
     bool isMoving;
 
-    protected override void OnCreate() =>
-        (batting, ball, camera) = (Require<BattingController>(), Require<Ball>(), Require<IDeliveryCamera>());
+    BattingController Batting => field ??= Require<BattingController>();
+    IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();
+    Ball Ball => field ??= Require<Ball>();
 
     protected override void OnFrame()
     {
-        if (!batting.IsPlayerFacing)
+        if (!Batting.IsPlayerFacing)
             return;
         Host.Ui.Field.TakeKeys();
-        if (batting.IsBallInTheAir)
+        if (Batting.IsBallInTheAir)
             ReadShot();
         else
         {
@@ -43,7 +41,7 @@ public sealed class KeyBoardController : Component
     {
         var keys = Host.Controls.Keys;
         if (shot == default)
-            (waited, ballAtFirstKey) = (0, ball.Position);
+            (waited, ballAtFirstKey) = (0, Ball.Position);
         else
             waited += Time.WallDelta;
         if (keys.WasPressed(Key.Left))
@@ -57,7 +55,7 @@ public sealed class KeyBoardController : Component
         bool isComplete = shot.X != 0 && shot.Y != 0;
         if (shot == default || (!isComplete && waited < KEY_PRESS_TIME))
             return;
-        batting.PlayShot(MathF.Atan2(shot.X, shot.Y) * 180 / MathF.PI + (camera.ReversesSwipes ? 180 : 0), ballAtFirstKey);
+        Batting.PlayShot(MathF.Atan2(shot.X, shot.Y) * 180 / MathF.PI + (Camera.ReversesSwipes ? 180 : 0), ballAtFirstKey);
         shot = default;
     }
 
@@ -65,12 +63,12 @@ public sealed class KeyBoardController : Component
     {
         var keys = Host.Controls.Keys;
         int way = (keys.IsDown(Key.Right) ? 1 : 0) - (keys.IsDown(Key.Left) ? 1 : 0);
-        if (camera.ReversesSwipes)
+        if (Camera.ReversesSwipes)
             way = -way;
         if (way != 0)
-            batting.MoveStriker(way < 0 ? Touch.Left : Touch.Right);
+            Batting.MoveStriker(way < 0 ? Touch.Left : Touch.Right);
         else if (isMoving)
-            batting.MoveStriker(Touch.End);
+            Batting.MoveStriker(Touch.End);
         isMoving = way != 0;
     }
 }

@@ -16,7 +16,6 @@ public sealed class RunUI : Component
     static readonly Shortcut key = new(Key.Space, PadButton.X);
 
     readonly RunCam runCam = new();
-    RunningBetweenWickets running = null!;
     bool isEnabled;
 
     /// <summary>It can be seen and pressed, and the view of the runners is open.</summary>
@@ -29,6 +28,8 @@ public sealed class RunUI : Component
     /// <summary>The next press starts a run; otherwise it calls the batsmen back.</summary>
     public bool StartsRun { get; private set; } = true;
 
+    RunningBetweenWickets Running => field ??= Require<BattingController>().Running;
+
     public static Box BoxIn(Ui ui) => new(ui.Window.Right - Space.Margin - Width, ui.Window.Bottom - Foot, Width, Height);
 
     public void Enable(bool enable) => isEnabled = IsShown = enable;
@@ -37,15 +38,13 @@ public sealed class RunUI : Component
     public void Run()
     {
         if (StartsRun)
-            running.Run();
+            Running.Run();
         else
         {
             IsShown = false;
-            running.CancelRun();
+            Running.CancelRun();
         }
     }
-
-    protected override void OnCreate() => running = Require<BattingController>().Running;
 
     protected override void OnSwitchedOn() => Host.View.Insets.Add(runCam.Inset);
 
@@ -55,9 +54,9 @@ public sealed class RunUI : Component
     {
         if (!isEnabled)
             return;
-        if (running.CanCancelRun())
+        if (Running.CanCancelRun())
             StartsRun = false;
-        else if (running.CanReRun())
+        else if (Running.CanReRun())
             IsShown = StartsRun = true;
     }
 

@@ -35,8 +35,6 @@ public sealed class ConfidenceMeter : Component, IConfidenceMeter
     const float BOWLER_POINTS_BOUNDARY = -3 / BOWLER_MAX_CONFIDENCE_RANGE;
     const float BOWLER_POINTS_SIXER = -5 / BOWLER_MAX_CONFIDENCE_RANGE;
 
-    ConfidenceMeterUI bars = null!;
-    IMatchConditions match = null!;
     BatsmanTable table;
     IPlayer? batsman,
         bowler;
@@ -48,9 +46,12 @@ public sealed class ConfidenceMeter : Component, IConfidenceMeter
         bowlerPoints;
     int runsSecured;
 
+    ConfidenceMeterUI Bars => field ??= Object.Require<ConfidenceMeterUI>();
+    IMatchConditions Match => field ??= Require<IMatchConditions>();
+
     public float GetCurrentConfidence() => batsmanConfidence;
 
-    public float GetStrikerConfidence() => bars.GetStrikerConfidence();
+    public float GetStrikerConfidence() => Bars.GetStrikerConfidence();
 
     public void SetBatsman(IPlayer player)
     {
@@ -63,7 +64,7 @@ public sealed class ConfidenceMeter : Component, IConfidenceMeter
     {
         (bowler, bowlerProfile) = (player, player.GetProfile());
         bowlerConfidence = Math.Clamp(bowlerProfile.bowlingSkill / 100 * BOWLER_MAX_CONFIDENCE_RANGE, 0, BOWLER_MAX_CONFIDENCE_RANGE);
-        bars.SetBowlerConfidence(bowlerProfile.id, bowlerConfidence, BOWLER_MAX_CONFIDENCE_RANGE);
+        Bars.SetBowlerConfidence(bowlerProfile.id, bowlerConfidence, BOWLER_MAX_CONFIDENCE_RANGE);
     }
 
     // What happens on a ball.
@@ -99,7 +100,7 @@ public sealed class ConfidenceMeter : Component, IConfidenceMeter
     {
         float behind = 1 - (batsmanConfidence - bowlerConfidence) / 100;
         float ground = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM) == GameData.DIFF_HARD ? 1.2f : 1;
-        return reachTime * (ground + behind) * (1 - match.GetCurrentBatPower() / 100);
+        return reachTime * (ground + behind) * (1 - Match.GetCurrentBatPower() / 100);
     }
 
     public void Reset()
@@ -119,14 +120,12 @@ public sealed class ConfidenceMeter : Component, IConfidenceMeter
         (batsmanPoints, bowlerPoints, runsSecured) = (0, 0, 0);
     }
 
-    public void OverComplete() => bars.Reset();
+    public void OverComplete() => Bars.Reset();
 
-    public void InningsReset() => bars.InningsReset();
+    public void InningsReset() => Bars.InningsReset();
 
     protected override void OnCreate()
     {
-        bars = Object.Require<ConfidenceMeterUI>();
-        match = Require<IMatchConditions>();
         table = TableFor(
             Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH),
             Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM)
@@ -158,5 +157,5 @@ public sealed class ConfidenceMeter : Component, IConfidenceMeter
         runsSecured = 0;
     }
 
-    void ShowBatsman() => bars.SetBatsmanConfidence(batsmanProfile.name, batsmanProfile.id, batsmanConfidence, table.Most);
+    void ShowBatsman() => Bars.SetBatsmanConfidence(batsmanProfile.name, batsmanProfile.id, batsmanConfidence, table.Most);
 }

@@ -10,13 +10,14 @@ public sealed class ConfidenceMeterUI : Component
 {
     const int Nobody = -1;
 
-    IPlayScreen screen = null!;
     Bar batsman = new(Nobody, "", 0, 0),
         bowler = new(Nobody, "", 0, 0);
     float strikerConfidence;
 
     /// <summary>How full a bar is, and how full it was a ball ago.</summary>
     readonly record struct Bar(int Id, string Name, float Now, float Before);
+
+    IPlayScreen Screen => field ??= Require<IPlayScreen>();
 
     /// <summary>The striker's confidence, from 0 to 100.</summary>
     public float GetStrikerConfidence() => strikerConfidence;
@@ -38,11 +39,9 @@ public sealed class ConfidenceMeterUI : Component
         batsman = batsman with { Id = Nobody };
     }
 
-    protected override void OnCreate() => screen = Require<IPlayScreen>();
-
     protected override void OnShow(Ui ui)
     {
-        if (!screen.IsGameUIShown || batsman.Name.Length == 0)
+        if (!Screen.IsGameUIShown || batsman.Name.Length == 0)
             return;
         const float width = 420,
             height = 34;

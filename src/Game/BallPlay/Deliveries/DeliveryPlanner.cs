@@ -13,14 +13,6 @@ public sealed class DeliveryPlanner : Component
 
     readonly BowlingDirectionPointer pointer = new();
 
-    Ball ball = null!;
-    Bowler bowler = null!;
-    PitchIndicator marker = null!;
-    BowlingSpeedIndicator meter = null!;
-    IReferee referee = null!;
-    IDeliveryCamera camera = null!;
-    IBattingController batting = null!;
-    IField field = null!;
     BowlingSide side;
 
     public BowlingHabits Habits { get; set; } = BowlingHabits.Match;
@@ -43,16 +35,25 @@ public sealed class DeliveryPlanner : Component
     /// <summary>How long a ball is that pitches here, where it passes the stumps, and which part of its time it takes from the pitch to there.</summary>
     public (BallLength Length, Vector3 Target, float SpeedRatio) Foresee(Vector3 pitch, PitchIndicator.Direction direction)
     {
-        var length = BallLengthIndicator.GetBallLength(pitch, bowler.IsSpinBowler);
+        var length = BallLengthIndicator.GetBallLength(pitch, Bowler.IsSpinBowler);
         pointer.SetPitch(pitch);
         pointer.SetBallLength(length);
         return (length, pointer.GetTarget(direction), pointer.PitchTargetSpeedRatio);
     }
 
+    Ball Ball => field ??= Require<Ball>();
+    Bowler Bowler => field ??= Require<Bowler>();
+    PitchIndicator Marker => field ??= Require<PitchIndicator>();
+    BowlingSpeedIndicator Meter => field ??= Require<BowlingSpeedIndicator>();
+    IReferee Referee => field ??= Require<IReferee>();
+    IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();
+    IBattingController Batting => field ??= Require<IBattingController>();
+    IField Field => field ??= Require<IField>();
+
     internal void SetBowling(Bowling bowling)
     {
         pointer.SetTargetWideRange(bowling.TargetsWideRange);
-        marker.SetManualBowlingDirections(bowling.GetDirections());
+        Marker.SetManualBowlingDirections(bowling.GetDirections());
     }
 
     internal void SetSide(BowlingSideController controller)
@@ -65,18 +66,18 @@ public sealed class DeliveryPlanner : Component
     internal void Ready()
     {
         CancelCalls();
-        meter.Show(false);
-        marker.Enable(false);
+        Meter.Show(false);
+        Marker.Enable(false);
     }
 
     internal void Start(bool byPlayer)
     {
-        camera.EnableBowlerCamera();
-        LastBowling = bowler.GetBowling();
+        Camera.EnableBowlerCamera();
+        LastBowling = Bowler.GetBowling();
         SetPlan(BowlingDifficultyType.ToughBall);
-        referee.EnableAttackBallButton(byPlayer);
-        marker.Enable(true);
-        marker.AutoSelectLocation(!byPlayer);
+        Referee.EnableAttackBallButton(byPlayer);
+        Marker.Enable(true);
+        Marker.AutoSelectLocation(!byPlayer);
         if (byPlayer)
             StartManualBowling();
         else
@@ -85,15 +86,11 @@ public sealed class DeliveryPlanner : Component
 
     /// <summary>An attack ball goes for the stumps, or for a catch where the field is strong.</summary>
     internal void Attack() =>
-        SetPlan(Utility.Random(0, 100) < StumpAttacksOf100 ? BowlingDifficultyType.WicketBall_Bowled : CatchFor(field.FieldStrength));
+        SetPlan(Utility.Random(0, 100) < StumpAttacksOf100 ? BowlingDifficultyType.WicketBall_Bowled : CatchFor(Field.FieldStrength));
 
     protected override void OnCreate()
     {
-        (ball, bowler) = (Require<Ball>(), Require<Bowler>());
-        (marker, meter) = (Require<PitchIndicator>(), Require<BowlingSpeedIndicator>());
-        (referee, camera) = (Require<IReferee>(), Require<IDeliveryCamera>());
-        (batting, field) = (Require<IBattingController>(), Require<IField>());
-        marker.SetPitchSelectedCallback(ManualBowlingPitchAndDirectionSelected);
+        Marker.SetPitchSelectedCallback(ManualBowlingPitchAndDirectionSelected);
     }
 
     static BowlingDifficultyType CatchFor(ProfileStrength strength) =>
@@ -107,7 +104,7 @@ public sealed class DeliveryPlanner : Component
     void SetPlan(BowlingDifficultyType plan)
     {
         Plan = plan;
-        marker.SetPitchIndicatorColor(plan);
+        Marker.SetPitchIndicatorColor(plan);
     }
 
     void AutoBowl()
@@ -115,16 +112,16 @@ public sealed class DeliveryPlanner : Component
         const float noBallValue = BowlingSpeedIndicator.NoBallValue;
         var aim = Utility.Random(0, 100) < Habits.BouncersOf100 ? LastBowling.GetBouncerPitchTarget() : LastBowling.GetRandomPitchTarget();
         Aim(
-            Habits.MindsLeftHanders && batting.GetStriker().IsLeftHand ? aim.Pitch with { X = -aim.Pitch.X } : aim.Pitch,
+            Habits.MindsLeftHanders && Batting.GetStriker().IsLeftHand ? aim.Pitch with { X = -aim.Pitch.X } : aim.Pitch,
             aim.GetRandomDirection()
         );
-        marker.SetLocation(Pitch);
+        Marker.SetLocation(Pitch);
 
         bool noBall = LastBowling.NoBall && Utility.Probablity(0, LastBowling.NoBallProbablity);
         float stop = noBall ? Utility.Random(noBallValue, 1f) : Utility.Random(0f, noBallValue);
         SetSpeed(noBall ? 1 : stop / noBallValue);
-        meter.Show(true);
-        meter.SetAutoMeter(stop);
+        Meter.Show(true);
+        Meter.SetAutoMeter(stop);
         After(Habits.WaitAtMark, () =>
         {
             RunIn(noBall);
@@ -134,22 +131,22 @@ public sealed class DeliveryPlanner : Component
 
     void StartManualBowling()
     {
-        meter.Show(false);
-        camera.FocusPitchTargetSelection();
+        Meter.Show(false);
+        Camera.FocusPitchTargetSelection();
     }
 
     void ManualBowlingPitchAndDirectionSelected(Vector3 pitch, PitchIndicator.Direction direction)
     {
-        referee.EnableAttackBallButton(false);
-        referee.PlayerSelectedPitchAndDirection();
+        Referee.EnableAttackBallButton(false);
+        Referee.PlayerSelectedPitchAndDirection();
         Aim(pitch, direction);
-        meter.Show(true);
-        meter.StartManualMeter(BowlingSpeed);
+        Meter.Show(true);
+        Meter.StartManualMeter(BowlingSpeed);
     }
 
     void BowlingSpeed(float speedRatio, bool noBall)
     {
-        referee.PlayerSelectedBowlingSpeed();
+        Referee.PlayerSelectedBowlingSpeed();
         SetSpeed(speedRatio);
         RunIn(noBall);
         After(0.5f, FollowRunUp);
@@ -170,9 +167,9 @@ public sealed class DeliveryPlanner : Component
 
     void RunIn(bool noBall)
     {
-        bowler.Bowl(ball, Pitch, Target, noBall);
-        referee.BowlerStartedBowling();
+        Bowler.Bowl(Ball, Pitch, Target, noBall);
+        Referee.BowlerStartedBowling();
     }
 
-    void FollowRunUp() => camera.PlayBowlingAnimation(LastBowling.GetBowlingType(), side, bowler.Object.Require<Actor>());
+    void FollowRunUp() => Camera.PlayBowlingAnimation(LastBowling.GetBowlingType(), side, Bowler.Object.Require<Actor>());
 }

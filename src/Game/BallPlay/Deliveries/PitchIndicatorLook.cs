@@ -41,18 +41,18 @@ public sealed class PitchIndicatorLook : Component
                 Visible = false,
             };
 
-    PitchIndicator marker = null!;
-    BowlingController bowling = null!;
-    StumpController stumps = null!;
     Rgba plain;
     Prop? ring;
     BodyModel? plainRing,
         attackRing;
     float groundScale = GROUND_INDICATOR_IDLE_SCALE;
 
+    PitchIndicator Marker => field ??= Require<PitchIndicator>();
+    BowlingController Bowling => field ??= Require<BowlingController>();
+    StumpController Stumps => field ??= Require<StumpController>();
+
     protected override void OnCreate()
     {
-        (marker, bowling, stumps) = (Require<PitchIndicator>(), Require<BowlingController>(), Require<StumpController>());
         Host.View.Trails.AddRange([way, gate]);
         var ink = GroundMarks.Ink(Host.Preferences);
         plain = new(ink.Red, ink.Green, ink.Blue);
@@ -72,8 +72,8 @@ public sealed class PitchIndicatorLook : Component
 
     protected override void OnLateStep()
     {
-        way.Visible = gate.Visible = marker.IsOpen;
-        if (marker.IsOpen)
+        way.Visible = gate.Visible = Marker.IsOpen;
+        if (Marker.IsOpen)
             ShowWay();
         if (ring != null)
             ShowRing(ring);
@@ -81,23 +81,23 @@ public sealed class PitchIndicatorLook : Component
 
     void ShowRing(Prop prop)
     {
-        float goal = marker.IsMoving ? GROUND_INDICATOR_MOVEMENT_SCALE : GROUND_INDICATOR_IDLE_SCALE;
+        float goal = Marker.IsMoving ? GROUND_INDICATOR_MOVEMENT_SCALE : GROUND_INDICATOR_IDLE_SCALE;
         groundScale += (goal - groundScale) * MathF.Min(1, GROUND_INDICATOR_SCALE_SPEED * Time.Delta);
-        prop.Visible = marker.IsShown;
-        prop.Body = marker.IsAttackBall ? attackRing! : plainRing!;
+        prop.Visible = Marker.IsShown;
+        prop.Body = Marker.IsAttackBall ? attackRing! : plainRing!;
         prop.Place =
             Matrix4x4.CreateScale(Radius * (0.75f + 0.25f * groundScale))
-            * Matrix4x4.CreateTranslation(marker.Position with { Y = MarkHeight });
+            * Matrix4x4.CreateTranslation(Marker.Position with { Y = MarkHeight });
     }
 
     /// <summary>The ball's way from the pitch on; red when the umpire would call it wide.</summary>
     void ShowWay()
     {
-        var (_, target, speedRatio) = bowling.Planner.Foresee(marker.Position, marker.CurrentDirection);
+        var (_, target, speedRatio) = Bowling.Planner.Foresee(Marker.Position, Marker.CurrentDirection);
         way.Color = gate.Color = IsWide(target) ? danger : plain;
 
-        float seconds = speedRatio * bowling.GetLastBowling().TimeAt(0.5f);
-        var bounce = Launch.To(marker.Position with { Y = MarkHeight }, target, seconds, Host.Physics.Gravity);
+        float seconds = speedRatio * Bowling.GetLastBowling().TimeAt(0.5f);
+        var bounce = Launch.To(Marker.Position with { Y = MarkHeight }, target, seconds, Host.Physics.Gravity);
         way.Points.Clear();
         for (int i = 0; i < WayPoints; i++)
             way.Points.Add(bounce.At(seconds * i / (WayPoints - 1), Host.Physics.Gravity));
@@ -109,22 +109,22 @@ public sealed class PitchIndicatorLook : Component
         }
     }
 
-    bool IsWide(Vector3 target) => !stumps.IsRightBall(marker.Position, target);
+    bool IsWide(Vector3 target) => !Stumps.IsRightBall(Marker.Position, target);
 
     protected override void OnShow(Ui ui)
     {
-        if (!marker.IsOpen)
+        if (!Marker.IsOpen)
             return;
-        var (length, target, _) = bowling.Planner.Foresee(marker.Position, marker.CurrentDirection);
-        Label(ui, lengthNames[(int)length], marker.Position + new Vector3(Radius * 1.5f, 0, 0), Tone.Chalk, Tone.Night);
-        if (marker.IsAttackBall)
-            Label(ui, "ATTACK BALL", marker.Position + new Vector3(Radius * 1.5f, 4, 0), Tone.Danger, Tone.Chalk);
+        var (length, target, _) = Bowling.Planner.Foresee(Marker.Position, Marker.CurrentDirection);
+        Label(ui, lengthNames[(int)length], Marker.Position + new Vector3(Radius * 1.5f, 0, 0), Tone.Chalk, Tone.Night);
+        if (Marker.IsAttackBall)
+            Label(ui, "ATTACK BALL", Marker.Position + new Vector3(Radius * 1.5f, 4, 0), Tone.Danger, Tone.Chalk);
         if (IsWide(target))
             Label(ui, "WIDE", target + new Vector3(2, 0, 0), Tone.Danger, Tone.Chalk);
 
         ui.Field.TakeKeys();
         if (ui.WasPressed(confirm))
-            marker.Choose();
+            Marker.Choose();
     }
 
     /// <summary>A word beside a point of the world.</summary>

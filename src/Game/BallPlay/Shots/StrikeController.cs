@@ -35,11 +35,6 @@ public sealed partial class StrikeController : Component, IStrikeRules
     (int From, int To) tooFast;
 
     readonly BattingConseqenceParcer table = new();
-    BattingController batting = null!;
-    IConfidenceMeter confidence = null!;
-    ICommentryManager commentary = null!;
-    IMatchConditions match = null!;
-    IScorecard score = null!;
     ResultTargets targets = null!;
 
     public StrikeHistory History { get; } = new();
@@ -51,7 +46,13 @@ public sealed partial class StrikeController : Component, IStrikeRules
 
     public bool HasNarrowTiming { get; private set; }
 
-    public bool IsLoftDrive(PlayType playType) => batting.Book.IsLoftDrive(playType);
+    BattingController Batting => field ??= Require<BattingController>();
+    IConfidenceMeter Confidence => field ??= Require<IConfidenceMeter>();
+    ICommentryManager Commentary => field ??= Require<ICommentryManager>();
+    IMatchConditions Match => field ??= Require<IMatchConditions>();
+    IScorecard Score => field ??= Require<IScorecard>();
+
+    public bool IsLoftDrive(PlayType playType) => Batting.Book.IsLoftDrive(playType);
 
     public Result Foresee(Batsman batsman, SelectedShot shot, BowlingType bowlingType, BallLength ballLength) =>
         batsman.AI is { IsAutoPlay: true } computer
@@ -72,8 +73,6 @@ public sealed partial class StrikeController : Component, IStrikeRules
 
     protected override void OnCreate()
     {
-        (batting, confidence, commentary) = (Require<BattingController>(), Require<IConfidenceMeter>(), Require<ICommentryManager>());
-        (match, score) = (Require<IMatchConditions>(), Require<IScorecard>());
         targets = new ResultTargets(Host, "targets");
         HasNarrowTiming = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY) == GameData.DIFF_HARD;
         ReadLimits();
@@ -108,7 +107,7 @@ public sealed partial class StrikeController : Component, IStrikeRules
         LastShotAnimName = animationName;
         if (result == Result.Nick)
         {
-            if (!edgyShots.Contains(animationName) || match.IsBeachMode())
+            if (!edgyShots.Contains(animationName) || Match.IsBeachMode())
                 result = Result.Defense_Level_1;
             else
                 edges++;
@@ -122,7 +121,7 @@ public sealed partial class StrikeController : Component, IStrikeRules
         if (result == Result.Defense_Level_1)
             shotAngle = BackDownThePitch(shotAngle);
         if (CommentOn(result) is { } comment)
-            commentary.Play(comment);
+            Commentary.Play(comment);
         if (targets.GetTarget(result) is { } target && !ball.IsHolded)
             ThrowBall(ball, strikePosition, shotAngle, target);
         return result;
@@ -131,9 +130,9 @@ public sealed partial class StrikeController : Component, IStrikeRules
     void ThrowBall(Ball ball, Vector3 strikePosition, float shotAngle, ResultTargets.Target target)
     {
         LastShotAngle = shotAngle;
-        LastBallStrikerConfidence = confidence.GetCurrentConfidence();
-        var landing = target.placeOf(strikePosition, shotAngle, batting.GetStriker().IsLeftHand);
-        ball.Hit(strikePosition, landing, confidence.CalculateBallReachTime(target.reachTime));
+        LastBallStrikerConfidence = Confidence.GetCurrentConfidence();
+        var landing = target.placeOf(strikePosition, shotAngle, Batting.GetStriker().IsLeftHand);
+        ball.Hit(strikePosition, landing, Confidence.CalculateBallReachTime(target.reachTime));
         History.BallStruck(ball);
     }
 
@@ -144,16 +143,16 @@ public sealed partial class StrikeController : Component, IStrikeRules
         tooFast = (int.Parse(limits[1]), int.Parse(limits[2]));
     }
 
-    bool IsTooFast() => score.CurrentRunRate > Utility.Random(tooFast.From, tooFast.To);
+    bool IsTooFast() => Score.CurrentRunRate > Utility.Random(tooFast.From, tooFast.To);
 
     /// <summary>A ball outside the off stump takes the edge of a push, a few times in a match. On the beach it never does.</summary>
     bool IsForcedEdge(Ball ball, BallLength ballLength, string animationName)
     {
-        if (match.IsMultiplayerMode() || match.IsBeachMode() || match.PlayerTeam != Team.Batting)
+        if (Match.IsMultiplayerMode() || Match.IsBeachMode() || Match.PlayerTeam != Team.Batting)
             return false;
         if (edges >= MAX_ULTRAEDGE_USECOUNT || ballLength < BallLength.Full || !edgyShots.Contains(animationName))
             return false;
-        var striker = batting.Running.GetBatsman(StumpLocation.Upper);
+        var striker = Batting.Running.GetBatsman(StumpLocation.Upper);
         float stance = striker.Object.Position.X,
             line = ball.Position.X;
         bool isEdge = striker.IsLeftHand

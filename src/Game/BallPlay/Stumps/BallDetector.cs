@@ -27,7 +27,6 @@ public sealed class BallDetector : Component
         BallRadius = 0.36f;
 
     readonly BoxVolume volume = new(default, new(OffSide + LegSide, Height, Depth)) { IsOn = false };
-    Ball ball = null!;
     bool ballDetected;
 
     /// <summary>How far to either side of the stumps the striker can reach.</summary>
@@ -39,6 +38,8 @@ public sealed class BallDetector : Component
 
     /// <summary>The ball has gone by outside.</summary>
     public event Action<Ball>? BallPassed;
+
+    Ball Ball => field ??= Require<Ball>();
 
     public void Enable(bool enable) => volume.IsOn = enable;
 
@@ -57,7 +58,6 @@ public sealed class BallDetector : Component
 
     protected override void OnCreate()
     {
-        ball = Require<Ball>();
         Turn(Side.Right);
         Host.Physics.Add(volume);
         volume.Entered += _ => Report(BallDetected);
@@ -67,7 +67,7 @@ public sealed class BallDetector : Component
 
     protected override void OnLateStep()
     {
-        if (volume.IsOn && ball.Position.Z > PlaneZ)
+        if (volume.IsOn && Ball.Position.Z > PlaneZ)
             Report(BallPassed);
     }
 
@@ -76,6 +76,6 @@ public sealed class BallDetector : Component
         if (ballDetected)
             return;
         ballDetected = true;
-        listeners?.Invoke(ball);
+        listeners?.Invoke(Ball);
     }
 }

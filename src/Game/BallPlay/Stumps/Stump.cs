@@ -26,8 +26,6 @@ public sealed class Stump : Component, IStump
     ];
 
     readonly BoxVolume volume = new(default, size);
-    WicketPieces pieces = null!;
-    StumpGlow glow = null!;
 
     /// <summary>The ball has come into the stumps: at most once until <see cref="Reset"/>.</summary>
     public event Action<Stump, Ball>? Broken;
@@ -41,6 +39,9 @@ public sealed class Stump : Component, IStump
     public Vector3 StumpRightHitPosition => Position + new Vector3(Aside, 0, 0);
     public Vector3 BallHitTargetPosition => Position + aim;
 
+    WicketPieces Pieces => field ??= Object.Require<WicketPieces>();
+    StumpGlow Glow => field ??= Object.Require<StumpGlow>();
+
     public Vector3 RandomTarget() => Position + Utility.AnyOf(randomTargets);
 
     public void Enable(bool enable) => Object.IsOn = enable;
@@ -49,22 +50,20 @@ public sealed class Stump : Component, IStump
 
     public void PlayStumpHitType(StumpHitType kind)
     {
-        pieces.Break(kind);
-        glow.Glow(true);
+        Pieces.Break(kind);
+        Glow.Glow(true);
     }
 
     /// <summary>Stands again, and notices the next ball.</summary>
     public void Reset()
     {
         EnableCollider(true);
-        pieces.Stand();
-        glow.Glow(false);
+        Pieces.Stand();
+        Glow.Glow(false);
     }
 
     protected override void OnCreate()
     {
-        pieces = Object.Require<WicketPieces>();
-        glow = Object.Require<StumpGlow>();
         var ball = Require<Ball>();
         volume.Centre = Position + new Vector3(0, size.Y / 2, 0);
         volume.Entered += point => Touched(ball, point);
@@ -78,7 +77,7 @@ public sealed class Stump : Component, IStump
         if (ball.IsHolded && ball.Velocity == default)
             return; // a hand that only holds it breaks nothing
         EnableCollider(false);
-        pieces.Touched(point, ball.Velocity);
+        Pieces.Touched(point, ball.Velocity);
         Broken?.Invoke(this, ball);
         ball.BallHitObstacle();
         ball.Damp(0.5f);

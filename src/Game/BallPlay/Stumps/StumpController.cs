@@ -14,10 +14,6 @@ public sealed class StumpController : Component, IStumpController
     // Squared: from farther away a throw can go wrong.
     const float THROWER_MEDIUM_TO_STUMP_SQR_RANGE = 50000;
 
-    BallDetector ballDetector = null!;
-    BowlingController bowlingController = null!;
-    IBattingController battingController = null!;
-    IBallReferee referee = null!;
     IPlayer? upperStumpGaurd,
         lowerStumpGaurd;
 
@@ -39,20 +35,25 @@ public sealed class StumpController : Component, IStumpController
 
     // From ball to ball.
 
+    BallDetector BallDetector => field ??= Object.Require<BallDetector>();
+    BowlingController BowlingController => field ??= Require<BowlingController>();
+    IBattingController BattingController => field ??= Require<IBattingController>();
+    IBallReferee Referee => field ??= Require<IBallReferee>();
+
     public void Ready()
     {
         IsStumpHit = false;
-        ballDetector.Reset();
-        ballDetector.Enable(false);
+        BallDetector.Reset();
+        BallDetector.Enable(false);
         SetUp(UpperStump);
         SetUp(LowerStump);
     }
 
-    public void BatsmanSide(int side) => ballDetector.Turn((BallDetector.Side)side);
+    public void BatsmanSide(int side) => BallDetector.Turn((BallDetector.Side)side);
 
-    public void BallDelivered(IBall ball) => ballDetector.Enable(true);
+    public void BallDelivered(IBall ball) => BallDetector.Enable(true);
 
-    public void BallPlayed() => ballDetector.Enable(false);
+    public void BallPlayed() => BallDetector.Enable(false);
 
     public void StumpHitType(IStump stump, StumpHitType kind) =>
         (stump.Location == StumpLocation.Upper ? UpperStump : LowerStump).PlayStumpHitType(kind);
@@ -76,7 +77,7 @@ public sealed class StumpController : Component, IStumpController
         }
         EnableStump(StumpLocation.Upper, true, !enable);
         EnableStump(StumpLocation.Lower, !enable, !enable);
-        ballDetector.Enable(!enable);
+        BallDetector.Enable(!enable);
     }
 
     // Where fielders run and throw.
@@ -98,9 +99,9 @@ public sealed class StumpController : Component, IStumpController
     // Where a ball goes, or would have gone.
 
     public bool IsPosibilyLBW(IBall ball, bool isUmpire) =>
-        IsPositionInLine(battingController.BallImpactPoint)
+        IsPositionInLine(BattingController.BallImpactPoint)
         && UpperStump.LBW.IsBallWithinStumpRange((Ball)ball, isUmpire)
-        && IsPositionWithinLegStump(bowlingController.Pitch, battingController.GetStriker().IsLeftHand);
+        && IsPositionWithinLegStump(BowlingController.Pitch, BattingController.GetStriker().IsLeftHand);
 
     public bool IsPositionInLine(Vector3 position) => UpperStump.LBW.IsPositionInLine(position);
 
@@ -108,11 +109,11 @@ public sealed class StumpController : Component, IStumpController
         UpperStump.LBW.IsPositionWithinLegStump(isLeftHandBatsman, position);
 
     /// <summary>The striker can reach a ball that goes from its pitch point to this target.</summary>
-    public bool IsRightBall(Vector3 pitch, Vector3 target) => ballDetector.IsRightBall(pitch, target);
+    public bool IsRightBall(Vector3 pitch, Vector3 target) => BallDetector.IsRightBall(pitch, target);
 
     /// <summary>The computer's batsmen take this ball for one that would hit the stumps.</summary>
     public bool IsStumpBall(Vector3 target, Vector3 midStump) =>
-        !bowlingController.IsBouncerBall && MathF.Abs(target.X - midStump.X) < 3.5f && target.Y < 8.5f;
+        !BowlingController.IsBouncerBall && MathF.Abs(target.X - midStump.X) < 3.5f && target.Y < 8.5f;
 
     /// <summary>A ball just outside the off stump, which can take the edge.</summary>
     public bool IsNickBall(Vector3 target, bool isLeftHandBatsman) =>
@@ -128,12 +129,8 @@ public sealed class StumpController : Component, IStumpController
                 LowerStump = stump;
             stump.Broken += StumpHit;
         }
-        ballDetector = Object.Require<BallDetector>();
-        ballDetector.BallDetected += BallDetected;
-        ballDetector.BallPassed += BallPassed;
-        bowlingController = Require<BowlingController>();
-        battingController = Require<IBattingController>();
-        referee = Require<IBallReferee>();
+        BallDetector.BallDetected += BallDetected;
+        BallDetector.BallPassed += BallPassed;
     }
 
     // What the ball does.
@@ -141,22 +138,22 @@ public sealed class StumpController : Component, IStumpController
     void StumpHit(Stump stump, Ball ball)
     {
         (IsStumpHit, HittedStump, BallStumpHitPosition) = (true, stump.Location, ball.Position);
-        ballDetector.Enable(false);
-        bowlingController.BallFaced();
-        referee.StumpHit(stump, ball);
+        BallDetector.Enable(false);
+        BowlingController.BallFaced();
+        Referee.StumpHit(stump, ball);
     }
 
     void BallDetected(Ball ball)
     {
-        ballDetector.Enable(false);
-        referee.BallReached(ball);
+        BallDetector.Enable(false);
+        Referee.BallReached(ball);
     }
 
     void BallPassed(Ball ball)
     {
-        ballDetector.Enable(false);
-        referee.BallOutOfPitch(ball);
-        bowlingController.BallPassed(ball.Position.X, ballDetector.LeftLimit, ballDetector.RightLimit);
+        BallDetector.Enable(false);
+        Referee.BallOutOfPitch(ball);
+        BowlingController.BallPassed(ball.Position.X, BallDetector.LeftLimit, BallDetector.RightLimit);
     }
 
     static void SetUp(Stump stump)

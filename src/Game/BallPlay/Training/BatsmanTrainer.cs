@@ -37,7 +37,6 @@ public sealed class BatsmanTrainer : Component
     const float SearchRange = 1000;
 
     readonly Trail line = new() { Width = 0.15f, Fades = false };
-    Ball ball = null!;
     BallShooter ballShooter = null!;
     Batsman batsman = null!;
     string[] animations = [];
@@ -51,6 +50,8 @@ public sealed class BatsmanTrainer : Component
     bool HasClipsLeft => animationsPointer < animations.Length;
     string Clip => animations[animationsPointer];
     Vector3 GrabPoint => new HitTrigger(batsman, batsman.Body.ContactOf(Clip).Place).GrabPoint.Position;
+
+    Ball Ball => field ??= Require<Ball>();
 
     public void Begin(Action action, Batsman striker)
     {
@@ -66,8 +67,7 @@ public sealed class BatsmanTrainer : Component
 
     protected override void OnCreate()
     {
-        ball = Require<Ball>();
-        ballShooter = new BallShooter(ball);
+        ballShooter = new BallShooter(Ball);
         animations = [.. Require<BattingController>().Book.Motions.Values.SelectMany(static names => names).Distinct()];
     }
 
@@ -87,7 +87,7 @@ public sealed class BatsmanTrainer : Component
             else
                 Doing = Action.None;
         }
-        else if (Host.Controls.Mouse.WasPressed(MouseButton.Left) && HasClipsLeft && !ball.IsStopped)
+        else if (Host.Controls.Mouse.WasPressed(MouseButton.Left) && HasClipsLeft && !Ball.IsStopped)
         {
             Play(Clip, (float)(Time.Now - ballShootTime));
             animationsPointer++;
@@ -149,7 +149,7 @@ public sealed class BatsmanTrainer : Component
     /// <summary>As in a match: waits until the bat has just the time that it needs, or hurries.</summary>
     void Play(string clip, float sinceShot)
     {
-        ball.Prediction.GetBallTargetPosition(GrabPoint, SearchRange, out float left);
+        Ball.Prediction.GetBallTargetPosition(GrabPoint, SearchRange, out float left);
         left -= sinceShot;
         float needed = shotTimings.GetValueOrDefault(clip);
         if (needed < left)

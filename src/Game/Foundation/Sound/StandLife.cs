@@ -21,12 +21,12 @@ public sealed class StandLife : Component
     // Its own chance: what is heard must not change what happens.
     readonly Random dice = new();
 
-    AudioSource crowd = null!;
     int last;
+
+    AudioSource Crowd => field ??= Object.Require<AudioSource>();
 
     protected override void OnStart()
     {
-        crowd = Object.Require<AudioSource>();
         Run(Live());
     }
 
@@ -35,10 +35,10 @@ public sealed class StandLife : Component
         while (true)
         {
             yield return Wait.WallSeconds(ShortestPause + (LongestPause - ShortestPause) * dice.NextSingle());
-            if (!crowd.IsPlaying)
+            if (!Crowd.IsPlaying)
                 continue;
             last = (last + 1 + dice.Next(clips.Length - 1)) % clips.Length;
-            crowd.PlayOnce(clips[last], pan: dice.NextSingle() * 1.6f - 0.8f);
+            Crowd.PlayOnce(clips[last], pan: dice.NextSingle() * 1.6f - 0.8f);
         }
     }
 }

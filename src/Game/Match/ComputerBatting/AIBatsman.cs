@@ -32,13 +32,6 @@ public sealed class AIBatsman : Component, IAIBatsman
 
     static readonly Vector3 MidStumpPosition = new(0, 5.5f, Creases.Bowling);
 
-    Batsman batsman = null!;
-    BattingController batting = null!;
-    AIBattingController plan = null!;
-    FielderController fielding = null!;
-    StumpController stumps = null!;
-    BowlingController bowling = null!;
-    IScorecard score = null!;
     ComputerSkill skill = null!;
     RunCalls calls = null!;
 
@@ -69,15 +62,23 @@ public sealed class AIBatsman : Component, IAIBatsman
     /// <summary>He has made what was planned, and his wicket is due.</summary>
     public bool QuotaExpired { get; private set; }
 
-    public int Id => batsman.Id;
+    public int Id => Batsman.Id;
 
-    BatsmanScore Card => score.GetBatsmanScore(Id);
+    BatsmanScore Card => Score.GetBatsmanScore(Id);
     int RunsRemaining => predictedRuns.totalRuns + previousTakenScore - Card.runs;
     int BallsRemaining => predictedRuns.totalBalls + previousConsumedBalls - Card.balls;
 
     /// <summary>The player has spent an attack ball on a plan that looks for the edge.</summary>
     bool IsEdgeAttack =>
-        bowling.IsAttackBall && bowling.bowlingDiffType != BowlingDifficultyType.WicketBall_OF_LegsideCatch && !plan.IsDuel;
+        Bowling.IsAttackBall && Bowling.bowlingDiffType != BowlingDifficultyType.WicketBall_OF_LegsideCatch && !Plan.IsDuel;
+
+    Batsman Batsman => field ??= Object.Require<Batsman>();
+    BattingController Batting => field ??= Require<BattingController>();
+    AIBattingController Plan => field ??= Require<AIBattingController>();
+    FielderController Fielding => field ??= Require<FielderController>();
+    StumpController Stumps => field ??= Require<StumpController>();
+    BowlingController Bowling => field ??= Require<BowlingController>();
+    IScorecard Score => field ??= Require<IScorecard>();
 
     public void SetPredictedRuns(Runs runs)
     {
@@ -95,7 +96,7 @@ public sealed class AIBatsman : Component, IAIBatsman
 
     public void BowlerDecidedBallPitchAndDirection(Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit)
     {
-        if (IsAutoPlay && stumps.IsRightBall(pitch, target))
+        if (IsAutoPlay && Stumps.IsRightBall(pitch, target))
             After(ReadingTime, () => Play(Decide(pitch, target, ballLength, freeHit), pitch, target));
     }
 
@@ -120,31 +121,28 @@ public sealed class AIBatsman : Component, IAIBatsman
     internal ChosenShot? Decide(Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit)
     {
         if (isTakenOver)
-            plan.TakeOver();
+            Plan.TakeOver();
         isTakenOver = false;
         var choice = ChoiceFor(pitch, ballLength);
-        bool isNickBall = stumps.IsNickBall(target, batsman.IsLeftHand);
+        bool isNickBall = Stumps.IsNickBall(target, Batsman.IsLeftHand);
         bool isPlanUsedUp = RunsRemaining <= 0 || BallsRemaining <= 0;
-        QuotaExpired = isPlanUsedUp && plan.QuotaComplete();
+        QuotaExpired = isPlanUsedUp && Plan.QuotaComplete();
         if (QuotaExpired)
             return isNickBall && Utility.Random(0, 100) < EdgesOf100
                 ? Edge(choice)
-                : choice.GetOut(stumps.IsStumpBall(target, MidStumpPosition));
+                : choice.GetOut(Stumps.IsStumpBall(target, MidStumpPosition));
         int runs =
             isPlanUsedUp ? 1
             : freeHit ? FreeHitRuns
             : NextTarget();
-        return isNickBall && IsEdgeAttack ? Edge(choice) : choice.GetGapAnglePlayTypes(plan.GetInfluencedRuns(runs));
+        return isNickBall && IsEdgeAttack ? Edge(choice) : choice.GetGapAnglePlayTypes(Plan.GetInfluencedRuns(runs));
     }
 
     protected override void OnCreate()
     {
-        batsman = Object.Require<Batsman>();
-        (batting, plan, score) = (Require<BattingController>(), Require<AIBattingController>(), Require<IScorecard>());
-        (bowling, fielding, stumps) = (Require<BowlingController>(), Require<FielderController>(), Require<StumpController>());
         int difficulty = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM);
         skill = new ComputerSkill(Host, Math.Clamp(difficulty, GameData.DIFF_EASY, GameData.DIFF_HARD));
-        calls = new RunCalls(batsman, batting, fielding, skill);
+        calls = new RunCalls(Batsman, Batting, Fielding, skill);
         ConfigureAIBatsman();
     }
 
@@ -159,9 +157,9 @@ public sealed class AIBatsman : Component, IAIBatsman
 
     ShotChoice ChoiceFor(Vector3 pitch, BallLength ballLength)
     {
-        var firstSide = pitch.X < batsman.Object.Position.X ? GapSide.Left : GapSide.Right;
-        var profile = fielding.Field.GetCurrentFieldingProfile()!;
-        return new(new ShotFinder(batting.Book, profile, ballLength, batsman.IsLeftHand, firstSide, margins), skill);
+        var firstSide = pitch.X < Batsman.Object.Position.X ? GapSide.Left : GapSide.Right;
+        var profile = Fielding.Field.GetCurrentFieldingProfile()!;
+        return new(new ShotFinder(Batting.Book, profile, ballLength, Batsman.IsLeftHand, firstSide, margins), skill);
     }
 
     /// <summary>The plan's runs for this ball, and those that he has fallen behind.</summary>
@@ -187,7 +185,7 @@ public sealed class AIBatsman : Component, IAIBatsman
             Host.Log.Note("Error: Unable to find gap angles!");
             return;
         }
-        var properties = batsman.Strokes.GetPlayProperties().Where(property => shot.Kinds.Contains(property.playType)).ToList();
+        var properties = Batsman.Strokes.GetPlayProperties().Where(property => shot.Kinds.Contains(property.playType)).ToList();
         if (properties.Count == 0)
         {
             Host.Log.Warn("Error: Unable to find suitable playtypes");
@@ -200,24 +198,24 @@ public sealed class AIBatsman : Component, IAIBatsman
     /// <summary>Steps into the ball's line as long as that brings him nearer to it, and plays as soon as the timing is perfect.</summary>
     IEnumerator<Wait> PlayShot(PlayProperty shot, float angle, Vector3 pitch, Vector3 target)
     {
-        ActionTime Timing() => batsman.Strokes.GetActionTime(shot.hitTrigger.GrabPoint);
+        ActionTime Timing() => Batsman.Strokes.GetActionTime(shot.hitTrigger.GrabPoint);
         float OffLine(float aside = 0) => DegreesOffLine(shot.hitTrigger.GrabPoint.Position + Vector3.UnitX * aside, pitch, target);
 
         if (OffLine() > minPlayableAngle && MathF.Min(OffLine(1), OffLine(-1)) < OffLine())
         {
-            batsman.Footwork.Move(Touch.Begin);
-            batsman.Footwork.Move(OffLine(1) < OffLine() ? Touch.Right : Touch.Left);
+            Batsman.Footwork.Move(Touch.Begin);
+            Batsman.Footwork.Move(OffLine(1) < OffLine() ? Touch.Right : Touch.Left);
             for (float before = OffLine(); OffLine() <= before && Timing() < ActionTime.Perfect; )
             {
                 before = OffLine();
                 yield return Wait.Frame;
             }
-            batsman.Footwork.Move(Touch.End);
+            Batsman.Footwork.Move(Touch.End);
         }
         while (Timing() is not (ActionTime.Perfect or ActionTime.TooLate))
             yield return Wait.Frame;
         if (Timing() == ActionTime.Perfect)
-            batsman.Strokes.PlayShot(shot.playType, angle);
+            Batsman.Strokes.PlayShot(shot.playType, angle);
         Run(calls.MakeRun());
     }
 

@@ -32,10 +32,6 @@ public sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFiel
     static readonly ControlName browseRight = browseLeft with { Part = "more" };
 
     FPS_EVENT_CALLBACK? fpsEventCallbacks;
-    FieldPlacement fielding = null!;
-    BowlingController bowling = null!;
-    MatchManager match = null!;
-    CameraManager cameras = null!;
     FieldRules rules = new(0, FieldRules.TOTAL_SELECTABLE_FIELDERS);
 
     // These last from the opening until the camera is back behind the bowler.
@@ -50,10 +46,15 @@ public sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFiel
     /// <summary>The player places his men himself. It lasts until the innings is over.</summary>
     public bool IsManualSelection { get; private set; }
 
-    internal bool CanOpen => !IsOpen && match.IsGameUIShown && bowling.IsChoosingPitch && fielding.SelectableFieldingProfiles.Count > 0;
+    internal bool CanOpen => !IsOpen && Match.IsGameUIShown && Bowling.IsChoosingPitch && Fielding.SelectableFieldingProfiles.Count > 0;
 
-    int TotalOutfielders => fielding.GetCurrentFieldingProfile()?.OutFieldCount ?? 0;
-    FieldingProfileCamera Camera => cameras.FieldingProfileCamera;
+    int TotalOutfielders => Fielding.GetCurrentFieldingProfile()?.OutFieldCount ?? 0;
+    FieldingProfileCamera Camera => Cameras.FieldingProfileCamera;
+
+    FieldPlacement Fielding => field ??= Require<FielderController>().Field;
+    BowlingController Bowling => field ??= Require<BowlingController>();
+    MatchManager Match => field ??= Require<MatchManager>();
+    CameraManager Cameras => field ??= Require<CameraManager>();
 
     public void RegisterFPSEventCallback(FPS_EVENT_CALLBACK callback) => fpsEventCallbacks += callback;
 
@@ -79,10 +80,6 @@ public sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFiel
 
     protected override void OnCreate()
     {
-        fielding = Require<FielderController>().Field;
-        bowling = Require<BowlingController>();
-        match = Require<MatchManager>();
-        cameras = Require<CameraManager>();
         Object.Add<FieldButton>();
         var marker = Require<PitchIndicator>();
         RegisterFPSEventCallback(what => marker.IsFieldBeingSet = what == FPSEvent.Opened);
@@ -90,18 +87,18 @@ public sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFiel
 
     protected override void OnOpened()
     {
-        match.EnableGameUI(false);
-        Camera.TakeCamera(cameras.CurrentActiveCamera ?? cameras.BowlerCamera);
-        cameras.EnableFieldingProfileCamera();
+        Match.EnableGameUI(false);
+        Camera.TakeCamera(Cameras.CurrentActiveCamera ?? Cameras.BowlerCamera);
+        Cameras.EnableFieldingProfileCamera();
 
-        var score = match.GetScoreController().GetScore();
+        var score = Match.GetScoreController().GetScore();
         var team = TeamBadge.Of(Host, score.GetBowlingTeam().flag);
         var opponents = TeamBadge.Of(Host, score.GetBattingTeam().flag).Beside(team);
-        var fields = fielding.SelectableFieldingProfiles;
-        hands = new(Host, fielding, Camera.PanZoom, rules, FielderChangedPosition);
-        ground = new(Host.View, fielding, hands, team.First, opponents.First, GroundMarks.Ink(Host.Preferences));
+        var fields = Fielding.SelectableFieldingProfiles;
+        hands = new(Host, Fielding, Camera.PanZoom, rules, FielderChangedPosition);
+        ground = new(Host.View, Fielding, hands, team.First, opponents.First, GroundMarks.Ink(Host.Preferences));
         teamColor = team.First;
-        striker = new(match.GetStriker().GetProfile().name, fielding.IsStrikerLeftHanded, opponents.First);
+        striker = new(Match.GetStriker().GetProfile().name, Fielding.IsStrikerLeftHanded, opponents.First);
         fieldNames = [.. fields.Select((field, index) => ($"FIELD {index + 1} OF {fields.Count}", field.Name.ToUpperInvariant()))];
         fpsEventCallbacks?.Invoke(FPSEvent.Opened);
     }
@@ -112,9 +109,9 @@ public sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFiel
         foreach (var marker in hands.Markers)
             marker.Fielder.Ready();
         ground.Clear();
-        cameras.EnableBowlerCamera();
-        cameras.BowlerCamera.FocusPitchTargetSelection();
-        match.EnableGameUI(true);
+        Cameras.EnableBowlerCamera();
+        Cameras.BowlerCamera.FocusPitchTargetSelection();
+        Match.EnableGameUI(true);
         fpsEventCallbacks?.Invoke(FPSEvent.Closed);
     }
 
@@ -162,7 +159,7 @@ public sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFiel
         if (isManual != IsManualSelection)
             OnSelectionToggle(isManual);
         if (IsManualSelection)
-            ui.Show(new FieldSheet.Own(fielding.FieldStrength), column.CutTop(Space.Large));
+            ui.Show(new FieldSheet.Own(Fielding.FieldStrength), column.CutTop(Space.Large));
         else
             DrawBrowser(ui, column.CutTop(Space.Large));
 
@@ -175,7 +172,7 @@ public sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFiel
     /// <summary>The focus begins on an arrow, and never stays on one that leads nowhere.</summary>
     void DrawBrowser(Ui ui, Box box)
     {
-        int index = fielding.SelectedFieldingProfileIndex;
+        int index = Fielding.SelectedFieldingProfileIndex;
         bool canLess = index > 0;
         bool canMore = index < fieldNames.Length - 1;
         bool isAtEnd = (ui.Focus == browseLeft && !canLess) || (ui.Focus == browseRight && !canMore);
@@ -203,14 +200,14 @@ public sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFiel
     void OnCloseButtonClicked()
     {
         hands.PutBack();
-        Camera.LeaveCamera(cameras.BowlerCamera, Close);
+        Camera.LeaveCamera(Cameras.BowlerCamera, Close);
     }
 
     void OnSelectionToggle(bool isManual)
     {
         IsManualSelection = isManual;
         if (isManual)
-            fielding.SelectManualProfile();
+            Fielding.SelectManualProfile();
         else
             Browse(0);
     }
@@ -219,7 +216,7 @@ public sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFiel
     void Browse(int step)
     {
         hands.PutBack();
-        fielding.SelectFieldingProfile(fielding.SelectedFieldingProfileIndex + step);
+        Fielding.SelectFieldingProfile(Fielding.SelectedFieldingProfileIndex + step);
         foreach (var marker in hands.Markers)
             marker.FollowField();
     }
@@ -228,6 +225,6 @@ public sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFiel
     void FielderChangedPosition(FielderMarker marker)
     {
         IsManualSelection = true;
-        fielding.MoveFielder(marker.Fielder, marker.Place);
+        Fielding.MoveFielder(marker.Fielder, marker.Place);
     }
 }

@@ -19,14 +19,13 @@ public sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     readonly List<IFielder> fielders = [];
     readonly List<Component> batsmen = [];
     Ball? ball;
-    ScorePanel strip = null!;
-    ScoreController card = null!;
+
+    ScorePanel Strip => field ??= Require<ScorePanel>();
+    ScoreController Card => field ??= Require<ScoreController>();
 
     protected override void OnStart()
     {
         ball = Host.Scenes.Find<Ball>();
-        strip = Require<ScorePanel>();
-        card = Require<ScoreController>();
         foreach (var component in Host.Scenes.Objects.SelectMany(static thing => thing.Components))
         {
             if (component is IFielder fielder)
@@ -38,11 +37,11 @@ public sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 
     protected override void Draw(Ui ui)
     {
-        float seen = ui.Opened("radar", strip.IsShown && batsmen.Count + fielders.Count > 0);
+        float seen = ui.Opened("radar", Strip.IsShown && batsmen.Count + fielders.Count > 0);
         if (seen == 0)
             return;
-        var batting = TeamBadge.Of(Host, card.GetScore().GetBattingTeam().flag);
-        var fielding = TeamBadge.Of(Host, card.GetScore().GetBowlingTeam().flag).Beside(batting);
+        var batting = TeamBadge.Of(Host, Card.GetScore().GetBattingTeam().flag);
+        var fielding = TeamBadge.Of(Host, Card.GetScore().GetBowlingTeam().flag).Beside(batting);
         var field = HudLayout.Radar(ui);
         ui.Show(new FieldLook(), field, seen);
         foreach (var fielder in fielders)

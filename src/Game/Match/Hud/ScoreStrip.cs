@@ -19,59 +19,51 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
 
     static readonly string[] runs = ["", "1", "2", "3", "4", "5", "6", "7"];
 
-    ScorePanel panel = null!;
-    BallInformationPanel thisOver = null!;
-    ShownScore shown = null!;
-    ScoreController scorer = null!;
-
-    protected override void OnStart()
-    {
-        panel = Require<ScorePanel>();
-        thisOver = Require<BallInformationPanel>();
-        shown = Require<ShownScore>();
-        scorer = Require<ScoreController>();
-    }
+    ScorePanel Panel => field ??= Require<ScorePanel>();
+    BallInformationPanel ThisOver => field ??= Require<BallInformationPanel>();
+    ShownScore Shown => field ??= Require<ShownScore>();
+    ScoreController Scorer => field ??= Require<ScoreController>();
 
     protected override void Draw(Ui ui)
     {
-        float seen = ui.Opened("score strip", panel.IsShown);
-        if (seen == 0 || panel.Flag.Length == 0)
+        float seen = ui.Opened("score strip", Panel.IsShown);
+        if (seen == 0 || Panel.Flag.Length == 0)
             return;
         var strip = HudLayout.Strip(ui);
         using (ui.Shift(0, (1 - Ease.Settle(seen)) * (ui.Window.Bottom - strip.Top), seen))
         {
-            DrawStrip(ui, strip, shown.Now);
-            DrawChase(ui, shown.Now);
+            DrawStrip(ui, strip, Shown.Now);
+            DrawChase(ui, Shown.Now);
         }
-        float freeHit = ui.Opened("free hit", panel.IsShown && shown.IsFreeHit);
+        float freeHit = ui.Opened("free hit", Panel.IsShown && Shown.IsFreeHit);
         ui.Show(new FreeHitLook(), HudLayout.Banner(ui, FreeHitWidth).Moved(0, (Ease.Settle(freeHit) - 1) * 120), freeHit);
     }
 
     void DrawStrip(Ui ui, Box strip, in ScoreSnapshot score)
     {
         float overlap = -strip.Height * Space.Lean;
-        var batting = TeamBadge.Of(Host, panel.Flag);
-        var bowling = TeamBadge.Of(Host, scorer.GetScore().GetBowlingTeam().flag).Beside(batting);
+        var batting = TeamBadge.Of(Host, Panel.Flag);
+        var bowling = TeamBadge.Of(Host, Scorer.GetScore().GetBowlingTeam().flag).Beside(batting);
         ui.Surface("score strip", strip);
         ui.Show(new StripLooks.TeamEnd(batting), strip.CutLeft(TeamWidth, overlap));
         ui.Show(new StripLooks.Total(score.RunsWickets, score.OversBalls), strip.CutLeft(ScoreWidth, overlap));
         ui.Show(new StripLooks.Batters(score.First, score.Second), strip.CutLeft(BattersWidth, overlap));
         DrawOver(ui, strip.CutLeft(OverWidth, overlap), score.ThisBall);
-        ui.Show(new StripLooks.Bowler(bowling, thisOver.BowlerInfo, score.Bowler), strip);
+        ui.Show(new StripLooks.Bowler(bowling, ThisOver.BowlerInfo, score.Bowler), strip);
     }
 
     void DrawOver(Ui ui, Box box, string? thisBall)
     {
-        var balls = thisOver.GeBallInfoItems();
+        var balls = ThisOver.GeBallInfoItems();
         float step = MathF.Min((box.Width - 2 * Space.Wide) / balls.Count, WidestBall);
         var row = box.Centered(step * balls.Count, step);
         ui.Show(new StripLooks.Over(), box);
         for (int i = 0; i < balls.Count; i++)
         {
             var ball = new StripLooks.Ball(balls[i].GetText(), IsLive: balls[i].GetText() == "");
-            if (i == thisOver.CurrentBallIndex && shown.IsBallLive)
-                ball = new(runs[Math.Clamp(shown.RunsRun, 0, runs.Length - 1)], IsLive: true);
-            else if (i == thisOver.CurrentBallIndex && thisBall != null)
+            if (i == ThisOver.CurrentBallIndex && Shown.IsBallLive)
+                ball = new(runs[Math.Clamp(Shown.RunsRun, 0, runs.Length - 1)], IsLive: true);
+            else if (i == ThisOver.CurrentBallIndex && thisBall != null)
                 ball = new(thisBall, IsLive: false);
             ui.Show(ball, row.Column(i, balls.Count, gap: 0).Inset(3));
         }
@@ -80,17 +72,17 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
     /// <summary>What the chase needs stays in sight. The target and the run rates take turns at the other end.</summary>
     void DrawChase(Ui ui, in ScoreSnapshot score)
     {
-        if (panel.Message.Length > 0)
+        if (Panel.Message.Length > 0)
         {
-            ui.Show(new TaskLook(panel.Message), HudLayout.AboveStrip(ui, TaskHeight).AtLeft(TaskWidth));
+            ui.Show(new TaskLook(Panel.Message), HudLayout.AboveStrip(ui, TaskHeight).AtLeft(TaskWidth));
             return;
         }
         if (score.Needed == "")
             return;
         var line = HudLayout.AboveStrip(ui, LineHeight);
         ui.Show(new NumberLine(score.Needed, Tone.Ball), line.AtLeft(NumberLine.WidthOf(score.Needed)));
-        if (panel.ShowsRunsNeeded || score.CurrentRunRate == "")
-            DrawNote(ui, ref line, panel.Target);
+        if (Panel.ShowsRunsNeeded || score.CurrentRunRate == "")
+            DrawNote(ui, ref line, Panel.Target);
         else
         {
             DrawNote(ui, ref line, score.TargetRunRate);

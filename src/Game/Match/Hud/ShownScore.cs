@@ -12,8 +12,6 @@ namespace Zorvanta.Game.Match.Hud;
 /// </summary>
 sealed class ShownScore : Component
 {
-    MatchEngine engine = null!;
-    ScorePanel panel = null!;
     BallInPlay? wicketShown;
 
     public ScoreSnapshot Now { get; private set; }
@@ -22,23 +20,24 @@ sealed class ShownScore : Component
     public bool IsFreeHit { get; private set; }
 
     /// <summary>The ball's outcome is open.</summary>
-    public bool IsBallLive => engine.Ball is { WasBowled: true, IsDecided: false };
+    public bool IsBallLive => Engine.Ball is { WasBowled: true, IsDecided: false };
 
     /// <summary>What the batsmen have run off the live ball so far.</summary>
-    public int RunsRun => engine.Ball.RunsRun - engine.Ball.RunsSinceWicketBroke;
+    public int RunsRun => Engine.Ball.RunsRun - Engine.Ball.RunsSinceWicketBroke;
+
+    MatchEngine Engine => field ??= Require<MatchManager>().Engine;
+    ScorePanel Panel => field ??= Require<ScorePanel>();
 
     protected override void OnStart()
     {
-        engine = Require<MatchManager>().Engine;
-        panel = Require<ScorePanel>();
         Now = Read();
     }
 
     protected override void OnLateStep()
     {
-        var ball = engine.Ball;
+        var ball = Engine.Ball;
         if (!ball.WasBowled)
-            IsFreeHit = engine.Progress.FreeHit;
+            IsFreeHit = Engine.Progress.FreeHit;
         if (IsBallLive)
             return;
         if (ball.PendingWicket is not var (_, how))
@@ -52,25 +51,25 @@ sealed class ShownScore : Component
 
     ScoreSnapshot Read()
     {
-        var scorer = engine.Scorer;
+        var scorer = Engine.Scorer;
         var bowler = scorer.BowlerId > 0 ? scorer.GetBowlerInfo(scorer.BowlerId) : null;
         return new(
-            panel.RunsWickets,
-            panel.Played,
-            panel.OversBalls,
-            ScoreSnapshot.Batsman.Of(panel.Batsman1),
-            ScoreSnapshot.Batsman.Of(panel.Batsman2),
+            Panel.RunsWickets,
+            Panel.Played,
+            Panel.OversBalls,
+            ScoreSnapshot.Batsman.Of(Panel.Batsman1),
+            ScoreSnapshot.Batsman.Of(Panel.Batsman2),
             bowler == null ? default : new(bowler.wickets, bowler.runs, bowler.overs, bowler.balls),
-            IsChaseOpen(scorer.RunsNeeded, scorer.Wickets) ? panel.RunsNeeded : "",
-            panel.CurrentRunRate,
-            panel.TargetRunRate
+            IsChaseOpen(scorer.RunsNeeded, scorer.Wickets) ? Panel.RunsNeeded : "",
+            Panel.CurrentRunRate,
+            Panel.TargetRunRate
         );
     }
 
     /// <summary>The score as it will be when the batsman has walked off.</summary>
     ScoreSnapshot ReadWithWicket(BallInPlay ball, WicketType how)
     {
-        var scorer = engine.Scorer;
+        var scorer = Engine.Scorer;
         var live = Read();
         int voidRuns = ball.RunsVoidedBy(how);
         int voidOffTheBat = ball.RunsRunAs == RunType.Secured ? voidRuns : 0;
@@ -96,5 +95,5 @@ sealed class ShownScore : Component
     }
 
     bool IsChaseOpen(int runsNeeded, int wickets) =>
-        panel.IsSecondInnings && runsNeeded > 0 && engine.Scorer.BallsRemaining > 0 && wickets < engine.Scorer.TotalWickets;
+        Panel.IsSecondInnings && runsNeeded > 0 && Engine.Scorer.BallsRemaining > 0 && wickets < Engine.Scorer.TotalWickets;
 }
