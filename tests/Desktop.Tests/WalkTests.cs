@@ -3,9 +3,10 @@ namespace Zorvanta.Desktop.Tests;
 /// <summary>The whole game in a real window, by real pointer and key events, from an empty data folder.</summary>
 public sealed class WalkTests : IDisposable
 {
-    // Times as fast as for a person. In a duel each waits for the other only so long, so neither may rush.
-    const int Hurried = 8,
-        Duelling = 2;
+    const int Speed = 8;
+
+    // The tutorials wait for the very gesture that they show, and this player reads no hints.
+    static readonly string[] taught = ["--set", "PREFS_TUTORIALS=0", "--set", "PREFS_TUTORIALS_BATTING=1", "--set", "PREFS_TUTORIALS_BOWLING=1"];
 
     readonly string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
 
@@ -13,7 +14,7 @@ public sealed class WalkTests : IDisposable
     public void A_newcomer_plays_every_mode_and_finds_it_all_again_after_a_restart()
     {
         string[] record;
-        using (var player = new RealPlayer(folder, Hurried))
+        using (var player = new RealPlayer(folder, Speed, taught))
         {
             player.SignUp("ashwin");
             string[] blank = player.ReadProfile();
@@ -21,13 +22,14 @@ public sealed class WalkTests : IDisposable
             Play(player, "TOURNAMENTS", "ASIAN CUP");
             BeginCareer(player);
             Play(player, "MODES", "CHALLENGES");
+            Practise(player);
             Play(player, "BEACH", "COLLECT", "QUICK MATCH", "2 OVERS");
             record = player.ReadProfile();
             Assert.NotEqual(blank, record);
             Assert.Empty(player.Quit());
         }
 
-        using var again = new RealPlayer(folder, Hurried);
+        using var again = new RealPlayer(folder, Speed);
         again.LogIn();
         Assert.Equal(record, again.ReadProfile());
         again.Press("MY CAREER");
@@ -36,19 +38,6 @@ public sealed class WalkTests : IDisposable
         again.Press("TOURNAMENTS", "ASIAN CUP");
         again.Until(() => again.Reads("POINTS TABLE"), "the cup goes on", () => again.TryPress("CONTINUE"));
         Assert.Empty(again.Quit());
-    }
-
-    [WalkFact]
-    public async Task Two_copies_on_one_machine_duel_without_any_set_up()
-    {
-        using var one = new RealPlayer(Path.Combine(folder, "one"), Duelling);
-        using var other = new RealPlayer(Path.Combine(folder, "other"), Duelling);
-        await Task.WhenAll(Task.Run(() => NameRoom(one, "ashwin")), Task.Run(() => NameRoom(other, "brodie")));
-        one.Press("CREATE ROOM");
-        one.Until(() => one.Reads("Room Id="), "the room is open");
-        other.Press("JOIN ROOM");
-        await Task.WhenAll(Task.Run(() => Duel(one, "brodie")), Task.Run(() => Duel(other, "ashwin")));
-        Assert.Empty((string[])[.. one.Quit(), .. other.Quit()]);
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
@@ -69,21 +58,13 @@ public sealed class WalkTests : IDisposable
         player.PlayOut();
     }
 
-    static void NameRoom(RealPlayer player, string name)
+    static void Practise(RealPlayer player)
     {
-        player.SignUp(name);
-        player.Press("PLAYER V PLAYER", "NEXT", "PLAY", "private");
-        player.Type("ROOM ID", "pavilion");
-    }
-
-    static void Duel(RealPlayer player, string opponent)
-    {
-        player.Until(
-            () => player.CanPress("NEW DUEL"),
-            "the duel has a result",
-            () => _ = player.TryPress("SKIP") || player.TryPress("OK")
-        );
-        Assert.True(player.Reads(opponent), string.Join(" | ", player.Words));
+        player.Press("MODES");
+        player.Until(() => player.Scene == "NetPracticeScene", "he is in the nets", () => _ = player.TryPress("NET PRACTISE") || player.TryPress("mode more"));
+        player.Press("OK");
+        player.Until(() => player.Reads("BALL SPEED"), "a ball is bowled", () => player.Hit("Up"));
+        player.Press("pause", "HOME");
         player.GoHome();
     }
 }

@@ -1,0 +1,43 @@
+namespace Zorvanta.Desktop.Tests;
+
+/// <summary>Two real windows side by side, each with its own data folder and its own server.</summary>
+public sealed class DuelWalkTests : IDisposable
+{
+    // Each waits for the other only so long, so neither may rush.
+    const int Speed = 3;
+
+    readonly string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
+
+    [WalkFact]
+    public async Task Two_copies_on_one_machine_duel_without_any_set_up()
+    {
+        using var one = new RealPlayer(Path.Combine(folder, "one"), Speed);
+        using var other = new RealPlayer(Path.Combine(folder, "other"), Speed);
+        await Task.WhenAll(Task.Run(() => NameRoom(one, "ashwin")), Task.Run(() => NameRoom(other, "brodie")));
+        one.Press("CREATE ROOM");
+        one.Until(() => one.Reads("Room Id="), "the room is open");
+        other.Press("JOIN ROOM");
+        await Task.WhenAll(Task.Run(() => Duel(one, "brodie")), Task.Run(() => Duel(other, "ashwin")));
+        Assert.Empty((string[])[.. one.Quit(), .. other.Quit()]);
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    static void NameRoom(RealPlayer player, string name)
+    {
+        player.SignUp(name);
+        player.Press("PLAYER V PLAYER", "NEXT", "PLAY", "private");
+        player.Type("ROOM ID", "pavilion");
+    }
+
+    static void Duel(RealPlayer player, string opponent)
+    {
+        player.Until(
+            () => player.CanPress("NEW DUEL"),
+            "the duel has a result",
+            () => _ = player.TryPress("SKIP") || player.TryPress("OK")
+        );
+        player.Until(() => player.Reads(opponent), "the result names the opponent");
+        player.GoHome();
+    }
+}
