@@ -6,7 +6,15 @@ public sealed class WalkTests : IDisposable
     const int Speed = 8;
 
     // The tutorials wait for the very gesture that they show, and this player reads no hints.
-    static readonly string[] taught = ["--set", "PREFS_TUTORIALS=0", "--set", "PREFS_TUTORIALS_BATTING=1", "--set", "PREFS_TUTORIALS_BOWLING=1"];
+    static readonly string[] taught =
+    [
+        "--set",
+        "PREFS_TUTORIALS=0",
+        "--set",
+        "PREFS_TUTORIALS_BATTING=1",
+        "--set",
+        "PREFS_TUTORIALS_BOWLING=1",
+    ];
 
     readonly string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
 
@@ -61,7 +69,11 @@ public sealed class WalkTests : IDisposable
     static void Practise(RealPlayer player)
     {
         player.Press("MODES");
-        player.Until(() => player.Scene == "NetPracticeScene", "he is in the nets", () => _ = player.TryPress("NET PRACTISE") || player.TryPress("mode more"));
+        player.Until(
+            () => player.Scene == "NetPracticeScene",
+            "he is in the nets",
+            () => _ = player.TryPress("NET PRACTISE") || player.TryPress("mode more")
+        );
         player.Press("OK");
         player.Until(() => player.Reads("BALL SPEED"), "a ball is bowled", () => player.Hit("Up"));
         player.Press("pause", "HOME");

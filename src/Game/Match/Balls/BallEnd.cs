@@ -3,7 +3,6 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform;
 using static Zorvanta.Game.Match.MatchManager;

@@ -1,6 +1,5 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.CutScenes;
 
 namespace Zorvanta.Game.Match.Results;
