@@ -86,7 +86,7 @@ public sealed partial class XMLGamePlayers : Component
             : (default, []);
         if (side.Squad.Count >= 11)
             side.Team.players = side.FormEleven(side.Squad);
-        else if (id != "") // before the first match nobody has been chosen
+        else if (side.Squad.Count > 0) // a choice that was left half made names no team at all
             Host.Log.Warn($"The {teamType} team \"{id}\" can't play: it has {side.Squad.Count} players.");
     }
 

@@ -44,7 +44,7 @@ public sealed partial class MatchStateSaver
         if (Preferences.Has(GameData.PREFS_MATCH_FORMAT) && GetFormat(matchState) is { } entry)
             matchState.formats.Remove(entry);
         else
-            Host.Current.Log.Warn("Unable to remove current match format! format not found!");
+            Host.Current.Log.Note("Unable to remove current match format! format not found!");
     }
 
     /// <summary>Writes the current match into the document, in place of what it held of this format, and the document to the disk.</summary>
