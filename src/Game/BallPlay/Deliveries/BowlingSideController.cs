@@ -19,13 +19,13 @@ public sealed class BowlingSideController : Component
 
     static readonly Shortcut changeSide = new(Key.Tab, PadButton.LeftShoulder);
 
-    BowlingController bowling = null!;
-
     /// <summary>Set when the scene is built.</summary>
     public BowlingSide Side { get; set; }
 
     /// <summary>Where the line of a straight ball begins.</summary>
     public Vector3 BallReleasePoint => new(Side == BowlingSide.Left ? -LineAside : LineAside, 0, LineZ);
+
+    BowlingController Controller => field ??= Require<BowlingController>();
 
     public static Box BoxIn(Ui ui) => new(ui.Window.Left + Space.Margin, ui.Window.Bottom - 492, 376, Space.Control);
 
@@ -47,14 +47,12 @@ public sealed class BowlingSideController : Component
         );
     }
 
-    protected override void OnCreate() => bowling = Require<BowlingController>();
-
     protected override void OnShow(Ui ui)
     {
-        if (!bowling.IsChoosingPitch)
+        if (!Controller.IsChoosingPitch)
             return;
-        string text = Side == Bowling.OverTheWicket(bowling.GetBowlingType()) ? "OVER THE WICKET" : "ROUND THE WICKET";
+        string text = Side == Bowling.OverTheWicket(Controller.GetBowlingType()) ? "OVER THE WICKET" : "ROUND THE WICKET";
         if (ui.Button(text, BoxIn(ui), Weight.Quiet, name: "bowling side", shortcut: changeSide))
-            bowling.BowlingSideChanged(Side);
+            Controller.BowlingSideChanged(Side);
     }
 }

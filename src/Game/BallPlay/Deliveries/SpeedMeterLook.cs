@@ -17,28 +17,27 @@ public sealed class SpeedMeterLook : Component
 
     static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
 
-    BowlingSpeedIndicator meter = null!;
-    Bowler bowler = null!;
     int shownSpeed;
     string speedText = "";
 
-    protected override void OnCreate() => (meter, bowler) = (Require<BowlingSpeedIndicator>(), Require<Bowler>());
+    BowlingSpeedIndicator Speed => field ??= Require<BowlingSpeedIndicator>();
+    Bowler Bowler => field ??= Require<Bowler>();
 
     protected override void OnShow(Ui ui)
     {
-        if (!meter.IsShown)
+        if (!Speed.IsShown)
             return;
         float left = ui.Window.Right - Side,
             top = ui.Window.Bottom - Foot;
-        float fill = meter.Ratio;
+        float fill = Speed.Ratio;
         ui.Show(new Meter((int)MathF.Ceiling(fill * Steps)), left, top, Wide, Tall);
         bool isNoBall = fill > BowlingSpeedIndicator.NoBallValue;
-        int speed = (int)MathF.Round(bowler.GetBowling().SpeedAt(fill / BowlingSpeedIndicator.NoBallValue));
+        int speed = (int)MathF.Round(Bowler.GetBowling().SpeedAt(fill / BowlingSpeedIndicator.NoBallValue));
         if (speed != shownSpeed)
             (shownSpeed, speedText) = (speed, $"{speed} KM/H");
         float at = top + Edge + (Tall - 2 * Edge) * (1 - fill);
         ui.Show(new Pointer(isNoBall ? "NO-BALL" : speedText, isNoBall), left - 172 + (top + Tall - at) * Space.Lean, at - 26, 184, 52);
-        if (!meter.WaitsForPlayer)
+        if (!Speed.WaitsForPlayer)
             return;
         string stop = ui.LastUsed switch
         {
@@ -49,7 +48,7 @@ public sealed class SpeedMeterLook : Component
         ui.Show(new HintLook(stop, "Set the speed"), ui.Window.Left + Space.Margin, ui.Window.Bottom - 336, 400, 52);
         ui.Field.TakeKeys();
         if (ui.WasPressed(confirm))
-            meter.Stop();
+            Speed.Stop();
     }
 
     readonly record struct Meter(int Filled) : ILook

@@ -1,3 +1,4 @@
+using System.Xml.Serialization;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Platform;
@@ -14,5 +15,6 @@ public sealed partial class ChallengeParcer
     /// <summary>Null when the file is missing or can't be read.</summary>
     public Challenge? LoadChallenge() => Challenge.Load(XML_FILE);
 
+    [XmlRoot("challenge")]
     public sealed partial class Challenge : EncryptedStateFile<Challenge>;
 }

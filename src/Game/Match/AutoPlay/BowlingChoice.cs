@@ -19,18 +19,23 @@ static class BowlingChoice
     }
 
     /// <summary>
-    /// From a random place on, the first who may bowl: not the bowler of the last over, and nobody over his quota. Whoever has so many
-    /// overs left that he must bowl every other one comes first, or the innings would end without a bowler. If nobody may, the one with the
-    /// fewest overs.
+    /// From a random place on, the first who may bowl: not the bowler of the last over, and nobody over his quota. He is passed over only
+    /// if the innings would then end without a bowler. If nobody may, the one with the fewest overs.
     /// </summary>
-    /// <param name="oversLeft">Overs of the innings that are still to be bowled.</param>
+    /// <param name="oversLeft">Overs of the innings that are still to be bowled, the coming one included.</param>
     public static Score.BowlersInfo Next(List<Score.BowlersInfo> bowlers, int lastBowlerId, int quota, int oversLeft)
     {
-        var others = bowlers.FindAll(bowler => bowler.id != lastBowlerId);
-        int start = Utility.Random(0, others.Count);
-        var inTurn = others.Skip(start).Concat(others.Take(start)).ToList();
-        return inTurn.Find(bowler => (quota - bowler.overs) * 2 > oversLeft)
-            ?? inTurn.Find(bowler => bowler.overs < quota)
-            ?? inTurn.MinBy(bowler => bowler.overs)!;
+        int start = Utility.Random(0, bowlers.Count);
+        var inTurn = bowlers.Skip(start).Concat(bowlers.Take(start)).Where(bowler => bowler.id != lastBowlerId).ToList();
+        var eligible = inTurn.FindAll(bowler => bowler.overs < quota);
+        return eligible.Find(LeavesEnough) ?? eligible.FirstOrDefault() ?? inTurn.MinBy(bowler => bowler.overs)!;
+
+        // Of the overs after this one, each can bowl every other at most, and the chosen one not the first.
+        bool LeavesEnough(Score.BowlersInfo chosen)
+        {
+            int after = Math.Max(oversLeft - 1, 0);
+            int byOthers = bowlers.Where(bowler => bowler != chosen).Sum(bowler => Math.Clamp(quota - bowler.overs, 0, (after + 1) / 2));
+            return byOthers + Math.Min(quota - chosen.overs - 1, after / 2) >= after;
+        }
     }
 }

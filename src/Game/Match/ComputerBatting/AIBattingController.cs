@@ -20,11 +20,6 @@ public sealed class AIBattingController : Component, IAIBattingController
     const int CONTIGENCY_RUNS = 2;
     const int HitOut = 6;
 
-    ScoreController score = null!;
-    MatchManager match = null!;
-    BattingController batting = null!;
-    BowlingController bowling = null!;
-
     PredictionResult? predictionResult;
     bool isAIBatting,
         applyPredictionResults;
@@ -32,10 +27,15 @@ public sealed class AIBattingController : Component, IAIBattingController
         totalOvers = 2,
         matchDifficulty = GameData.DIFF_EASY;
 
-    internal bool IsDuel => match.IsMultiplayerMode();
+    internal bool IsDuel => Match.IsMultiplayerMode();
 
     /// <summary>The computer has the whole side, or the partners of the player's batsman.</summary>
     bool BatsByPlan => isAIBatting || matchFormatId == GameData.MY_CAREER_MATCH;
+
+    ScoreController Scorer => field ??= Require<ScoreController>();
+    MatchManager Match => field ??= Require<MatchManager>();
+    BattingController Batting => field ??= Require<BattingController>();
+    BowlingController Bowlers => field ??= Require<BowlingController>();
 
     public void ChooseTeam(Team playerTeam) => isAIBatting = playerTeam != Team.Batting;
 
@@ -43,16 +43,16 @@ public sealed class AIBattingController : Component, IAIBattingController
     {
         UpdatePredictionResults();
         matchFormatId = Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
-        matchDifficulty = (int)match.GetMatchDifficulty() + 1;
+        matchDifficulty = (int)Match.GetMatchDifficulty() + 1;
         totalOvers = Host.Preferences.Get(GameData.PREFS_MATCH_OVERS, 2);
     }
 
     public void UpdatePredictionResults()
     {
-        if (score.Wickets >= Score.MAX_WICKETS || score.GenerateBatsmenScoreList() is not { } plan)
+        if (Scorer.Wickets >= Score.MAX_WICKETS || Scorer.GenerateBatsmenScoreList() is not { } plan)
             return;
         predictionResult = plan;
-        int aim = score.TargetRuns > 0 ? score.TargetRuns : plan.targetScore;
+        int aim = Scorer.TargetRuns > 0 ? Scorer.TargetRuns : plan.targetScore;
         Require<TestingHelper>().PlanText = $"AI> TARGET:{aim} BALLS:{plan.totalBalls} WICKETS:{plan.totalWickets}";
     }
 
@@ -69,7 +69,10 @@ public sealed class AIBattingController : Component, IAIBattingController
 
     public void BatsmanOut(int batsmanId)
     {
-        if (score.Wickets >= Score.MAX_WICKETS || !(PlanOf(batsmanId)?.totalRuns - score.GetBatsmanScore(batsmanId).runs > CONTIGENCY_RUNS))
+        if (
+            Scorer.Wickets >= Score.MAX_WICKETS
+            || !(PlanOf(batsmanId)?.totalRuns - Scorer.GetBatsmanScore(batsmanId).runs > CONTIGENCY_RUNS)
+        )
             return;
         UpdatePredictionResults();
         applyPredictionResults = true;
@@ -80,8 +83,8 @@ public sealed class AIBattingController : Component, IAIBattingController
     {
         if (!isAIBatting)
             return;
-        var striker = batting.GetNextStriker();
-        if (!Bowling.IsSpin(bowling.GetBowlingType()))
+        var striker = Batting.GetNextStriker();
+        if (!Bowling.IsSpin(Bowlers.GetBowlingType()))
             striker.WearHelmet();
         else if (striker.GetProfile().isCaptain)
             striker.WearHat();
@@ -99,28 +102,22 @@ public sealed class AIBattingController : Component, IAIBattingController
     }
 
     /// <summary>A batsman has made what was planned for him: true when his wicket is due, false when all have fallen that should.</summary>
-    internal bool QuotaComplete() => score.Wickets < predictionResult?.totalWickets;
+    internal bool QuotaComplete() => Scorer.Wickets < predictionResult?.totalWickets;
 
     /// <summary>What a batsman really goes for who wants so many runs, as the match stands and as the bowler attacks.</summary>
     internal int GetInfluencedRuns(int runs)
     {
         if (runs < 0)
             return Utility.Random(0, 2);
-        if (bowling.IsAttackBall)
+        if (Bowlers.IsAttackBall)
             return AgainstAttack(Utility.Random(0, 100));
 
         // Without a target there is no rate to be ashamed of.
-        float required = score.TargetRunRate;
-        bool isShame = score.TargetRuns > 0 && required <= RunRateLimits.GetShameRunRate(matchFormatId, totalOvers, matchDifficulty);
+        float required = Scorer.TargetRunRate;
+        bool isShame = Scorer.TargetRuns > 0 && required <= RunRateLimits.GetShameRunRate(matchFormatId, totalOvers, matchDifficulty);
         bool isRisk = required >= RunRateLimits.GetRiskRunRateForTotalOvers(matchFormatId, totalOvers, matchDifficulty);
 
         return isShame || isRisk ? HitOut : runs;
-    }
-
-    protected override void OnCreate()
-    {
-        (batting, bowling) = (Require<BattingController>(), Require<BowlingController>());
-        (score, match) = (Require<ScoreController>(), Require<MatchManager>());
     }
 
     int AgainstAttack(int of100) =>
@@ -138,11 +135,11 @@ public sealed class AIBattingController : Component, IAIBattingController
 
     void SetScoresToBatsmen()
     {
-        var both = batting.Lineup.Both;
-        if (score.Wickets >= Score.MAX_WICKETS || !(BatsByPlan || both.Any(static batsman => batsman.IsAutoPlay)))
+        var both = Batting.Lineup.Both;
+        if (Scorer.Wickets >= Score.MAX_WICKETS || !(BatsByPlan || both.Any(static batsman => batsman.IsAutoPlay)))
             return;
         foreach (var batsman in both)
-            HandOut(PlanOf(batsman.Id) ?? PlanOf(match.GetNextAIBatsmanId()), batsman);
+            HandOut(PlanOf(batsman.Id) ?? PlanOf(Match.GetNextAIBatsmanId()), batsman);
     }
 
     /// <summary>Without a new plan he keeps his old one.</summary>

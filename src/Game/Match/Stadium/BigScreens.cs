@@ -10,29 +10,24 @@ namespace Zorvanta.Game.Match.Stadium;
 /// <summary>Keeps the screens of the stadium in step with the score strip. They are painted on a background thread.</summary>
 public sealed class BigScreens : Component
 {
-    ScorePanel panel = null!;
-    ShownScore score = null!;
     (string Team, ScoreSnapshot Score) painted;
     Task<PictureData>? painting;
 
-    protected override void OnStart()
-    {
-        panel = Require<ScorePanel>();
-        score = Require<ShownScore>();
-    }
+    ScorePanel Strip => field ??= Require<ScorePanel>();
+    ShownScore Shown => field ??= Require<ShownScore>();
 
     protected override void OnFrame()
     {
         if (painting is { IsCompletedSuccessfully: true })
             (Host.View.BigScreen, painting) = (painting.Result, null);
-        var now = score.Now;
-        if (!Host.HasWindow || painting != null || panel.Team == "" || painted == (panel.Team, now))
+        var now = Shown.Now;
+        if (!Host.HasWindow || painting != null || Strip.Team == "" || painted == (Strip.Team, now))
             return;
-        painted = (panel.Team, now);
-        string note = panel.IsSecondInnings ? panel.Target : now.CurrentRunRate;
+        painted = (Strip.Team, now);
+        string note = Strip.IsSecondInnings ? Strip.Target : now.CurrentRunRate;
         Paint(
             new(
-                panel.Team,
+                Strip.Team,
                 now.RunsWickets,
                 now.Played,
                 Initials.Of(now.First.Name),
