@@ -8,7 +8,7 @@ namespace Zorvanta.Desktop.Play;
 
 /// <summary>
 /// Plays by a plan, as fast as it goes: presses, swipes and takes pictures at set times, and leaves after the last one.
-/// Time stands still while a scene is prepared, so that the same plan gives the same pictures on every machine.
+/// Time stands still while a scene is prepared or waits for its people, so that the same plan gives the same pictures on every machine.
 /// </summary>
 sealed class Rehearsal(PlayOptions plan, GameWindow window)
 {
@@ -23,11 +23,15 @@ sealed class Rehearsal(PlayOptions plan, GameWindow window)
         {
             while (host.Scenes.Coming is { IsPrepared: false })
                 Thread.Sleep(1);
+            if (host.Time.Scale == 0)
+                AwaitDresser(host);
             host.Controls.BeginFrame();
             (host.Controls.WindowWidth, host.Controls.WindowHeight) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
             while (acts.TryPeek(out var next) && next.At <= time)
                 acts.Dequeue().Act(host.Ui);
             host.Frame(Frame);
+            if (host.View.Screenshots.Count > 0)
+                window.IsPatient = true;
             if (!host.View.Photos.IsEmpty || host.View.Screenshots.Count > 0)
                 window.Draw(host);
             if (shots.Peek().At <= time)
@@ -35,13 +39,18 @@ sealed class Rehearsal(PlayOptions plan, GameWindow window)
         }
     }
 
-    void Take(Host host)
+    static void AwaitDresser(Host host)
     {
         while (Dresser.Of(host).IsBusy)
         {
             Thread.Sleep(5);
             host.Frame(0); // hands over who is dressed
         }
+    }
+
+    void Take(Host host)
+    {
+        AwaitDresser(host);
         window.IsPatient = true;
         window.Draw(host); // the window shows a frame only after the next one is begun
         window.Draw(host);
