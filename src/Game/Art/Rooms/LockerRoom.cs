@@ -75,7 +75,7 @@ public static class LockerRoom
             foreach (float strap in (ReadOnlySpan<float>)[0.25f, 0.68f])
                 mesh.Rod(colors.Second, Vector3.Lerp(from, to, strap), Vector3.Lerp(from, to, strap + 0.07f), 1.68f, sides: 16);
         }
-        foreach (var foot in (ReadOnlySpan<Vector3>)[new(4.6f, 0, -11), new(-4.2f, 0, -9.5f), new(-18, 0, -24), new(17, 0, -16)])
+        foreach (var foot in (ReadOnlySpan<Vector3>)[new(4.6f, 0, -11), new(-4.2f, 0, -9.5f), new(-13.5f, 0, -10), new(22, 0, -12)])
         {
             mesh.Rod(Tone.Xp, foot, foot + new Vector3(0.01f, 1.8f, 0), 0.4f);
             mesh.Rod(SKColors.White, foot, foot + new Vector3(0.01f, 2.3f, 0), 0.2f);

@@ -23,7 +23,7 @@ public static class Podium
         ArchInside = 37,
         ArchOutside = 45,
         BoardHeight = 5.4f,
-        WallHeight = 27;
+        WallRadius = 38;
 
     /// <summary>Where the sparks leave the pots.</summary>
     public static readonly Vector3[] Fountains =
@@ -39,7 +39,7 @@ public static class Podium
     // Where each painting lies in the picture.
     static readonly SKRect arch = SKRect.Create(0, 32, Width, 128),
         board = SKRect.Create(0, 192, Width, 154),
-        wall = SKRect.Create(0, 380, 1536, 512),
+        wall = SKRect.Create(0, 380, 1240, 620),
         carpet = SKRect.Create(1568, 380, 480, 512);
 
     /// <param name="title">What the arch says.</param>
@@ -61,8 +61,9 @@ public static class Podium
             mesh.Box(dark, new(left, Floor, 0), new(left + HalfWidth - Lane, Step, 9));
             mesh.Box(style.Accent, new(left - 0.1f, Step - 0.5f, -0.1f), new(left + HalfWidth - Lane + 0.1f, Step - 0.1f, 9));
         }
-        Upright(mesh, board, 0, BoardHeight, -Front - 1, dark);
-        Upright(mesh, wall, Floor, WallHeight, -Back, dark);
+        mesh.Box(dark, new(-HalfWidth, 0, -Front - 0.9f), new(HalfWidth, BoardHeight, -Front));
+        Upright(mesh, board, HalfWidth, 0, BoardHeight, -Front - 1);
+        AddWall(mesh);
         for (int i = 0; i < ArchPieces; i++)
             AddToArch(mesh, i, style.Accent);
         foreach (var mouth in Fountains)
@@ -81,11 +82,20 @@ public static class Podium
         });
     }
 
-    static void Upright(RoomMesh mesh, SKRect painting, float low, float high, float z, SKColor edge)
+    static void Upright(RoomMesh mesh, SKRect painting, float half, float low, float high, float z) =>
+        mesh.Patch(Part(painting), new(-half, low, z), new(-half, high, z), new(half, high, z), new(half, low, z));
+
+    // It fills the arch, so that the cup stands out against one colour. The arch hides its corners.
+    static void AddWall(RoomMesh mesh)
     {
-        mesh.Box(edge, new(-HalfWidth, low, z), new(HalfWidth, high, z + 1));
-        z -= 0.1f;
-        mesh.Patch(Part(painting), new(-HalfWidth, low, z), new(-HalfWidth, high, z), new(HalfWidth, high, z), new(HalfWidth, low, z));
+        float low = 0,
+            pixels = wall.Height / WallRadius;
+        foreach (var (half, high) in (ReadOnlySpan<(float, float)>)[(WallRadius, 22), (31, 31), (21, WallRadius)])
+        {
+            var painting = new SKRect(wall.MidX - half * pixels, wall.Bottom - high * pixels, wall.MidX + half * pixels, wall.Bottom - low * pixels);
+            Upright(mesh, painting, half, low, high, -Back);
+            low = high;
+        }
     }
 
     static void AddToArch(RoomMesh mesh, int piece, SKColor edge)
@@ -142,12 +152,12 @@ public static class Podium
     static void PaintWall(SKCanvas canvas, TournamentStyle style)
     {
         var (middle, height) = (wall.Width / 2, wall.Height);
-        canvas.Clear(style.Main.Darker(0.3f));
-        using var ray = Brush.Fill(style.Main.Lighter(0.08f));
+        float heart = height * 0.52f;
+        canvas.Clear(style.Main.Darker(0.62f));
+        using var ray = Brush.Fill(style.Main.Darker(0.42f));
         for (float angle = 0; angle < 360; angle += 15)
-            canvas.DrawArc(SKRect.Create(-middle, height * 0.6f - wall.Width, 2 * wall.Width, 2 * wall.Width), angle, 7.5f, true, ray);
-        canvas.Box(0, 0, wall.Width, height, Brush.Glow(middle, height * 0.5f, 420, style.Accent.Fade(0.45f)));
-        canvas.Emblem(style, middle, height * 0.36f, 300);
-        canvas.Box(0, 0, wall.Width, 12, style.Accent);
+            canvas.DrawArc(SKRect.Create(-middle, heart - wall.Width, 2 * wall.Width, 2 * wall.Width), angle, 7.5f, true, ray);
+        canvas.Box(0, 0, wall.Width, height, Brush.Glow(middle, heart, 330, style.Main));
+        canvas.Emblem(style, middle, heart, 230);
     }
 }

@@ -19,7 +19,7 @@ sealed class Fireworks(Place stage, TeamColors team)
         StarPieces = 3,
         FountainSparks = 110,
         Scraps = 1100;
-    const float ShellsApart = 0.24f,
+    const float ShellsApart = 0.19f,
         Climb = 0.8f,
         Burn = 2.3f,
         SparkLife = 1.1f,
@@ -53,7 +53,7 @@ sealed class Fireworks(Place stage, TeamColors team)
             return;
         // Steps of the golden section spread them evenly over the sky.
         var luck = Luck(number);
-        var heart = new Vector3((number * 0.618f % 1 - 0.5f) * 860, 200 + 220 * luck.X, -430 - 110 * luck.Y);
+        var heart = new Vector3((number * 0.618f % 1 - 0.5f) * 860, 200 + 280 * luck.X, -430 - 110 * luck.Y);
         if (age < 0)
         {
             float left = -age / Climb;
@@ -71,11 +71,11 @@ sealed class Fireworks(Place stage, TeamColors team)
             var way = OnSphere(star, luck.W * MathF.Tau) * radius * (0.88f + 0.12f * own.X);
             float twinkle = age > Burn / 2 ? 0.65f + 0.35f * MathF.Sin(age * 34 + own.Y * 40) : 1;
             var head = Flown(way, age);
-            Add(sky, heart + head, default, 3, new(color, strength * twinkle));
+            Add(sky, heart + head, default, 3.8f, new(color, strength * twinkle));
             for (int piece = 1; piece < StarPieces; piece++)
             {
                 var tail = Flown(way, MathF.Max(0, age - piece * 0.22f));
-                Add(sky, heart + (head + tail) / 2, (head - tail) * 0.65f, 1.7f, new(color, strength * 0.85f / piece));
+                Add(sky, heart + (head + tail) / 2, (head - tail) * 0.7f, 2.2f, new(color, strength * 0.85f / piece));
                 head = tail;
             }
         }
