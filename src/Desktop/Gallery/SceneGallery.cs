@@ -6,6 +6,7 @@ using Zorvanta.Desktop.Window;
 using Zorvanta.Game;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
 using Zorvanta.Game.Recipes;
@@ -56,6 +57,9 @@ sealed class SceneGallery
         );
         ZorvantaGame.Begin(host, SceneNames.Match);
         PlayUntil(() => host.Scenes.Current == SceneNames.Match);
+        var squads = host.Scenes.Require<XMLGamePlayers>();
+        if (squads.GetMyCurrentTeam().players is not { Count: > 0 } || squads.GetMyOpponentTeam().players is not { Count: > 0 })
+            throw new UsageException($"One of these is no team: {string.Join(", ", options.Teams)}");
         showcase = host.Scenes.Add("showcase").Add<SceneShowcase>();
         PlayUntil(() => showcase.IsReady && Runner.Age > CurtainSeconds);
         SetGround();

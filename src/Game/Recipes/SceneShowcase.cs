@@ -49,7 +49,7 @@ public sealed class SceneShowcase : Component
             "PlayersExit_BowlingTeamWon" => () => Leave(ExitType.BowlingTeamWon),
             "CapPresentation" => () => Ceremony.StartCapPresentationCeremony(Mine, callback),
             "CupCelebration" or "CupCelebration_V2" or "CupCelebration_LiftPlayer" => () =>
-                Ceremony.LiftCup(scene, Mine, takesPhotos: false, callback),
+                Ceremony.CutSceneFieldersCupCelebration(scene, Mine, takesPhotos: false, callback),
             "DressingRoomSad" => () => Ceremony.CutSceneFieldersDressingRoomSad(Mine, callback),
             "DressingRoomCelebration" => () => Ceremony.CutSceneFieldersDressingRoomCelebration(Mine, callback),
             "MoMCelebration" => () => Ceremony.CutSceneFieldersMoMCelebration(Mine, callback),

@@ -13,6 +13,9 @@ public readonly record struct Place(Vector3 Position, Quaternion Rotation)
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
 
+    /// <summary>Carries a thing from around the origin to here.</summary>
+    public Matrix4x4 Matrix => Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);
+
     /// <summary>Where a point is that lies so from here.</summary>
     public Vector3 Carry(Vector3 point) => Position + Vector3.Transform(point, Rotation);
 

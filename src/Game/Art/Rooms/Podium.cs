@@ -92,7 +92,12 @@ public static class Podium
             pixels = wall.Height / WallRadius;
         foreach (var (half, high) in (ReadOnlySpan<(float, float)>)[(WallRadius, 22), (31, 31), (21, WallRadius)])
         {
-            var painting = new SKRect(wall.MidX - half * pixels, wall.Bottom - high * pixels, wall.MidX + half * pixels, wall.Bottom - low * pixels);
+            var painting = new SKRect(
+                wall.MidX - half * pixels,
+                wall.Bottom - high * pixels,
+                wall.MidX + half * pixels,
+                wall.Bottom - low * pixels
+            );
             Upright(mesh, painting, half, low, high, -Back);
             low = high;
         }

@@ -64,7 +64,7 @@ public sealed record PlayerCaption(TeamBadge Team, string Name, string Country, 
         var plate = row.CutLeft(PlateWidth, gap: Seam);
         if (Score != "")
             using (Arrive(ui, age, order: 3))
-                ui.Show(new RunsLook(Score), row.CutLeft(ScoreWidth));
+                ui.Show(new RunsLook(Score), row.CutLeft(MathF.Max(ScoreWidth, Face.Hero.Measure(Score) + 80)));
         if (HasDuck)
             ui.Show(new DuckLook(), Waddle(plate, age), Ease.Part(age, 0.4f, Timing.Enter));
         using (Arrive(ui, age, order: 0))

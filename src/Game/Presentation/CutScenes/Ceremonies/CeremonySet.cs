@@ -112,7 +112,7 @@ sealed class CeremonySet : Component
     protected override void OnLateStep()
     {
         if (bike is var (prop, rider))
-            prop.Place = MatrixOf(rider.Place);
+            prop.Place = rider.Place.Matrix;
         if (fireworks is not var (show, from))
             return;
         Host.View.Particles.Clear();
@@ -125,13 +125,11 @@ sealed class CeremonySet : Component
 
     Prop Put(BodyModel model, Place place, float radius)
     {
-        var prop = new Prop(model) { Place = MatrixOf(place), Radius = radius };
+        var prop = new Prop(model) { Place = place.Matrix, Radius = radius };
         props.Add(prop);
         Host.View.Props.Add(prop);
         return prop;
     }
-
-    static Matrix4x4 MatrixOf(Place place) => Matrix4x4.CreateFromQuaternion(place.Rotation) * Matrix4x4.CreateTranslation(place.Position);
 
     void Strike()
     {

@@ -53,7 +53,7 @@ sealed class Fireworks(Place stage, TeamColors team)
             return;
         // Steps of the golden section spread them evenly over the sky.
         var luck = Luck(number);
-        var heart = new Vector3((number * 0.618f % 1 - 0.5f) * 860, 200 + 280 * luck.X, -430 - 110 * luck.Y);
+        var heart = new Vector3((number * 0.618f % 1 - 0.5f) * 860, (number < FirstSalvo ? 400 : 200) + 240 * luck.X, -430 - 110 * luck.Y);
         if (age < 0)
         {
             float left = -age / Climb;

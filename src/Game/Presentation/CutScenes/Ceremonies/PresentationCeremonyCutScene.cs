@@ -46,7 +46,7 @@ public sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremo
         Runner.Stop();
         bool playerWon = winningTeam.id == Match.GetPlayerTeamId();
         if (isTournamentFinals && TrophyTeam(winningTeam) is { } champions)
-            LiftCup(CupSceneOf(TeamType), champions, takesPhotos: IsCareer && playerWon, callback);
+            CutSceneFieldersCupCelebration(CupSceneOf(TeamType), champions, takesPhotos: IsCareer && playerWon, callback);
         else if (!isTournamentFinals && IsCareer && !playerWon && Match.IsDressingRoomCelebMatch() && knockoutRounds.Any(IsRound))
             CutSceneFieldersDressingRoomSad(Squads.GetMyCurrentTeam(), callback);
         else
@@ -56,7 +56,7 @@ public sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremo
     }
 
     /// <summary>Street, school and club sides have no podium: they take their captain on their shoulders.</summary>
-    public void LiftCup(string scene, Side team, bool takesPhotos, Action callback)
+    public void CutSceneFieldersCupCelebration(string scene, Side team, bool takesPhotos, Action callback)
     {
         if (!Play(scene, CaptainFirst(team), callback))
             return;

@@ -21,10 +21,8 @@ sealed class StageSet : Component
     /// <summary>Stands it on the stage of the scene that has just begun, if anybody watches.</summary>
     public void PutUp()
     {
-        if (Runner.Playing == null)
-            return;
-        var stage = Runner.Troupe.Stage;
-        MoveTo(Matrix4x4.CreateFromQuaternion(stage.Rotation) * Matrix4x4.CreateTranslation(stage.Position));
+        if (Runner.Playing != null)
+            MoveTo(Runner.Troupe.Stage.Matrix);
     }
 
     protected override void OnStart() => Runner.Troupe.Left += () => MoveTo(null);
