@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Umpiring.Replays;
 
-namespace Zorvanta.Game.Umpiring;
+namespace Zorvanta.Game.Umpiring.Reviews;
 
 /// <summary>Reviews and the third umpire.</summary>
 public interface IDRSController

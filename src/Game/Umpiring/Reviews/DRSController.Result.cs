@@ -1,6 +1,6 @@
-namespace Zorvanta.Game.Umpiring;
+namespace Zorvanta.Game.Umpiring.Reviews;
 
-public partial class DRSController
+public sealed partial class DRSController
 {
     /// <summary>A decision, of the umpire on the field or of the review.</summary>
     public enum Result

@@ -1,0 +1,10 @@
+namespace Zorvanta.Game.Umpiring.Reviews;
+
+/// <summary>What the third umpire puts on the big screen.</summary>
+public enum BoardSign
+{
+    Blank,
+    DecisionPending,
+    Out,
+    NotOut,
+}

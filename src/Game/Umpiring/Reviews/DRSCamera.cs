@@ -1,0 +1,42 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Umpiring.Reviews;
+
+/// <summary>Looks up at a big screen from the field, as the players do, and closes in on it.</summary>
+sealed class DRSCamera
+{
+    // The part of the picture's height that the screen takes: at first, after the zoom, and more in every second after that.
+    const float Far = 0.2f,
+        Close = 0.5f,
+        Creep = 0.012f;
+
+    const float ZoomTime = 1.8f;
+
+    Vector3 middle;
+    float height;
+
+    public Camera Eye { get; } = new() { Near = 20 };
+
+    public bool HasScreen { get; private set; }
+
+    /// <summary>Turns to the ground's first screen.</summary>
+    public void Find(Ground? ground)
+    {
+        var corners = ground?.Screens.Vertices.Take(4).Select(static corner => corner.Position).ToList() ?? [];
+        HasScreen = corners.Count > 0;
+        (middle, height) = HasScreen
+            ? (corners.Aggregate(Vector3.Add) / corners.Count, corners.Max(static one => one.Y) - corners.Min(static one => one.Y))
+            : (new Vector3(0, 60, 700), 120);
+        Eye.Position = (middle * 0.3f) with { Y = 45 };
+        Eye.LookAt(middle);
+        Focus(0);
+    }
+
+    public void Focus(float seconds)
+    {
+        float part = float.Lerp(Far, Close, Ease.Cross(Ease.Part(seconds, 0, ZoomTime))) + Creep * MathF.Min(seconds, 8);
+        Eye.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(height / part / 2 / Vector3.Distance(Eye.Position, middle)));
+    }
+}

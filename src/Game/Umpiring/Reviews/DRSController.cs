@@ -1,0 +1,228 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Umpiring.Reviews.Edges;
+using Zorvanta.Game.Umpiring.Reviews.Tracking;
+using Zorvanta.Game.Umpiring.Replays;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
+using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
+
+namespace Zorvanta.Game.Umpiring.Reviews;
+
+/// <summary>
+/// Settles close decisions upstairs: the reviews that either side may ask for, and the umpire's own referrals. Each role has one
+/// review for the whole match, and loses it only when the umpire was right.
+/// </summary>
+public sealed partial class DRSController : Component, IDRSController
+{
+    const int DRS_APPEAL_COUNT = 1;
+
+    // Seconds: the computer's side confers, a player makes the sign, and the big screen is watched.
+    const float APPEAL_TIME = 8,
+        APPEAL_CALLBACK_INVOKE_TIME = 2,
+        RESULT_DELAY_TIME = 3,
+        PendingAfterReview = 5,
+        PendingAfterReferral = 3.5f;
+
+    readonly Dictionary<Team, int> drsAppealCount = new() { [Team.Batting] = DRS_APPEAL_COUNT, [Team.Bowling] = DRS_APPEAL_COUNT };
+
+    IReferee match = null!;
+    IReviewReferee referee = null!;
+    IUmpire mainUmpire = null!;
+    ICommentryManager commentary = null!;
+    IReviewScenes scenes = null!;
+    DecisionBoard board = null!;
+    DRSUI drsUI = null!;
+
+    Result umpireDecision;
+    DRSType curDRSType;
+    int batsmanId;
+    Action? waitingCallback;
+
+    // The role whose review is being checked.
+    Team? appealingTeam;
+
+    public bool IsThirdUmpireGivenOut { get; private set; }
+
+    /// <summary>What is being decided, from the first word on it to the last; none between reviews.</summary>
+    public WicketType? Question { get; private set; }
+
+    /// <summary>The role that has lost the umpire's decision.</summary>
+    Team ReviewingTeam => umpireDecision == Result.Out ? Team.Batting : Team.Bowling;
+
+    public static void AddTo(SceneDirector scene)
+    {
+        var reviews = scene.Add("reviews");
+        reviews.Add<DRSController>();
+        reviews.Add<DRSUI>();
+        reviews.Add<DecisionBoard>();
+        reviews.Add<LBWController>();
+        reviews.Add<UltraEdgeCutScene>();
+    }
+
+    public int ReviewsLeft(Team role) => drsAppealCount[role];
+
+    // The window in which a side may ask.
+
+    public void WaitForLBWAppeal(IBall ball, int batsmanId, Result umpireDecision, DRSType drsType, Action callback)
+    {
+        (this.batsmanId, this.umpireDecision, curDRSType, waitingCallback) = (batsmanId, umpireDecision, drsType, callback);
+        Question = drsType == DRSType.LBW ? WicketType.LBW : WicketType.Caught;
+        if (umpireDecision is not (Result.Out or Result.NotOut))
+            LetDecisionStand();
+        else if (match.PlayerTeam != ReviewingTeam)
+            Run(Deliberate(IsAIWillingToAppealDRS()));
+        else if (ReviewsLeft(ReviewingTeam) > 0)
+            Confer(isOffered: true);
+        else
+            LetDecisionStand();
+    }
+
+    /// <summary>The side asks for the review.</summary>
+    public void LBWAppealDRS()
+    {
+        appealingTeam = ReviewingTeam;
+        drsUI.Close();
+        commentary.Queue(ReviewingTeam == Team.Batting ? Comment.DRSBattingTeamReview : Comment.DRSFieldingTeamReview);
+        scenes.AskForReview(ReviewingTeam);
+        After(APPEAL_CALLBACK_INVOKE_TIME, () => SendUpstairs(() => board.Show(PendingAfterReview, Check)));
+
+        void Check()
+        {
+            if (curDRSType == DRSType.LBW)
+                CheckLBW();
+            else
+                CheckEdge();
+        }
+    }
+
+    public void SkipDRSAppeal()
+    {
+        commentary.Queue(Comment.DRSReviewNotTaken);
+        drsUI.Close();
+        scenes.StopScene();
+        Host.Log.Note("SKIP DRS APPEAL");
+        LetDecisionStand();
+    }
+
+    // The umpire's own questions.
+
+    public void CheckThirdUmpire(int batsmanId, Result umpireDecision, Action callback)
+    {
+        (this.batsmanId, this.umpireDecision, waitingCallback, Question) = (batsmanId, umpireDecision, callback, WicketType.Caught);
+        board.Show(PendingAfterReferral, CheckEdge);
+    }
+
+    public void ShowResult(int batsmanId, Result umpireDecision, Result result, WicketType wicketType, ReplayType replayType)
+    {
+        (this.batsmanId, this.umpireDecision, Question) = (batsmanId, umpireDecision, wicketType);
+        match.EnableGameUI(false);
+        SendUpstairs(() => board.Show(PendingAfterReferral, Look, pending: () => commentary.Queue(Comment.DRSReviewInProgress)));
+
+        void Look() => Replay(replayType, () => Run(ShowResult(result, wicketType)));
+    }
+
+    protected override void OnCreate()
+    {
+        (match, referee, mainUmpire) = (Require<IReferee>(), Require<IReviewReferee>(), Require<IUmpire>());
+        (commentary, scenes) = (Require<ICommentryManager>(), Require<IReviewScenes>());
+        (board, drsUI) = (Require<DecisionBoard>(), Require<DRSUI>());
+    }
+
+    bool IsAIWillingToAppealDRS() => ReviewsLeft(ReviewingTeam) > 0 && Utility.Random(0, 10) < 6;
+
+    // They talk it over even when they have no review left.
+    IEnumerator<Wait> Deliberate(bool willAppeal)
+    {
+        Confer(isOffered: false);
+        yield return Wait.Seconds(APPEAL_TIME);
+        if (willAppeal)
+            LBWAppealDRS();
+        else
+            SkipDRSAppeal();
+    }
+
+    void Confer(bool isOffered)
+    {
+        match.EnableGameUI(false);
+        scenes.Confer(ReviewingTeam);
+        drsUI.Open(umpireDecision, isOffered);
+    }
+
+    void LetDecisionStand()
+    {
+        if (curDRSType == DRSType.NICK)
+            IsThirdUmpireGivenOut = umpireDecision == Result.Out;
+        CallBack();
+    }
+
+    // The checks.
+
+    void SendUpstairs(Action then) => mainUmpire.ShowSignal(then, 2, Signal.Replay);
+
+    void Replay(ReplayType replayType, Action then) => Require<IReplayController>().StartPlayBack(replayType, Curtain.EventType.None, then);
+
+    void CheckLBW() => Replay(ReplayType.LBW, () => Require<LBWController>().ShowVirtualReplay(umpireDecision, LBWResult));
+
+    void LBWResult(Result result) => Run(ShowResult(result, WicketType.LBW));
+
+    // The third umpire looks at the bowler's foot first.
+    void CheckEdge() => Replay(ReplayType.NoBall, ListenForEdge);
+
+    void ListenForEdge()
+    {
+        IsThirdUmpireGivenOut = EdgeVerdict.DecideOut(match.PlayerTeam == Team.Bowling, referee.GetStrikerPlayerScoreInfo().strikeRate);
+        var (striker, shot) = (Require<BattingController>().GetStriker(), Require<StrikeController>().LastShotAnimName);
+        Require<UltraEdgeCutScene>().CheckShot(IsThirdUmpireGivenOut, striker, shot, ReturnThirdUmpireCallBack);
+    }
+
+    // The verdicts.
+
+    void ReturnThirdUmpireCallBack()
+    {
+        var (result, signal) = IsThirdUmpireGivenOut ? (Result.Out, Signal.Out) : (Result.NotOut, Signal.NotOut);
+        bool isOverturned = umpireDecision != Result.None && umpireDecision != result;
+        EndReview(result);
+        mainUmpire.ShowSignal(CallBack, 0.1f, isOverturned ? [Signal.RevokeDecision, signal] : [signal]);
+    }
+
+    IEnumerator<Wait> ShowResult(Result result, WicketType wicketType)
+    {
+        var curtain = Require<ICurtain>();
+        curtain.Close();
+        yield return Wait.Seconds(1);
+        curtain.Open();
+        board.Focus();
+        yield return Wait.Seconds(RESULT_DELAY_TIME);
+        board.Sign = BoardSign.Blank;
+        yield return Wait.Seconds(1);
+        if (result != Result.None)
+            board.Sign = result == Result.Out ? BoardSign.Out : BoardSign.NotOut;
+        yield return Wait.Seconds(RESULT_DELAY_TIME);
+        EndReview(result);
+        Question = null;
+        referee.DRSResult(result, umpireDecision, batsmanId, wicketType);
+    }
+
+    void EndReview(Result result)
+    {
+        board.Hide();
+        if (appealingTeam is not { } role)
+            return;
+        appealingTeam = null;
+        scenes.StopScene();
+        if (result == umpireDecision)
+            drsAppealCount[role] = Math.Max(drsAppealCount[role] - 1, 0);
+    }
+
+    void CallBack()
+    {
+        var callback = waitingCallback;
+        (waitingCallback, Question) = (null, null);
+        callback?.Invoke();
+    }
+}

@@ -1,0 +1,76 @@
+using Zorvanta.Game.Art.Grounds;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Umpiring.Reviews;
+
+/// <summary>The third umpire's board: it takes over the ground's big screens, and a camera closes in on one of them.</summary>
+public sealed class DecisionBoard : Component
+{
+    const float FOCUS_CALLBACK_INVOKE_TIME = 2,
+        BeatsPerSecond = 8;
+
+    readonly Dictionary<BoardLook, PictureData> pictures = [];
+    readonly DRSCamera camera = new();
+
+    // What the screens show otherwise, and what was last put there in its place.
+    PictureData? advert,
+        shown;
+    double focusedAt;
+
+    /// <summary>None while the screens show the score.</summary>
+    public BoardSign? Sign { get; set; }
+
+    BoardLook Look => new(Sign ?? default, (int)(Time.Now * BeatsPerSecond) % BoardLook.Beats);
+
+    /// <summary>Brings the board up, says that a decision is pending as soon as it is in focus, and calls back some seconds later.</summary>
+    public void Show(float seconds, Action callback, Action? pending = null)
+    {
+        Sign = BoardSign.Blank;
+        Focus();
+        After(FOCUS_CALLBACK_INVOKE_TIME, () =>
+        {
+            pending?.Invoke();
+            Sign = BoardSign.DecisionPending;
+            After(seconds, callback);
+        });
+    }
+
+    public void Focus()
+    {
+        focusedAt = Time.Now;
+        camera.Find(Host.View.Ground);
+        Require<IReviewCameras>().EnableReviewCamera(camera.Eye);
+    }
+
+    public void Hide()
+    {
+        Sign = null;
+        if (shown != null && Host.View.BigScreen == shown)
+            Host.View.BigScreen = advert;
+        shown = null;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Sign == null || !Host.HasWindow)
+            return;
+        camera.Focus((float)(Time.Now - focusedAt));
+        if (Host.View.BigScreen != shown)
+            advert = Host.View.BigScreen; // the score may change meanwhile
+        Host.View.BigScreen = shown = PictureOf(Look);
+    }
+
+    /// <summary>Where the ground has no screen, the board stands in the air before the camera.</summary>
+    protected override void OnShow(Ui ui)
+    {
+        if (Sign != null && !camera.HasScreen && Host.View.Camera.Position == camera.Eye.Position)
+            ui.Show(Look, Layout.Canvas.Centered(1152, 576));
+    }
+
+    PictureData PictureOf(BoardLook look) =>
+        pictures.TryGetValue(look, out var picture)
+            ? picture
+            : pictures[look] = ScoreScreen.Paint(canvas => look.Paint(canvas, ScoreScreen.Width, ScoreScreen.Height));
+}

@@ -1,0 +1,26 @@
+using Zorvanta.Game.Art.Bodies.Sculpting;
+
+namespace Zorvanta.Game.Umpiring.Reviews.Edges;
+
+/// <summary>How any shot is rocked for the third umpire: on past the bat, back, on again, and back to stand where the ball is at the edge.</summary>
+static class EdgeClip
+{
+    // Seconds of the view in which the ball is level with the bat.
+    static readonly (float From, float To)[] windows = [(1.3f, 2), (5.35f, 6.09f), (9.09f, 10), (12.25f, float.MaxValue)];
+
+    // csharpier-ignore
+    static readonly MonotoneCurve rocking = new(
+        [0,     1.3f,    2,      3.7f,  5.35f,  6.09f,   7.6f,   9.09f,   10,     11.1f, 12.25f, 12.6f],
+        [-0.1f, -0.004f, 0.004f, 0.06f, 0.004f, -0.004f, -0.05f, -0.004f, 0.004f, 0.03f, 0.002f, 0]);
+
+    /// <summary>The moment of the shot that is shown, in seconds from the one in which the ball passes the bat.</summary>
+    public static float ShotTimeAt(float viewTime) => rocking.At(viewTime);
+
+    public static bool IsPassingBat(float viewTime)
+    {
+        foreach (var (from, to) in windows)
+            if (viewTime >= from && viewTime <= to)
+                return true;
+        return false;
+    }
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Sound;
+
+namespace Zorvanta.Game.Umpiring.Reviews.Edges;
+
+/// <summary>
+/// The third umpire listens for an edge: the shot is rocked to and fro from the front and from the side, over the trace of the stump
+/// microphone. It shows a verdict that is given to it, and decides nothing.
+/// </summary>
+public sealed class UltraEdgeCutScene : Component
+{
+    const float THIRDUMPIRE_CALLBACK_INVOKE_TIME = 13.5f;
+
+    // How quickly the front camera turns after the ball.
+    const float Damping = 1;
+
+    const string EdgeSound = "sounds/match/bat_edge";
+
+    // For a right-hander, and from the place where the ball passes the bat.
+    static readonly Vector3 frontPlace = new(-3, 1.5f, -74),
+        sidePlace = new(-70, 3, -4);
+
+    readonly Camera front = new() { FieldOfView = 15, Shift = new(-0.46f, 0), BlurBeyond = 104, NearestPerson = 30 };
+    readonly Inset side = new() { Camera = { FieldOfView = 13, NearestPerson = 45 } };
+
+    UltraEdgeBatsman? copy;
+    double began;
+    bool isOut,
+        wasSpiking;
+
+    public bool IsShown { get; private set; }
+
+    /// <summary>The trace shows the edge.</summary>
+    public bool IsSpiking => IsShown && isOut && EdgeClip.IsPassingBat(AnimTime);
+
+    float AnimTime => (float)(Time.Now - began);
+
+    /// <param name="shot">The motion that he played.</param>
+    public void CheckShot(bool isOut, Batsman striker, string shot, Action callback)
+    {
+        (this.isOut, IsShown, began) = (isOut, true, Time.Now);
+        Require<FielderController>().CutSceneKeeperUltraEdge();
+        ShowPlay(false);
+        var (motions, actor) = (Motions.Of(Host), striker.Object.Require<Actor>());
+        if (Host.HasWindow && motions.Has(shot))
+            PrepareSet(new(Host.View, actor, Require<BallLook>().Prop, motions[shot], isOut), striker.IsLeftHand);
+        After(THIRDUMPIRE_CALLBACK_INVOKE_TIME, () =>
+        {
+            StrikeSet();
+            ShowPlay(true);
+            callback();
+        });
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsSpiking && !wasSpiking)
+            Host.Audio.Play(EdgeSound, SoundGroup.BatAndBall, Host.Preferences.Get(SFXManager.VolumeKey, 1f));
+        wasSpiking = IsSpiking;
+        if (copy == null)
+            return;
+        copy.Show(EdgeClip.ShotTimeAt(AnimTime));
+        side.Camera.LookAt(copy.Ball);
+        var level = Turn.Towards((copy.Ball - front.Position) with { Y = 0 });
+        front.Rotation = Quaternion.Slerp(front.Rotation, level, MathF.Min(Time.Delta * Damping, 1));
+    }
+
+    protected override void OnShow(Ui ui)
+    {
+        if (IsShown)
+            EdgePanel.Show(ui, side, EdgeClip.ShotTimeAt(AnimTime), IsSpiking);
+    }
+
+    void PrepareSet(UltraEdgeBatsman batsman, bool isLeftHand)
+    {
+        copy = batsman;
+        var hand = new Vector3(isLeftHand ? -1 : 1, 1, 1);
+        // From lower down than this the picture would be half grass.
+        var middle = copy.Passing with { Y = MathF.Max(copy.Passing.Y, 6) };
+        (front.Position, side.Camera.Position) = (middle + frontPlace * hand, middle + sidePlace * hand);
+        front.LookAt(middle with { Y = front.Position.Y });
+        side.Visible = true;
+        Host.View.Insets.Add(side);
+        Require<IReviewCameras>().EnableReviewCamera(front);
+    }
+
+    void StrikeSet()
+    {
+        copy?.Remove();
+        (copy, IsShown) = (null, false);
+        Host.View.Insets.Remove(side);
+    }
+
+    void ShowPlay(bool show)
+    {
+        Require<BattingController>().Enable(show);
+        Require<Ball>().Enable(show);
+    }
+}

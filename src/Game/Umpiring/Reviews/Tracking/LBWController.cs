@@ -1,0 +1,149 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
+using Result = Zorvanta.Game.Umpiring.Reviews.DRSController.Result;
+
+namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
+
+/// <summary>
+/// Ball tracking: bowls the last delivery again on an empty field and judges where it pitched, where it struck and where it would have
+/// gone. The verdict is read from the very points that are drawn.
+/// </summary>
+public sealed class LBWController : Component
+{
+    const float SLOW_DOWN_TIME_SCALE = 0.25f,
+        ViewShowTime = 2;
+
+    // Squared: a point counts as reached when the ball goes by so near.
+    const float BALL_TARGET_SQR_DIFFERENCE = 2;
+
+    // Seconds of game time. The slowest delivery takes half as long.
+    const float LongestFlight = 3.5f;
+
+    readonly LBWCamera camera = new();
+    TrackingMarks marks = null!;
+    Ball ball = null!;
+    StumpController stumps = null!;
+
+    Result umpireDecision;
+    Vector3 pitch,
+        impactPoint,
+        lastPosition;
+    bool isLeftHandBatsman,
+        trackBall;
+
+    public bool IsShown { get; private set; }
+
+    /// <summary>Each is none until the ball has been there.</summary>
+    public Finding? Pitching { get; private set; }
+    public Finding? Impact { get; private set; }
+    public Finding? Wickets { get; private set; }
+
+    public void ShowVirtualReplay(Result onField, Action<Result> callback)
+    {
+        var (bowling, batting) = (Require<BowlingController>(), Require<BattingController>());
+        (pitch, impactPoint, isLeftHandBatsman) = (bowling.Pitch, batting.BallImpactPoint, batting.GetStriker().IsLeftHand);
+        (umpireDecision, Pitching, Impact, Wickets) = (onField, null, null, null);
+        Host.Scenes.ClearField(true);
+        ShowBallAids(false);
+        bowling.RebowlLastBall(0.25f);
+        ball.Trace.SetTraceRouteEndPoint(TraceLine.StumpPlane, BallReachedStumps);
+        marks.Begin();
+        camera.Begin();
+        Require<IReviewCameras>().EnableReviewCamera(camera.Eye);
+        (IsShown, trackBall, lastPosition, Time.Scale) = (true, true, ball.Position, SLOW_DOWN_TIME_SCALE);
+        Run(Show(callback));
+    }
+
+    protected override void OnCreate()
+    {
+        (ball, stumps) = (Require<Ball>(), Require<StumpController>());
+        marks = new(ball);
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (trackBall)
+            Track();
+    }
+
+    protected override void OnFrame()
+    {
+        if (trackBall)
+            Time.Scale = SLOW_DOWN_TIME_SCALE; // a pause gives the speed of play back
+        if (IsShown)
+            camera.Glide(Time.Delta);
+    }
+
+    protected override void OnShow(Ui ui)
+    {
+        if (IsShown)
+            LBWUI.Show(ui, camera, umpireDecision, Pitching, Impact, Wickets);
+    }
+
+    IEnumerator<Wait> Show(Action<Result> callback)
+    {
+        for (double limit = Time.Now + LongestFlight; trackBall && Time.Now < limit; )
+            yield return Wait.Frame;
+        (trackBall, Time.Scale) = (false, GameData.DEFAULT_TIME_SCALE);
+        do yield return Wait.Seconds(ViewShowTime);
+        while (camera.NextView());
+        FinishReplay();
+        callback(Pitching?.IsInLine == true && Impact?.IsInLine == true && Wickets?.IsInLine == true ? Result.Out : Result.NotOut);
+    }
+
+    void Track()
+    {
+        if (Pitching == null && Passed(pitch) is { } bounce)
+        {
+            Pitching = new(bounce, stumps.IsPositionWithinLegStump(bounce, isLeftHandBatsman));
+            marks.MarkPitch(bounce);
+        }
+        if (Impact == null && Passed(impactPoint) is { } pad)
+        {
+            Impact = new(pad, stumps.IsPositionInLine(pad));
+            marks.MarkImpact(pad, goesOn: !ball.IsStopped);
+        }
+        lastPosition = ball.Position;
+    }
+
+    /// <summary>Where the last step came nearest to a point, if it has gone by it: however long the step, it can't jump over.</summary>
+    Vector3? Passed(Vector3 point)
+    {
+        var way = ball.Position - lastPosition;
+        if (way.Z <= 0 || (ball.Position.Z < point.Z && !ball.IsStopped))
+            return null;
+        var nearest = lastPosition + way * Math.Clamp(Vector3.Dot(point - lastPosition, way) / way.LengthSquared(), 0, 1);
+        return Vector3.DistanceSquared(nearest, point) < BALL_TARGET_SQR_DIFFERENCE ? nearest : null;
+    }
+
+    void BallReachedStumps()
+    {
+        Track();
+        (Wickets, trackBall) = (new(ball.Position, stumps.IsPositionInLine(ball.Position)), false);
+    }
+
+    void FinishReplay()
+    {
+        IsShown = false;
+        ball.Stop();
+        ball.SetPosition(Vector3.Zero);
+        ball.Trace.EnableTraceRoute(false);
+        ball.Trace.SetTraceRouteEndPoint(null, null);
+        ShowBallAids(true);
+        marks.Hide();
+        Host.Scenes.ClearField(false);
+    }
+
+    void ShowBallAids(bool show)
+    {
+        ball.EnableTrail(show);
+        ball.EnableBallIndicator(show);
+    }
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Umpiring;
+
+/// <summary>The line that a ball draws into the air when its way is shown again.</summary>
+sealed class TraceLine(SKColor color, float width)
+{
+    // A ribbon is see-through towards its edges; so many of them on each other look solid.
+    const int Coats = 3;
+
+    /// <summary>Where a delivery's line ends: upright in the striker's stumps, facing the bowler.</summary>
+    public static readonly Place StumpPlane = new(0, 0, Creases.Bowling, 180);
+
+    readonly Trail ribbon = new()
+    {
+        Color = new(color.Red, color.Green, color.Blue),
+        Width = width,
+        Fades = false,
+    };
+
+    /// <summary>Begins anew where the ball is now.</summary>
+    public void Follow(Ball ball)
+    {
+        Hide(ball.Host.View);
+        ball.Host.View.Trails.AddRange(Enumerable.Repeat(ribbon, Coats));
+        ball.Trace.SetTraceRouteRenderer(ribbon);
+        ball.Trace.EnableTraceRoute(true);
+    }
+
+    /// <summary>Ends exactly here, so that the next line joins it.</summary>
+    public void EndAt(Vector3 point) => ribbon.Points[^1] = point;
+
+    public void Hide(View view) => view.Trails.RemoveAll(trail => trail == ribbon);
+}
