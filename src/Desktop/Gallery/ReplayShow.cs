@@ -57,13 +57,13 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
         while (wanted.Count > 0 && !Raylib.WindowShouldClose())
         {
             BeginMatch();
-            var (highlights, result) = (new Highlights(host), host.Scenes.Require<StatsMenu>());
+            var (highlights, result) = (new Highlights(host.Scenes), host.Scenes.Require<StatsMenu>());
             while (wanted.Count > 0 && !result.IsOpen)
             {
                 Step();
-                if (wanted.Find(highlights.Begins) is not { } highlight)
+                if (wanted.Find(highlights.IsOn) is not { } highlight)
                 {
-                    highlights.SkipReplay();
+                    highlights.Skip();
                     continue;
                 }
                 wanted.Remove(highlight);
@@ -101,7 +101,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
         double began = host.Time.Wall;
         float from = options.From,
             gap = ((options.To ?? highlight.Seconds) - from) / PicturesEach;
-        for (; highlights.GoesOn(highlight); Step())
+        for (; highlights.IsOn(highlight); Step())
         {
             if (options.Sheet == null)
                 window.Draw(host);

@@ -43,6 +43,20 @@ static class GroundMarks
         return new([new([.. vertices], [.. indices])], white, level);
     }
 
+    /// <summary>Stripes along the pitch from one z to another, each from one x to another.</summary>
+    public static BodyModel Stripes(float near, float far, params (float Left, float Right, SKColor Color)[] stripes)
+    {
+        var (vertices, indices) = (new List<Vertex>(), new List<ushort>());
+        foreach (var (left, right, color) in stripes)
+        {
+            foreach (int corner in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3])
+                indices.Add((ushort)(vertices.Count + corner));
+            foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(left, near), (left, far), (right, far), (right, near)])
+                vertices.Add(VertexAt(new(x, 0, z), Vector3.UnitY, color));
+        }
+        return new([new([.. vertices], [.. indices])], white, level);
+    }
+
     static Vertex VertexAt(Vector3 place, Vector3 normal, SKColor color) =>
         new()
         {

@@ -36,8 +36,7 @@ public sealed partial class Fielder : Component, IFielder
     FielderController side = null!;
     Legs legs = null!;
     Head head = null!;
-    Place home,
-        beforeScene;
+    Place home;
     double walksInAt,
         bowledAt;
 
@@ -133,24 +132,12 @@ public sealed partial class Fielder : Component, IFielder
 
     // In the scenes between the balls.
 
-    /// <summary>Takes the middle of a scene and plays his part.</summary>
-    public void TakeStage(string part)
-    {
-        (beforeScene, Object.Place) = (Object.Place, Place.Origin);
-        PlayPart(part);
-    }
-
-    public void PlayPart(string part)
+    /// <summary>Leaves play and stands there in this motion, until the next ball.</summary>
+    public void PoseAt(Place place, string motion)
     {
         LeavePlay();
-        actor.Act(part, 0);
-    }
-
-    /// <summary>Goes back to where he stood before.</summary>
-    public void LeaveStage()
-    {
-        Object.Place = beforeScene;
-        actor.Act("field_stand", 0);
+        Object.Place = place;
+        actor.Act(motion, 0);
     }
 
     /// <summary>The bowler's own motions take over, or a scene's.</summary>

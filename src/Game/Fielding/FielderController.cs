@@ -149,6 +149,9 @@ public sealed class FielderController : Component, IFielderController, IField
         Team.Celebrate((Fielder)fielder);
     }
 
+    /// <summary>The keeper crouches at his place again, for the third umpire's look at an edge.</summary>
+    public void CutSceneKeeperUltraEdge() => Team.Keeper.PoseAt(Field.KeeperPlace, "keeper_ready_drs");
+
     public void WicketCelebrate() => WicketByFielder(Pursuit.Holder ?? Team.Bowler);
 
     protected override void OnCreate()

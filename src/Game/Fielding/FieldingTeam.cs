@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding;
 
-/// <summary>The eleven who field: which player has which part, and what they do together when they appeal, celebrate or talk of a review.</summary>
+/// <summary>The eleven who field: which player has which part, and what they do together when they celebrate.</summary>
 public sealed class FieldingTeam
 {
     // So near they come to the man who has taken a wicket.
@@ -81,39 +81,6 @@ public sealed class FieldingTeam
             var place = huddle.MinBy(beside => Vector3.Distance(hero.Position + beside, fielder.Position));
             huddle.Remove(place);
             fielder.Reactions.Congratulate(hero, place);
-        }
-    }
-
-    // While a decision is reviewed: the bowler, the captain and the keeper put their heads together.
-
-    public void StartDRS()
-    {
-        Bowler.TakeStage("drs_fielder_01");
-        Spokesman?.TakeStage("drs_fielder_02");
-        Keeper.TakeStage("drs_fielder_03");
-    }
-
-    /// <summary>The captain asks for the review.</summary>
-    public void AppealDRS()
-    {
-        var captain = Fielders.Find(static fielder => fielder.GetProfile().isCaptain) ?? Spokesman;
-        captain?.PlayPart("drs_fielder_appeal_01");
-    }
-
-    public void StopDRS()
-    {
-        Bowler.LeaveStage();
-        Spokesman?.LeaveStage();
-        Keeper.LeaveStage();
-    }
-
-    /// <summary>The captain, or another man when the captain bowls or keeps wicket.</summary>
-    Fielder? Spokesman
-    {
-        get
-        {
-            var others = Fielders.FindAll(static fielder => !fielder.IsBowler && !fielder.IsKeeper);
-            return others.Find(static fielder => fielder.GetProfile().isCaptain) ?? others.FirstOrDefault();
         }
     }
 }

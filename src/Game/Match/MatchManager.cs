@@ -14,10 +14,11 @@ using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Store;
 using Zorvanta.Game.Presentation;
+using Zorvanta.Game.Umpiring.Reviews;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
-using DRS = Zorvanta.Game.Umpiring.DRSController;
+using DRS = Zorvanta.Game.Umpiring.Reviews.DRSController;
 using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Match;
@@ -27,7 +28,7 @@ namespace Zorvanta.Game.Match;
 /// it decides what that means, keeps the score, and asks them for the next step. This class is only the door: each operation is
 /// passed to the part of <see cref="MatchEngine"/> that holds its rule, and is explained there.
 /// </summary>
-public sealed partial class MatchManager : Component, IReferee, IFieldingReferee, IBroadcastMatch
+public sealed partial class MatchManager : Component, IReferee, IFieldingReferee, IReviewReferee, IBroadcastMatch
 {
     internal MatchEngine Engine => field ??= new(this);
     internal MatchMode Mode => Engine.Mode;

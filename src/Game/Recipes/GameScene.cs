@@ -16,10 +16,11 @@ using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.Commentary;
 using Zorvanta.Game.Presentation.CutScenes;
-using Zorvanta.Game.Recipes.StandIns;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
+using Zorvanta.Game.Umpiring.OverViews;
 using Zorvanta.Game.Umpiring.Replays;
+using Zorvanta.Game.Umpiring.Reviews;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -63,7 +64,8 @@ static class GameScene
         TossView.AddTo<TToss>(scene);
         ServerAdCampaignManager.AddTo(scene);
         MultiplayerGameManager.AddTo(scene, stadium.Host.Preferences);
-        StandInList.AddTo(scene);
+        DRSController.AddTo(scene);
+        OverView.AddTo(scene);
         scene.Add("replays").Add<ReplayController>().Object.Add<ReplayFrame>();
         // Last, so that it covers all that isn't a panel.
         scene.Add("curtain").Add<Curtain>().Object.Add<CurtainCaptions>();

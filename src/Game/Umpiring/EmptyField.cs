@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Platform.Scenes;
@@ -11,6 +12,7 @@ static class EmptyField
     /// <summary>Takes everybody off and leaves the striker's stumps standing, or brings them all back.</summary>
     public static void ClearField(this SceneDirector scene, bool clear)
     {
+        scene.Require<PitchIndicator>().Enable(false);
         scene.Require<IBattingController>().Enable(!clear);
         scene.Require<IFielderController>().Enable(!clear);
         scene.Require<IUmpire>().Enable(!clear);

@@ -22,7 +22,7 @@ public sealed record ScoreLines(
 /// <summary>Paints the big screens. It takes a few milliseconds: once a ball, not once a frame.</summary>
 public static class ScoreScreen
 {
-    const int Width = 768,
+    public const int Width = 768,
         Height = 384;
 
     static readonly SKColor pale = new(176, 196, 226),
@@ -64,7 +64,8 @@ public static class ScoreScreen
             SignWriter.Right(canvas, lines.Overs, Width - 28, 356, 66, 220, gold);
         });
 
-    static PictureData Paint(Action<SKCanvas> paint)
+    /// <summary>Any other picture of their size.</summary>
+    public static PictureData Paint(Action<SKCanvas> paint)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         using (var canvas = new SKCanvas(bitmap))

@@ -9,9 +9,9 @@ public sealed class LBWDetector
     public const float UMPIRE_DETECTION_SQR_RANGE = 8,
         PLAYER_DETECTION_SQR_RANGE = 25;
 
-    // Half of the wicket and half a ball, and the top of the stumps.
+    // Half of the wicket and the top of the stumps, each with half a ball: one that touches them is in line.
     const float HalfWidth = 1.5f,
-        Top = 7.11f;
+        Top = 7.47f;
 
     static readonly Vector3 rangePoint = new(0, 4.3f, 100.75f);
 

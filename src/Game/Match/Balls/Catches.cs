@@ -4,7 +4,7 @@ using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Engine;
 using static Zorvanta.Game.Match.MatchManager;
-using DRS = Zorvanta.Game.Umpiring.DRSController;
+using DRS = Zorvanta.Game.Umpiring.Reviews.DRSController;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;

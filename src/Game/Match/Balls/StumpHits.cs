@@ -6,7 +6,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Engine;
 using static Zorvanta.Game.Match.MatchManager;
-using DRS = Zorvanta.Game.Umpiring.DRSController;
+using DRS = Zorvanta.Game.Umpiring.Reviews.DRSController;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;

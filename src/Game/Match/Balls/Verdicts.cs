@@ -1,6 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Engine;
-using DRS = Zorvanta.Game.Umpiring.DRSController;
+using DRS = Zorvanta.Game.Umpiring.Reviews.DRSController;
 using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 

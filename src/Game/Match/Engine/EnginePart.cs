@@ -12,6 +12,7 @@ using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Game.Umpiring.Replays;
+using Zorvanta.Game.Umpiring.Reviews;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Storage;
 

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Match.Selection;
 using Zorvanta.Game.Match.Toss;
 using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Game.Umpiring.Reviews;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Headless;
@@ -8,13 +9,22 @@ namespace Zorvanta.Game.Match.Headless;
 /// <summary>Sits at the controls and agrees to everything: with him the computer plays both sides.</summary>
 public sealed class AutoPilot : Component
 {
+    DRSUI? review;
+
+    /// <summary>Somebody else answers the scoreboard.</summary>
+    public bool WaitsAtScoreBoard { get; set; }
+
     /// <summary>False leaves the play itself to the player.</summary>
     public bool PlaysToo { get; set; } = true;
 
     MatchManager Match => field ??= Require<MatchManager>();
     BatsmanSelector Batsmen => field ??= Require<BatsmanSelector>();
 
-    protected override void OnStart() => Host.Scenes.Find<CutSceneRunner>()?.IsWatched = Host.HasWindow;
+    protected override void OnStart()
+    {
+        Host.Scenes.Find<CutSceneRunner>()?.IsWatched = Host.HasWindow;
+        review = Host.Scenes.Find<DRSUI>();
+    }
 
     protected override void OnFrame()
     {
@@ -25,12 +35,14 @@ public sealed class AutoPilot : Component
             Batsmen.OnOK();
         if (screens.Bowlers.IsOpen)
             screens.Bowlers.OnOK();
-        if (screens.ScoreBoard.IsOpen)
+        if (screens.ScoreBoard.IsOpen && !WaitsAtScoreBoard)
             screens.ScoreBoard.OnOK();
         if (screens.Store.IsPanelKitsActive())
             screens.Store.CloseKitsPanel();
         if (screens.SixReward.IsOpen)
             Match.CloseSixerCountClaimReward();
+        if (review is { IsOffered: true })
+            Require<DRSController>().LBWAppealDRS();
         screens.Recess.Skip();
         if (Match.Engine.CutScenes.Toss is { Object.IsOn: true } toss)
             Settle(toss);

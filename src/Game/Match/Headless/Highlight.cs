@@ -10,9 +10,16 @@ public sealed record Highlight(string Name, float Seconds)
         Bowled = new("bowled", 13),
         RunOut = new("run-out", 15),
         NoBall = new("no-ball", 7),
-        Pads = new("pads", 9);
+        Pads = new("pads", 9),
+        LbwReview = new("lbw-review", 50),
+        EdgeReview = new("edge-review", 45),
+        ThirdUmpire = new("third-umpire", 32),
+        Tracking = new("tracking", 12),
+        Edge = new("edge", 12),
+        Deliveries = new("deliveries", 11),
+        Boundaries = new("boundaries", 9);
 
-    public static IReadOnlyList<Highlight> All { get; } = [Four, Six, Caught, Bowled, RunOut, NoBall, Pads];
+    public static IReadOnlyList<Highlight> All { get; } = [Four, Six, Caught, Bowled, RunOut, NoBall, Pads, LbwReview, EdgeReview, ThirdUmpire, Tracking, Edge, Deliveries, Boundaries];
 
     public static Highlight? Named(string name) => All.FirstOrDefault(highlight => highlight.Name == name);
 }

@@ -1,22 +1,47 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Game.Umpiring.OverViews;
 using Zorvanta.Game.Umpiring.Replays;
-using Zorvanta.Platform;
+using Zorvanta.Game.Umpiring.Reviews;
+using Zorvanta.Game.Umpiring.Reviews.Edges;
+using Zorvanta.Game.Umpiring.Reviews.Tracking;
+using Zorvanta.Platform.Scenes;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 
 namespace Zorvanta.Game.Match.Headless;
 
 /// <summary>Watches a match that the computer plays for the replays and reviews that somebody wants to see.</summary>
-public sealed class Highlights(Host host)
+public sealed class Highlights(SceneDirector scene)
 {
-    readonly ReplayController replays = host.Scenes.Require<ReplayController>();
-    readonly MatchManager match = host.Scenes.Require<MatchManager>();
+    readonly ReplayController replays = scene.Require<ReplayController>();
+    readonly DRSController reviews = scene.Require<DRSController>();
+    readonly LBWController tracking = scene.Require<LBWController>();
+    readonly UltraEdgeCutScene edge = scene.Require<UltraEdgeCutScene>();
+    readonly CutSceneRunner cutScenes = scene.Require<CutSceneRunner>();
+    readonly MatchManager match = scene.Require<MatchManager>();
+    readonly AutoPilot pilot = scene.Require<AutoPilot>();
+    Highlight? overView;
 
-    public bool Begins(Highlight highlight) => highlight == Showing();
+    /// <summary>Whether it is to be seen now. A match never asks for the views of an over, so this does when one has ended.</summary>
+    public bool IsOn(Highlight highlight)
+    {
+        if (highlight == Highlight.Deliveries || highlight == Highlight.Boundaries)
+            return overView == highlight || AskForOver(highlight);
+        return highlight == Replay() || highlight == Review() || highlight == Check();
+    }
 
-    public bool GoesOn(Highlight highlight) => highlight == Showing();
+    /// <summary>Cuts short what nobody has asked for.</summary>
+    public void Skip()
+    {
+        replays.StopPlayBack();
+        cutScenes.Skip();
+        pilot.WaitsAtScoreBoard = true;
+        if (match.Engine.Screens.ScoreBoard is { IsOpen: true } board)
+            board.OnOK();
+    }
 
-    public void SkipReplay() => replays.StopPlayBack();
-
-    Highlight? Showing() =>
+    Highlight? Replay() =>
         replays.Showing switch
         {
             ReplayType.Boundry => match.Engine.Ball.Has(MatchManager.State.Sixer) ? Highlight.Six : Highlight.Four,
@@ -27,4 +52,35 @@ public sealed class Highlights(Host host)
             ReplayType.LBW => Highlight.Pads,
             _ => null,
         };
+
+    Highlight? Review() =>
+        reviews.Question switch
+        {
+            WicketType.LBW => Highlight.LbwReview,
+            WicketType.Caught => Highlight.EdgeReview,
+            WicketType.RunOut => Highlight.ThirdUmpire,
+            _ => null,
+        };
+
+    Highlight? Check() =>
+        tracking.IsShown ? Highlight.Tracking
+        : edge.IsShown ? Highlight.Edge
+        : null;
+
+    /// <summary>The view takes the place of the scoreboard after an over with two boundaries or more.</summary>
+    bool AskForOver(Highlight highlight)
+    {
+        var board = match.Engine.Screens.ScoreBoard;
+        if (!board.IsOpen || scene.Require<StrikeController>().History.StrikeInfos.Count(static strike => strike.runs >= 4) < 2)
+            return false;
+        board.Close();
+        overView = highlight;
+        OverView view = highlight == Highlight.Deliveries ? scene.Require<HawkEyeView>() : scene.Require<WagonWheelView>();
+        view.ShowVirtualReplay(() =>
+        {
+            overView = null;
+            match.Engine.BallEnd.NextOver();
+        });
+        return true;
+    }
 }

@@ -13,9 +13,8 @@ namespace Zorvanta.Game.Match.Stadium;
 /// <summary>The stadium that the set-up chose, with its grass, pitch, sky and crowd, and the rain over it.</summary>
 public sealed class StadiumManager : Component, IStadiumManager
 {
-    // The crowd's mood while the bowler runs in, and while something has happened.
-    const float Calm = 0.12f,
-        Alive = 0.45f;
+    // The crowd's mood while the bowler runs in.
+    const float Calm = 0.12f;
 
     static readonly (string Pattern, string[] Stadiums)[] patterns =
     [
@@ -35,11 +34,11 @@ public sealed class StadiumManager : Component, IStadiumManager
     static readonly string[] pitches = ["green", "dead", "dusty", "common"];
 
     readonly Prop cover = new(RainCover.Model);
+    readonly AudienceAnimation audience = new();
     string stadiumId = "1";
     Setting setting;
     bool isUnderRainClouds;
-    float rain,
-        mood = Calm;
+    float rain;
 
     /// <summary>What the stored set-up asks for. Streets and school grounds have one pitch only.</summary>
     public static Setting Chosen(PreferenceStore preferences)
@@ -114,7 +113,7 @@ public sealed class StadiumManager : Component, IStadiumManager
 
     /// <summary>Streets, schools and clubs have no stands to get excited.</summary>
     public void EnableAudienceAnim(bool enable) =>
-        mood = enable && (ChosenGround.IsBeach(Host.Preferences) || stadiumId is not ("3" or "12" or "13")) ? Alive : Calm;
+        audience.IsEnabled = enable && (ChosenGround.IsBeach(Host.Preferences) || stadiumId is not ("3" or "12" or "13"));
 
     public void StartRain(float intensity) => rain = Math.Clamp(intensity, 0, 1);
 
@@ -130,6 +129,8 @@ public sealed class StadiumManager : Component, IStadiumManager
     protected override void OnFrame()
     {
         var crowd = Host.View.Crowd;
+        audience.Advance(Time.Now);
+        float mood = audience.IsEnabled ? audience.Excitement : Calm;
         crowd.Excitement += (mood - crowd.Excitement) * MathF.Min(Time.Delta * 2, 1);
         Host.View.Time += Time.Delta;
     }

@@ -128,6 +128,8 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
 
     public void EnableReplayCamera(Camera? eye)
     {
+        if (eye != null && CutSceneCamera.Object.IsOn)
+            EnableUmpireCamera(); // a scene's people stay on the field for as long as its camera is on
         replayCamera.Source = eye ?? replayCamera.Source;
         replayCamera.Enable(eye != null);
         if (eye != null)

@@ -27,6 +27,7 @@ public static class CutSceneCrew
         crew.Add<CommentaryChar>();
         crew.Add<CeremonySet>();
         crew.Add<PresentationCeremonyCutScene>();
+        crew.Add<DRSCutScene>();
         MatchIntroScene.AddTo(scene);
     }
 }

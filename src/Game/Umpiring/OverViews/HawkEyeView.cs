@@ -46,13 +46,16 @@ public sealed class HawkEyeView() : OverView("THE OVER", GameData.PREFS_HAWK_EYE
     private protected override void AimFirstCamera(Camera camera, Vector3 lastCopy)
     {
         float z = MathF.Min(lastCopy.Z, 80);
-        new CameraPose(new(9, 21 - z * 0.04f, z * 0.8f - 72), new(0, 9 - z * 0.06f, z + 12)).Aim(camera, 24);
+        new CameraPose(new(16, 25 - z * 0.04f, z * 0.8f - 80), new(0, 9 - z * 0.08f, z + 12)).Aim(camera, 22);
     }
 
     private protected override void AimSecondCamera(Camera camera, float part)
     {
         var around = new Vector3(0, 5, float.Lerp(55, 78, part));
-        var away = Vector3.Transform(new Vector3(0, float.Lerp(26, 12, part), float.Lerp(130, 72, part)), Turn.Yaw(float.Lerp(85, 12, part)));
+        var away = Vector3.Transform(
+            new Vector3(0, float.Lerp(26, 12, part), float.Lerp(130, 72, part)),
+            Turn.Yaw(float.Lerp(85, 12, part))
+        );
         new CameraPose(around + away, around).Aim(camera, 30);
     }
 

@@ -14,10 +14,10 @@ public sealed class WagonWheelView() : OverView("BOUNDARIES", GameData.PREFS_WAG
 {
     const float SLOW_DOWN_TIME_SCALE = 2.5f;
 
-    static readonly KeyLook four = new("FOURS", new SKColor(50, 130, 255)),
+    static readonly KeyLook four = new("FOURS", new SKColor(70, 170, 255)),
         six = new("SIXES", Tone.Danger);
 
-    static readonly Vector3 focusPoint = new(0, 0, -40);
+    static readonly Vector3 focusPoint = new(0, 0, -110);
 
     IReadOnlyList<StrikeHistory.StrikeInfo> Strikes => Require<StrikeController>().History.StrikeInfos;
 
@@ -32,7 +32,7 @@ public sealed class WagonWheelView() : OverView("BOUNDARIES", GameData.PREFS_WAG
         foreach (var (number, strike) in Strikes.Index().Where(static one => IsBoundary(one.Item)))
         {
             var end = new Place(strike.ballMaxReachPoint, Turn.Towards(strike.strikePosition - strike.ballMaxReachPoint));
-            Send(number, strike.strikePosition, new((strike.runs == 6 ? six : four).Color, 9), end, copy =>
+            Send(number, strike.strikePosition, new((strike.runs == 6 ? six : four).Color, 13), end, copy =>
             {
                 copy.SetDestination(strike.destination.position, strike.destination.reachTime);
                 copy.Reset();
@@ -46,9 +46,9 @@ public sealed class WagonWheelView() : OverView("BOUNDARIES", GameData.PREFS_WAG
     // From high over the bowler's end it sinks and swings round, so that the sixes show their height.
     private protected override void AimSecondCamera(Camera camera, float part)
     {
-        var away = new Vector3(0, float.Lerp(1250, 820, part), float.Lerp(-620, -900, part));
+        var away = new Vector3(0, float.Lerp(1150, 700, part), float.Lerp(-620, -820, part));
         var turn = Turn.Yaw(part * 50);
-        new CameraPose(Vector3.Transform(away, turn), Vector3.Transform(focusPoint * (1 + 2 * part), turn)).Aim(camera, 54);
+        new CameraPose(Vector3.Transform(away, turn), Vector3.Transform(focusPoint * (1 + part), turn)).Aim(camera, 52);
         camera.Near = 100;
     }
 

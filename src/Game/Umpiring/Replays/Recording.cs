@@ -115,11 +115,11 @@ sealed class Recording
             recorder.StopPlayBack();
     }
 
-    // The ring under a batsman goes on: it leaves the picture by itself.
+    // The marks on the ground go on: they leave the picture by themselves.
     static void Suspend(SceneObject thing, bool suspend)
     {
         foreach (var component in thing.Components)
-            component.IsSuspended = suspend && component is not BatsmanMarker;
+            component.IsSuspended = suspend && component is not (BatsmanMarker or PitchIndicatorLook);
         foreach (var child in thing.Children)
             Suspend(child, suspend);
     }

@@ -110,6 +110,7 @@ public sealed partial class ReplayController : Component, IReplayController
             return;
         }
         CancelCalls();
+        Require<PitchIndicator>().Enable(false);
         Recording.Stop();
         Recording.SuspendPlay(true);
         (phase, kind, curtainEvent, replayPlayBackComplete) = (Phase.Closing, replayType, curtainEventType, callback);

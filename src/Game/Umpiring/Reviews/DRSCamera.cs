@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
 
-/// <summary>Looks up at a big screen from the field, as the players do, and closes in on it.</summary>
+/// <summary>Looks at a big screen from over the field, and closes in on it.</summary>
 sealed class DRSCamera
 {
     // The part of the picture's height that the screen takes: at first, after the zoom, and more in every second after that.
@@ -29,7 +29,7 @@ sealed class DRSCamera
         (middle, height) = HasScreen
             ? (corners.Aggregate(Vector3.Add) / corners.Count, corners.Max(static one => one.Y) - corners.Min(static one => one.Y))
             : (new Vector3(0, 60, 700), 120);
-        Eye.Position = (middle * 0.3f) with { Y = 45 };
+        Eye.Position = (middle * 0.3f) with { Y = MathF.Max(middle.Y * 0.8f, 30) };
         Eye.LookAt(middle);
         Focus(0);
     }

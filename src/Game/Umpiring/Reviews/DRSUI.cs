@@ -25,7 +25,8 @@ public sealed class DRSUI : Component
 
     DRSController Reviews => field ??= Require<DRSController>();
 
-    public void Open(DRSController.Result umpireDecision, bool isOffered) => (decision, IsOffered, fillAmount) = (umpireDecision, isOffered, 1);
+    public void Open(DRSController.Result umpireDecision, bool isOffered) =>
+        (decision, IsOffered, fillAmount) = (umpireDecision, isOffered, 1);
 
     public void Close() => (decision, IsOffered) = (null, false);
 
@@ -51,7 +52,10 @@ public sealed class DRSUI : Component
         if (!IsOffered)
             return;
         var button = foot.CutRight(420);
-        ui.Show(new FillLook((int)MathF.Ceiling(fillAmount * Stitches * 4) / 4f), button.AtTop(Space.Wide).Moved(Space.Near, -Space.Wide - Space.Near));
+        ui.Show(
+            new FillLook((int)MathF.Ceiling(fillAmount * Stitches * 4) / 4f),
+            button.AtTop(Space.Wide).Moved(Space.Near, -Space.Wide - Space.Near)
+        );
         if (ui.Button("SKIP", foot.CutRight(240), Weight.Plain, shortcut: Shortcut.Back))
             Reviews.SkipDRSAppeal();
         else if (ui.Button("REVIEW", button, Weight.Primary, shortcut: review))
@@ -61,6 +65,15 @@ public sealed class DRSUI : Component
     readonly record struct FillLook(float Filled) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height) =>
-            canvas.Stitches(0, 0, width, height, Stitches, Filled, Filled > Stitches / 4f ? Tone.Chalk : Tone.Danger, Tone.Night.Fade(0.7f));
+            canvas.Stitches(
+                0,
+                0,
+                width,
+                height,
+                Stitches,
+                Filled,
+                Filled > Stitches / 4f ? Tone.Chalk : Tone.Danger,
+                Tone.Night.Fade(0.7f)
+            );
     }
 }

@@ -26,6 +26,14 @@ readonly record struct FindingLook(string Question, string Detail, string Answer
         canvas.Write(Question, Space.Wide + Space.Tight, height * 0.34f, Face.Action, Tone.Chalk, maxWidth: room);
         canvas.Write(Detail, Space.Wide, height * 0.72f, Face.Label, Tone.Muted, maxWidth: room);
         canvas.Slab(width - AnswerWidth, 0, AnswerWidth, height, new SKColor(color.R, color.G, color.B));
-        canvas.Write(Answer, width - AnswerWidth / 2, height / 2, Face.Head, Tone.Chalk, Align.Center, AnswerWidth - Space.Wide - Space.Tight);
+        canvas.Write(
+            Answer,
+            width - AnswerWidth / 2,
+            height / 2,
+            Face.Head,
+            Tone.Chalk,
+            Align.Center,
+            AnswerWidth - Space.Wide - Space.Tight
+        );
     }
 }

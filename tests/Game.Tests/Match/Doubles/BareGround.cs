@@ -2,7 +2,6 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Toss;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Recipes;
-using Zorvanta.Game.Recipes.StandIns;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Match.Doubles;
@@ -15,7 +14,6 @@ static class BareGround
         MatchModes.AddTo(scene);
         TossView.AddTo<NewTossScene>(scene);
         scene.Add("commentator").Add<NoCommentary>();
-        StandInList.AddTo(scene);
         var nobody = scene.Add("nobody");
         nobody.Add<Photographer>();
         nobody.Add<NoScenes>();
@@ -29,6 +27,7 @@ static class BareGround
         nobody.Add<NoCurtain>();
         nobody.Add<NoReplays>();
         nobody.Add<NoTutorial>();
+        nobody.Add<NoReviews>();
     }
 
     sealed class NoBall : Component, IBall

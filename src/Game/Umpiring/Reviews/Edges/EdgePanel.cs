@@ -34,7 +34,7 @@ static class EdgePanel
         {
             float edge = isSpiking ? Edge(bar * BarTime) * (0.55f + 0.45f * Noise(bar + 17)) : 0;
             // Few heights, since each is a picture of its own.
-            float height = 4 * MathF.Round((4 + 14 * Noise(bar) + edge * (box.Height - 20)) / 4);
+            float height = 4 * MathF.Round((4 + 22 * Noise(bar) + edge * (box.Height - 28)) / 4);
             ui.Show(new BarLook(IsLoud: edge > 0.08f), box.MidX + (bar - now) * BarStep - 2, box.MidY - height / 2, 4, height);
         }
     }

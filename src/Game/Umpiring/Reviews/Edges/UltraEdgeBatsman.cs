@@ -63,7 +63,8 @@ sealed class UltraEdgeBatsman
         if (figure != null)
             pose.ToPalette(crease, figure.Palette);
         Ball = Passing + ballVelocity * seconds + deflection * MathF.Max(seconds, 0);
-        ball?.Place = Matrix4x4.CreateRotationX(seconds * 60) * Matrix4x4.CreateTranslation(Ball with { Y = MathF.Max(Ball.Y, BallRadius) });
+        ball?.Place =
+            Matrix4x4.CreateRotationX(seconds * 60) * Matrix4x4.CreateTranslation(Ball with { Y = MathF.Max(Ball.Y, BallRadius) });
     }
 
     public void Remove()

@@ -28,8 +28,14 @@ public sealed class UltraEdgeCutScene : Component
     static readonly Vector3 frontPlace = new(-3, 1.5f, -74),
         sidePlace = new(-70, 3, -4);
 
-    readonly Camera front = new() { FieldOfView = 15, Shift = new(-0.46f, 0), BlurBeyond = 104, NearestPerson = 30 };
-    readonly Inset side = new() { Camera = { FieldOfView = 13, NearestPerson = 45 } };
+    readonly Camera front = new()
+    {
+        FieldOfView = 15,
+        Shift = new(-0.46f, 0),
+        BlurBeyond = 104,
+        NearestPerson = 30,
+    };
+    readonly Inset side = new() { Camera = { FieldOfView = 14, NearestPerson = 45, Shift = new(0, -0.35f) } };
 
     UltraEdgeBatsman? copy;
     double began;

@@ -13,7 +13,7 @@ sealed class TrackingMarks(Ball ball)
         LaneEdge = 0.14f,
         LineWidth = 0.8f;
 
-    static readonly SKColor laneColor = new(112, 104, 168);
+    static readonly SKColor laneColor = new(84, 80, 140);
 
     readonly TraceLine flown = new(Tone.Ball, LineWidth),
         foreseen = new(Tone.Xp, LineWidth);
@@ -21,9 +21,11 @@ sealed class TrackingMarks(Ball ball)
 
     View View => ball.Host.View;
 
+    // Its origin lies at the crease: a thing whose origin is out of sight is not drawn.
     static BodyModel Lane =>
         field ??= GroundMarks.Stripes(
-            Creases.Bowling,
+            -Creases.Bowling - Creases.Popping,
+            Creases.Bowling - Creases.Popping,
             (-HalfWicket, LaneEdge - HalfWicket, Tone.Chalk),
             (LaneEdge - HalfWicket, HalfWicket - LaneEdge, laneColor),
             (HalfWicket - LaneEdge, HalfWicket, Tone.Chalk)
@@ -34,7 +36,7 @@ sealed class TrackingMarks(Ball ball)
     public void Begin()
     {
         flown.Follow(ball);
-        Put(Lane, new(0, 0.04f, 0));
+        Put(Lane, new(0, 0.04f, Creases.Popping));
     }
 
     public void MarkPitch(Vector3 position)

@@ -1,10 +1,10 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Umpiring;
 using Zorvanta.Game.Umpiring.Replays;
+using Zorvanta.Game.Umpiring.Reviews;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Recipes.StandIns;
+namespace Zorvanta.Game.Tests.Match.Doubles;
 
 /// <summary>Stands in where there is no third umpire: nobody reviews, and the umpire's word stands.</summary>
 sealed class NoReviews : Component, IDRSController

@@ -1,0 +1,28 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Umpiring.Reviews;
+
+namespace Zorvanta.Game.Presentation.CutScenes;
+
+/// <summary>The players think about a review, and ask for it. The review goes by its own clock, so nobody waits for these scenes.</summary>
+public sealed class DRSCutScene : CutScene, IReviewScenes
+{
+    List<Fielder> Fielders => Require<FielderController>().Team.Fielders;
+
+    /// <summary>Joins the bowler and the keeper: the captain, or another man when he is one of those.</summary>
+    Fielder ThirdMan => Fielders.Where(static one => !one.IsBowler && !one.IsKeeper).MaxBy(static one => one.GetProfile().isCaptain)!;
+
+    public void Confer(Team side) => Play(side == Team.Batting ? "DRSBatsmenFocus" : "DRSFieldersFocus", ThirdMan);
+
+    public void AskForReview(Team side)
+    {
+        if (side == Team.Batting)
+            Play("DRSBatsmenCloseUp", ThirdMan);
+        else
+            Play("DRSFieldersCloseUp", Fielders.Find(static one => one.GetProfile().isCaptain) ?? ThirdMan);
+    }
+
+    public void StopScene() => Runner.Stop();
+
+    void Play(string scene, Fielder hero) => Runner.Play(scene, static () => { }, hero);
+}
