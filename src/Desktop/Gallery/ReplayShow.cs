@@ -31,7 +31,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
         using var window = GameWindow.Open("Zorvanta", options.Size) ?? throw new UsageException("No window could be opened.");
         window.Quality = options.Quality;
         // Of an earlier run only the art is kept, which takes long to make.
-        var data = Directory.CreateDirectory(Path.Combine(DataFolder.OfSystem("Zorvanta"), "gallery"));
+        var data = Directory.CreateDirectory(Path.Combine(DataFolder.OfSystem("Zorvanta"), "gallery of replays"));
         foreach (var file in data.GetFiles())
             file.Delete();
         File.WriteAllText(Path.Combine(data.FullName, "settings.json"), """{ "beachProfile": false }""");

@@ -43,16 +43,16 @@ static class GroundMarks
         return new([new([.. vertices], [.. indices])], white, level);
     }
 
-    /// <summary>Stripes along the pitch from one z to another, each from one x to another.</summary>
-    public static BodyModel Stripes(float near, float far, params (float Left, float Right, SKColor Color)[] stripes)
+    /// <summary>Stripes along the pitch, so far to either end, each from one x to another.</summary>
+    public static BodyModel Stripes(float halfLength, params (float Left, float Right, SKColor Color)[] stripes)
     {
         var (vertices, indices) = (new List<Vertex>(), new List<ushort>());
         foreach (var (left, right, color) in stripes)
         {
             foreach (int corner in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3])
                 indices.Add((ushort)(vertices.Count + corner));
-            foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(left, near), (left, far), (right, far), (right, near)])
-                vertices.Add(VertexAt(new(x, 0, z), Vector3.UnitY, color));
+            foreach (var (x, end) in (ReadOnlySpan<(float, int)>)[(left, -1), (left, 1), (right, 1), (right, -1)])
+                vertices.Add(VertexAt(new(x, 0, end * halfLength), Vector3.UnitY, color));
         }
         return new([new([.. vertices], [.. indices])], white, level);
     }

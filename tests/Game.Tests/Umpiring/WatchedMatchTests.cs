@@ -2,6 +2,7 @@ using System.Text;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring.Replays;
+using Zorvanta.Game.Umpiring.Reviews.Tracking;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 
 namespace Zorvanta.Game.Tests.Umpiring;
@@ -17,7 +18,7 @@ public class WatchedMatchTests
     }
 
     [Theory]
-    [InlineData(1, true)]
+    [InlineData(21, true)]
     [InlineData(2, false)]
     public void The_scorecard_is_the_same_whether_replays_are_watched_skipped_or_off(int seed, bool isBeach)
     {
@@ -25,6 +26,28 @@ public class WatchedMatchTests
         Assert.Equal(unseen, Play(seed, isBeach, Viewer.Skips, out _));
         Assert.Equal(unseen, Play(seed, isBeach, Viewer.Watches, out int framesShown));
         Assert.True(framesShown > 0);
+    }
+
+    [Fact]
+    [Trait("Speed", "Slow")]
+    public void A_reviewed_batsman_is_out_exactly_when_tracking_has_shown_three_times_yes()
+    {
+        HashSet<bool> verdicts = [];
+        for (int seed = 1; verdicts.Count < 2; seed++)
+        {
+            Assert.True(seed <= 30, "Reviews don't go both ways.");
+            using var ground = new FieldingGround(seed, overs: 20, isBeach: false);
+            var (match, tracking) = (ground.Match, ground.Host.Scenes.Require<LBWController>());
+            while (ground.PlayUntil(() => tracking.IsShown || match.CurrentGameStatus == MatchManager.GameStatus.GameEnded, 9000) && tracking.IsShown)
+            {
+                var ball = match.Engine.Ball;
+                Assert.True(ground.PlayUntil(() => ball.HasEnded, 60));
+                Finding?[] findings = [tracking.Pitching, tracking.Impact, tracking.Wickets];
+                Assert.DoesNotContain(null, findings);
+                Assert.Equal(findings.All(static finding => finding!.Value.IsInLine), ball.Dismissed != null);
+                verdicts.Add(ball.Dismissed != null);
+            }
+        }
     }
 
     /// <summary>The score after every change, and the batsmen's cards. A replay that follows the ball must keep it in the picture.</summary>

@@ -41,7 +41,7 @@ public sealed class AutoPilot : Component
             screens.Store.CloseKitsPanel();
         if (screens.SixReward.IsOpen)
             Match.CloseSixerCountClaimReward();
-        if (review is { IsOffered: true })
+        if (PlaysToo && review is { IsOffered: true })
             Require<DRSController>().LBWAppealDRS();
         screens.Recess.Skip();
         if (Match.Engine.CutScenes.Toss is { Object.IsOn: true } toss)

@@ -19,7 +19,8 @@ public sealed record Highlight(string Name, float Seconds)
         Deliveries = new("deliveries", 11),
         Boundaries = new("boundaries", 9);
 
-    public static IReadOnlyList<Highlight> All { get; } = [Four, Six, Caught, Bowled, RunOut, NoBall, Pads, LbwReview, EdgeReview, ThirdUmpire, Tracking, Edge, Deliveries, Boundaries];
+    public static IReadOnlyList<Highlight> All { get; } =
+    [Four, Six, Caught, Bowled, RunOut, NoBall, Pads, LbwReview, EdgeReview, ThirdUmpire, Tracking, Edge, Deliveries, Boundaries];
 
     public static Highlight? Named(string name) => All.FirstOrDefault(highlight => highlight.Name == name);
 }

@@ -13,7 +13,7 @@ public sealed class HawkEyeView() : OverView("THE OVER", GameData.PREFS_HAWK_EYE
     const float SLOW_DOWN_TIME_SCALE = 0.25f;
 
     // A colour and a name for each ball of an over.
-    static readonly KeyLook[] balls =
+    readonly KeyLook[] balls =
     [
         new("1", Tone.Ball),
         new("2", Tone.Coin),

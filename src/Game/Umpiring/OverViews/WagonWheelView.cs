@@ -17,7 +17,7 @@ public sealed class WagonWheelView() : OverView("BOUNDARIES", GameData.PREFS_WAG
     static readonly KeyLook four = new("FOURS", new SKColor(70, 170, 255)),
         six = new("SIXES", Tone.Danger);
 
-    static readonly Vector3 focusPoint = new(0, 0, -110);
+    static readonly Vector3 focusPoint = new(0, 0, -70);
 
     IReadOnlyList<StrikeHistory.StrikeInfo> Strikes => Require<StrikeController>().History.StrikeInfos;
 
@@ -48,7 +48,7 @@ public sealed class WagonWheelView() : OverView("BOUNDARIES", GameData.PREFS_WAG
     {
         var away = new Vector3(0, float.Lerp(1150, 700, part), float.Lerp(-620, -820, part));
         var turn = Turn.Yaw(part * 50);
-        new CameraPose(Vector3.Transform(away, turn), Vector3.Transform(focusPoint * (1 + part), turn)).Aim(camera, 52);
+        new CameraPose(Vector3.Transform(away, turn), Vector3.Transform(focusPoint * (1 + part), turn)).Aim(camera, 55);
         camera.Near = 100;
     }
 

@@ -7,6 +7,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
@@ -16,10 +17,9 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// </summary>
 public sealed partial class ReplayController : Component, IReplayController
 {
-    /// <summary>Seconds from the end of a replay until its caller goes on.</summary>
-    public const float FinishingTime = 0.3f;
-
-    const float ClosingTime = 1;
+    // Seconds from the request until playback begins, and from its end until the caller goes on.
+    const float ClosingTime = 1,
+        FinishingTime = 0.3f;
 
     enum Phase
     {
@@ -110,6 +110,7 @@ public sealed partial class ReplayController : Component, IReplayController
             return;
         }
         CancelCalls();
+        StopRoutines();
         Require<PitchIndicator>().Enable(false);
         Recording.Stop();
         Recording.SuspendPlay(true);
@@ -132,7 +133,7 @@ public sealed partial class ReplayController : Component, IReplayController
         cameras.EnableReplayCamera(null);
         frame.Hide();
         Time.Scale = scaleBefore;
-        After(FinishingTime, Finish);
+        Run(Finish());
     }
 
     protected override void OnCreate()
@@ -197,8 +198,10 @@ public sealed partial class ReplayController : Component, IReplayController
         (phase, playTime) = (Phase.Playing, 0);
     }
 
-    void Finish()
+    // A routine, as the umpire's signals are: the next ball then begins at the same point of a frame as it does without a replay.
+    IEnumerator<Wait> Finish()
     {
+        yield return Wait.Seconds(FinishingTime);
         if (phase == Phase.Finishing)
             ResumePlay();
         var callback = replayPlayBackComplete;

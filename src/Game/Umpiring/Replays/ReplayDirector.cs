@@ -9,10 +9,13 @@ sealed class ReplayDirector
     /// <summary>Seconds of the run-up that go by behind the curtain.</summary>
     public const float OpeningTime = 1;
 
+    const float LastOfThrow = 0.8f;
+
     readonly ReplayCamera camera;
     readonly Recording recording;
     readonly Queue<(float Time, ReplayScript.Cue Cue)> cues;
-    readonly bool usesLowerEnd;
+    readonly bool usesLowerEnd,
+        usesRightSide;
     bool followsBall;
 
     /// <param name="timeOf">When each moment came, in seconds since the run-up began.</param>
@@ -30,6 +33,8 @@ sealed class ReplayDirector
         cues = new(timed.Prepend((OpeningTime, new(default, script.OpeningScale))).OrderBy(static cue => cue.Item1));
         EndTime = timeOf(script.End.Moment) + script.End.Seconds;
         usesLowerEnd = script.LooksAtBrokenWicket && brokenEnd == StumpLocation.Lower;
+        // Whoever breaks a wicket stands beyond it as the throw comes: from the throw's side he hides nothing.
+        usesRightSide = script.LooksAtBrokenWicket && recording.BallAt(timeOf(BallMoment.StumpHit) - LastOfThrow).X > 0;
 
         var pose = side == BowlingSide.Right ? script.Pose.OtherSide : script.Pose;
         followsBall = script.Fov == null;
@@ -59,6 +64,7 @@ sealed class ReplayDirector
         if (cue.Pose is not { } pose)
             return;
         followsBall = false;
-        camera.FocusTarget(usesLowerEnd ? pose.OtherEnd : pose, cue.Fov);
+        pose = usesLowerEnd ? pose.OtherEnd : pose;
+        camera.FocusTarget(usesRightSide ? pose.OtherSide : pose, cue.Fov);
     }
 }

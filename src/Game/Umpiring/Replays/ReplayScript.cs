@@ -18,13 +18,13 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
     public sealed record Cue(Time At, float? Scale = null, bool HidesUmpires = false, CameraPose? Pose = null, float Fov = 20);
 
     static readonly CameraPose behindArm = new(new(-2, 30, -215), new(0, 9, -20)),
-        onBatsman = new(new(0, 18, -42), new(0, 5, 90), BlurBeyond: 230),
+        onBatsman = new(new(0, 17, -22), new(0, 6.5f, 90), BlurBeyond: 210),
         onFrontFoot = new(new(-52, 25, -182), new(-1, 10, -62)),
         overSlips = new(new(-30, 25, 285), new(0, 12, -200)),
         fromMidOff = new(new(-46, 32, -300), new(0, 12, -200)),
         overUmpire = new(new(-10, 36, -300), new(0, 12, -200)),
         behindStumps = new(new(10.5f, 6, 113), new(-2, 7, 86)),
-        alongCrease = new(new(-118, 12, 90), new(0, 7.5f, 88), NearestPerson: 85, BlurBeyond: 260);
+        alongCrease = new(new(-112, 19, 90), new(0, 7.5f, 88), NearestPerson: 85, BlurBeyond: 260);
 
     // csharpier-ignore
     static readonly Dictionary<ReplayType, ReplayScript> scripts = new()

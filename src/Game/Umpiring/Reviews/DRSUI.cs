@@ -14,7 +14,6 @@ public sealed class DRSUI : Component
 
     const int Stitches = 20;
 
-    // Keys that skip a signal must not spend the review: nothing has the focus until the player gives it.
     static readonly Shortcut review = new(Key.R, PadButton.Y);
 
     DRSController.Result? decision;
@@ -45,7 +44,8 @@ public sealed class DRSUI : Component
     {
         if (decision is not { } shown)
             return;
-        var (away, seen) = Ease.Enter(ui.Since("review"));
+        float age = ui.Since("review");
+        var (away, seen) = Ease.Enter(age);
         using var entering = ui.Shift(0, away, seen);
         var foot = Layout.Hud(ui).AtBottom(Space.Large).CenteredAcross(Space.Across);
         ui.Show(FindingLook.OnField(shown), foot.CutLeft(FindingLook.Width));
@@ -58,7 +58,8 @@ public sealed class DRSUI : Component
         );
         if (ui.Button("SKIP", foot.CutRight(240), Weight.Plain, shortcut: Shortcut.Back))
             Reviews.SkipDRSAppeal();
-        else if (ui.Button("REVIEW", button, Weight.Primary, shortcut: review))
+        // Who has been pressing on through the umpire's signal must not spend his review by that.
+        else if (ui.Button("REVIEW", button, Weight.Primary, shortcut: review) && age > HurryOn.Grace)
             Reviews.LBWAppealDRS();
     }
 

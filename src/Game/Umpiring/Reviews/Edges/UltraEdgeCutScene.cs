@@ -30,12 +30,20 @@ public sealed class UltraEdgeCutScene : Component
 
     readonly Camera front = new()
     {
-        FieldOfView = 15,
+        FieldOfView = 16.5f,
         Shift = new(-0.46f, 0),
         BlurBeyond = 104,
         NearestPerson = 30,
     };
-    readonly Inset side = new() { Camera = { FieldOfView = 14, NearestPerson = 45, Shift = new(0, -0.35f) } };
+    readonly Inset side = new()
+    {
+        Camera =
+        {
+            FieldOfView = 14,
+            NearestPerson = 45,
+            Shift = new(0, -0.35f),
+        },
+    };
 
     UltraEdgeBatsman? copy;
     double began;

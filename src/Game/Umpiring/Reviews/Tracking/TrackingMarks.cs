@@ -21,22 +21,20 @@ sealed class TrackingMarks(Ball ball)
 
     View View => ball.Host.View;
 
-    // Its origin lies at the crease: a thing whose origin is out of sight is not drawn.
-    static BodyModel Lane =>
+    BodyModel Lane =>
         field ??= GroundMarks.Stripes(
-            -Creases.Bowling - Creases.Popping,
-            Creases.Bowling - Creases.Popping,
-            (-HalfWicket, LaneEdge - HalfWicket, Tone.Chalk),
+            Creases.Bowling,
+            (-HalfWicket, LaneEdge - HalfWicket, SKColors.White),
             (LaneEdge - HalfWicket, HalfWicket - LaneEdge, laneColor),
-            (HalfWicket - LaneEdge, HalfWicket, Tone.Chalk)
+            (HalfWicket - LaneEdge, HalfWicket, SKColors.White)
         );
 
-    static BodyModel Spot => field ??= GroundMarks.Rings((0.7f, 1, Tone.Ball));
+    BodyModel Spot => field ??= GroundMarks.Rings((0.7f, 1, Tone.Ball));
 
     public void Begin()
     {
         flown.Follow(ball);
-        Put(Lane, new(0, 0.04f, Creases.Popping));
+        Put(Lane, new(0, 0.04f, 0));
     }
 
     public void MarkPitch(Vector3 position)
@@ -71,7 +69,7 @@ sealed class TrackingMarks(Ball ball)
 
     void Put(BodyModel thing, Vector3 position)
     {
-        props.Add(new(thing) { Place = Matrix4x4.CreateTranslation(position) });
+        props.Add(new(thing) { Place = Matrix4x4.CreateTranslation(position), Radius = Creases.Bowling });
         View.Props.Add(props[^1]);
     }
 }
