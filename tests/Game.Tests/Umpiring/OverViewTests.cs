@@ -17,7 +17,8 @@ public sealed class OverViewTests : IDisposable
     Host Host => ground.Host;
     HawkEyeView Deliveries => Host.Scenes.Require<HawkEyeView>();
     WagonWheelView Boundaries => Host.Scenes.Require<WagonWheelView>();
-    List<StrikeHistory.StrikeInfo> Hits => [.. Host.Scenes.Require<StrikeController>().History.StrikeInfos.Where(static hit => hit.runs is 4 or 6)];
+    List<StrikeHistory.StrikeInfo> Hits =>
+        [.. Host.Scenes.Require<StrikeController>().History.StrikeInfos.Where(static hit => hit.runs is 4 or 6)];
 
     public void Dispose() => ground.Dispose();
 

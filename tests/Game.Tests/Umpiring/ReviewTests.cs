@@ -106,7 +106,11 @@ public sealed class ReviewTests : StoppedMatch
     [InlineData(false, 200, 0.31)]
     [InlineData(false, 201, 0.7309)]
     public void An_edge_is_heard_by_chance(bool isComputerBatting, float strikeRate, double chance) =>
-        Assert.Equal(chance, Enumerable.Range(0, 40000).Average(_ => EdgeVerdict.DecideOut(isComputerBatting, strikeRate) ? 1 : 0), tolerance: 0.007);
+        Assert.Equal(
+            chance,
+            Enumerable.Range(0, 40000).Average(_ => EdgeVerdict.DecideOut(isComputerBatting, strikeRate) ? 1 : 0),
+            tolerance: 0.007
+        );
 
     void Decide(Result decision)
     {

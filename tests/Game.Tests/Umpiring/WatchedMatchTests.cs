@@ -38,7 +38,10 @@ public class WatchedMatchTests
             Assert.True(seed <= 30, "Reviews don't go both ways.");
             using var ground = new FieldingGround(seed, overs: 20, isBeach: false);
             var (match, tracking) = (ground.Match, ground.Host.Scenes.Require<LBWController>());
-            while (ground.PlayUntil(() => tracking.IsShown || match.CurrentGameStatus == MatchManager.GameStatus.GameEnded, 9000) && tracking.IsShown)
+            while (
+                ground.PlayUntil(() => tracking.IsShown || match.CurrentGameStatus == MatchManager.GameStatus.GameEnded, 9000)
+                && tracking.IsShown
+            )
             {
                 var ball = match.Engine.Ball;
                 Assert.True(ground.PlayUntil(() => ball.HasEnded, 60));

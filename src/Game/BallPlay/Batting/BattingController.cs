@@ -11,7 +11,7 @@ namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
 /// The batting side, as the referee and the fielders see it. It follows the ball to the bat; <see cref="Lineup"/> knows who bats,
-/// <see cref="Running"/> counts the runs, and <see cref="Scenes"/> lends the batsmen to the scenes between the balls.
+/// <see cref="Running"/> counts the runs.
 /// </summary>
 public sealed partial class BattingController : Component, IBattingController
 {
@@ -26,7 +26,6 @@ public sealed partial class BattingController : Component, IBattingController
 
     public BattingLineup Lineup { get; private set; } = null!;
     public RunningBetweenWickets Running { get; private set; } = null!;
-    public BattingScenes Scenes { get; private set; } = null!;
 
     /// <summary>Every shot there is.</summary>
     public ShotBook Book { get; private set; } = null!;
@@ -314,7 +313,6 @@ public sealed partial class BattingController : Component, IBattingController
         Book = new ShotBook(Host);
         Lineup = new BattingLineup(Object);
         Running = new RunningBetweenWickets(this, Referee, Require<IStumpController>());
-        Scenes = new BattingScenes(Lineup);
     }
 
     protected override void OnStart() => Each(static batsman => batsman.UpdateSide());

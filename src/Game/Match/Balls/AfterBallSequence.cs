@@ -1,5 +1,4 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
