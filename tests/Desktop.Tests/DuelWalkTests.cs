@@ -26,7 +26,7 @@ public sealed class DuelWalkTests : IDisposable
     static void NameRoom(RealPlayer player, string name)
     {
         player.SignUp(name);
-        player.Press("PLAYER V PLAYER", "NEXT", "PLAY", "private");
+        player.Press("PLAYER VS PLAYER", "NEXT", "PLAY", "private");
         player.Type("ROOM ID", "pavilion");
     }
 

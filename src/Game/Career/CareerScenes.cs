@@ -51,6 +51,7 @@ static class CareerScenes
         page.Add<MyCareerManager>();
         page.Add<Homecoming>();
         page.Add<FriendsBoard>();
+        page.Add<CareerBackdrop>();
         page.Add<CareerHome>(static home => home.Close());
         page.Add<BatsmanEditor>(static editor => editor.Close());
         page.Add<MyCareerLevelup>();

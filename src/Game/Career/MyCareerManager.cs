@@ -119,13 +119,13 @@ public sealed class MyCareerManager : Component, ICareerPage
     {
         if (saver.Load() is { } local)
         {
-            Host.Ui.Notice("The server doesn't answer. Your career goes on from this device.");
+            Host.Ui.Notice("The server doesn't answer. Your career goes on from this machine.");
             Init(local);
             return;
         }
 
         // A new batsman made now might take the place of one that only the server knows.
-        const string text = "The server doesn't answer, and there is no career on this device.";
+        const string text = "The server doesn't answer, and there is no career on this machine.";
         MessageBox.Ask(Host, "NO ANSWER", text, () => Fetch(Enter, GoOnWithoutServer), LoadHome, yes: "TRY AGAIN", no: "HOME");
     }
 

@@ -1,8 +1,11 @@
 using SkiaSharp;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Online.Campaigns;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Devices;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Tests.Online;
 
@@ -61,11 +64,35 @@ public sealed class CampaignTests
         TestServer.SignUp(host);
         Fetch();
         ServerAdCampaignManager.AddTo(host.Scenes).IsIndianUser = isRegional;
-        var unit = host
-            .Scenes.Add("board")
-            .Add<ServerAd>(static ad => (ad.AdType, ad.AdUnitname) = (AdUnit.AD_TYPE.TEXTURE, "match_board"));
         host.Advance(0.2f);
-        Assert.Equal(isRegional, unit.Picture != null);
+        Assert.Equal(isRegional, host.Scenes.Require<IMatchAdverts>().Board is AdPicture);
+    }
+
+    [Theory]
+    [InlineData(true, GameData.QUICK_MATCH, true)]
+    [InlineData(false, GameData.QUICK_MATCH, false)]
+    [InlineData(true, GameData.MULTIPLAYER_SCORE, false)]
+    public void The_matchs_button_is_there_only_online_and_outside_duels(bool isOnline, int format, bool isThere)
+    {
+        if (isOnline)
+            TestServer.Join(host);
+        else
+            TestServer.GoOffline(host);
+        host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, format);
+        var adverts = ServerAdCampaignManager.AddTo(host.Scenes);
+        host.Scenes.Add("pause").Add<ButtonHolder>();
+        host.Advance(0.2f);
+        Assert.Equal(isThere, host.Ui.ShownControls.Any(control => control.Name == "match_button"));
+        if (!isThere)
+            return;
+        host.Ui.Press("match_button");
+        host.Advance(0.5f);
+        Assert.True(adverts.IsOpen);
+    }
+
+    sealed class ButtonHolder : Screen
+    {
+        protected override void Draw(Ui ui) => Require<IMatchAdverts>().ShowButton(ui, Layout.Next);
     }
 
     [Fact]
@@ -74,9 +101,9 @@ public sealed class CampaignTests
         TestServer.Join(host);
         var manager = ServerAdCampaignManager.AddTo(host.Scenes);
         manager.Results = Fetch();
-        manager.TrackTextureImpression("match_window");
+        manager.OnBoardShown();
         host.Advance(0.2f);
-        Assert.Equal("1", Fetch().ActiveFor("match_window")!.total_impression);
+        Assert.Equal("1", Fetch().ActiveFor("match_board")!.total_impression);
     }
 
     [Theory]

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Art.Grounds;
 
@@ -62,6 +63,16 @@ public static class ScoreScreen
             Row(canvas, lines.Partner, lines.PartnerRuns, 286, pale);
             SignWriter.Left(canvas, lines.Note, 28, 356, 44, 470, gold);
             SignWriter.Right(canvas, lines.Overs, Width - 28, 356, 66, 220, gold);
+        });
+
+    /// <summary>A picture made for the interface's canvas, across the whole screen; a little of its top and foot is lost.</summary>
+    public static PictureData Paint(ILook poster) =>
+        Paint(canvas =>
+        {
+            const float scale = (float)Width / Ui.Width;
+            canvas.Translate(0, (Height - Ui.Height * scale) / 2);
+            canvas.Scale(scale);
+            poster.Paint(canvas, Ui.Width, Ui.Height);
         });
 
     /// <summary>Any other picture of their size.</summary>

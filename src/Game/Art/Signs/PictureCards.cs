@@ -74,7 +74,9 @@ public static class PictureCards
             if (Note != "")
                 canvas.Write(Note, middle(y), y, Face.Label, Tone.Chalk.Fade(isLit ? 1 : 0.78f), Align.Center, room);
             string[] lines = Title.Split('\n');
-            var style = width > 380 ? Face.Title : Face.Action;
+            var style = Face.Action;
+            if (width > 380)
+                style = lines.Length > 1 ? Face.Title : Face.Head; // in one line, the large letters would reach the card's edges
             y -= 32 + style.CapHeight / 2;
             for (int i = lines.Length - 1; i >= 0; i--, y -= style.Size * 0.92f)
                 canvas.Write(lines[i], middle(y), y, style, Tone.Chalk, Align.Center, room);

@@ -33,13 +33,10 @@ public sealed class CrossAdPanel() : Screen(ScreenLayer.Panel)
 
     protected override void Draw(Ui ui)
     {
-        ui.Fill(new Dim(0.8f), Arrived);
         using var fade = ui.Fade(Arrived);
-        if (window.Show(ui, Layout.Content.CenteredAcross(Layout.Content.Height * Ui.Width / Ui.Height)))
+        if (window.ShowAsWindow(ui, Close))
             window.OnEngagementWindowClick();
         if (adURL != "" && ui.NextButton("GET IT"))
             AdCampaigns.Follow(Host, adURL);
-        if (ui.Button("CLOSE", Layout.Foot.CenteredAcross(320), Weight.Primary, Icon.Close))
-            Close();
     }
 }

@@ -75,9 +75,9 @@ public sealed class KVR_HomeManager : HomeScreen, IBeachHome
         string fbURL = Host.Settings.Text("socialPageAddress");
         return
         [
-            new("LEADERBOARDS", Icon.Star, static () => MyPluginManager.instance?.ShowLeaderboards(), MyPluginManager.instance != null),
+            new("BEST SCORES", Icon.Signal, static () => MyPluginManager.instance?.ShowLeaderboards(), MyPluginManager.instance != null),
             new("MORE GAMES", Icon.Play, crossAd.Open),
-            new("CREDITS", Icon.Info, Visit<CreditsLoop>),
+            new("CREDITS", Icon.Star, Visit<CreditsLoop>),
             new("OUR PAGE", Icon.Person, () => AdCampaigns.Follow(Host, fbURL), fbURL != ""),
         ];
     }

@@ -18,7 +18,7 @@ public sealed class StatsPage : BeachHomePage
         rows =
         [
             [new("MATCHES", record.GetPrefsTotalMatches(), Icon.Calendar), new("WINS", record.GetPrefsTotalWins(), Icon.Trophy)],
-            [new("RUNS", record.GetPrefsTotalScore(), Icon.Run), new("HIGHEST SCORE", record.GetPrefsHighestScore(), Icon.Star)],
+            [new("RUNS", record.GetPrefsTotalScore(), Icon.Run), new("HIGH SCORE", record.GetPrefsHighestScore(), Icon.Star)],
             [
                 new("FIFTIES", record.GetPrefsTotalFifties(), Icon.Bat),
                 new("HUNDREDS", record.GetPrefsTotalHundreds(), Icon.Captain),

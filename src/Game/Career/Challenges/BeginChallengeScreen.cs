@@ -1,3 +1,4 @@
+using Zorvanta.Game.Career.Looks;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Screens;
@@ -16,7 +17,7 @@ public sealed class BeginChallengeScreen() : Screen(ScreenLayer.Panel)
     string messageText = "";
     string challengeText = "";
     string situation = "";
-    PairingLook pairing;
+    FaceOffLook pairing;
     (XMLGamePlayers.Player Profile, string Line)? striker;
 
     public string ChallengeNumber { get; private set; } = "";
@@ -63,19 +64,19 @@ public sealed class BeginChallengeScreen() : Screen(ScreenLayer.Panel)
         var column = Layout.Content;
         var card = column.CutRight(CardWidth, Space.Wide);
         ui.Fill(new Dim(0.86f));
-        ui.Header(ChallengeNumber, accent: pairing.TeamA.First);
+        ui.Header(ChallengeNumber, accent: pairing.Left.Badge.First);
         using (Enter(1))
             ui.Show(pairing, column.CutTop(240, Space.Gap));
         using (Enter(2))
             ui.Write(situation, column.CutTop(Space.Control, Space.Tight), Face.Head, Tone.Coin);
         using (Enter(5))
-            ui.Show(new TaskLook(challengeText, pairing.TeamA), column.CutBottom(168));
+            ui.Show(new TaskLook(challengeText, pairing.Left.Badge), column.CutBottom(168));
         using (Enter(3))
             ui.WriteLines(messageText, column, storyType, Tone.Chalk);
         if (striker is var (profile, line))
         {
             using (Enter(2, from: Space.Margin))
-                ui.Show(PlayerCard.Of(Host, pairing.TeamA, profile, line), card);
+                ui.Show(PlayerCard.Of(Host, pairing.Left.Badge, profile, line), card);
         }
         if (ui.NextButton("OK"))
             OnOK();

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Career.Looks;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Career.Challenges;
@@ -17,7 +18,7 @@ readonly record struct ChallengeCard(ChallengesCellData Data) : ILook
     {
         var rest = new Box(0, 0, width, height);
         canvas.Box(0, 0, width, height, Tone.Panel.Fade(0.96f));
-        new PairingLook(Data.TeamA, Data.TeamB).Paint(canvas, width, rest.CutTop(PairingHeight, Space.Gap).Height);
+        new FaceOffLook(Data.TeamA, Data.TeamB).Paint(canvas, width, rest.CutTop(PairingHeight, Space.Gap).Height);
         PaintReward(canvas, rest.CutBottom(RewardHeight, gap: 0));
         PaintTask(canvas, rest.CutBottom(TaskHeight, gap: 0));
 

@@ -53,7 +53,13 @@ sealed class FriendsBoard : Component
         var head = box.CutTop(Space.Control);
         if (ui.Button("MANAGE FRIENDS", head.CutRight(380), icon: Icon.Person))
             Require<FriendsPanel>().ShowFriendManagement();
-        int chosen = ui.Stepper("", names, leaderboardIndex, head.AtLeft(560), name: "statistic");
+        int chosen = ui.Stepper(
+            GameData.MY_CAREER_LEADERBOARD_DATA[leaderboardIndex],
+            names,
+            leaderboardIndex,
+            head.AtLeft(560),
+            name: "statistic"
+        );
         if (chosen != leaderboardIndex)
         {
             leaderboardIndex = chosen;

@@ -12,6 +12,9 @@ namespace Zorvanta.Game.Career.Friends;
 /// <summary>Puts other users on the friends board, and takes them off it.</summary>
 sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
 {
+    const float CardWidth = 520,
+        TabsWidth = 720;
+
     static readonly string[] tabs = ["MY FRIENDS", "ADD A FRIEND"];
 
     readonly ScrollList list = new("friends") { Size = 80 };
@@ -33,22 +36,27 @@ sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
 
     protected override void DrawContent(Ui ui, Box content)
     {
-        content = content.CenteredAcross(1200);
-        int chosen = ui.Tabs(tabs, tab, content.CutTop(Space.Control, Space.Gap));
+        using (Enter())
+            ui.Show(
+                new PhotoCard(Postcard.Of(Host, "mode_25"), Account.UserName, "Your friends find you by this name"),
+                content.CutLeft(CardWidth, Space.Wide)
+            );
+        int chosen = ui.Tabs(tabs, tab, Layout.Title.AtRight(TabsWidth).CenteredDown(Space.Control));
         if (chosen > tab)
             ui.Focus = "USER NAME";
         tab = chosen;
         if (tab == 0)
             DrawList(ui, content);
         else
-            DrawAdding(ui, PlateLook.Show(ui, content.AtTop(300), "WHO IS IT?", $"YOUR FRIENDS FIND YOU AS {Account.UserName}"));
+            DrawAdding(ui, PlateLook.Show(ui, content, "WHO IS IT?"));
     }
 
     void DrawList(Ui ui, Box box)
     {
         var friends = Board.Friends;
+        box = PlateLook.Show(ui, box, "ON YOUR BOARD");
         if (friends.Count == 0)
-            ui.Write("Nobody yet. Add a friend, and see who makes more runs.", box.AtTop(240), Face.Row, Tone.Muted, Align.Center);
+            ui.Write("Nobody yet. Add a friend, and see who makes more runs.", box, Face.Row, Tone.Muted, Align.Center);
         list.Count = friends.Count;
         foreach (var row in list.Rows(ui, box))
         {
@@ -61,6 +69,7 @@ sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
 
     void DrawAdding(Ui ui, Box box)
     {
+        box = box.Centered(960, 180);
         ui.Write("Type the user name of somebody who has a career too.", box.CutTop(64), Face.Body, Tone.Muted);
         var line = box.AtTop(104);
         var add = line.CutRight(280);
@@ -129,7 +138,7 @@ sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
         {
             bool isLit = State is ControlState.Focused or ControlState.Down;
             float y = height / 2;
-            canvas.Slab(0, 0, width, height, isLit ? Tone.Raised : Tone.Panel.Fade(0.94f), leftLeans: false);
+            canvas.Slab(0, 0, width, height, Tone.Raised.Fade(isLit ? 1 : 0.6f), leftLeans: false);
             canvas.Write(PlayerName, Space.Wide, y, Face.Action, Tone.Chalk, maxWidth: 520);
             canvas.Write(Username, 590, y, Face.Row, Tone.Muted, maxWidth: 360);
             canvas.Slab(width - 220, 0, 220, height, isLit ? Tone.Danger : Tone.Line);

@@ -8,7 +8,7 @@ public sealed class CreditsLoop : HomePage
 {
     const float Width = 960,
         InitYPos = -200,
-        Speed = 60,
+        Speed = 120,
         WordmarkHeight = 110;
 
     /// <summary>Each paragraph with its distance from the top of the roll.</summary>

@@ -8,15 +8,7 @@ namespace Zorvanta.Game.FrontEnd.Home;
 /// <summary>A page with a row of tall cards, one for each match format of a list.</summary>
 public abstract class FormatListPage(string name, IEnumerable<int> offered) : HomePage
 {
-    const float CardStep = 390;
-    const int CardsAPress = 2;
-
-    readonly ScrollList list = new(name)
-    {
-        Size = CardStep,
-        Gap = Space.Gap,
-        IsSideways = true,
-    };
+    readonly CardRow cards = new(name);
 
     /// <summary>False when the game is built without any of these modes.</summary>
     public bool HasEntries => Formats.Any(format => !IsComingSoon(format));
@@ -33,30 +25,11 @@ public abstract class FormatListPage(string name, IEnumerable<int> offered) : Ho
 
     protected override void DrawContent(Ui ui, Box content)
     {
-        list.Count = Formats.Length;
-        if (ui.Focus.IsNone)
-            ui.Focus = (name, Math.Max(list.IndexAt(CardStep - 1), 0));
-        foreach (var cell in list.Rows(ui, content.Inset(0, Space.Tight)))
-        {
-            int format = Formats[cell.Index];
-            var card = CardOf(format) with { State = cell.State };
-            ui.Show(IsComingSoon(format) ? card with { Tag = "COMING SOON", TagColor = Tone.Chalk, IsShut = true } : card, cell);
-            if (cell.WasClicked)
-                CellViewSelected(format);
-        }
-        if (Formats.Length * CardStep > content.Width)
-            DrawArrows(ui, Layout.Foot);
+        if (cards.Show(ui, content, Formats.Length, CardAt) is { } pressed)
+            CellViewSelected(Formats[pressed]);
     }
 
-    protected bool IsInView(int index) => (index + 0.5f) * CardStep - list.Position is var middle && middle > 0 && middle < list.View;
+    protected bool IsInView(int index) => cards.IsInView(index);
 
-    void DrawArrows(Ui ui, Box foot)
-    {
-        const float width = 120;
-        bool isAtEnd = list.Position + list.View >= Formats.Length * CardStep - Space.Gap - 1;
-        if (ui.IconButton(new(name, Part: "more"), Icon.Next, foot.CutRight(width, gap: 0), enabled: !isAtEnd))
-            list.Step(CardsAPress);
-        if (ui.IconButton(new(name, Part: "less"), Icon.Back, foot.CutRight(width), enabled: list.Position > 0))
-            list.Step(-CardsAPress);
-    }
+    PhotoCard CardAt(int index) => IsComingSoon(Formats[index]) ? CardRow.ComingSoon(CardOf(Formats[index])) : CardOf(Formats[index]);
 }

@@ -15,11 +15,11 @@ public sealed class HelpPage : HomePage
     static readonly Topic[] topics =
     [
         new("BATTING", "mode_2", "Play as the ball arrives. A red marker is an attack ball: keep that one on the ground.",
-            new("Shuffle", "Drag before the ball is bowled", "Left and right arrows", "Left stick"),
-            new("Play a shot", "Swipe where you want to hit", "Arrows, two for a slanting shot", "Right stick"),
+            new("Shuffle", "Drag before he bowls", "Left and right arrows", "Left stick"),
+            new("Play a shot", "Swipe towards the gap", "One arrow, or two at once", "Right stick"),
             new("Loft it", "Press LOFT first", "Shift", "Hold RT"),
             new("Run", "Press RUN", "Space", "X"),
-            new("Turn back", "Press the same button again", "Space", "X")),
+            new("Turn back", "Press it again", "Space", "X")),
         new("BOWLING", "modes", "Vary your length, and stop the meter late for pace. Too late is a no-ball.",
             new("Choose the spot", "Drag the marker", "Arrows", "Left stick"),
             new("Run in", "Let go of the marker", "Enter", "A"),

@@ -9,6 +9,7 @@ public abstract class HomeScreen : Screen
 {
     protected const float LinkHeight = 56;
 
+    const string LeadCard = "QUICK MATCH";
     const float CardHeight = 368,
         CardLean = CardHeight * Space.Lean,
         WordmarkHeight = 104;
@@ -21,7 +22,7 @@ public abstract class HomeScreen : Screen
     Door[] doors = [];
     Link[] links = [];
     string version = "";
-    ControlName lastFocus = "QUICK MATCH";
+    ControlName lastFocus = LeadCard;
 
     protected abstract TeamColors CardColors { get; }
 
@@ -46,9 +47,11 @@ public abstract class HomeScreen : Screen
 
     protected override void Draw(Ui ui)
     {
+        // The focus comes back to where it was; should that control be gone, to the first card.
         if (ui.Focus.IsNone)
-            ui.Focus = lastFocus;
-        lastFocus = ui.Focus;
+            (ui.Focus, lastFocus) = (lastFocus, LeadCard);
+        else
+            lastFocus = ui.Focus;
 
         // A taller window gives its room to the ground.
         var page = new Box(Space.Margin, ui.Window.Top + Space.Wide, Space.Across, ui.Window.Height - Space.Wide - Space.Tight);

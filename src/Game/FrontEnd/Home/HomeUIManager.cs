@@ -73,7 +73,7 @@ public sealed class HomeUIManager : HomeScreen
             new("MODES", "Series and more", "modes", Visit<ModesManager>),
             Gated("LIVE\nEVENTS", "Today's fixtures", "events", GameData.LIVE_EVENTS, "YOU NEED TO BE SINGED IN TO PLAY LIVE EVENTS!"),
             Gated(
-                "PLAYER V\nPLAYER",
+                "PLAYER VS\nPLAYER",
                 "Two overs, online",
                 "duel",
                 GameData.MULTIPLAYER_SCORE,

@@ -49,7 +49,7 @@ public sealed class ProfilePage : HomePage
         var foot = Layout.BetweenBackAndNext with { Width = column.Right - Layout.BetweenBackAndNext.Left };
         if (ui.Button("ACHIEVEMENTS", foot.Column(0, 2), icon: Icon.Trophy))
             MyPluginManager.instance?.ShowAchievements();
-        if (ui.Button("BEST SCORES", foot.Column(1, 2), icon: Icon.Star))
+        if (ui.Button("BEST SCORES", foot.Column(1, 2), icon: Icon.Signal))
             MyPluginManager.instance?.ShowLeaderboards();
         for (int g = 0; g < groups.Length; g++)
         {

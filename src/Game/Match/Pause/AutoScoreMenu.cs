@@ -45,7 +45,7 @@ public sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
             return;
         }
         coinsRequired?.Close();
-        string text = $"This costs {CoinsNeeded:N0} coins. A short video does it too.";
+        string text = $"This costs {CoinsNeeded} coins. A short video does it too.";
         notEnough = MessageBox.Show(Host, "NOT ENOUGH COINS", text, Tone.Danger, Icon.Coin, new("BACK"), WatchVideo());
     }
 
@@ -102,8 +102,8 @@ public sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
     void AskForPayment(int mode)
     {
         currentAutoScoreMode = mode;
-        string text = $"{CoinsNeeded:N0} coins, or a short video.";
-        Answer pay = new($"{CoinsNeeded:N0} COINS", PerformAutoScore);
+        string text = $"{CoinsNeeded} coins, or a short video.";
+        Answer pay = new($"{CoinsNeeded} COINS", PerformAutoScore);
         coinsRequired = MessageBox.Show(Host, "PAY FOR THE OVERS", text, Tone.Coin, Icon.Coin, new("BACK"), WatchVideo(), pay);
     }
 

@@ -16,7 +16,8 @@ public sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
         SheetWidth = 836,
         TeamsWidth = 984,
         TeamHeight = 132,
-        ButtonHeight = 96;
+        ButtonHeight = 96,
+        AdvertHeight = 162;
 
     XMLGamePlayers.Team team1;
     XMLGamePlayers.Team team2;
@@ -120,6 +121,9 @@ public sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
             DrawTeam(ui, Team1, team1.id, 1, teams.Row(0, 2, Space.Large));
         using (Enter(2, from: 160))
             DrawTeam(ui, Team2, team2.id, 2, teams.Row(1, 2, Space.Large));
+        using (Enter(3, from: 160))
+            Host.Scenes.Find<IMatchAdverts>()
+                ?.ShowButton(ui, Layout.Foot.AtRight(AdvertHeight * Ui.Width / Ui.Height).AtBottom(AdvertHeight));
         if (ui.WasUsed(Shortcut.Pause))
             Resume();
     }

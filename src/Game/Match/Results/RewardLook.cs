@@ -22,7 +22,7 @@ readonly record struct RewardLook(Icon Icon, int Amount, string Name, SKColor Co
         canvas.Slab(0, 0, width, height, Tone.Panel);
         canvas.Slab(0, 0, 100, height, Color);
         Icon.Paint(canvas, 50, height / 2, 52, Tone.Night);
-        canvas.Write($"+{Amount:N0}", 122, height * 0.38f, Face.Head, Tone.Chalk, maxWidth: width - 160);
+        canvas.Write($"+{Amount}", 122, height * 0.38f, Face.Head, Tone.Chalk, maxWidth: width - 160);
         canvas.Write(Name, 118, height * 0.76f, Face.Label, Tone.Muted, maxWidth: width - 150);
     }
 }

@@ -3,25 +3,55 @@ using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Stadium;
 
-/// <summary>Keeps the screens of the stadium in step with the score strip. They are painted on a background thread.</summary>
+/// <summary>
+/// The screens of the stadium show an advert until play begins, then keep in step with the score strip. A background thread paints them.
+/// </summary>
 public sealed class BigScreens : Component
 {
     (string Team, ScoreSnapshot Score) painted;
     Task<PictureData>? painting;
+    IMatchAdverts? adverts;
+    ILook? board;
 
+    MatchManager Match => field ??= Require<MatchManager>();
     ScorePanel Strip => field ??= Require<ScorePanel>();
     ShownScore Shown => field ??= Require<ShownScore>();
+    bool IsBeforePlay => Match.CurrentGameStatus != MatchManager.GameStatus.GameStarted && painted.Team == null;
+
+    protected override void OnStart() => adverts = Host.Scenes.Find<IMatchAdverts>();
 
     protected override void OnFrame()
     {
         if (painting is { IsCompletedSuccessfully: true })
             (Host.View.BigScreen, painting) = (painting.Result, null);
+        if (!Host.HasWindow || painting != null)
+            return;
+        if (adverts != null && IsBeforePlay)
+            ShowBoard(adverts);
+        else
+            ShowScore();
+    }
+
+    void ShowBoard(IMatchAdverts source)
+    {
+        var poster = source.Board;
+        if (poster.Equals(board))
+            return;
+        if (board == null)
+            source.OnBoardShown();
+        board = poster;
+        painting = Task.Run(() => ScoreScreen.Paint(poster));
+    }
+
+    void ShowScore()
+    {
         var now = Shown.Now;
-        if (!Host.HasWindow || painting != null || Strip.Team == "" || painted == (Strip.Team, now))
+        if (Strip.Team == "" || painted == (Strip.Team, now))
             return;
         painted = (Strip.Team, now);
         string note = Strip.IsSecondInnings ? Strip.Target : now.CurrentRunRate;

@@ -129,7 +129,7 @@ public sealed class GameSceneStoreManager : Component, IGameStore
         Answer[] video = KitItem.Of(itemId).Placement is { } placement ? [WatchVideo(placement)] : [];
         if (coins < cost)
         {
-            Ask("NOT ENOUGH COINS", $"This costs {cost:N0} coins, and you have {coins:N0}.", Icon.Coin, [new("OK"), .. video]);
+            Ask("NOT ENOUGH COINS", $"This costs {cost} coins, and you have {coins}.", Icon.Coin, [new("OK"), .. video]);
             return;
         }
         curItemId = itemId;

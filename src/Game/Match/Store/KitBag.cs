@@ -12,7 +12,7 @@ sealed class KitBag() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
     const float CaptionHeight = 40;
 
-    static readonly string[] prices = [.. GameSceneStoreManager.ITEMS_COST.Select(static cost => $"{cost:N0}")];
+    static readonly string[] prices = [.. GameSceneStoreManager.ITEMS_COST.Select(static cost => $"{cost}")];
     static readonly string[] powers =
     [
         .. GameSceneStoreManager.BAT_POWER.Select(static power => power == 0 ? "FREE" : $"POWER +{power:0}%"),
@@ -83,7 +83,7 @@ sealed class KitBag() : Screen(ScreenLayer.Panel, holdsTime: true)
             canvas.Slab(0, 0, width, height, Tone.Panel);
             canvas.Slab(0, 0, 84, height, Tone.Coin);
             Icon.Coin.Paint(canvas, 42, height / 2, 40, Tone.Night);
-            canvas.Write($"{Coins:N0}", width - 36, height / 2, Face.Action, Tone.Chalk, Align.Right, width - 130);
+            canvas.Write($"{Coins}", width - 36, height / 2, Face.Action, Tone.Chalk, Align.Right, width - 130);
         }
     }
 

@@ -38,9 +38,7 @@ public sealed class SixCountReward : Component
         }
         var match = Require<MatchManager>();
         string prize =
-            CurrentItemId < 0
-                ? $"{CurrentCoinReward:N0} coins"
-                : $"the {GameSceneStoreManager.NameOfBat(CurrentItemId).ToLowerInvariant()}";
+            CurrentItemId < 0 ? $"{CurrentCoinReward} coins" : $"the {GameSceneStoreManager.NameOfBat(CurrentItemId).ToLowerInvariant()}";
         string text = $"They earn you {prize}. Watch a short video to take the reward.";
         Answer refuse = new("NO THANKS", match.CloseSixerCountClaimReward);
         Answer watch = new("WATCH VIDEO", match.WatchVideoForSixRewardClaim) { Closes = false };

@@ -20,6 +20,8 @@ public abstract class AdUnit : Component
         TEXTURE,
     }
 
+    ILook? housePoster;
+
     public AD_TYPE AdType { get; set; }
 
     /// <summary>The campaign of this name fills it.</summary>
@@ -31,6 +33,9 @@ public abstract class AdUnit : Component
     public int Poster { get; set; }
 
     public AdPicture? Picture { get; private set; }
+
+    /// <summary>What it shows now, on the interface's canvas.</summary>
+    public ILook Look => Picture ?? (housePoster ??= new PosterLook(Poster));
 
     protected ClientManager Client => Require<ClientManager>();
 
@@ -53,11 +58,21 @@ public abstract class AdUnit : Component
         if (!Object.IsAwake)
             return false;
         var state = ui.Control(AdUnitname, box, out bool clicked, enabled: AdType != AD_TYPE.TEXTURE);
-        ui.Show(new UnitLook(Picture, Poster, state == ControlState.Focused), box);
+        ui.Show(new UnitLook(Look, state == ControlState.Focused), box);
         return clicked;
     }
 
-    readonly record struct UnitLook(AdPicture? Picture, int Poster, bool HasFocus) : ILook
+    /// <summary>Shows the unit at full size over the dimmed screen, with a button that closes it. True when the picture was clicked.</summary>
+    public bool ShowAsWindow(Ui ui, Action close)
+    {
+        ui.Fill(new Dim(0.8f));
+        bool clicked = Show(ui, Layout.Content.CenteredAcross(Layout.Content.Height * Ui.Width / Ui.Height));
+        if (ui.Button("CLOSE", Layout.Foot.CenteredAcross(320), Weight.Primary, Icon.Close))
+            close();
+        return clicked;
+    }
+
+    readonly record struct UnitLook(ILook Picture, bool HasFocus) : ILook
     {
         public static float Bleed => 12;
 
@@ -68,7 +83,7 @@ public abstract class AdUnit : Component
             canvas.Save();
             canvas.ClipRect(new(0, 0, width, height));
             canvas.Scale(width / Ui.Width, height / Ui.Height);
-            (Picture ?? (ILook)new PosterLook(Poster)).Paint(canvas, Ui.Width, Ui.Height);
+            Picture.Paint(canvas, Ui.Width, Ui.Height);
             canvas.Restore();
         }
     }

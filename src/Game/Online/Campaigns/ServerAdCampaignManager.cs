@@ -1,16 +1,21 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Online.Campaigns;
 
 /// <summary>Looks after the match's advert units, and is the engagement window: a campaign at full size, over the stopped game.</summary>
-public sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsTime: true)
+public sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsTime: true), IMatchAdverts
 {
     public const string Tag = "server_ad_manager";
 
-    ServerAd engagement = null!;
+    const int BoardPoster = 4;
+
+    ServerAd button = null!,
+        engagement = null!,
+        board = null!;
 
     /// <summary>What clicks and impressions are looked up in. Without a list they lead nowhere.</summary>
     public AdCampaigns? Results { get; set; }
@@ -18,20 +23,36 @@ public sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsT
     /// <summary>The audience for which the match takes campaigns. Nobody belongs to it unless he is put there.</summary>
     public bool IsIndianUser { get; set; } = MiscManager.IsIndianUser();
 
+    public ILook Board => board.Look;
+
     public static ServerAdCampaignManager AddTo(SceneDirector scene)
     {
         var holder = scene.Add("server adverts");
         holder.Tag = Tag;
-        var window = holder
-            .AddChild("engagement")
-            .Add<ServerAd>(static ad => (ad.AdType, ad.AdUnitname) = (AdUnit.AD_TYPE.ENGAGEMENT_UI, "match_window"));
-        return holder.Add<ServerAdCampaignManager>(manager => manager.engagement = window);
+        var button = Unit("match_button", AdUnit.AD_TYPE.BUTTON_UI);
+        var window = Unit("match_window", AdUnit.AD_TYPE.ENGAGEMENT_UI);
+        var board = Unit("match_board", AdUnit.AD_TYPE.TEXTURE);
+        button.DisableInMultiplayer = true; // its window would stop a match in which somebody else plays on
+        board.Poster = BoardPoster;
+        return holder.Add<ServerAdCampaignManager>(manager =>
+            (manager.button, manager.engagement, manager.board) = (button, window, board)
+        );
+
+        ServerAd Unit(string name, AdUnit.AD_TYPE type) =>
+            holder.AddChild(name).Add<ServerAd>(unit => (unit.AdUnitname, unit.AdType) = (name, type));
     }
+
+    public void ShowButton(Ui ui, Box box)
+    {
+        if (button.Show(ui, box))
+            OpenEngagementWindow();
+    }
+
+    public void OnBoardShown() => TrackTextureImpression(board.AdUnitname);
 
     public bool IsMultiplayerMode() =>
         Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) == GameData.MULTIPLAYER_SCORE;
 
-    /// <summary>What a click on a button unit does.</summary>
     public void OpenEngagementWindow() => Open();
 
     public void CloseEngagementWindow() => Close();
@@ -50,11 +71,8 @@ public sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsT
 
     protected override void Draw(Ui ui)
     {
-        ui.Fill(new Dim(0.72f), Arrived);
         using var fade = ui.Fade(Arrived);
-        if (engagement.Show(ui, Layout.Content.CenteredAcross(Layout.Content.Height * Ui.Width / Ui.Height)))
+        if (engagement.ShowAsWindow(ui, CloseEngagementWindow))
             OnEngagementWindowClick(engagement.AdUnitname);
-        if (ui.Button("CLOSE", Layout.Foot.CenteredAcross(320), Weight.Primary, Icon.Close))
-            CloseEngagementWindow();
     }
 }

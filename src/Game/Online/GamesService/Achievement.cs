@@ -17,7 +17,7 @@ sealed record Achievement(string Id, string Title, string Goal, int Steps, strin
         new("hundred",     "THREE FIGURES",   "Score a hundred",            1,    S_HUNDREDS,        Icon.Bat),
         new("sixes",       "INTO THE NIGHT",  "Hit 50 sixes",               50,   S_SIXERS,          Icon.Loft),
         new("fours",       "ALONG THE CARPET", "Hit 100 fours",             100,  S_FOURS,           Icon.Run),
-        new("runs",        "RUN MACHINE",     "Score 5,000 runs",           5000, S_TOTAL_RUNS,      Icon.Run),
+        new("runs",        "RUN MACHINE",     "Score 5000 runs",            5000, S_TOTAL_RUNS,      Icon.Run),
         new("wickets",     "TIMBER",          "Take 100 wickets",           100,  S_WICKETS_TAKEN,   Icon.Stumps),
         new("maidens",     "ON A STRING",     "Bowl 10 maiden overs",       10,   S_MAIDEN_OVERS,    Icon.Ball),
         new("awards",      "MATCH WINNER",    "Be man of the match 10 times", 10, S_MOM_AWARDS,      Icon.Star),

@@ -6,6 +6,9 @@ namespace Zorvanta.Game.Online.Login;
 /// <summary>Asks a player of the games service, whom the server doesn't know yet, for a user name and an e-mail address.</summary>
 sealed class SocialSignUpPanel() : MenuPage(ScreenLayer.Panel)
 {
+    const float CardWidth = 880,
+        FieldHeight = 120;
+
     string username = "",
         email = "",
         confirmEmail = "";
@@ -19,10 +22,22 @@ sealed class SocialSignUpPanel() : MenuPage(ScreenLayer.Panel)
 
     protected override void DrawContent(Ui ui, Box content)
     {
-        var column = content.Centered(760, 3 * Space.Large + 2 * Space.Near);
-        username = ui.TextField("USER NAME", username, column.CutTop(Space.Large));
-        email = ui.TextField("E-MAIL", email, column.CutTop(Space.Large), 254);
-        confirmEmail = ui.TextField("E-MAIL AGAIN", confirmEmail, column.CutTop(Space.Large), 254);
+        using (Enter())
+            ui.Show(
+                new PhotoCard(
+                    Postcard.Of(Host, "quick_match"),
+                    "YOUR NAME IN LIGHTS",
+                    "In the rankings, in duels and on your friends' boards"
+                ),
+                content.CutLeft(CardWidth, Space.Margin)
+            );
+        if (ui.Focus.IsNone)
+            ui.Focus = "USER NAME";
+        using var enter = Enter(order: 1, from: Space.Margin);
+        var column = content.CenteredDown(3 * FieldHeight + 2 * Space.Wide);
+        username = ui.TextField("USER NAME", username, column.CutTop(FieldHeight, Space.Wide));
+        email = ui.TextField("E-MAIL", email, column.CutTop(FieldHeight, Space.Wide), 254);
+        confirmEmail = ui.TextField("E-MAIL AGAIN", confirmEmail, column, 254);
         if (ui.NextButton("SIGN UP"))
             Require<MyLoginManager>().OnSocialSignupClicked(username, email, confirmEmail);
     }

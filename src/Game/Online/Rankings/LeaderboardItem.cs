@@ -17,11 +17,14 @@ readonly record struct LeaderboardItem(string Rank, string Username, string Valu
     SKColor RankColor =>
         Rank switch
         {
+            _ when Username == "" => Tone.Line,
             "1" => Tone.Coin,
             "2" => new(0xD5, 0xDA, 0xE8),
             "3" => new(0xE8, 0x9B, 0x5F),
             _ => Tone.Line,
         };
+
+    public static LeaderboardItem Vacant(int place) => new($"{place}", "", "", 0, IsMine: false);
 
     public void Paint(SKCanvas canvas, float width, float height)
     {

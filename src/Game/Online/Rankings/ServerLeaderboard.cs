@@ -7,14 +7,18 @@ namespace Zorvanta.Game.Online.Rankings;
 /// <summary>The server's ranking of all accounts, by one statistic at a time, with the player's own place below it.</summary>
 public sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
 {
+    const int RowsInView = 10;
+    const float CardWidth = 440;
+
     // csharpier-ignore
-    static readonly (string Key, string Caption)[] SEARCH_KEYS =
+    static readonly (string Key, string Caption, string Picture)[] SEARCH_KEYS =
     [
-        ("current_xps", "EXPERIENCE"), ("runs_scored", "RUNS"), ("balls_faced", "BALLS FACED"), ("fours", "FOURS"), ("sixes", "SIXES"),
-        ("fifties", "FIFTIES"), ("centuries", "HUNDREDS"), ("double_centuries", "DOUBLE HUNDREDS"), ("matches_played", "MATCHES"),
-        ("matches_won", "WINS"), ("matches_lost", "DEFEATS"), ("matches_tied", "TIES"), ("tournaments_won", "TOURNAMENTS WON"),
-        ("momawards_won", "MAN OF THE MATCH"), ("mosawards_won", "MAN OF THE SERIES"), ("balls_bowled", "BALLS BOWLED"),
-        ("wickets_taken", "WICKETS"),
+        ("current_xps", "EXPERIENCE", "career"), ("runs_scored", "RUNS", "mode_15"), ("balls_faced", "BALLS FACED", "mode_2"),
+        ("fours", "FOURS", "mode_2"), ("sixes", "SIXES", "mode_15"), ("fifties", "FIFTIES", "career"), ("centuries", "HUNDREDS", "career"),
+        ("double_centuries", "DOUBLE HUNDREDS", "career"), ("matches_played", "MATCHES", "mode_25"), ("matches_won", "WINS", "tournaments"),
+        ("matches_lost", "DEFEATS", "mode_25"), ("matches_tied", "TIES", "duel"), ("tournaments_won", "TOURNAMENTS WON", "tournaments"),
+        ("momawards_won", "MAN OF THE MATCH", "career"), ("mosawards_won", "MAN OF THE SERIES", "tournaments"),
+        ("balls_bowled", "BALLS BOWLED", "modes"), ("wickets_taken", "WICKETS", "modes"),
     ];
 
     readonly ScrollList list = new("ranking") { Size = 75.5f };
@@ -37,18 +41,28 @@ public sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
 
     protected override void DrawContent(Ui ui, Box content)
     {
-        var (key, caption) = SEARCH_KEYS[currentIndex];
+        var (key, caption, picture) = SEARCH_KEYS[currentIndex];
         if (ui.Stepper(key, caption, Layout.Title.AtRight(620), name: "statistic") is not 0 and var step)
             SetSearchKey((currentIndex + step + SEARCH_KEYS.Length) % SEARCH_KEYS.Length);
         var foot = Layout.Foot;
-        foot.CutLeft(Layout.Back.Width, Space.Wide);
+        foot.CutLeft(CardWidth, Space.Gap);
         if (mine is { } own)
             ui.Show(own, foot);
-        if (lbItems.Length == 0 && ui.EmptyList(status ?? FetchStatus.Waiting, "NOBODY HAS A PLACE YET", content))
-            LoadLeaderboard();
+        var card = content.CutLeft(CardWidth, Space.Gap);
         if (lbItems.Length > 0)
-            foreach (var row in list.Rows(ui, content))
-                ui.Show(lbItems[row.Index] with { State = row.State }, row);
+            DrawRows(ui, content);
+        else if (ui.EmptyList(status ?? FetchStatus.Waiting, "NOBODY HAS A PLACE YET", content))
+            LoadLeaderboard();
+        ui.Show(new PhotoCard(Postcard.Of(Host, picture), caption, "Of all time"), card);
+    }
+
+    /// <summary>A server with few players still shows a whole table, with places to be taken.</summary>
+    void DrawRows(Ui ui, Box table)
+    {
+        for (int place = lbItems.Length; place < RowsInView; place++)
+            ui.Show(LeaderboardItem.Vacant(place + 1), table.AtTop(list.Size - list.Gap).Moved(0, place * list.Size), 0.45f);
+        foreach (var row in list.Rows(ui, table))
+            ui.Show(lbItems[row.Index] with { State = row.State }, row);
     }
 
     void SetSearchKey(int index)

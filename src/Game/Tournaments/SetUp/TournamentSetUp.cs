@@ -19,7 +19,7 @@ public sealed class TournamentSetUp : MenuPage
 
     // Null while the question about a running tournament is open.
     Choices? choices;
-    PosterLook poster;
+    CupPosterLook poster;
     string pairing = "";
     bool showsSettings;
     int? storedPrize;
@@ -98,7 +98,7 @@ public sealed class TournamentSetUp : MenuPage
     {
         choices = new(Host, Kind);
         if (!Kind.Rules.IsSeries)
-            poster = PosterLook.Of(Style, Kind.Rules);
+            poster = CupPosterLook.Of(Style, Kind.Rules);
         TurnTo(settings: false);
     }
 

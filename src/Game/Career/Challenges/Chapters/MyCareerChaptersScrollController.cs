@@ -11,16 +11,9 @@ public sealed class MyCareerChaptersScrollController : MenuPage
     /// <summary>The chapters after this one are still to come.</summary>
     const int LastReadyChapter = 3;
 
-    const float CardWidth = 440;
-
     static readonly string[] pictures = ["ground_c", "career", "mode_16", "quick_match", "ground_a", "crowd", "ground_b", "tournaments"];
 
-    readonly ScrollList list = new("chapters")
-    {
-        Size = CardWidth + Space.Gap,
-        Gap = Space.Gap,
-        IsSideways = true,
-    };
+    readonly CardRow row = new("chapters");
     PhotoCard[] cards = [];
 
     protected override string Title => "CHAPTERS";
@@ -38,37 +31,20 @@ public sealed class MyCareerChaptersScrollController : MenuPage
 
     public override void GoBack() => Host.Scenes.Load(SceneNames.LoadingHome);
 
-    protected override void OnStart()
-    {
-        cards = [.. Enumerable.Range(1, GameData.ZVT_MYCAREER_CHAPTER_NAMES.Count).Select(CardOf)];
-        list.Count = cards.Length;
-    }
+    protected override void OnStart() => cards = [.. Enumerable.Range(1, GameData.ZVT_MYCAREER_CHAPTER_NAMES.Count).Select(CardOf)];
 
     protected override void DrawContent(Ui ui, Box content)
     {
-        int? pressed = null;
-        foreach (var row in list.Rows(ui, content))
-        {
-            ui.Show(cards[row.Index] with { State = row.State }, row);
-            if (row.WasClicked)
-                pressed = row.Index + 1;
-        }
-        if (pressed is { } chapter)
-            Choose(chapter);
+        if (row.Show(ui, content, cards.Length, index => cards[index]) is { } pressed)
+            Choose(pressed + 1);
     }
 
     PhotoCard CardOf(int chapter)
     {
-        bool isComing = chapter > LastReadyChapter;
-        bool isOpen = IsChapterUnlocked(chapter);
+        bool isShut = !IsChapterUnlocked(chapter);
         var picture = Postcard.Of(Host, pictures[(chapter - 1) % pictures.Length]);
-        return new(picture, GameData.ZVT_MYCAREER_CHAPTER_NAMES[$"{chapter}"].ToUpperInvariant(), $"CHAPTER {chapter}")
-        {
-            Tag = isComing ? "COMING SOON" : "",
-            TagColor = Tone.Raised,
-            IsShut = !isOpen,
-            HasLock = !isOpen && !isComing,
-        };
+        var card = new PhotoCard(picture, GameData.ZVT_MYCAREER_CHAPTER_NAMES[$"{chapter}"].ToUpperInvariant(), $"CHAPTER {chapter}");
+        return chapter > LastReadyChapter ? CardRow.ComingSoon(card) : card with { IsShut = isShut, HasLock = isShut };
     }
 
     void Choose(int chapter)

@@ -6,9 +6,9 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Tournaments.SetUp;
 
 /// <summary>What a tournament is played for and how: its cup and emblem on its colours, over two lines about its shape.</summary>
-readonly record struct PosterLook(TournamentStyle Style, string Field, string Road) : ILook
+readonly record struct CupPosterLook(TournamentStyle Style, string Field, string Road) : ILook
 {
-    public static PosterLook Of(TournamentStyle style, TournamentRules rules)
+    public static CupPosterLook Of(TournamentStyle style, TournamentRules rules)
     {
         var groups = rules.Fields[0].Groups;
         string teams = $"{groups.Sum(group => group.Length)} TEAMS";

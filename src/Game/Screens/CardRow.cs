@@ -1,0 +1,49 @@
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Screens;
+
+/// <summary>A page's row of tall cards. When they don't all fit, two arrows in the page's foot turn it.</summary>
+public sealed class CardRow(string name)
+{
+    const float CardStep = 390,
+        ArrowWidth = 120;
+    const int CardsAPress = 2;
+
+    readonly ScrollList list = new(name)
+    {
+        Size = CardStep,
+        Gap = Space.Gap,
+        IsSideways = true,
+    };
+
+    public static PhotoCard ComingSoon(PhotoCard card) => card with { Tag = "COMING SOON", TagColor = Tone.Chalk, IsShut = true };
+
+    public bool IsInView(int index) => (index + 0.5f) * CardStep - list.Position is var middle && middle > 0 && middle < list.View;
+
+    /// <summary>Returns the index of the card that was pressed.</summary>
+    public int? Show(Ui ui, Box content, int count, Func<int, PhotoCard> cardAt)
+    {
+        int? pressed = null;
+        list.Count = count;
+        if (ui.Focus.IsNone)
+            ui.Focus = (name, Math.Max(list.IndexAt(CardStep - 1), 0));
+        foreach (var cell in list.Rows(ui, content.Inset(0, Space.Tight)))
+        {
+            ui.Show(cardAt(cell.Index) with { State = cell.State }, cell);
+            if (cell.WasClicked)
+                pressed = cell.Index;
+        }
+        if (count * CardStep > content.Width)
+            ShowArrows(ui, Layout.Foot);
+        return pressed;
+    }
+
+    void ShowArrows(Ui ui, Box foot)
+    {
+        bool isAtEnd = list.Position + list.View >= list.Count * CardStep - Space.Gap - 1;
+        if (ui.IconButton(new(name, Part: "more"), Icon.Next, foot.CutRight(ArrowWidth, gap: 0), enabled: !isAtEnd))
+            list.Step(CardsAPress);
+        if (ui.IconButton(new(name, Part: "less"), Icon.Back, foot.CutRight(ArrowWidth), enabled: list.Position > 0))
+            list.Step(-CardsAPress);
+    }
+}
