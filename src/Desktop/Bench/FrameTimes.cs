@@ -11,6 +11,8 @@ sealed class FrameTimes
 
     public double Median => Share(0.5);
 
+    public int CountOver(double milliseconds) => times.Count(time => time > milliseconds);
+
     public void AddSince(long timestamp) => times.Add(Stopwatch.GetElapsedTime(timestamp).TotalMilliseconds);
 
     public override string ToString() =>

@@ -35,10 +35,12 @@ sealed class MatchBench(Renderer renderer, Action drawFixedView)
         {
             data.Delete(recursive: true);
         }
+        int late = inPlay.CountOver(3 * inPlay.Median);
         Console.WriteLine($"a real match of {Seconds} s, {renderer.Quality}");
         Console.WriteLine($"  fixed view    {fixedView}");
         Console.WriteLine($"  all frames    {all}   {all.Median / fixedView.Median:0.00} times the fixed view");
-        Console.WriteLine($"  ball in play  {inPlay}   {framesWithGarbage} of {inPlay.Count} frames allocate");
+        Console.WriteLine($"  ball in play  {inPlay}   {inPlay.Median / fixedView.Median:0.00} times the fixed view");
+        Console.WriteLine($"  of {inPlay.Count} frames in play, {late} take over three times the median and {framesWithGarbage} allocate");
     }
 
     static Host Begin(string data)
@@ -73,7 +75,7 @@ sealed class MatchBench(Renderer renderer, Action drawFixedView)
         {
             long start = Stopwatch.GetTimestamp(),
                 allocated = GC.GetAllocatedBytesForCurrentThread();
-            host.Frame(Frame);
+            host.CatchUp(Frame, static _ => { });
             Draw(host);
             allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
             all.AddSince(start);
@@ -88,6 +90,7 @@ sealed class MatchBench(Renderer renderer, Action drawFixedView)
             drawFixedView();
             fixedView.AddSince(start);
         }
+        host.Data.Flush();
     }
 
     void Draw(Host host)
