@@ -45,7 +45,7 @@ public sealed class BallForecast
     public Vector3 After(float seconds)
     {
         float at = Math.Clamp(StepAt(seconds), 0, Steps - 1.001f);
-        return Vector3.Lerp(places[(int)at], places[(int)at + 1], at % 1);
+        return Vector3.Lerp(places[(int)at], places[(int)at + 1], at - (int)at);
     }
 
     /// <summary>How it will move along the ground then.</summary>
