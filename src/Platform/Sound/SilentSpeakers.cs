@@ -5,9 +5,10 @@ public sealed class SilentSpeakers : ISpeakers
 {
     readonly (string? File, double Left, Tone Tone)[] channels = new (string?, double, Tone)[Mixer.Channels];
     readonly Dictionary<string, double> lengths = [];
+    string lastFile = "";
 
     /// <summary>The name of the file that was started last, without folder and ending.</summary>
-    public string LastStarted { get; private set; } = "";
+    public string LastStarted => Path.GetFileNameWithoutExtension(lastFile);
 
     /// <summary>What would be heard now, by the same short names.</summary>
     public IEnumerable<(string Name, Tone Tone)> Playing =>
@@ -22,7 +23,7 @@ public sealed class SilentSpeakers : ISpeakers
         if (!lengths.TryGetValue(file, out double length))
             lengths[file] = length = OggFile.Seconds(file);
         channels[channel] = (file, loops ? double.PositiveInfinity : length / tone.Pitch, tone);
-        LastStarted = Path.GetFileNameWithoutExtension(file);
+        lastFile = file;
     }
 
     public void Change(int channel, Tone tone) => channels[channel].Tone = tone;

@@ -41,7 +41,8 @@ public sealed class DelayedCalls(GameClock clock)
                 due.Add(call);
         if (due.Count == 0)
             return;
-        pending.RemoveAll(due.Contains);
+        foreach (var call in due)
+            pending.Remove(call);
         for (int i = 0; i < due.Count; i++)
             due[i].Call();
         due.Clear();
