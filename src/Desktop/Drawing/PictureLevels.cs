@@ -24,7 +24,7 @@ sealed unsafe class PictureLevels : IDisposable
                 break;
         }
         Pixels = (byte*)NativeMemory.Alloc(size);
-        picture.Pixels.AsSpan().CopyTo(new Span<byte>(Pixels, picture.Pixels.Length));
+        picture.Pixels.CopyTo(new Span<byte>(Pixels, Width * Height * 4));
         byte* from = Pixels;
         for (int width = Width, height = Height; width > 1 || height > 1; (width, height) = (Half(width), Half(height)))
         {

@@ -20,6 +20,6 @@ static class Caption
             canvas.DrawText(words, 9, line + 1, SKTextAlign.Left, font, shade);
             canvas.DrawText(words, 8, line, SKTextAlign.Left, font, ink);
         }
-        return picture with { Pixels = bitmap.Bytes };
+        return new(picture.Width, picture.Height, bitmap.Bytes);
     }
 }

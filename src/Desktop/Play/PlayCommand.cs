@@ -42,6 +42,7 @@ static class PlayCommand
 
     static void Play(PlayOptions options, DataFolder folder, Log log)
     {
+        using var heap = NativeHeap.KeepTidy();
         using var window = GameWindow.Open(Name, options.Size)
             ?? throw new UsageException("No window could be opened. Zorvanta needs a screen and an OpenGL 3.3 driver.");
         bool isRehearsal = options.Shots.Length > 0;

@@ -6,7 +6,8 @@ using System.Text;
 namespace Zorvanta.Game.Art;
 
 /// <summary>How one kind of made thing is written to disk and read back.</summary>
-public sealed record ArtForm<T>(string Name, Action<BinaryWriter, T> Write, Func<BinaryReader, T> Read)
+/// <param name="Lighten">Lets a thing that is on the disk drop what is large and seldom needed. It is given a way to read itself again.</param>
+public sealed record ArtForm<T>(string Name, Action<BinaryWriter, T> Write, Func<BinaryReader, T> Read, Action<T, Func<T>>? Lighten = null)
     where T : class;
 
 /// <summary>
@@ -44,6 +45,8 @@ public sealed class ArtCache
                 thing = make();
                 Write(form, file, thing);
             }
+            if (File.Exists(file))
+                form.Lighten?.Invoke(thing, () => Read(form, file) ?? make());
             slot.Thing.Target = thing;
             return thing;
         }

@@ -5,7 +5,9 @@ namespace Zorvanta.Game.Art;
 /// <summary>How pictures lie in the art cache.</summary>
 static class PictureForm
 {
-    public static readonly ArtForm<PictureData> Form = new("picture", Write, Read);
+    public static readonly ArtForm<PictureData> Form = new("picture", Write, Read, static (picture, again) =>
+        picture.LetGo(() => again().Pixels)
+    );
 
     static void Write(BinaryWriter writer, PictureData picture)
     {

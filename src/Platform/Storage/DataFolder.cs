@@ -53,16 +53,11 @@ public sealed class DataFolder
     /// <summary>Replaces a file in one step, whatever happens meanwhile.</summary>
     public void Write(string name, byte[] content) => Change(name, content, () => Replace(PathOf(name), content));
 
-    public void Delete(string name) =>
-        Change(
-            name,
-            null,
-            () =>
-            {
-                if (File.Exists(PathOf(name)))
-                    File.Delete(PathOf(name));
-            }
-        );
+    public void Delete(string name) => Change(name, null, () =>
+        {
+            if (File.Exists(PathOf(name)))
+                File.Delete(PathOf(name));
+        });
 
     /// <summary>
     /// What <paramref name="save"/> writes can be read at once, but nobody waits for the disk. All changes still reach it in the order in

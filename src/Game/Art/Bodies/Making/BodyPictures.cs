@@ -6,22 +6,20 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// <summary>The two pictures of a body, painted patch by patch. Colours want twice the sharpness of the relief.</summary>
 sealed class BodyPictures
 {
-    public static readonly ArtForm<BodyPictures> Form = new("pictures", Write, Read);
+    public static readonly ArtForm<BodyPictures> Form = new("pictures", Write, Read, Lighten);
 
     readonly int size;
-    readonly byte[] albedo,
-        relief;
 
     public BodyPictures(int size)
         : this(size, new byte[size * size * 4], new byte[size * size])
     {
-        Array.Fill(albedo, (byte)255);
-        Array.Fill(relief, (byte)128);
+        Array.Fill(Albedo.Pixels, (byte)255);
+        Array.Fill(Relief.Pixels, (byte)128);
     }
 
     BodyPictures(int size, byte[] albedo, byte[] relief)
     {
-        (this.size, this.albedo, this.relief) = (size, albedo, relief);
+        this.size = size;
         Albedo = new PictureData(size, size, albedo);
         Relief = new PictureData(size / 2, size / 2, relief);
     }
@@ -36,6 +34,7 @@ sealed class BodyPictures
     /// <param name="bend">How the person's own shape turns the surface, or null where it hardly does.</param>
     public void Paint(Chart chart, Imprint imprint, Func<Vector3, Vector3> brush, Func<Vector3, Vector3>? bend)
     {
+        var (albedo, relief) = (Albedo.Pixels, Relief.Pixels);
         var (left, top) = ((int)(chart.Patch.X * size), (int)(chart.Patch.Y * size));
         Parallel.For(0, imprint.Height, y =>
         {
@@ -65,11 +64,17 @@ sealed class BodyPictures
     static void Write(BinaryWriter writer, BodyPictures pictures)
     {
         writer.Write(pictures.size);
-        writer.WriteArray(pictures.albedo);
-        writer.WriteArray(pictures.relief);
+        writer.WriteArray(pictures.Albedo.Pixels);
+        writer.WriteArray(pictures.Relief.Pixels);
     }
 
     static BodyPictures Read(BinaryReader reader) => new(reader.ReadInt32(), reader.ReadArray<byte>(), reader.ReadArray<byte>());
+
+    static void Lighten(BodyPictures pictures, Func<BodyPictures> again)
+    {
+        pictures.Albedo.LetGo(() => again().Albedo.Pixels);
+        pictures.Relief.LetGo(() => again().Relief.Pixels);
+    }
 
     /// <summary>Of four spots that touch.</summary>
     static Rgba Mean(Rgba[] relief, int first, int width)
