@@ -9,13 +9,16 @@ namespace Zorvanta.Desktop.Drawing;
 sealed class GpuStore : IDisposable
 {
     const int PatienceInFrames = 900,
+        PatienceInNewScene = 10,
         PatienceOnTheWay = 30,
         MostOnTheWay = 6;
 
     readonly Dictionary<object, Entry> entries = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<PictureData, Parcel> coming = new(ReferenceEqualityComparer.Instance);
     readonly List<object> stale = [];
+    View? scene;
     int frame,
+        sceneBegan,
         lastArrival = -1;
 
     /// <summary>Everything is there at once and frames take as long as that needs: for pictures that are taken, not played.</summary>
@@ -24,7 +27,7 @@ sealed class GpuStore : IDisposable
     /// <summary>Whether a picture is there. Asking sends for it.</summary>
     public bool Has(PictureData picture, Sampling sampling = Sampling.Repeat)
     {
-        if (entries.ContainsKey(picture))
+        if (Find<GpuPicture>(picture) != null)
             return true;
         if (!coming.TryGetValue(picture, out var parcel))
         {
@@ -49,23 +52,18 @@ sealed class GpuStore : IDisposable
     /// <summary>One mesh for everybody who sits in a block.</summary>
     public GpuMesh Seats(SeatBlock block, MeshData person) => Find<GpuMesh>(block) ?? Keep(block, new GpuMesh(person, block.People));
 
-    /// <summary>Counts frames, and lets go of what has long been out of sight.</summary>
-    public void NextFrame()
+    /// <summary>Counts frames, and lets go of what has long been out of sight or has left with the last scene.</summary>
+    public void NextFrame(View view)
     {
         frame++;
+        if (view != scene)
+            (scene, sceneBegan) = (view, frame);
         if (coming.Count > 0)
             SendBackUnwanted();
-        if (frame % PatienceInFrames != 0)
-            return;
-        foreach (var (key, entry) in entries)
-            if (frame - entry.LastUsed >= PatienceInFrames)
-                stale.Add(key);
-        foreach (object key in stale)
-        {
-            entries[key].Thing.Dispose();
-            entries.Remove(key);
-        }
-        stale.Clear();
+        if (frame == sceneBegan + PatienceInNewScene)
+            ForgetUnusedFor(PatienceInNewScene + 1);
+        else if (frame % PatienceInFrames == 0)
+            ForgetUnusedFor(PatienceInFrames);
     }
 
     public void Dispose()
@@ -76,6 +74,19 @@ sealed class GpuStore : IDisposable
         foreach (var parcel in coming.Values)
             parcel.Levels.Result.Dispose();
         coming.Clear();
+    }
+
+    void ForgetUnusedFor(int frames)
+    {
+        foreach (var (key, entry) in entries)
+            if (frame - entry.LastUsed >= frames)
+                stale.Add(key);
+        foreach (object key in stale)
+        {
+            entries[key].Thing.Dispose();
+            entries.Remove(key);
+        }
+        stale.Clear();
     }
 
     GpuPicture Arrive(PictureData picture, PictureLevels levels, Sampling sampling)

@@ -63,7 +63,7 @@ public sealed class Renderer : IDisposable
         DrawInsets(view, target);
         End(target);
         figures.KeepReady(view);
-        store.NextFrame();
+        store.NextFrame(view);
     }
 
     // They are small, and so they are smooth at every level.

@@ -112,7 +112,8 @@ sealed class GameWindow : IDisposable
     void Rest(Host host, double now)
     {
         Raylib.PollInputEvents();
-        Raylib.WaitTime(Math.Max(0, 1.0 / host.Device.FrameRate - (clock.Elapsed.TotalSeconds - now)));
+        double left = 1.0 / host.Device.FrameRate - (clock.Elapsed.TotalSeconds - now);
+        Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, left))); // the library's own wait keeps a core busy at its end
     }
 
     void NotifyBackground(Host host)

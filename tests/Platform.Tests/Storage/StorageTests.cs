@@ -76,7 +76,7 @@ public class StorageTests
         {
             folder.InBackground(() => folder.Write("match", [ball]));
             folder.InBackground(() => folder.Write("counts", [ball]));
-            Assert.Equal([ball], folder.Read("match"));
+            Assert.Equal([ball], folder.Read("match")!);
             Assert.False(folder.HasUnsavedFiles);
         }
         folder.Delete("match");
