@@ -5,6 +5,7 @@ using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Presentation;
 
@@ -75,6 +76,54 @@ public class CameraTests
         host.Advance(0.5f);
         Assert.True(cameras.FielderCamera.Object.IsOn);
         Assert.False(cameras.UmpireCamera.Object.IsOn);
+    }
+
+    [Fact]
+    public void Each_view_has_its_map()
+    {
+        var cameras = Play("SpiderCamera").Scenes.Require<CameraManager>();
+        Assert.Equal(Radar.Fielders, cameras.Radar);
+        cameras.EnableFielderCamera();
+        Assert.Equal(Radar.Runners, cameras.Radar);
+        cameras.EnableUmpireCamera();
+        Assert.Equal(Radar.None, cameras.Radar);
+    }
+
+    [Theory]
+    [InlineData(45)]
+    [InlineData(90)]
+    [InlineData(180)]
+    [InlineData(270)]
+    [InlineData(315)]
+    public void The_broadcast_hands_a_shot_to_the_camera_of_its_side(float angle)
+    {
+        var host = Play("BroadCastCamera");
+        var (ball, way) = (host.Scenes.Require<Ball>(), Vector3.Transform(Vector3.UnitZ, Turn.Yaw(angle)));
+        ball.SetPosition(FieldingGround.Bat);
+        host.Scenes.Require<CameraManager>().EnableFielderCamera();
+        for (float away = 0; away < 480; away += 4)
+        {
+            ball.SetPosition(FieldingGround.Bat + way * away);
+            host.Frame(0.01f);
+        }
+        Assert.InRange(Turn.Between(way, -host.View.Camera.Position with { Y = 0 }), -1, 1);
+    }
+
+    [Fact]
+    public void The_body_camera_gives_back_the_speed_that_it_has_taken_and_no_other()
+    {
+        var host = Play("SpiderCamera");
+        var (camera, man) = (host.Scenes.Require<CameraManager>().BodyCamera, host.Scenes.Add("fielder"));
+        camera.SetPosition(man, Vector3.UnitZ, FielderBodyCamera.CamPosition.top, 65, isSlowMotion: true);
+        Assert.Equal(0.3f, host.Time.Scale);
+        host.Advance(6);
+        Assert.Equal(1.15f, host.Time.Scale);
+
+        camera.Ready();
+        camera.SetPosition(man, Vector3.UnitZ, FielderBodyCamera.CamPosition.back_close, 65);
+        host.Time.Scale = 0.5f;
+        host.Advance(6);
+        Assert.Equal((0.5f, false), (host.Time.Scale, camera.Object.IsOn));
     }
 
     [Theory]

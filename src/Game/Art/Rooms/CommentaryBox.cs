@@ -10,7 +10,7 @@ public static class CommentaryBox
 {
     const int Width = 2048,
         Height = 144,
-        Marks = 4;
+        Marks = 5;
     const float HalfWidth = 64,
         WindowAt = 9,
         Sill = 9,
@@ -37,7 +37,7 @@ public static class CommentaryBox
 
     static void PaintBand(SKCanvas canvas)
     {
-        const float high = Height * 0.6f;
+        const float high = Height * 0.36f;
         float wide = Wordmark.WidthFor(high);
         canvas.Clear(Tone.Panel);
         for (int i = 0; i < Marks; i++)

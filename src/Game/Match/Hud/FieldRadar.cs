@@ -3,18 +3,24 @@ using SkiaSharp;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Hud;
 
-/// <summary>The field from above: where the fielders stand, the batsmen run and the ball has got to. The field is painted once; only the dots move.</summary>
+/// <summary>The map in the corner: the field before a shot, the running batsmen after it. It is painted once; only the dots move.</summary>
 public sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 {
     // Half of the field, in units of the world, a little beyond the rope.
     const float HalfWide = 610,
         HalfLong = 680;
+
+    // So many times larger the pitch is on the runners' map.
+    const float PitchZoom = 4.8f;
+
+    static readonly SKColor clay = new(0xD9, 0xC6, 0x95);
 
     readonly List<IFielder> fielders = [];
     readonly List<Component> batsmen = [];
@@ -22,6 +28,7 @@ public sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 
     ScorePanel Strip => field ??= Require<ScorePanel>();
     ScoreController Card => field ??= Require<ScoreController>();
+    ICameraManager Cameras => field ??= Require<ICameraManager>();
 
     protected override void OnStart()
     {
@@ -37,43 +44,81 @@ public sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 
     protected override void Draw(Ui ui)
     {
-        float seen = ui.Opened("radar", Strip.IsShown && batsmen.Count + fielders.Count > 0);
-        if (seen == 0)
+        var radar = Strip.IsShown && batsmen.Count + fielders.Count > 0 ? Cameras.Radar : Radar.None;
+        var (field, runners) = (ui.Opened("radar", radar == Radar.Fielders), ui.Opened("runners' radar", radar == Radar.Runners));
+        if (field + runners == 0)
             return;
         var batting = TeamBadge.Of(Host, Card.GetScore().GetBattingTeam().flag);
-        var fielding = TeamBadge.Of(Host, Card.GetScore().GetBowlingTeam().flag).Beside(batting);
-        var field = HudLayout.Radar(ui);
-        ui.Show(new FieldLook(), field, seen);
-        foreach (var fielder in fielders)
-            Dot(ui, field, fielder.Position, fielding.First, 19, seen);
-        foreach (var batsman in batsmen)
-            Dot(ui, field, batsman.Object.Position, batting.First, 17, seen);
-        if (ball is { Object.IsOn: true, Thrower: not PlayerType.Bowler } && (!ball.IsStopped || ball.IsHolded))
-            Dot(ui, field, ball.Position, Tone.Ball, 15, seen);
+        if (field > 0)
+            ShowFielders(ui, batting, field);
+        if (runners > 0)
+            ShowRunners(ui, batting, runners);
     }
 
-    // The picture looks the way the delivery is filmed: the striker's end is at the top.
-    static void Dot(Ui ui, Box field, Vector3 place, SKColor color, float size, float seen)
+    // It lies the way that the delivery is filmed: the striker's end is at the top, unless the player looks from there.
+    void ShowFielders(Ui ui, TeamBadge batting, float seen)
     {
+        var fielding = TeamBadge.Of(Host, Card.GetScore().GetBowlingTeam().flag).Beside(batting);
+        float scale = Cameras.ReversesSwipes ? -1 : 1;
+        ui.Show(new FieldLook(), HudLayout.Radar(ui), seen);
+        foreach (var fielder in fielders)
+            Dot(ui, fielder.Position * scale, fielding.First, 19, seen);
+        foreach (var batsman in batsmen)
+            Dot(ui, batsman.Object.Position * scale, batting.First, 17, seen);
+    }
+
+    // A ball that is far away waits on the rim, on the side from which it will come.
+    void ShowRunners(Ui ui, TeamBadge batting, float seen)
+    {
+        ui.Show(new PitchLook(), HudLayout.Radar(ui), seen);
+        foreach (var batsman in batsmen)
+            Dot(ui, batsman.Object.Position * PitchZoom, batting.First, 25, seen);
+        if (ball is { Object.IsOn: true } && (!ball.IsStopped || ball.IsHolded))
+            Dot(ui, ball.Position * PitchZoom, Tone.Ball, 17, seen);
+    }
+
+    static void Dot(Ui ui, Vector3 place, SKColor color, float size, float seen)
+    {
+        var field = HudLayout.Radar(ui);
         var spot = new Vector2(place.X / HalfWide, -place.Z / HalfLong);
         if (spot.Length() > 1)
             spot = Vector2.Normalize(spot);
         ui.Show(new DotLook(color), field.Centered(size, size).Moved(spot.X * field.Width / 2, spot.Y * field.Height / 2), seen);
     }
 
+    static void PaintDial(SKCanvas canvas, float width, float height)
+    {
+        using var grass = Brush.Fill(Tone.Night.Fade(0.72f));
+        canvas.DrawOval(width / 2, height / 2, width / 2, height / 2, grass);
+        using var rope = Brush.Stroke(Tone.Chalk.Fade(0.85f), 3);
+        canvas.DrawOval(width / 2, height / 2, width / 2 - 9, height / 2 - 9, rope);
+    }
+
+    readonly record struct PitchLook : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            const float halfLength = 112,
+                halfWidth = 17,
+                crease = 88.4f;
+            float unit = PitchZoom * height / (2 * HalfLong);
+            PaintDial(canvas, width, height);
+            canvas.Box(width / 2 - halfWidth * unit, height / 2 - halfLength * unit, 2 * halfWidth * unit, 2 * halfLength * unit, clay, 3);
+            for (int end = -1; end <= 1; end += 2)
+                canvas.Box(width / 2 - 34, height / 2 + end * crease * unit - 2, 68, 4, Tone.Chalk);
+        }
+    }
+
     readonly record struct FieldLook : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            using var grass = Brush.Fill(Tone.Night.Fade(0.72f));
-            canvas.DrawOval(width / 2, height / 2, width / 2, height / 2, grass);
-            using var rope = Brush.Stroke(Tone.Chalk.Fade(0.85f), 3);
-            canvas.DrawOval(width / 2, height / 2, width / 2 - 9, height / 2 - 9, rope);
+            PaintDial(canvas, width, height);
             using var dashes = SKPathEffect.CreateDash([6, 6], 0);
             using var ring = Brush.Stroke(Tone.Chalk.Fade(0.4f), 2);
             ring.PathEffect = dashes;
             canvas.DrawOval(width / 2, height / 2, width * 0.25f, height * 0.28f, ring);
-            canvas.Box(width / 2 - 5, height / 2 - 22, 10, 44, new SKColor(0xD9, 0xC6, 0x95));
+            canvas.Box(width / 2 - 5, height / 2 - 22, 10, 44, clay);
         }
     }
 

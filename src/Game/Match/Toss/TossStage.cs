@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
@@ -106,6 +107,7 @@ sealed class TossStage : Component
         referee.Act(Cast.RefereeListens, 0);
         opponent.Motion.Play("field_stand", start: 3);
         Film(overTheGround);
+        Host.Scenes.Find<BallLook>()?.IsUnseen = true;
         Host.View.Props.Add(coin);
     }
 
@@ -123,6 +125,7 @@ sealed class TossStage : Component
     protected override void OnSwitchedOff()
     {
         Host.View.Props.Remove(coin);
+        Host.Scenes.Find<BallLook>()?.IsUnseen = false;
         foreach (var person in (ReadOnlySpan<Actor>)[captain, opponent, referee])
             person.Object.Destroy(); // they take much room
     }

@@ -10,6 +10,9 @@ abstract class AfterShotStyle(FielderCameraController camera)
     protected Ball Ball { get; private set; } = null!;
     protected bool HasLeftField { get; private set; }
 
+    /// <summary>It follows in every step of the ball, and not once a frame.</summary>
+    public virtual bool MovesWithPhysics => false;
+
     public void Track(Ball ball)
     {
         (Ball, HasLeftField) = (ball, false);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
@@ -20,7 +21,9 @@ public sealed class BowlerCamera : MatchCamera
 
     const int ProView = 1,
         BroadcastView = 2;
-    const float BroadcastFov = 6;
+    const float BroadcastFov = 6,
+        ShakeSeconds = 0.5f,
+        ShakeWidth = 0.04f;
 
     static readonly Place behindBatsman = new(new(0, 21, 130), Turn.By(15, 180));
     static readonly Place onBowler = new(new(-2.5f, 24, -54), Turn.By(15, 0));
@@ -39,7 +42,8 @@ public sealed class BowlerCamera : MatchCamera
         to,
         swing;
     float moveSeconds,
-        moved;
+        moved,
+        shakeLeft;
     Actor? bowler;
 
     /// <summary>The placement that the last switching chose.</summary>
@@ -52,7 +56,7 @@ public sealed class BowlerCamera : MatchCamera
     {
         base.Enable(enable);
         CamType = Choose();
-        bowler = null;
+        (bowler, moveSeconds, shakeLeft) = (null, 0, 0);
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
         else
@@ -81,12 +85,30 @@ public sealed class BowlerCamera : MatchCamera
 
     public void FocusPitchTargetSelection()
     {
-        if (CamType != CameraPos.BATSMAN_PRO_CAM)
-            Move((pitchFocus, PitchFocusFov), 0.7f);
+        if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
+            return;
+        // A narrow window closes in less, or it would cut off the slips.
+        float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
+        Move((pitchFocus, Math.Clamp(PitchFocusFov * narrowness, PitchFocusFov, BroadcastFov)), 0.7f);
+    }
+
+    /// <summary>The broadcast camera is jolted, and settles.</summary>
+    public void Shake()
+    {
+        if (CamType == CameraPos.BATSMAN_BROADCAST_CAM)
+            shakeLeft = ShakeSeconds;
+    }
+
+    public override void Aim(Camera eye)
+    {
+        base.Aim(eye);
+        float strength = ShakeWidth * shakeLeft / ShakeSeconds;
+        eye.Shift = new Vector2(MathF.Sin(shakeLeft * 53), MathF.Sin(shakeLeft * 71)) * strength;
     }
 
     protected override void OnLateStep()
     {
+        shakeLeft = MathF.Max(shakeLeft - Time.Delta, 0);
         if (bowler != null)
             Ride(bowler);
         else if (moved < moveSeconds)
@@ -97,7 +119,6 @@ public sealed class BowlerCamera : MatchCamera
     {
         Stand(broadcast, BroadcastFov);
         now = (Vector3.Zero, BroadcastFov);
-        moveSeconds = 0;
     }
 
     void Stand(Place place, float fov) => (Object.Place, FieldOfView) = (place, fov);

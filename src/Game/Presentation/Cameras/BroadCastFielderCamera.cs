@@ -11,8 +11,10 @@ sealed class BroadCastFielderCamera(FielderCameraController camera) : AfterShotS
     const float MinFov = 7,
         MaxFov = 34,
         Away = 720,
-        Height = 115,
-        InnerCircle = 60;
+        Height = 115;
+
+    // The first camera keeps the ball for so far from the middle. Angles are taken from there and not from the bat: nearer in, they lie.
+    const float InnerCircle = 310;
 
     // The last angle, from behind the striker, that a camera covers. After the last row it is the first one's turn again.
     static readonly float[] ends = [12.5f, 72.5f, 107.5f, 167.5f, 192.5f, 252.5f, 287.5f, 347.5f, 360];

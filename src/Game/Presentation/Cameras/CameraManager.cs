@@ -46,6 +46,11 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
 
     public FielderCameraController.CameraType AfterShotCamera => FielderCamera.Type;
 
+    public Radar Radar =>
+        BowlerCamera.Object.IsOn ? Radar.Fielders
+        : FielderCamera.Object.IsOn ? Radar.Runners
+        : Radar.None;
+
     public bool IsAITeamBatting() => Host.Scenes.Find<IMatchConditions>()?.PlayerTeam == Team.Bowling;
 
     public bool ReversesSwipes => BowlerCamera.ReversesSwipes;

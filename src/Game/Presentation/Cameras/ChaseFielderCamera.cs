@@ -1,20 +1,26 @@
 using System.Numerics;
+using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Stands high behind the bowler's arm, turns after the ball and zooms: the picture that everybody knows from television.</summary>
 /// <param name="focus">Where it stands.</param>
 /// <param name="longFocus">The widest field of view, and how wide it is at ten metres.</param>
-sealed class ChaseFielderCamera(FielderCameraController camera, Vector3 focus, float longFocus) : AfterShotStyle(camera)
+/// <param name="isBroadcast">It moves once a frame, and looks down the pitch again when the ball is held at the striker's end.</param>
+sealed class ChaseFielderCamera(FielderCameraController camera, Vector3 focus, float longFocus, bool isBroadcast) : AfterShotStyle(camera)
 {
-    const float SHORT_FOCUS = 6;
+    public const float SHORT_FOCUS = 6;
+
+    static readonly Quaternion downThePitch = Turn.By(8, 0);
 
     bool isTracking;
+
+    public override bool MovesWithPhysics => !isBroadcast;
 
     protected override void Begin()
     {
         isTracking = true;
-        Camera.LookAt(focus, Ball.Position, SHORT_FOCUS);
+        Camera.LookAt(focus, Ball.Position, Camera.FieldOfView);
     }
 
     public override void Follow(float seconds)
@@ -27,7 +33,11 @@ sealed class ChaseFielderCamera(FielderCameraController camera, Vector3 focus, f
         Camera.Position = focus;
         if (!Ball.IsHolded)
             Camera.TurnTo(Ball.Position);
+        else if (isBroadcast && Ball.Position is { X: > -50 and < 50, Z: > 50 })
+            Camera.Rotation = downThePitch;
     }
+
+    public override void LookAt(Vector3 position, Vector3 target, float fov) => Camera.LookAt(position, target, fov);
 
     public override void BallHitStump(Vector3 stumps) => isTracking = false;
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -10,12 +11,16 @@ public sealed class FielderBodyCamera : MatchCamera
     {
         front_close,
         back_close,
-        back_long = 3,
+        front_long,
+        back_long,
+        top,
+        bottom,
     }
 
-    const float Seconds = 1.5f;
+    const float Seconds = 1.5f,
+        SlowMotion = 0.3f;
 
-    // As the fielder sees them.
+    // As the fielder sees them. The other positions leave the camera where it was.
     static readonly Dictionary<CamPosition, Place> places = new()
     {
         [CamPosition.front_close] = new(new(9, 15, 27), Turn.By(9, 200)),
@@ -25,23 +30,34 @@ public sealed class FielderBodyCamera : MatchCamera
 
     SceneObject man = null!;
     Vector3 offset;
-    bool isCamActive;
+    Place place = places[CamPosition.back_close];
+    bool isCamActive,
+        hasSlowed;
 
     /// <summary>A new ball may have a shot of its own.</summary>
     public void Ready() => isCamActive = false;
 
     /// <param name="facing">What he is turning to: the camera is there already, and doesn't swing round with him.</param>
-    public void SetPosition(SceneObject fielder, Vector3 facing, CamPosition camPos, float fov)
+    public void SetPosition(SceneObject fielder, Vector3 facing, CamPosition camPos, float fov, bool isSlowMotion = false)
     {
         if (isCamActive)
             return;
-        isCamActive = true;
+        (isCamActive, hasSlowed, place) = (true, isSlowMotion, places.GetValueOrDefault(camPos, place));
+        if (isSlowMotion)
+            Time.Scale = SlowMotion;
         var turn = Turn.Yaw(Turn.YawOf(facing - fielder.Position));
-        (man, offset) = (fielder, Vector3.Transform(places[camPos].Position, turn));
-        (Position, Rotation, FieldOfView) = (man.Position + offset, turn * places[camPos].Rotation, fov);
+        (man, offset) = (fielder, Vector3.Transform(place.Position, turn));
+        (Position, Rotation, FieldOfView) = (man.Position + offset, turn * place.Rotation, fov);
         Enable(true);
         After(Seconds, () => Enable(false));
     }
 
     protected override void OnLateStep() => Position = man.Position + offset;
+
+    // It gives back only what it has taken, and at once: whatever follows may have a speed of its own.
+    protected override void OnSwitchedOff()
+    {
+        if (hasSlowed)
+            (Time.Scale, hasSlowed) = (GameData.DEFAULT_TIME_SCALE, false);
+    }
 }

@@ -13,17 +13,20 @@ public sealed partial class FielderCameraController : MatchCamera
     Ball? ball;
 
     public CameraType Type =>
-        Enum.TryParse(Host.Settings.Text("afterShotCamera"), out CameraType chosen) ? chosen : CameraType.SpiderCamera;
+        Enum.TryParse(Host.Settings.Text("afterShotCamera"), out CameraType chosen) ? chosen : CameraType.BroadCastCamera;
 
-    protected override void OnCreate() =>
+    protected override void OnCreate()
+    {
+        FieldOfView = ChaseFielderCamera.SHORT_FOCUS;
         style = Type switch
         {
             CameraType.SpiderCamera => new SpiderFielderCamera(this),
             CameraType.FollowSpiderCamera => new FollowSpiderFielderCamera(this),
             CameraType.BroadCastCamera => new BroadCastFielderCamera(this),
-            CameraType.ProChaseCamera => new ChaseFielderCamera(this, gantry, 45),
-            _ => new ChaseFielderCamera(this, tower, 60),
+            CameraType.ProChaseCamera => new ChaseFielderCamera(this, gantry, 45, isBroadcast: false),
+            _ => new ChaseFielderCamera(this, tower, 60, isBroadcast: true),
         };
+    }
 
     public void TrackBall(Ball tracked)
     {
@@ -47,9 +50,15 @@ public sealed partial class FielderCameraController : MatchCamera
             style.BallHitStump(stumps);
     }
 
+    protected override void OnPhysicsStep()
+    {
+        if (ball != null && style.MovesWithPhysics)
+            style.Follow(Time.Step);
+    }
+
     protected override void OnLateStep()
     {
-        if (ball != null)
+        if (ball != null && !style.MovesWithPhysics)
             style.Follow(Time.Delta);
     }
 }

@@ -8,6 +8,11 @@ public interface ICameraManager
     /// <summary>How the camera follows the ball after a shot.</summary>
     FielderCameraController.CameraType AfterShotCamera { get; }
 
+    Radar Radar { get; }
+
+    /// <summary>The player looks from the striker's end: his swipes, and the map, lie the other way round.</summary>
+    bool ReversesSwipes { get; }
+
     void EnableFielderCamera();
 
     /// <summary>Switches to the camera that follows the ball, after a delay.</summary>

@@ -13,8 +13,6 @@ sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyl
         ZOOM_SPEED = 1;
     const float BALL_TRACK_FOV = 40,
         BALL_HOLD_ZOOM_FOV = 25;
-    const float Nearest = 95,
-        Lowest = 26;
 
     enum CameraAction
     {
@@ -25,6 +23,8 @@ sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyl
 
     CameraAction action;
     Vector3 zoomPosition;
+
+    public override bool MovesWithPhysics => true;
 
     protected override void Begin()
     {
@@ -41,9 +41,9 @@ sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyl
         if (!HasLeftField)
         {
             var target = OverTheField(Behind with { Y = MathF.Max(Ball.Height, CAMERA_HEIGHT) });
-            Camera.Position = Vector3.Lerp(Camera.Position, target, MathF.Min(FOLLOW_BALL_SPEED * seconds, 1));
+            Camera.Position = AlongArc(Camera.Position, target, FOLLOW_BALL_SPEED * seconds);
         }
-        TurnSlowly(Framed, (HasLeftField ? PASSIVE_LOOK_BALL_SPEED : ACTIVE_LOOK_BALL_SPEED) * seconds);
+        TurnSlowly(Ball.Position, (HasLeftField ? PASSIVE_LOOK_BALL_SPEED : ACTIVE_LOOK_BALL_SPEED) * seconds);
         float wanted = Ball.IsHolded ? BALL_HOLD_ZOOM_FOV : BALL_TRACK_FOV;
         Camera.FieldOfView = float.Lerp(Camera.FieldOfView, wanted, MathF.Min(2 * seconds, 1));
     }
@@ -56,13 +56,19 @@ sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyl
 
     public override void BallHitStump(Vector3 stumps)
     {
-        // Not so near that a batsman's back fills the picture.
-        var way = Camera.Position - stumps;
-        float near = MathF.Min(MathF.Max(way.Length() * 0.2f, Nearest), way.Length());
-        zoomPosition = stumps + Vector3.Normalize(way) * near;
-        zoomPosition.Y = MathF.Max(zoomPosition.Y, Lowest);
+        zoomPosition = Vector3.Lerp(Camera.Position, stumps, 0.8f);
         action = CameraAction.Zooming;
     }
 
     Vector3 Behind => Ball.Position - Vector3.UnitZ * BALL_CAMERA_DISTANCE;
+
+    // It swings round the middle of the pitch, and its distance from there changes evenly.
+    static Vector3 AlongArc(Vector3 from, Vector3 to, float part)
+    {
+        var axis = Vector3.Cross(from, to);
+        if (axis.LengthSquared() < 1)
+            return Vector3.Lerp(from, to, part);
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Atan2(axis.Length(), Vector3.Dot(from, to)) * part);
+        return Vector3.Transform(Vector3.Normalize(from), turn) * float.Lerp(from.Length(), to.Length(), part);
+    }
 }

@@ -7,6 +7,8 @@ namespace Zorvanta.Game.Tests.Match.Doubles;
 /// <summary>Stands in where nobody looks.</summary>
 sealed class NoCameras : Component, ICameraManager
 {
+    public Radar Radar => Radar.Fielders;
+    public bool ReversesSwipes => false;
     public FielderCameraController.CameraType AfterShotCamera => FielderCameraController.CameraType.BroadCastCamera;
 
     public void EnableFielderCamera() { }

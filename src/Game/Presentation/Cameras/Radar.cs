@@ -1,0 +1,9 @@
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>The small map that goes with a view.</summary>
+public enum Radar
+{
+    None,
+    Fielders,
+    Runners,
+}
