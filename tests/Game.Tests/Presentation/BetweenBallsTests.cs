@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Rooms;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Fielding;
@@ -110,6 +111,12 @@ public sealed class BetweenBallsTests : IDisposable
             return isOver ? null : ground.Runner.PerformerOf("hero")!.Original!.Object;
         }
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Both_kinds_of_bench_can_be_built(bool isMakeshift) =>
+        Assert.NotEmpty(Dugout.Make("IND", "INDIA", default, isMakeshift).Levels[0].Vertices);
 
     [Fact]
     public void The_next_two_sit_padded_up_and_nobody_sits_twice()

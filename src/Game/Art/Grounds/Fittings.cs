@@ -227,7 +227,7 @@ static class Fittings
                 new(Trim.Plain, color),
                 4
             );
-            if (angle % 9 != 0)
+            if (angle % 9 != 0 || angle % 180 == 90) // square of the pitch, the bench and the dancers have their places
                 continue;
             var foot = site.Rope.At(angle, 0.5f);
             site.Surfaces.Tube(foot, foot with { Y = 0.8f }, 0.02f, 0.02f, Finish.Gray(Trim.Plain, 0.8f), 3);

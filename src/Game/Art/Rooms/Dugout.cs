@@ -133,14 +133,10 @@ public static class Dugout
                 new(right, WallHeight, WallAt),
                 new(right, front, RoofFront)
             );
-            mesh.Plain(
-                cloth,
-                new(left, front - 1.5f, RoofFront),
-                new(left, front, RoofFront),
-                new(right, front, RoofFront),
-                new(right, front - 1.5f, RoofFront),
-                new(left + stripe / 2, front - 2.3f, RoofFront)
-            );
+            Vector3 hemLeft = new(left, front - 1.5f, RoofFront),
+                hemRight = hemLeft with { X = right };
+            mesh.Plain(cloth, hemLeft, hemLeft with { Y = front }, hemRight with { Y = front }, hemRight);
+            mesh.Plain(cloth, hemLeft, hemRight, new(left + stripe / 2, front - 2.3f, RoofFront));
         }
         AddPosts(mesh, wood, front);
     }

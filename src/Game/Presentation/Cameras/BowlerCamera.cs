@@ -25,6 +25,9 @@ public sealed class BowlerCamera : MatchCamera
         ShakeSeconds = 0.5f,
         ShakeWidth = 0.04f;
 
+    // Seen from behind the batsman, a keeper who stands up would be no more than a helmet at the foot of the picture.
+    const float ClearOfKeeper = 30;
+
     static readonly Place behindBatsman = new(new(0, 21, 130), Turn.By(15, 180));
     static readonly Place onBowler = new(new(-2.5f, 24, -54), Turn.By(15, 0));
     static readonly Place broadcast = new(new(0, 106, -667), Turn.By(9, 0));
@@ -56,6 +59,7 @@ public sealed class BowlerCamera : MatchCamera
     {
         base.Enable(enable);
         CamType = Choose();
+        NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? ClearOfKeeper : 0;
         (bowler, moveSeconds, shakeLeft) = (null, 0, 0);
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
