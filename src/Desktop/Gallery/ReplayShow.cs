@@ -58,6 +58,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
         {
             BeginMatch();
             var (highlights, result) = (new Highlights(host.Scenes), host.Scenes.Require<StatsMenu>());
+            highlights.TakeOver();
             while (wanted.Count > 0 && !result.IsOpen)
             {
                 Step();

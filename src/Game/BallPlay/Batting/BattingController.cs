@@ -11,7 +11,7 @@ namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
 /// The batting side, as the referee and the fielders see it. It follows the ball to the bat; <see cref="Lineup"/> knows who bats,
-/// <see cref="Running"/> counts the runs.
+/// and <see cref="Running"/> counts the runs.
 /// </summary>
 public sealed partial class BattingController : Component, IBattingController
 {

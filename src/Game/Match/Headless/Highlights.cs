@@ -23,6 +23,9 @@ public sealed class Highlights(SceneDirector scene)
     readonly AutoPilot pilot = scene.Require<AutoPilot>();
     Highlight? overView;
 
+    /// <summary>Leaves the scoreboard to this watcher, and saves nothing: the next match would take this one up again.</summary>
+    public void TakeOver() => (pilot.WaitsAtScoreBoard, match.Engine.Saving.Saver) = (true, null);
+
     /// <summary>Whether it is to be seen now. A match never asks for the views of an over, so this does when one has ended.</summary>
     public bool IsOn(Highlight highlight)
     {
@@ -36,7 +39,6 @@ public sealed class Highlights(SceneDirector scene)
     {
         replays.StopPlayBack();
         cutScenes.Skip();
-        pilot.WaitsAtScoreBoard = true;
         if (match.Engine.Screens.ScoreBoard is { IsOpen: true } board)
             board.OnOK();
     }
