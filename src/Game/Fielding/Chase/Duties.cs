@@ -65,7 +65,13 @@ sealed class Duties(FieldingTeam team, Ball ball, Wickets wickets, BallForecast 
             catching = default;
         if (ball.GroundPitchCount == 0)
             ball.Prediction.PredictBallLandingPosition(ref landing, ref catching, 0);
-        first = FirstFielder.Choose(team, ball, landing, guard => MayLeaveWicket(guard, judge.MeetingOf(guard)));
+        first = FirstFielder.Choose(
+            team,
+            ball,
+            landing,
+            guard => MayLeaveWicket(guard, judge.MeetingOf(guard)),
+            man => CanCutOff(man, judge.MeetingOf(man))
+        );
     }
 
     /// <summary>The ball runs loose. Nobody chases a six.</summary>
@@ -117,10 +123,15 @@ sealed class Duties(FieldingTeam team, Ball ball, Wickets wickets, BallForecast 
         if (first is not { IsFree: true })
             return Quickest();
         var meeting = judge.MeetingOf(first);
+        return CanCutOff(first, meeting) ? (first, meeting) : Quickest();
+    }
+
+    bool CanCutOff(Fielder man, Meeting meeting)
+    {
         bool isCatch = forecast.IsInAir(meeting.Seconds);
         bool isInFront =
-            Vector3.Distance(meeting.Place, ball.OriginPosition) < Vector3.Distance(first.Position, ball.OriginPosition) + BehindMan;
-        return meeting.IsInTime && (isCatch || (isInFront && !IsCatchForAnother())) ? (first, meeting) : Quickest();
+            Vector3.Distance(meeting.Place, ball.OriginPosition) < Vector3.Distance(man.Position, ball.OriginPosition) + BehindMan;
+        return meeting.IsInTime && (isCatch || (isInFront && !IsCatchForAnother()));
     }
 
     bool IsCatchForAnother() => Quickest().Meeting is { IsInTime: true } meeting && forecast.IsInAir(meeting.Seconds);

@@ -10,10 +10,11 @@ static class FirstFielder
     /// <summary>The most degrees off the ball's line at which a man goes for it.</summary>
     const float FIELDER_ANGLE = 40;
 
-    /// <summary>The keeper and the bowler come before him where the ball lands nearer to them, and within their range.</summary>
+    /// <summary>The keeper and the bowler come before him where the ball lands nearer to them; the keeper only within his range.</summary>
     /// <param name="landing">Where the ball comes down; where it is, once it has.</param>
     /// <param name="isInRange">Whether the keeper or the bowler would leave his wicket for this ball.</param>
-    public static Fielder Choose(FieldingTeam team, Ball ball, Vector3 landing, Predicate<Fielder> isInRange)
+    /// <param name="canCutOff">Whether a man can get to the ball before it is past him.</param>
+    public static Fielder Choose(FieldingTeam team, Ball ball, Vector3 landing, Predicate<Fielder> isInRange, Predicate<Fielder> canCutOff)
     {
         float Away(Fielder man) => Vector3.DistanceSquared(man.Position, landing with { Y = 0 });
 
@@ -22,7 +23,11 @@ static class FirstFielder
             .Where(man => man.IsInField && IsAhead(man, ball) && BallFielderAngle(man, ball) < FIELDER_ANGLE)
             .MinBy(man => BallFielderAngle(man, ball));
         foreach (var guard in (ReadOnlySpan<Fielder>)[team.Keeper, team.Bowler])
-            if (isInRange(guard) && (candidate == null || Away(guard) < Away(candidate)))
+            if (
+                candidate == null
+                    ? isInRange(guard)
+                    : Away(guard) < Away(candidate) && (isInRange(guard) || guard.IsBowler && canCutOff(guard))
+            )
                 return guard;
         return candidate ?? others.MinBy(Away)!;
     }

@@ -6,6 +6,7 @@ using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Hud;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
@@ -79,6 +80,7 @@ public sealed class AIBatsman : Component, IAIBatsman
     StumpController Stumps => field ??= Require<StumpController>();
     BowlingController Bowling => field ??= Require<BowlingController>();
     IScorecard Score => field ??= Require<IScorecard>();
+    TestingHelper DeveloperPanel => field ??= Require<TestingHelper>();
 
     public void SetPredictedRuns(Runs runs)
     {
@@ -128,13 +130,13 @@ public sealed class AIBatsman : Component, IAIBatsman
         bool isPlanUsedUp = RunsRemaining <= 0 || BallsRemaining <= 0;
         QuotaExpired = isPlanUsedUp && Plan.QuotaComplete();
         if (QuotaExpired)
+        {
+            DeveloperPanel.BatsmanText = "OUT";
             return isNickBall && Utility.Random(0, 100) < EdgesOf100
                 ? Edge(choice)
                 : choice.GetOut(Stumps.IsStumpBall(target, MidStumpPosition));
-        int runs =
-            isPlanUsedUp ? 1
-            : freeHit ? FreeHitRuns
-            : NextTarget();
+        }
+        int runs = isPlanUsedUp ? 1 : NextTarget(freeHit);
         return isNickBall && IsEdgeAttack ? Edge(choice) : choice.GetGapAnglePlayTypes(Plan.GetInfluencedRuns(runs));
     }
 
@@ -162,12 +164,13 @@ public sealed class AIBatsman : Component, IAIBatsman
         return new(new ShotFinder(Batting.Book, profile, ballLength, Batsman.IsLeftHand, firstSide, margins), skill);
     }
 
-    /// <summary>The plan's runs for this ball, and those that he has fallen behind.</summary>
-    int NextTarget()
+    /// <summary>The plan's runs for this ball, and those that he has fallen behind. A free hit is no part of the plan.</summary>
+    int NextTarget(bool freeHit)
     {
-        int planned = predictedRuns.NextRun();
-        int arrears = expectedScore - Card.runs;
-        expectedScore += planned;
+        var (planned, arrears) = freeHit ? (FreeHitRuns, 0) : (predictedRuns.NextRun(), expectedScore - Card.runs);
+        if (!freeHit)
+            expectedScore += planned;
+        DeveloperPanel.BatsmanText = $"{planned}+({arrears})";
         return planned + arrears;
     }
 

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Hud;
 
-/// <summary>Two lines for developers, which F3 shows and hides.</summary>
+/// <summary>Three lines for developers, which F3 shows and hides.</summary>
 public sealed class TestingHelper() : Screen(ScreenLayer.Overlay)
 {
     static readonly Shortcut key = new(Key.F3, PadButton.None);
@@ -12,6 +12,9 @@ public sealed class TestingHelper() : Screen(ScreenLayer.Overlay)
 
     /// <summary>What the computer's batsmen aim for.</summary>
     public string PlanText { get; set; } = "";
+
+    /// <summary>What the computer's striker wants of this ball.</summary>
+    public string BatsmanText { get; set; } = "";
 
     public void ToggleTestPanel() => SetOpen(!IsOpen);
 
@@ -28,10 +31,11 @@ public sealed class TestingHelper() : Screen(ScreenLayer.Overlay)
     protected override void Draw(Ui ui)
     {
         var panel = HudLayout.Banner(ui, 640).Moved(0, Space.Large);
-        ui.Show(new Dim(0.8f), panel);
-        ui.Write(RainText, panel, Face.Row, Tone.Coin, Align.Center);
-        panel = panel.Moved(0, panel.Height);
-        ui.Show(new Dim(0.8f), panel);
-        ui.Write(PlanText, panel, Face.Row, Tone.Coin, Align.Center);
+        foreach (string line in (ReadOnlySpan<string>)[RainText, PlanText, BatsmanText])
+        {
+            ui.Show(new Dim(0.8f), panel);
+            ui.Write(line, panel, Face.Row, Tone.Coin, Align.Center);
+            panel = panel.Moved(0, panel.Height);
+        }
     }
 }
