@@ -179,7 +179,7 @@ public static class Dugout
         const float middle = Width / 2f,
             line = 150,
             band = 280,
-            widest = 1100;
+            widest = 1300;
         var ground = colors.First.Mix(Tone.Night, 0.6f);
         canvas.Clear(ground);
         for (float x = -200; x < Width; x += 190)
@@ -187,8 +187,9 @@ public static class Dugout
         canvas.Box(0, 0, Width, band, Brush.Ramp(0, 0, colors.First, 0, band, colors.First.Darker(0.25f)));
         canvas.Box(0, band, Width, 14, colors.Second);
         var letters = Face.Hero with { Size = 190, Width = 100 };
-        float half = MathF.Min(letters.Measure(name), widest) / 2 + 190;
-        canvas.Write(name, middle, line, letters, Tone.TextOn(colors.First), Align.Center, widest);
+        letters = letters with { Size = MathF.Floor(letters.Size * MathF.Min(widest / letters.Measure(name), 1)) }; // a name is never cut short
+        float half = letters.Measure(name) / 2 + 190;
+        canvas.Write(name, middle, line, letters, Tone.TextOn(colors.First), Align.Center);
         canvas.TeamSign(teamId, colors, middle - half, line, 180);
         canvas.TeamSign(teamId, colors, middle + half, line, 180);
 
