@@ -11,7 +11,11 @@ sealed class SpritePainter : IPainter
     const int PageSize = 2048,
         SharedWidth = 1024,
         SharedHeight = 420;
-    const long MemoryLimit = 256L << 20;
+
+    // Sprites grow with the window, and so does the room for them.
+    const long BytesPerWindowPixel = 80,
+        LeastMemory = 64 << 20,
+        MostMemory = 256 << 20;
 
     readonly Dictionary<Sprite, (Page Page, Rectangle Box)> places = [];
     readonly HashSet<Sprite> missing = [];
@@ -23,7 +27,9 @@ sealed class SpritePainter : IPainter
     {
         frame++;
         foreach (var quad in quads)
-            if (!places.ContainsKey(quad.Sprite))
+            if (places.TryGetValue(quad.Sprite, out var place))
+                place.Page.LastFrame = frame; // now, or making room for the missing ones might forget it
+            else
                 missing.Add(quad.Sprite);
         if (missing.Count > 0)
             PaintMissing();
@@ -36,7 +42,6 @@ sealed class SpritePainter : IPainter
             if (quad.Clip != clip)
                 Clip(clip = quad.Clip, window);
             var (page, box) = places[quad.Sprite];
-            page.LastFrame = frame;
             Raylib.DrawTextureRec(page.Texture, box, new(quad.X, quad.Y), new Color(quad.Seen, quad.Seen, quad.Seen, quad.Seen));
         }
         if (clip != window)
@@ -131,12 +136,13 @@ sealed class SpritePainter : IPainter
     /// <summary>When memory runs out, the pages that were not shown for longest are forgotten.</summary>
     void ForgetOld()
     {
+        long limit = Math.Clamp(BytesPerWindowPixel * Raylib.GetRenderWidth() * Raylib.GetRenderHeight(), LeastMemory, MostMemory);
         long memory = pages.Sum(static p => p.Bytes);
-        if (memory < MemoryLimit)
+        if (memory < limit)
             return;
         foreach (var page in pages.Where(p => p.LastFrame < frame - 1).OrderBy(static p => p.LastFrame).ToList())
         {
-            if (memory < MemoryLimit / 2)
+            if (memory < limit / 2)
                 break;
             memory -= page.Bytes;
             foreach (var sprite in places.Where(p => p.Value.Page == page).Select(static p => p.Key).ToList())
