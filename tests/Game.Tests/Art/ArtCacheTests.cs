@@ -33,6 +33,17 @@ public sealed class ArtCacheTests : IDisposable
         Assert.All(things, thing => Assert.Same(things[0], thing));
     }
 
+    [Fact]
+    public void A_picture_that_was_let_go_is_read_again_or_made_again_when_its_file_is_gone()
+    {
+        var picture = new ArtCache(folder).Get(PictureForm.Form, "dot", () => new(1, 1, [1, 2, 3, (byte)++made]));
+        GC.Collect();
+        Assert.Equal([1, 2, 3, 1], picture.Pixels);
+
+        File.Delete(Assert.Single(Directory.GetFiles(folder)));
+        Assert.Equal([1, 2, 3, 2], picture.Pixels);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(5)]
