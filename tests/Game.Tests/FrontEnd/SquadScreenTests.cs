@@ -50,10 +50,10 @@ public sealed class SquadScreenTests
     public void An_edit_needs_a_whole_shirt_number_and_is_dropped_by_going_back()
     {
         var menus = new Menus().Between("ODI", "AFG", "IND").Open(SceneNames.Squad).Press("player 0", "EDIT");
-        Assert.False(menus.Type("NAME", "Nobody").Type("SHIRT NUMBER", "x").CanPress("SAVE"));
+        Assert.False(menus.Type("NAME", "Nobody").Type("JERSEY NUMBER", "x").CanPress("SAVE"));
         Assert.Contains("OMID BALKHI", menus.Hit(Key.Escape).Words);
 
-        menus.Press("player 0", "EDIT").Type("SHIRT NUMBER", "99").Press("Bats 1", "SAVE");
+        menus.Press("player 0", "EDIT").Type("JERSEY NUMBER", "99").Press("Bats 1", "SAVE");
         var saved = menus.Host.Scenes.Require<XMLGamePlayers>().GetMyCurrentTeamPlayers()[0];
         Assert.Equal((99, "Left"), (saved.jerseyNum, saved.battingStyle));
     }
@@ -62,7 +62,7 @@ public sealed class SquadScreenTests
     public void A_test_player_has_no_number_and_can_be_saved_all_the_same()
     {
         var menus = new Menus().Between("TEST", "IND", "AUS").Open(SceneNames.Squad).Press("player 0", "EDIT");
-        Assert.False(menus.CanPress("SHIRT NUMBER"));
+        Assert.False(menus.CanPress("JERSEY NUMBER"));
         Assert.Contains("W. G.", menus.Type("NAME", "W. G.").Press("SAVE").Words);
     }
 

@@ -10,8 +10,8 @@ public sealed class PlayerForm(XMLGamePlayers.Player player)
     const int LongestName = 24,
         LongestShirtName = 12,
         LongestNumber = 3;
-    const string ShirtNameField = "SHIRT NAME",
-        ShirtNumberField = "SHIRT NUMBER";
+    const string ShirtNameField = "JERSEY NAME",
+        ShirtNumberField = "JERSEY NUMBER";
 
     static readonly string[] hands = ["Right", "Left"];
     static readonly string[] bowlingTypes = ["fast", "medfast", "offspin", "legspin"];
