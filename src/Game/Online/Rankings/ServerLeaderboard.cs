@@ -59,10 +59,10 @@ public sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
     /// <summary>A server with few players still shows a whole table, with places to be taken.</summary>
     void DrawRows(Ui ui, Box table)
     {
-        for (int place = lbItems.Length; place < RowsInView; place++)
-            ui.Show(LeaderboardItem.Vacant(place + 1), table.AtTop(list.Size - list.Gap).Moved(0, place * list.Size), 0.45f);
         foreach (var row in list.Rows(ui, table))
             ui.Show(lbItems[row.Index] with { State = row.State }, row);
+        for (int place = lbItems.Length; place < RowsInView; place++)
+            ui.Show(LeaderboardItem.Vacant(place + 1), table.AtTop(list.Size - list.Gap).Moved(0, place * list.Size), 0.45f);
     }
 
     void SetSearchKey(int index)
