@@ -3,12 +3,12 @@
 VARYING vec2 spot;
 
 #ifdef VERTEX
-layout(location = 0) in vec3 cornerPlace;
+layout(location = 0) in vec3 vertexPlace;
 
 void main()
 {
-    spot = cornerPlace.xy * 0.5 + 0.5;
-    gl_Position = vec4(cornerPlace.xy, 0.99999, 1.0);
+    spot = vertexPlace.xy * 0.5 + 0.5;
+    gl_Position = vec4(vertexPlace.xy, 0.99999, 1.0);
 }
 #else
 uniform sampler2D far;

@@ -6,8 +6,8 @@ VARYING vec3 shade;
 VARYING float clear;
 
 #ifdef VERTEX
-layout(location = 0) in vec3 cornerPlace;   // across the tile, height from 0 to 1, along the tile
-layout(location = 1) in vec3 cornerNormal;  // where the tip leans, how tall the blade is
+layout(location = 0) in vec3 vertexPlace;   // across the tile, height from 0 to 1, along the tile
+layout(location = 1) in vec3 vertexNormal;  // where the tip leans, how tall the blade is
 
 uniform sampler2D surface;
 uniform vec4 tiles;       // x and z of the first tile, its size, how many in a row
@@ -16,15 +16,15 @@ uniform vec4 field;       // metres of world on the whole picture, reach of the 
 void main()
 {
     int row = int(tiles.w);
-    vec2 spot = tiles.xy + cornerPlace.xz * tiles.z + vec2(gl_InstanceID % row, gl_InstanceID / row) * tiles.z;
+    vec2 spot = tiles.xy + vertexPlace.xz * tiles.z + vec2(gl_InstanceID % row, gl_InstanceID / row) * tiles.z;
     float away = distance(spot, eye.xz);
 
     // None grow on the pitch, and far ones sink into the picture.
     float bare = step(abs(spot.x), 16.5) * step(abs(spot.y), 121.0);
-    float tall = cornerNormal.y * (1.0 - bare) * clamp(2.0 - 2.0 * away / field.y, 0.0, 1.0);
-    float up = cornerPlace.y;
+    float tall = vertexNormal.y * (1.0 - bare) * clamp(2.0 - 2.0 * away / field.y, 0.0, 1.0);
+    float up = vertexPlace.y;
     vec2 wind = vec2(sin(right.w * 1.9 + spot.x * 0.31), cos(right.w * 1.6 + spot.y * 0.27)) * 0.05;
-    vec3 place = vec3(spot.x, up * tall, spot.y) + vec3(cornerNormal.x + wind.x, 0.0, cornerNormal.z + wind.y) * (up * up * tall);
+    vec3 place = vec3(spot.x, up * tall, spot.y) + vec3(vertexNormal.x + wind.x, 0.0, vertexNormal.z + wind.y) * (up * up * tall);
 
     vec4 c = textureLod(surface, vec2(spot.x, -spot.y) / field.x + 0.5, 1.0);
     vec3 through = rimColor.rgb * (0.5 * pow(max(dot(normalize(place - eye.xyz), rim.xyz), 0.0), 2.0));

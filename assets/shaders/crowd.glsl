@@ -8,7 +8,7 @@ VARYING vec4 shirt;     // colour, clearness of the air
 VARYING vec3 light;
 
 #ifdef VERTEX
-layout(location = 0) in vec3 cornerPlace;
+layout(location = 0) in vec3 vertexPlace;
 layout(location = 7) in vec4 seat;        // place of the feet, yaw
 layout(location = 8) in vec4 ownShirt;    // colour; alpha 1 follows the home team, 0 the visitors
 layout(location = 9) in vec4 character;   // person, calm, rhythm, light
@@ -28,7 +28,7 @@ void main()
     float jump = up * max(0.0, sin(beat * 1.7)) * clamp(heat * 3.0, 0.0, 1.0) * 2.2;
 
     // A seated person fills only the lower middle of the picture, and what is empty costs time too.
-    vec2 card = cornerPlace.xy * (frame < 4.0 ? vec2(0.70, 0.66) : vec2(0.95, 1.0));
+    vec2 card = vertexPlace.xy * (frame < 4.0 ? vec2(0.70, 0.66) : vec2(0.95, 1.0));
     vec2 across = normalize(right.xz);
     vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (card.x * 10.5);
     place.y += card.y * 21.0 + jump;

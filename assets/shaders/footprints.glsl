@@ -6,7 +6,7 @@ VARYING vec2 spot;
 VARYING float depth;
 
 #ifdef VERTEX
-layout(location = 0) in vec3 cornerPlace;
+layout(location = 0) in vec3 vertexPlace;
 
 uniform vec4 prints[192];   // x, z, yaw, depth
 
@@ -14,7 +14,7 @@ void main()
 {
     vec4 print = prints[gl_InstanceID];
     vec2 along = vec2(sin(print.z), cos(print.z));
-    spot = cornerPlace.xy * 2.0;
+    spot = vertexPlace.xy * 2.0;
     depth = print.w;
     vec2 place = print.xy + vec2(along.y, -along.x) * (spot.x * 1.0) + along * (spot.y * 2.0);
     gl_Position = onScreen(vec3(place.x, 0.08, place.y));

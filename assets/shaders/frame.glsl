@@ -1,5 +1,5 @@
 // What every shader knows about the frame, and how light becomes a colour on the screen.
-// Lengths are world units (10 = 1 m). Colours are linear light; pictures and corners hold its square root.
+// Lengths are world units (10 = 1 m). Colours are linear light; pictures and vertices hold its square root.
 
 layout(std140) uniform Frame
 {

@@ -6,7 +6,7 @@ VARYING vec2 spot;
 VARYING vec3 glow;
 
 #ifdef VERTEX
-layout(location = 0) in vec3 cornerPlace;
+layout(location = 0) in vec3 vertexPlace;
 
 uniform vec4 upwards;
 
@@ -15,7 +15,7 @@ void main()
     vec4 tower = towers[gl_InstanceID / 2];
     bool wide = gl_InstanceID % 2 == 1;
     float size = (wide ? 620.0 : 190.0) * min(tower.y / 420.0, 1.0);   // low poles carry small lamps
-    spot = cornerPlace.xy * 2.0;
+    spot = vertexPlace.xy * 2.0;
     vec3 inward = normalize(vec3(-tower.x, -tower.y * 0.6, -tower.z));
     vec3 place = tower.xyz + inward * 20.0 + (right.xyz * spot.x + upwards.xyz * spot.y) * size;
     float facing = clamp(dot(normalize(eye.xyz - tower.xyz), inward) * 1.6 + 0.15, 0.0, 1.0);

@@ -7,7 +7,7 @@ VARYING vec4 color;
 VARYING float glows;
 
 #ifdef VERTEX
-layout(location = 0) in vec3 cornerPlace;
+layout(location = 0) in vec3 vertexPlace;
 
 uniform vec4 particles[192];   // three each: place and width, length and glow, colour
 
@@ -20,7 +20,7 @@ void main()
     vec3 ray = normalize(middle.xyz - eye.xyz);
     vec3 seen = along.xyz - ray * dot(along.xyz, ray) + right.xyz * 0.001;
     vec3 way = normalize(seen);
-    spot = cornerPlace.xy * 2.0;
+    spot = vertexPlace.xy * 2.0;
     gl_Position = onScreen(middle.xyz + (seen + way * (middle.w * glows)) * spot.y + cross(way, ray) * (middle.w * spot.x));
 }
 #else

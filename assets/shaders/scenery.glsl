@@ -1,36 +1,36 @@
 #include "frame.glsl"
 
-// Stands, boards, houses and trees: lit once a corner, painted from one sheet.
+// Stands, boards, houses and trees: lit once a vertex, painted from one sheet.
 
 VARYING vec2 spot;
 VARYING vec4 light;   // colour, clearness of the air
 
 #ifdef VERTEX
-layout(location = 0) in vec3 cornerPlace;
-layout(location = 1) in vec3 cornerNormal;
-layout(location = 2) in vec2 cornerTexture;
-layout(location = 3) in vec4 cornerColor;
-layout(location = 6) in vec4 cornerMaterial;   // glow at all hours, glow of lamps, sway in the wind
+layout(location = 0) in vec3 vertexPlace;
+layout(location = 1) in vec3 vertexNormal;
+layout(location = 2) in vec2 vertexTexture;
+layout(location = 3) in vec4 vertexColor;
+layout(location = 6) in vec4 vertexMaterial;   // glow at all hours, glow of lamps, sway in the wind
 
 void main()
 {
-    vec3 place = cornerPlace;
-    float sway = cornerMaterial.z;
+    vec3 place = vertexPlace;
+    float sway = vertexMaterial.z;
     if (sway > 0.0)
     {
         float beat = right.w * 2.6 + place.x * 0.021 + place.z * 0.027;
         place += vec3(sin(beat), 0.35 * sin(beat * 1.7 + place.y * 0.05), cos(beat * 1.3)) * (sway * 9.0);
     }
-    float open = cornerColor.a * cornerColor.a;
-    float sun = max(dot(cornerNormal, key.xyz), 0.0) * (1.0 - groundColor.w);
-    float low = max(dot(cornerNormal, rim.xyz), 0.0);
-    vec3 fall = keyColor.rgb * (sun + 0.55 * towerLight(place, cornerNormal)) * mix(0.25, 1.0, open)
+    float open = vertexColor.a * vertexColor.a;
+    float sun = max(dot(vertexNormal, key.xyz), 0.0) * (1.0 - groundColor.w);
+    float low = max(dot(vertexNormal, rim.xyz), 0.0);
+    vec3 fall = keyColor.rgb * (sun + 0.55 * towerLight(place, vertexNormal)) * mix(0.25, 1.0, open)
         + rimColor.rgb * (0.5 * low * open)
-        + mix(groundColor.rgb, skyColor.rgb, cornerNormal.y * 0.5 + 0.5) * open;
-    vec3 paint = cornerColor.rgb * cornerColor.rgb;
-    float glow = cornerMaterial.x * 1.6 + cornerMaterial.y * skyColor.w * 4.0;
+        + mix(groundColor.rgb, skyColor.rgb, vertexNormal.y * 0.5 + 0.5) * open;
+    vec3 paint = vertexColor.rgb * vertexColor.rgb;
+    float glow = vertexMaterial.x * 1.6 + vertexMaterial.y * skyColor.w * 4.0;
     light = vec4(paint * (fall + glow), clearness(place));
-    spot = cornerTexture;
+    spot = vertexTexture;
     gl_Position = onScreen(place);
 }
 #else

@@ -9,13 +9,13 @@ VARYING vec3 light;
 const float tau = 6.2831853;
 
 #ifdef VERTEX
-layout(location = 0) in vec3 cornerPlace;
-layout(location = 2) in vec2 cornerTexture;
+layout(location = 0) in vec3 vertexPlace;
+layout(location = 2) in vec2 vertexTexture;
 
 void main()
 {
-    spot = cornerPlace;
-    float offshore = cornerTexture.x;
+    spot = vertexPlace;
+    float offshore = vertexTexture.x;
     float phase = offshore * 0.45 + right.w * 0.95 + 1.4 * sin(spot.x * 0.0047) + 0.6 * sin(spot.x * 0.0123 + 1.0);
     float swell = pow(0.5 + 0.5 * sin(phase), 3.0) * (0.75 + 0.25 * sin(spot.x * 0.031 + offshore * 0.2));
     spot.y += 7.5 * swell * smoothstep(1.0, 13.0, offshore) * smoothstep(55.0, 22.0, offshore);

@@ -5,13 +5,13 @@
 VARYING vec2 spot;
 
 #ifdef VERTEX
-layout(location = 0) in vec3 cornerPlace;
-layout(location = 2) in vec2 cornerTexture;
+layout(location = 0) in vec3 vertexPlace;
+layout(location = 2) in vec2 vertexTexture;
 
 void main()
 {
-    spot = cornerTexture;
-    gl_Position = onScreen(eye.xyz + cornerPlace).xyww;
+    spot = vertexTexture;
+    gl_Position = onScreen(eye.xyz + vertexPlace).xyww;
 }
 #else
 uniform sampler2D panorama;

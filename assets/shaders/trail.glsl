@@ -6,7 +6,7 @@ VARYING float across;
 VARYING float strength;
 
 #ifdef VERTEX
-layout(location = 0) in vec3 cornerPlace;
+layout(location = 0) in vec3 vertexPlace;
 
 uniform vec4 points[128];   // place, strength
 uniform vec4 look;          // how many points, width
@@ -14,14 +14,14 @@ uniform vec4 look;          // how many points, width
 void main()
 {
     int count = int(look.x);
-    int here = min(gl_InstanceID + (cornerPlace.y > 0.5 ? 1 : 0), count - 1);
+    int here = min(gl_InstanceID + (vertexPlace.y > 0.5 ? 1 : 0), count - 1);
     vec4 point = points[here];
     vec3 way = points[min(here + 1, count - 1)].xyz - points[max(here - 1, 0)].xyz;
     vec3 side = cross(way, eye.xyz - point.xyz);
     side *= inversesqrt(max(dot(side, side), 0.000001));
-    across = cornerPlace.x * 2.0;
+    across = vertexPlace.x * 2.0;
     strength = point.w;
-    gl_Position = onScreen(point.xyz + side * (cornerPlace.x * look.y * (0.4 + 0.6 * point.w)));
+    gl_Position = onScreen(point.xyz + side * (vertexPlace.x * look.y * (0.4 + 0.6 * point.w)));
 }
 #else
 uniform vec4 color;

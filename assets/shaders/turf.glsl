@@ -11,13 +11,13 @@ VARYING vec3 shadowSpot;
 VARYING float sharp;      // fades to nothing where the picture goes out of focus
 
 #ifdef VERTEX
-layout(location = 0) in vec3 cornerPlace;
-layout(location = 2) in vec2 cornerTexture;
+layout(location = 0) in vec3 vertexPlace;
+layout(location = 2) in vec2 vertexTexture;
 
 void main()
 {
-    vec3 place = cornerPlace;
-    spot = cornerTexture;
+    vec3 place = vertexPlace;
+    spot = vertexTexture;
     near = place.xz;
     vec3 toEye = eye.xyz - place;
     vec3 v = normalize(toEye);

@@ -37,7 +37,7 @@ sealed class BladePainter(GpuStore store)
     {
         const float halfWidth = 0.05f / Tile;
         var random = new Random(6);
-        var corners = new Vertex[count * 3];
+        var vertices = new Vertex[count * 3];
         var indices = new ushort[count * 3];
         for (int i = 0; i < count; i++)
         {
@@ -45,12 +45,12 @@ sealed class BladePainter(GpuStore store)
             var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
             var side = new Vector3(cos, 0, sin) * halfWidth;
             var growth = new Vector3(random.NextSingle() - 0.5f, 0.18f + 0.20f * random.NextSingle(), random.NextSingle() - 0.5f);
-            corners[i * 3] = new Vertex { Position = foot - side, Normal = growth };
-            corners[i * 3 + 1] = new Vertex { Position = foot + Vector3.UnitY, Normal = growth };
-            corners[i * 3 + 2] = new Vertex { Position = foot + side, Normal = growth };
+            vertices[i * 3] = new Vertex { Position = foot - side, Normal = growth };
+            vertices[i * 3 + 1] = new Vertex { Position = foot + Vector3.UnitY, Normal = growth };
+            vertices[i * 3 + 2] = new Vertex { Position = foot + side, Normal = growth };
             for (int k = 0; k < 3; k++)
                 indices[i * 3 + k] = (ushort)(i * 3 + k);
         }
-        return new MeshData(corners, indices);
+        return new MeshData(vertices, indices);
     }
 }

@@ -55,7 +55,9 @@ sealed class FigurePainter(GpuStore store)
         }
     }
 
-    /// <summary>A circle on the ground around the people that matter in the picture: the nearest, and who isn't much farther away.</summary>
+    /// <summary>
+    /// A circle on the ground around the people that matter in the picture: the nearest, and who isn't much farther away.
+    /// </summary>
     public (Vector3 Middle, float Reach) Gathering(in Shot shot)
     {
         const float muchFarther = 5,

@@ -10,7 +10,7 @@ sealed unsafe class GpuMesh : IDisposable
         UnsignedByte = 0x1401;
 
     readonly uint array,
-        corners,
+        vertices,
         indices;
     readonly int count,
         copies;
@@ -21,7 +21,7 @@ sealed unsafe class GpuMesh : IDisposable
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         fixed (Vertex* first = mesh.Vertices)
-            corners = Rlgl.LoadVertexBuffer(first, sizeof(Vertex) * mesh.Vertices.Length, false);
+            vertices = Rlgl.LoadVertexBuffer(first, sizeof(Vertex) * mesh.Vertices.Length, false);
         Attribute(0, 3, Float, false, sizeof(Vertex), 0);
         Attribute(1, 3, Float, false, sizeof(Vertex), 12);
         Attribute(2, 2, Float, false, sizeof(Vertex), 24);
@@ -70,7 +70,7 @@ sealed unsafe class GpuMesh : IDisposable
     public void Dispose()
     {
         Rlgl.UnloadVertexArray(array);
-        Rlgl.UnloadVertexBuffer(corners);
+        Rlgl.UnloadVertexBuffer(vertices);
         Rlgl.UnloadVertexBuffer(indices);
         if (instances != 0)
             Rlgl.UnloadVertexBuffer(instances);

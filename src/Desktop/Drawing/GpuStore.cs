@@ -4,7 +4,7 @@ namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
 /// Brings meshes and pictures to the graphics card when they are first drawn, and forgets those that nobody draws any more.
-/// Large pictures are readied on other cores and arrive one a frame, so that no frame is late because of them.
+/// Large pictures are readied on worker threads and arrive one a frame, so that no frame is late because of them.
 /// </summary>
 sealed class GpuStore : IDisposable
 {

@@ -28,7 +28,7 @@ static class Shapes
     static MeshData MakeDome(int upwards, Func<float, float> elevation, Func<float, float> down)
     {
         const int around = 48;
-        var corners = new List<Vertex>();
+        var vertices = new List<Vertex>();
         var indices = new List<ushort>();
         for (int j = 0; j <= upwards; j++)
         for (int i = 0; i <= around; i++)
@@ -37,7 +37,7 @@ static class Shapes
                 yaw = i * MathF.Tau / around,
                 height = elevation(row) * MathF.PI / 180;
             var way = new Vector3(MathF.Sin(yaw) * MathF.Cos(height), MathF.Sin(height), MathF.Cos(yaw) * MathF.Cos(height));
-            corners.Add(new Vertex { Position = way * 1000, Texture = new(i / (float)around, down(row)) });
+            vertices.Add(new Vertex { Position = way * 1000, Texture = new(i / (float)around, down(row)) });
         }
         for (int j = 0; j < upwards; j++)
         for (int i = 0; i < around; i++)
@@ -46,6 +46,6 @@ static class Shapes
                 b = a + around + 1;
             indices.AddRange([(ushort)a, (ushort)b, (ushort)(a + 1), (ushort)(a + 1), (ushort)b, (ushort)(b + 1)]);
         }
-        return new MeshData([.. corners], [.. indices]);
+        return new MeshData([.. vertices], [.. indices]);
     }
 }

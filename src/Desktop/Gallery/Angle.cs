@@ -4,7 +4,9 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>A place from which the match is worth looking at, and the second of the delivery that it shows. Lengths are world units.</summary>
+/// <summary>
+/// A place from which the match is worth looking at, and the second of the delivery that it shows. Lengths are world units.
+/// </summary>
 sealed record Angle(
     string Name,
     Vector3 From,

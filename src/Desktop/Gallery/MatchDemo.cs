@@ -5,7 +5,9 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>Thirteen players and two umpires play one delivery, to judge and to measure pictures with. It leaves the hand at second 0.</summary>
+/// <summary>
+/// Thirteen players and two umpires play one delivery, to judge and to measure pictures with. It leaves the hand at second 0.
+/// </summary>
 sealed class MatchDemo
 {
     const float Contact = 0.62f,

@@ -16,7 +16,9 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>Plays the scenes around the play in a real match: round and round in a window, or onto a sheet with a row for each take.</summary>
+/// <summary>
+/// Plays the scenes around the play in a real match: round and round in a window, or onto a sheet with a row for each take.
+/// </summary>
 sealed class SceneGallery
 {
     const int Columns = 4;

@@ -5,7 +5,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Desktop.Interface;
 
-/// <summary>Paints sprites once, on all cores at their exact size, keeps them on pages, and puts them on the window as textured quads.</summary>
+/// <summary>
+/// Paints sprites once, on all cores at their exact size, keeps them on pages, and puts them on the window as textured quads.
+/// </summary>
 sealed class SpritePainter : IPainter
 {
     const int PageSize = 2048,

@@ -3,7 +3,9 @@ using System.Runtime.InteropServices;
 
 namespace Zorvanta.Desktop.Sound;
 
-/// <summary>On Linux the sound library fills the console when a machine has no sound card. The game says it in one line of its own.</summary>
+/// <summary>
+/// On Linux the sound library fills the console when a machine has no sound card. The game says it in one line of its own.
+/// </summary>
 static unsafe class AlsaMessages
 {
     public static void Silence()

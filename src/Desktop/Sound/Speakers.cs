@@ -4,7 +4,7 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Desktop.Sound;
 
-/// <summary>The machine's loudspeakers. Files are read on other cores, so that no frame waits for a sound.</summary>
+/// <summary>The machine's loudspeakers. Files are read on worker threads, so that no frame waits for a sound.</summary>
 sealed class Speakers : ISpeakers
 {
     /// <summary>A sound that is read too slowly would no longer fit what is seen. Loops start whenever they can.</summary>

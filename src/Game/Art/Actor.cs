@@ -81,7 +81,9 @@ public sealed class Actor : Component
             Motion.Play(motion, fadeSeconds);
     }
 
-    /// <summary>Shows the body in a pose and at a place that are not its own, or not at all: for as long as the actor is suspended.</summary>
+    /// <summary>
+    /// Shows the body in a pose and at a place that are not its own, or not at all: for as long as the actor is suspended.
+    /// </summary>
     public void Draw(Pose pose, Place place, bool isSeen)
     {
         if (figure == null)

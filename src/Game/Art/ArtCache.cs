@@ -6,7 +6,9 @@ using System.Text;
 namespace Zorvanta.Game.Art;
 
 /// <summary>How one kind of made thing is written to disk and read back.</summary>
-/// <param name="Lighten">Lets a thing that is on the disk drop what is large and seldom needed. It is given a way to read itself again.</param>
+/// <param name="Lighten">
+/// Lets a thing that is on the disk drop what is large and seldom needed. It is given a way to read itself again.
+/// </param>
 public sealed record ArtForm<T>(string Name, Action<BinaryWriter, T> Write, Func<BinaryReader, T> Read, Action<T, Func<T>>? Lighten = null)
     where T : class;
 

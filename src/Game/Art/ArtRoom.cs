@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// Makes grounds and light on other cores, and puts them before the eyes when they are ready. Where nobody looks, it makes nothing.
+/// Makes grounds and light on worker threads, and puts them before the eyes when they are ready. Headless, it makes nothing.
 /// </summary>
 public sealed class ArtRoom : Component
 {

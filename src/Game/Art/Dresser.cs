@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// Has people and things made on background threads, and hands each over in the frame after it is ready. Where nobody looks, nothing is made.
+/// Has people and things made on background threads, and hands each over in the frame after it is ready. Headless, nothing is made.
 /// </summary>
 public sealed class Dresser : Component
 {

@@ -5,7 +5,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Art;
 
-/// <summary>How somebody sits for a portrait: from the chest up, the shoulders a little turned, the eyes on the camera, in warm light.</summary>
+/// <summary>
+/// How somebody sits for a portrait: from the chest up, the shoulders a little turned, the eyes on the camera, in warm light.
+/// </summary>
 public static class Sitting
 {
     const float ShouldersTurned = 16,

@@ -45,7 +45,9 @@ public sealed class BallPrediction(Ball ball)
         }
     }
 
-    /// <summary>Where the present leg comes down, and where it falls through the height at which hands reach it; both on the ground.</summary>
+    /// <summary>
+    /// Where the present leg comes down, and where it falls through the height at which hands reach it; both on the ground.
+    /// </summary>
     public void PredictBallLandingPosition(ref Vector3 landingPoint, ref Vector3 catchingPoint, float catchHeight)
     {
         if (predicted != ball.Leg)

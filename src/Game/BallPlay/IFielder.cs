@@ -14,7 +14,9 @@ public interface IFielder : IPlayer
 
     Vector3 Position { get; }
 
-    /// <summary>The wicket that he looks after: the keeper's or the bowler's, also for a man who has taken the place of one of them.</summary>
+    /// <summary>
+    /// The wicket that he looks after: the keeper's or the bowler's, also for a man who has taken the place of one of them.
+    /// </summary>
     StumpLocation? GuardedEnd =>
         IsKeeper ? StumpLocation.Upper
         : IsBowler ? StumpLocation.Lower

@@ -35,7 +35,9 @@ public sealed class FieldingTeam
         SelectBowler(bowlerProfile, TeamOf(players, playerTeam));
     }
 
-    /// <summary>Every player of the side takes a part. The keeper keeps wicket; a team without one has eleven players all the same.</summary>
+    /// <summary>
+    /// Every player of the side takes a part. The keeper keeps wicket; a team without one has eleven players all the same.
+    /// </summary>
     public void AssignFaceToPlayers(XMLGamePlayers players, Team playerTeam)
     {
         var team = TeamOf(players, playerTeam);

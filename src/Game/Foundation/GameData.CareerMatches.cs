@@ -1,6 +1,8 @@
 namespace Zorvanta.Game.Foundation;
 
-/// <summary>Career matches: what they are called, who plays them and where. "_F" marks a final, "_SF" and "_QF" the rounds before it.</summary>
+/// <summary>
+/// Career matches: what they are called, who plays them and where. "_F" marks a final, "_SF" and "_QF" the rounds before it.
+/// </summary>
 public static partial class GameData
 {
     static readonly (string Codes, string Name)[] careerMatches =

@@ -9,7 +9,9 @@ public static partial class GameData
     public const string S_CUR_USER_LOGINTYPE = nameof(S_CUR_USER_LOGINTYPE); // "1" app account, "2" games service, "3" guest.
     public const string S_CUR_USERNAME = nameof(S_CUR_USERNAME);
     public const string S_CUR_USERID = nameof(S_CUR_USERID);
-    public const string S_CUR_PASSWORD = nameof(S_CUR_PASSWORD); // A name in the system's store of secrets, never a key of the preference store.
+
+    // A name in the system's store of secrets, never a key of the preference store.
+    public const string S_CUR_PASSWORD = nameof(S_CUR_PASSWORD);
     public const string S_PREFS_TOTAL_COINS = nameof(S_PREFS_TOTAL_COINS);
     public const string S_PREFS_TOTAL_XPS = nameof(S_PREFS_TOTAL_XPS);
     public const string S_REWARDED_ADS_WATCHED = nameof(S_REWARDED_ADS_WATCHED);
@@ -37,9 +39,13 @@ public static partial class GameData
     public const string S_TEST_HIGH_SCORE = nameof(S_TEST_HIGH_SCORE);
 
     // Unlocks and progress.
-    public const string S_UNLOCKED_STADIUM_IDS = nameof(S_UNLOCKED_STADIUM_IDS); // The unlock arrays below as one text, each id followed by ";".
+
+    // The unlock arrays below as one text, each id followed by ";".
+    public const string S_UNLOCKED_STADIUM_IDS = nameof(S_UNLOCKED_STADIUM_IDS);
     public const string S_UNLOCKED_FORMAT_IDS = nameof(S_UNLOCKED_FORMAT_IDS);
-    public const string PREFS_STADIUMS_UNLOCKSTATUS = nameof(PREFS_STADIUMS_UNLOCKSTATUS); // Unlocked ids in slots; an empty text is a free slot.
+
+    // Unlocked ids in slots; an empty text is a free slot.
+    public const string PREFS_STADIUMS_UNLOCKSTATUS = nameof(PREFS_STADIUMS_UNLOCKSTATUS);
     public const string PREFS_TOURNAMENTS_UNLOCKSTATUS = nameof(PREFS_TOURNAMENTS_UNLOCKSTATUS);
     public const string S_PREFS_PLC_UNLOCKED = nameof(S_PREFS_PLC_UNLOCKED);
     public const string S_PREFS_PPL_UNLOCKED = nameof(S_PREFS_PPL_UNLOCKED);
@@ -52,12 +58,16 @@ public static partial class GameData
     public const string S_PREFS_ASIA_CUP_UNLOCKED = nameof(S_PREFS_ASIA_CUP_UNLOCKED);
     public const string S_PREFS_KNOCKOUT_UNLOCKED = nameof(S_PREFS_KNOCKOUT_UNLOCKED);
     public const string S_PREFS_COF_UNLOCKED = nameof(S_PREFS_COF_UNLOCKED);
-    public const string S_LAST_UNLOCKED_USER_CHALLENGE_ID = nameof(S_LAST_UNLOCKED_USER_CHALLENGE_ID); // The highest challenge that the player may start.
+
+    // The highest challenge that the player may start.
+    public const string S_LAST_UNLOCKED_USER_CHALLENGE_ID = nameof(S_LAST_UNLOCKED_USER_CHALLENGE_ID);
     public const string PREFS_CUR_CHALLENGE_ID = nameof(PREFS_CUR_CHALLENGE_ID);
     public const string PREFS_XP_LEVEL = nameof(PREFS_XP_LEVEL);
     public const string PREFS_TOTAL_ENERGY = nameof(PREFS_TOTAL_ENERGY);
     public const string PREFS_LAST_SAVED_ENERGY_TIME = nameof(PREFS_LAST_SAVED_ENERGY_TIME); // When the last bar was spent.
-    public const string PREFS_LAST_SAVED_RAIN_TIME = nameof(PREFS_LAST_SAVED_RAIN_TIME); // When the shower over the saved match began; empty once it has passed.
+
+    // When the shower over the saved match began; empty once it has passed.
+    public const string PREFS_LAST_SAVED_RAIN_TIME = nameof(PREFS_LAST_SAVED_RAIN_TIME);
 
     // The duel.
     public const string MP_OPPO_NAME = nameof(MP_OPPO_NAME);
@@ -150,7 +160,9 @@ public static partial class GameData
     // What happened on this device and in this run.
     public const string PREFS_FRESH_INSTALL = nameof(PREFS_FRESH_INSTALL); // 1 once the first start is over.
     public const string PREFS_GRAPHICS_LEVEL = nameof(PREFS_GRAPHICS_LEVEL);
-    public const string FIRSTTIME_GRAPHICS_SETUP = nameof(FIRSTTIME_GRAPHICS_SETUP); // 1 once the level of graphics was chosen to suit the machine.
+
+    // 1 once the level of graphics was chosen to suit the machine.
+    public const string FIRSTTIME_GRAPHICS_SETUP = nameof(FIRSTTIME_GRAPHICS_SETUP);
     public const string PREFS_COMMENTARY_POPUP_SHOWN = nameof(PREFS_COMMENTARY_POPUP_SHOWN);
     public const string PREFS_BEACH_HOME = nameof(PREFS_BEACH_HOME); // 1 while the beach is his home.
     public const string PREFS_BEACH_FORMAT = nameof(PREFS_BEACH_FORMAT); // The format whose chosen ground is a beach; 0 for none.
@@ -159,7 +171,9 @@ public static partial class GameData
     public const string PREFS_KVR_GAMEPREFS = nameof(PREFS_KVR_GAMEPREFS); // The beach's preferences, as JSON.
     public const string PREFS_CLEAR_STATES = nameof(PREFS_CLEAR_STATES); // 1 once the first visit home has cleared old state files.
     public const string PREFS_EULA_FIRST_TIME = nameof(PREFS_EULA_FIRST_TIME);
-    public const string PREFS_SERVER_VERSION_CODE = nameof(PREFS_SERVER_VERSION_CODE); // The newest version that the server knows, and what is new in it.
+
+    // The newest version that the server knows, and what is new in it.
+    public const string PREFS_SERVER_VERSION_CODE = nameof(PREFS_SERVER_VERSION_CODE);
     public const string PREFS_NEW_VERSION_DESC = nameof(PREFS_NEW_VERSION_DESC);
     public const string PREFS_UPDATE_LATER = nameof(PREFS_UPDATE_LATER);
     public const string PREFS_DRESSINGROOM_LAST_SEL_TEAM_TYPE = nameof(PREFS_DRESSINGROOM_LAST_SEL_TEAM_TYPE);

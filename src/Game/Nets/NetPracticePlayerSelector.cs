@@ -3,7 +3,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>The set-up of a practice: who bats, with which hand, and against what kind of bowling. It keeps the choices for the scene.</summary>
+/// <summary>
+/// The set-up of a practice: who bats, with which hand, and against what kind of bowling. It keeps the choices for the scene.
+/// </summary>
 public sealed partial class NetPracticePlayerSelector() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
     const float SheetWidth = 1230,

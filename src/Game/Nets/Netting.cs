@@ -6,7 +6,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>The sides, the roof and the back of the lane take the pace off a ball, and it drops. Towards the bowler the lane is open.</summary>
+/// <summary>
+/// The sides, the roof and the back of the lane take the pace off a ball, and it drops. Towards the bowler the lane is open.
+/// </summary>
 sealed class Netting : Component
 {
     // Of its speed a ball keeps so much along the net, and gets so much back from it.

@@ -5,7 +5,9 @@ using static Zorvanta.Game.Screens.Curtain;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>What the curtain looks like: leaning sheets rush in from the left, the word lands, and everything leaves to the right.</summary>
+/// <summary>
+/// What the curtain looks like: leaning sheets rush in from the left, the word lands, and everything leaves to the right.
+/// </summary>
 static class CurtainPicture
 {
     // The edge runs ahead of the cloth by so many seconds, and stays in sight by so much.

@@ -1,6 +1,8 @@
 namespace Zorvanta.Platform.Devices;
 
-/// <summary>The services around the game that a machine may offer. In place of a missing one stands a silent one, which keeps what it was told.</summary>
+/// <summary>
+/// The services around the game that a machine may offer. In place of a missing one stands a silent one, which keeps what it was told.
+/// </summary>
 public sealed class DeviceServices
 {
     public INotifications Notifications { get; init; } = new SilentNotifications();

@@ -14,7 +14,10 @@ public sealed class Camera
     /// <summary>How much it sees from bottom to top, in degrees.</summary>
     public float FieldOfView { get; set; } = 40;
 
-    /// <summary>Moves the picture without turning the eye, so that upright lines stay upright: 1 is half its width to the right, or half its height up.</summary>
+    /// <summary>
+    /// Moves the picture without turning the eye, so that upright lines stay upright: 1 is half its width to the right, or half its height
+    /// up.
+    /// </summary>
     public Vector2 Shift { get; set; }
 
     /// <summary>How much of the air's haze it sees, from 0 to 1.</summary>

@@ -39,7 +39,9 @@ public sealed record Ground
 /// <param name="Span">How many world units the picture of the grass covers, around the middle of the pitch.</param>
 public sealed record Turf(MeshData Field, MeshData Strip, PictureData Grass, PictureData Soil, PictureData Detail, float Span);
 
-/// <summary>A part of what stands around the field, and a ball that holds it. Cut-out parts have holes where their paint has none.</summary>
+/// <summary>
+/// A part of what stands around the field, and a ball that holds it. Cut-out parts have holes where their paint has none.
+/// </summary>
 public sealed record Scenery(MeshData Mesh, Vector3 Centre, float Radius, bool Cutout = false);
 
 /// <summary>Spectators who sit near each other, and a ball that holds them.</summary>

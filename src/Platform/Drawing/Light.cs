@@ -29,6 +29,8 @@ public sealed record Light
     /// <summary>From 0, off, to 1: how brightly the towers, lamps and windows of a ground shine.</summary>
     public float Floodlights { get; init; } = 1;
 
-    /// <summary>The panorama behind everything: all the way round from +z over +x, from a little below the horizon to straight up.</summary>
+    /// <summary>
+    /// The panorama behind everything: all the way round from +z over +x, from a little below the horizon to straight up.
+    /// </summary>
     public PictureData? Sky { get; init; }
 }

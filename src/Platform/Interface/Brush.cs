@@ -210,7 +210,9 @@ public static class Brush
         return fit.Width;
     }
 
-    /// <summary>Writes sentences in as many lines as the width asks for; y is the middle of the first line. Returns the y after the last.</summary>
+    /// <summary>
+    /// Writes sentences in as many lines as the width asks for; y is the middle of the first line. Returns the y after the last.
+    /// </summary>
     /// <param name="leans">Each line starts a little more to the left, along the edge of a slab.</param>
     public static float WriteLines(
         this SKCanvas canvas,

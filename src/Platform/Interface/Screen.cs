@@ -97,7 +97,9 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
     /// <summary>Lets everything enter once more: for a screen that goes on to its next step.</summary>
     protected void EnterAgain() => Age = 0;
 
-    /// <summary>What is shown inside <c>using (Enter(…))</c> slides and fades in when the screen opens, one order after the other.</summary>
+    /// <summary>
+    /// What is shown inside <c>using (Enter(…))</c> slides and fades in when the screen opens, one order after the other.
+    /// </summary>
     /// <param name="from">How far to the right it starts; to the left when negative.</param>
     protected Shift Enter(int order = 0, float from = -Space.Margin)
     {

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Works out a whole pose from what a script asks for: hips and spine first, then the head, the legs, the prop and the arms on it.</summary>
+/// <summary>
+/// Works out a whole pose from what a script asks for: hips and spine first, then the head, the legs, the prop and the arms on it.
+/// </summary>
 sealed class BodyPoser
 {
     const float WidestLook = 78;

@@ -46,7 +46,9 @@ enum Measure
 /// <summary>How a channel is written in a script, and the values it has while nothing steers it.</summary>
 sealed record ChannelSpec(Channel Channel, string Word, Measure Measure, Channel Mirror, params float[] Rest)
 {
-    /// <summary>Whether the channel changes when a motion is put elsewhere. The body's own place is only there when a script moves it.</summary>
+    /// <summary>
+    /// Whether the channel changes when a motion is put elsewhere. The body's own place is only there when a script moves it.
+    /// </summary>
     public bool MovesWithPlace => Channel != Channel.Body && Measure is not (Measure.Bend or Measure.Own);
 
     static readonly ChannelSpec[] all =

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>A motion ready to play: poses at a steady rate, the way that the body goes meanwhile, and the moments that others wait for.</summary>
+/// <summary>
+/// A motion ready to play: poses at a steady rate, the way that the body goes meanwhile, and the moments that others wait for.
+/// </summary>
 public sealed class Clip
 {
     readonly Footage footage;
@@ -34,7 +36,9 @@ public sealed class Clip
     /// <summary>In order of time.</summary>
     public IReadOnlyList<ClipEvent> Events { get; }
 
-    /// <summary>Whether playing the clip carries the body itself along. Otherwise whoever plays it moves the body, at the clip's pace.</summary>
+    /// <summary>
+    /// Whether playing the clip carries the body itself along. Otherwise whoever plays it moves the body, at the clip's pace.
+    /// </summary>
     public bool MovesBody { get; }
 
     /// <summary>How fast the body goes on average, in world units a second: the speed at which a walker's feet hold the ground.</summary>

@@ -45,7 +45,9 @@ sealed class OwnFootage(OwnFootage.Frame[] frames, float length) : Footage
     internal sealed record Frame(Pose Pose, GroundPlace Body, bool LeftStands, bool RightStands);
 }
 
-/// <summary>Another clip's poses, put elsewhere, at another speed or in the mirror. Many people who do the like cost no more than one.</summary>
+/// <summary>
+/// Another clip's poses, put elsewhere, at another speed or in the mirror. Many people who do the like cost no more than one.
+/// </summary>
 sealed class BorrowedFootage(Clip source, Copying copying) : Footage
 {
     public override void PoseAt(float time, Pose pose)

@@ -48,7 +48,9 @@ public sealed class MotionPlayer(MotionLibrary library)
     /// <summary>Left and right swapped.</summary>
     public bool Mirrored { get; set; }
 
-    /// <summary>How far the last step carried the body, as seen from where it stood before. Only clips that move the body by themselves do.</summary>
+    /// <summary>
+    /// How far the last step carried the body, as seen from where it stood before. Only clips that move the body by themselves do.
+    /// </summary>
     public GroundPlace Moved { get; private set; }
 
     /// <summary>Starts a clip from its beginning. The old one goes on for the seconds of the fade while it gives way.</summary>

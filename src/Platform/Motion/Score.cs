@@ -8,7 +8,9 @@ sealed record Key(float Time, float[] Values);
 /// <summary>A named moment of a motion, and the spot of the body that it is about.</summary>
 sealed record Cue(string Name, float Time, string? Spot);
 
-/// <summary>One motion, written out: the keys of every channel. Motions grow out of each other by copying, moving and mirroring scores.</summary>
+/// <summary>
+/// One motion, written out: the keys of every channel. Motions grow out of each other by copying, moving and mirroring scores.
+/// </summary>
 sealed class Score(string name, float length)
 {
     const float SameMoment = 1e-3f;

@@ -41,7 +41,9 @@ public abstract class Component : ISuspendable
     /// <summary>Every frame.</summary>
     protected internal virtual void OnFrame() { }
 
-    /// <summary>Every hundredth of a second of game time or a little less, after the ball has moved: <see cref="GameClock.Step"/>.</summary>
+    /// <summary>
+    /// Every hundredth of a second of game time or a little less, after the ball has moved: <see cref="GameClock.Step"/>.
+    /// </summary>
     protected internal virtual void OnPhysicsStep() { }
 
     /// <summary>Every frame, after all the frame steps and routines: for what follows others, like cameras.</summary>

@@ -37,7 +37,8 @@ public class PlanTests
             ground.Bowling.SetBowlingDiffType();
             plans.Add(ground.Bowling.bowlingDiffType);
         }
-        Assert.Equal([Plan.WicketBall_Bowled, Plan.WicketBall_OF_OffsideCatch], plans.Order()); // a balanced field counts as one for the off side
+        // A balanced field counts as one for the off side.
+        Assert.Equal([Plan.WicketBall_Bowled, Plan.WicketBall_OF_OffsideCatch], plans.Order());
     }
 
     [Fact]

@@ -3,7 +3,9 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.Motion;
 
-/// <summary>Watches a clip in slow motion for what no body does: sliding feet, limbs in the ground, a bat that floats, joints that wring or jump.</summary>
+/// <summary>
+/// Watches a clip in slow motion for what no body does: sliding feet, limbs in the ground, a bat that floats, joints that wring or jump.
+/// </summary>
 sealed class BodyCheck
 {
     // What is longer repeats itself.

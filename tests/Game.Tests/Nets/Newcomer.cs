@@ -21,7 +21,7 @@ sealed class Newcomer
         while (Host.Scenes.Current != scene)
         {
             Host.Frame(Frame);
-            Thread.Sleep(1); // The scene may be prepared on other cores.
+            Thread.Sleep(1); // The scene may be prepared on worker threads.
         }
     }
 

@@ -53,7 +53,9 @@ public class WatchedMatchTests
         }
     }
 
-    /// <summary>The score after every change, and the batsmen's cards. A replay that follows the ball must keep it in the picture.</summary>
+    /// <summary>
+    /// The score after every change, and the batsmen's cards. A replay that follows the ball must keep it in the picture.
+    /// </summary>
     static string Play(int seed, bool isBeach, Viewer viewer, out int framesShown)
     {
         using var ground = new FieldingGround(seed, overs: 2, isBeach: isBeach);

@@ -5,7 +5,9 @@ namespace Zorvanta.Platform.Tests.Interface;
 
 static class Asking
 {
-    /// <summary>A panel with a question, for as long as it is called. Returns the number of the answer, or -1. Escape gives the first.</summary>
+    /// <summary>
+    /// A panel with a question, for as long as it is called. Returns the number of the answer, or -1. Escape gives the first.
+    /// </summary>
     public static int Message(this Ui ui, string title, string text, SKColor accent, Icon icon, params string[] answers)
     {
         ui.BeginPanel(title);

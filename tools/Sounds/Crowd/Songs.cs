@@ -3,7 +3,9 @@ using Zorvanta.Tools.Sounds.Synthesis;
 
 namespace Zorvanta.Tools.Sounds.Crowd;
 
-/// <summary>What a block of the stand does together while it waits: it drums, sings or blows its horns, for no team in particular.</summary>
+/// <summary>
+/// What a block of the stand does together while it waits: it drums, sings or blows its horns, for no team in particular.
+/// </summary>
 static class Songs
 {
     const int StepsInBar = 16;

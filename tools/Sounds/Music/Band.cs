@@ -2,7 +2,9 @@ using Zorvanta.Tools.Sounds.Synthesis;
 
 namespace Zorvanta.Tools.Sounds.Music;
 
-/// <summary>Plays a score as a loop: drums, bass, chords and tune, which make room for the kick, and a master that holds them together.</summary>
+/// <summary>
+/// Plays a score as a loop: drums, bass, chords and tune, which make room for the kick, and a master that holds them together.
+/// </summary>
 sealed class Band
 {
     const int StepsInBar = 16;

@@ -14,7 +14,9 @@ static class Dice
 
     public static T Pick<T>(this Random dice, IReadOnlyList<T> choices) => choices[dice.Next(choices.Count)];
 
-    /// <summary>Noise between two frequencies that starts within <paramref name="attack"/> and dies away with <paramref name="fade"/> (seconds).</summary>
+    /// <summary>
+    /// Noise between two frequencies that starts within <paramref name="attack"/> and dies away with <paramref name="fade"/> (seconds).
+    /// </summary>
     public static float[] Burst(this Random dice, double seconds, double lowHz, double highHz, double attack, double fade)
     {
         var sound = new float[(int)(seconds * Clip.Rate)];

@@ -3,7 +3,9 @@ using static Zorvanta.Game.Art.Bodies.Colouring;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>The faces that the career's player may have. Each grows from a boy ("A") to a veteran ("D") and stays the same person.</summary>
+/// <summary>
+/// The faces that the career's player may have. Each grows from a boy ("A") to a veteran ("D") and stays the same person.
+/// </summary>
 public static class CareerFaces
 {
     // csharpier-ignore

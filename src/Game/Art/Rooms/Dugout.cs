@@ -187,13 +187,14 @@ public static class Dugout
         canvas.Box(0, 0, Width, band, Brush.Ramp(0, 0, colors.First, 0, band, colors.First.Darker(0.25f)));
         canvas.Box(0, band, Width, 14, colors.Second);
         var letters = Face.Hero with { Size = 190, Width = 100 };
-        letters = letters with { Size = MathF.Floor(letters.Size * MathF.Min(widest / letters.Measure(name), 1)) }; // a name is never cut short
+        // A name is never cut short.
+        letters = letters with { Size = MathF.Floor(letters.Size * MathF.Min(widest / letters.Measure(name), 1)) };
         float half = letters.Measure(name) / 2 + 190;
         canvas.Write(name, middle, line, letters, Tone.TextOn(colors.First), Align.Center);
         canvas.TeamSign(teamId, colors, middle - half, line, 180);
         canvas.TeamSign(teamId, colors, middle + half, line, 180);
 
-        // Plain faces take their colour from their corners, and this one white spot of the picture.
+        // Plain faces take their colour from their vertices, and this one white spot of the picture.
         canvas.Box(0, 0, 8, 8, SKColors.White);
     }
 }

@@ -105,7 +105,7 @@ public static class LockerRoom
             canvas.Box(left, shelf, LockerPixels, 200, Brush.Glow(middle, shelf + 10, 96, colors.First.Lighter(0.55f).Fade(0.75f)));
             PaintShirt(canvas, middle, shelf + 56, colors, i * 7 % 23 + 1);
         }
-        // Plain faces take their colour from their corners, and this one white spot of the picture.
+        // Plain faces take their colour from their vertices, and this one white spot of the picture.
         canvas.Box(0, 0, 8, 8, SKColors.White);
     }
 

@@ -6,7 +6,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>Where a cup is handed over: a dais with a step on either side, under an arch in the tournament's colours. It faces +z.</summary>
+/// <summary>
+/// Where a cup is handed over: a dais with a step on either side, under an arch in the tournament's colours. It faces +z.
+/// </summary>
 public static class Podium
 {
     public const float Radius = 70;

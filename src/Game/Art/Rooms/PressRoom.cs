@@ -121,7 +121,7 @@ public static class PressRoom
             canvas.Write(name, tile.MidX, tile.MidY, Face.Head, color, Align.Center, tile.Width - 16);
         }
 
-        // Plain faces take their colour from their corners, and this one white spot of the picture.
+        // Plain faces take their colour from their vertices, and this one white spot of the picture.
         canvas.Box(0, 0, 8, 8, SKColors.White);
     }
 }

@@ -11,7 +11,9 @@ public static class PictureCards
 {
     const float Rise = 16;
 
-    /// <summary>Shows a card and tells whether it was pressed. Cards stand side by side when each starts a lean before the last one ends.</summary>
+    /// <summary>
+    /// Shows a card and tells whether it was pressed. Cards stand side by side when each starts a lean before the last one ends.
+    /// </summary>
     /// <param name="title">May hold a line break.</param>
     public static bool Card(
         this Ui ui,

@@ -7,7 +7,9 @@ namespace Zorvanta.Game.Art.Signs;
 /// <summary>The two colours that a team is known by: the first fills, the second is only a stripe or a sign.</summary>
 public readonly record struct TeamColors(SKColor First, SKColor Second)
 {
-    /// <summary>What is seen of a costume from afar: the shirt, and what stands out most on it. Who plays in white is known by his cap.</summary>
+    /// <summary>
+    /// What is seen of a costume from afar: the shirt, and what stands out most on it. Who plays in white is known by his cap.
+    /// </summary>
     public static TeamColors Of(Costume costume)
     {
         var first = IsWhite(costume.Shirt) ? costume.Cap : costume.Shirt;

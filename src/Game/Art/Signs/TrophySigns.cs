@@ -65,7 +65,9 @@ public static class TrophySigns
         canvas.DrawVertices(mesh, SKBlendMode.Dst, paint);
     }
 
-    /// <summary>The light that polished metal shows here: the same lamps as in the figures' shader, a wide one left and a slim one right.</summary>
+    /// <summary>
+    /// The light that polished metal shows here: the same lamps as in the figures' shader, a wide one left and a slim one right.
+    /// </summary>
     static float Mirrored(Vector3 normal)
     {
         var ray = Vector3.Reflect(-Vector3.UnitZ, normal);

@@ -5,7 +5,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>Who bats: the team, the two at the crease and which of them has the strike, and whether the player or the computer plays them.</summary>
+/// <summary>
+/// Who bats: the team, the two at the crease and which of them has the strike, and whether the player or the computer plays them.
+/// </summary>
 public sealed class BattingLineup
 {
     readonly SceneDirector scene;

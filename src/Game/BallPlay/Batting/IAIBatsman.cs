@@ -4,7 +4,9 @@ using Zorvanta.Game.BallPlay.Shots;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>The computer inside a batsman: sits on the same object, hears what happens to the ball while he is on strike, and plays it.</summary>
+/// <summary>
+/// The computer inside a batsman: sits on the same object, hears what happens to the ball while he is on strike, and plays it.
+/// </summary>
 public interface IAIBatsman
 {
     /// <summary>The computer plays this batsman.</summary>

@@ -3,7 +3,10 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>Moves the end of an arm or a leg in a finished pose, as far as the limb reaches: the hinge opens or closes, and hand or foot keep their turn.</summary>
+/// <summary>
+/// Moves the end of an arm or a leg in a finished pose, as far as the limb reaches: the hinge opens or closes, and hand or foot keep their
+/// turn.
+/// </summary>
 static class LimbShift
 {
     const float Stretch = 0.998f;

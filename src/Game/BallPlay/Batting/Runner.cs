@@ -6,7 +6,9 @@ using State = Zorvanta.Game.BallPlay.Batting.Batsman.State;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>One batsman's running between the wickets: off, over the line and out to a halt; or round for another, back, or down full length.</summary>
+/// <summary>
+/// One batsman's running between the wickets: off, over the line and out to a halt; or round for another, back, or down full length.
+/// </summary>
 public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball ball)
 {
     // Squared distances.

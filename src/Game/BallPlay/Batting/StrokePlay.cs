@@ -6,7 +6,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>Plays the striker's shot: grades its timing, and swings so that the bat is there when the ball is. Or leaves the ball alone.</summary>
+/// <summary>
+/// Plays the striker's shot: grades its timing, and swings so that the bat is there when the ball is. Or leaves the ball alone.
+/// </summary>
 public sealed class StrokePlay
 {
     // Squared distances of the ball.
@@ -111,7 +113,9 @@ public sealed class StrokePlay
         Selected = null;
     }
 
-    /// <summary>Whoever has played no shot takes his bat away when the ball is near. Until it is level with him he may still jab at it.</summary>
+    /// <summary>
+    /// Whoever has played no shot takes his bat away when the ball is near. Until it is level with him he may still jab at it.
+    /// </summary>
     internal void WatchBall()
     {
         var feet = batsman.Object.Position;

@@ -5,7 +5,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
-/// <summary>What the player bats with: hands his swipes to the batting side, and shows the buttons and rings when they are his to use.</summary>
+/// <summary>
+/// What the player bats with: hands his swipes to the batting side, and shows the buttons and rings when they are his to use.
+/// </summary>
 public sealed class BattingControls : Component
 {
     /// <summary>Reads fingers and mouse.</summary>

@@ -5,7 +5,9 @@ using Touch = Zorvanta.Game.BallPlay.BattingInput.SwipeController.Touch;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
-/// <summary>Bats with a game pad: the left stick steps to the line, the right one points the shot, and the right trigger lofts it.</summary>
+/// <summary>
+/// Bats with a game pad: the left stick steps to the line, the right one points the shot, and the right trigger lofts it.
+/// </summary>
 public sealed class JoystickController : Component
 {
     const float DEAD_ZONE = 0.01f,

@@ -6,7 +6,10 @@ using Touch = Zorvanta.Game.BallPlay.BattingInput.SwipeController.Touch;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
-/// <summary>Bats with the arrow keys: before the ball they step to its line, afterwards they are the direction of the shot, two together a slanting one.</summary>
+/// <summary>
+/// Bats with the arrow keys: before the ball they step to its line, afterwards they are the direction of the shot, two together a slanting
+/// one.
+/// </summary>
 public sealed class KeyBoardController : Component
 {
     // Nobody presses two keys at once: the second has so many seconds to join the first.

@@ -3,7 +3,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
-/// <summary>A small view of the pitch from the side: the camera is with the ball, and the player has to see where his runners are.</summary>
+/// <summary>
+/// A small view of the pitch from the side: the camera is with the ball, and the player has to see where his runners are.
+/// </summary>
 sealed class RunCam
 {
     public const float Width = 660,

@@ -3,7 +3,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
-/// <summary>Reads the finger or the mouse on the open field: small moves step to the ball's line, and the whole way is the direction of the shot.</summary>
+/// <summary>
+/// Reads the finger or the mouse on the open field: small moves step to the ball's line, and the whole way is the direction of the shot.
+/// </summary>
 public sealed class SwipeController
 {
     /// <summary>A touch begins or ends, or moves a little in a direction.</summary>

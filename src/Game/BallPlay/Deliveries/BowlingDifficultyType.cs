@@ -1,6 +1,9 @@
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>What a delivery is meant to do. All after ToughBall are attack balls: at the stumps, or for a catch off the wicket's side, the legs or straight.</summary>
+/// <summary>
+/// What a delivery is meant to do. All after ToughBall are attack balls: at the stumps, or for a catch off the wicket's side, the legs or
+/// straight.
+/// </summary>
 public enum BowlingDifficultyType
 {
     CasualBall,

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>Tells where a ball passes the striker's stumps: from its pitch point, its length and the line that it takes from there.</summary>
+/// <summary>
+/// Tells where a ball passes the striker's stumps: from its pitch point, its length and the line that it takes from there.
+/// </summary>
 public sealed class BowlingDirectionPointer
 {
     // For each length: how high the ball passes the stumps, and which part of its time it takes from the pitch to there.

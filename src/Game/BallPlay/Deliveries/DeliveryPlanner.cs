@@ -32,7 +32,9 @@ public sealed class DeliveryPlanner : Component
     /// <summary>What the delivery is meant to do.</summary>
     public BowlingDifficultyType Plan { get; private set; } = BowlingDifficultyType.ToughBall;
 
-    /// <summary>How long a ball is that pitches here, where it passes the stumps, and which part of its time it takes from the pitch to there.</summary>
+    /// <summary>
+    /// How long a ball is that pitches here, where it passes the stumps, and which part of its time it takes from the pitch to there.
+    /// </summary>
     public (BallLength Length, Vector3 Target, float SpeedRatio) Foresee(Vector3 pitch, PitchIndicator.Direction direction)
     {
         var length = BallLengthIndicator.GetBallLength(pitch, Bowler.IsSpinBowler);

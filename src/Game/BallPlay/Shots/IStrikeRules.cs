@@ -4,7 +4,9 @@ using Zorvanta.Game.BallPlay.Deliveries;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>What a shot comes to. A match has luck, confidence and the computer's plans in it; a practice has only the shot table.</summary>
+/// <summary>
+/// What a shot comes to. A match has luck, confidence and the computer's plans in it; a practice has only the shot table.
+/// </summary>
 public interface IStrikeRules
 {
     /// <summary>The player has less time for a perfect shot than the computer.</summary>

@@ -11,7 +11,9 @@ using Shot = Zorvanta.Game.BallPlay.Shots.BatsmanShotAnimationsXML.ShotDetails.S
 
 namespace Zorvanta.Game.BallPlay.Training;
 
-/// <summary>For whoever makes strokes: plays every shot's motion in turn, to measure the timing table or to try it against a ball.</summary>
+/// <summary>
+/// For whoever makes strokes: plays every shot's motion in turn, to measure the timing table or to try it against a ball.
+/// </summary>
 public sealed class BatsmanTrainer : Component
 {
     public enum Action

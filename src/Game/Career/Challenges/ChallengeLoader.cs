@@ -8,7 +8,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Career.Challenges;
 
-/// <summary>Keeps the challenge that was chosen last in a document of its own, and starts it. So it can be played again without the list.</summary>
+/// <summary>
+/// Keeps the challenge that was chosen last in a document of its own, and starts it. So it can be played again without the list.
+/// </summary>
 public class ChallengeLoader : Component
 {
     readonly EncryptedDataFile file = new("challenge");

@@ -7,7 +7,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Career.Challenges;
 
-/// <summary>How a challenge ended. Leaving it by OK or HOME credits the reward; a restart costs a bar of energy and credits nothing.</summary>
+/// <summary>
+/// How a challenge ended. Leaving it by OK or HOME credits the reward; a restart costs a bar of energy and credits nothing.
+/// </summary>
 public sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
 {
     const float SlideFrom = 300,

@@ -5,7 +5,9 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Fielding.Chase;
 
-/// <summary>Where the ball will be in the next seconds, as far as practised eyes can tell. Looked at anew when the ball goes another way.</summary>
+/// <summary>
+/// Where the ball will be in the next seconds, as far as practised eyes can tell. Looked at anew when the ball goes another way.
+/// </summary>
 public sealed class BallForecast
 {
     public const float Step = 0.04f;

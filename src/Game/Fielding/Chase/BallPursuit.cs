@@ -96,7 +96,9 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         referee.BallCaughtByFielder(fielder, ball);
     }
 
-    /// <summary>Whether he may take the ball: a throw is for the man at the wicket, a delivery for the keeper, and of two men only one goes for it.</summary>
+    /// <summary>
+    /// Whether he may take the ball: a throw is for the man at the wicket, a delivery for the keeper, and of two men only one goes for it.
+    /// </summary>
     public bool CanBeTaken(Fielder fielder) =>
         phase switch
         {

@@ -43,7 +43,9 @@ public sealed class FieldBook
     public IReadOnlyList<FieldingProfile> Fields => autoFieldingProfiles;
     public IReadOnlyList<FieldingProfile.Properties> Limits => fieldingProfileProperties;
 
-    /// <summary>The fields that suit a bowler and that the rules allow after so many overs. Those of the earlier overs come first.</summary>
+    /// <summary>
+    /// The fields that suit a bowler and that the rules allow after so many overs. Those of the earlier overs come first.
+    /// </summary>
     public List<FieldingProfile> Allowed(BowlingType bowling, MatchOvers overs, int oversDone) =>
         [
             .. fieldingProfileProperties

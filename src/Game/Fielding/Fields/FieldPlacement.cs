@@ -9,7 +9,9 @@ using FieldType = Zorvanta.Game.Fielding.Fields.FieldingProfile.FieldType;
 
 namespace Zorvanta.Game.Fielding.Fields;
 
-/// <summary>Which field is set, and who stands where. The computer changes it at every over, after a boundary, and near a milestone.</summary>
+/// <summary>
+/// Which field is set, and who stands where. The computer changes it at every over, after a boundary, and near a milestone.
+/// </summary>
 public sealed class FieldPlacement(FielderController side, BattingController batting)
 {
     // Where the keeper stands for a right-handed striker: back to pace, but so near that an edge carries to him.

@@ -24,7 +24,9 @@ public sealed class FieldPlaces(Vector3 striker)
 
     public void AddDeep(string key, float angle) => Add(key, angle, Boundary.DistanceFrom(striker, angle) - InsideRope);
 
-    /// <summary>What a man is called who stands there: in the ring after the nearest place, outside it after the one in his direction.</summary>
+    /// <summary>
+    /// What a man is called who stands there: in the ring after the nearest place, outside it after the one in his direction.
+    /// </summary>
     public string NameOf(Vector3 spot)
     {
         bool isInRing = FieldRules.IsInRing(spot);

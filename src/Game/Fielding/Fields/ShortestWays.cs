@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Fielding.Fields;
 
-/// <summary>Shares out the places of a new field, so that slip doesn't become long on: rather three men move a little than one a long way.</summary>
+/// <summary>
+/// Shares out the places of a new field, so that slip doesn't become long on: rather three men move a little than one a long way.
+/// </summary>
 public static class ShortestWays
 {
     // Without it everybody would shuffle a little to save one man some steps.

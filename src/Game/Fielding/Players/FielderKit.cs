@@ -22,7 +22,9 @@ public sealed class FielderKit(Fielder man, Actor actor, IMatchConditions match)
     public static Headgear HeadgearInPlay(bool isKeeper, bool isStreetMatch) =>
         isKeeper && !isStreetMatch ? Headgear.KeeperHelmet : Headgear.None;
 
-    /// <summary>For a scene: he is this player, in the clothes of the player's own team. A Test shirt has neither name nor number.</summary>
+    /// <summary>
+    /// For a scene: he is this player, in the clothes of the player's own team. A Test shirt has neither name nor number.
+    /// </summary>
     public void SetProfileAndCostume(XMLGamePlayers.Player player) =>
         PutOn(player, new() { id = player.teamId, teamType = player.teamType }, lettering: match.GetCurrentMatchFormat() != GameData.TEST);
 

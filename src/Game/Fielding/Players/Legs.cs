@@ -5,7 +5,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding.Players;
 
-/// <summary>Carries a fielder over the grass the way he faces, with the motion that suits his pace. Each call is one frame's worth.</summary>
+/// <summary>
+/// Carries a fielder over the grass the way he faces, with the motion that suits his pace. Each call is one frame's worth.
+/// </summary>
 sealed class Legs(Actor actor, Traffic traffic)
 {
     // Units a second.

@@ -4,7 +4,9 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Foundation.Sound;
 
-/// <summary>Plays the music of the screens. Lives for the whole run under the tag "bgm"; a scene that doesn't find it goes on without.</summary>
+/// <summary>
+/// Plays the music of the screens. Lives for the whole run under the tag "bgm"; a scene that doesn't find it goes on without.
+/// </summary>
 public sealed class BGMManager : Component
 {
     public const string Tag = "bgm",

@@ -4,7 +4,9 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Foundation.Sound;
 
-/// <summary>Plays the sounds of the screens. Lives for the whole run under the tag "sfx"; a scene that doesn't find it stays silent.</summary>
+/// <summary>
+/// Plays the sounds of the screens. Lives for the whole run under the tag "sfx"; a scene that doesn't find it stays silent.
+/// </summary>
 public sealed class SFXManager : Component
 {
     public const string Tag = "sfx",

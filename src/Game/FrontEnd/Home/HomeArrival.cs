@@ -10,7 +10,9 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>What happens whenever the player comes home: a newcomer is set up and welcomed, and what is pending is asked, one by one.</summary>
+/// <summary>
+/// What happens whenever the player comes home: a newcomer is set up and welcomed, and what is pending is asked, one by one.
+/// </summary>
 public sealed class HomeArrival : Component
 {
     const string NoVersion = "-1";

@@ -6,7 +6,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
-/// <summary>Chooses one side of a match: a type of team ("NAME type less", "NAME type more"), and a team of that type on a carousel.</summary>
+/// <summary>
+/// Chooses one side of a match: a type of team ("NAME type less", "NAME type more"), and a team of that type on a carousel.
+/// </summary>
 public sealed class TeamSide
 {
     readonly XMLGamePlayers squads;

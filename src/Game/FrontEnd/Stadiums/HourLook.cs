@@ -3,7 +3,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.FrontEnd.Stadiums;
 
-/// <summary>The hours of play as marks along the sun's way across the sky. The chosen one is the sun, or late in the day the moon.</summary>
+/// <summary>
+/// The hours of play as marks along the sun's way across the sky. The chosen one is the sun, or late in the day the moon.
+/// </summary>
 readonly record struct HourLook(int Chosen, int Count) : ILook
 {
     const int NightHours = 2;

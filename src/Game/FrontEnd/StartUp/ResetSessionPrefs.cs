@@ -3,7 +3,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
-/// <summary>Forgets what holds for one run only: that an update was put off, which home the player was in, and the campaigns of the last run.</summary>
+/// <summary>
+/// Forgets what holds for one run only: that an update was put off, which home the player was in, and the campaigns of the last run.
+/// </summary>
 public sealed class ResetSessionPrefs : Component
 {
     protected override void OnStart()

@@ -3,7 +3,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Boards;
 
-/// <summary>How the match stands, shown for some seconds between the innings and when rain stops play. Nobody has to wait them out.</summary>
+/// <summary>
+/// How the match stands, shown for some seconds between the innings and when rain stops play. Nobody has to wait them out.
+/// </summary>
 public sealed class SessionScreen() : Screen(ScreenLayer.Panel)
 {
     public delegate void CALLBACK();

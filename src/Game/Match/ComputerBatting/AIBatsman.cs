@@ -222,7 +222,9 @@ public sealed class AIBatsman : Component, IAIBatsman
         Run(calls.MakeRun());
     }
 
-    /// <summary>How far the bat lies off the ball's line, as seen from where it pitches; from its target when that is behind the bat.</summary>
+    /// <summary>
+    /// How far the bat lies off the ball's line, as seen from where it pitches; from its target when that is behind the bat.
+    /// </summary>
     static float DegreesOffLine(Vector3 bat, Vector3 pitch, Vector3 target)
     {
         var (from, to) = pitch.Z < bat.Z ? (pitch, target) : (target, pitch);

@@ -24,7 +24,9 @@ sealed class ShotFinder(
         Stroke,
     }
 
-    /// <summary>Degrees that a batsman keeps from the ends of an empty side and from a lone man, and by which he varies a wide gap.</summary>
+    /// <summary>
+    /// Degrees that a batsman keeps from the ends of an empty side and from a lone man, and by which he varies a wide gap.
+    /// </summary>
     public readonly record struct Margins(float NO_FIELDER_SAFE_ANGLE, float ONE_FIELDER_SAFE_ANGLE, float RANDOM_GAP_SAFE_ANGLE);
 
     /// <summary>An angle of the field, and the shots that send the ball there. There is at least one.</summary>
@@ -109,7 +111,9 @@ sealed class ShotFinder(
         };
     }
 
-    /// <summary>From any of them on, the first gap that is wide enough and has a shot. In a very wide one he doesn't aim at the middle.</summary>
+    /// <summary>
+    /// From any of them on, the first gap that is wide enough and has a shot. In a very wide one he doesn't aim at the middle.
+    /// </summary>
     Way? InFirstGap(IReadOnlyList<FieldingGapAngle> gaps, ShotType type, float narrowest)
     {
         int first = Utility.Random(0, gaps.Count);

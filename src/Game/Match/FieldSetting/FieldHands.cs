@@ -11,7 +11,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.FieldSetting;
 
-/// <summary>How a man is moved. A finger drags his marker and lets go; or he is picked up with a press, carried, and put down with another.</summary>
+/// <summary>
+/// How a man is moved. A finger drags his marker and lets go; or he is picked up with a press, carried, and put down with another.
+/// </summary>
 /// <param name="placed">Hears of a man who was put down in a new place where he may stand.</param>
 sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, FieldRules rules, Action<FielderMarker> placed)
 {
@@ -77,7 +79,9 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
         return marker == chosen && Held == null ? Tone.Chalk : null;
     }
 
-    /// <summary>Begins a frame: the finger that landed on a marker drags it. After a cancel it has to be lifted before it can take one again.</summary>
+    /// <summary>
+    /// Begins a frame: the finger that landed on a marker drags it. After a cancel it has to be lifted before it can take one again.
+    /// </summary>
     public void Drag(Ui ui)
     {
         (chosen, focused) = (focused, null);

@@ -58,7 +58,9 @@ public sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFiel
 
     public void RegisterFPSEventCallback(FPS_EVENT_CALLBACK callback) => fpsEventCallbacks += callback;
 
-    /// <summary>The limits of a new over. A field of the player's own that breaks them gives way to a ready-made one, and he is told why.</summary>
+    /// <summary>
+    /// The limits of a new over. A field of the player's own that breaks them gives way to a ready-made one, and he is told why.
+    /// </summary>
     public void SetMinMaxOutFields(int minOutField, int maxOutField)
     {
         rules = new(minOutField, maxOutField);

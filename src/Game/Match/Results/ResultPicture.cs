@@ -5,7 +5,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Results;
 
-/// <summary>Won: the cup in the light of the team's colours, with paper falling. Lost: broken stumps in the dusk. Tied: stumps that stand.</summary>
+/// <summary>
+/// Won: the cup in the light of the team's colours, with paper falling. Lost: broken stumps in the dusk. Tied: stumps that stand.
+/// </summary>
 /// <param name="Trophy">The cup of the trophy table, or none for a match without one.</param>
 /// <param name="MarginX">How far the window reaches beyond the canvas.</param>
 readonly record struct ResultPicture(TeamBadge Team, StatsMenu.Result Result, string Trophy, float MarginX, float MarginY) : ILook

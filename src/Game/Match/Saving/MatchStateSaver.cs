@@ -47,7 +47,9 @@ public sealed partial class MatchStateSaver
             Host.Current.Log.Note("Unable to remove current match format! format not found!");
     }
 
-    /// <summary>Writes the current match into the document, in place of what it held of this format, and the document to the disk.</summary>
+    /// <summary>
+    /// Writes the current match into the document, in place of what it held of this format, and the document to the disk.
+    /// </summary>
     public void SaveScore(
         MatchState? matchState,
         Score? score,

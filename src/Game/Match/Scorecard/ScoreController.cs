@@ -129,7 +129,9 @@ public sealed class ScoreController : Component, IScorecard
             Strips.InitializeFirstInnings();
     }
 
-    /// <summary>Shows everything anew, after the card was filled by other means than play. Milestones passed there aren't celebrated.</summary>
+    /// <summary>
+    /// Shows everything anew, after the card was filled by other means than play. Milestones passed there aren't celebrated.
+    /// </summary>
     public void UpdateScores()
     {
         Strips.ShowAll(score);

@@ -4,7 +4,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Scorecard;
 
-/// <summary>What the scorecard says, in the words of the score strip. <see cref="ScoreController"/> keeps it in step with the scorecard.</summary>
+/// <summary>
+/// What the scorecard says, in the words of the score strip. <see cref="ScoreController"/> keeps it in step with the scorecard.
+/// </summary>
 public sealed class ScorePanel : Component
 {
     int runs,

@@ -1,6 +1,8 @@
 namespace Zorvanta.Game.Match.Stadium;
 
-/// <summary>While something has happened, the crowd surges: it goes through its frames and back, and rests on each end frame twice.</summary>
+/// <summary>
+/// While something has happened, the crowd surges: it goes through its frames and back, and rests on each end frame twice.
+/// </summary>
 sealed class AudienceAnimation
 {
     const float MAX_DELAY = 0.2f;

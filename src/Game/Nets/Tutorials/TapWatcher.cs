@@ -22,7 +22,9 @@ sealed class TapWatcher : Component
     public bool WantsPause =>
         Host.Controls.Keys.WasPressed(Key.Escape) || Host.Controls.Keys.WasPressed(Key.P) || Host.Controls.Pad.WasPressed(PadButton.Start);
 
-    /// <summary>Waits for a tap, or for so many seconds at the pace of play, also while the game is held. The pause doesn't count.</summary>
+    /// <summary>
+    /// Waits for a tap, or for so many seconds at the pace of play, also while the game is held. The pause doesn't count.
+    /// </summary>
     public IEnumerable<Wait> Await(float seconds)
     {
         for (float waited = 0; waited < seconds; )

@@ -62,7 +62,9 @@ public abstract class AdUnit : Component
         return clicked;
     }
 
-    /// <summary>Shows the unit at full size over the dimmed screen, with a button that closes it. True when the picture was clicked.</summary>
+    /// <summary>
+    /// Shows the unit at full size over the dimmed screen, with a button that closes it. True when the picture was clicked.
+    /// </summary>
     public bool ShowAsWindow(Ui ui, Action close)
     {
         ui.Fill(new Dim(0.8f));

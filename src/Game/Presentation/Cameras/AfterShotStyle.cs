@@ -30,7 +30,9 @@ abstract class AfterShotStyle(FielderCameraController camera)
     protected abstract void Begin();
     public abstract void Follow(float seconds);
 
-    /// <summary>Where to look to have the ball in the picture: a high one near the top, with as much as can be of where it will come down.</summary>
+    /// <summary>
+    /// Where to look to have the ball in the picture: a high one near the top, with as much as can be of where it will come down.
+    /// </summary>
     protected Vector3 Framed
     {
         get

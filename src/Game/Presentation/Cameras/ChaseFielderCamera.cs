@@ -3,7 +3,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>Stands high behind the bowler's arm, turns after the ball and zooms: the picture that everybody knows from television.</summary>
+/// <summary>
+/// Stands high behind the bowler's arm, turns after the ball and zooms: the picture that everybody knows from television.
+/// </summary>
 /// <param name="focus">Where it stands.</param>
 /// <param name="longFocus">The widest field of view, and how wide it is at ten metres.</param>
 /// <param name="isBroadcast">It moves once a frame, and looks down the pitch again when the ball is held at the striker's end.</param>

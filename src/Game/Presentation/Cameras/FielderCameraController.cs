@@ -3,7 +3,9 @@ using Zorvanta.Game.BallPlay;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>The view after a shot: follows the ball into the field in the style that the build's setting "afterShotCamera" chooses.</summary>
+/// <summary>
+/// The view after a shot: follows the ball into the field in the style that the build's setting "afterShotCamera" chooses.
+/// </summary>
 public sealed partial class FielderCameraController : MatchCamera
 {
     static readonly Vector3 tower = new(0, 106, -667),

@@ -5,7 +5,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Commentary;
 
-/// <summary>Dresses those who speak: each commentator in one of his three jackets, and the presenters as befits the player's kind of team.</summary>
+/// <summary>
+/// Dresses those who speak: each commentator in one of his three jackets, and the presenters as befits the player's kind of team.
+/// </summary>
 public sealed class CommentaryChar : Component
 {
     const string costume = "comm_";

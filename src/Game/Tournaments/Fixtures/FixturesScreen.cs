@@ -8,7 +8,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Tournaments.Fixtures;
 
-/// <summary>The home of a tournament between its matches: the player's matches or the bracket, all fixtures and the tables, under tabs.</summary>
+/// <summary>
+/// The home of a tournament between its matches: the player's matches or the bracket, all fixtures and the tables, under tabs.
+/// </summary>
 public sealed class FixturesScreen : MenuPage
 {
     const float TabsWidth = 840;

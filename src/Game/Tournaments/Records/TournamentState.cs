@@ -3,7 +3,9 @@ using Zorvanta.Game.Foundation.Files;
 
 namespace Zorvanta.Game.Tournaments.Records;
 
-/// <summary>The file of one kind of tournament. Each kind names the root element itself, and leaves out the lists it has no use for.</summary>
+/// <summary>
+/// The file of one kind of tournament. Each kind names the root element itself, and leaves out the lists it has no use for.
+/// </summary>
 public sealed class TournamentState : EncryptedStateFile<TournamentState>
 {
     public string? version;

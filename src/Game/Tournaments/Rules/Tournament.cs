@@ -92,7 +92,9 @@ public sealed class Tournament
         return tables[group];
     }
 
-    /// <summary>Finishes the league match of that number, if there is one. When the player isn't in it, neither side gets anything.</summary>
+    /// <summary>
+    /// Finishes the league match of that number, if there is one. When the player isn't in it, neither side gets anything.
+    /// </summary>
     public void SetMyTeamResult(int matchNum, Award mine, Award opponents)
     {
         foreach (var fixture in State.match_fixtures.FindAll(f => f.matchNum == matchNum))

@@ -11,7 +11,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Tournaments.SetUp;
 
-/// <summary>The way into any tournament: go on with the running one, or choose a team and the terms of a new one and see its prize.</summary>
+/// <summary>
+/// The way into any tournament: go on with the running one, or choose a team and the terms of a new one and see its prize.
+/// </summary>
 public sealed class TournamentSetUp : MenuPage
 {
     const float PosterWidth = 780;

@@ -6,7 +6,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>Records a person bone by bone, the bat among them: so the replay has every step, glance and reach that was fitted to the ball.</summary>
+/// <summary>
+/// Records a person bone by bone, the bat among them: so the replay has every step, glance and reach that was fitted to the ball.
+/// </summary>
 sealed class PersonRecorder(Actor actor) : ObjectRecorder
 {
     // The soft joints after the prop follow from the others.

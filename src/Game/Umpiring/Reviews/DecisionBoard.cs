@@ -24,7 +24,9 @@ public sealed class DecisionBoard : Component
 
     BoardLook Look => new(Sign ?? default, (int)(Time.Now * BeatsPerSecond) % BoardLook.Beats);
 
-    /// <summary>Brings the board up, says that a decision is pending as soon as it is in focus, and calls back some seconds later.</summary>
+    /// <summary>
+    /// Brings the board up, says that a decision is pending as soon as it is in focus, and calls back some seconds later.
+    /// </summary>
     public void Show(float seconds, Action callback, Action? pending = null)
     {
         Sign = BoardSign.Blank;

@@ -2,7 +2,9 @@ using Zorvanta.Game.BallPlay;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
 
-/// <summary>Shows the side that has lost a decision making up its mind. A scene goes on until the next one, or until it is stopped.</summary>
+/// <summary>
+/// Shows the side that has lost a decision making up its mind. A scene goes on until the next one, or until it is stopped.
+/// </summary>
 public interface IReviewScenes
 {
     /// <summary>They put their heads together.</summary>

@@ -12,7 +12,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Match.ComputerBatting;
 
-/// <summary>The real match scene, stopped before a ball: a test gives the striker a plan, shows him deliveries, and sees his answers.</summary>
+/// <summary>
+/// The real match scene, stopped before a ball: a test gives the striker a plan, shows him deliveries, and sees his answers.
+/// </summary>
 sealed class ComputerCrease : IDisposable
 {
     // Where a ball passes the stumps of a right-hander.

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Match.Doubles;
 
-/// <summary>Stands in where nobody looks.</summary>
+/// <summary>Stands in for the cameras of a headless match.</summary>
 sealed class NoCameras : Component, ICameraManager
 {
     public Radar Radar => Radar.Fielders;

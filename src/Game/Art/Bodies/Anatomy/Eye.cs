@@ -3,7 +3,9 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
-/// <summary>The right eye with its lids and its brow, in the head's measures. The ball is larger and flatter than life, which keeps it from staring.</summary>
+/// <summary>
+/// The right eye with its lids and its brow, in the head's measures. The ball is larger and flatter than life, which keeps it from staring.
+/// </summary>
 static class Eye
 {
     public const float Radius = 0.0200f;

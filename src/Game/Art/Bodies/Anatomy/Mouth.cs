@@ -43,7 +43,9 @@ static class Mouth
 
     public static Vector3 Close(Vector3 ajar) => ajar with { Y = ajar.Y + Ajar * JawShare(ajar) };
 
-    /// <summary>How far a point goes with the jaw: the middle of the lower lip wholly, the upper lip not at all, the cheeks gently.</summary>
+    /// <summary>
+    /// How far a point goes with the jaw: the middle of the lower lip wholly, the upper lip not at all, the cheeks gently.
+    /// </summary>
     public static float JawShare(Vector3 ajar)
     {
         var below = -Above(ajar);

@@ -45,7 +45,9 @@ static class Shirt
 
     static float Shoulder(Vector3 m) => Solid.Capsule(m, new(0.030f, 1.492f, -0.028f), new(0.180f, 1.428f, -0.012f), 0.040f, 0.050f);
 
-    /// <summary>A few long folds: pulled from the armpit to the other hip, hanging at the waist, around the sleeve. The chest is smooth.</summary>
+    /// <summary>
+    /// A few long folds: pulled from the armpit to the other hip, hanging at the waist, around the sleeve. The chest is smooth.
+    /// </summary>
     static float Folds(Vector3 p, float side, Vector3 arm)
     {
         var wander = Noise.At(p * 7);

@@ -83,7 +83,9 @@ sealed class FaceBend(Person person)
             + ((m - earRoot) * 0.16f + new Vector3(0.0030f, 0, 0)) * shape.Ears * ear;
     }
 
-    /// <summary>Long and narrow, or round and broad. A soft face is large for its body, short under the eyes, and sits on a slender neck.</summary>
+    /// <summary>
+    /// Long and narrow, or round and broad. A soft face is large for its body, short under the eyes, and sits on a slender neck.
+    /// </summary>
     Vector3 Skull(Vector3 m)
     {
         var below = Ramp.Ease(0.01f, -0.12f, m.Y);

@@ -4,7 +4,9 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>What lies under every dot of a chart: the place on the surface, and its relief: the exact direction and how open the spot is.</summary>
+/// <summary>
+/// What lies under every dot of a chart: the place on the surface, and its relief: the exact direction and how open the spot is.
+/// </summary>
 sealed record Imprint(int Width, int Height, Vector3[] Points, Rgba[] Relief)
 {
     public static readonly ArtForm<Imprint> Form = new("imprint", Write, Read);

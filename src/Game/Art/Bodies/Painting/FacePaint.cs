@@ -4,7 +4,9 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Painting;
 
-/// <summary>Skin, lips, brows, lashes and beard of one person, as light thrown back at a point of the head. Every shade is a warm one.</summary>
+/// <summary>
+/// Skin, lips, brows, lashes and beard of one person, as light thrown back at a point of the head. Every shade is a warm one.
+/// </summary>
 sealed class FacePaint(Person person)
 {
     static readonly Vector3 lash = new(0.014f, 0.008f, 0.006f);

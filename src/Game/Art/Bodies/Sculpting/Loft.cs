@@ -1,6 +1,9 @@
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
-/// <summary>One cross-section of a loft: where along the axis, its middle, its half width, its depth to the front and the back, and how square it is (2 = round).</summary>
+/// <summary>
+/// One cross-section of a loft: where along the axis, its middle, its half width, its depth to the front and the back, and how square it is
+/// (2 = round).
+/// </summary>
 readonly record struct Section(float At, float CentreX, float CentreZ, float HalfWidth, float Front, float Back, float Squareness = 2);
 
 /// <summary>A solid that runs through cross-sections, as a tailor measures a body: chest, waist, hip.</summary>

@@ -47,7 +47,9 @@ static class Noise
         return crest * crest;
     }
 
-    /// <summary>The square of the distance to the nearest of points strewn about one unit apart: 0 on top of a curl, more between.</summary>
+    /// <summary>
+    /// The square of the distance to the nearest of points strewn about one unit apart: 0 on top of a curl, more between.
+    /// </summary>
     public static float Cells(Vector3 p)
     {
         var nearest = 1f;

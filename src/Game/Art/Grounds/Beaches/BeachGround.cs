@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds.Beaches;
 
-/// <summary>The three beaches: a rope on the sand, people on their towels, palms on the land side, and the sea behind the batsman.</summary>
+/// <summary>
+/// The three beaches: a rope on the sand, people on their towels, palms on the land side, and the sea behind the batsman.
+/// </summary>
 static class BeachGround
 {
     /// <summary>Bathing huts, parasols and sailing boats.</summary>

@@ -5,7 +5,9 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Career.Challenges.Chapters;
 
-/// <summary>Makes a chapter's challenges by rule: one side meets the others of its kind in turn, and each chase asks a little more.</summary>
+/// <summary>
+/// Makes a chapter's challenges by rule: one side meets the others of its kind in turn, and each chase asks a little more.
+/// </summary>
 static class ChapterChallenges
 {
     const int Overs = 20,

@@ -12,7 +12,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 
-/// <summary>What a match has besides its players: letters on the grass, commentators, cheerleaders. Each is made when it is first shown.</summary>
+/// <summary>
+/// What a match has besides its players: letters on the grass, commentators, cheerleaders. Each is made when it is first shown.
+/// </summary>
 sealed class Sideshows : Component
 {
     StageSet letters = null!,

@@ -9,7 +9,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 
 /// <summary>
-/// Shells in the sky behind the podium, fountains beside it, and paper in the winners' colours over it. Where each spark is follows from the
+/// Shells in the sky behind the podium, fountains beside it, and paper in the winners' colours over it. Where each spark is follows from
+/// the
 /// time alone, so nothing is kept from frame to frame.
 /// </summary>
 sealed class Fireworks(Place stage, TeamColors team)

@@ -9,7 +9,9 @@ using Side = Zorvanta.Game.Foundation.Squads.XMLGamePlayers.Team;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 
-/// <summary>A newcomer gets his cap, the winners of a final lift their cup, and a career's side that is knocked out sits in its dressing room.</summary>
+/// <summary>
+/// A newcomer gets his cap, the winners of a final lift their cup, and a career's side that is knocked out sits in its dressing room.
+/// </summary>
 public sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutScene
 {
     const float CapPhotoDelay = 3,

@@ -5,7 +5,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
-/// <summary>Something that stands on the stage of a scene, such as a bench. It is kept from one time to the next, and seen only there.</summary>
+/// <summary>
+/// Something that stands on the stage of a scene, such as a bench. It is kept from one time to the next, and seen only there.
+/// </summary>
 sealed class StageSet : Component
 {
     const float Radius = 140;
@@ -15,7 +17,7 @@ sealed class StageSet : Component
 
     CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
 
-    /// <summary>Has it made on another core. It takes the place of what was made before.</summary>
+    /// <summary>Has it made on a worker thread. It takes the place of what was made before.</summary>
     public void Build(Func<BodyModel> make) => Dresser.Of(Host).Make(this, _ => make(), Take);
 
     /// <summary>Stands it on the stage of the scene that has just begun, if anybody watches.</summary>

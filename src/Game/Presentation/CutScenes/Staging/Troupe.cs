@@ -26,7 +26,9 @@ public sealed class Troupe(SceneObject holder)
     /// <summary>Everybody who plays in the take, once for each of his names.</summary>
     public IReadOnlyDictionary<string, Performer> OnStage => onStage;
 
-    /// <summary>Who plays a role that no man of the match has, such as a commentator. He keeps what he is dressed in from scene to scene.</summary>
+    /// <summary>
+    /// Who plays a role that no man of the match has, such as a commentator. He keeps what he is dressed in from scene to scene.
+    /// </summary>
     public Performer Extra(string role) => extras.TryGetValue(role, out var extra) ? extra : extras[role] = Hire(role);
 
     internal void Begin(Take take, Casting casting)

@@ -2,7 +2,9 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
-/// <summary>How any shot is rocked for the third umpire: on past the bat, back, on again, and back to stand where the ball is at the edge.</summary>
+/// <summary>
+/// How any shot is rocked for the third umpire: on past the bat, back, on again, and back to stand where the ball is at the edge.
+/// </summary>
 static class EdgeClip
 {
     // Seconds of the view in which the ball is level with the bat.

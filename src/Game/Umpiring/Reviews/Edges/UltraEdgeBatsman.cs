@@ -7,7 +7,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
-/// <summary>A copy of the striker, dressed as he is, who plays a shot at a ball that brushes his bat or leaves daylight beside it.</summary>
+/// <summary>
+/// A copy of the striker, dressed as he is, who plays a shot at a ball that brushes his bat or leaves daylight beside it.
+/// </summary>
 sealed class UltraEdgeBatsman
 {
     const float BallRadius = 0.36f,

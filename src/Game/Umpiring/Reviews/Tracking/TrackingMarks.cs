@@ -6,7 +6,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 
-/// <summary>What ball tracking draws on the field: the lane between the wickets, the way that the ball came and would have gone, and its marks.</summary>
+/// <summary>
+/// What ball tracking draws on the field: the lane between the wickets, the way that the ball came and would have gone, and its marks.
+/// </summary>
 sealed class TrackingMarks(Ball ball)
 {
     const float HalfWicket = 1.14f,
