@@ -90,7 +90,6 @@ sealed class MatchBench(Renderer renderer, Action drawFixedView)
             drawFixedView();
             fixedView.AddSince(start);
         }
-        host.Data.Flush();
     }
 
     void Draw(Host host)

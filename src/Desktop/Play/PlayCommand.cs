@@ -78,7 +78,6 @@ static class PlayCommand
         else
             window.Run(host, options.Speed);
         host.Preferences.Save();
-        host.Data.Flush();
     }
 
     /// <summary>Whole numbers, fractions with a point, lists parted by semicolons, and texts.</summary>

@@ -90,7 +90,6 @@ public sealed class SceneDirector
         if (load.Failure is { } failure)
             host.Log.Warn($"Preparing \"{load.Recipe.Name}\" failed: {failure.Message}");
         host.Preferences.Save();
-        host.Data.Flush();
         foreach (var old in objects.Where(o => o.Parent == null && !o.SurvivesLoads).ToList())
             old.Destroy();
         host.ClearStage();

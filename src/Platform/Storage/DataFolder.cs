@@ -10,11 +10,8 @@ public sealed class DataFolder
 {
     const string Unfinished = ".new";
 
-    // What is on its way to the disk, or was refused by it. Null stands for a file that is to be gone.
-    readonly ConcurrentDictionary<string, byte[]?> unwritten = new();
-    readonly ConcurrentDictionary<string, bool> refused = new();
-    Task background = Task.CompletedTask;
-    bool writesInBackground;
+    // Null stands for a file that couldn't be deleted.
+    readonly ConcurrentDictionary<string, byte[]?> refused = new();
 
     public DataFolder(string path)
     {
@@ -28,7 +25,7 @@ public sealed class DataFolder
 
     public string Path { get; }
 
-    /// <summary>True when the disk has refused something that the game has written.</summary>
+    /// <summary>True when the disk lacks something that the game has written.</summary>
     public bool HasUnsavedFiles => !refused.IsEmpty;
 
     /// <summary>The system's folder for application data.</summary>
@@ -40,12 +37,12 @@ public sealed class DataFolder
 
     public string PathOf(string name) => System.IO.Path.Combine(Path, name);
 
-    public bool Exists(string name) => unwritten.TryGetValue(name, out var kept) ? kept != null : File.Exists(PathOf(name));
+    public bool Exists(string name) => refused.TryGetValue(name, out var kept) ? kept != null : File.Exists(PathOf(name));
 
     /// <summary>The file's bytes, or null when it is missing or can't be read.</summary>
     public byte[]? Read(string name)
     {
-        if (!unwritten.TryGetValue(name, out var content) && Exists(name))
+        if (!refused.TryGetValue(name, out var content) && Exists(name))
             Try(() => content = File.ReadAllBytes(PathOf(name)));
         return content;
     }
@@ -53,53 +50,20 @@ public sealed class DataFolder
     /// <summary>Replaces a file in one step, whatever happens meanwhile.</summary>
     public void Write(string name, byte[] content) => Change(name, content, () => Replace(PathOf(name), content));
 
-    public void Delete(string name) => Change(name, null, () =>
-        {
-            if (File.Exists(PathOf(name)))
-                File.Delete(PathOf(name));
-        });
-
-    /// <summary>
-    /// What <paramref name="save"/> writes can be read at once, but nobody waits for the disk. All changes still reach it in the order in
-    /// which they were made, so a game that is cut off finds its files as they were a moment before.
-    /// </summary>
-    public void InBackground(Action save)
+    public void Delete(string name)
     {
-        writesInBackground = true;
-        try
-        {
-            save();
-        }
-        finally
-        {
-            writesInBackground = false;
-        }
+        if (File.Exists(PathOf(name)))
+            Change(name, null, () => File.Delete(PathOf(name)));
+        else
+            refused.TryRemove(name, out _);
     }
-
-    /// <summary>Waits for what is being written in the background.</summary>
-    public void Flush() => background.Wait();
 
     void Change(string name, byte[]? content, Action onDisk)
     {
-        unwritten[name] = content;
-        if (writesInBackground)
-            background = background.ContinueWith(_ => Apply(), TaskScheduler.Default);
+        if (Try(onDisk))
+            refused.TryRemove(name, out _);
         else
-        {
-            Flush();
-            Apply();
-        }
-
-        void Apply()
-        {
-            if (Try(onDisk))
-            {
-                unwritten.TryRemove(new(name, content)); // unless a newer change is on its way
-                refused.TryRemove(name, out _);
-            }
-            else
-                refused[name] = true;
-        }
+            refused[name] = content;
     }
 
     static void Replace(string path, byte[] content)

@@ -70,21 +70,6 @@ public class StorageTests
     }
 
     [Fact]
-    public void What_is_written_in_the_background_is_read_at_once_and_never_overtakes_a_later_change()
-    {
-        for (byte ball = 0; ball < 20; ball++)
-        {
-            folder.InBackground(() => folder.Write("match", [ball]));
-            folder.InBackground(() => folder.Write("counts", [ball]));
-            Assert.Equal([ball], folder.Read("match")!);
-            Assert.False(folder.HasUnsavedFiles);
-        }
-        folder.Delete("match");
-        Assert.Equal([folder.PathOf("counts")], Directory.GetFiles(folder.Path));
-        Assert.Equal([19], File.ReadAllBytes(folder.PathOf("counts")));
-    }
-
-    [Fact]
     public void Half_written_files_are_gone_at_the_next_start()
     {
         File.WriteAllText(folder.PathOf("match.new"), "ha");

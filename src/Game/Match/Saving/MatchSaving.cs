@@ -31,16 +31,8 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
             Engine.Running.SettleStrike();
             Engine.BallEnd.CloseCompletedOver();
         }
-        if (Host.HasWindow)
-            Host.Data.InBackground(Write); // A busy disk would hold up the picture.
-        else
-            Write();
-
-        void Write()
-        {
-            Preferences.Save(); // The set-up that a resume needs, and what the match has counted or used up.
-            Saver.SaveScore(Saver.LoadMatchState(), Scorer.GetScore(), Players(), Engine.Rain.ExtraInfo(), IsNextBallFree, MatchId);
-        }
+        Preferences.Save(); // The set-up that a resume needs, and what the match has counted or used up.
+        Saver.SaveScore(Saver.LoadMatchState(), Scorer.GetScore(), Players(), Engine.Rain.ExtraInfo(), IsNextBallFree, MatchId);
     }
 
     /// <summary>The player leaves in the middle of the match. Between two balls it is saved already.</summary>
