@@ -75,6 +75,7 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
         ann.Finish(30, balls: 4, wickets: 10);
         Until(() => !ben.Host.Time.IsHeld);
         ben.Bat(6, balls: 9);
+        Settle(ann, ben);
         Pass(60, ann, ben);
         Assert.True(ann.Shows("YOU MADE 30/10"));
 
