@@ -72,12 +72,13 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
         var (ann, ben) = Begin();
         ben.Bat(5, balls: 8);
         Assert.True(ben.Host.Time.IsHeld);
+        Until(() => ann.Duel.Opponent.Runs == "5/0");
         ann.Finish(30, balls: 4, wickets: 10);
         Until(() => !ben.Host.Time.IsHeld);
         ben.Bat(6, balls: 9);
         Settle(ann, ben);
         Pass(60, ann, ben);
-        Assert.True(ann.Shows("YOU MADE 30/10"));
+        Assert.True(ann.Shows("YOU MADE 30/10"), string.Join(" | ", ann.Host.Ui.Words));
 
         ben.Finish(29);
         ben.Menus.Wait(1.1f);
@@ -140,10 +141,11 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
     {
         var (ann, ben) = Begin(rooms.Address with { IsOwn = takesServiceAlong });
         ben.Bat(40, balls: 11);
+        Until(() => ann.Duel.Opponent.Runs == "40/0"); // or she would be eleven balls ahead, which no real player gets to be
         ann.Finish(3);
         Settle(ann, ben);
         Pass(60, ann);
-        Assert.True(ann.Shows(Waiting));
+        Assert.True(ann.Shows(Waiting), string.Join(" | ", ann.Host.Ui.Words));
 
         (takesServiceAlong ? ann : ben).Cable.Dispose();
 
