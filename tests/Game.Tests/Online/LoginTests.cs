@@ -59,6 +59,15 @@ public sealed class LoginTests
     }
 
     [Fact]
+    public void A_lost_match_that_paid_nothing_is_still_there_after_the_next_log_in()
+    {
+        menus.SignUp(name).SettleAtHome();
+        (menus[S_MATCHES_PLAYED], menus[S_TOTAL_RUNS]) = (1, 9);
+        Restart().SettleAtHome();
+        Assert.Equal((1, 9), (menus[S_MATCHES_PLAYED], menus[S_TOTAL_RUNS]));
+    }
+
+    [Fact]
     public void One_account_is_never_poured_into_another_and_a_wrong_password_clears_nothing()
     {
         string other = TestServer.SignUp(new Host(new()));

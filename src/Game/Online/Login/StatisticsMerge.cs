@@ -5,7 +5,10 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.Login;
 
-/// <summary>Brings the device and the server to one record at log-in: that of the side with more XP, with the unlocks of both.</summary>
+/// <summary>
+/// Brings the device and the server to one record at log-in: that of the side with more XP, or else more matches, with the unlocks
+/// of both.
+/// </summary>
 static class StatisticsMerge
 {
     /// <summary>
@@ -15,9 +18,16 @@ static class StatisticsMerge
     {
         int coins = store.Get(GameData.S_PREFS_TOTAL_COINS, 0),
             xps = store.Get(GameData.S_PREFS_TOTAL_XPS, 0),
+            matches = store.Get(GameData.S_MATCHES_PLAYED, 0),
             serverXps = Wire.Number(record.current_xps),
+            serverMatches = Wire.Number(record.matches_played),
             serverTokensUsed = Wire.Number(record.is_plc_unlocked);
-        bool merges = (coins >= 1 && coins != Wire.Number(record.current_coins)) || (xps >= 1 && xps != serverXps);
+
+        // A lost match can leave coins and XP as they were, and counts all the same.
+        bool merges =
+            (coins >= 1 && coins != Wire.Number(record.current_coins))
+            || (xps >= 1 && xps != serverXps)
+            || (matches >= 1 && matches != serverMatches);
 
         var wallet = new MyXMLPrefs();
         int tokens = TokensOf(wallet.GetPrefsTokens(), Wire.Number(record.current_gems), serverTokensUsed);
@@ -26,7 +36,7 @@ static class StatisticsMerge
         {
             string stadiums = Joined(PreferenceUtility.GetUnlockedStadiumIdsInServerFormat(), record.unlocked_stadium_ids),
                 formats = Joined(PreferenceUtility.GetUnlockedTournamentIdsInServerFormat(), record.unlocked_format_ids);
-            if (xps >= serverXps)
+            if ((xps, matches).CompareTo((serverXps, serverMatches)) >= 0)
                 AccountTotals.Pack(record);
             (record.unlocked_stadium_ids, record.unlocked_format_ids, record.current_gems) = (stadiums, formats, Wire.Text(tokens));
         }
