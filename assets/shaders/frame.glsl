@@ -26,6 +26,9 @@ vec4 onScreen(vec3 place) { return viewProjection * vec4(place, 1.0); }
 // How much of a thing is left behind the air in between.
 float clearness(vec3 place) { return exp2(-distance(eye.xyz, place) * fog.w); }
 
+// The ground is sharp up close and fades to nothing where the picture goes out of focus.
+float sharpness(vec3 place) { return fillColor.w > 0.0 ? 2.2 - 2.2 * distance(eye.xyz, place) / fillColor.w : 1.0; }
+
 // Light of the towers that falls on a surface; 1 is a flat surface in the middle of the field.
 float towerLight(vec3 place, vec3 normal)
 {

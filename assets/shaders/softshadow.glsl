@@ -9,7 +9,7 @@ VARYING float strength;
 layout(location = 0) in vec3 vertexPlace;
 
 uniform vec4 feet[32];      // x, z, height of the body, width
-uniform vec4 lights;        // how many towers, strength of a tower's shadow, of the key light's
+uniform vec4 lights;        // how many towers, strength of a tower's shadow, of the key light's, 1 to fade with the sharp ground
 
 void main()
 {
@@ -21,6 +21,8 @@ void main()
     vec2 along = -way.xz / max(reach, 0.001);
     float stretch = clamp(reach / way.y, 0.35, 3.0) * who.z;
     strength = which == count - 1 ? lights.z : lights.y;
+    if (lights.w > 0.0)
+        strength *= clamp(sharpness(vec3(who.x, 0.0, who.y)), 0.0, 1.0);
     spot = vec2(vertexPlace.x * 2.0, vertexPlace.y);
     vec2 place = who.xy + vec2(along.y, -along.x) * (spot.x * who.w) + along * (vertexPlace.y * stretch - 1.5);
     gl_Position = onScreen(vec3(place.x, 0.12, place.y));

@@ -30,7 +30,7 @@ void main()
     float against = pow(max(dot(-v, rim.xyz), 0.0), 3.0);
     sheen = vec4(skyColor.rgb * (0.30 * pow(flat_, 5.0)) + rimColor.rgb * (0.22 * against * flat_), clearness(place));
     shadowSpot = (shadowProjection * vec4(place, 1.0)).xyz;
-    sharp = fillColor.w > 0.0 ? 2.2 - 2.2 * length(toEye) / fillColor.w : 1.0;
+    sharp = sharpness(place);
     gl_Position = onScreen(place);
 }
 #else

@@ -65,7 +65,8 @@ sealed class GroundPainter(GpuStore store)
     }
 
     /// <summary>A long soft shadow for everybody and every tower, and one for the key light unless it draws its own.</summary>
-    public void DrawSoftShadows(in Shot shot)
+    /// <param name="fades">The blurred distance under the sharp ground has shadows of its own.</param>
+    public void DrawSoftShadows(in Shot shot, bool fades = false)
     {
         int count = 0;
         foreach (var figure in shot.View.Figures)
@@ -86,7 +87,7 @@ sealed class GroundPainter(GpuStore store)
         shot.Shaders.SoftShadow.Set("feet", feet);
         shot.Shaders.SoftShadow.Set(
             "lights",
-            new Vector4(towers, 0.24f * shot.View.Light.Floodlights, shot.Shaders.HasShadowMap ? 0 : 0.5f, 0)
+            new Vector4(towers, 0.24f * shot.View.Light.Floodlights, shot.Shaders.HasShadowMap ? 0 : 0.5f, fades ? 1 : 0)
         );
         store.Mesh(Shapes.Card).DrawCopies(count * (towers + 1));
         Opaque();

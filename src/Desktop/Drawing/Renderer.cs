@@ -158,7 +158,7 @@ public sealed class Renderer : IDisposable
         ground.DrawTurf(shot);
         Rlgl.DisableColorBlend();
         ground.DrawFootprints(shot);
-        ground.DrawSoftShadows(shot);
+        ground.DrawSoftShadows(shot, fades: true);
     }
 
     Shaders ShadersFor(View view)
