@@ -68,17 +68,7 @@ public sealed class MatchGround : IDisposable
             choose?.Invoke(Host.Preferences);
             Host.Preferences.Save();
         }
-        Host.Scenes.Register(new(SceneNames.Match, scene =>
-            {
-                MatchScene.AddTo(scene);
-                var field = scene.Add("field");
-                field.Add<ScriptedBatting>();
-                field.Add<ScriptedBowling>();
-                field.Add<ScriptedPlay>(play => play.Seed = seed);
-                add?.Invoke(field);
-                BareGround.AddTo(scene);
-                scene.Add("autoPilot").Add<AutoPilot>();
-            }));
+        Host.Scenes.Register(Scripted(seed, add));
         Host.Scenes.Load(SceneNames.Match);
         Host.Frame(0);
         if (!saves)
@@ -90,6 +80,19 @@ public sealed class MatchGround : IDisposable
     public ScoreController Score => Host.Scenes.Find<ScoreController>()!;
     public StatsMenu Result => Host.Scenes.Find<StatsMenu>()!;
     public ScriptedPlay Play => Host.Scenes.Find<ScriptedPlay>()!;
+
+    /// <summary>The match scene with scripted play, for any game that knows the other scenes.</summary>
+    public static SceneRecipe Scripted(int seed, Action<SceneObject>? add = null) => new(SceneNames.Match, scene =>
+        {
+            MatchScene.AddTo(scene);
+            var field = scene.Add("field");
+            field.Add<ScriptedBatting>();
+            field.Add<ScriptedBowling>();
+            field.Add<ScriptedPlay>(play => play.Seed = seed);
+            add?.Invoke(field);
+            BareGround.AddTo(scene);
+            scene.Add("autoPilot").Add<AutoPilot>();
+        });
 
     public void Dispose() => Directory.Delete(Host.Data.Path, recursive: true);
 

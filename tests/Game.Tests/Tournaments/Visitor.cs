@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Tests.Match;
 using Zorvanta.Game.Tournaments;
 using Zorvanta.Game.Tournaments.Fixtures;
 using Zorvanta.Game.Tournaments.Kinds;
@@ -16,9 +17,12 @@ sealed class Visitor : IDisposable
     readonly string data = Path.Combine(Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath(), $"cup-{Guid.NewGuid():N}");
     int seed;
 
-    public Visitor(TournamentKind kind, int seed = 1)
+    readonly bool playsMatches;
+
+    public Visitor(TournamentKind kind, int seed = 1, bool playsMatches = false)
     {
         Kind = kind;
+        this.playsMatches = playsMatches;
         this.seed = seed * 1000;
         Restart();
         PreferenceUtility.EnsureBeachRecord();
@@ -40,6 +44,12 @@ sealed class Visitor : IDisposable
         Host = new(new() { DataPath = data, Seed = seed++ });
         (Host.Controls.WindowWidth, Host.Controls.WindowHeight) = (1280, 720);
         ZorvantaGame.Install(Host);
+
+        if (playsMatches)
+        {
+            Host.Scenes.Register(MatchGround.Scripted(seed));
+            return;
+        }
 
         // The roads out of the tournament end where they begin.
         foreach (string scene in new[] { SceneNames.LoadingHome, SceneNames.LoadingMatch, SceneNames.TournamentSettings })
