@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
@@ -64,6 +65,13 @@ public sealed class Actor : Component
 
     /// <summary>Where a joint is in the world: a hand that holds the ball, a foot at the crease.</summary>
     public Vector3 Joint(Bone bone) => Vector3.Transform(Motion.Pose.Joint(bone).Place, World);
+
+    /// <summary>Where the middle of a ball is that one of his hands holds.</summary>
+    public Vector3 BallIn(Bone hand)
+    {
+        var (turn, wrist) = Motion.Pose.Joint(hand);
+        return Vector3.Transform(wrist + Vector3.Transform(Grasp.Of(hand), turn), World);
+    }
 
     /// <summary>Plays a motion at its own speed.</summary>
     public void Act(string motion, float fadeSeconds = 0.15f)

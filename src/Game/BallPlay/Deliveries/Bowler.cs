@@ -97,7 +97,7 @@ public sealed class Bowler : Component, IPlayer
         Reset();
         Take(ball);
         TakeMark();
-        ball.Follow(actor.Joint(Hand)); // At once: where it lies, it may touch the stumps or the pads that are being readied.
+        ball.Follow(actor.BallIn(Hand)); // At once: where it lies, it may touch the stumps or the pads that are being readied.
     }
 
     /// <summary>Runs in and bowls.</summary>
@@ -138,7 +138,7 @@ public sealed class Bowler : Component, IPlayer
         Object.Position += Vector3.UnitZ * (Overstep * Time.Step / BallReleaseTime);
     }
 
-    protected override void OnFrame() => held?.Follow(actor.Joint(Hand));
+    protected override void OnFrame() => held?.Follow(actor.BallIn(Hand));
 
     IEnumerator<Wait> RunIn(Ball ball, Vector3 pitch, Vector3 target)
     {
@@ -175,5 +175,5 @@ public sealed class Bowler : Component, IPlayer
 
     float Overstep => IsSpinBowler ? SpinOverstep : PaceOverstep;
 
-    Bone Hand => Bowling.IsLeftArm(bowling.GetBowlingType()) ? Bone.LeftFingers : Bone.RightFingers;
+    Bone Hand => Bowling.IsLeftArm(bowling.GetBowlingType()) ? Bone.LeftHand : Bone.RightHand;
 }

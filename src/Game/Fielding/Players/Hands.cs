@@ -66,14 +66,14 @@ sealed class Hands(Fielder man, FielderController side, Actor actor, Legs legs)
     public Vector3 LetGo()
     {
         holdingHand = null;
-        return PalmOf(Bone.RightHand);
+        return actor.BallIn(Bone.RightHand);
     }
 
     /// <summary>Keeps a held ball in his hand.</summary>
     public void Carry()
     {
         if (holdingHand is { } hand)
-            Ball.Follow(PalmOf(hand));
+            Ball.Follow(actor.BallIn(hand));
     }
 
     /// <summary>One step of physics: he goes on with his take, or looks for one.</summary>
@@ -84,9 +84,6 @@ sealed class Hands(Fielder man, FielderController side, Actor actor, Legs legs)
         else if (man.IsFree && man.HeldUp == 0)
             TryToTake();
     }
-
-    Vector3 PalmOf(Bone hand) =>
-        Vector3.Lerp(actor.Joint(hand), actor.Joint(hand == Bone.RightHand ? Bone.RightFingers : Bone.LeftFingers), 0.8f);
 
     void TryToTake()
     {
@@ -201,8 +198,8 @@ sealed class Hands(Fielder man, FielderController side, Actor actor, Legs legs)
     {
         taking = null;
         gatheredAt = Time.Now + take.Gathering;
-        float right = Vector3.Distance(Ball.Position, PalmOf(Bone.RightHand)),
-            left = Vector3.Distance(Ball.Position, PalmOf(Bone.LeftHand));
+        float right = Vector3.Distance(Ball.Position, actor.BallIn(Bone.RightHand)),
+            left = Vector3.Distance(Ball.Position, actor.BallIn(Bone.LeftHand));
         if (Ball.IsStopped || MathF.Min(right, left) > Grasp)
             man.Start(Recover(take.Gathering));
         else if (side.Pursuit.Spills(take))

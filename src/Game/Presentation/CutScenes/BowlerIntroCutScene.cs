@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation.Squads;
@@ -25,6 +26,9 @@ public sealed class BowlerIntroCutScene : CutScene, IBowlerIntroCutScene
         bool isLeftArm = Bowling.IsLeftArm(type);
         performer.Actor.IsLeftHanded = isLeftArm;
         if (Require<BallLook>().Prop is { } ball)
-            performer.Carry(ball.Body, isLeftArm ? Bone.LeftFingers : Bone.RightFingers, Matrix4x4.Identity);
+        {
+            var hand = isLeftArm ? Bone.LeftHand : Bone.RightHand;
+            performer.Carry(ball.Body, hand, Matrix4x4.CreateTranslation(Grasp.Of(hand)));
+        }
     }
 }
