@@ -27,6 +27,7 @@ public sealed class EventTests(RunningServer server) : IClassFixture<RunningServ
         var (a, b) = (match.player_team_id, match.opponent_team_id);
 
         Assert.Equal("10021", await Report(players[0], match, a, winner: b));
+        Assert.Equal("10021", await Report(players[0], match, a, winner: b)); // told again, as after a lost answer
         Assert.Equal("10003", await Report(players[0], match, a, winner: a));
         await Report(players[1], match, a, winner: a);
         Assert.Equal("", (await FirstMatch(players[2])).winning_team_id);

@@ -185,6 +185,7 @@ public static partial class GameData
     public const string PREFS_LIVEEVENTS_CUR_MATCHNUM = nameof(PREFS_LIVEEVENTS_CUR_MATCHNUM);
     public const string PREFS_LIVEEVENTS_CUR_MATCHINFOID = nameof(PREFS_LIVEEVENTS_CUR_MATCHINFOID);
     public const string PREFS_LIVEEVENTS_CUR_REWARDS = nameof(PREFS_LIVEEVENTS_CUR_REWARDS);
+    public const string PREFS_LIVEEVENTS_RESULTS = nameof(PREFS_LIVEEVENTS_RESULTS); // Results that are still to reach the server, as JSON.
     public const string PREFS_AD_DATA = nameof(PREFS_AD_DATA);
 
     // Counters that last for a match.

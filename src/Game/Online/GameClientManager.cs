@@ -30,7 +30,9 @@ public sealed class GameClientManager : Component, IGameClientManager
             winning_team_id = winningTeamId,
             selected_team_id = myTeamId,
         };
-        Client?.PostAndLog(result, Endpoints.url_get_events_match_result);
+        EventResults.Keep(result);
+        if (Client is { } client)
+            EventResults.Send(client);
     }
 
     public void UpdateMyCareerMatchResult(MyCareerUserData packed) => Client?.PostAndLog(packed, Endpoints.url_mycareer_update_player);

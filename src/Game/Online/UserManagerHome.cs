@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Online.Events;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
@@ -11,6 +12,8 @@ namespace Zorvanta.Game.Online;
 /// </summary>
 public sealed class UserManagerHome : Component
 {
+    const string NotTaken = "The server hasn't taken your progress, so it stays on this machine. Please try again in a while.";
+
     bool isGuestUser;
     WaitingPanel? loading;
 
@@ -58,12 +61,20 @@ public sealed class UserManagerHome : Component
             if (!isOnline)
                 GiveUp("Something went wrong! Check your internet connection...");
             else if (!isGuestUser)
-                PushCurUserDataToServer(clearAllData: true, goToLogin: true);
+                EventResults.Send(Client, ResultsSent, this);
             else
             {
                 PreferenceUtility.ResetAllPrefs();
                 LoadLoginScreen();
             }
+        }
+
+        void ResultsSent(bool areAllIn)
+        {
+            if (areAllIn)
+                PushCurUserDataToServer(clearAllData: true, goToLogin: true);
+            else
+                GiveUp(NotTaken);
         }
     }
 
@@ -80,7 +91,7 @@ public sealed class UserManagerHome : Component
                 return;
             if (answer?.response_code != ResponseCodes.RESPONSE_CODE_USER_SETTINGS_SUCCESSFUL)
             {
-                GiveUp("The server hasn't taken your progress, so it stays on this machine. Please try again in a while.");
+                GiveUp(NotTaken);
                 return;
             }
             Account.Forget();

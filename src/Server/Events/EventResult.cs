@@ -8,4 +8,6 @@ sealed class EventResult
     public int MatchNumber { get; set; }
     public required string SelectedTeam { get; set; }
     public required string WinningTeam { get; set; }
+
+    public bool Tells(InsertMatchResult result) => (SelectedTeam, WinningTeam) == (result.selected_team_id, result.winning_team_id);
 }

@@ -65,7 +65,9 @@ sealed class EventService(GameDatabase database, EventCalendar calendar, ServerO
                 WinningTeam = told.winning_team_id,
             }
         );
-        return isFirst
+
+        // A game that never got the answer tells the same again.
+        return isFirst || (await database.EventResults.FindAsync(id, edition.Id, number))!.Tells(told)
             ? Reply.Of(RESPONSE_CODE_EVENTS_MACTH_RESULT_SUCCESSFUL, "Your result is in.")
             : Reply.Refused("You have played this match already.");
     }

@@ -70,6 +70,33 @@ public sealed class MatchReportTests
     }
 
     [Fact]
+    public void An_events_result_that_the_server_missed_arrives_after_the_next_log_in()
+    {
+        var menus = new Menus().Start(SceneNames.Home, static host => TestServer.SignUp(host));
+        menus.Host.Time.Calendar = static () => DateTime.Today.AddHours(12);
+        menus.Press("LIVE EVENTS").Wait().Press("event 0").Wait();
+        int open = menus.Words.Count(static words => words == "EXPIRED");
+        menus.Press($"match {open}", "PLAY").Wait(3);
+        string side = menus.Host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "");
+
+        TestServer.GoOffline(menus.Host);
+        menus.Host.Scenes.Add("door").Add<GameClientManager>().UpdateLiveEventMatchResult(side, side);
+        menus.Wait();
+        Assert.NotNull(Unsent());
+
+        menus.Start();
+        Assert.Null(Unsent());
+        menus.SettleAtHome().Press("LIVE EVENTS").Wait().Press("event 0").Wait();
+        Assert.Contains("YOU WON", menus.Words);
+
+        InsertMatchResult? Unsent()
+        {
+            var match = CurrentEventMatch.Stored;
+            return EventResults.Find(new() { event_id = match.EventId, match_number = match.MatchNum });
+        }
+    }
+
+    [Fact]
     public void The_push_after_a_duel_marks_the_tokens_used_and_a_guest_sends_nothing()
     {
         var host = new Host(new());

@@ -68,7 +68,7 @@ sealed class LiveEventsManager : Component
             if (eventId != openEventId)
                 return;
             if (answer?.response_code == ResponseCodes.RESPONSE_CODE_EVENTS_MACTHES_SUCCESSFUL)
-                Matches.InitData([.. answer.result.matches_list.Select(sent => new EventMatchCellData(Host, sent))]);
+                Matches.InitData([.. answer.result.matches_list.Select(CellOf)]);
             else
                 Matches.Status = FetchStatus.Failed;
         }
@@ -101,7 +101,19 @@ sealed class LiveEventsManager : Component
 
     protected override void OnCreate() => Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.LIVE_EVENTS);
 
-    protected override void OnStart() => FetchAllEvents();
+    protected override void OnStart()
+    {
+        EventResults.Send(Client);
+        FetchAllEvents();
+    }
+
+    /// <summary>A match is decided for the player as soon as he has played it, even if the server hasn't heard of it yet.</summary>
+    EventMatchCellData CellOf(LiveMatches match)
+    {
+        if (EventResults.Find(match) is { } result)
+            (match.selected_team_id, match.winning_team_id) = (result.selected_team_id, result.winning_team_id);
+        return new(Host, match);
+    }
 
     bool HasSquad(EventSide side) => Require<XMLGamePlayers>().GetTeamNameFromId(side.Type, side.Id) != "";
 

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Online.Campaigns;
+using Zorvanta.Game.Online.Events;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Devices;
 using Zorvanta.Platform.Scenes;
@@ -225,6 +226,7 @@ public sealed class MyLoginManager : Component
         if (StatisticsMerge.Run(record, Host.Preferences))
             Client.PostData(record.ToJson(), url_user_settings, CheckReponse, this);
         Client.SetInternetStatus(true);
+        EventResults.Send(Client);
         LoadHome();
     }
 
