@@ -106,7 +106,7 @@ public sealed class GameServer : IAsyncDisposable
     static void AddServices(IServiceCollection services, ServerOptions options)
     {
         services.AddDbContextPool<GameDatabase>(database => GameDatabase.Choose(database, options));
-        services.AddSessions();
+        services.AddSessions(options);
         services.AddRateLimits(options);
         services.Configure<PasswordHasherOptions>(hasher => hasher.IterationCount = options.HashIterations);
         services.AddSingleton<IPasswordHasher<Account>, PasswordHasher<Account>>();

@@ -20,6 +20,9 @@ public sealed record ServerOptions
     /// <summary>A PostgreSQL database, which any number of servers may share. Empty for SQLite in the server's folder.</summary>
     public string ConnectionString { get; init; } = "";
 
+    /// <summary>A PEM file with a certificate and its RSA key, which encrypts the cookies' keys in the database. Empty for none.</summary>
+    public string KeyCertificate { get; init; } = "";
+
     /// <summary>It holds the duel's rooms as well. They take seconds to start, so the game's own server does without them.</summary>
     public bool HasRooms { get; init; }
 

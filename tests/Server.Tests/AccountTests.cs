@@ -1,4 +1,6 @@
 using System.Net;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using Microsoft.EntityFrameworkCore;
 using Microsoft.Extensions.DependencyInjection;
 using Zorvanta.Server.Storage;
@@ -88,6 +90,33 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
         Assert.Equal("10003", await player.Code(url_login, Player.Form(new string('x', 20_000))));
         player.Http.DefaultRequestHeaders.Authorization = new("Basic", "eDp5");
         Assert.Equal("10002", await player.Code(url_login, Player.Form("anybody")));
+    }
+
+    [Fact]
+    public async Task The_keys_of_the_sessions_are_encrypted_with_the_operators_certificate()
+    {
+        string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName,
+            pem = Path.Combine(folder, "keys.pem");
+        using (var key = RSA.Create())
+        using (
+            var own = new CertificateRequest("CN=keys", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1).CreateSelfSigned(
+                DateTimeOffset.UtcNow,
+                DateTimeOffset.UtcNow.AddDays(1)
+            )
+        )
+            await File.WriteAllTextAsync(pem, own.ExportCertificatePem() + "\n" + key.ExportPkcs8PrivateKeyPem());
+        var options = server.Options with { DataPath = folder, ConnectionString = await RunningServer.NewDatabase(), KeyCertificate = pem };
+
+        Player player;
+        await using (var first = await GameServer.StartAsync(options))
+            player = await new Player(first.Addresses[0]).SignUp("keyholder");
+        await using var second = await GameServer.StartAsync(options);
+        player.Server = second.Addresses[0];
+        await player.Push(runs: 1);
+
+        using var scope = second.Services.CreateScope();
+        var stored = await scope.ServiceProvider.GetRequiredService<GameDatabase>().DataProtectionKeys.SingleAsync();
+        Assert.DoesNotContain("masterKey", stored.Xml);
     }
 
     [Fact]

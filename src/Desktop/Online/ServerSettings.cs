@@ -14,6 +14,7 @@ static class ServerSettings
             DataPath = dataPath,
             Credential = ServerConnection.CredentialIn(settings),
             ConnectionString = settings.Text("serverDatabase"),
+            KeyCertificate = settings.Text("serverKeyCertificate"),
             Redis = settings.Text("serverRedis"),
             NodeAddress = settings.Text("serverNodeAddress"),
             RequestsPerMinute = (int)settings.Number("serverRequestsPerMinute", ServerOptions.UsualRequestsPerMinute),

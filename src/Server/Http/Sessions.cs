@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Security.Claims;
+using System.Security.Cryptography.X509Certificates;
 using Microsoft.AspNetCore.Authentication;
 using Microsoft.AspNetCore.Authentication.Cookies;
 using Microsoft.AspNetCore.DataProtection;
@@ -14,9 +15,11 @@ static class Sessions
 {
     const string Scheme = CookieAuthenticationDefaults.AuthenticationScheme;
 
-    public static void AddSessions(this IServiceCollection services)
+    public static void AddSessions(this IServiceCollection services, ServerOptions options)
     {
-        services.AddDataProtection().SetApplicationName("Zorvanta").PersistKeysToDbContext<GameDatabase>();
+        var keys = services.AddDataProtection().SetApplicationName("Zorvanta").PersistKeysToDbContext<GameDatabase>();
+        if (options.KeyCertificate != "")
+            keys.ProtectKeysWithCertificate(X509Certificate2.CreateFromPemFile(options.KeyCertificate));
         services.AddAuthentication(Scheme).AddCookie(session => session.Cookie.Name = "zorvanta_session");
     }
 

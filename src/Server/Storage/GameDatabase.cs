@@ -33,7 +33,9 @@ sealed class GameDatabase(DbContextOptions<GameDatabase> options) : DbContext(op
             return;
         }
         Directory.CreateDirectory(options.DataPath);
-        database.UseSqlite(new SqliteConnectionStringBuilder { DataSource = Path.Combine(options.DataPath, "server.db") }.ToString());
+        string file = Path.Combine(options.DataPath, "server.db");
+        KeepPrivate(file);
+        database.UseSqlite(new SqliteConnectionStringBuilder { DataSource = file }.ToString());
     }
 
     public static async Task MigrateAsync(IServiceProvider services, CancellationToken cancel)
@@ -66,6 +68,15 @@ sealed class GameDatabase(DbContextOptions<GameDatabase> options) : DbContext(op
             ChangeTracker.Clear();
             return false;
         }
+    }
+
+    /// <summary>The machine's other users have no business with password hashes. In Windows the folder keeps them out.</summary>
+    static void KeepPrivate(string file)
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        using (File.Open(file, FileMode.OpenOrCreate)) { }
+        File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite);
     }
 
     protected override void OnModelCreating(ModelBuilder model)

@@ -61,7 +61,7 @@ public sealed class HomeTests
         TestServer.GoOffline(menus.Host);
         Assert.Contains("YOU NEED TO BE SINGED IN TO ENTER MY CAREER!", menus.Open(SceneNames.Home).Press("MY CAREER").Words);
         Account.UserName = "somebody";
-        Assert.Contains("PLEASE CHECK YOUR INTERNET CONNECTION!", menus.Press("OK", "MY CAREER").Words);
+        Assert.Contains("PLEASE CHECK YOUR INTERNET CONNECTION!", menus.Press("LATER", "MY CAREER").Words);
         TestServer.Join(menus.Host);
         Assert.Equal(SceneNames.MyCareer, menus.Press("OK", "MY CAREER").Scene);
     }

@@ -2,6 +2,7 @@ using Zorvanta.Game.FrontEnd.Loading;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Home;
@@ -17,7 +18,7 @@ sealed class HomeGates(Component home)
     public void EnterOnline(int format, string signInMessage)
     {
         if (Account.IsGuest)
-            MessageBox.Tell(Host, "", signInMessage);
+            OfferLogIn(signInMessage);
         else if (ClientManager.instance != null)
             WhenConnected(() => TeamLoading.Enter(Host, format), "PLEASE CHECK YOUR INTERNET CONNECTION!");
     }
@@ -25,7 +26,7 @@ sealed class HomeGates(Component home)
     public void WhenSignedIn(Action enter)
     {
         if (Account.IsGuest)
-            MessageBox.Tell(Host, "", "PLEASE LOGIN TO USE THIS FEATURE...");
+            OfferLogIn("PLEASE LOGIN TO USE THIS FEATURE...");
         else
             WhenConnected(enter);
     }
@@ -45,4 +46,7 @@ sealed class HomeGates(Component home)
                 MessageBox.Warn(Host, "", otherwise);
         }
     }
+
+    void OfferLogIn(string why) =>
+        MessageBox.Show(Host, "", why, Tone.Ball, Icon.Person, new("LATER"), new("LOG IN", () => Host.Scenes.Load(SceneNames.Login)));
 }

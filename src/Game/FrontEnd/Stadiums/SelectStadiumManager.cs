@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.FrontEnd.Loading;
@@ -82,17 +83,11 @@ public sealed class SelectStadiumManager : MenuPage
             DrawCards(ui, row.CutLeft(3 * CardStep, Space.Wide + Space.Near));
         using (Enter(order: 2, from: Space.Margin))
         {
+            if (BeachProfile.IsOn(Host.Settings))
+                ui.Show(new OverruledLook(), row.Moved(0, -OverruledLook.Height - Space.Tight).AtTop(OverruledLook.Height));
             DrawPitch(ui, row.Row(0, 2));
             DrawTime(ui, row.Row(1, 2));
         }
-        if (BeachProfile.IsOn(Host.Settings))
-            ui.Write(
-                "In this edition every match is played at dusk, on a dead pitch.",
-                Layout.BetweenBackAndNext,
-                Face.Row,
-                Tone.Coin,
-                Align.Center
-            );
 
         if (!Focused.IsStadiumUnlocked(Host))
         {
@@ -150,5 +145,25 @@ public sealed class SelectStadiumManager : MenuPage
             Preferences.Set(GameData.PREFS_PITCH_TYPE, GameData.PITCH_DEAD);
         Preferences.Set(GameData.PREFS_MATCH_TIME, MatchTime);
         Host.Scenes.Load(SceneNames.LoadingSquad);
+    }
+
+    /// <summary>Stands over the choices that the edition's profile overrules.</summary>
+    readonly record struct OverruledLook : ILook
+    {
+        public const float Height = 56;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.94f));
+            Icon.Lock.Paint(canvas, 44, height / 2, 28, Tone.Coin);
+            canvas.Write(
+                "This edition plays every match at dusk, on a dead pitch",
+                76,
+                height / 2,
+                Face.Row,
+                Tone.Coin,
+                maxWidth: width - 110
+            );
+        }
     }
 }

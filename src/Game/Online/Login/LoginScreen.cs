@@ -38,10 +38,7 @@ sealed class LoginScreen : Screen
     {
         username = stored = Account.IsGuest ? "" : Account.UserName;
         tab = Account.UserName == "" ? SignUp : LogIn;
-        firstFocus =
-            Account.IsGuest ? "PLAY AS GUEST"
-            : stored == "" ? "FULL NAME"
-            : "PASSWORD";
+        firstFocus = stored == "" ? "PLAY AS GUEST" : "PASSWORD";
     }
 
     protected override void Draw(Ui ui)
