@@ -30,6 +30,7 @@ static class Recipes
         new("sounds/match/ball_pads", 3, BallSounds.Pads),
         new("sounds/match/ball_gloves", 3, BallSounds.Gloves),
         new("sounds/match/stumps_broken", 3, StumpSounds.Broken),
+        new("sounds/match/firework", 4, FireworkSounds.Burst, Quality: 3),
         new("sounds/match/cup", () => Band.Play("cup"), quality: 4),
         new("sounds/match/school_cup", () => Band.Play("school_cup"), quality: 4),
         new("sounds/match/bike", () => Band.Play("bike"), quality: 4),

@@ -24,16 +24,18 @@ public sealed class PreBallCommentator : Component
             return;
         var score = Require<ScoreController>();
         var bowler = Require<Bowler>();
+        var balls = Require<BallInformationPanel>().GeBallInfoItems();
         var moment = new PreBallCommentary.Moment(
             score.BallsCompletePerOver,
             score.TotalOversComplete,
             score.RunsPerOver,
-            Require<BallInformationPanel>().GeBallInfoItems().Count(static ball => ball.GetText() == "W"),
+            balls.Count(static ball => ball.GetText() == "W"),
             Match.IsRaining(),
             Match.IsFreeHit(),
             Match.GetStrikerPlayerScoreInfo().runs,
             KindOf(bowler),
-            bowler.IsSpinBowler
+            bowler.IsSpinBowler,
+            IsIntroduced: balls.Any(static ball => ball.GetText() is not ("" or "-"))
         );
         if (PreBallCommentary.Choose(moment) is { } line)
             Require<ICommentryManager>().Play(line);

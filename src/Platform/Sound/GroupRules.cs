@@ -12,7 +12,7 @@ sealed record GroupRules
             IsAlone = true,
             TakesTurns = true,
         },
-        [SoundGroup.BatAndBall] = new() { Gain = 0.63f, Varies = true },
+        [SoundGroup.BatAndBall] = new() { Gain = 0.75f, Varies = true },
         [SoundGroup.Crowd] = new()
         {
             Gain = 1,

@@ -7,7 +7,7 @@ sealed class Takes
 {
     readonly List<string> files = [];
     int last;
-    int? turn;
+    string[] oldestFirst = [];
 
     public Takes(AssetFolder assets, string name)
     {
@@ -19,11 +19,18 @@ sealed class Takes
 
     public IReadOnlyList<string> Files => files;
 
-    /// <summary>The take that has not been heard for the longest; at first any.</summary>
+    /// <summary>One of those that have not been heard for the longest, so that neither a take nor the order is known too soon.</summary>
     public string NextInTurn(Random dice)
     {
-        turn = turn + 1 ?? dice.Next(files.Count);
-        return files[turn.Value % files.Count];
+        if (oldestFirst.Length == 0)
+        {
+            oldestFirst = [.. files];
+            dice.Shuffle(oldestFirst);
+        }
+        int next = dice.Next(Math.Max(1, files.Count / 3));
+        string take = oldestFirst[next];
+        oldestFirst = [.. oldestFirst[..next], .. oldestFirst[(next + 1)..], take];
+        return take;
     }
 
     /// <summary>Any take but the one before.</summary>

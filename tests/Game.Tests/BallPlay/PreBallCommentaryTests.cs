@@ -10,6 +10,8 @@ public class PreBallCommentaryTests
     [InlineData(0, 0, 0, 0, false, BowlerKind.Captain, Comment.BB_CapBowlerIntroNewBall)]
     [InlineData(0, 3, 0, 0, true, BowlerKind.TopWicketTaker, Comment.BB_FreeHitGen)] // a free hit is more than an introduction
     [InlineData(0, 3, 0, 0, false, BowlerKind.TopWicketTaker, Comment.BB_WTBowlerIntro)]
+    [InlineData(0, 0, 1, 0, true, BowlerKind.Captain, Comment.BB_FreeHitGen)] // the run is a no-ball's
+    [InlineData(0, 3, 1, 0, false, BowlerKind.TopWicketTaker, Comment.BB_BatsmanReady)] // and this one a wide's
     [InlineData(2, 3, 2, 0, false, BowlerKind.Pace, Comment.B2_2Runs)]
     [InlineData(2, 3, 3, 0, false, BowlerKind.Pace, null)]
     [InlineData(3, 3, 0, 0, false, BowlerKind.Pace, Comment.B3_HatrickDots)]
@@ -30,7 +32,18 @@ public class PreBallCommentaryTests
         Assert.Equal(
             line,
             PreBallCommentary.Choose(
-                new(balls, overs, runs, wickets, IsRaining: false, isFreeHit, StrikerRuns: 5, bowler, IsSpinner: false)
+                new(
+                    balls,
+                    overs,
+                    runs,
+                    wickets,
+                    IsRaining: false,
+                    isFreeHit,
+                    StrikerRuns: 5,
+                    bowler,
+                    IsSpinner: false,
+                    IsIntroduced: balls == 0 && runs > 0
+                )
             )
         );
 }

@@ -56,6 +56,9 @@ public class CommentaryTests
     [InlineData(FielderSavesRuns)]
     [InlineData(BatsmanDefended)]
     [InlineData(BB_BatsmanReady)]
+    [InlineData(StrokeOnDrive)]
+    [InlineData(InTheAir)]
+    [InlineData(Wide)]
     public void What_can_happen_to_every_ball_of_an_over_is_never_said_the_same_way_twice(Comment often)
     {
         commentator.Queue([.. Enumerable.Repeat(often, 6)]);

@@ -16,6 +16,7 @@ public static class PreBallCommentary
     }
 
     /// <summary>The over so far, and what is special about the coming ball.</summary>
+    /// <param name="IsIntroduced">The first ball was a wide or a no-ball: everybody knows the bowler by now.</param>
     public readonly record struct Moment(
         int BallsOfOver,
         int OversComplete,
@@ -25,17 +26,18 @@ public static class PreBallCommentary
         bool IsFreeHit,
         int StrikerRuns,
         BowlerKind Bowler,
-        bool IsSpinner
+        bool IsSpinner,
+        bool IsIntroduced = false
     );
 
     public static Comment? Choose(Moment now) =>
         now switch
         {
-            { BallsOfOver: 0, OversComplete: 0 } => now.Bowler == BowlerKind.Captain ? Comment.BB_CapBowlerIntroNewBall
+            { BallsOfOver: 0, OversComplete: 0, IsIntroduced: false } => now.Bowler == BowlerKind.Captain ? Comment.BB_CapBowlerIntroNewBall
             : now.IsSpinner ? Comment.BB_SpinBowlerIntroNewBall
             : Comment.BB_PaceBowlerIntroNewBall,
             { IsFreeHit: true } => now.StrikerRuns >= 21 ? Comment.BB_FreehitFireBatsman : Comment.BB_FreeHitGen,
-            { BallsOfOver: 0 } => Introduce(now.Bowler),
+            { BallsOfOver: 0, IsIntroduced: false } => Introduce(now.Bowler),
             { BallsOfOver: 1 } => AfterOne(now),
             { BallsOfOver: 2 } => AfterTwo(now),
             { BallsOfOver: 3 } => AfterThree(now),

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Sound;
@@ -9,7 +10,8 @@ public sealed partial class SoundManager : Component
 {
     public const string CrowdVolumeKey = "PREFS_CROWD_VOL";
 
-    const string GroanClip = "sounds/match/audience_groan";
+    const string GroanClip = "sounds/match/audience_groan",
+        FireworkClip = "sounds/match/firework";
 
     // A beach holds a few hundred people: their murmur is faint, and a boundary is a thinner cheer.
     const float BeachMurmur = 0.25f,
@@ -92,6 +94,9 @@ public sealed partial class SoundManager : Component
 
     /// <summary>The crowd has seen a chance go down.</summary>
     public void Groan() => Host.Audio.Play(GroanClip, SoundGroup.Crowd, StoredVolume((int)SoundType.AudienceCheerup));
+
+    /// <summary>A firework bursts there.</summary>
+    public void Bang(Vector3 place) => Host.Audio.Play(FireworkClip, SoundGroup.Crowd, StoredVolume((int)SoundType.CupCeleb), place: place);
 
     /// <summary>The ball has just left the bat.</summary>
     static string StrokeOf(BallBody? ball)

@@ -76,7 +76,8 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
 
     AfterBallSequence AppealInVain()
     {
-        Appeal(AppealType.runout_upper);
+        Fielding.Appeal(Umpires.LookTarget, AppealType.runout_upper);
+        Commentary.Queue(Comment.FieldingTeamAppeal);
         return AfterBallSequence.TurnedDown(Ball.ExtraSignal) with { Scene = Scene.CaptainNotHappy };
     }
 
@@ -97,7 +98,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
 
     void Bowled()
     {
-        Appeal(AppealType.bowled);
+        Fielding.Appeal(Umpires.LookTarget, AppealType.bowled);
         Bowling.Bowled();
         Batting.Bowled();
         Ball.PendingWicket = (Scorer.StrikerId, WicketType.Bowled);
@@ -115,7 +116,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
             Funnel.Decide(new(), 2, BallResult.Attempt_StumpHit);
             return;
         }
-        Appeal(end == StumpLocation.Lower ? AppealType.runout_lower : AppealType.runout_upper);
+        Fielding.Appeal(Umpires.LookTarget, end == StumpLocation.Lower ? AppealType.runout_lower : AppealType.runout_upper);
         int runner = Batting.GetBatsman(end).Id;
         if (Mode.HasReviews && isClose && UMPIRE_REQUEST_REPLAY_CHANCE >= Utility.Random(1, 101))
         {
@@ -126,6 +127,8 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
             NotRunOut();
         else
             RunOut(runner);
+        // After the broken wicket, which the outcome has just put into words.
+        Commentary.Queue(Comment.FieldingTeamAppeal);
     }
 
     void NotRunOut()
@@ -145,11 +148,5 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
         Ball.PendingWicket = (batsmanId, WicketType.RunOut);
         var wicket = AfterBallSequence.Wicket(Ball.IsNoBall ? ReplayType.NoBall : ReplayType.StumpHit, Ball.ExtraSignal);
         Funnel.Decide(wicket with { Delay = 2, Says = Comment.RunOut }, 1, [.. Ball.ExtraResult, BallResult.Wicket_StumpHit]);
-    }
-
-    void Appeal(AppealType appealType)
-    {
-        Fielding.Appeal(Umpires.LookTarget, appealType);
-        Commentary.Queue(Comment.FieldingTeamAppeal);
     }
 }

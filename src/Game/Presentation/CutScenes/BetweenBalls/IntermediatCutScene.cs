@@ -61,7 +61,7 @@ public sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
                 PlayerNotHappy(scene, Field.Bowler, callback);
                 break;
             case Scene.CaptainNotHappy:
-                Commentary.Play(Comment.CaptainNotHappy);
+                Commentary.Queue(Comment.CaptainNotHappy); // he is still speaking of the wide
                 PlayerNotHappy(scene, Captain, callback);
                 break;
             case Scene.CaptainBowlerDiscussion:

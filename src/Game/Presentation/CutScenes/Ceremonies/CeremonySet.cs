@@ -3,6 +3,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Art.Rooms;
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Presentation.Commentary;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Drawing;
@@ -24,6 +25,7 @@ sealed class CeremonySet : Component
 
     readonly List<Prop> props = [];
     (Fireworks Show, float From)? fireworks;
+    int shellsBurst;
     (Prop Prop, SceneObject Rider)? bike;
     DelayedCall? cue;
     bool isGettingReady;
@@ -78,7 +80,7 @@ sealed class CeremonySet : Component
     }
 
     /// <summary>They go off at the cue "lift".</summary>
-    public void LayFireworks() => fireworks = (new(Stage, Colors), Runner.Playing!.Cues["lift"]);
+    public void LayFireworks() => (fireworks, shellsBurst) = ((new(Stage, Colors), Runner.Playing!.Cues["lift"]), 0);
 
     public void BuildDressingRoom()
     {
@@ -116,7 +118,10 @@ sealed class CeremonySet : Component
         if (fireworks is not var (show, from))
             return;
         Host.View.Particles.Clear();
-        show.Show(Host.View.Particles, Runner.Age - from);
+        float time = Runner.Age - from;
+        show.Show(Host.View.Particles, time);
+        for (; Fireworks.BurstOf(shellsBurst) <= time; shellsBurst++)
+            Require<SoundManager>().Bang(show.PlaceOf(shellsBurst));
     }
 
     Actor ActorOf(string role) => Runner.Troupe.OnStage[role].Actor;

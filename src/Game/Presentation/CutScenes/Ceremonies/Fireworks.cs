@@ -9,9 +9,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 
 /// <summary>
-/// Shells in the sky behind the podium, fountains beside it, and paper in the winners' colours over it. Where each spark is follows from
-/// the
-/// time alone, so nothing is kept from frame to frame.
+/// Shells in the sky behind the podium, fountains beside it, and paper in the winners' colours over it. Where each spark is follows
+/// from the time alone, so nothing is kept from frame to frame.
 /// </summary>
 sealed class Fireworks(Place stage, TeamColors team)
 {
@@ -36,10 +35,8 @@ sealed class Fireworks(Place stage, TeamColors team)
     {
         if (time < -Climb)
             return;
-        for (int shell = 0; shell < FirstSalvo; shell++)
-            Shell(sky, shell, time + 0.04f * shell - 0.15f);
-        for (int shell = Math.Max(1, (int)((time - Burn) / ShellsApart)); shell * ShellsApart < time + Climb; shell++)
-            Shell(sky, FirstSalvo + shell, time - shell * ShellsApart);
+        for (int shell = Math.Max(0, (int)((time - Burn) / ShellsApart)); BurstOf(shell) < time + Climb; shell++)
+            Shell(sky, shell, time - BurstOf(shell));
         if (time < 0)
             return;
         for (int i = 0; i < Podium.Fountains.Length; i++)
@@ -48,13 +45,24 @@ sealed class Fireworks(Place stage, TeamColors team)
             Scrap(sky, i, time);
     }
 
+    /// <summary>When a shell bursts, in the same seconds. The first go up together.</summary>
+    public static float BurstOf(int shell) => shell < FirstSalvo ? 0.04f * shell : (shell - FirstSalvo + 1) * ShellsApart;
+
+    /// <summary>Where it bursts.</summary>
+    public Vector3 PlaceOf(int shell) => stage.Carry(HeartOf(shell));
+
+    // Steps of the golden section spread them evenly over the sky.
+    static Vector3 HeartOf(int shell)
+    {
+        var luck = Luck(shell);
+        return new((shell * 0.618f % 1 - 0.5f) * 860, (shell < FirstSalvo ? 400 : 200) + 240 * luck.X, -430 - 110 * luck.Y);
+    }
+
     void Shell(List<Particle> sky, int number, float age)
     {
         if (age is < -Climb or > Burn)
             return;
-        // Steps of the golden section spread them evenly over the sky.
-        var luck = Luck(number);
-        var heart = new Vector3((number * 0.618f % 1 - 0.5f) * 860, (number < FirstSalvo ? 400 : 200) + 240 * luck.X, -430 - 110 * luck.Y);
+        var (luck, heart) = (Luck(number), HeartOf(number));
         if (age < 0)
         {
             float left = -age / Climb;
