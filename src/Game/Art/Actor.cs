@@ -83,10 +83,9 @@ public sealed class Actor : Component
     /// <summary>Plays a walk or a run so fast that the feet hold the ground while whoever asks moves the object.</summary>
     public void Stride(string motion, float unitsPerSecond, float fadeSeconds = 0.2f)
     {
-        float pace = Motions.Of(Host)[motion].Pace;
-        Motion.Speed = pace > 0 ? unitsPerSecond / pace : 1;
         if (Motion.Current != motion)
             Motion.Play(motion, fadeSeconds);
+        Motion.Speed = Motion.Pace > 0 ? unitsPerSecond / Motion.Pace : 1;
     }
 
     /// <summary>

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
@@ -9,12 +10,13 @@ public sealed class Clip
 {
     readonly Footage footage;
 
-    internal Clip(Score score, Footage footage, IReadOnlyList<ClipEvent> events)
+    internal Clip(Score score, Footage footage, ImmutableArray<ClipEvent> events)
     {
         (Name, Length, Loop, Next, NextFade) = (score.Name, score.Length, score.Loop, score.Next, score.NextFade);
         MovesBody = score.Keys(Channel.Body).Count > 0 && !score.Paced;
         Mood = score.Mood;
         this.footage = footage;
+        Pace = Vector3.Distance(BodyAt(Length).Point, BodyAt(0).Point) / Length;
         Events = events;
     }
 
@@ -34,7 +36,7 @@ public sealed class Clip
     internal float NextFade { get; }
 
     /// <summary>In order of time.</summary>
-    public IReadOnlyList<ClipEvent> Events { get; }
+    public ImmutableArray<ClipEvent> Events { get; }
 
     /// <summary>
     /// Whether playing the clip carries the body itself along. Otherwise whoever plays it moves the body, at the clip's pace.
@@ -42,7 +44,7 @@ public sealed class Clip
     public bool MovesBody { get; }
 
     /// <summary>How fast the body goes on average, in world units a second: the speed at which a walker's feet hold the ground.</summary>
-    public float Pace => Vector3.Distance(BodyAt(Length).Point, BodyAt(0).Point) / Length;
+    public float Pace { get; }
 
     public ClipEvent? Event(string name) => Events.FirstOrDefault(e => e.Name == name);
 

@@ -39,6 +39,9 @@ public sealed class MotionPlayer(MotionLibrary library)
     /// <summary>Seconds into the current clip at normal speed; a loop starts again from 0 each round.</summary>
     public float Time => time;
 
+    /// <summary>The speed over the ground, in units a second, that the current clip was made for; 0 when it stays where it is.</summary>
+    public float Pace => clip?.Pace ?? 0;
+
     /// <summary>1 is normal. May change in mid-clip.</summary>
     public float Speed { get; set; } = 1;
 
@@ -66,7 +69,7 @@ public sealed class MotionPlayer(MotionLibrary library)
         }
         (clip, time, stale) = (next, start, true);
         nextEvent = 0;
-        while (nextEvent < next.Events.Count && next.Events[nextEvent].Time < start)
+        while (nextEvent < next.Events.Length && next.Events[nextEvent].Time < start)
             nextEvent++;
     }
 
@@ -95,7 +98,7 @@ public sealed class MotionPlayer(MotionLibrary library)
         while (seconds > 0 && Speed > 0)
         {
             var playing = clip;
-            var mark = nextEvent < playing.Events.Count ? playing.Events[nextEvent] : null;
+            var mark = nextEvent < playing.Events.Length ? playing.Events[nextEvent] : null;
             var until = (MathF.Min(mark?.Time ?? playing.Length, playing.Length) - time) / Speed;
             if (until > seconds)
             {

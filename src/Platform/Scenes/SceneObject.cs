@@ -13,6 +13,7 @@ public sealed class SceneObject
     {
         (Host, Name, Parent) = (host, name, parent);
         parent?.children.Add(this);
+        IsAwake = parent is not { IsAwake: false };
     }
 
     public Host Host { get; }
@@ -38,15 +39,16 @@ public sealed class SceneObject
         {
             if (isOn == value || IsDestroyed)
                 return;
-            bool rested = !IsAwake;
+            bool wasAwake = IsAwake;
             isOn = value;
-            if (IsAwake != !rested)
+            WakeOrRest();
+            if (IsAwake != wasAwake)
                 SwitchAll(IsAwake);
         }
     }
 
     /// <summary>True when this object and everything above it is on.</summary>
-    public bool IsAwake => isOn && !IsDestroyed && (Parent?.IsAwake ?? true);
+    public bool IsAwake { get; private set; }
 
     public Vector3 LocalPosition { get; set; }
     public Quaternion LocalRotation { get; set; } = Quaternion.Identity;
@@ -54,7 +56,7 @@ public sealed class SceneObject
 
     public Vector3 Position
     {
-        get => Parent == null ? LocalPosition : Parent.Position + Vector3.Transform(LocalPosition * Parent.WorldScale, Parent.Rotation);
+        get => Parent == null ? LocalPosition : CarriedBy(Parent);
         set =>
             LocalPosition =
                 Parent == null
@@ -88,6 +90,9 @@ public sealed class SceneObject
         Host.Scenes.Welcome(component);
         return component;
     }
+
+    // Apart from the property, which is read thousands of times a frame and must stay small enough to be inlined.
+    Vector3 CarriedBy(SceneObject parent) => parent.Position + Vector3.Transform(LocalPosition * parent.WorldScale, parent.Rotation);
 
     public T? Get<T>()
         where T : class
@@ -124,9 +129,22 @@ public sealed class SceneObject
             return;
         if (IsAwake)
             SwitchAll(false);
+        IsDestroyed = true;
+        WakeOrRest();
         DestroyAll();
         Parent?.children.Remove(this);
         Host.Scenes.ForgetDestroyed();
+    }
+
+    /// <summary>Kept, not worked out when asked: every step of every component asks.</summary>
+    void WakeOrRest()
+    {
+        bool isAwake = isOn && !IsDestroyed && Parent is not { IsAwake: false };
+        if (isAwake == IsAwake)
+            return;
+        IsAwake = isAwake;
+        foreach (var child in children)
+            child.WakeOrRest();
     }
 
     void DestroyAll()

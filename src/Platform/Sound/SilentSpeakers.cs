@@ -1,10 +1,12 @@
+using System.Collections.Concurrent;
+
 namespace Zorvanta.Platform.Sound;
 
 /// <summary>No loudspeakers: nothing is heard, but everything takes as long as it would, and tests can ask what plays.</summary>
 public sealed class SilentSpeakers : ISpeakers
 {
     readonly (string? File, double Left, Tone Tone)[] channels = new (string?, double, Tone)[Mixer.Channels];
-    readonly Dictionary<string, double> lengths = [];
+    static readonly ConcurrentDictionary<string, double> lengths = [];
     string lastFile = "";
 
     /// <summary>The name of the file that was started last, without folder and ending.</summary>
@@ -20,8 +22,7 @@ public sealed class SilentSpeakers : ISpeakers
 
     public void Start(int channel, string file, bool loops, Tone tone)
     {
-        if (!lengths.TryGetValue(file, out double length))
-            lengths[file] = length = OggFile.Seconds(file);
+        double length = lengths.GetOrAdd(file, OggFile.Seconds);
         channels[channel] = (file, loops ? double.PositiveInfinity : length / tone.Pitch, tone);
         lastFile = file;
     }

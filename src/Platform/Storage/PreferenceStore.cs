@@ -12,7 +12,7 @@ public sealed class PreferenceStore(DataFolder folder)
     const string FileName = "preferences.json";
     static readonly JsonSerializerOptions format = new() { WriteIndented = true };
 
-    readonly SortedDictionary<string, object> values = Load(folder);
+    readonly Dictionary<string, object> values = Load(folder);
     bool changed;
 
     public int Get(string key, int otherwise) => values.GetValueOrDefault(key) is int value ? value : otherwise;
@@ -45,7 +45,8 @@ public sealed class PreferenceStore(DataFolder folder)
     {
         if (!changed)
             return;
-        folder.Write(FileName, JsonSerializer.SerializeToUtf8Bytes(values.ToDictionary(v => v.Key, v => Written(v.Value)), format));
+        var written = values.OrderBy(v => v.Key, StringComparer.Ordinal).ToDictionary(v => v.Key, v => Written(v.Value));
+        folder.Write(FileName, JsonSerializer.SerializeToUtf8Bytes(written, format));
         changed = false;
     }
 
@@ -61,9 +62,9 @@ public sealed class PreferenceStore(DataFolder folder)
             ? new Dictionary<string, string> { ["fraction"] = fraction.ToString("R", CultureInfo.InvariantCulture) }
             : value;
 
-    static SortedDictionary<string, object> Load(DataFolder folder)
+    static Dictionary<string, object> Load(DataFolder folder)
     {
-        var loaded = new SortedDictionary<string, object>(StringComparer.Ordinal);
+        var loaded = new Dictionary<string, object>();
         if (folder.Read(FileName) is not { } content)
             return loaded;
         try

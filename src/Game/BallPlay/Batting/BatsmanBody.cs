@@ -110,9 +110,12 @@ public sealed class BatsmanBody
     /// <summary>Carries him one step of physics towards the line of the ball that he swings at.</summary>
     internal void StepToBall()
     {
+        if (!fit.IsOn)
+            return;
         if (shotMotion != Motion.Current)
             fit.End();
-        batsman.Object.Position += Vector3.Transform(fit.Walk(Motion.Time), batsman.Object.Rotation);
+        else
+            batsman.Object.Position += Vector3.Transform(fit.Walk(Motion.Time), batsman.Object.Rotation);
     }
 
     /// <summary>The body is drawn at the end of the frame, and has to be fitted to the ball before.</summary>

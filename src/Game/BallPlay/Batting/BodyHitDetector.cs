@@ -8,6 +8,9 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// <summary>A part of a batsman's body that the ball can strike. It moves with his limbs.</summary>
 public sealed class BodyHitDetector : Component
 {
+    // While the ball is farther away, nobody needs to know where his limbs are.
+    const float Near = 60;
+
     // What is left of the ball's speed, back the way it came.
     const float Rebound = -0.1f;
 
@@ -27,6 +30,7 @@ public sealed class BodyHitDetector : Component
     Bone from,
         to;
     float radius;
+    bool isOn;
     BodyPart bodyPart;
 
     /// <summary>Gives a batsman all the parts that count.</summary>
@@ -36,7 +40,11 @@ public sealed class BodyHitDetector : Component
             batsman.Add<BodyHitDetector>(detector => (detector.bodyPart, detector.from, detector.to, detector.radius) = part);
     }
 
-    public void Enable(bool enable) => volume.IsOn = enable;
+    public void Enable(bool enable)
+    {
+        isOn = enable;
+        volume.IsOn &= enable;
+    }
 
     protected override void OnCreate()
     {
@@ -51,6 +59,7 @@ public sealed class BodyHitDetector : Component
 
     protected override void OnPhysicsStep()
     {
+        volume.IsOn = isOn && Vector3.DistanceSquared(ball.Position, Object.Position) < Near * Near;
         if (volume.IsOn)
             (volume.Start, volume.End) = (batsman.Body.Joint(from), batsman.Body.Joint(to));
     }

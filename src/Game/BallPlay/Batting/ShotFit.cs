@@ -24,6 +24,9 @@ sealed class ShotFit
         bend,
         carried;
 
+    /// <summary>A shot is being fitted.</summary>
+    public bool IsOn => contact != 0;
+
     /// <summary>Fits the motion that begins now.</summary>
     /// <param name="shift">From the motion's own place of contact to where the ball will be, as the body sees it.</param>
     /// <param name="contactTime">When the motion meets the ball.</param>
@@ -40,8 +43,6 @@ sealed class ShotFit
     /// <summary>How far the body has come since the last time, as it sees the ground itself.</summary>
     public Vector3 Walk(float time)
     {
-        if (contact == 0)
-            return default;
         float now = Part(0.05f, 0.85f, time),
             more = now - carried;
         carried = now;
@@ -52,7 +53,7 @@ sealed class ShotFit
     /// <param name="leftFirst">The left foot is the front foot, as a right-hander's is.</param>
     public void Apply(Pose pose, float time, bool leftFirst)
     {
-        if (contact == 0 || time > contact + Release)
+        if (!IsOn || time > contact + Release)
             return;
         float body = Part(0.05f, 0.85f, time),
             hold = time < contact ? Part(0.5f, 1, time) : 1 - Smooth((time - contact) / Release);

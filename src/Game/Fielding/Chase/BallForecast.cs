@@ -37,6 +37,9 @@ public sealed class BallForecast
         body.Landed += () => landing = Math.Min(landing, step);
     }
 
+    /// <summary>How often it was looked at anew.</summary>
+    public int Looks { get; private set; }
+
     /// <summary>It will cross the rope unless somebody stops it.</summary>
     public bool EndsAtRope => Boundary.IsOut(places[^1]);
 
@@ -71,6 +74,7 @@ public sealed class BallForecast
         bool isSameFlight = thrown == ball.ThrowTime && StepAt(Sight) < Steps;
         if (isSameFlight && Vector3.DistanceSquared(After(0), ball.Position) < Surprise)
             return;
+        Looks++;
         (since, thrown) = (time.Stepped, ball.ThrowTime);
         landing = ball.GroundPitchCount > 0 ? 0 : Steps;
         body.PutAt(ball.Position);

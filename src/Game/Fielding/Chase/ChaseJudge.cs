@@ -28,6 +28,13 @@ sealed class ChaseJudge(Ball ball, BallForecast forecast, GameClock time)
     const float Fierce = 110,
         Patience = 0.5f;
 
+    /// <summary>Where on the ground the ball will be after so many seconds, and whether anybody can reach it there.</summary>
+    readonly record struct Sighting(float Seconds, Vector3 Place, bool IsInReach, bool IsOut);
+
+    // What lies ahead at this moment, as far as somebody has looked: it is the same for all.
+    readonly List<Sighting> ahead = [];
+    (double Time, int Look) seen;
+
     /// <summary>For so long nobody knows yet where the ball goes.</summary>
     public float ReadingTime => ball.Thrower == PlayerType.Batsman ? MathF.Max(0, Reaction - (float)(time.Now - ball.ThrowTime)) : 0;
 
@@ -36,18 +43,12 @@ sealed class ChaseJudge(Ball ball, BallForecast forecast, GameClock time)
         Meeting? first = null;
         var (from, forward, pace) = (fielder.Position, fielder.Forward, fielder.Pace);
         float start = MathF.Max(ReadingTime, fielder.HeldUp);
-        for (float seconds = BallForecast.Step; seconds < BallForecast.Sight; seconds += BallForecast.Step)
+        for (int i = 0; See(i) is var (seconds, place, isInReach, isOut) && seconds < BallForecast.Sight; i++)
         {
             if (first is { } early && (seconds > early.Seconds + Patience || forecast.IsInAir(early.Seconds) && !forecast.IsInAir(seconds)))
                 break;
-            var place = forecast.After(seconds);
-            bool isOut = Boundary.IsOut(place);
-            if (place.Y > Reach && !isOut)
+            if (!isInReach)
                 continue;
-            // A ball that drops steeply is met exactly where it comes within reach.
-            if (forecast.After(seconds - BallForecast.Step) is { Y: > Reach } above && !isOut)
-                place = Vector3.Lerp(place, above, (Reach - place.Y) / (above.Y - place.Y));
-            place.Y = 0;
             float needed = start + RunTime(place - from, forward, pace);
             if (isOut)
                 return first ?? new(needed, place, 0, IsInTime: false);
@@ -62,6 +63,27 @@ sealed class ChaseJudge(Ball ball, BallForecast forecast, GameClock time)
         }
         var last = forecast.After(BallForecast.Sight) with { Y = 0 };
         return first ?? new(MathF.Max(BallForecast.Sight, start + RunTime(last - from, forward, pace)), last, 0);
+    }
+
+    Sighting See(int number)
+    {
+        if (seen != (time.Stepped, forecast.Looks))
+            ahead.Clear();
+        seen = (time.Stepped, forecast.Looks);
+        while (ahead.Count <= number)
+            ahead.Add(LookAhead((ahead.Count > 0 ? ahead[^1].Seconds : 0) + BallForecast.Step));
+        return ahead[number];
+    }
+
+    Sighting LookAhead(float seconds)
+    {
+        var place = forecast.After(seconds);
+        bool isOut = Boundary.IsOut(place),
+            isInReach = place.Y <= Reach || isOut;
+        // A ball that drops steeply is met exactly where it comes within reach.
+        if (isInReach && !isOut && forecast.After(seconds - BallForecast.Step) is { Y: > Reach } above)
+            place = Vector3.Lerp(place, above, (Reach - place.Y) / (above.Y - place.Y));
+        return new(seconds, place with { Y = 0 }, isInReach, isOut);
     }
 
     /// <summary>Where the ball's line passes him, unless it has done so or flies over his head.</summary>

@@ -70,7 +70,7 @@ sealed class Duties(FieldingTeam team, Ball ball, Wickets wickets, BallForecast 
             ball,
             landing,
             guard => MayLeaveWicket(guard, judge.MeetingOf(guard)),
-            man => CanCutOff(man, judge.MeetingOf(man))
+            man => CanCutOff(man, judge.MeetingOf(man), Quickest().Meeting)
         );
     }
 
@@ -120,21 +120,22 @@ sealed class Duties(FieldingTeam team, Ball ball, Wickets wickets, BallForecast 
     /// <summary>The first man's while he can get to it before it is past him. After that, or behind him, the quickest man's.</summary>
     public (Fielder? Man, Meeting Meeting) WhoseBall()
     {
+        var quickest = Quickest();
         if (first is not { IsFree: true })
-            return Quickest();
+            return quickest;
         var meeting = judge.MeetingOf(first);
-        return CanCutOff(first, meeting) ? (first, meeting) : Quickest();
+        return CanCutOff(first, meeting, quickest.Meeting) ? (first, meeting) : quickest;
     }
 
-    bool CanCutOff(Fielder man, Meeting meeting)
+    /// <param name="soonest">The quickest man's meeting with the ball: he may catch one that the other would only field.</param>
+    bool CanCutOff(Fielder man, Meeting meeting, Meeting soonest)
     {
-        bool isCatch = forecast.IsInAir(meeting.Seconds);
         bool isInFront =
             Vector3.Distance(meeting.Place, ball.OriginPosition) < Vector3.Distance(man.Position, ball.OriginPosition) + BehindMan;
-        return meeting.IsInTime && (isCatch || (isInFront && !IsCatchForAnother()));
+        return IsCatch(meeting) || meeting.IsInTime && isInFront && !IsCatch(soonest);
     }
 
-    bool IsCatchForAnother() => Quickest().Meeting is { IsInTime: true } meeting && forecast.IsInAir(meeting.Seconds);
+    bool IsCatch(Meeting meeting) => meeting.IsInTime && forecast.IsInAir(meeting.Seconds);
 
     /// <summary>He makes for the ball's line even when it is going to beat him.</summary>
     void SendFirstAcross()
@@ -162,7 +163,7 @@ sealed class Duties(FieldingTeam team, Ball ball, Wickets wickets, BallForecast 
                 continue;
             var meeting = judge.MeetingOf(fielder);
             bool hasWicket = fielder.IsKeeper || fielder.IsBowler,
-                isCatch = meeting.IsInTime && forecast.IsInAir(meeting.Seconds);
+                isCatch = IsCatch(meeting);
             if (hasWicket && !MayLeaveWicket(fielder, meeting))
                 continue;
             float seconds =
@@ -184,7 +185,7 @@ sealed class Duties(FieldingTeam team, Ball ball, Wickets wickets, BallForecast 
         var place = meeting.Place;
         float away = Vector3.Distance(place, wickets.StumpsAt(guard.GuardedEnd!.Value)),
             near = Vector3.Distance(place, guard.Position);
-        if (meeting.IsInTime && forecast.IsInAir(meeting.Seconds))
+        if (IsCatch(meeting))
             return MathF.Min(away, near) < CatchRange;
         return guard.IsKeeper
             ? place.Z > Creases.Popping / 2 && (away < GuardRange || near < GuardRange / 2)

@@ -87,10 +87,10 @@ sealed class Hands(Fielder man, FielderController side, Actor actor, Legs legs)
 
     void TryToTake()
     {
-        if (!side.Pursuit.CanBeTaken(man))
-            return;
         float near = FarthestTake + Ball.Velocity.Length() * LongestTake;
-        if (Vector3.DistanceSquared(Ball.Position, man.Position) > near * near || (EasiestTake(0) ?? LastHope()) is not { } fit)
+        if (Vector3.DistanceSquared(Ball.Position, man.Position) > near * near || !side.Pursuit.CanBeTaken(man))
+            return;
+        if ((EasiestTake(0) ?? LastHope()) is not { } fit)
             return;
         // He lets the ball come as long as that makes it easier, and stretches only for one that he can't get behind.
         if (EasiestTake(Time.Step)?.Effort < fit.Effort)
