@@ -30,7 +30,7 @@ public abstract class MenuPage(ScreenLayer layer = ScreenLayer.Page, bool holdsT
     {
         var topBar = HasTopBar ? Host.Scenes.Find<ITopBarView>() : null;
         DrawGround(ui);
-        ui.Header(Title, Note, width: topBar == null ? Layout.Title.Width : Layout.Title.Width - Layout.TopBar.Width);
+        ui.Header(Title, Note, width: topBar == null ? Layout.Title.Width : Layout.Title.Width - Layout.TopBar.Width - Space.Gap);
         DrawContent(ui, Layout.Content);
         topBar?.Show(ui, Layout.TopBar);
         if (CanGoBack && ui.Button("BACK", Layout.Back, icon: Icon.Back))

@@ -104,7 +104,10 @@ public sealed class FixtureManager
         // Each balance is paid once, wherever the game is stopped: the beach's file keeps a receipt with its coins, and the account's
         // coins reach the disk in one write with the keys that end the tournament.
         if (Kind.Purses.HasFlag(Purses.Beach))
+        {
+            PreferenceUtility.EnsureBeachRecord();
             new PrefsStateSaver().AddCoinsOnce(Prize, receipt: Kind.Keep.Kind);
+        }
         if (Kind.Purses.HasFlag(Purses.Account))
             PreferenceUtility.AddCoins(Prize);
         if (Kind.Rules.IsSeries)

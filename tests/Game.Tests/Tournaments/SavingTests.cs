@@ -150,6 +150,17 @@ public sealed class SavingTests
     }
 
     [Fact]
+    public void A_prize_in_beach_coins_finds_a_purse_even_when_its_file_is_damaged()
+    {
+        using var player = new Visitor(TournamentKinds.AsiaCup);
+        player.Store.Set(GameData.PREFS_ASIA_CUP_PRIZE_MONEY, 7500);
+        var manager = PlayOut(player, 'W');
+        player.Host.Data.Write(StateFiles.Beach, [1, 2, 3]);
+        manager.OnPlayOffsExitClicked();
+        Assert.Equal((0, 7500), player.Coins);
+    }
+
+    [Fact]
     public void A_played_match_reaches_its_series_once_even_when_the_game_dies_before_forgetting_it()
     {
         using var ground = new MatchGround(format: GameData.ODI_SERIES, choose: _ =>

@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Tournaments.Fixtures;
 /// </summary>
 public sealed class FixturesScreen : MenuPage
 {
-    const float TabsWidth = 840;
+    const float TabWidth = 264;
     const float HomeWidth = 232;
     const float PlayWidth = 520;
 
@@ -31,6 +31,9 @@ public sealed class FixturesScreen : MenuPage
     protected override string Title => field ??= Kind.Name.ToUpperInvariant();
 
     protected override SKColor GroundColor => TournamentStyle.Of(Kind.Format)!.Main;
+
+    // Then BACK is enough.
+    bool LeadsHome => Kind.TeamSelectionScene == SceneNames.LoadingHome;
 
     public override void GoBack() => LoadTeamSelectionScene(Kind.TeamSelectionScene);
 
@@ -54,13 +57,13 @@ public sealed class FixturesScreen : MenuPage
         if (Manager == null)
             return;
         if (tabs.Length > 1)
-            ShowView(ui.Tabs(tabs, tab, Layout.Title.AtRight(TabsWidth).CenteredDown(Space.Control)));
+            ShowView(ui.Tabs(tabs, tab, Layout.Title.AtRight(tabs.Length * TabWidth).CenteredDown(Space.Control)));
         using (Enter(order: 1))
             views[tab].Show(ui, content);
 
         var foot = Layout.Foot;
         foot.CutLeft(Layout.Back.Width, 0);
-        if (ui.Button("HOME", foot.CutLeft(HomeWidth), icon: Icon.Home))
+        if (!LeadsHome && ui.Button("HOME", foot.CutLeft(HomeWidth), icon: Icon.Home))
             Host.Scenes.Load(SceneNames.LoadingHome);
         ShowWayOn(ui, Manager, foot.CutRight(PlayWidth));
         if (developerEntry?.Show(ui, foot) == true)

@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Screens;
+using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Game.Tournaments.Rules;
 using Zorvanta.Game.Tournaments.Views;
 using Zorvanta.Platform.Interface;
@@ -42,7 +43,7 @@ public sealed class WinnerPanel : Screen
         head = new(shown.Style, shown.Manager.Kind.Name.ToUpperInvariant(), headline, news);
         winner = new(first.Badge, first.Name, first.Id);
         runnerUp = new(second.Badge.Beside(first.Badge), second.Name, outcome.IsShared ? second.Id : "");
-        prize = new(shown.Manager.Prize);
+        prize = new(shown.Manager.Prize, shown.Manager.Kind.Purses);
     }
 
     protected override void OnOpened()
@@ -110,12 +111,18 @@ public sealed class WinnerPanel : Screen
         }
     }
 
-    readonly record struct PrizeLook(int Coins) : ILook
+    readonly record struct PrizeLook(int Coins, Purses Purses) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
             canvas.Slab(0, 0, width, height, Tone.Panel, leftLeans: false);
-            canvas.Write("YOUR PRIZE", Space.Wide, 40, Face.Row, Tone.Muted);
+            string label = Purses switch
+            {
+                Purses.Account => "YOUR PRIZE",
+                Purses.Beach => "YOUR PRIZE IN BEACH COINS",
+                _ => "YOUR PRIZE, AND AS MANY BEACH COINS",
+            };
+            canvas.Write(label, Space.Wide, 40, Face.Row, Tone.Muted);
             canvas.Purse(Coins, Space.Wide, height * 0.62f, Face.Hero);
         }
     }

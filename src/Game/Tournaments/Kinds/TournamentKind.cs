@@ -28,6 +28,8 @@ public sealed record TournamentKind(int Format)
     /// <summary>The first screen on the road to a new match.</summary>
     public string MatchSetUpScene { get; init; } = SceneNames.StadiumSelection;
 
+    public bool IsOnBeach => MatchSetUpScene == SceneNames.TournamentSettings;
+
     /// <summary>Where the fixtures screen leads back to.</summary>
     public string TeamSelectionScene { get; init; } = SceneNames.LoadingTeams;
 

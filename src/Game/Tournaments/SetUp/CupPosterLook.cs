@@ -1,6 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
-using Zorvanta.Game.Tournaments.Rules;
+using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Tournaments.SetUp;
@@ -8,15 +8,16 @@ namespace Zorvanta.Game.Tournaments.SetUp;
 /// <summary>What a tournament is played for and how: its cup and emblem on its colours, over two lines about its shape.</summary>
 readonly record struct CupPosterLook(TournamentStyle Style, string Field, string Road) : ILook
 {
-    public static CupPosterLook Of(TournamentStyle style, TournamentRules rules)
+    public static CupPosterLook Of(TournamentStyle style, TournamentKind kind)
     {
+        var rules = kind.Rules;
         var groups = rules.Fields[0].Groups;
         string teams = $"{groups.Sum(group => group.Length)} TEAMS";
         return groups.Length > 1
             ? new(style, $"{teams}, {groups.Length} GROUPS", $"The top {rules.Qualifiers} of each reach the quarter-finals")
             : new(
                 style,
-                $"{teams}, ONE LEAGUE",
+                kind.IsOnBeach ? $"{teams} ON THE BEACH" : $"{teams}, ONE LEAGUE",
                 $"The top {rules.Qualifiers} reach the {(rules.Bracket.Length > 1 ? "playoffs" : "final")}"
             );
     }

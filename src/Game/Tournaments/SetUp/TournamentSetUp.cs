@@ -100,7 +100,7 @@ public sealed class TournamentSetUp : MenuPage
     {
         choices = new(Host, Kind);
         if (!Kind.Rules.IsSeries)
-            poster = CupPosterLook.Of(Style, Kind.Rules);
+            poster = CupPosterLook.Of(Style, Kind);
         TurnTo(settings: false);
     }
 
@@ -161,7 +161,7 @@ public sealed class TournamentSetUp : MenuPage
     {
         string terms = Kind.Rules.IsSeries ? "A series that is lost or level pays half" : "The runner-up takes half";
         using (Enter())
-            ui.Show(new BannerLook(Style, pairing, terms, chosen.Prize), content.CutTop(BannerLook.Height, Space.Gap));
+            ui.Show(new BannerLook(Style, pairing, terms, chosen.Prize, Kind.Purses), content.CutTop(BannerLook.Height, Space.Gap));
         for (int i = 0; i < chosen.Cards.Count; i++)
             using (Enter(order: i + 1))
                 chosen.Cards[i].Show(ui, content.Column(i, chosen.Cards.Count, Space.Gap));

@@ -34,6 +34,8 @@ readonly record struct KnockoutCellView(string Name, Entrant TeamA, Entrant Team
             canvas.Slab(0, box.Top, cloth, box.Height, isIn ? team.Badge.First : team.Badge.First.Mix(Tone.Panel, 0.7f), leftLeans: false);
             canvas.Badge(team.Badge, cloth * 0.44f, box.MidY, box.Height * 0.76f);
         }
+        if (team.IsMine)
+            canvas.Box(0, box.Top, Space.Tight, box.Height, Tone.Ball);
 
         float left = isKnown ? cloth + Space.Tight : Space.Gap;
         var quiet = isKnown ? Tone.Muted : Tone.Off.Lighter(0.15f);

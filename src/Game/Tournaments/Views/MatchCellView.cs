@@ -39,6 +39,8 @@ readonly record struct MatchCellView(int MatchNum, Entrant TeamA, Entrant TeamB,
         var color = isNext ? cloth.First : cloth.First.Mix(Tone.Panel, 0.68f);
         var word = Tone.TextOn(color);
         canvas.Box(0, box.Top, box.Width, box.Height, Brush.Ramp(0, box.Top, color.Lighter(0.04f), 0, box.Bottom, color.Darker(0.28f)));
+        if (team.IsMine)
+            canvas.Box(0, box.Top, Space.Tight, box.Height, Tone.Ball);
 
         float sign = MathF.Min(box.Width * 0.32f, box.Height * 0.72f);
         float left = box.Width * 0.06f + sign * 1.08f + Space.Near;

@@ -38,7 +38,7 @@ sealed class MatchScrollController(Programme programme) : ITournamentView
         var state = tournament.State;
         var mine = programme.EntrantOf(tournament.MyTeamName);
         string terms = $"{mine.Name}   ·   {state.total_overs} overs   ·   {GameData.DIFFICULTIES[state.difficulty_level - 1]}";
-        banner = new(programme.Style, StandingOf(tournament), terms, programme.Manager.FullPrize);
+        banner = new(programme.Style, StandingOf(tournament), terms, programme.Manager.FullPrize, programme.Manager.Kind.Purses);
     }
 
     public void Show(Ui ui, Box box)
