@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Platform.Input;
@@ -15,13 +16,6 @@ sealed class NetDisplay() : Screen(ScreenLayer.Overlay)
     static readonly Shortcut escape = new(Key.Escape, PadButton.None);
 
     // A row for each device.
-    static readonly HintLook[][] batting =
-    [
-        Batting("Drag", "Swipe", "Loft"),
-        Batting("Left, right", "Arrows", "Shift"),
-        Batting("Left stick", "Right stick", "RT"),
-    ];
-
     static readonly HintLook[][] bowling = [Bowling("Drag", "Let go"), Bowling("Arrows", "Enter"), Bowling("Stick", "A")];
 
     BowlingController Bowler => field ??= Require<BowlingController>();
@@ -33,14 +27,11 @@ sealed class NetDisplay() : Screen(ScreenLayer.Overlay)
         if (ui.IconButton("pause", Icon.Pause, HudLayout.Tool(ui, 0), Weight.Quiet, shortcut: Shortcut.Pause) || ui.WasUsed(escape))
             Require<NetPracticePauseMenu>().Open();
 
-        var hints = (Bowler.IsPlayers ? bowling : batting)[(int)ui.LastUsed];
+        var hints = Bowler.IsPlayers ? bowling[(int)ui.LastUsed] : BattingHints.For(ui);
         var row = Layout.Hud(ui).AtBottom(HintHeight).CenteredAcross(hints.Length * HintWidth);
         for (int i = 0; i < hints.Length; i++)
             ui.Show(hints[i], row.Column(i, hints.Length, gap: 0));
     }
-
-    static HintLook[] Batting(string step, string shot, string loft) =>
-        [new(step, "Step to its line"), new(shot, "Hit it that way"), new(loft, "Go over the top")];
 
     static HintLook[] Bowling(string move, string choose) => [new(move, "Move the marker"), new(choose, "Bowl on this line")];
 }

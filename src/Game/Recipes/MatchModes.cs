@@ -21,7 +21,7 @@ static class MatchModes
         [GameData.TEST] = mode => mode.Add<TestMatchMode>(),
         [GameData.CHALLENGES] = ChallengeScenes.AddToMatch<UserChallengeMode, ChallengeLoader>,
         [GameData.MY_CAREER] = ChallengeScenes.AddToMatch<ChapterChallengeMode, MyCareerChallengeLoader>,
-        [GameData.MY_CAREER_MATCH] = mode => mode.Add<CareerMode>().Object.Add<MyCareerObjNotification>(),
+        [GameData.MY_CAREER_MATCH] = AddCareer,
         [GameData.LIVE_EVENTS] = mode => mode.Add<LiveEventMode>(),
         [GameData.MULTIPLAYER_SCORE] = mode => mode.Add<DuelMode>(),
     };
@@ -31,6 +31,13 @@ static class MatchModes
         var mode = scene.Add("match mode");
         mode.Add<GameClientManager>();
         byFormat.GetValueOrDefault(MatchSetup.FormatIn(mode.Host.Preferences), AddTournament)(mode);
+    }
+
+    static void AddCareer(SceneObject mode)
+    {
+        mode.Add<CareerMode>();
+        mode.Add<MyCareerObjNotification>();
+        mode.Add<FirstBalls>();
     }
 
     // Every other format is a tournament of some kind.

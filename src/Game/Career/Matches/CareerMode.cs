@@ -49,6 +49,8 @@ sealed class CareerMode : MatchMode
             base.PlayOn();
     }
 
+    public override void BallReady() => Require<FirstBalls>().Ready(player.Figures.Balls + Scorer.GetBatsmanScore(player.Id).balls);
+
     public override void BoundaryHit(bool isSix)
     {
         if (Engine.Progress.PlayerBats && Scorer.StrikerId == player.Id)

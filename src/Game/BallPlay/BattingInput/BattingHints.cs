@@ -1,0 +1,19 @@
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.BallPlay.BattingInput;
+
+/// <summary>What the hands do at the crease, in a row of few words for each device.</summary>
+static class BattingHints
+{
+    static readonly HintLook[][] byDevice =
+    [
+        All("Drag", "Swipe", "Loft"),
+        All("Left, right", "Arrows", "Shift"),
+        All("Left stick", "Right stick", "RT"),
+    ];
+
+    public static HintLook[] For(Ui ui) => byDevice[(int)ui.LastUsed];
+
+    static HintLook[] All(string step, string shot, string loft) =>
+        [new(step, "Step to its line"), new(shot, "Hit it that way, as it arrives"), new(loft, "Go over the top")];
+}

@@ -1,0 +1,32 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.BattingInput;
+using Zorvanta.Game.Match.Hud;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Career.Matches;
+
+/// <summary>A career has no tutorial: for the first balls of a life, what the hands do stands beside the batsman.</summary>
+sealed class FirstBalls() : Screen(ScreenLayer.Overlay)
+{
+    const int Overs = 2;
+    const float Width = 440,
+        Height = 52;
+
+    LoftToggle? Loft => Host.Scenes.Find<LoftToggle>();
+
+    /// <param name="faced">The balls that he has faced in his whole life.</param>
+    public void Ready(int faced) => SetOpen(faced < Overs * Score.BALLS_PER_OVER);
+
+    protected override void Draw(Ui ui)
+    {
+        bool isWaiting = Loft is { IsShown: true } && Require<IPlayScreen>().IsGameUIShown;
+        float seen = ui.Opened("first balls", isWaiting);
+        var column = HudLayout.Tool(ui, 0).AtLeft(Width).AtTop(Height).Moved(0, Space.Control + Space.Gap);
+        foreach (var hint in BattingHints.For(ui))
+        {
+            ui.Show(hint, column, seen);
+            column = column.Moved(0, Height + Space.Tight);
+        }
+    }
+}
