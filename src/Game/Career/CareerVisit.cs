@@ -60,13 +60,18 @@ public sealed class CareerVisit
             Match = planner.WithOtherOpponent(Match!);
     }
 
-    /// <summary>Who speaks to him, if anybody. One word between two matches is enough.</summary>
+    /// <summary>
+    /// Who speaks to him, if anybody. One word between two matches is enough, but what he has just told the press gets an answer.
+    /// </summary>
     public Remark? ChooseRemark(Headline? headline, bool isNewsOpen)
     {
+        bool isFromPress = store.Get(GameData.PREFS_RTM_ANN, 0) == 1;
+        store.Set(GameData.PREFS_RTM_ANN, 0);
+        if (isFromPress && Retirement == Retirement.Announced)
+            return new(Speaker.COACH, Remark.RETIRE_ANNOUNCED);
         if (store.Get(GameData.PREFS_MYC_CHARPOPUP_SHOWN, 0) == 1)
             return null;
-        bool isFarewellNext = store.Get(GameData.PREFS_RTM_ANN, 0) == 1 && Retirement == Retirement.Announced;
-        return new RemarkChooser(Career, Progress).ConfigurePopupMsg(headline, isNewsOpen, isFarewellNext);
+        return new RemarkChooser(Career, Progress).ConfigurePopupMsg(headline, isNewsOpen);
     }
 
     /// <summary>Puts his looks where the match and the press meet find them.</summary>

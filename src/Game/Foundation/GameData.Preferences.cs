@@ -109,7 +109,7 @@ public static partial class GameData
     public const string PREFS_MYCAREER_UNSENT = nameof(PREFS_MYCAREER_UNSENT); // 1 while the server lacks a change.
     public const string PREFS_MYC_IS_DEBUT_MATCH = nameof(PREFS_MYC_IS_DEBUT_MATCH);
     public const string PREFS_MYC_CHARPOPUP_SHOWN = nameof(PREFS_MYC_CHARPOPUP_SHOWN); // 1 once somebody has spoken to him.
-    public const string PREFS_RTM_ANN = nameof(PREFS_RTM_ANN); // 1 once he has met the press.
+    public const string PREFS_RTM_ANN = nameof(PREFS_RTM_ANN); // 1 when he comes from the press.
     public const string PREFS_LAST_PLAYED_OPPO = nameof(PREFS_LAST_PLAYED_OPPO);
 
     // The set-up of the coming match: screens write it, the match reads it.

@@ -38,6 +38,14 @@ public sealed class RemarkTests
     }
 
     [Fact]
+    public void A_friend_is_there_to_praise_the_very_first_fifty()
+    {
+        var career = At(1).After("STREET", "LOCH", "FM", true);
+        (career.matches_played, career.last5InningsInfo.last5InningsScore) = (1, [50, -1, -1, -1, -1]);
+        Assert.Equal("FRIEND FP", Heard(career));
+    }
+
+    [Fact]
     public void The_captaincy_is_given_and_taken_with_a_word()
     {
         var promoted = At(1).WithObjectivesMet().After("STREET", "LOCH", "FM", true);
@@ -61,13 +69,14 @@ public sealed class RemarkTests
     [Theory]
     [InlineData(GameData.MYCAREER_RETIRED, "COACH RTA")]
     [InlineData(GameData.MYCAREER_GAVEUP_CAPTAIN, "")]
-    public void The_coach_speaks_of_a_last_match_only_when_one_was_announced(int announcement, string heard)
+    public void The_coach_answers_once_to_a_retirement_though_he_has_spoken_of_the_match(int announcement, string heard)
     {
         var career = At(35).After("ODI", "IND", "FM", true);
+        host.Preferences.Set(GameData.PREFS_MYC_CHARPOPUP_SHOWN, 1);
         var visit = Visit(career);
         visit.Announce(announcement, visit.Match!);
         host.Preferences.Set(GameData.PREFS_RTM_ANN, 1);
-        Assert.Equal(heard, Heard(career));
+        Assert.Equal((heard, ""), (Heard(career), Heard(career)));
         Assert.Equal(announcement == GameData.MYCAREER_RETIRED, career.is_captain);
     }
 }

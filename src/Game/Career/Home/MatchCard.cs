@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Career.Home;
 
 /// <summary>The poster of the next match: both sides in their colours, over what is played and in which conditions.</summary>
-readonly record struct MatchCard(CareerSide Mine, CareerSide Opponent, string MatchInfo, string Conditions) : ILook
+readonly record struct MatchCard(CareerSide Mine, CareerSide Opponent, string MatchInfo, string Conditions, bool IsFarewell) : ILook
 {
     const float FootHeight = 72;
 
@@ -16,7 +16,7 @@ readonly record struct MatchCard(CareerSide Mine, CareerSide Opponent, string Ma
     {
         var (mine, opponent) = (CareerSide.Of(host, match.TeamType, match.MyTeamId), CareerSide.Of(host, match.TeamType, match.OppTeamId));
         string conditions = $"{match.Overs} OVERS  ·  {GameData.DIFFICULTY_NAMES[match.Difficulty - 1]}";
-        return new(mine, opponent, match.Describe(), isFarewell ? "YOUR FAREWELL MATCH" : conditions);
+        return new(mine, opponent, match.Describe(), isFarewell ? "YOUR FAREWELL MATCH" : conditions, isFarewell);
     }
 
     public void Paint(SKCanvas canvas, float width, float height)
@@ -26,7 +26,7 @@ readonly record struct MatchCard(CareerSide Mine, CareerSide Opponent, string Ma
 
         float line = poster + FootHeight / 2;
         canvas.Box(0, poster, width, FootHeight, Tone.Night.Fade(0.94f));
-        float conditions = canvas.Write(Conditions, width - Space.Gap, line, Face.Label, Tone.Muted, Align.Right);
+        float conditions = canvas.Write(Conditions, width - Space.Gap, line, Face.Label, IsFarewell ? Tone.Coin : Tone.Muted, Align.Right);
         canvas.Write(MatchInfo, Space.Gap, line, Face.Row, Tone.Chalk, maxWidth: width - conditions - 3 * Space.Gap);
     }
 

@@ -26,11 +26,19 @@ sealed class MyCareerLevelup() : Screen(ScreenLayer.Panel)
     public Screen Show(CareerVisit visit, bool showAnim)
     {
         progress = visit.Progress;
-        title = progress.IsPromoted ? "PROMOTED!" : "THE ROAD SO FAR";
+        title =
+            progress.IsPromoted ? "PROMOTED!"
+            : visit.Career.matches_played == 0 ? "THE ROAD AHEAD"
+            : "THE ROAD SO FAR";
         xps = Tally.Of(visit.Career).XPs;
         goals =
         [
-            .. Objective.Of(progress).Select(static goal => new GoalLook(goal.Icon, goal.Unit, $"{goal.Done} / {goal.Goal}", goal.Share)),
+            .. Objective
+                .Of(visit)
+                .Select(goal => new GoalLook(goal.Icon, goal.Unit, $"{goal.Done} / {goal.Goal}", goal.Share)
+                {
+                    Gain = showAnim && !progress.IsPromoted ? goal.Gain : 0,
+                }),
         ];
         if (progress.Stage.IsTournamentStage)
             goals =
@@ -101,6 +109,8 @@ sealed class MyCareerLevelup() : Screen(ScreenLayer.Panel)
 
     readonly record struct GoalLook(Icon Icon, string Name, string Figures, float Share, bool IsMarked = false) : ILook
     {
+        public int Gain { get; init; }
+
         public void Paint(SKCanvas canvas, float width, float height)
         {
             bool isDone = IsMarked && Share >= 1;
@@ -109,6 +119,8 @@ sealed class MyCareerLevelup() : Screen(ScreenLayer.Panel)
             Icon.Paint(canvas, 56, 56, 56, color);
             canvas.Write(Name, Space.Gap + 4, 122, Face.Row, Tone.Muted);
             canvas.Write(Figures, Space.Gap, 178, Face.Title, Tone.Chalk, maxWidth: width - 2 * Space.Gap);
+            if (Gain > 0)
+                canvas.Write($"+{Gain}", width - Space.Gap, 122, Face.Head, Tone.Coin, Align.Right);
             canvas.Box(0, height - 10, width, 10, Tone.Line);
             canvas.Box(0, height - 10, width * Share, 10, color);
             if (!IsMarked)

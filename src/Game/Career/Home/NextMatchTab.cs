@@ -22,7 +22,7 @@ sealed class NextMatchTab
     public NextMatchTab(Host host, CareerVisit visit)
     {
         (this.host, this.visit) = (host, visit);
-        objectives = [.. Objective.Of(visit.Progress).Select(static goal => goal.Meter)];
+        objectives = [.. Objective.Of(visit).Select(static goal => goal.Meter)];
         if (visit.Match is not { } match || visit.Retirement == Retirement.Over)
             return;
         card = MatchCard.Of(host, match, isFarewell: visit.Retirement == Retirement.Announced);

@@ -6,7 +6,8 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Career.Home;
 
 /// <summary>One of the four things that a stage asks for, in words.</summary>
-readonly record struct Objective(string Task, string Unit, Icon Icon, int Done, int Goal)
+/// <param name="Gain">What his latest match has brought him.</param>
+readonly record struct Objective(string Task, string Unit, Icon Icon, int Done, int Goal, int Gain)
 {
     public bool IsComplete => Done >= Goal;
 
@@ -14,15 +15,15 @@ readonly record struct Objective(string Task, string Unit, Icon Icon, int Done, 
 
     public MeterLook Meter => new($"{Task} {Goal} {Unit}", $"({Done} / {Goal})", Share, IsComplete ? Tone.Good : Tone.Xp);
 
-    public static Objective[] Of(StageProgress progress)
+    public static Objective[] Of(CareerVisit visit)
     {
-        var (done, goal) = (progress.Done, progress.Stage.Objectives);
+        var (done, goal, gain) = (visit.Progress.Done, visit.Stage.Objectives, Tally.OfLastMatch(visit.Career));
         return
         [
-            new("SCORE", "RUNS", Icon.Run, done.Runs, goal.Runs),
-            new("HIT", "SIXERS", Icon.Loft, done.Sixes, goal.Sixes),
-            new("HIT", "BOUNDARIES", Icon.Bat, done.Fours, goal.Fours),
-            new("WIN", "MoM AWARDS", Icon.Star, done.Awards, goal.Awards),
+            new("SCORE", "RUNS", Icon.Run, done.Runs, goal.Runs, gain.Runs),
+            new("HIT", "SIXERS", Icon.Loft, done.Sixes, goal.Sixes, gain.Sixes),
+            new("HIT", "BOUNDARIES", Icon.Bat, done.Fours, goal.Fours, gain.Fours),
+            new("WIN", "MoM AWARDS", Icon.Star, done.Awards, goal.Awards, gain.Awards),
         ];
     }
 }

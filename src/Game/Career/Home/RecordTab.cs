@@ -43,7 +43,7 @@ sealed class RecordTab(MyCareerState career)
         var chart = PlateLook.Show(ui, box.Column(1, 2), "LAST 5 INNINGS");
         var (scores, outs) = (career.last5InningsInfo.last5InningsScore, career.last5InningsInfo.last5InningsOut);
         for (int i = 0; i < scores.Length; i++)
-            ui.Show(new InningsLook(scores[i], outs[i]), chart.Column(i, scores.Length));
+            ui.Show(new InningsLook(i < career.matches_played ? scores[i] : -1, outs[i]), chart.Column(i, scores.Length));
     }
 
     static MeterLook[] StyleOf(MyCareerState career)

@@ -9,6 +9,14 @@ public static class BattingFigures
     /// <summary>Runs per hundred balls.</summary>
     public static float StrikeRate(MyCareerState career) => career.balls_faced > 0 ? 100f * career.runs_scored / career.balls_faced : 0;
 
+    /// <summary>His latest innings; five are remembered, the newest last.</summary>
+    public static (int Runs, bool IsOut) LastInnings(MyCareerState career)
+    {
+        var last = career.last5InningsInfo;
+        int place = Math.Clamp(career.matches_played, 1, last.last5InningsScore.Length) - 1;
+        return (last.last5InningsScore[place], last.last5InningsOut[place]);
+    }
+
     /// <summary>The shares of his runs that came by running, in fours and in sixes.</summary>
     public static (float Defensive, float Balanced, float Aggressive) Style(MyCareerState career)
     {

@@ -43,9 +43,7 @@ public sealed record StageProgress(CareerStage Stage, Tally Done, TournamentStat
         if (stage != before)
             (career.curStageFixture, tournament) = ("", TournamentState.Open);
 
-        var done = totals - stage.CumulativeObjectives;
-        if (stage.Number >= before.Number || stage.Number == 1)
-            done += stage.Objectives;
+        var done = totals - stage.CumulativeObjectives + stage.Objectives;
         career.stage = stage.Number;
         career.is_captain = stage.IsCaptainStage && tournament != TournamentState.KnockedOut && stage.Number != steppedDownAt;
         (career.curStage_runs_scored, career.curStage_sixes, career.curStage_fours, career.curStage_momawards) = done;

@@ -6,6 +6,16 @@ public readonly record struct Tally(int Runs, int Sixes, int Fours, int Awards)
     /// <summary>The totals of a whole career.</summary>
     public static Tally Of(MyCareerState career) => new(career.runs_scored, career.sixes, career.fours, career.momawards_won);
 
+    /// <summary>What his latest match has added to them.</summary>
+    public static Tally OfLastMatch(MyCareerState career) =>
+        Of(career)
+        - new Tally(
+            career.runs_scored_untillastmatch,
+            career.sixes_untillastmatch,
+            career.fours_untillastmatch,
+            career.momawards_won_untillastmatch
+        );
+
     public int XPs => Runs + 3 * Sixes + 2 * Fours + 50 * Awards;
 
     public bool Reaches(Tally goal) => Runs >= goal.Runs && Sixes >= goal.Sixes && Fours >= goal.Fours && Awards >= goal.Awards;

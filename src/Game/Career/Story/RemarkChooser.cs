@@ -15,12 +15,11 @@ public sealed class RemarkChooser(MyCareerState career, StageProgress progress)
 
     string TeamType => career.lastPlayedTeamType;
 
-    int[] Scores => career.last5InningsInfo.last5InningsScore;
+    int LastScore => BattingFigures.LastInnings(career).Runs;
 
     /// <param name="headline">What his last match is worth to the newspaper.</param>
     /// <param name="isNewsOpen">The newspaper has printed it.</param>
-    /// <param name="isFarewellNext">He has told the press that his next match is his last.</param>
-    public Remark? ConfigurePopupMsg(Headline? headline, bool isNewsOpen, bool isFarewellNext)
+    public Remark? ConfigurePopupMsg(Headline? headline, bool isNewsOpen)
     {
         if (career.matches_played == 0 || TeamType == "" || headline?.Stage.Number < FirstStageNoticed)
             return null;
@@ -30,7 +29,7 @@ public sealed class RemarkChooser(MyCareerState career, StageProgress progress)
             return Remark.FromMentor(progress.Stage.TeamType, Remark.CaptaincyTaken);
         if (progress is { IsPromoted: true, Stage: { IsCaptainStage: true, Number: <= LastStageOfCongratulations } })
             return Remark.FromMentor(progress.Stage.TeamType, Remark.CaptaincyGiven);
-        return isFarewellNext ? new(Speaker.COACH, Remark.RETIRE_ANNOUNCED) : Feedback();
+        return Feedback();
     }
 
     Remark? Feedback()
@@ -39,7 +38,7 @@ public sealed class RemarkChooser(MyCareerState career, StageProgress progress)
             return new(ProudParent(), Remark.PARENTS_POSITIVE);
         if (IsOutOfForm())
             return Remark.FromMentor(TeamType, Remark.Negative);
-        if (career.lastMatchWon && (Scores[^1] >= 50 || Scores.Sum() >= 200))
+        if (career.lastMatchWon && (LastScore >= 50 || career.last5InningsInfo.last5InningsScore.Sum() >= 200))
             return Remark.FromMentor(TeamType, Remark.Positive);
         if (TeamType is "STREET" or "SCHOOL" && Variety.Chance(60))
             return new(Variety.Chance(50) ? Speaker.DAD_WORRIED : Speaker.MOM_WORRIED, Remark.PARENTS_NEGATIVE);
@@ -50,7 +49,7 @@ public sealed class RemarkChooser(MyCareerState career, StageProgress progress)
     bool IsOutOfForm() =>
         !career.lastMatchWon
         && career.matches_played >= MatchesBeforeCriticism
-        && (Scores[^1] <= 9 || (TeamType != "STREET" && BattingFigures.Average(career) < 25));
+        && (LastScore <= 9 || (TeamType != "STREET" && BattingFigures.Average(career) < 25));
 
     static Speaker ProudParent() => Variety.Chance(50) ? Speaker.DAD_PROUD : Speaker.MOM_PROUD;
 }

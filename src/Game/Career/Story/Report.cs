@@ -8,8 +8,9 @@ readonly record struct Report(string Lead, string Body, string Figures)
 {
     public static Report On(MyCareerState career, Headline headline)
     {
+        var (runs, isOut) = BattingFigures.LastInnings(career);
         string name = Titled(PlayerName.Parse(career.name).Original),
-            innings = LastInnings(career),
+            innings = isOut ? $"{runs}" : $"{runs} not out",
             occasion = MatchTypes.Name(career.lastPlayedMatchType);
         string lead = career.is_retired_match_over
             ? $"{name} walked off for the last time yesterday, having made {innings}. The whole ground stood."
@@ -17,15 +18,8 @@ readonly record struct Report(string Lead, string Body, string Figures)
         string body =
             $"It began on the street, with a borrowed bat. {career.matches_played} matches later he has {career.runs_scored} runs at "
             + $"{BattingFigures.Average(career):0.0}, and a best of {career.highestScore}. His mother has kept every cutting.";
-        string figures = $"{career.fours} FOURS  ·  {career.sixes} SIXES  ·  {career.fifties} FIFTIES  ·  {career.centuries} HUNDREDS";
+        string figures = $"FOURS {career.fours}  ·  SIXES {career.sixes}  ·  FIFTIES {career.fifties}  ·  HUNDREDS {career.centuries}";
         return new(lead, body, figures);
-    }
-
-    static string LastInnings(MyCareerState career)
-    {
-        var (scores, outs) = (career.last5InningsInfo.last5InningsScore, career.last5InningsInfo.last5InningsOut);
-        int last = Math.Clamp(career.matches_played, 1, scores.Length) - 1;
-        return outs[last] ? $"{scores[last]}" : $"{scores[last]} not out";
     }
 
     static string Titled(string capitals) =>
