@@ -11,9 +11,10 @@ public sealed class Boundary : Component
     public const float HalfWidth = 580,
         HalfLength = 648;
 
-    // The boards stand so far behind the rope and so high, and give back so much of a ball's speed.
+    // The boards stand so far behind the rope. Both are so high; a ball jumps off them with so much of its speed.
     const float Boards = 40,
         BoardsHeight = 11,
+        RopeHeight = 2.6f,
         Rebound = 0.12f;
 
     /// <param name="margin">Counts from so far inside the rope.</param>
@@ -44,14 +45,22 @@ public sealed class Boundary : Component
     {
         var ball = Require<Ball>();
         var referee = Require<IBallReferee>();
-        outside.Entered += _ => referee.BallReachedBoundary(ball);
-        beyondBoards.Entered += _ =>
+        outside.Entered += _ =>
         {
-            if (ball.Height < BoardsHeight)
-                ball.Deflect(ball.Velocity * new Vector3(-Rebound, 0.5f, -Rebound));
+            referee.BallReachedBoundary(ball);
+            StopBelow(RopeHeight);
         };
+        beyondBoards.Entered += _ => StopBelow(BoardsHeight);
         Host.Physics.Add(outside);
         Host.Physics.Add(beyondBoards);
+
+        void StopBelow(float height)
+        {
+            if (ball.Height >= height)
+                return;
+            var back = ball.Velocity * -Rebound;
+            ball.Deflect(back with { Y = back.Length() });
+        }
     }
 
     protected override void OnDestroy()

@@ -38,7 +38,9 @@ public static class BowlingScene
         stumps.Add<BallDetector>();
         AddStumps(stumps, StumpLocation.Upper, Creases.Bowling);
         AddStumps(stumps, StumpLocation.Lower, -Creases.Bowling);
-        scene.Add("rope").Add<Boundary>();
+        var rope = scene.Add("rope");
+        rope.Add<Boundary>();
+        rope.Add<CrowdCatch>();
 
         var confidence = scene.Add("confidence");
         confidence.Add<ConfidenceMeter>();

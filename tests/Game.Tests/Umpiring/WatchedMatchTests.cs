@@ -1,8 +1,10 @@
+using System.Numerics;
 using System.Text;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Game.Umpiring.Reviews.Tracking;
+using Zorvanta.Platform.Drawing;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 
 namespace Zorvanta.Game.Tests.Umpiring;
@@ -77,13 +79,20 @@ public class WatchedMatchTests
                 story.Append(last = (score.RunsTaken, score.Wickets, score.BallsComplete));
             if (viewer == Viewer.Skips)
                 replays.StopPlayBack();
-            if (replays is { BallShown: { } ball, Showing: ReplayType.Boundry or ReplayType.Caught })
+            if (replays is { BallShown: { } ball, Showing: { } kind and (ReplayType.Boundry or ReplayType.Caught or ReplayType.StumpHit) })
             {
-                var spot = ground.Host.View.Camera.Project(ball, 4 / 3f);
-                Assert.True(spot is { X: > 0.1f and < 0.9f, Y: > 0.1f and < 0.9f, Z: > 0 }, $"The ball is at {spot}.");
+                Assert.True(IsInPicture(ground.Host.View, ball), $"{kind}: the ball is out of the picture at {ball}.");
                 frames++;
             }
             return match.CurrentGameStatus == MatchManager.GameStatus.GameEnded;
         }
     }
+
+    /// <summary>In the large one, or in the small one in its corner.</summary>
+    static bool IsInPicture(View view, Vector3 ball) =>
+        view
+            .Insets.Where(static inset => inset.Visible)
+            .Select(static inset => inset.Camera)
+            .Append(view.Camera)
+            .Any(eye => eye.Project(ball, 16 / 9f) is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 });
 }

@@ -45,6 +45,7 @@ static class StreetGround
         BuildOnlookers(site);
         foreach (float at in (ReadOnlySpan<float>)[38, 142, 218, 322])
             BuildLampPost(site, at);
+        Fittings.BuildBigScreen(site, 14, 8, 1.6f, 5);
     }
 
     // The boundary is what somebody drew with lime, with bricks on it here and there.

@@ -100,7 +100,8 @@ sealed class Legs(Actor actor, Traffic traffic)
     public bool PullUp()
     {
         var next = Body.Position + Body.Place.Forward * (Pace * Seconds);
-        Pace = MathF.Max(0, Pace - (Boundary.IsOut(next) ? Braking : Easing) * Seconds);
+        bool hasRoom = !Boundary.IsOut(next) && traffic.IsClear(Body, Pace * Pace / Easing / 2);
+        Pace = MathF.Max(0, Pace - (hasRoom ? Easing : Braking) * Seconds);
         if (Pace == 0)
             return true;
         Body.Position = next;

@@ -17,20 +17,29 @@ sealed class Traffic
     /// <summary>What a runner heads for to get to a place: the place itself, or a point beside the first thing in his way.</summary>
     public Vector3 Around(SceneObject runner, Vector3 place)
     {
-        var from = runner.Position;
-        float nearest = Vector3.Distance(from, place);
-        var ahead = (place - from) / nearest;
+        float left = Vector3.Distance(runner.Position, place);
+        var ahead = (place - runner.Position) / left;
+        if (First(runner.Position, ahead, MathF.Min(left - 2, Sight)) is not var (obstacle, aside))
+            return place;
         var right = new Vector3(ahead.Z, 0, -ahead.X);
-        nearest = MathF.Min(nearest - 2, Sight);
+        return obstacle.Position - right * MathF.CopySign(Room + 1, aside);
+    }
+
+    /// <summary>Nobody is in his way so far ahead.</summary>
+    public bool IsClear(SceneObject runner, float ahead) => First(runner.Position, runner.Place.Forward, ahead + Room) == null;
+
+    (SceneObject Obstacle, float Aside)? First(Vector3 from, Vector3 ahead, float nearest)
+    {
+        (SceneObject, float)? first = null;
+        var right = new Vector3(ahead.Z, 0, -ahead.X);
         foreach (var obstacle in obstacles)
         {
             var way = obstacle.Position - from;
             float along = Vector3.Dot(way, ahead),
                 aside = Vector3.Dot(way, right);
-            if (along <= 0 || along >= nearest || MathF.Abs(aside) >= Room)
-                continue;
-            (nearest, place) = (along, obstacle.Position - right * MathF.CopySign(Room + 1, aside));
+            if (along > 0 && along < nearest && MathF.Abs(aside) < Room)
+                (nearest, first) = (along, (obstacle, aside));
         }
-        return place;
+        return first;
     }
 }

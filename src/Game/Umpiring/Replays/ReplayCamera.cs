@@ -5,19 +5,19 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Umpiring.Replays;
 
 /// <summary>The camera of the replays: holds a pose, or pans and zooms after the ball from where it stands.</summary>
-sealed class ReplayCamera
+sealed class ReplayCamera(Camera eye)
 {
     // Squared: from here on the lens is at its longest.
     const float MAX_DISTANCE = 200000;
 
-    const float MinFov = 12,
+    const float MinFov = 9,
         MaxFov = 20,
         FollowSpeed = 5;
 
     // A ball that goes by close to the camera is quicker than the pan: it gets no farther from the middle than this part of the lens.
     const float MostLag = 0.3f;
 
-    public Camera Eye { get; } = new() { Near = 1.5f };
+    public Camera Eye => eye;
 
     public void FocusTarget(CameraPose pose, float fov) => pose.Aim(Eye, fov);
 

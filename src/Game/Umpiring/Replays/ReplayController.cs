@@ -30,7 +30,7 @@ public sealed partial class ReplayController : Component, IReplayController
     }
 
     readonly double[] stamps = new double[Enum.GetValues<BallMoment>().Length];
-    readonly ReplayCamera camera = new();
+    readonly ReplayCamera camera = new(new() { Near = 1.5f });
     readonly SixDistance sixDistance = new();
 
     IReferee match = null!;
@@ -129,6 +129,7 @@ public sealed partial class ReplayController : Component, IReplayController
             curtain.Open(curtainEvent);
         if (phase == Phase.Playing)
             Recording.StopPlayBack();
+        director?.End();
         (phase, director) = (Phase.Finishing, null);
         cameras.EnableReplayCamera(null);
         frame.Hide();
@@ -181,6 +182,7 @@ public sealed partial class ReplayController : Component, IReplayController
     /// <summary>Whoever has seen enough presses on; but not by the press that has cut the umpire short.</summary>
     protected override void OnShow(Ui ui)
     {
+        director?.Show(ui);
         if (IsReplayPlaying && Time.Now > askedTime + HurryOn.Grace && HurryOn.IsWanted(ui, Host.Controls))
             StopPlayBack();
     }
@@ -194,7 +196,15 @@ public sealed partial class ReplayController : Component, IReplayController
         var strikes = Require<StrikeController>();
         bool isSix = curtainEvent == Curtain.EventType.Sixer;
         distanceText = isSix ? sixDistance.Measure(strikes.LastBallResult, strikes.LastBallStrikerConfidence) : null;
-        director = new(ReplayScript.Of(kind), camera, Recording, TimeOf, Require<BowlingController>().BowlingSide, hittedStump);
+        director = new(
+            ReplayScript.Of(kind),
+            camera,
+            new(Host.View),
+            Recording,
+            TimeOf,
+            Require<BowlingController>().BowlingSide,
+            hittedStump
+        );
         (phase, playTime) = (Phase.Playing, 0);
     }
 

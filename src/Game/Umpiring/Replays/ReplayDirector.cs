@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
@@ -11,7 +12,9 @@ sealed class ReplayDirector
 
     const float LastOfThrow = 0.8f;
 
+    readonly ReplayScript script;
     readonly ReplayCamera camera;
+    readonly ThrowInset inset;
     readonly Recording recording;
     readonly Queue<(float Time, ReplayScript.Cue Cue)> cues;
     readonly bool usesLowerEnd,
@@ -22,13 +25,14 @@ sealed class ReplayDirector
     public ReplayDirector(
         ReplayScript script,
         ReplayCamera camera,
+        ThrowInset inset,
         Recording recording,
         Func<BallMoment, float> timeOf,
         BowlingSide side,
         StumpLocation brokenEnd
     )
     {
-        (this.camera, this.recording) = (camera, recording);
+        (this.script, this.camera, this.inset, this.recording) = (script, camera, inset, recording);
         var timed = script.Cues.Select(cue => (Time: timeOf(cue.At.Moment) + cue.At.Seconds, Cue: cue));
         cues = new(timed.Prepend((OpeningTime, new(default, script.OpeningScale))).OrderBy(static cue => cue.Item1));
         EndTime = timeOf(script.End.Moment) + script.End.Seconds;
@@ -54,7 +58,12 @@ sealed class ReplayDirector
             Give(cues.Dequeue().Cue);
         if (followsBall)
             camera.FocusTarget(recording.BallAt(time), seconds);
+        inset.Follow(recording.BallAt(time), seconds, camera.Eye);
     }
+
+    public void Show(Ui ui) => inset.Show(ui, ReplayFrame.PictureIn(ui));
+
+    public void End() => inset.End();
 
     void Give(ReplayScript.Cue cue)
     {
@@ -63,6 +72,8 @@ sealed class ReplayDirector
             recording.HideUmpires();
         if (cue.Pose is not { } pose)
             return;
+        if (script.LooksAtBrokenWicket)
+            inset.Begin(camera.Eye);
         followsBall = false;
         pose = usesLowerEnd ? pose.OtherEnd : pose;
         camera.FocusTarget(usesRightSide ? pose.OtherSide : pose, cue.Fov);

@@ -18,6 +18,9 @@ public sealed class ReplayFrame : Component
     double? sweepBegan;
     double hiddenAt;
 
+    /// <summary>What the strips leave of the window, with a margin.</summary>
+    public static Box PictureIn(Ui ui) => ui.Window.Inset(Space.Margin, StripHeight + Space.Near);
+
     /// <param name="secondsLeft">On the wall clock: the sweep has closed when they are over.</param>
     public void Show(string? sixDistance, float secondsLeft)
     {

@@ -19,7 +19,7 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
 
     static readonly CameraPose behindArm = new(new(-2, 30, -215), new(0, 9, -20)),
         onBatsman = new(new(0, 17, -22), new(0, 6.5f, 90), BlurBeyond: 210),
-        onFrontFoot = new(new(-52, 25, -182), new(-1, 10, -62)),
+        onFrontFoot = new(new(-64, 15, -176), new(-20, 12, -86)),
         overSlips = new(new(-30, 25, 285), new(0, 12, -200)),
         fromMidOff = new(new(-46, 32, -300), new(0, 12, -200)),
         overUmpire = new(new(-10, 36, -300), new(0, 12, -200)),

@@ -19,16 +19,12 @@ sealed class DRSCamera
 
     public Camera Eye { get; } = new() { Near = 20 };
 
-    public bool HasScreen { get; private set; }
-
-    /// <summary>Turns to the ground's first screen.</summary>
-    public void Find(Ground? ground)
+    /// <summary>Turns to the first of the ground's screens.</summary>
+    public void Find(Ground ground)
     {
-        var corners = ground?.Screens.Vertices.Take(4).Select(static corner => corner.Position).ToList() ?? [];
-        HasScreen = corners.Count > 0;
-        (middle, height) = HasScreen
-            ? (corners.Aggregate(Vector3.Add) / corners.Count, corners.Max(static one => one.Y) - corners.Min(static one => one.Y))
-            : (new Vector3(0, 60, 700), 120);
+        var corners = ground.Screens.Vertices.Take(4).Select(static corner => corner.Position).ToList();
+        middle = corners.Aggregate(Vector3.Add) / corners.Count;
+        height = corners.Max(static one => one.Y) - corners.Min(static one => one.Y);
         Eye.Position = (middle * 0.3f) with { Y = MathF.Max(middle.Y * 0.8f, 30) };
         Eye.LookAt(middle);
         Focus(0);

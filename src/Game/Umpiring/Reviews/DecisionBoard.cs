@@ -1,6 +1,5 @@
 using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
@@ -42,7 +41,8 @@ public sealed class DecisionBoard : Component
     public void Focus()
     {
         focusedAt = Time.Now;
-        camera.Find(Host.View.Ground);
+        if (Host.View.Ground is { } ground)
+            camera.Find(ground);
         Require<IReviewCameras>().EnableReviewCamera(camera.Eye);
     }
 
@@ -62,13 +62,6 @@ public sealed class DecisionBoard : Component
         if (Host.View.BigScreen != shown)
             advert = Host.View.BigScreen; // the score may change meanwhile
         Host.View.BigScreen = shown = PictureOf(Look);
-    }
-
-    /// <summary>Where the ground has no screen, the board stands in the air before the camera.</summary>
-    protected override void OnShow(Ui ui)
-    {
-        if (Sign != null && !camera.HasScreen && Host.View.Camera.Position == camera.Eye.Position)
-            ui.Show(Look, Layout.Canvas.Centered(1152, 576));
     }
 
     PictureData PictureOf(BoardLook look) =>

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Physics;
@@ -11,8 +12,6 @@ public class OutcomeTests
     const float Master = 1.05f,
         Equal = 1.5f,
         Beginner = 2.1f;
-
-    static readonly OutsideVolume rope = new(580, 648);
 
     [Theory]
     [InlineData(Master)]
@@ -81,12 +80,13 @@ public class OutcomeTests
         net.Ready();
         net.Host.Scenes.Find<StrikeController>()!.HandleBotStrike(net.Ball, new(-1.5f, 3, 83), angle, result, "s_cover_drive_1");
         net.Ball.GroundPitchCount = 0;
-        for (int frame = 0; frame < 900 && net.Ball.Velocity.Length() > 1; frame++)
-        {
+        string end = "field";
+        var rope = new OutsideVolume(Boundary.HalfWidth, Boundary.HalfLength);
+        rope.Entered += _ => end = net.Ball.GroundPitchCount == 0 ? "six" : "four";
+        net.Host.Physics.Add(rope);
+        for (int frame = 0; frame < 900 && end == "field" && net.Ball.Velocity.Length() > 1; frame++)
             net.Frame();
-            if (rope.Beyond(net.Ball.Position))
-                return net.Ball.GroundPitchCount == 0 ? "six" : "four";
-        }
-        return "field";
+        net.Host.Physics.Remove(rope);
+        return end;
     }
 }

@@ -22,6 +22,10 @@ public sealed class UltraEdgeCutScene : Component
     // How quickly the front camera turns after the ball.
     const float Damping = 1;
 
+    // Both lenses close in on the bat as the shot is rocked.
+    static readonly (float Far, float Near) frontFov = (16.5f, 10),
+        sideFov = (14, 8);
+
     const string EdgeSound = "sounds/match/bat_edge";
 
     // For a right-hander, and from the place where the ball passes the bat.
@@ -30,22 +34,14 @@ public sealed class UltraEdgeCutScene : Component
 
     readonly Camera front = new()
     {
-        FieldOfView = 16.5f,
         Shift = new(-0.46f, 0),
         BlurBeyond = 104,
         NearestPerson = 30,
     };
-    readonly Inset side = new()
-    {
-        Camera =
-        {
-            FieldOfView = 14,
-            NearestPerson = 45,
-            Shift = new(0, -0.35f),
-        },
-    };
+    readonly Inset side = new() { Camera = { NearestPerson = 45, Shift = new(0, -0.35f) } };
 
     UltraEdgeBatsman? copy;
+    float frontHeight;
     double began;
     bool isOut,
         wasSpiking;
@@ -82,6 +78,10 @@ public sealed class UltraEdgeCutScene : Component
         if (copy == null)
             return;
         copy.Show(EdgeClip.ShotTimeAt(AnimTime));
+        float close = Ease.Cross(AnimTime / THIRDUMPIRE_CALLBACK_INVOKE_TIME);
+        front.FieldOfView = float.Lerp(frontFov.Far, frontFov.Near, close);
+        front.Position = front.Position with { Y = float.Lerp(frontHeight, copy.Passing.Y + frontPlace.Y, close) };
+        side.Camera.FieldOfView = float.Lerp(sideFov.Far, sideFov.Near, close);
         side.Camera.LookAt(copy.Ball);
         var level = Turn.Towards((copy.Ball - front.Position) with { Y = 0 });
         front.Rotation = Quaternion.Slerp(front.Rotation, level, MathF.Min(Time.Delta * Damping, 1));
@@ -100,7 +100,8 @@ public sealed class UltraEdgeCutScene : Component
         // From lower down than this the picture would be half grass.
         var middle = copy.Passing with { Y = MathF.Max(copy.Passing.Y, 6) };
         (front.Position, side.Camera.Position) = (middle + frontPlace * hand, middle + sidePlace * hand);
-        front.LookAt(middle with { Y = front.Position.Y });
+        frontHeight = front.Position.Y;
+        front.LookAt(middle with { Y = frontHeight });
         side.Visible = true;
         Host.View.Insets.Add(side);
         Require<IReviewCameras>().EnableReviewCamera(front);

@@ -11,7 +11,7 @@ sealed class LBWCamera
     // csharpier-ignore
     static readonly (CameraPose Pose, float Fov, bool ShowsLines)[] views =
     [
-        (new(new(0, 23, -190), new(0, 1.6f, 80)), 5,  true),
+        (new(new(0, 27, -190), new(0, 4.8f, 80)), 5,  true),
         (new(new(165, 44, 40), new(0, -1, 68)),    15, true),
         (new(new(0, 21, 232),  new(0, 3, 88)),    10, true),
         (new(new(24, 300, 81), new(0, 0, 81)),    10, false),
