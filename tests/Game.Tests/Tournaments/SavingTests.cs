@@ -149,6 +149,18 @@ public sealed class SavingTests
         Assert.Equal((2 * 8333, 2 * 8333), player.Coins);
     }
 
+    [Theory]
+    [InlineData('W', true)]
+    [InlineData('L', false)]
+    public void Nobody_gives_up_a_prize_unasked(char result, bool isPrizeWaiting)
+    {
+        using var player = new Visitor(TournamentKinds.Apl);
+        player.Store.Set(GameData.PREFS_APL_PRIZE_MONEY, 7500);
+        PlayOut(player, result);
+        player.Enter();
+        Assert.Equal(isPrizeWaiting, player.Words.Any(line => line.Contains("your prize is waiting")));
+    }
+
     [Fact]
     public void A_prize_in_beach_coins_finds_a_purse_even_when_its_file_is_damaged()
     {

@@ -20,7 +20,7 @@ public static class Standings
         table.AddRange(ranked);
     }
 
-    public static PointsTable RowOf(string team, List<MatchFixture> fixtures)
+    static PointsTable RowOf(string team, List<MatchFixture> fixtures)
     {
         var row = new PointsTable { teamName = team };
         foreach (var fixture in fixtures.Where(fixture => fixture.isFinished && fixture.Involves(team)))

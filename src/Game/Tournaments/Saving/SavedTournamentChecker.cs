@@ -2,6 +2,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Match.Saving;
 using Zorvanta.Game.Tournaments.Kinds;
+using Zorvanta.Game.Tournaments.Rules;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Storage;
 
@@ -21,6 +22,11 @@ public sealed class SavedTournamentChecker(TournamentKind kind)
     /// <summary>The file holds a tournament that this version of the game can go on with.</summary>
     public bool IsSavedXMLAccessible() =>
         tournamentStateSaver.LoadTournamentState() is { version: GameData.SAVED_XML_TAG, state: not null };
+
+    /// <summary>The tournament is over, and the player has not collected his share.</summary>
+    public bool IsPrizeWaiting() =>
+        tournamentStateSaver.LoadTournamentState()?.state is { } state
+        && new Tournament(kind.Rules, state).Outcome?.ShareOf(state.player_team_id, Preferences.Get(kind.PrizeKey, 0)) > 0;
 
     public bool IsMatchOnGoing() => SavedMatchIn(matchStateSaver.LoadMatchState()) != null;
 

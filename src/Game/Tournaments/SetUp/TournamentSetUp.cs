@@ -79,9 +79,9 @@ public sealed class TournamentSetUp : MenuPage
         MessageBox.Show(
             Host,
             $"{what.ToUpperInvariant()} IN PROGRESS",
-            canContinue
-                ? $"Go on where you left off?\nA new {what} ends this one."
-                : $"Your saved {what} can't be read.\nYou can begin a new one.",
+            !canContinue ? $"Your saved {what} can't be read.\nYou can begin a new one."
+                : checker.IsPrizeWaiting() ? $"It is over, and your prize is waiting.\nA new {what} gives it up."
+                : $"Go on where you left off?\nA new {what} ends this one.",
             Style.Accent,
             Icon.Trophy,
             new Answer("BACK", GoBack),
