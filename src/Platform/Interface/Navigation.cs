@@ -3,7 +3,9 @@ using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Platform.Interface;
 
-/// <summary>Keyboard and game pad: directions move the focus or change the focused control's value, Enter and A press it.</summary>
+/// <summary>
+/// Keyboard and game pad: directions move the focus or change the focused control's value, Tab goes on to the next, Enter and A press.
+/// </summary>
 sealed class Navigation
 {
     const int ConfirmId = -2;
@@ -24,7 +26,11 @@ sealed class Navigation
     {
         Step = 0;
         if (!isOff)
+        {
             Steer(Direction(controls), top, wallSeconds);
+            if (controls.Keys.WasPressed(Key.Tab))
+                top.Focus = Neighbours.Next(top.Seen, top.Focus, controls.Keys.IsDown(Key.Shift) ? -1 : 1);
+        }
         bool pressed = controls.Keys.WasPressed(Key.Enter) || controls.Pad.WasPressed(PadButton.A);
         bool released = controls.Keys.WasReleased(Key.Enter) || controls.Pad.WasReleased(PadButton.A);
         Confirm.Move(default, pressed, released);

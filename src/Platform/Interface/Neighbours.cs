@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface;
 
-/// <summary>Where the focus goes when the player points in a direction.</summary>
+/// <summary>Where the focus goes when the player points in a direction, or just on.</summary>
 static class Neighbours
 {
     /// <summary>
@@ -25,6 +25,14 @@ static class Neighbours
                 (least, best) = (far, control.Name);
         }
         return best;
+    }
+
+    /// <summary>The next control in the order in which the screen shows them, or with a step of -1 the one before; after the last, the first.</summary>
+    public static ControlName Next(List<ShownControl> controls, ControlName from, int step)
+    {
+        var open = controls.FindAll(static control => control.TakesFocus);
+        int at = Panel.Find(open, from);
+        return open.Count == 0 ? from : open[(at < 0 && step < 0 ? open.Count - 1 : at + step + open.Count) % open.Count].Name;
     }
 
     static float Distance(SKRect from, SKRect to, Vector2 way)

@@ -76,5 +76,11 @@ public class TextTests
         stage.Frame();
         Assert.Equal("s3cret", secret);
         Assert.DoesNotContain("s3cret", stage.Ui.Words);
+
+        stage.Key(Key.Tab); // after the last comes the first
+        Assert.Equal("Name", stage.Ui.Focus);
+        stage.Frame(static c => c.Keys.Press(Key.Shift));
+        stage.Key(Key.Tab);
+        Assert.Equal("Password", stage.Ui.Focus);
     }
 }
