@@ -72,7 +72,7 @@ public sealed class DressingRoomManager : MenuPage
     protected override void DrawContent(Ui ui, Box content)
     {
         var team = TeamBadge.Of(Host, playerTeam.flag);
-        if (ui.Focus.IsNone)
+        if (ui.Focus.IsNone && !isSwapMode)
             ui.Focus = ("player", 0);
         if (board.Show(ui, content, playerTeamSquad, team, Selected?.id ?? 0, followsFocus: isSwapMode) is { } pressed)
             OnPlayerSelected(pressed);
