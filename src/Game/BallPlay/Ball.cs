@@ -25,8 +25,6 @@ public sealed class Ball : Component, IBall
     /// <summary>A waypoint counts as reached within this squared distance.</summary>
     public const float ReachRange = 5;
 
-    const float BALL_TOP_SPEED = 100000;
-
     readonly BallBody body = new();
     readonly List<Destination> destinations = [];
     int destinationPointer;
@@ -48,7 +46,6 @@ public sealed class Ball : Component, IBall
     public Vector3 Position => body.Position;
     public Vector3 Velocity => body.Velocity;
     public float VelocitySqrMagnitude => body.Velocity.LengthSquared();
-    public bool IsMovingFast => VelocitySqrMagnitude > BALL_TOP_SPEED;
     public float Radius => body.Radius;
     public float Height => body.Position.Y;
 

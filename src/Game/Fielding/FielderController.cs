@@ -59,9 +59,6 @@ public sealed class FielderController : Component, IFielderController, IField
 
     public void Enable(bool enable) => Team.Fielders.ForEach(fielder => fielder.Object.IsOn = enable);
 
-    /// <summary>Shadows fall by themselves, as the light has them.</summary>
-    public void SetShadows() { }
-
     // From ball to ball.
 
     public void OverComplete(BowlingType bowlingType, MatchOvers oversType, int oversComplete) =>

@@ -13,7 +13,6 @@ public interface IFielderController
 
     void ChooseTeam(Team team);
     void Enable(bool enable);
-    void SetShadows();
     void AssignFaceToPlayers(XMLGamePlayers players, Team playerTeam);
 
     /// <summary>Puts the fielding team's players on the field, with this one as the bowler.</summary>

@@ -134,8 +134,6 @@ public sealed class ScriptedBatting : Component, IBattingController
 
     public void Enable(bool enable) { }
 
-    public void SetShadows() { }
-
     public void StartInnings() => (crossed, goesBack) = (0, false);
 
     public void InningsComplete() { }

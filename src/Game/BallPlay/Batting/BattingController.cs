@@ -51,9 +51,6 @@ public sealed partial class BattingController : Component, IBattingController
     /// <summary>The last shot took the edge.</summary>
     public bool IsBallCaughtOut => LastStrikeResult == StrikeController.Result.Nick;
 
-    /// <summary>It took the edge, or went by so close that one may think so.</summary>
-    public bool IsBallTooClose => LastStrikeResult is StrikeController.Result.Nick or StrikeController.Result.Close;
-
     public XMLGamePlayers.Team BattingTeam => Lineup.BattingTeam;
     public bool IsRunMade => Running.IsRunMade;
 
@@ -112,9 +109,6 @@ public sealed partial class BattingController : Component, IBattingController
     public bool IsFirstBall() => Score.BallsComplete == 0;
 
     public void Enable(bool enable) => Object.IsOn = enable;
-
-    /// <summary>Shadows fall by themselves, as the light has them.</summary>
-    public void SetShadows() { }
 
     // From ball to ball.
 

@@ -58,8 +58,6 @@ public interface IBattingController
     /// <summary>Shows or hides the batsmen with all that belongs to them.</summary>
     void Enable(bool enable);
 
-    void SetShadows();
-
     // From innings to over to ball.
 
     void StartInnings();

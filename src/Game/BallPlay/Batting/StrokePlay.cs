@@ -67,9 +67,6 @@ public sealed class StrokePlay
 
     BatsmanBody Body => batsman.Body;
 
-    /// <summary>Seconds from the beginning of the last shot's motion to its contact.</summary>
-    public float GetAnimationFrameTime() => Selected == null ? 0 : SecondsToContact(Selected.animation);
-
     public IReadOnlyList<PlayProperty> GetPlayProperties() => playProperties;
 
     public PlayProperty? GetPlayProperty(PlayType playType) => playProperties.Find(property => property.playType == playType);

@@ -28,8 +28,6 @@ public sealed class BowlingAttack(SceneDirector scene)
     /// <summary>It is the player's team.</summary>
     public bool IsPlayers { get; internal set; }
 
-    public int CaptainId => BowlingTeam.players.FindLast(static player => player.isCaptain).id;
-
     IPlayerSelection Selection => scene.Require<IPlayerSelection>();
 
     /// <summary>None for a record with other words than the squads use.</summary>

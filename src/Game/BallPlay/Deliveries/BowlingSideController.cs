@@ -29,8 +29,6 @@ public sealed class BowlingSideController : Component
 
     public static Box BoxIn(Ui ui) => new(ui.Window.Left + Space.Margin, ui.Window.Bottom - 492, 376, Space.Control);
 
-    public BowlingSide GetBowlingSide() => Side;
-
     /// <summary>Shows the button to a player who can change over to this side.</summary>
     public void Enable(bool enable) => Object.IsOn = enable;
 

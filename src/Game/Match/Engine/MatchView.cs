@@ -35,8 +35,6 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
     {
         int matchTime = Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY);
         Preferences.Set(GameData.PREFS_CUR_MATCH_TIME, matchTime);
-        Batting.SetShadows();
-        Fielding.SetShadows();
         Cast.Stadium.SetMatchLighting(matchTime, isRainLight);
         var weather = Engine.Rain.Weather;
         Screens.DeveloperPanel.ShowTesText($"Time={matchTime}, Rain Over={weather.RainOver}, Rain %={weather.Probability}");

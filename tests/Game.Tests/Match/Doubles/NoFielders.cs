@@ -17,8 +17,6 @@ sealed class NoFielders : Component, IFielderController
 
     public void Enable(bool enable) { }
 
-    public void SetShadows() { }
-
     public void AssignFaceToPlayers(XMLGamePlayers players, Team playerTeam) { }
 
     public void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, Team playerTeam) { }
