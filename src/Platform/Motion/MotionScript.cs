@@ -5,10 +5,7 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>The text of one clip: its headline and the lines below it.</summary>
 sealed record ClipText(string Name, ScriptLine Headline, IReadOnlyList<ScriptLine> Lines);
 
-/// <summary>
-/// Splits a motion script into its clips and spots. A cast is a list of people who do the like: each of its lines is a whole
-/// clip, named after the cast with "_01", "_02" and so on.
-/// </summary>
+/// <summary>Splits a motion script into its clips and spots.</summary>
 sealed class MotionScript
 {
     public List<ClipText> Clips { get; } = [];
@@ -17,18 +14,12 @@ sealed class MotionScript
     public MotionScript(string file, string text)
     {
         List<ScriptLine>? lines = null;
-        string? cast = null;
-        var members = 0;
         foreach (var line in ScriptLine.AllOf(file, text))
         {
             if (line.Skip("clip"))
-                (cast, lines) = (null, Add(line.Word("the clip's name"), line));
-            else if (line.Skip("cast"))
-                (cast, members) = (line.Word("the cast's name"), 0);
+                lines = Add(line.Word("the clip's name"), line);
             else if (line.Skip("spot"))
                 Spots.Add(ReadSpot(line));
-            else if (cast is not null)
-                Add($"{cast}_{++members:00}", line.After("from"));
             else if (lines is null)
                 throw line.Problem("a line that belongs to no clip; start with \"clip NAME SECONDS\"");
             else

@@ -48,9 +48,6 @@ public sealed class ScriptLine(string file, int number, string[] words)
         return value > 0 ? value : throw Problem($"{what} must be above 0");
     }
 
-    /// <summary>A line that begins with one more word than is left of this one.</summary>
-    internal ScriptLine After(string word) => new(file, number, [word, .. words[next..]]);
-
     /// <summary>A place on the ground: x, z and the heading.</summary>
     public GroundPlace Place() => new(Number("x"), Number("z"), Number("the heading"));
 

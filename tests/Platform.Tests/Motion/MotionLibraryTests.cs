@@ -63,20 +63,6 @@ public class MotionLibraryTests
     }
 
     [Fact]
-    public void A_cast_does_the_like_each_in_his_own_place()
-    {
-        var library = Library(
-            "clip wave 1 then stand\n0 hips 0 9 0\nclip stand 1\n0 hips 0 9 0\ncast crowd\nwave at 10 0 0\nwave at 0 20 90 speed 2"
-        );
-        var pose = new Pose();
-        library["crowd_02"].PoseAt(0, pose);
-        Assert.Equal(20, pose.Root.Z, 0.01f);
-        Assert.Equal(0.5f, library["crowd_02"].Length, 0.01f);
-        library[library["crowd_01"].Next!].PoseAt(0, pose);
-        Assert.Equal(10, pose.Root.X, 0.01f);
-    }
-
-    [Fact]
     public void A_blade_keeps_its_face_to_the_ball_however_it_swings()
     {
         var clip = Library(

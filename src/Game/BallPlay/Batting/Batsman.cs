@@ -21,7 +21,7 @@ public sealed partial class Batsman : Component, IBatsman
     /// <summary>Seconds from one pose of waiting to the next.</summary>
     internal const float Ease = 0.2f;
 
-    DelayedCall? lookRound;
+    DelayedCall? reaction;
 
     public BatsmanKit Kit { get; private set; } = null!;
     public BatsmanBody Body { get; private set; } = null!;
@@ -115,7 +115,7 @@ public sealed partial class Batsman : Component, IBatsman
     {
         CurrentState = State.Idle;
         Footwork.Reset();
-        lookRound?.Cancel();
+        reaction?.Cancel();
         AI?.Reset();
         if (Batting.IsFirstBall())
             Body.Play("stand", Ease);
@@ -158,7 +158,14 @@ public sealed partial class Batsman : Component, IBatsman
     }
 
     /// <summary>His stumps are broken behind him. He looks round when his stroke is over.</summary>
-    public void Bowled() => lookRound = After(0.35f, () => Body.Play("bowled", 0.45f));
+    public void Bowled() => reaction = After(0.35f, () => Body.Play("bowled", 0.45f));
+
+    /// <summary>He has hit a four or a six. By the time that the picture comes to him, it shows.</summary>
+    internal void EnjoyBoundary(bool isSix) => reaction = After(0.9f, () =>
+        {
+            if (CurrentState == State.Idle)
+                Body.Play(isSix ? "enjoy_six" : "enjoy_four", 0.35f);
+        });
 
     /// <summary>A wicket has fallen. Who is running first comes to a stop.</summary>
     public void Wicket()

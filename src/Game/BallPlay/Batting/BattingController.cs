@@ -289,6 +289,8 @@ public sealed partial class BattingController : Component, IBattingController
     {
         mustRestore = true;
         Running.BallReachedBoundary();
+        if (Striker.Strokes.HasPlayed)
+            Striker.EnjoyBoundary(isSix: ball.GroundPitchCount <= 0);
         StopCalling();
         Strikes.History.BallStopped();
     }

@@ -8,6 +8,7 @@ using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
@@ -20,7 +21,8 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
 
     // So long a ball is watched after it has crossed the rope; then the man who hit it is, until the umpire signals.
     const float AfterRope = 1.1f,
-        BatsmanFov = 26;
+        BatsmanFov = 26,
+        HitterAside = 18;
 
     static readonly Vector3 strikerStumps = new(0, 4, 100.75f),
         bowlerStumps = new(0, 4, -100.75f);
@@ -147,15 +149,6 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
         StumpsHitCamera.LookAt(StumpsHitCamera.Position, target, 30);
     }
 
-    /// <summary>Goes along with a man, a little to the side of the way that he faces.</summary>
-    /// <param name="facing">What he is turning to, if he is.</param>
-    public void ShowMan(SceneObject man, float fov, Vector3? facing = null)
-    {
-        float yaw = Turn.YawOf(facing - man.Position ?? man.Place.Forward);
-        EnableClose(StumpsHitCamera);
-        StumpsHitCamera.GoAlong(man, Vector3.Transform(new Vector3(0, 15, 52), Turn.Yaw(yaw + 32)), fov);
-    }
-
     public void ShowUmpire(Vector3 from, Vector3 target, float fov)
     {
         EnableUmpireCamera();
@@ -201,7 +194,16 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
         if (Host.Scenes.Find<BattingController>()?.GetStriker() is not { } striker)
             return;
         CancelDelayEnableCameras();
-        delayedSwitch = After(AfterRope, () => ShowMan(striker.Object, BatsmanFov, facing: ball?.Position));
+        delayedSwitch = After(AfterRope, () => ShowHitter(striker));
+    }
+
+    // From the front, whether he stands and enjoys it or still runs.
+    void ShowHitter(Batsman striker)
+    {
+        var chest = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn;
+        float yaw = Turn.YawOf(Vector3.Transform(Vector3.UnitZ, chest)) + (striker.IsLeftHand ? -HitterAside : HitterAside);
+        EnableClose(StumpsHitCamera);
+        StumpsHitCamera.GoAlong(striker.Object, Vector3.Transform(new Vector3(0, 15, 52), Turn.Yaw(yaw)), BatsmanFov);
     }
 
     public void BallHitStump(StumpLocation end) => FielderCamera.BallHitStump(end == StumpLocation.Upper ? strikerStumps : bowlerStumps);

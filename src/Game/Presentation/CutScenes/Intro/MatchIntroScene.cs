@@ -1,6 +1,8 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Presentation.Commentary;
+using Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Intro;
@@ -48,6 +50,17 @@ public sealed class MatchIntroScene : CutScene, IMatchIntroScene
     {
         FillDetails();
         Runner.Play(Flight, callback);
+        if (Runner.IsWatched)
+            Dress();
+    }
+
+    // The side that is expected to field is dressed already.
+    void Dress()
+    {
+        bool fieldsFirst = Host.Preferences.Get(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING) != GameData.TOSS_BATTING;
+        CeremonyCast.CaptainFirst(fieldsFirst ? Facts.Mine : Facts.Theirs, Match.IsStreetMatch()).Dress(Host, Runner.Troupe);
+        if (Runner.PerformerOf(nameof(CommentaryChar.Figure.toss_char1)) is { } presenter)
+            Require<CommentaryChar>().Dress(presenter.Actor, CommentaryChar.Figure.toss_char1);
     }
 
     /// <summary>A beach match comes with its toss played.</summary>
