@@ -266,7 +266,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     protected override void OnStart() => Engine.Start.Begin();
 
-    protected override void OnShow(Ui ui) => Engine.AfterBall.OfferHurry(ui);
+    protected override void OnShow(Ui ui) => Engine.AfterBall.OfferHurry();
 
     protected override void OnBackground(bool away)
     {

@@ -1,9 +1,13 @@
+using Zorvanta.Platform;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>The press with which players skip what isn't theirs to play: a tap beside all buttons, Enter, Space, or A on a pad.</summary>
+/// <summary>
+/// The press with which players skip what isn't theirs to play: a tap beside all buttons, Enter, Space, or A on a pad. While somebody waits
+/// for the player, the game presses on by itself.
+/// </summary>
 static class HurryOn
 {
     /// <summary>Seconds in which a press still means the ball that has just been played.</summary>
@@ -18,9 +22,10 @@ static class HurryOn
             _ => "TAP TO SKIP",
         };
 
-    public static bool IsWanted(Ui ui, Controls controls) =>
-        ui.Field.WasTapped
-        || controls.Keys.WasPressed(Key.Enter)
-        || controls.Keys.WasPressed(Key.Space)
-        || controls.Pad.WasPressed(PadButton.A);
+    public static bool IsWanted(Host host) =>
+        host.Ui.Field.WasTapped
+        || host.Controls.Keys.WasPressed(Key.Enter)
+        || host.Controls.Keys.WasPressed(Key.Space)
+        || host.Controls.Pad.WasPressed(PadButton.A)
+        || host.Scenes.Find<ISomebodyWaiting>() is { IsWaiting: true };
 }

@@ -260,7 +260,7 @@ public sealed partial class Umpire : Component, IUmpire
     /// <summary>Whoever has seen enough presses on.</summary>
     protected override void OnShow(Ui ui)
     {
-        if (afterSignals != null && HurryOn.IsWanted(ui, Host.Controls))
+        if (afterSignals != null && HurryOn.IsWanted(Host))
             Finish();
     }
 }

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Multiplayer.Rooms;
+using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform.Input;
 using Zorvanta.Protocol;
 using static Zorvanta.Game.Tests.Multiplayer.DuelGame;
@@ -115,6 +116,22 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
         Pass(2, ann);
 
         Assert.Equal(("VICTORY OPPONENT FORFEIT!, 10 tokens, 1100", "DEFEAT FORFEIT DEFEAT!, 9 tokens, 1001"), (ann.Summary, ben.Summary));
+    }
+
+    [Fact]
+    public void Nobody_is_kept_waiting_by_a_scene()
+    {
+        var (ann, ben) = Begin();
+        bool isOver = false;
+        ben.Host.Scenes.Require<CutSceneRunner>().Play("FieldersEntry", () => isOver = true);
+        Pass(2, ben);
+        Assert.False(isOver);
+
+        ann.Bat(4, balls: 3);
+        Settle(ann, ben);
+        Pass(2, ben);
+
+        Assert.True(isOver);
     }
 
     [Fact]

@@ -35,6 +35,37 @@ public class TutorialTests
     }
 
     [Fact]
+    public void Who_does_at_once_what_a_hint_asks_for_isnt_stopped()
+    {
+        var player = Newcomer.InMatch(bats: true);
+        player.WaitFor(MOVE_STRIKER_TEXT);
+        player.Hit(Key.Left);
+        player.WaitUntil(() => player.Host.Time.IsHeld);
+        player.Wait();
+        Assert.True(player.Reads(LOFT_SELECTION_TEXT));
+    }
+
+    [Theory]
+    [InlineData(true, LOFT_SELECTION_TEXT)]
+    [InlineData(false, SELECT_FIELDER_SETUP_TEXT)]
+    public void One_press_on_a_hint_ends_them_all(bool bats, string hint)
+    {
+        var player = Newcomer.InMatch(bats);
+        player.WaitUntil(() =>
+        {
+            if (player.Reads(MOVE_STRIKER_TEXT))
+                player.Touch();
+            return player.Reads(hint);
+        });
+        player.Press("NO MORE HINTS");
+        Assert.False(player.Host.Time.IsHeld || player.Find<HintBoard>().IsInUse);
+        Assert.Equal(0, player.Host.Preferences.Get(GameData.PREFS_TUTORIALS, 1));
+        if (!bats)
+            player.Press("FIELD");
+        Assert.Equal(!bats, player.Find<FieldingProfileSelector>().IsOpen);
+    }
+
+    [Fact]
     public void A_freeze_ends_by_itself_and_the_pause_neither_counts_nor_ends_it()
     {
         var player = AtFirstFreeze();

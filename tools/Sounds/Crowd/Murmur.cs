@@ -37,7 +37,7 @@ static class Murmur
     }
 
     /// <summary>Sentences of one to three seconds with pauses.</summary>
-    static void Talk(Voice voice, Random dice, float[] into)
+    public static void Talk(Voice voice, Random dice, float[] into)
     {
         double end = (double)into.Length / Clip.Rate;
         for (double at = dice.Between(0, 4); at < end; at += dice.Between(0.4, 5))

@@ -11,7 +11,7 @@ static class Reactions
     public static Clip Cheer(int take)
     {
         Clip clip = Clip.OfSeconds(8.5);
-        Stand.Fill(clip, seed: take, people: 1600, neighbours: 24, Shout);
+        Stand.Fill(clip, seed: take, people: 1600, neighbours: 24, ShoutOnce);
         clip.Through(() => Filter.HighPass(130));
         new Hands(800 + take).Applaud(clip, 500, dice => (dice.Between(0.7, 3.4), dice.Between(2, 5)), gain: 0.025);
         var dice = new Random(take);
@@ -92,7 +92,8 @@ static class Reactions
         return StadiumEcho.Add(clip, 0.3, ring: 1.5).Fade(0.05, 4).BodyAt(-21, ceiling: -5);
     }
 
-    static void Shout(Voice voice, Random dice, float[] into)
+    /// <summary>Most at once, some a while later.</summary>
+    public static void ShoutOnce(Voice voice, Random dice, float[] into)
     {
         double late = dice.NextDouble() < 0.45 ? dice.Between(0.3, 4.5) : 0;
         double begin = Math.Max(0, 0.16 + 0.13 * dice.Bell()) + late;

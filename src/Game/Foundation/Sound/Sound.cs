@@ -15,6 +15,7 @@ public sealed class Sound : Component
     /// <summary>What its source plays.</summary>
     public string Clip
     {
+        get => audioSource?.Clip ?? "";
         set
         {
             if (audioSource != null)

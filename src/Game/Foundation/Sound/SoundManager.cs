@@ -13,9 +13,8 @@ public sealed partial class SoundManager : Component
     const string GroanClip = "sounds/match/audience_groan",
         FireworkClip = "sounds/match/firework";
 
-    // A beach holds a few hundred people: their murmur is faint, and a boundary is a thinner cheer.
-    const float BeachMurmur = 0.25f,
-        BeachCheer = 0.45f;
+    // What was recorded in a stadium is softer on a beach, where a few dozen people watch.
+    const float BeachShare = 0.45f;
 
     /// <summary>The table of every match: each place belongs to the type of the same number.</summary>
     static readonly (string Clip, SoundGroup Group)[] clips =
@@ -31,6 +30,13 @@ public sealed partial class SoundManager : Component
         ("sounds/match/bike", SoundGroup.Crowd),
     ];
 
+    /// <summary>What a beach has in place of a stand.</summary>
+    static readonly Dictionary<SoundType, string> beachClips = new()
+    {
+        [SoundType.AudienceNoise] = "sounds/match/beach_noise",
+        [SoundType.AudienceCheerup] = "sounds/match/beach_cheer",
+    };
+
     /// <summary>A block, a push and a drive sound different: by the speed of the ball off the bat, in units a second.</summary>
     static readonly (float Below, string Clip)[] strokes =
     [
@@ -45,14 +51,14 @@ public sealed partial class SoundManager : Component
     public static void AddTo(SceneDirector scene)
     {
         var manager = scene.Add("match sounds");
+        bool isBeach = ChosenGround.IsBeach(manager.Host.Preferences);
         var table = clips.Select(
             (clip, type) =>
             {
                 var entry = manager.AddChild(((SoundType)type).ToString());
-                entry.Add<AudioSource>(s =>
-                    (s.Clip, s.Group, s.FadeIn) = (clip.Clip, clip.Group, type == (int)SoundType.AudienceNoise ? 1 : 0)
-                );
-                if (type == (int)SoundType.AudienceNoise && !ChosenGround.IsBeach(manager.Host.Preferences))
+                string name = isBeach ? beachClips.GetValueOrDefault((SoundType)type, clip.Clip) : clip.Clip;
+                entry.Add<AudioSource>(s => (s.Clip, s.Group, s.FadeIn) = (name, clip.Group, type == (int)SoundType.AudienceNoise ? 1 : 0));
+                if (type == (int)SoundType.AudienceNoise)
                     entry.Add<StandLife>();
                 return entry.Add<Sound>(s => s.SoundType = (SoundType)type);
             }
@@ -62,8 +68,8 @@ public sealed partial class SoundManager : Component
 
     protected override void OnStart()
     {
-        foreach (var (clip, _) in clips[(int)SoundType.AudienceCheerup..(int)SoundType.Retired])
-            Host.Audio.Prepare(clip);
+        foreach (var sound in sounds.Take((int)SoundType.AudienceCheerup..(int)SoundType.Retired))
+            Host.Audio.Prepare(sound.Clip);
         foreach (var (_, clip) in strokes)
             Host.Audio.Prepare(clip);
         Host.Audio.Prepare(GroanClip);
@@ -93,7 +99,7 @@ public sealed partial class SoundManager : Component
     }
 
     /// <summary>The crowd has seen a chance go down.</summary>
-    public void Groan() => Host.Audio.Play(GroanClip, SoundGroup.Crowd, StoredVolume((int)SoundType.AudienceCheerup));
+    public void Groan() => Host.Audio.Play(GroanClip, SoundGroup.Crowd, StandVolume(unset: 0.5f));
 
     /// <summary>A firework bursts there.</summary>
     public void Bang(Vector3 place) => Host.Audio.Play(FireworkClip, SoundGroup.Crowd, StoredVolume((int)SoundType.CupCeleb), place: place);
@@ -111,11 +117,11 @@ public sealed partial class SoundManager : Component
     float StoredVolume(int place) =>
         place switch
         {
-            0 => Host.Preferences.Get(CrowdVolumeKey, 0.5f) * OnBeach(BeachMurmur),
-            1 => Host.Preferences.Get(CrowdVolumeKey, 0.5f) * OnBeach(BeachCheer),
+            0 or 1 => Host.Preferences.Get(CrowdVolumeKey, 0.5f),
             2 or 3 or 4 => Host.Preferences.Get(SFXManager.VolumeKey, 0.4f),
-            _ => Host.Preferences.Get(CrowdVolumeKey, 0.4f) * OnBeach(BeachCheer),
+            _ => StandVolume(unset: 0.4f),
         };
 
-    float OnBeach(float share) => ChosenGround.IsBeach(Host.Preferences) ? share : 1;
+    float StandVolume(float unset) =>
+        Host.Preferences.Get(CrowdVolumeKey, unset) * (ChosenGround.IsBeach(Host.Preferences) ? BeachShare : 1);
 }

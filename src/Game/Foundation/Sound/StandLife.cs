@@ -4,13 +4,14 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Foundation.Sound;
 
-/// <summary>While the crowd waits, a block of the stand drums, sings or blows its horns now and then.</summary>
+/// <summary>While the crowd waits, a block of the stand drums, sings or blows its horns now and then. On a beach, gulls cry.</summary>
 public sealed class StandLife : Component
 {
     const float ShortestPause = 9,
         LongestPause = 26;
 
-    static readonly string[] clips =
+    static readonly string[] beach = ["sounds/match/beach_gull"];
+    static readonly string[] stand =
     [
         "sounds/match/stand_drums",
         "sounds/match/stand_chant",
@@ -32,6 +33,7 @@ public sealed class StandLife : Component
 
     IEnumerator<Wait> Live()
     {
+        string[] clips = ChosenGround.IsBeach(Host.Preferences) ? beach : stand;
         while (true)
         {
             yield return Wait.WallSeconds(ShortestPause + (LongestPause - ShortestPause) * dice.NextSingle());

@@ -2,7 +2,6 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform;
-using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Balls;
 
@@ -20,10 +19,10 @@ sealed class AfterBall(MatchEngine engine) : EnginePart(engine)
     }
 
     /// <summary>Whoever has seen enough of a ball that is over presses on.</summary>
-    public void OfferHurry(Ui ui)
+    public void OfferHurry()
     {
         bool isOver = Ball is { HasEnded: false, Timeout.IsPending: false } && Host.Time.Now > Ball.ResultTime + HurryOn.Grace;
-        if (isOver && HurryOn.IsWanted(ui, Host.Controls))
+        if (isOver && HurryOn.IsWanted(Host))
             Ball.HurryNextStep();
     }
 

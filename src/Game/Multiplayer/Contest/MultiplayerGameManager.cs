@@ -9,6 +9,7 @@ using Zorvanta.Game.Match.Store;
 using Zorvanta.Game.Multiplayer.Emojis;
 using Zorvanta.Game.Multiplayer.Rooms;
 using Zorvanta.Game.Online;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;
 using Zorvanta.Protocol;
@@ -19,7 +20,7 @@ namespace Zorvanta.Game.Multiplayer.Contest;
 /// The match's partner in a duel: it tells the other player of every ball, keeps the two innings in step, and decides the result, whoever
 /// leaves and whatever breaks. Both players run the same calls on the same two tables, so both come to the same result.
 /// </summary>
-sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomHandler
+sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomHandler, ISomebodyWaiting
 {
     string localTeamType = "ODI",
         localTeamId = "IND";
@@ -37,6 +38,9 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
     public bool AwaitsInnings { get; private set; }
 
     public bool IsScoreShown { get; private set; }
+
+    /// <summary>The other's clock runs against the player.</summary>
+    public bool IsWaiting => Outcome == null && Room.IsFull && Theirs.WaitsFor(Mine);
 
     RoomClient Room => field ??= Require<RoomClient>();
 

@@ -65,7 +65,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     {
         isLoftHintDue = true;
         board.Show(MOVE_STRIKER_TEXT, Cue.Step);
-        nextHint = After(FirstFreezeDelay, () => Freeze(MOVE_STRIKER_NOTIFICATION_WAIT_TIME, WaitForLoftHint));
+        freeze = Run(LetHimTry(FirstFreezeDelay, WaitForLoftHint, MOVE_STRIKER_NOTIFICATION_WAIT_TIME));
     }
 
     public void BallDelivered()
@@ -153,6 +153,20 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         freeze = Run(PauseForSeconds(seconds, then));
     }
 
+    /// <summary>Who does at once what a hint asks for need not be stopped.</summary>
+    IEnumerator<Wait> LetHimTry(float seconds, Action callback, float freezeSeconds)
+    {
+        for (float passed = 0; passed < seconds; passed += Time.Delta)
+        {
+            yield return Wait.Frame;
+            if (!taps.WasTapped)
+                continue;
+            HintAnswered(callback);
+            yield break;
+        }
+        Freeze(freezeSeconds, callback);
+    }
+
     IEnumerator<Wait> PauseForSeconds(float seconds, Action callback)
     {
         Time.Hold(this);
@@ -160,8 +174,13 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         foreach (var wait in taps.Await(seconds))
             yield return wait;
         board.WaitsForTap = false;
-        isAnsweringHint = Host.Ui.Field.IsHeld;
         Time.LetGo(this);
+        HintAnswered(callback);
+    }
+
+    void HintAnswered(Action callback)
+    {
+        isAnsweringHint = Host.Ui.Field.IsHeld;
         nextHint = After(AfterFreeze, callback);
     }
 

@@ -1,8 +1,6 @@
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.FieldSetting;
 using Zorvanta.Game.Match.Hud;
-using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
@@ -22,7 +20,6 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
         AfterField = 1,
         SideHintTime = 10;
 
-    MatchManager match = null!;
     FieldingProfileSelector fieldingProfileSelector = null!;
     PitchIndicator pitchIndicator = null!;
     HintBoard board = null!;
@@ -31,13 +28,10 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     // From the first hint of a ball until its pitch point is chosen.
     bool isPlanning;
 
-    // Nothing else can be pressed: the first tap belongs to the hint.
-    bool isShieldUp;
-
     public void Stop()
     {
         StopRoutines();
-        isPlanning = isShieldUp = false;
+        isPlanning = board.IsShieldUp = false;
         board.Clear();
     }
 
@@ -51,7 +45,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     public void PlayerSelectedPitchAndDirection()
     {
         StopRoutines();
-        isPlanning = isShieldUp = false;
+        isPlanning = board.IsShieldUp = false;
         board.Blip(SELECT_BOWLING_SPEED_TEXT, Cue.Speed);
     }
 
@@ -59,19 +53,9 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
 
     protected override void OnCreate()
     {
-        (match, fieldingProfileSelector) = (Require<MatchManager>(), Require<FieldingProfileSelector>());
+        fieldingProfileSelector = Require<FieldingProfileSelector>();
         (pitchIndicator, board, taps) = (Require<PitchIndicator>(), Object.Require<HintBoard>(), Object.Require<TapWatcher>());
         fieldingProfileSelector.RegisterFPSEventCallback(FieldingProfileSelecterCallback);
-    }
-
-    protected override void OnShow(Ui ui)
-    {
-        if (!isShieldUp || !match.IsGameUIShown)
-            return;
-        ui.BeginPanel("tutorial's shield");
-        if (ui.IsOnTop && taps.WantsPause)
-            match.OnPause();
-        ui.EndPanel();
     }
 
     void FieldingProfileSelecterCallback(FieldingProfileSelector.FPSEvent fpsEvent)
@@ -86,7 +70,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     IEnumerator<Wait> RadarHint()
     {
         board.Show(SELECT_FIELDER_SETUP_TEXT, Cue.Field);
-        isShieldUp = board.WaitsForTap = true;
+        board.IsShieldUp = board.WaitsForTap = true;
         foreach (var wait in taps.AwaitInterruption())
             yield return wait;
         board.WaitsForTap = false;
@@ -94,7 +78,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
             fieldingProfileSelector.Open();
         if (fieldingProfileSelector.IsActive)
             yield break;
-        (isShieldUp, board.Cue) = (false, null);
+        (board.IsShieldUp, board.Cue) = (false, null);
         Run(BowlingSideSelectionTutorial(0));
     }
 
@@ -104,22 +88,21 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
         var (controls, ui) = (Host.Controls, Host.Ui);
         if (!taps.WasPointed)
             return controls.Keys.WasPressed(FieldButton.Shortcut.Key) || controls.Pad.WasPressed(FieldButton.Shortcut.Pad);
-        var at = ui.ToCanvas(controls.Touches is [.., var touch] ? touch.Place : controls.Pointer);
+        var at = taps.Place;
         return HudLayout.FieldButton(ui).Contains(at.X, at.Y) || HudLayout.Radar(ui).Contains(at.X, at.Y);
     }
 
     IEnumerator<Wait> BowlingSideSelectionTutorial(float delay)
     {
         yield return Wait.Seconds(delay + Breath);
-        isShieldUp = false;
+        board.IsShieldUp = false;
         board.Blip(SELECT_BOWLING_DIRECTION_TEXT, Cue.Side);
         board.WaitsForTap = true;
         foreach (var wait in taps.Await(SideHintTime))
             yield return wait;
         board.Blip(SELECT_PITCH_AND_DIRECTION_TEXT, cue: null);
-        yield return Wait.Seconds(Breath);
-        if (pitchIndicator.IsActive)
-            yield break;
+        do yield return Wait.Seconds(Breath);
+        while (pitchIndicator.IsActive); // The finger that has answered the last hint may still be down.
         board.Cue = Cue.Marker;
         yield return Wait.Seconds(Breath);
 

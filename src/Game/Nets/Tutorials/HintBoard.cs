@@ -1,5 +1,6 @@
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Hud;
+using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
@@ -12,15 +13,21 @@ sealed class HintBoard : Component
     /// <summary>Seconds for which the board dips before it has other words.</summary>
     public const float BLIP_TEXT_SHOW_DELAY = 0.25f;
 
-    const float Width = 936,
-        Height = 156;
+    const float Width = 896,
+        Height = 164;
 
-    IPlayScreen screen = null!;
+    static readonly Shortcut offKey = new(Key.H, PadButton.Select);
+
+    MatchManager match = null!;
+    TapWatcher taps = null!;
     DelayedCall? change;
 
     // They stay while they fade out.
     string shownText = "";
     Cue? shownCue;
+
+    /// <summary>The player has read enough of them.</summary>
+    public event Action? SwitchedOff;
 
     public string Text { get; private set; } = "";
     public Cue? Cue { get; set; }
@@ -28,7 +35,13 @@ sealed class HintBoard : Component
     /// <summary>The board says that a tap goes on.</summary>
     public bool WaitsForTap { get; set; }
 
+    /// <summary>Nothing else can be pressed: the first tap belongs to the hint.</summary>
+    public bool IsShieldUp { get; set; }
+
     public bool IsInUse => Text != "" || change != null;
+
+    /// <summary>Where the hints can be switched off; empty while there is none.</summary>
+    public Box OffSwitch { get; private set; }
 
     public void Show(string text, Cue? cue)
     {
@@ -45,21 +58,53 @@ sealed class HintBoard : Component
 
     public void Clear() => Show("", null);
 
-    protected override void OnCreate() => screen = Require<IPlayScreen>();
+    protected override void OnCreate() => (match, taps) = (Require<MatchManager>(), Object.Require<TapWatcher>());
 
     protected override void OnShow(Ui ui)
     {
+        bool isShielding = IsShieldUp && match.IsGameUIShown;
+        if (isShielding)
+            ui.BeginPanel("tutorial's shield");
+        ShowWords(ui);
+        ShowCue(ui);
+        if (!isShielding)
+            return;
+        if (ui.IsOnTop && taps.WantsPause)
+            match.OnPause();
+        ui.EndPanel();
+    }
+
+    void ShowWords(Ui ui)
+    {
+        bool isOpen = Text != "" && match.IsGameUIShown;
+        float seen = ui.Opened("hint", isOpen);
         shownText = Text == "" ? shownText : Text;
+        OffSwitch = default;
+        if (seen <= 0)
+            return;
+        var board = HudLayout
+            .Strip(ui)
+            .AtTop(Height)
+            .CenteredAcross(Width)
+            .Moved(0, (1 - Ease.Settle(seen)) * Space.Wide - Height - Space.Near);
+        ui.Show(new HintBoardLook(shownText, WaitsForTap), board, seen);
+        if (!isOpen)
+            return;
+        OffSwitch = HintBoardLook.OffSwitch(board);
+        var state = ui.Control("NO MORE HINTS", OffSwitch, out bool isOff);
+        ui.Show(new OffSwitchLook(state, offKey.Sign(ui.LastUsed)), OffSwitch, seen);
+        if (!isOff && !ui.WasUsed(offKey))
+            return;
+        ui.Notice("The pause brings the hints back");
+        SwitchedOff?.Invoke();
+    }
+
+    void ShowCue(Ui ui)
+    {
         shownCue = Cue ?? shownCue;
-        float words = ui.Opened("hint", Text != "" && screen.IsGameUIShown),
-            cue = ui.Opened("hint's cue", Cue != null && screen.IsGameUIShown);
-        if (words > 0)
-        {
-            var board = HudLayout.Strip(ui).AtTop(Height).CenteredAcross(Width).Moved(0, -Height - Space.Near);
-            ui.Show(new HintBoardLook(shownText, WaitsForTap), board.Moved(0, (1 - Ease.Settle(words)) * Space.Wide), words);
-        }
-        if (cue > 0 && shownCue != null)
-            using (ui.Fade(cue))
+        float seen = ui.Opened("hint's cue", Cue != null && match.IsGameUIShown);
+        if (seen > 0 && shownCue != null)
+            using (ui.Fade(seen))
                 ui.Act(shownCue, ui.Since(shownCue.Keys));
     }
 }

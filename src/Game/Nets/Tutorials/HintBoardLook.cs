@@ -3,11 +3,14 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>One or two lines of advice, over a foot that tells how to go on and how to be rid of it.</summary>
+/// <summary>One or two lines of advice, over a foot that tells how to go on. The way to be rid of it lies on the foot.</summary>
 readonly record struct HintBoardLook(string Text, bool WaitsForTap) : ILook
 {
-    const float Foot = 40,
+    const float Foot = 48,
+        Badge = 168,
         Margin = 40;
+
+    public static Box OffSwitch(Box board) => board.AtBottom(Foot).AtLeft(OffSwitchLook.Width).Moved(Badge, 0);
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
@@ -16,9 +19,8 @@ readonly record struct HintBoardLook(string Text, bool WaitsForTap) : ILook
             room = width - 2 * Margin;
         canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.94f));
         canvas.Slab(0, body, footWidth, Foot, Tone.Raised);
-        canvas.Slab(0, body, 168, Foot, Tone.Ball);
-        canvas.Write("TUTORIAL", 84, body + Foot / 2, Face.Label, Tone.Chalk, Align.Center);
-        canvas.Write("Switch it off in the pause", 188, body + Foot / 2, Face.Label, Tone.Muted);
+        canvas.Slab(0, body, Badge, Foot, Tone.Ball);
+        canvas.Write("TUTORIAL", Badge / 2, body + Foot / 2, Face.Label, Tone.Chalk, Align.Center);
         if (WaitsForTap)
             canvas.Write("Tap or press a key to go on", footWidth - Space.Wide, body + Foot / 2, Face.Label, Tone.Coin, Align.Right);
         var face = Brush.Wrap(Text, Face.Figure, room).Count > 1 ? Face.Row : Face.Figure;

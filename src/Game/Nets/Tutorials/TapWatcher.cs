@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Scenes;
@@ -11,13 +12,18 @@ sealed class TapWatcher : Component
     const float Push = 0.5f;
 
     MatchManager match = null!;
+    HintBoard board = null!;
     bool wasPushed;
 
     /// <summary>True in the frame of an answer. The keys that open and close the pause are none.</summary>
     public bool WasTapped { get; private set; }
 
     public bool WasPointed =>
-        Host.Controls.Mouse.WasPressed(MouseButton.Left) || Host.Controls.Touches.Exists(static touch => touch.Landed);
+        (Host.Controls.Mouse.WasPressed(MouseButton.Left) || Host.Controls.Touches.Exists(static touch => touch.Landed))
+        && !board.OffSwitch.Contains(Place.X, Place.Y);
+
+    /// <summary>Where the mouse or the last finger is, on the canvas.</summary>
+    public Vector2 Place => Host.Ui.ToCanvas(Host.Controls.Touches is [.., var touch] ? touch.Place : Host.Controls.Pointer);
 
     public bool WantsPause =>
         Host.Controls.Keys.WasPressed(Key.Escape) || Host.Controls.Keys.WasPressed(Key.P) || Host.Controls.Pad.WasPressed(PadButton.Start);
@@ -45,7 +51,7 @@ sealed class TapWatcher : Component
         while (!WasTapped && !match.IsPauseMenuActive());
     }
 
-    protected override void OnCreate() => match = Require<MatchManager>();
+    protected override void OnCreate() => (match, board) = (Require<MatchManager>(), Object.Require<HintBoard>());
 
     protected override void OnFrame()
     {

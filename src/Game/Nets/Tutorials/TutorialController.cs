@@ -82,6 +82,7 @@ public sealed partial class TutorialController : Component, ITutorialController
         (matchManager, batting, bowling) = (Require<MatchManager>(), Require<BattingController>(), Require<BowlingController>());
         (battingTutorial, bowlingTutorial) = (Object.Require<BattingTutorial>(), Object.Require<BowlingTutorial>());
         board = Object.Require<HintBoard>();
+        board.SwitchedOff += () => EnableTutorial(false);
         Require<SettingsUIManager>().TutorialsSwitched += EnableTutorial;
         IsTutorialEnabled = IsStoredOn;
     }

@@ -30,7 +30,7 @@ sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
         if (!Runner.CanSkip)
             return;
         bool isPressed = ui.Button("SKIP", Layout.Hud(ui).AtBottom(Space.Control).AtRight(SkipWidth), Weight.Plain, Icon.Next);
-        if (isPressed || ui.Field.Began || HurryOn.IsWanted(ui, Host.Controls))
+        if (isPressed || ui.Field.Began || HurryOn.IsWanted(Host))
             Runner.Skip();
     }
 

@@ -72,7 +72,7 @@ public abstract class OverView(string title, string preference, float flightScal
         var foot = Layout.Hud(ui).AtBottom(Space.Control);
         ui.Show(new KeyLook("TAP TO SKIP", Tone.Ball), foot.CutRight(280));
         ShowKey(ui, foot);
-        if (HurryOn.IsWanted(ui, Host.Controls))
+        if (HurryOn.IsWanted(Host))
             EndVirtualReplay();
     }
 

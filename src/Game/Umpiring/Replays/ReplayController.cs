@@ -183,7 +183,7 @@ public sealed partial class ReplayController : Component, IReplayController
     protected override void OnShow(Ui ui)
     {
         director?.Show(ui);
-        if (IsReplayPlaying && Time.Now > askedTime + HurryOn.Grace && HurryOn.IsWanted(ui, Host.Controls))
+        if (IsReplayPlaying && Time.Now > askedTime + HurryOn.Grace && HurryOn.IsWanted(Host))
             StopPlayBack();
     }
 
