@@ -15,9 +15,10 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
             "Touch and drag anywhere on the screen to position the pitch indicator, decide the direction and release finger.",
         SELECT_BOWLING_SPEED_TEXT = "Tap anywhere to select the desired speed.";
 
-    // Seconds: between two steps, after the field was set, and of the hint about the side.
+    // Seconds: between two steps, after the field was set, until a gesture is shown again, and of the hint about the side.
     const float Breath = 0.1f,
         AfterField = 1,
+        SecondLook = 1,
         SideHintTime = 10;
 
     FieldingProfileSelector fieldingProfileSelector = null!;
@@ -101,17 +102,27 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
         foreach (var wait in taps.Await(SideHintTime))
             yield return wait;
         board.Blip(SELECT_PITCH_AND_DIRECTION_TEXT, cue: null);
-        do yield return Wait.Seconds(Breath);
-        while (pitchIndicator.IsActive); // The finger that has answered the last hint may still be down.
-        board.Cue = Cue.Marker;
-        yield return Wait.Seconds(Breath);
+        foreach (var wait in MarkerHint())
+            yield return wait;
+    }
 
-        // The keys' signs stay: they tell how the choice is confirmed.
-        do
+    /// <summary>The hand shows the drag until a point is chosen: a touch that was too short has chosen none.</summary>
+    IEnumerable<Wait> MarkerHint()
+    {
+        while (true)
         {
-            foreach (var wait in taps.AwaitInterruption())
-                yield return wait;
-        } while (taps.WasTapped && !taps.WasPointed);
-        board.Cue = null;
+            do yield return Wait.Seconds(Breath);
+            while (pitchIndicator.IsActive);
+            board.Cue = Cue.Marker;
+
+            // The keys' signs stay: they tell how the choice is confirmed.
+            do
+            {
+                foreach (var wait in taps.AwaitInterruption())
+                    yield return wait;
+            } while (taps.WasTapped && !taps.WasPointed);
+            board.Cue = null;
+            yield return Wait.Seconds(SecondLook);
+        }
     }
 }
