@@ -26,7 +26,8 @@ sealed class Pointers
     }
 
     /// <summary>A finger that lands holds the control under it; what it touches, or the mouse points at, gets the focus.</summary>
-    public void Point(Panel top)
+    /// <param name="isTyping">The mouse only lies there: who types keeps the focus until he presses elsewhere.</param>
+    public void Point(Panel top, bool isTyping)
     {
         foreach (var finger in Fingers)
         {
@@ -35,7 +36,7 @@ sealed class Pointers
             var under = top.At(finger.Place.X, finger.Place.Y);
             if (finger.Pressed)
                 finger.Hold(top, under.Name);
-            if (under.TakesFocus)
+            if (under.TakesFocus && (finger.Pressed || !isTyping))
                 top.Focus = under.Name;
         }
     }

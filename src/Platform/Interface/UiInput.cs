@@ -24,7 +24,7 @@ sealed class UiInput(PanelStack panels)
         if (Pointers.WereUsed)
             LastUsed = Device.Pointer;
         if (LastUsed == Device.Pointer)
-            Pointers.Point(top);
+            Pointers.Point(top, Typing.IsActive);
         Field.Follow(Pointers.Fingers, top == panels.Base, wallSeconds);
         if (controls.Keys.AnyPressed)
             LastUsed = Device.Keys;
@@ -52,8 +52,7 @@ sealed class UiInput(PanelStack panels)
         return isFocused ? ControlState.Focused : ControlState.Normal;
     }
 
-    public bool IsPointedAt(ControlName name, Box box) =>
-        panels.Top.Focus == name && (LastUsed != Device.Pointer || Pointers.IsMouseIn(box));
+    public bool IsPointedAt(ControlName name, Box box) => LastUsed == Device.Pointer ? Pointers.IsMouseIn(box) : panels.Top.Focus == name;
 
     public bool WasPressed(Shortcut shortcut) => !Typing.IsActive && shortcut.WasPressed(Controls);
 

@@ -83,4 +83,25 @@ public class TextTests
         stage.Key(Key.Tab);
         Assert.Equal("Password", stage.Ui.Focus);
     }
+
+    [Fact]
+    public void Who_types_isnt_interrupted_by_a_mouse_that_lies_over_another_field()
+    {
+        string first = "",
+            second = "";
+        var stage = new Stage(ui =>
+        {
+            if (ui.Focus.IsNone)
+                ui.Focus = "First";
+            first = ui.TextField("First", first, new Box(100, 100, 500, Space.Large));
+            second = ui.TextField("Second", second, new Box(100, 300, 500, Space.Large));
+        });
+        stage.Frame();
+        stage.Point(200, 340);
+        stage.Frame(static c => c.Typed = "Ravi");
+        stage.Down();
+        stage.Up();
+        stage.Frame(static c => c.Typed = "Marlow");
+        Assert.Equal(("Ravi", "Marlow"), (first, second));
+    }
 }
