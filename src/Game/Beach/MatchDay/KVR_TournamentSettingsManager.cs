@@ -10,13 +10,15 @@ public sealed class KVR_TournamentSettingsManager() : MatchDayManager(Tag, TossO
 {
     public const string Tag = "tournament_match_manager";
 
-    public override string Occasion => GameData.MATCH_FORMAT_NAMES.ElementAtOrDefault(MatchFormat - 1) ?? "";
+    public override string Occasion => Keep == null ? "" : GameData.MATCH_FORMAT_NAMES[Keep.Format - 1];
 
     public override void CloseStadiumsPanel() => LoadTournamentFixtures();
 
     public override void OnWatchVideoChangeDecisionClicked() => MyPluginManager.instance?.ShowIronsourceRewardedVideo(ChangeTossDecision);
 
+    TournamentKeep? Keep => TournamentKeep.Of(MatchFormat);
+
     protected override void OnStart() => ShowStadiums();
 
-    void LoadTournamentFixtures() => Host.Scenes.Load(TournamentKeep.Of(MatchFormat)?.FixturesScene ?? SceneNames.LoadingHome);
+    void LoadTournamentFixtures() => Host.Scenes.Load(Keep?.FixturesScene ?? SceneNames.LoadingHome);
 }
