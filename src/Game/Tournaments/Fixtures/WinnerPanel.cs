@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Game.Tournaments.Rules;
@@ -39,7 +40,7 @@ public sealed class WinnerPanel : Screen
             outcome.IsShared ? "ALL SQUARE"
             : first.IsMine ? "CHAMPIONS"
             : second.IsMine ? "RUNNERS-UP"
-            : "KNOCKED OUT";
+            : FarewellTo(shown.Tournament);
         head = new(shown.Style, shown.Manager.Kind.Name.ToUpperInvariant(), headline, news);
         winner = new(first.Badge, first.Name, first.Id);
         runnerUp = new(second.Badge.Beside(first.Badge), second.Name, outcome.IsShared ? second.Id : "");
@@ -78,6 +79,12 @@ public sealed class WinnerPanel : Screen
             GoBack();
         if (ui.Button(ExitText(programme.Manager), foot, Weight.Primary, Icon.Next, name: "exit"))
             programme.Manager.OnPlayOffsExitClicked();
+    }
+
+    static string FarewellTo(Tournament tournament)
+    {
+        int place = tournament.GetMyStanding().Place;
+        return place > tournament.Rules.Qualifiers ? $"{Utility.NumberToName(place).ToUpperInvariant()} PLACE" : "KNOCKED OUT";
     }
 
     // Each line begins a little further left than the one above it, along the fold.

@@ -92,6 +92,13 @@ public sealed class Tournament
         return tables[group];
     }
 
+    /// <summary>The player's row and its place, counted from 1; place 0 when he is in no table.</summary>
+    public (int Place, PointsTable Row) GetMyStanding() =>
+        Enumerable
+            .Range(0, tables.Length)
+            .SelectMany(group => GetPointTable(group).Select((row, i) => (i + 1, row)))
+            .FirstOrDefault(standing => standing.row.teamName == MyTeamName);
+
     /// <summary>
     /// Finishes the league match of that number, if there is one. When the player isn't in it, neither side gets anything.
     /// </summary>

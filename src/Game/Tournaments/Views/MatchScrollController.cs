@@ -63,11 +63,10 @@ sealed class MatchScrollController(Programme programme) : ITournamentView
     {
         if (tournament.Rules.IsSeries)
             return SeriesScore.Of(tournament.Fixtures).Text;
-        for (int group = 0; group < tournament.Tables.Count; group++)
-            foreach (var (place, row) in tournament.GetPointTable(group).Index())
-                if (row.teamName == tournament.MyTeamName && row.played > 0)
-                    return $"{Utility.NumberToName(place + 1)} with {row.points} {(row.points == 1 ? "point" : "points")}";
-        return $"The top {tournament.Rules.Qualifiers} go through";
+        var (place, row) = tournament.GetMyStanding();
+        return row.played > 0
+            ? $"{Utility.NumberToName(place)} with {row.points} {(row.points == 1 ? "point" : "points")}"
+            : $"The top {tournament.Rules.Qualifiers} go through";
     }
 
     MatchCellView CardOf(MatchFixture match, bool isNext) =>
