@@ -32,9 +32,6 @@ public sealed class FixturesScreen : MenuPage
 
     protected override SKColor GroundColor => TournamentStyle.Of(Kind.Format)!.Main;
 
-    // Then BACK is enough.
-    bool LeadsHome => Kind.TeamSelectionScene == SceneNames.LoadingHome;
-
     public override void GoBack() => LoadTeamSelectionScene(Kind.TeamSelectionScene);
 
     protected override void OnStart()
@@ -63,7 +60,7 @@ public sealed class FixturesScreen : MenuPage
 
         var foot = Layout.Foot;
         foot.CutLeft(Layout.Back.Width, 0);
-        if (!LeadsHome && ui.Button("HOME", foot.CutLeft(HomeWidth), icon: Icon.Home))
+        if (ui.Button("HOME", foot.CutLeft(HomeWidth), icon: Icon.Home))
             Host.Scenes.Load(SceneNames.LoadingHome);
         ShowWayOn(ui, Manager, foot.CutRight(PlayWidth));
         if (developerEntry?.Show(ui, foot) == true)
