@@ -60,8 +60,13 @@ sealed class LiveEventsManager : Component
     {
         (openEventId, Matches.Status) = (eventId, FetchStatus.Waiting);
         After(LoadingSeconds, WaitingPanel.Show(Host).Close);
-        var request = new FetchEventMatches { user_id = Account.UserId, event_id = eventId };
-        Client.PostEventMatchesData(request.ToJson(), Endpoints.url_get_events_matches, Answered, this);
+        EventResults.Send(Client, Fetch, this); // first, so that the answer counts them
+
+        void Fetch(bool areResultsIn)
+        {
+            var request = new FetchEventMatches { user_id = Account.UserId, event_id = eventId };
+            Client.PostEventMatchesData(request.ToJson(), Endpoints.url_get_events_matches, Answered, this);
+        }
 
         void Answered(MatchFetchResponse? answer, bool isError)
         {
@@ -101,11 +106,7 @@ sealed class LiveEventsManager : Component
 
     protected override void OnCreate() => Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.LIVE_EVENTS);
 
-    protected override void OnStart()
-    {
-        EventResults.Send(Client);
-        FetchAllEvents();
-    }
+    protected override void OnStart() => FetchAllEvents();
 
     /// <summary>A match is decided for the player as soon as he has played it, even if the server hasn't heard of it yet.</summary>
     EventMatchCellData CellOf(LiveMatches match)
