@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using Zorvanta.Desktop.Drawing;
 using Zorvanta.Platform;
@@ -36,9 +37,12 @@ sealed class GameWindow : IDisposable
         return new GameWindow();
     }
 
-    /// <summary>Plays until the window is closed.</summary>
+    /// <summary>Plays until the window is closed. Who ends the program from outside closes it too, so that nothing is lost.</summary>
     public void Run(Host host, int speed)
     {
+        using var byKeys = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+        using var bySystem = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+        using var byTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
         clock.Restart();
         double before = 0;
         while (!IsClosing && !Raylib.WindowShouldClose())
@@ -54,6 +58,8 @@ sealed class GameWindow : IDisposable
             else
                 Rest(host, now);
         }
+
+        void Close(PosixSignalContext signal) => signal.Cancel = IsClosing = true;
     }
 
     public void Draw(Host host)
