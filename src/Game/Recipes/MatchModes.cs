@@ -3,6 +3,7 @@ using Zorvanta.Game.Career.Challenges.Chapters;
 using Zorvanta.Game.Career.Matches;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Modes;
 using Zorvanta.Game.Multiplayer.Contest;
 using Zorvanta.Game.Online;
@@ -23,7 +24,7 @@ static class MatchModes
         [GameData.MY_CAREER] = ChallengeScenes.AddToMatch<ChapterChallengeMode, MyCareerChallengeLoader>,
         [GameData.MY_CAREER_MATCH] = AddCareer,
         [GameData.LIVE_EVENTS] = mode => mode.Add<LiveEventMode>(),
-        [GameData.MULTIPLAYER_SCORE] = mode => mode.Add<DuelMode>(),
+        [GameData.MULTIPLAYER_SCORE] = mode => mode.Add<DuelMode>().Object.Add<FirstBalls>(),
     };
 
     public static void AddTo(SceneDirector scene)

@@ -2,6 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Career.Sync;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Modes;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Online;

@@ -1,6 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Modes;
 using static Zorvanta.Game.Match.MatchManager;
 
@@ -28,7 +29,11 @@ sealed class DuelMode : MatchMode
 
     public override void GameUIShown(bool isShown) => Duel.EnableGameUI(isShown);
 
-    public override void BallReady() => PublishScore();
+    public override void BallReady()
+    {
+        PublishScore();
+        Require<FirstBalls>().Ready(Preferences.Get(GameData.S_TOTAL_BALLS, 0) + Scorer.BallsComplete);
+    }
 
     public override void EndInnings(MatchResult why)
     {

@@ -1,12 +1,11 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.BattingInput;
-using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Interface;
 
-namespace Zorvanta.Game.Career.Matches;
+namespace Zorvanta.Game.Match.Hud;
 
-/// <summary>A career has no tutorial: for the first balls of a life, what the hands do stands beside the batsman.</summary>
+/// <summary>Where there is no tutorial: for the first balls of a life, what the hands do stands beside the batsman.</summary>
 sealed class FirstBalls() : Screen(ScreenLayer.Overlay)
 {
     const int Overs = 2;
