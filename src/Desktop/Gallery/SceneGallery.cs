@@ -62,6 +62,8 @@ sealed class SceneGallery
         var squads = host.Scenes.Require<XMLGamePlayers>();
         if (squads.GetMyCurrentTeam().players is not { Count: > 0 } || squads.GetMyOpponentTeam().players is not { Count: > 0 })
             throw new UsageException($"One of these is no team: {string.Join(", ", options.Teams)}");
+        if (squads.GetMyCurrentTeam().id == squads.GetMyOpponentTeam().id)
+            throw new UsageException("A team can't play itself.");
         showcase = host.Scenes.Add("showcase").Add<SceneShowcase>();
         PlayUntil(() => showcase.IsReady && Runner.Age > CurtainSeconds);
         SetGround();

@@ -70,9 +70,15 @@ public sealed class Dresser : Component
             Make(dress, studio => Find(studio, (person, dress)).With(headgear), Host.View.Expected.Add);
     }
 
-    /// <summary>Gives an actor the body of this person in these clothes.</summary>
-    public void Dress(Actor actor, Person person, Dress dress, Headgear headgear) =>
-        Make(actor, studio => Find(studio, (person, dress)).With(headgear), body => actor.Body = body);
+    /// <summary>Gives an actor the body of this person in these clothes: at once where it has been made already.</summary>
+    public void Dress(Actor actor, Person person, Dress dress, Headgear headgear)
+    {
+        orders.RemoveAll(order => order.For == actor);
+        if (people.TryGetValue((person, dress), out var known) && known.IsValueCreated && known.Value.IsMadeWith(headgear))
+            actor.Body = known.Value.With(headgear);
+        else
+            Make(actor, studio => Find(studio, (person, dress)).With(headgear), body => actor.Body = body);
+    }
 
     /// <summary>Has one thing made for somebody.</summary>
     public void Make(object forWhom, Func<Studio, BodyModel?> make, Action<BodyModel> take)

@@ -50,6 +50,8 @@ public sealed class DressedPerson
         return fresh;
     }
 
+    public bool IsMadeWith(Headgear headgear) => models.ContainsKey(headgear);
+
     /// <summary>The body with this, or nothing, on its head.</summary>
     public BodyModel With(Headgear headgear) =>
         models.GetOrAdd(headgear, _ => new BodyModel(

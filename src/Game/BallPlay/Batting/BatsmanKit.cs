@@ -22,6 +22,8 @@ public sealed class BatsmanKit(Actor actor, BattingLineup lineup, IMatchConditio
     /// <summary>Dresses him as this player, with a helmet and a plain bat.</summary>
     public void PutOn(XMLGamePlayers.Player record)
     {
+        if (Profile.id != record.id)
+            actor.Body = null; // nobody comes in with another man's face
         Profile = record;
         IsLeftHand = record.battingStyle is "Left" or "LEFT";
         actor.IsLeftHanded = IsLeftHand;
