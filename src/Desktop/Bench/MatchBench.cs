@@ -27,20 +27,21 @@ sealed class MatchBench(Renderer renderer, Action drawFixedView)
     public void Run()
     {
         var data = Directory.CreateTempSubdirectory("zorvanta-");
-        try
-        {
-            Play(Begin(data.FullName));
-        }
-        finally
-        {
-            data.Delete(recursive: true);
-        }
+        Play(Begin(data.FullName));
         int late = inPlay.CountOver(3 * inPlay.Median);
         Console.WriteLine($"a real match of {Seconds} s, {renderer.Quality}");
         Console.WriteLine($"  fixed view    {fixedView}");
         Console.WriteLine($"  all frames    {all}   {all.Median / fixedView.Median:0.00} times the fixed view");
         Console.WriteLine($"  ball in play  {inPlay}   {inPlay.Median / fixedView.Median:0.00} times the fixed view");
         Console.WriteLine($"  of {inPlay.Count} frames in play, {late} take over three times the median and {framesWithGarbage} allocate");
+        try
+        {
+            data.Delete(recursive: true);
+        }
+        catch (IOException)
+        {
+            // Somebody is still being dressed, and his clothes are put away there.
+        }
     }
 
     static Host Begin(string data)

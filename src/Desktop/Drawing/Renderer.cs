@@ -46,6 +46,17 @@ public sealed class Renderer : IDisposable
     /// <summary>Hears the name of each part of a frame when its calls are made, for measuring.</summary>
     internal Action<string>? Passed { get; set; }
 
+    /// <summary>Whether everybody in a view can be drawn now. Who isn't is on his way: ask again in the next frame.</summary>
+    internal bool IsReadyFor(View view)
+    {
+        bool isReady = true;
+        foreach (var figure in view.Figures)
+            isReady &= figures.HasArrived(figure.Body);
+        if (!isReady)
+            store.NextFrame(view);
+        return isReady;
+    }
+
     /// <summary>Draws on the window, under whatever is drawn after this call.</summary>
     public void Draw(View view) => Draw(view, new Target(0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight()));
 

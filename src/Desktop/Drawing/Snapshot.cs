@@ -8,11 +8,13 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>Turns what was drawn into pictures in memory and files.</summary>
 public static unsafe class Snapshot
 {
-    /// <summary>Takes the picture that has waited longest, if there is one.</summary>
+    /// <summary>Takes the picture that has waited longest, as soon as the graphics card has all that is on it.</summary>
     public static void TakeNext(ConcurrentQueue<Photo> photos, Renderer renderer)
     {
-        if (photos.TryDequeue(out var photo))
-            photo.Taken(Of(photo.Scene, renderer, photo.Width, photo.Height, isSmooth: true));
+        if (!photos.TryPeek(out var photo) || !renderer.IsReadyFor(photo.Scene))
+            return;
+        photos.TryDequeue(out _);
+        photo.Taken(Of(photo.Scene, renderer, photo.Width, photo.Height, isSmooth: true));
     }
 
     /// <summary>A view drawn on its own picture, beside the window.</summary>

@@ -19,6 +19,7 @@ sealed class Rehearsal(PlayOptions plan, GameWindow window)
 
     public void Run(Host host)
     {
+        window.IsPatient = true;
         for (double time = 0; shots.Count > 0; time += Frame)
         {
             while (host.Scenes.Coming is { IsPrepared: false })
@@ -30,8 +31,6 @@ sealed class Rehearsal(PlayOptions plan, GameWindow window)
             while (acts.TryPeek(out var next) && next.At <= time)
                 acts.Dequeue().Act(host.Ui);
             host.Frame(Frame);
-            if (host.View.Screenshots.Count > 0)
-                window.IsPatient = true;
             if (!host.View.Photos.IsEmpty || host.View.Screenshots.Count > 0)
                 window.Draw(host);
             if (shots.Peek().At <= time)
@@ -51,7 +50,6 @@ sealed class Rehearsal(PlayOptions plan, GameWindow window)
     void Take(Host host)
     {
         AwaitDresser(host);
-        window.IsPatient = true;
         window.Draw(host); // the window shows a frame only after the next one is begun
         window.Draw(host);
         GameWindow.Save(shots.Dequeue().File);

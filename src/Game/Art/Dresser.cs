@@ -25,7 +25,10 @@ public sealed class Dresser : Component
 
     protected override void OnCreate() => Host.Scenes.Changed += _ => orders.Clear();
 
-    /// <summary>Dresses people before they are needed, and forgets all others: those of the last match won't be seen again.</summary>
+    /// <summary>
+    /// Dresses people before they are needed, with every motion worked out, and forgets all others: those of the last match won't be seen
+    /// again.
+    /// </summary>
     public Task Prepare(
         Func<Studio, IReadOnlyList<(Person Person, Dress Dress, Headgear Headgear)>> choose,
         IProgress<float>? progress = null
@@ -38,15 +41,14 @@ public sealed class Dresser : Component
         foreach (var known in people.Keys.Except(cast.Select(static one => (one.Person, one.Dress))))
             people.TryRemove(known, out _);
         int dressed = 0;
-        return Task.WhenAll(
-            cast.Select(one =>
-                Task.Run(() =>
-                {
-                    Find(studio, (one.Person, one.Dress)).With(one.Headgear);
-                    progress?.Report(Interlocked.Increment(ref dressed) / (float)cast.Count);
-                })
-            )
+        var dressing = cast.Select(one =>
+            Task.Run(() =>
+            {
+                Find(studio, (one.Person, one.Dress)).With(one.Headgear);
+                progress?.Report(Interlocked.Increment(ref dressed) / (float)cast.Count);
+            })
         );
+        return Task.WhenAll([Task.Run(Motions.Of(Host).Prepare), .. dressing]);
     }
 
     /// <summary>Dresses people who may be wanted later in this scene: one at a time, so that the game keeps its cores.</summary>
