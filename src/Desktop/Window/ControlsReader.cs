@@ -134,7 +134,16 @@ static class ControlsReader
                 controls.Keys.Release(to);
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             controls.Typed += char.ConvertFromUtf32(letter);
+        if (controls.Keys.WasPressed(Key.V) && IsCommandDown(controls))
+            controls.Typed += Raylib.GetClipboardText_(); // a password, or the id of a friend's room
     }
+
+    /// <summary>Control, or the command key of a Mac.</summary>
+    static bool IsCommandDown(Controls controls) =>
+        controls.Keys.IsDown(Key.Control)
+        || controls.Keys.WasPressed(Key.Control)
+        || Raylib.IsKeyDown(KeyboardKey.LeftSuper)
+        || Raylib.IsKeyDown(KeyboardKey.RightSuper);
 
     static void ReadPad(Controls controls)
     {
