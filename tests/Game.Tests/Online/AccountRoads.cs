@@ -2,6 +2,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tests.FrontEnd;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.Online;
 
@@ -21,7 +22,7 @@ static class AccountRoads
     public static Menus LogIn(this Menus menus, string name, string password = TestServer.Password) =>
         menus.Press("LOG IN").Type("USER NAME", name).Submit(password);
 
-    public static Menus Submit(this Menus menus, string password) => menus.Type("PASSWORD", password).Press("submit").Wait();
+    public static Menus Submit(this Menus menus, string password) => menus.Type("PASSWORD", password).Hit(Key.Enter).Wait();
 
     /// <summary>Answers what the home screen asks on a first visit.</summary>
     public static Menus SettleAtHome(this Menus menus)

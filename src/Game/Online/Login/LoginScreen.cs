@@ -13,6 +13,8 @@ sealed class LoginScreen : Screen
     const float FormWidth = 680,
         WordmarkHeight = 88;
 
+    const string Password = "PASSWORD";
+
     const string Help =
         "An account keeps your coins, statistics and career on the game server, and opens My Career, live events and duels. "
         + "The game brings a server of its own, so you need no internet to make one.\n"
@@ -38,7 +40,7 @@ sealed class LoginScreen : Screen
     {
         username = stored = Account.IsGuest ? "" : Account.UserName;
         tab = Account.UserName == "" ? SignUp : LogIn;
-        firstFocus = stored == "" ? "PLAY AS GUEST" : "PASSWORD";
+        firstFocus = stored == "" ? "PLAY AS GUEST" : Password;
     }
 
     protected override void Draw(Ui ui)
@@ -75,9 +77,12 @@ sealed class LoginScreen : Screen
         username = ui.TextField("USER NAME", username, column.CutTop(Space.Large));
         if (tab == SignUp)
             emailId = ui.TextField("E-MAIL", emailId, column.CutTop(Space.Large), 254);
-        string label = tab == SignUp ? "PASSWORD, 8 CHARACTERS OR MORE" : "PASSWORD";
-        password = ui.TextField(label, password, column.CutTop(Space.Large, Space.Gap), LongestPassword, isSecret: true, "PASSWORD");
-        if (ui.Button(tab == SignUp ? "CREATE ACCOUNT" : "CONTINUE", column.CutTop(Space.Large), Weight.Primary, Icon.Next, name: "submit"))
+        string label = tab == SignUp ? "PASSWORD, 8 CHARACTERS OR MORE" : Password;
+        bool wasAtPassword = ui.Focus == Password;
+        password = ui.TextField(label, password, column.CutTop(Space.Large, Space.Gap), LongestPassword, isSecret: true, Password);
+        bool isEntered = wasAtPassword && ui.Focus != Password && password != ""; // Enter leaves the last field, and sends the form
+        string send = tab == SignUp ? "CREATE ACCOUNT" : "CONTINUE";
+        if (ui.Button(send, column.CutTop(Space.Large), Weight.Primary, Icon.Next, name: "submit") || isEntered)
             Submit();
         string note =
             tab == SignUp ? "An account opens My Career, live events and duels." : "Your coins, statistics and career come with you.";
