@@ -19,6 +19,7 @@ sealed class NetDisplay() : Screen(ScreenLayer.Overlay)
     static readonly HintLook[][] bowling = [Bowling("Drag", "Let go"), Bowling("Arrows", "Enter"), Bowling("Stick", "A")];
 
     BowlingController Bowler => field ??= Require<BowlingController>();
+    PitchIndicator Marker => field ??= Require<PitchIndicator>();
 
     protected override void Draw(Ui ui)
     {
@@ -29,8 +30,9 @@ sealed class NetDisplay() : Screen(ScreenLayer.Overlay)
 
         var hints = Bowler.IsPlayers ? bowling[(int)ui.LastUsed] : BattingHints.For(ui);
         var row = Layout.Hud(ui).AtBottom(HintHeight).CenteredAcross(hints.Length * HintWidth);
+        float seen = ui.Opened("what the hands do", !Bowler.IsPlayers || Marker.IsOpen);
         for (int i = 0; i < hints.Length; i++)
-            ui.Show(hints[i], row.Column(i, hints.Length, gap: 0));
+            ui.Show(hints[i], row.Column(i, hints.Length, gap: 0), seen);
     }
 
     static HintLook[] Bowling(string move, string choose) => [new(move, "Move the marker"), new(choose, "Bowl on this line")];

@@ -65,7 +65,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     {
         isLoftHintDue = true;
         board.Show(MOVE_STRIKER_TEXT, Cue.Step);
-        freeze = Run(LetHimTry(FirstFreezeDelay, WaitForLoftHint, MOVE_STRIKER_NOTIFICATION_WAIT_TIME));
+        freeze = Run(MoveStrikerHint());
     }
 
     public void BallDelivered()
@@ -153,18 +153,20 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         freeze = Run(PauseForSeconds(seconds, then));
     }
 
-    /// <summary>Who does at once what a hint asks for need not be stopped.</summary>
-    IEnumerator<Wait> LetHimTry(float seconds, Action callback, float freezeSeconds)
+    /// <summary>Who steps across without being stopped has understood the first hint.</summary>
+    IEnumerator<Wait> MoveStrikerHint()
     {
-        for (float passed = 0; passed < seconds; passed += Time.Delta)
+        var striker = battingController.GetStriker().Object;
+        var guard = striker.Position;
+        for (float passed = 0; passed < FirstFreezeDelay; passed += Time.Delta)
         {
             yield return Wait.Frame;
-            if (!taps.WasTapped)
+            if (striker.Position == guard)
                 continue;
-            HintAnswered(callback);
+            HintAnswered(WaitForLoftHint);
             yield break;
         }
-        Freeze(freezeSeconds, callback);
+        Freeze(MOVE_STRIKER_NOTIFICATION_WAIT_TIME, WaitForLoftHint);
     }
 
     IEnumerator<Wait> PauseForSeconds(float seconds, Action callback)
