@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.Career;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless;
@@ -141,6 +142,7 @@ sealed class CareerGame : IDisposable
         field.Add<ScriptedBatting>();
         field.Add<ScriptedBowling>();
         field.Add<ScriptedPlay>();
+        field.Add<LoftToggle>(static loft => loft.IsShown = true);
         BareGround.AddTo(scene);
         scene.Add("autoPilot").Add<AutoPilot>();
     }

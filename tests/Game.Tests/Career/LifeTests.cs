@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Results;
@@ -30,6 +31,24 @@ public sealed class LifeTests : IDisposable
         Begin();
         PlayMatch(new(40, 3), killAtBall: 3);
         Assert.Equal((1, runs), (game.Record!.matches_played, game.Record.last5InningsInfo.last5InningsScore[0]));
+    }
+
+    [Fact]
+    public void He_reads_what_his_hands_do_until_he_has_faced_two_overs()
+    {
+        Begin();
+        game.Press("PLAY");
+        game.WaitFor(SceneNames.Match);
+        var play = game.Host.Scenes.Require<ScriptedPlay>();
+        play.NextBall = () => Ball(play, new(Boundaries: 0, Dismissals: 0));
+        int told = 0;
+        for (int faced = 0; faced < 15; faced = play.BallsBowled > 0 ? Innings(play).balls : 0)
+        {
+            game.Host.Frame(0.25f);
+            if (game.Reads("as it arrives"))
+                told = faced;
+        }
+        Assert.Equal(12, told);
     }
 
     [Fact]
@@ -89,11 +108,16 @@ public sealed class LifeTests : IDisposable
             Bat(batsman, killAtBall: null);
         }
         var play = game.Host.Scenes.Require<ScriptedPlay>();
-        string side = game.Host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "");
-        runs += play.Score.GetTeam(side).batsmenScore[play.Match.GetCareerBatsmanId()].runs;
+        runs += Innings(play).runs;
         matches++;
         ComeHome();
         Assert.Equal((matches, runs), (game.Record!.matches_played, game.Record.runs_scored));
+    }
+
+    BatsmanScore Innings(ScriptedPlay play)
+    {
+        string side = game.Host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "");
+        return play.Score.GetTeam(side).batsmenScore[play.Match.GetCareerBatsmanId()];
     }
 
     // Now and then the server is away when the result is sent, or the game is killed on the page.
