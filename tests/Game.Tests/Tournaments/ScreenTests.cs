@@ -58,6 +58,22 @@ public sealed class ScreenTests
     }
 
     [Fact]
+    public void The_longest_names_fit_on_every_page()
+    {
+        using var player = new Visitor(TournamentKinds.OdiSeries);
+        player.Store.Set(GameData.PREFS_QUCIKMATCH_FEE, 1);
+        player.Enter();
+        player.Press([.. Enumerable.Repeat("team type more", 4), .. Enumerable.Repeat("team more", 5)]);
+        player.Press("opponent type more", "opponent type more", "opponent less", "opponent less");
+        Assert.Empty(player.Host.Ui.CutWords);
+        player.Press("NEXT");
+        Assert.Contains("CHATTOGRAM SHIPWRIGHTS v BENGALURU BEEKEEPERS", player.Words);
+        Assert.Empty(player.Host.Ui.CutWords);
+        player.Press("MATCHES more", "NEXT");
+        Assert.Empty(player.Host.Ui.CutWords);
+    }
+
+    [Fact]
     public void The_lists_tell_the_results_each_in_its_own_words_and_only_the_next_match_can_be_played()
     {
         using var player = new Visitor(TournamentKinds.Apl);

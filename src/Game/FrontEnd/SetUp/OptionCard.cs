@@ -55,7 +55,7 @@ public sealed class OptionCard(string label, IReadOnlyList<int> values, int inde
         {
             float middle = width / 2,
                 steps = Count * 64,
-                room = width - 2 * (ArrowWidth + Space.Wide + Space.Near);
+                room = width - 2 * (ArrowWidth + Space.Wide + Space.Gap);
             canvas.Lift(6, 0.7f);
             canvas.Write(Label, middle, height * 0.16f, Face.Head, Tone.Chalk, Align.Center);
             canvas.Write(
@@ -64,7 +64,7 @@ public sealed class OptionCard(string label, IReadOnlyList<int> values, int inde
                 height / 2,
                 Face.Hero with
                 {
-                    Size = MathF.Min(MathF.Min(height * 0.3f, 148), room * 2 / Word.Length),
+                    Size = MathF.Min(MathF.Min(height * 0.3f, 148), room * 1.8f / Word.Length),
                 },
                 Tone.Chalk,
                 Align.Center,

@@ -11,14 +11,19 @@ readonly record struct BannerLook(TournamentStyle Style, string Headline, string
     public const float Height = 200;
 
     const float PrizeWidth = 560;
+    const float WordsLeft = 256;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
         float fold = width - PrizeWidth;
+        float room = fold - WordsLeft - Space.Margin;
         canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Style.Main, fold, 0, Style.Main.Darker(0.5f)));
         canvas.Emblem(Style, 128, height / 2, height * 0.92f);
-        canvas.Write(Headline, 256, height * 0.39f, Face.Title, Tone.Chalk, maxWidth: fold - 280);
-        canvas.Write(Terms, 256, height * 0.72f, Face.Row, Tone.Chalk.Fade(0.85f), maxWidth: fold - 280);
+
+        // Two long names of teams are set smaller rather than squeezed.
+        var face = Face.Title.Measure(Headline) > room * 1.25f ? Face.Head : Face.Title;
+        canvas.Write(Headline, WordsLeft, height * 0.39f, face, Tone.Chalk, maxWidth: room);
+        canvas.Write(Terms, WordsLeft, height * 0.72f, Face.Row, Tone.Chalk.Fade(0.85f), maxWidth: room);
 
         canvas.Slab(fold, 0, PrizeWidth, height, Tone.Night.Mix(Style.Main, 0.14f), rightLeans: false);
         canvas.Stripe(fold - 16, 0, 16, height, Style.Accent);
