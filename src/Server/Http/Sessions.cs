@@ -4,8 +4,10 @@ using System.Security.Cryptography.X509Certificates;
 using Microsoft.AspNetCore.Authentication;
 using Microsoft.AspNetCore.Authentication.Cookies;
 using Microsoft.AspNetCore.DataProtection;
+using Microsoft.AspNetCore.DataProtection.KeyManagement;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Logging;
 using Zorvanta.Server.Storage;
 
 namespace Zorvanta.Server.Http;
@@ -20,6 +22,8 @@ static class Sessions
         var keys = services.AddDataProtection().SetApplicationName("Zorvanta").PersistKeysToDbContext<GameDatabase>();
         if (options.KeyCertificate != "")
             keys.ProtectKeysWithCertificate(X509Certificate2.CreateFromPemFile(options.KeyCertificate));
+        else if (options.ConnectionString == "")
+            services.AddLogging(static log => log.AddFilter(typeof(XmlKeyManager).FullName, LogLevel.Error)); // nobody else can read the file
         services.AddAuthentication(Scheme).AddCookie(session => session.Cookie.Name = "zorvanta_session");
     }
 
