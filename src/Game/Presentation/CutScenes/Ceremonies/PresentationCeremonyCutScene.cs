@@ -62,7 +62,8 @@ public sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremo
     {
         if (!Play(scene, CaptainFirst(team), callback))
             return;
-        bool hasPodium = Runner.Playing!.Cues.ContainsKey("lift");
+        bool hasPodium = Runner.Playing!.Cues.TryGetValue("lift", out float lift);
+        After(lift, () => Commentary.Play(Comment.CaptainReceivesTrophy));
         Set.HandOver(Trophy);
         if (hasPodium)
         {

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Intro;
@@ -38,7 +39,7 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
         bool isLast = shown == MatchIntroScene.Panel.PlayersList;
         if (
             ui.Button(isLast && !ChosenGround.IsBeach(Host.Preferences) ? "TOSS" : "SKIP", foot.AtRight(260), Weight.Primary, Icon.Next)
-            || ui.Field.WasTapped
+            || HurryOn.IsWanted(Host)
         )
             Intro.GoToToss();
     }
