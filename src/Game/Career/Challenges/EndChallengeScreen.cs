@@ -85,6 +85,20 @@ public sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
         if (ui.Button("OK", ok, IsCompleted ? Weight.Primary : Weight.Plain, Icon.Check))
             OnOK();
         if (ui.Button("RESTART", foot, IsCompleted ? Weight.Plain : Weight.Primary, Icon.Energy))
+            AskToRestart();
+    }
+
+    // A win that is played again has not been cashed.
+    void AskToRestart()
+    {
+        if (IsCompleted)
+            MessageBox.Ask(
+                Host,
+                "PLAY IT AGAIN?",
+                $"A restart gives up the {reward.Coins} coins and {reward.Xp} XP of this win.",
+                OnRestart
+            );
+        else
             OnRestart();
     }
 

@@ -48,12 +48,14 @@ public class ChallengeTests
     }
 
     [Fact]
-    public void A_restart_after_a_win_credits_nothing()
+    public void A_restart_after_a_win_credits_nothing_and_says_so()
     {
         using var player = new Challenger();
         player.Press("PLAY");
         Assert.True(player.Play());
         player.Press("RESTART");
+        Assert.Contains(player.Host.Ui.Words, line => line.Contains("60 coins", StringComparison.Ordinal));
+        player.Press("YES");
         player.WaitForIntro();
         Assert.Equal((3, 0), (player.Energy, PreferenceUtility.GetCurrentCoins()));
         Assert.Contains("CHALLENGE NO.1", player.Host.Ui.Words);
