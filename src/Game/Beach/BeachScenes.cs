@@ -10,6 +10,7 @@ using Zorvanta.Game.Online.Campaigns;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Beach;
 
@@ -70,6 +71,8 @@ static class BeachScenes
         var manager = scene.Add("beach");
         manager.Add<NetworkConnectionHandler>();
         manager.Add<BeachPurse>();
+        manager.Add<AudioSource>();
+        manager.Add<SeaSound>();
         return manager;
     }
 }

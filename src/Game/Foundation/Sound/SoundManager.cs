@@ -8,7 +8,8 @@ namespace Zorvanta.Game.Foundation.Sound;
 /// <summary>The sounds of a match, by their type. Where it begins, the music of the screens ends.</summary>
 public sealed partial class SoundManager : Component
 {
-    public const string CrowdVolumeKey = "PREFS_CROWD_VOL";
+    public const string CrowdVolumeKey = "PREFS_CROWD_VOL",
+        SeaClip = "sounds/match/beach_noise";
 
     const string GroanClip = "sounds/match/audience_groan",
         FireworkClip = "sounds/match/firework";
@@ -33,7 +34,7 @@ public sealed partial class SoundManager : Component
     /// <summary>What a beach has in place of a stand.</summary>
     static readonly Dictionary<SoundType, string> beachClips = new()
     {
-        [SoundType.AudienceNoise] = "sounds/match/beach_noise",
+        [SoundType.AudienceNoise] = SeaClip,
         [SoundType.AudienceCheerup] = "sounds/match/beach_cheer",
     };
 
