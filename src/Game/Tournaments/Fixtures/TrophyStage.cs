@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tournaments.Fixtures;
 
-/// <summary>The cup itself, turning slowly on the grass of the floodlit ground, in the left half of the picture.</summary>
+/// <summary>The cup itself, turning slowly on the floodlit ground, in the left half of the picture.</summary>
 public sealed class TrophyStage : Component
 {
     const float TurnsPerSecond = 0.05f;
@@ -22,11 +22,11 @@ public sealed class TrophyStage : Component
     /// <summary>Ground and cup are made and can be looked at.</summary>
     public bool IsReady => cup != null && Host.View.Ground != null;
 
-    public void PutUp(string trophy)
+    public void PutUp(string trophy, Setting ground)
     {
         if (cup != null)
             return;
-        ArtRoom.Of(Host).Show(Setting.Home);
+        ArtRoom.Of(Host).Show(ground);
         Dresser
             .Of(Host)
             .Make(

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
@@ -50,7 +51,8 @@ public sealed class WinnerPanel : Screen
     protected override void OnOpened()
     {
         stage = Host.Scenes.Require<TrophyStage>();
-        stage.PutUp(programme.Style.Trophy);
+        int beach = ChosenGround.BeachNumber(Host.Preferences);
+        stage.PutUp(programme.Style.Trophy, programme.Manager.Kind.IsOnBeach ? Setting.Beach(beach, Setting.Home.Sky) : Setting.Home);
     }
 
     protected override void Draw(Ui ui)
