@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Online;
 using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.FrontEnd;
@@ -25,6 +26,22 @@ public sealed class SetUpTests
         Assert.Equal(SceneNames.Match, menus.Hit(Key.Enter, Key.Enter, Key.Enter, Key.Enter, Key.Enter).Scene);
         Assert.Equal(["ODI", "AUS", "ODI", "BAN"], Sides);
         Assert.Equal((5, GameData.DIFF_MEDIUM), (menus[GameData.PREFS_MATCH_OVERS], menus[GameData.PREFS_MATCH_DIFFICULTY]));
+    }
+
+    [Fact]
+    public void The_first_button_of_a_pad_alone_leads_a_newcomer_from_the_title_to_a_match()
+    {
+        var newcomer = new Menus(isNewcomer: true).Open(SceneNames.Title);
+        for (int presses = 0; newcomer.Scene != SceneNames.Match; presses++)
+        {
+            Assert.True(presses < 12, newcomer.Scene);
+            newcomer.Host.Controls.Pad.Press(PadButton.A);
+            newcomer.Host.Frame(0.02f);
+            newcomer.Host.Controls.Pad.Release(PadButton.A);
+            newcomer.Host.Frame(0.02f);
+            newcomer.Wait();
+        }
+        Assert.True(Account.IsGuest);
     }
 
     [Fact]
