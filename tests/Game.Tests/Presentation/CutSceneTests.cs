@@ -196,6 +196,7 @@ public class CutSceneTests
 
         ground.Host.Ui.Press("SKIP");
         ground.PlayUntil(() => ground.Words.Contains("HEADS"));
+        Assert.Empty(ground.Runner.Troupe.OnStage); // or the captain would stand there twice
         ground.PlayTo(30);
         Assert.Equal(TossView.Panel.ChoosePlay, ground.Find<NewTossScene>().Shown);
     }

@@ -101,6 +101,13 @@ public sealed class CutSceneRunner : Component
     /// <summary>Ends the scene without calling back.</summary>
     public void Stop() => (Playing, finish) = (null, null);
 
+    /// <summary>Clears the stage. Another camera that takes over does so by itself.</summary>
+    public void Strike()
+    {
+        Troupe.Leave();
+        (ball.IsUnseen, ArtRoom.Of(Host).SunAngle) = (false, null);
+    }
+
     protected override void OnStart()
     {
         ball = Require<BallLook>();
@@ -130,11 +137,5 @@ public sealed class CutSceneRunner : Component
             batsman.CurrentState = Batsman.State.Idle;
         foreach (var fielder in Require<FielderController>().Team.Fielders)
             fielder.LeavePlay();
-    }
-
-    void Strike()
-    {
-        Troupe.Leave();
-        (ball.IsUnseen, ArtRoom.Of(Host).SunAngle) = (false, null);
     }
 }

@@ -35,11 +35,14 @@ public sealed class MatchIntroScene : CutScene, IMatchIntroScene
         intro.Add<IntroPanels>();
     }
 
-    /// <summary>Closing it ends the flight.</summary>
+    /// <summary>Closing it ends the flight, and sends its people off: the toss has its own.</summary>
     public void Enable(bool enable)
     {
         if (!enable && Object.IsOn)
+        {
             Runner.Stop();
+            Runner.Strike();
+        }
         Object.IsOn = enable;
     }
 
