@@ -128,7 +128,7 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
         Assert.False(isOver);
 
         ann.Bat(4, balls: 3);
-        Until(() => ben.Menus.Wait(0.1f).Words.Any(static words => words.Contains("WAITS FOR YOU")));
+        Until(() => ben.Menus.Wait(0.1f).Words.Contains("YOUR OPPONENT IS WAITING"));
         Pass(2, ben);
 
         Assert.True(isOver);

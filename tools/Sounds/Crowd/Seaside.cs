@@ -16,8 +16,8 @@ static class Seaside
 
         Clip sea = Clip.LoopOfSeconds(people.Seconds);
         var dice = new Random(5);
-        sea.Add(Surf(dice, sea.Seconds, 70, 600, static _ => 0.16), pan: -0.4);
-        sea.Add(Surf(dice, sea.Seconds, 70, 600, static _ => 0.16), pan: 0.4);
+        foreach (double side in (double[])[-0.4, 0.4])
+            sea.Add(Surf(dice, sea.Seconds + 1, 70, 600, static t => 0.16 * Math.Min(1, t)), pan: side); // its end lies over its start
         for (int wave = 0; wave < Waves; wave++)
             Break(sea, dice, wave * sea.Seconds / Waves + dice.Between(0, 1.8), strength: dice.Between(0.6, 1.1));
         sea.BodyAt(-31, ceiling: -10).Add(people);

@@ -44,6 +44,7 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
         var above = HudLayout.AboveStrip(ui, EmojiSize).Inset(NameWidth, 0);
         Emojis.Show(ui, above.AtLeft(EmojiSize), above.AtRight(EmojiSize));
         ui.Show(new FreeHitLook(), HudLayout.Banner(ui, 340), ui.Opened("duel free hit", isShown && !waits && Shown.IsFreeHit));
+        ui.Show(new DuelLooks.Hurry(), HudLayout.Banner(ui, 560), ui.Opened("duel hurry", Duel.IsWaiting && !Shown.IsFreeHit));
         if (!isShown)
             return;
         if (ui.IconButton("forfeit", flag, HudLayout.Tool(ui, 0), Weight.Quiet, shortcut: forfeitKey))

@@ -37,6 +37,16 @@ static class DuelLooks
         }
     }
 
+    /// <summary>Why no scene is shown to its end.</summary>
+    public readonly record struct Hurry : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width, height, Tone.Ball);
+            canvas.Write("YOUR OPPONENT IS WAITING", width / 2, height / 2, Face.Action, Tone.Chalk, Align.Center);
+        }
+    }
+
     /// <summary>The wait for the other's ball, which has a limit, or for the end of his innings, which has none.</summary>
     public readonly record struct Waiting(int SecondsLeft = 0, string OwnScore = "") : ILook
     {

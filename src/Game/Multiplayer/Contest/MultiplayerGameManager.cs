@@ -25,7 +25,6 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
     string localTeamType = "ODI",
         localTeamId = "IND";
     bool hasTimedOutOpponent,
-        hasBeenHurried,
         isRewardsCredited;
 
     public DuelSide Player { get; } = new();
@@ -224,10 +223,6 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         Player.Show(Mine);
         Opponent.Show(Theirs);
         CheckForMatchSync();
-        if (!IsWaiting || hasBeenHurried)
-            return;
-        hasBeenHurried = true;
-        Host.Ui.Notice("Your opponent waits for you: scenes are cut short");
     }
 
     void CheckForMatchSync()

@@ -93,10 +93,8 @@ sealed class HintBoard : Component
         OffSwitch = HintBoardLook.OffSwitch(board);
         var state = ui.Control("NO MORE HINTS", OffSwitch, out bool isOff);
         ui.Show(new OffSwitchLook(state, offKey.Sign(ui.LastUsed)), OffSwitch, seen);
-        if (!isOff && !ui.WasUsed(offKey))
-            return;
-        ui.Notice("The pause brings the hints back");
-        SwitchedOff?.Invoke();
+        if (isOff || ui.WasUsed(offKey))
+            SwitchedOff?.Invoke();
     }
 
     void ShowCue(Ui ui)
