@@ -48,6 +48,19 @@ public class SimulatedMatchTests
         }
     }
 
+    [Fact]
+    [Trait("Speed", "Slow")]
+    public void A_chase_of_two_overs_is_open()
+    {
+        const int matches = 40;
+        int won = Enumerable
+            .Range(1, matches)
+            .AsParallel()
+            .Select(static seed => new SimulatedMatch(seed, 2, 2, "IND", "AUS").Play().Record.Innings)
+            .Count(static innings => innings[1].Runs > innings[0].Runs);
+        Assert.InRange(won, matches * 0.3, matches * 0.8);
+    }
+
     /// <summary>The ranges leave room for the luck of so few matches.</summary>
     [Fact]
     [Trait("Speed", "Slow")]

@@ -4,20 +4,28 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Match.ComputerBatting;
 
-/// <summary>What the page "batting/computer" says about the computer's shots and its running at one difficulty.</summary>
+/// <summary>
+/// What the page "batting/computer" says about the computer's shots and its running, for one difficulty and one length of innings.
+/// </summary>
 sealed class ComputerSkill
 {
+    // Up to so many overs an innings is short: nearly every ball of a chase is slogged at.
+    const int ShortInnings = 5;
+
     static readonly int[] runsWithGaps = [1, 2, 3, 4, 6];
 
     readonly Dictionary<int, float> narrowestGaps = [];
 
     /// <param name="difficulty">From 1 to 3.</param>
-    public ComputerSkill(Host host, int difficulty)
+    public ComputerSkill(Host host, int difficulty, int overs)
     {
         foreach (string[] words in Page.Lines(host, "computer"))
             switch (words)
             {
                 case ["runs", var runs, .. var results]:
+                    runsList[int.Parse(runs)] = Results(results);
+                    break;
+                case ["short", var runs, .. var results] when overs <= ShortInnings:
                     runsList[int.Parse(runs)] = Results(results);
                     break;
                 case ["out", .. var results]:
