@@ -49,6 +49,15 @@ public sealed class LadderTests
         Assert.Equal((3 + 0.5f) / 5, progress.Overall);
     }
 
+    [Fact]
+    public void A_record_with_too_few_runs_for_its_stage_falls_back_and_counts_on_from_there()
+    {
+        var beyond = new Tally(Runs: 10, Sixes: 0, Fours: 3, Awards: 0);
+        var career = At(5).With(new CareerStage(2).CumulativeObjectives + beyond);
+        Assert.Equal(beyond, StageProgress.UpdateStageDetails(career, false).Done);
+        Assert.Equal(3, career.stage);
+    }
+
     [Theory]
     [InlineData("WW--??", 2)]
     [InlineData("LLLL??", 3)]

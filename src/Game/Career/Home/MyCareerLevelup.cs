@@ -29,6 +29,7 @@ sealed class MyCareerLevelup() : Screen(ScreenLayer.Panel)
         title =
             progress.IsPromoted ? "PROMOTED!"
             : visit.Career.matches_played == 0 ? "THE ROAD AHEAD"
+            : visit.Retirement == Retirement.Over ? "A LONG ROAD"
             : "THE ROAD SO FAR";
         xps = Tally.Of(visit.Career).XPs;
         goals =
