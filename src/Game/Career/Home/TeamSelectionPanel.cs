@@ -38,6 +38,8 @@ sealed class TeamSelectionPanel() : MenuPage(ScreenLayer.Panel)
             if (ChoiceFrame.Show(ui, offer.Teams[i], new SelectMyCareerTeamItem(sides[i]), box, first: i == 0))
                 OpenTeamSelectConfirmPopup(offer.Teams[i], sides[i].Name);
         }
+        if (sides is [var only] && ui.NextButton("SIGN"))
+            OpenTeamSelectConfirmPopup(offer.Teams[0], only.Name);
     }
 
     void OpenTeamSelectConfirmPopup(string teamId, string name) =>
