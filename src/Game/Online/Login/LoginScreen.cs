@@ -39,8 +39,12 @@ sealed class LoginScreen : Screen
     protected override void OnStart()
     {
         username = stored = Account.IsGuest ? "" : Account.UserName;
-        tab = Account.UserName == "" ? SignUp : LogIn;
-        firstFocus = stored == "" ? "PLAY AS GUEST" : Password;
+        bool hasLoggedOut = Account.UserName == "" && Require<ClientManager>().GetCurResponseObj() != null;
+        tab = Account.UserName == "" && !hasLoggedOut ? SignUp : LogIn;
+        firstFocus =
+            stored != "" ? Password
+            : hasLoggedOut ? "USER NAME"
+            : "PLAY AS GUEST";
     }
 
     protected override void Draw(Ui ui)
