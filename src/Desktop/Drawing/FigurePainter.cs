@@ -125,6 +125,8 @@ sealed class FigurePainter(GpuStore store)
     // Both pictures are asked for, so that both are on their way.
     public bool HasArrived(BodyModel body) => store.Has(body.Albedo) & store.Has(body.Relief);
 
+    public bool IsReadyForCloseUp(BodyModel body) => HasArrived(body) & store.Has(body.Levels[0]);
+
     void KeepReady(BodyModel body)
     {
         if (!HasArrived(body))
@@ -137,7 +139,10 @@ sealed class FigurePainter(GpuStore store)
     {
         store.Picture(body.Albedo).Bind(0);
         store.Picture(body.Relief).Bind(1);
-        store.Mesh(body.Levels[Math.Min(level, body.Levels.Length - 1)]).Draw();
+        level = Math.Min(level, body.Levels.Length - 1);
+        while (!store.Has(body.Levels[level]))
+            level++; // a coarser one stands in until the finest comes from the disk
+        store.Mesh(body.Levels[level]).Draw();
     }
 
     static int Level(in Shot shot, Vector3 place)

@@ -17,6 +17,9 @@ sealed unsafe class GpuMesh : IDisposable
     readonly uint instances;
 
     public GpuMesh(MeshData mesh)
+        : this(mesh.Arrays) { }
+
+    public GpuMesh((Vertex[] Vertices, ushort[] Indices) mesh)
     {
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);

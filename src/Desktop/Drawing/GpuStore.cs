@@ -15,6 +15,7 @@ sealed class GpuStore : IDisposable
 
     readonly Dictionary<object, Entry> entries = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<PictureData, Parcel> coming = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<MeshData, Task<(Vertex[], ushort[])>> fetched = new(ReferenceEqualityComparer.Instance);
     readonly List<object> stale = [];
     View? scene;
     int frame,
@@ -41,6 +42,20 @@ sealed class GpuStore : IDisposable
         coming.Remove(picture);
         lastArrival = frame;
         Arrive(picture, parcel.Levels.Result, sampling);
+        return true;
+    }
+
+    /// <summary>Whether a mesh can be drawn without a wait. Asking sends for one that has been let go.</summary>
+    public bool Has(MeshData mesh)
+    {
+        if (mesh.IsAtHand || Find<GpuMesh>(mesh) != null)
+            return true;
+        if (!fetched.TryGetValue(mesh, out var arrays))
+            fetched[mesh] = arrays = Fetch(mesh);
+        if (!IsPatient && !arrays.IsCompleted)
+            return false;
+        fetched.Remove(mesh);
+        Keep(mesh, new GpuMesh(arrays.Result));
         return true;
     }
 
@@ -78,6 +93,7 @@ sealed class GpuStore : IDisposable
 
     void ForgetUnusedFor(int frames)
     {
+        fetched.Clear();
         foreach (var (key, entry) in entries)
             if (frame - entry.LastUsed >= frames)
                 stale.Add(key);
@@ -94,6 +110,9 @@ sealed class GpuStore : IDisposable
         using (levels)
             return Keep(picture, new GpuPicture(levels, sampling));
     }
+
+    // Apart from who calls it, which must make no closure in every frame.
+    static Task<(Vertex[], ushort[])> Fetch(MeshData mesh) => Task.Run(() => mesh.Arrays);
 
     static Parcel SendFor(PictureData picture, Sampling sampling) =>
         new(Task.Run(() => new PictureLevels(picture, sampling.HasFlag(Sampling.Holes))));

@@ -51,7 +51,7 @@ public sealed class Renderer : IDisposable
     {
         bool isReady = true;
         foreach (var figure in view.Figures)
-            isReady &= figures.HasArrived(figure.Body);
+            isReady &= figures.IsReadyForCloseUp(figure.Body);
         if (!isReady)
             store.NextFrame(view);
         return isReady;

@@ -21,5 +21,5 @@ namespace Zorvanta.Platform.Drawing;
 public sealed record BodyModel(MeshData[] Levels, PictureData Albedo, PictureData Relief, float Scale = 1)
 {
     /// <summary>From its origin to its top, at rest. Measured anew each time.</summary>
-    public float Height => Levels[0].Vertices.Max(vertex => vertex.Position.Y);
+    public float Height => Levels[^1].Vertices.Max(vertex => vertex.Position.Y);
 }

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// <summary>Puts finished parts together into one mesh, in the game's units.</summary>
 static class Assembly
 {
-    public static readonly ArtForm<MeshData[]> Form = new("body", Write, Read);
+    public static readonly ArtForm<MeshData[]> Form = new("body", Write, Read, LetGoFinest);
 
     /// <param name="parts">The parts, each at the wanted level of detail.</param>
     /// <param name="brushes">Colour the parts that have no place in the picture.</param>
@@ -53,10 +53,10 @@ static class Assembly
     static void Write(BinaryWriter writer, MeshData[] levels)
     {
         writer.Write(levels.Length);
-        foreach (var (vertices, indices) in levels)
+        foreach (var level in levels)
         {
-            writer.WriteArray(vertices);
-            writer.WriteArray(indices);
+            writer.WriteArray(level.Vertices);
+            writer.WriteArray(level.Indices);
         }
     }
 
@@ -66,5 +66,12 @@ static class Assembly
         for (var i = 0; i < levels.Length; i++)
             levels[i] = new MeshData(reader.ReadArray<Vertex>(), reader.ReadArray<ushort>());
         return levels;
+    }
+
+    // Close-ups are rare, and their level is larger than all others together.
+    static void LetGoFinest(MeshData[] levels, Func<MeshData[]> again)
+    {
+        if (levels.Length > 1)
+            levels[0].LetGo(() => again()[0]);
     }
 }
