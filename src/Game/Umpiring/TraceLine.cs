@@ -2,12 +2,13 @@ using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>The line that a ball draws into the air when its way is shown again.</summary>
-sealed class TraceLine(SKColor color, float width)
+/// <summary>The line that a ball draws into the air when its way is shown again: a tube with light on it.</summary>
+sealed class TraceLine
 {
     // A ribbon is see-through towards its edges; so many of them on each other look solid.
     const int Coats = 3;
@@ -15,18 +16,20 @@ sealed class TraceLine(SKColor color, float width)
     /// <summary>Where a delivery's line ends: upright in the striker's stumps, facing the bowler.</summary>
     public static readonly Place StumpPlane = new(0, 0, Creases.Bowling, 180);
 
-    readonly Trail ribbon = new()
+    readonly Trail ribbon,
+        shine;
+
+    public TraceLine(SKColor color, float width)
     {
-        Color = new(color.Red, color.Green, color.Blue),
-        Width = width,
-        Fades = false,
-    };
+        ribbon = Ribbon(color, width, new(Trail.MostPoints));
+        shine = Ribbon(color.Lighter(0.5f), width * 0.4f, ribbon.Points);
+    }
 
     /// <summary>Begins anew where the ball is now.</summary>
     public void Follow(Ball ball)
     {
         Hide(ball.Host.View);
-        ball.Host.View.Trails.AddRange(Enumerable.Repeat(ribbon, Coats));
+        ball.Host.View.Trails.AddRange(Enumerable.Repeat(ribbon, Coats).Append(shine));
         ball.Trace.SetTraceRouteRenderer(ribbon);
         ball.Trace.EnableTraceRoute(true);
     }
@@ -34,5 +37,14 @@ sealed class TraceLine(SKColor color, float width)
     /// <summary>Ends exactly here, so that the next line joins it.</summary>
     public void EndAt(Vector3 point) => ribbon.Points[^1] = point;
 
-    public void Hide(View view) => view.Trails.RemoveAll(trail => trail == ribbon);
+    public void Hide(View view) => view.Trails.RemoveAll(trail => trail == ribbon || trail == shine);
+
+    static Trail Ribbon(SKColor color, float width, List<Vector3> points) =>
+        new()
+        {
+            Points = points,
+            Color = new(color.Red, color.Green, color.Blue),
+            Width = width,
+            Fades = false,
+        };
 }

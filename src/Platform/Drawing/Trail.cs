@@ -7,7 +7,8 @@ public sealed class Trail
 {
     public const int MostPoints = 128;
 
-    public List<Vector3> Points { get; } = new(MostPoints);
+    /// <summary>Two ribbons may go the same way.</summary>
+    public List<Vector3> Points { get; init; } = new(MostPoints);
 
     public Rgba Color { get; set; } = new(255, 255, 255);
 

@@ -36,7 +36,7 @@ readonly record struct BoardLook(BoardSign Sign, int Beat) : ILook
         for (int i = 0; i < Beats; i++)
         {
             int behind = (Beat - i + Beats) % Beats;
-            canvas.Slab((Width - Beats * step) / 2 + i * step - 20, 306, step - 4, 30, Tone.Ball.Mix(Tone.Line, MathF.Min(behind / 3f, 1)));
+            canvas.Slab((Width - Beats * step) / 2 + i * step + 2, 306, step - 4, 30, Tone.Ball.Mix(Tone.Line, MathF.Min(behind / 3f, 1)));
         }
     }
 

@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
@@ -149,6 +150,7 @@ public sealed partial class DRSController : Component, IDRSController
     void Confer(bool isOffered)
     {
         match.EnableGameUI(false);
+        Require<PitchIndicator>().Enable(false);
         scenes.Confer(ReviewingTeam);
         drsUI.Open(umpireDecision, isOffered);
     }
