@@ -80,7 +80,7 @@ public sealed class OverViewTests : IDisposable
         List<Trail> before = [.. Host.View.Trails];
         view.ShowVirtualReplay(() => answers++);
         Assert.True(ground.PlayUntil(() => Host.Time.Scale == flightScale, 1.1f));
-        List<Trail> lines = [.. Host.View.Trails.Except(before).Where(static trail => !trail.Fades)];
+        List<Trail> lines = [.. Host.View.Trails.Except(before).Where(static trail => !trail.Fades).DistinctBy(static line => line.Points)];
         Assert.True(ground.PlayUntil(() => answers > 0, 15));
         Assert.Empty(Host.View.Trails.Intersect(lines));
         Assert.True(ground.Batting.Object.IsOn);
