@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Presentation.Cameras;
@@ -49,16 +50,22 @@ public class CameraTests
         Vector2 Umpire() => eye.Project(new(0, 0, -128), 16 / 9f).AsVector2();
     }
 
-    [Fact]
-    public void After_a_six_the_camera_comes_back_to_the_batsman()
+    [Theory]
+    [InlineData(150)]
+    [InlineData(30)]
+    [InlineData(270)]
+    public void After_a_six_to_any_side_the_camera_comes_back_to_the_batsman_and_sees_his_face(float angle)
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
-        ground.Hit(150, away: 820, seconds: 3.5f);
+        ground.Hit(angle, away: 820, seconds: 3.5f);
         Assert.True(ground.PlayUntil(() => ground.Match.States.Contains(MatchManager.State.Sixer), 6));
         ground.PlayUntil(static () => false, 1.3f);
-        var seen = ground.Host.View.Camera.Project(ground.Batting.GetStriker().Body.Joint(Bone.Chest), 16 / 9f);
+        var (eye, striker) = (ground.Host.View.Camera, ground.Batting.GetStriker());
+        var seen = eye.Project(striker.Body.Joint(Bone.Chest), 16 / 9f);
         Assert.True(seen is { X: > 0.3f and < 0.7f, Y: > 0.2f and < 0.7f, Z: > 0 and < 80 }, $"He is at {seen}.");
+        var chest = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn;
+        Assert.True(Vector3.Dot(Vector3.Transform(Vector3.UnitZ, chest), eye.Forward) < -0.7f, "He has his back to it.");
     }
 
     [Fact]

@@ -8,7 +8,7 @@ using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 
 /// <summary>
-/// An eleven in the roles player_1 to player_11. They are extras, since the side that is honoured may not be the one in the field.
+/// An eleven in the roles player_1 to player_11. They are extras: the side that is shown may not be the one in the field.
 /// </summary>
 /// <param name="Men">By their numbers, each with what is on his head.</param>
 sealed record CeremonyCast(Team Team, (Player Player, Headgear Headgear)[] Men)

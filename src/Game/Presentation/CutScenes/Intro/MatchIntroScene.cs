@@ -41,6 +41,8 @@ public sealed class MatchIntroScene : CutScene, IMatchIntroScene
         if (!enable && Object.IsOn)
         {
             Runner.Stop();
+            foreach (var man in Runner.Troupe.OnStage.Values)
+                man.Actor.Body = null; // they aren't seen again, and bodies are large
             Runner.Strike();
         }
         Object.IsOn = enable;
