@@ -24,6 +24,7 @@ sealed class BatsmanEditor : MenuPage
     LookChoices choices = null!;
     CareerVisit? edited;
     Step step;
+    bool hasAskedForName;
 
     enum Step
     {
@@ -95,7 +96,7 @@ sealed class BatsmanEditor : MenuPage
 
     void GoTo(Step next)
     {
-        step = next;
+        (step, hasAskedForName) = (next, false);
         choices.Age = Stage.Look;
         if (step == Step.Style)
             choices.OrderFaces();
@@ -126,8 +127,9 @@ sealed class BatsmanEditor : MenuPage
 
     void DrawNames(Ui ui, Box box)
     {
-        if (ui.Focus.IsNone && ui.IsOnTop)
-            ui.Focus = "FIRST NAME";
+        // Whatever the mouse lies over: he can type at once.
+        if (!hasAskedForName && ui.IsOnTop)
+            (ui.Focus, hasAskedForName) = ("FIRST NAME", true);
         var fields = box.CutLeft(560, Space.Gap);
         draft.FirstName = ui.TextField("FIRST NAME", draft.FirstName, fields.Row(0, 4).CenteredDown(120), maxLength: 14);
         draft.LastName = ui.TextField("LAST NAME", draft.LastName, fields.Row(1, 4).CenteredDown(120), maxLength: 14);
