@@ -33,6 +33,10 @@ sealed class GalleryOptions(ParseResult given)
         $"What a match shows again, as soon as it happens: {string.Join(", ", Highlight.All.Select(static one => one.Name))}"
     );
     static readonly Option<int> seed = Options.WithDefault("--seed", "Of the match that --replay watches", 1);
+    static readonly Option<float?> every = new("--every")
+    {
+        Description = "Seconds from picture to picture on a replay's sheet, up to its end; without it there are twelve",
+    };
     static readonly Option<string> view = Options.OneOf(
         "--view",
         "Where motions are seen from",
@@ -52,7 +56,7 @@ sealed class GalleryOptions(ParseResult given)
     public static IEnumerable<Option> OfStage => [teams, ground, hour, pitch, mood, size];
 
     public static IEnumerable<Option> All =>
-        [sheet, pictures, faces, clips, scenes, replays, seed, view, from, to, angles, quality, .. OfStage];
+        [sheet, pictures, faces, clips, scenes, replays, seed, every, view, from, to, angles, quality, .. OfStage];
 
     public string? Sheet => given.GetValue(sheet);
     public string? Pictures => given.GetValue(pictures);
@@ -63,6 +67,7 @@ sealed class GalleryOptions(ParseResult given)
     public string[] Angles => given.GetValue(angles) ?? [];
     public string[] Replays => given.GetValue(replays) ?? [];
     public int Seed => given.GetValue(seed);
+    public float? Every => given.GetValue(every);
     public string View => given.GetRequiredValue(view);
     public float From => given.GetValue(from);
     public float? To => given.GetValue(to);

@@ -22,7 +22,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
 {
     const float Frame = 1 / 60f;
     const int Columns = 6,
-        PicturesEach = 12;
+        UsualPictures = 12;
 
     readonly List<PictureData> sheet = [];
 
@@ -101,12 +101,13 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
         int taken = 0;
         double began = host.Time.Wall;
         float from = options.From,
-            gap = ((options.To ?? highlight.Seconds) - from) / PicturesEach;
+            gap = options.Every ?? ((options.To ?? highlight.Seconds) - from) / UsualPictures,
+            to = options.To ?? (options.Every == null ? highlight.Seconds : float.MaxValue);
         for (; highlights.IsOn(highlight); Step())
         {
             if (options.Sheet == null)
                 window.Draw(host);
-            else if (taken < PicturesEach && host.Time.Wall - began >= from + (taken + 0.5f) * gap)
+            else if (from + (taken + 0.5f) * gap is var next && next < to && host.Time.Wall - began >= next)
             {
                 sheet.Add(Take());
                 taken++;

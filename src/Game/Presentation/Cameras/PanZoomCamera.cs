@@ -18,7 +18,7 @@ public sealed class PanZoomCamera
 
     // In degrees, for the height of the canvas.
     const float WidestView = 28.6f,
-        NarrowestView = 7;
+        NarrowestView = 10;
 
     // What a notch of the wheel and a second on a key zoom, and canvas units a second on a key.
     const float ZoomSpeedMouse = 1.25f,
