@@ -20,14 +20,14 @@ public static class TextFieldWidget
             name = label;
         var keeps = Keeps.Left | Keeps.Right;
         var state = ui.Control(name, box, out bool clicked, keeps: keeps);
-        if (clicked && !ui.IsHeld(name, out _))
-            ui.Input.PassFocusDown();
         int caret = -1;
         if (ui.IsOnTop && ui.Focus == name)
         {
             text = ui.Input.Typing.Edit(name, text, maxLength, ui.Input.Controls, ui.Step, ui.Seconds);
             caret = ui.Input.Typing.Caret;
         }
+        if (clicked && !ui.IsHeld(name, out _))
+            ui.Input.PassFocusDown();
         string shown = isSecret ? new string('•', text.Length) : text;
         ui.Show(new TextFieldLook(label, shown, caret, state), box);
         return text;

@@ -21,6 +21,9 @@ sealed class Typing
 
     public string Edit(ControlName name, string text, int maxLength, Controls controls, int step, float seconds)
     {
+        // The letters of a frame belong to one field, also when that has just passed the focus on.
+        if (isEdited)
+            return text;
         isEdited = true;
         if (field != name)
             (field, Caret) = (name, text.Length);

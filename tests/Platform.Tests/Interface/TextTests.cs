@@ -71,7 +71,14 @@ public class TextTests
         stage.Key(Key.Right);
         stage.Frame(static c => c.Typed = "r too long");
         Assert.Equal("Dar tvi!", name);
-        stage.Key(Key.Enter);
+        stage.Key(Key.Backspace);
+        stage.Frame(static c => c.Keys.Press(Key.Enter));
+        stage.Frame(static c =>
+        {
+            c.Typed = "?";
+            c.Keys.Release(Key.Enter);
+        });
+        Assert.Equal(("Dar ?vi!", ""), (name, secret));
         stage.Frame(static c => c.Typed = "s3cret");
         stage.Frame();
         Assert.Equal("s3cret", secret);
