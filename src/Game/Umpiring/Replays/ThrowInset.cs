@@ -10,8 +10,8 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// </summary>
 sealed class ThrowInset(View view)
 {
-    const float Width = 560,
-        Height = 315;
+    const float Width = 480,
+        Height = 270;
 
     readonly Inset inset = new();
     bool isOnLeft;

@@ -37,6 +37,8 @@ public class OutcomeTests
         foreach (float angle in new[] { 135f, 225 })
             for (var four = Result.Four_Level_1; four <= Result.Four_Level_5; four++)
                 Assert.Equal("four", Hit(net, four, angle));
+        net.Advance(2);
+        Assert.False(Boundary.IsOut(net.Ball.Position), "It went through the rope.");
     }
 
     [Theory]
