@@ -11,15 +11,19 @@ sealed class Menus
     const float Frame = 1 / 30f;
 
     /// <param name="before">An earlier run on the same machine.</param>
-    public Menus(bool isNewcomer = false, Menus? before = null)
+    /// <param name="settings">What the player's own settings.json says.</param>
+    public Menus(bool isNewcomer = false, Menus? before = null, string? settings = null)
     {
+        string? data = before?.Host.Data.Path;
+        if (settings != null)
+            File.WriteAllText(Path.Combine(data ??= Directory.CreateTempSubdirectory("menus-").FullName, "settings.json"), settings);
         before?.Host.Preferences.Save();
         Device = before?.Device ?? new() { ApplicationVersion = "1.2.0" };
         Host = new Host(
             new()
             {
                 Device = Device,
-                DataPath = before?.Host.Data.Path,
+                DataPath = data,
                 Seed = 1,
             }
         );

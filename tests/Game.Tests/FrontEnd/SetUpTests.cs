@@ -91,12 +91,22 @@ public sealed class SetUpTests
     [InlineData(1, "stadium less", "3", GameData.PITCH_COMMON)]
     public void The_stadium_screen_hands_over_ground_pitch_and_hour(int storedPitch, string press, string stadium, int pitch)
     {
+        var menus = new Menus(settings: """{ "beachProfile": false }""");
         menus.Between("ODI", "IND", "AUS")[GameData.PREFS_MATCH_TIME] = GameData.TIME_NIGHT;
         if (storedPitch != 0)
             menus[GameData.PREFS_PITCH_TYPE] = storedPitch;
         menus.Open(SceneNames.StadiumSelection).Press(press == "" ? [] : [press]).Press("NEXT");
         Assert.Equal((stadium, pitch), (menus.Text(GameData.PREFS_SELECTED_STADIUM), menus[GameData.PREFS_PITCH_TYPE]));
         Assert.Equal(GameData.TIME_DAY, menus[GameData.PREFS_MATCH_TIME]);
+    }
+
+    [Fact]
+    public void The_stadium_screen_offers_no_pitch_or_hour_that_the_match_wont_have()
+    {
+        menus.Between("ODI", "IND", "AUS").Open(SceneNames.StadiumSelection);
+        Assert.Contains("DEAD", menus.Words);
+        Assert.Contains("DUSK", menus.Words);
+        Assert.DoesNotContain(true, new[] { "PITCH less", "PITCH more", "TIME less", "TIME more" }.Select(menus.CanPress));
     }
 
     [Fact]

@@ -44,6 +44,9 @@ public sealed class SelectStadiumManager : MenuPage
     int PitchType => Focused.HasFixedPitch ? GameData.PITCH_COMMON : GameData.ODI_PITCH_TYPES[pitchTypeIndex];
     int MatchTime => GameData.ODI_TIME[matchTimeIndex];
 
+    /// <summary>The edition's profile decides on pitch and hour: the page shows what will be played, and leaves only the ground to choose.</summary>
+    bool IsOverruled => BeachProfile.IsOn(Host.Settings);
+
     /// <summary>A tournament's match comes from its fixtures, every other from its set-up.</summary>
     public override void GoBack()
     {
@@ -55,6 +58,12 @@ public sealed class SelectStadiumManager : MenuPage
     {
         store = new StadiumStoreManager(Host);
         tour = Require<StadiumTour>();
+        if (IsOverruled)
+        {
+            pitchTypeIndex = GameData.ODI_PITCH_TYPES.IndexOf(GameData.PITCH_DEAD);
+            matchTimeIndex = GameData.ODI_TIME.IndexOf(GameData.TIME_DUSK);
+            return;
+        }
         int storedPitch = Preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN);
         pitchTypeIndex = Math.Clamp(storedPitch - 1, 0, GameData.ODI_PITCH_TYPES.Length - 1);
     }
@@ -67,9 +76,7 @@ public sealed class SelectStadiumManager : MenuPage
 
     protected override void DrawGround(Ui ui)
     {
-        // The pitch that the match will really have: then its ground is ready when the match is.
-        int pitch = BeachProfile.IsOn(Host.Settings) ? GameData.PITCH_DEAD : PitchType;
-        tour.Show(ui, StadiumManager.SettingOf(Focused.Id, pitch, MatchTime), Focused.Card(Host).Picture);
+        tour.Show(ui, StadiumManager.SettingOf(Focused.Id, PitchType, MatchTime), Focused.Card(Host).Picture);
         var sky = ui.Window;
         ui.Show(new Dim(0.6f), sky.CutTop(Layout.Title.MidY - sky.Top, gap: 0));
         ui.Show(new Veil(0.6f, 0), sky.AtTop(Space.Content));
@@ -83,7 +90,7 @@ public sealed class SelectStadiumManager : MenuPage
             DrawCards(ui, row.CutLeft(3 * CardStep, Space.Wide + Space.Near));
         using (Enter(order: 2, from: Space.Margin))
         {
-            if (BeachProfile.IsOn(Host.Settings))
+            if (IsOverruled)
                 ui.Show(new OverruledLook(), row.Moved(0, -OverruledLook.Height - Space.Tight).AtTop(OverruledLook.Height));
             DrawPitch(ui, row.Row(0, 2));
             DrawTime(ui, row.Row(1, 2));
@@ -118,7 +125,7 @@ public sealed class SelectStadiumManager : MenuPage
     void DrawPitch(Ui ui, Box row)
     {
         ui.Show(Postcard.Of(Host, pitchPictures[PitchType - 1]), row.CutRight(PitchPictureWidth));
-        bool canChange = !Focused.HasFixedPitch;
+        bool canChange = !Focused.HasFixedPitch && !IsOverruled;
         int step = ui.Stepper("PITCH", GameData.PITCH_TYPE_NAMES[PitchType - 1], row, canChange, canChange);
         if (step == 0)
             return;
@@ -129,10 +136,12 @@ public sealed class SelectStadiumManager : MenuPage
     void DrawTime(Ui ui, Box row)
     {
         ui.Show(new HourLook(matchTimeIndex, times.Length), row.CutRight(PitchPictureWidth));
-        int chosen = ui.Stepper("TIME", times, matchTimeIndex, row);
-        if (chosen == matchTimeIndex)
+        bool canLess = !IsOverruled && matchTimeIndex > 0,
+            canMore = !IsOverruled && matchTimeIndex < times.Length - 1;
+        int step = ui.Stepper("TIME", times[matchTimeIndex], row, canLess, canMore);
+        if (step == 0)
             return;
-        matchTimeIndex = chosen;
+        matchTimeIndex += step;
         Preferences.Set(GameData.PREFS_MATCH_TIME, MatchTime);
     }
 

@@ -19,12 +19,16 @@ sealed class RunCalls(Batsman striker, BattingController batting, FielderControl
 
     RunningBetweenWickets Running => batting.Running;
 
+    /// <summary>Both are home with so many seconds to spare before a wicket can be broken. A six is only watched.</summary>
+    public static bool IsRunThere(FielderController fielding, float spare) =>
+        !fielding.Forecast.IsSix && fielding.Pursuit.SecondsToReturn() > RunTime + spare;
+
     public IEnumerator<Wait> MakeRun()
     {
         float spare = Utility.Random(skill.Judgement.Boldest, skill.Judgement.Safest);
         while (CanTakeRun())
         {
-            if (Running.CanReRun() && IsRunThere(spare))
+            if (Running.CanReRun() && IsRunThere(fielding, spare + (striker.CurrentState == Batsman.State.Run ? TurnTime : 0)))
                 Running.Run();
             yield return Wait.Seconds(Glance);
         }
@@ -47,11 +51,4 @@ sealed class RunCalls(Batsman striker, BattingController batting, FielderControl
     }
 
     bool CanTakeRun() => batting.LastStrikeResult is not (Result.Hurt or Result.Defense_Level_1);
-
-    /// <summary>Both are home with so many seconds to spare before a wicket can be broken. A six he just watches.</summary>
-    bool IsRunThere(float spare)
-    {
-        float needed = RunTime + (striker.CurrentState == Batsman.State.Run ? TurnTime : 0) + spare;
-        return !fielding.Forecast.IsSix && fielding.Pursuit.SecondsToReturn() > needed;
-    }
 }

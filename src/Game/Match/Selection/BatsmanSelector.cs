@@ -32,7 +32,7 @@ public sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("bat
 
     protected override string Footnote =>
         !CanChoose ? ""
-        : isOpening ? "Let an opener go, then pick another"
+        : isOpening ? "To change an opener, press him, then another man"
         : "Pick who comes in";
 
     protected override string? WhatIsMissing => CanConfirm ? null : "Two batsmen open the innings";

@@ -24,6 +24,8 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
 
     protected override void Draw(Ui ui)
     {
+        if (Toss.HasDecided)
+            return;
         if (newsOf != (Toss.Shown, Toss.TossWon))
         {
             newsOf = (Toss.Shown, Toss.TossWon);

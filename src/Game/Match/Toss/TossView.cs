@@ -36,6 +36,10 @@ public abstract class TossView : Component
     public bool? TossWon { get; protected set; }
 
     internal bool HasCalled { get; private set; }
+
+    /// <summary>The player has won and chosen: there is nothing left to say.</summary>
+    internal bool HasDecided { get; private set; }
+
     internal bool CanSkip => next != null;
 
     protected MatchManager Match => field ??= Require<MatchManager>();
@@ -97,7 +101,7 @@ public abstract class TossView : Component
     internal virtual void Decide(bool bat)
     {
         Commentary.Queue(bat ? Comment.TossWonBatFirst : Comment.TossWonBowlFirst);
-        Shown = Panel.None;
+        (HasDecided, Shown) = (true, Panel.None);
     }
 
     protected abstract void TossCoin();

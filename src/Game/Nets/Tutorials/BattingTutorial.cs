@@ -3,7 +3,9 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.ComputerBatting;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
@@ -33,6 +35,9 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         AfterFreeze = 0.1f,
         SHOT_TOO_EARLY_NOTIFICATOIN_WAIT_TIME = 5;
 
+    // A first run is a slow one.
+    const float SecondsToSpare = 0.5f;
+
     const float STRIKER_BALL_SQR_RANGE = 15000;
 
     const ActionTime correctActionTime = ActionTime.Perfect,
@@ -49,7 +54,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         canPlayedShot,
         playerPlayedShot;
 
-    // The finger that has ended a freeze is still down, and so far it has meant no shot.
+    // The finger that has ended a freeze is still down. It only wanted to go on, and plays no shot.
     bool isAnsweringHint;
 
     public void Stop()
@@ -80,8 +85,8 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     {
         if (match.IsPauseMenuActive())
             return false;
-        if (!canPlayedShot && (isAnsweringHint || board.Text == LOFT_SELECTION_TEXT))
-            return false; // He only wants to go on.
+        if (isAnsweringHint || (!canPlayedShot && board.Text == LOFT_SELECTION_TEXT))
+            return false;
         playerPlayedShot = true;
         if (canPlayedShot)
         {
@@ -127,6 +132,8 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     {
         if (Require<RunUI>() is not { IsShown: true, StartsRun: true } || battingController.GetStriker().IsAutoPlay)
             return; // The ball is dead already, or somebody has taken care of the run.
+        if (!RunCalls.IsRunThere(Require<FielderController>(), SecondsToSpare))
+            return; // Who follows a hint shall not be run out.
         board.Show(RUN_TEXT, Cue.Run);
         Freeze(RUN_NOTIFICATOIN_WAIT_TIME, board.Clear);
     }
