@@ -207,6 +207,37 @@ public sealed class RulesTests : IDisposable
     }
 
     [Fact]
+    public void A_streak_is_told_once_whatever_comes_after_it()
+    {
+        for (int ball = 0; ball < 3; ball++)
+            Bowl(play =>
+            {
+                play.Deliver();
+                play.Hit(Shot.Defense_Level_1);
+                play.Return();
+            });
+        Assert.Single(Seen.Comments, Comment.HatrickDotBall);
+        for (int ball = 0; ball < 6; ball++)
+            Bowl(play =>
+            {
+                play.Deliver();
+                if (ball < 3)
+                    play.Pass();
+                else
+                    play.BreakWicket();
+                play.Gather(play.Keeper());
+            });
+        Bowl(play =>
+        {
+            play.Deliver();
+            play.PassWide();
+            play.Bounce();
+            play.Boundary();
+        });
+        Assert.Single(Seen.Celebrations, "Hat-trick");
+    }
+
+    [Fact]
     public void Every_fifty_and_hundred_is_celebrated_once()
     {
         for (int ball = 0; ball < 36; ball++)

@@ -1,8 +1,10 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Pause;
 using Zorvanta.Game.Match.Saving;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Store;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform.Scenes;
@@ -60,6 +62,24 @@ public sealed class SavedMatchTests
             play.Hit(StrikeController.Result.Six_Level_5, inTheAir: true);
             play.Boundary();
         }
+    }
+
+    [Fact]
+    public void Whoever_leaves_during_the_first_ball_comes_back_to_the_same_match()
+    {
+        var first = new MatchGround(5);
+        first.Play.NextBall = Enumerable.Empty<Wait>().GetEnumerator;
+        first.PlayUntil(() => first.Play.IsBowlerReady);
+        string match = first.Match.Engine.Saving.MatchId;
+        first.Host.Scenes.Find<GameSceneStoreManager>()!.OnFreeCoinsVideoCompleted();
+        first.Play.Deliver();
+        first.Match.OnPause();
+        first.Host.Scenes.Find<PauseMenu>()!.SaveAndExit();
+
+        using var again = new MatchGround(data: first.Host.Data.Path);
+        again.PlayUntil(() => again.Play.IsBowlerReady);
+        Assert.Equal((match, 0), (again.Match.Engine.Saving.MatchId, again.Score.BallsComplete));
+        Assert.True(again.Result.IsDoubleCoinsEligible);
     }
 
     [Fact]

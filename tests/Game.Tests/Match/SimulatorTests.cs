@@ -82,6 +82,25 @@ public sealed class SimulatorTests
     }
 
     [Fact]
+    public void Five_overs_that_were_paid_for_are_played_when_no_more_are_left()
+    {
+        using var ground = new MatchGround(10, saves: false);
+        for (int ball = 0; ball < 30; ball++)
+        {
+            if (ground.Score.BallsRemaining == 31)
+                ground.Match.QueueAutoScore(true, AutoScoreHelper.FIVEOVERS_AUTOPLAY);
+            ground.Bowl(play =>
+            {
+                play.Deliver();
+                play.Pass();
+                play.Gather(play.Keeper());
+            });
+        }
+        ground.PlayUntil(() => ground.Play.BallsBowled > 30);
+        Assert.Equal(2, ground.Score.Innings);
+    }
+
+    [Fact]
     public void A_simulated_chase_stops_when_it_is_won()
     {
         using var ground = new MatchGround(20, saves: false);

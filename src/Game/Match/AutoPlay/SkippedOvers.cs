@@ -20,10 +20,11 @@ sealed class SkippedOvers(MatchEngine engine) : EnginePart(engine)
             return false;
         autoScoreMode = null;
         Engine.BallEnd.CloseCompletedOver();
-        bool isTooLate = mode == AutoScoreHelper.FIVEOVERS_AUTOPLAY && Scorer.BallsRemaining <= AutoScoreHelper.FiveOvers;
-        if (isTooLate || Mode.WhyInningsEnds() != null)
+        if (Mode.WhyInningsEnds() != null)
             return false;
-        Scorer.GenerateAutoScoreForWickets(mode);
+        // The ball on which they were asked for may have left no more than five overs.
+        bool isRest = Scorer.BallsRemaining <= AutoScoreHelper.FiveOvers;
+        Scorer.GenerateAutoScoreForWickets(isRest ? AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY : mode);
         TakeSimulatedScore();
         return true;
     }

@@ -49,18 +49,24 @@ sealed class BallResults
         known.AddRange(results);
     }
 
-    /// <summary>What to say about the last balls when they were alike: three wickets, sixes, fours or blocks in a row.</summary>
-    public Comment? CheckHatrick(int number)
+    /// <summary>
+    /// What to say about the last balls when they were alike: three wickets, sixes, fours or blocks in a row. Whatever else the last of
+    /// them brings, as when a blocked ball is returned, doesn't bring it up again.
+    /// </summary>
+    /// <param name="latest">The outcomes that were just added.</param>
+    public Comment? CheckHatrick(int number, BallResult[] latest)
     {
         if (balls.Count < StreakLength || number % Score.BALLS_PER_OVER < StreakLength)
             return null;
-        if (InARow(number, result => result is >= BallResult.Wicket_BallCaught_Fielder and <= BallResult.Wicket_Bowled) >= StreakLength)
+        if (Streak(result => result is >= BallResult.Wicket_BallCaught_Fielder and <= BallResult.Wicket_Bowled) >= StreakLength)
             return Comment.BowlerHatrickWicket;
-        if (InARow(number, result => result == BallResult.Sixer) == StreakLength)
+        if (Streak(result => result == BallResult.Sixer) == StreakLength)
             return Comment.HatrickSixers;
-        if (InARow(number, result => result == BallResult.Boundary) == StreakLength)
+        if (Streak(result => result == BallResult.Boundary) == StreakLength)
             return Comment.HatrickFour;
-        return InARow(number, result => result == BallResult.BatsmanDefended) == StreakLength ? Comment.HatrickDotBall : null;
+        return Streak(result => result == BallResult.BatsmanDefended) == StreakLength ? Comment.HatrickDotBall : null;
+
+        int Streak(Func<BallResult, bool> counts) => latest.Any(counts) ? InARow(number, counts) : 0;
     }
 
     int InARow(int number, Func<BallResult, bool> counts)

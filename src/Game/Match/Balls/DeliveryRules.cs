@@ -27,6 +27,8 @@ sealed class DeliveryRules(MatchEngine engine) : EnginePart(engine)
         Screens.Pause.EnableAutoPlay(false);
         ReadyField();
         Scorer.Reset();
+        if (Scorer.BallsComplete == 0)
+            Engine.Saving.SaveMatch(); // The toss and the openers stand, also for a player who leaves during the first ball.
 
         bool overBegins = Scorer.BallsCompletePerOver == 0;
         if (overBegins && Mode.UmpiresChangeEveryOver)

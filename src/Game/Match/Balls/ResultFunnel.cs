@@ -35,7 +35,7 @@ sealed class ResultFunnel(MatchEngine engine) : EnginePart(engine)
         if (currentBallResults.Contains(BallResult.Sixer))
             Engine.Sixes.Count();
 
-        var streak = ballResults.CheckHatrick(number);
+        var streak = ballResults.CheckHatrick(number, currentBallResults);
         if (streak is { } line)
             Commentary.Play(line);
         else

@@ -59,11 +59,18 @@ sealed class ShownScore : Component
             Panel.OversBalls,
             ScoreSnapshot.Batsman.Of(Panel.Batsman1),
             ScoreSnapshot.Batsman.Of(Panel.Batsman2),
-            bowler == null ? default : new(bowler.wickets, bowler.runs, bowler.overs, bowler.balls),
+            bowler == null ? default : FiguresOf(bowler),
             IsChaseOpen(scorer.RunsNeeded, scorer.Wickets) ? Panel.RunsNeeded : "",
             Panel.CurrentRunRate,
             Panel.TargetRunRate
         );
+    }
+
+    // His card gets the over when its last ball has ended.
+    ScoreSnapshot.Figures FiguresOf(Score.BowlersInfo bowler)
+    {
+        bool isOverUp = Engine.IsOver && Engine.Ball is { WasBowled: true, HasEnded: false };
+        return new(bowler.wickets, bowler.runs, isOverUp ? bowler.overs + 1 : bowler.overs, bowler.balls);
     }
 
     /// <summary>The score as it will be when the batsman has walked off.</summary>

@@ -24,11 +24,14 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     const string RateUs =
         "Congrats for winning the match like a Pro! Your 5 Star Reviews are the motivation for us..Please rate us & make us happy!";
     const int WinsBeforeRating = 2;
+
+    // The preference that names the match whose coins are doubled: the player may leave it, and come back to it.
+    const string DoubledKey = "PREFS_DOUBLED_MATCH";
+
     const float SlideFrom = 300,
         ButtonGap = Space.Tight - Space.Large * Space.Lean;
 
     string winningTeamId = "";
-    bool isDoubleCoinsEligible;
     XMLGamePlayers.Player best;
     string deeds = "";
     string trophy = "";
@@ -54,13 +57,16 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
 
     public bool IsQuickMatch => Match.Mode.IsOneOff;
 
+    /// <summary>The player has watched an advert for twice the coins.</summary>
+    public bool IsDoubleCoinsEligible => Host.Preferences.Get(DoubledKey, "") == Match.Engine.Saving.MatchId;
+
     protected override bool CanGoBack => false;
 
     MatchManager Match => field ??= Require<MatchManager>();
     bool IsWon => CurMatchResult == Result.Win;
 
     /// <summary>Coins as they will be credited.</summary>
-    int Coins => isDoubleCoinsEligible ? CoinsEarned * 2 : CoinsEarned;
+    int Coins => IsDoubleCoinsEligible ? CoinsEarned * 2 : CoinsEarned;
 
     public static string TitleOf(Result result) =>
         result switch
@@ -93,8 +99,12 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
 
     public void Show(bool show) => SetOpen(show);
 
-    /// <summary>The player has watched an advert for it; once is enough.</summary>
-    public void DoubleCoins() => isDoubleCoinsEligible = true;
+    /// <summary>Once is enough.</summary>
+    public void DoubleCoins()
+    {
+        Host.Preferences.Set(DoubledKey, Match.Engine.Saving.MatchId);
+        Host.Preferences.Save();
+    }
 
     public void Restart() => Leave(ResultExit.Restart);
 
@@ -140,7 +150,7 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     }
 
     string CoinsName() =>
-        isDoubleCoinsEligible ? "COINS, DOUBLED"
+        IsDoubleCoinsEligible ? "COINS, DOUBLED"
         : IsInternetRewarded ? "COINS, DOUBLED ONLINE"
         : "COINS";
 

@@ -44,16 +44,16 @@ public sealed class GameSceneStoreManager : Component, IGameStore
     int curItemId = 1;
     int cachedVideoCount;
     bool isAttackBallVideoWatched;
-    bool hasDoubledCoins;
 
     public bool IsAttackBallShown => AttackButton.IsOpen;
     public int AttackBallsThisOver { get; private set; }
 
     /// <summary>Only where the result pays what the player has scored, and only once.</summary>
-    internal bool CanDoubleCoins => !hasDoubledCoins && Match.Mode.OffersDoubleCoins;
+    internal bool CanDoubleCoins => Match.Mode.OffersDoubleCoins && !Result.IsDoubleCoinsEligible;
 
     MatchManager Match => field ??= Require<MatchManager>();
     IBattingController Batting => field ??= Require<IBattingController>();
+    StatsMenu Result => field ??= Require<StatsMenu>();
     KitBag KitBag => field ??= Require<KitBag>();
     AttackBallButton AttackButton => field ??= Require<AttackBallButton>();
 
@@ -187,7 +187,7 @@ public sealed class GameSceneStoreManager : Component, IGameStore
 
     public void ShowDoubleCoinsPopup()
     {
-        if (!hasDoubledCoins)
+        if (CanDoubleCoins)
             Require<DoubleCoinsOffer>().Open();
     }
 
@@ -195,8 +195,7 @@ public sealed class GameSceneStoreManager : Component, IGameStore
 
     public void OnFreeCoinsVideoCompleted()
     {
-        hasDoubledCoins = true;
-        Require<StatsMenu>().DoubleCoins();
+        Result.DoubleCoins();
         Require<DoubleCoinsOffer>().Close();
         if (KitBag.IsOpen)
             Require<PopUp>().Show("This match pays double coins");

@@ -78,6 +78,17 @@ public class PlayTests
     }
 
     [Fact]
+    public void The_last_ball_of_an_over_completes_it_for_the_bowler_at_once()
+    {
+        var ground = new ScreenGround(overs: 20);
+        var engine = ground.Match.Engine;
+        ground.PlayUntil(() => engine is { IsOver: true, Ball: { WasBowled: true, IsDecided: true, HasEnded: false } });
+        var bowler = ground.Score.GetBowlerInfo(ground.Score.BowlerId);
+        var shown = ground.Find<ShownScore>().Now.Bowler;
+        Assert.Equal((bowler.overs + 1, 0), (shown.Overs, shown.Balls));
+    }
+
+    [Fact]
     public void After_an_advert_for_a_cap_the_ball_waits_for_the_player()
     {
         var ground = new ScreenGround();
