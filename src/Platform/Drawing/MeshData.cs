@@ -14,5 +14,15 @@ public sealed class MeshData(Vertex[] vertices, ushort[] indices)
     public (Vertex[] Vertices, ushort[] Indices) Arrays => getArrays();
 
     /// <summary>Frees the memory of a mesh that can be had again. The graphics card has its own copy of what is drawn.</summary>
-    public void LetGo(Func<MeshData> fetch) => (getArrays, IsAtHand) = (() => fetch().Arrays, false);
+    public void LetGo(Func<MeshData> fetch)
+    {
+        var kept = new WeakReference<MeshData>(new(Vertices, Indices));
+        IsAtHand = false;
+        getArrays = () =>
+        {
+            if (!kept.TryGetTarget(out var known))
+                kept.SetTarget(known = fetch());
+            return known.Arrays;
+        };
+    }
 }

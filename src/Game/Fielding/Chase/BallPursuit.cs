@@ -45,6 +45,9 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     /// <summary>The striker is about to play, or has played.</summary>
     public bool IsAtTheBat => phase != Phase.NotBowled && (!IsComing || Ball.Position.Z > 0);
 
+    /// <summary>The ball is on its way somewhere: a hand may take it.</summary>
+    public bool IsBallFree => phase is Phase.Coming or Phase.Loose or Phase.Thrown;
+
     /// <summary>The ball is high in the air, and somebody may stand under it.</summary>
     public bool IsHigh => Ball.Height > 30 && Ball.GroundPitchCount == 0;
 

@@ -81,7 +81,7 @@ sealed class Hands(Fielder man, FielderController side, Actor actor, Legs legs)
     {
         if (taking != null)
             Adjust();
-        else if (man.IsFree && man.HeldUp == 0)
+        else if (side.Pursuit.IsBallFree && man.IsFree && man.HeldUp == 0)
             TryToTake();
     }
 
