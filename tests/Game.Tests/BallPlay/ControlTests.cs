@@ -24,7 +24,7 @@ public class ControlTests
         Play(0.5f, frame);
         Assert.Equal(3.5f, ground.Marker.Position.X - start.X, 0.1f);
         Assert.Equal(1.75f, ground.Marker.Position.Z - start.Z, 0.1f);
-        Assert.True(ground.Marker.IsOpen, "a short touch chooses nothing");
+        Assert.True(ground.Marker.IsOpen && ground.Marker.WasLetGoTooSoon, "a short touch chooses nothing, and says so");
     }
 
     [Theory]

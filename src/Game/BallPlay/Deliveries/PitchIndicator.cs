@@ -74,6 +74,9 @@ public sealed partial class PitchIndicator : Component
     /// <summary>The player is dragging the marker.</summary>
     public bool IsActive { get; private set; }
 
+    /// <summary>The player's last touch was too short to choose anything.</summary>
+    public bool WasLetGoTooSoon { get; private set; }
+
     /// <summary>The player is busy with his field: the marker waits.</summary>
     public bool IsFieldBeingSet { get; set; }
 
@@ -93,7 +96,7 @@ public sealed partial class PitchIndicator : Component
     {
         CancelCalls();
         autoSelect = IsMoving = automatic;
-        selected = fixPitchLocation = IsActive = false;
+        selected = fixPitchLocation = IsActive = WasLetGoTooSoon = false;
         startPointer = true;
         waitTime = Time.Now + LineTime;
         randomLocation = RandomLocation();
@@ -171,7 +174,8 @@ public sealed partial class PitchIndicator : Component
     void Released()
     {
         IsActive = IsMoving = false;
-        if (Time.Now - pressTime > PITCH_SELECTION_MIN_TIME)
+        WasLetGoTooSoon = Time.Now - pressTime <= PITCH_SELECTION_MIN_TIME;
+        if (!WasLetGoTooSoon)
             Choose();
     }
 

@@ -121,6 +121,8 @@ public sealed class PitchIndicatorLook : Component
             Label(ui, "ATTACK BALL", Marker.Position + new Vector3(Radius * 1.5f, 4, 0), Tone.Danger, Tone.Chalk);
         if (IsWide(target))
             Label(ui, "WIDE", target + new Vector3(2, 0, 0), Tone.Danger, Tone.Chalk);
+        if (Marker.WasLetGoTooSoon)
+            ui.Show(new HintLook("Hold", "Drag, then let go"), ui.Window.Left + Space.Margin, ui.Window.Bottom - 336, 400, 52);
 
         ui.Field.TakeKeys();
         if (ui.WasPressed(confirm))
