@@ -5,7 +5,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
-/// <summary>The picture before the game: it rises out of the dark, stays, and fades.</summary>
+/// <summary>The picture before the game: it rises out of the dark, stays until the title can be shown, and fades.</summary>
 public sealed class SplashScript : Component
 {
     /// <summary>The scene that follows.</summary>
@@ -19,11 +19,10 @@ public sealed class SplashScript : Component
 
     protected override void OnStart()
     {
-        Hero.Prepare(Host); // the title shows him
-        Run(Play());
+        Run(Play(title: Hero.Prepare(Host)));
     }
 
-    IEnumerator<Wait> Play()
+    IEnumerator<Wait> Play(Task title)
     {
         yield return Wait.Seconds(0.5f);
         for (float passed = 0; passed < Delay; passed += Time.Delta)
@@ -32,6 +31,8 @@ public sealed class SplashScript : Component
             yield return Wait.Frame;
         }
         yield return Wait.Seconds(Delay);
+        while (!title.IsCompleted) // The first start makes the ground and the man on it, which takes a while.
+            yield return Wait.Frame;
         Opacity = 1;
         for (float left = 1; left > 0; left -= Time.Delta)
         {
