@@ -122,7 +122,7 @@ public sealed class PitchIndicatorLook : Component
         if (IsWide(target))
             Label(ui, "WIDE", target + new Vector3(2, 0, 0), Tone.Danger, Tone.Chalk);
         if (Marker.WasLetGoTooSoon)
-            ui.Show(new HintLook("Hold", "Drag, then let go"), ui.Window.Left + Space.Margin, ui.Window.Bottom - 336, 400, 52);
+            ui.Show(new HintLook("Hold", "A moment longer"), ui.Window.Left + Space.Margin, ui.Window.Bottom - 336, 400, 52);
 
         ui.Field.TakeKeys();
         if (ui.WasPressed(confirm))
