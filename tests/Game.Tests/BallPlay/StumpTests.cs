@@ -47,6 +47,20 @@ public class StumpTests
     }
 
     [Fact]
+    public void A_hand_that_holds_the_ball_at_the_stumps_breaks_them_only_when_it_sweeps()
+    {
+        int told = 0;
+        ground.Stumps.UpperStump.Broken += (_, _) => told++;
+        ground.Ball.Hold();
+        ground.Ball.Follow(new(0.6f, 7, 100.5f));
+        ground.Host.Advance(0.1f);
+        Assert.Equal(0, told);
+        ground.Ball.Sweep(ground.Stumps.UpperStumpBallHitTargetPosition);
+        ground.Host.Advance(0.1f);
+        Assert.Equal(1, told);
+    }
+
+    [Fact]
     public void Only_long_throws_go_astray_and_only_when_they_may()
     {
         var near = new Thrower(new(200, 0, 100)); // squared 40,000

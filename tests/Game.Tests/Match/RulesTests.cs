@@ -1,5 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Match.Store;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Input;
 using static Zorvanta.Game.Umpiring.Umpire.Signal;
@@ -235,6 +237,35 @@ public sealed class RulesTests : IDisposable
             play.Boundary();
         });
         Assert.Single(Seen.Celebrations, "Hat-trick");
+    }
+
+    [Fact]
+    public void A_fielder_who_had_the_ball_twice_is_named_once()
+    {
+        Bowl(play =>
+        {
+            play.Deliver();
+            play.Hit();
+            play.Batting.SetOff();
+            play.Gather(play.Fielder(4));
+            play.OverThrow();
+            play.Gather(play.Fielder(4));
+            (play.Batting.IsHomeAtStriker, play.Batting.CreaseDistance) = (false, 900);
+            play.BreakWicket();
+        });
+        Assert.Equal("RUNOUT P25", ground.Score.GetBatsmenScore().Values.Single(card => card.isOut).wicketBy);
+    }
+
+    [Fact]
+    public void The_coins_for_ten_sixes_come_to_both_purses()
+    {
+        PreferenceUtility.EnsureBeachRecord();
+        ground.PlayUntil(() => ground.Play.IsBowlerReady);
+        var screen = ground.Host.Scenes.Find<SixCountReward>()!;
+        do screen.Offer();
+        while (screen.CurrentItemId >= 0);
+        ground.Match.Engine.Sixes.WatchVideoSuccessForSixCount(GameData.WATCH_VIDEO_SIX_COUNT);
+        Assert.Equal((500, 500), (PreferenceUtility.GetCurrentCoins(), new PrefsStateSaver().GetPrefsTotalCoins()));
     }
 
     [Fact]

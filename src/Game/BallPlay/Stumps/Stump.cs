@@ -75,7 +75,10 @@ public sealed class Stump : Component, IStump
     void Touched(Ball ball, Vector3 point)
     {
         if (ball.IsHolded && ball.Velocity == default)
-            return; // a hand that only holds it breaks nothing
+        {
+            volume.Overlook(); // A hand that only holds it breaks nothing, but it may be about to.
+            return;
+        }
         EnableCollider(false);
         Pieces.Touched(point, ball.Velocity);
         Broken?.Invoke(this, ball);

@@ -23,7 +23,7 @@ sealed class BallInPlay(Host host)
     public State State => states[^1];
     public BallType Type { get; set; }
 
-    /// <summary>The ids of the fielders who have had it in their hands, in order.</summary>
+    /// <summary>The ids of the fielders who have had it in their hands, one after the other.</summary>
     public IReadOnlyList<int> FieldersInvolved => fieldersInvolved;
 
     public bool HasEnded { get; private set; }
@@ -124,7 +124,8 @@ sealed class BallInPlay(Host host)
     public void GatheredBy(int fielderId)
     {
         Enter(State.BallCaught);
-        fieldersInvolved.Add(fielderId);
+        if (fieldersInvolved is not [.., var last] || last != fielderId)
+            fieldersInvolved.Add(fielderId);
         IsHeld = true;
     }
 

@@ -186,6 +186,8 @@ public sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
             return "Not with these teams";
         if (Match.Weather.IsBad)
             return "Not while rain is about";
+        if (Match.GetScoreController().BallsRemaining <= (Match.Engine.Ball.WasBowled ? 0 : 1))
+            return "This is the last ball";
         return Match.IsAutoScoreQueued ? "It begins when this ball is over" : null;
     }
 

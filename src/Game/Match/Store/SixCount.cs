@@ -36,7 +36,11 @@ sealed class SixCount(MatchEngine engine) : EnginePart(engine)
         if (id != GameData.WATCH_VIDEO_SIX_COUNT || !reward.IsOpen)
             return;
         if (reward.CurrentItemId < 0)
+        {
+            // Like the pay for a match, they go into the player's purse and into the beach's.
+            PreferenceUtility.AddCoins(reward.CurrentCoinReward);
             new PrefsStateSaver().AddCoins(reward.CurrentCoinReward);
+        }
         else
             Batting.GetStriker().SetBat(reward.CurrentItemId);
         CloseSixerCountClaimReward();

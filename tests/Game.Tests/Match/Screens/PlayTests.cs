@@ -219,6 +219,17 @@ public class PlayTests
     }
 
     [Fact]
+    public void Nobody_pays_for_overs_when_the_last_ball_is_coming()
+    {
+        var ground = new ScreenGround(overs: 1);
+        ground.PlayUntil(() =>
+            ground.Score.BallsRemaining == 1 && ground.Match is { IsGameUIShown: true, CurrentState: MatchManager.State.Ready }
+        );
+        ground.Match.OnPause();
+        Assert.False(ground.Find<PauseMenu>().CanAutoScore);
+    }
+
+    [Fact]
     public void The_result_tells_what_was_earned_and_credits_it_on_the_way_out()
     {
         var ground = new ScreenGround(overs: 1);
