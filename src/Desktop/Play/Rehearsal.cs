@@ -1,6 +1,7 @@
 using Raylib_cs;
 using Zorvanta.Desktop.Window;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.FrontEnd.StartUp;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
 
@@ -24,6 +25,8 @@ sealed class Rehearsal(PlayOptions plan, GameWindow window)
         {
             while (host.Scenes.Coming is { IsPrepared: false })
                 Thread.Sleep(1);
+            while (host.Scenes.Find<SplashScript>() is { AwaitsTitle: true })
+                Idle(host);
             if (host.Time.Scale == 0)
                 AwaitDresser(host);
             host.Controls.BeginFrame();
@@ -41,10 +44,14 @@ sealed class Rehearsal(PlayOptions plan, GameWindow window)
     static void AwaitDresser(Host host)
     {
         while (Dresser.Of(host).IsBusy)
-        {
-            Thread.Sleep(5);
-            host.Frame(0); // hands over who is dressed
-        }
+            Idle(host);
+    }
+
+    // A frame without time hands over what the other threads have made.
+    static void Idle(Host host)
+    {
+        Thread.Sleep(5);
+        host.Frame(0);
     }
 
     void Take(Host host)

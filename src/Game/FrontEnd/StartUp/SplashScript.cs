@@ -17,10 +17,10 @@ public sealed class SplashScript : Component
     /// <summary>How much of the picture is seen, from 0 to 1.</summary>
     public float Opacity { get; private set; }
 
-    protected override void OnStart()
-    {
-        Run(Play(title: Hero.Prepare(Host)));
-    }
+    /// <summary>The first start makes the title's ground and the man on it, which takes a while.</summary>
+    public bool AwaitsTitle { get; private set; }
+
+    protected override void OnStart() => Run(Play(title: Hero.Prepare(Host)));
 
     IEnumerator<Wait> Play(Task title)
     {
@@ -31,7 +31,7 @@ public sealed class SplashScript : Component
             yield return Wait.Frame;
         }
         yield return Wait.Seconds(Delay);
-        while (!title.IsCompleted) // The first start makes the ground and the man on it, which takes a while.
+        while (AwaitsTitle = !title.IsCompleted)
             yield return Wait.Frame;
         Opacity = 1;
         for (float left = 1; left > 0; left -= Time.Delta)
