@@ -69,7 +69,7 @@ public sealed class HomeArrival : Component
         MessageBox.Show(
             Host,
             "COMMENTARY",
-            "In which language shall your matches be called? You can change it in the settings.",
+            "Which language should the commentators speak? You can change it in the settings.",
             Tone.Ball,
             Icon.Signal,
             new Answer("LATER"),
