@@ -43,7 +43,7 @@ public sealed partial class NetPracticePlayerSelector() : Screen(ScreenLayer.Pan
     {
         var column = Layout.Content.AtLeft(Width).Inset(0, Space.Gap);
         ui.Sheet(SheetWidth, Arrived);
-        ui.Header("NET PRACTICE", width: Width);
+        ui.Header("NET PRACTISE", width: Width);
         using (Enter(1))
             play = (Play)ui.Tabs(["BATTING", "BOWLING"], (int)play, column.CutTop(RowHeight, Space.Wide));
         using (Enter(2))
