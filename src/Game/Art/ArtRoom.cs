@@ -26,6 +26,9 @@ public sealed class ArtRoom : Component
     /// <summary>The light of a room: while there is one, the ground and its sky are out of sight.</summary>
     public Light? Indoors { get; set; }
 
+    /// <summary>True while a place that was asked for is still being made.</summary>
+    public bool IsBusy => ground is { IsCompleted: false } || light is { IsCompleted: false };
+
     public static ArtRoom Of(Host host) => host.Scenes.Find<ArtRoom>()!;
 
     protected override void OnCreate() => Host.Scenes.Changed += _ => (isWanted, SunAngle, Indoors) = (false, null, null);

@@ -39,6 +39,7 @@ static class CareerScenes
     static void BuildPage(SceneDirector scene)
     {
         var batsman = scene.Add("batsman");
+        batsman.Add<LivingBackground>();
         batsman.Add<Actor>();
         batsman.Add<BatsmanPreview>();
         TopbarManager.AddTo(scene);

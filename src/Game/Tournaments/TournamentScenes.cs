@@ -33,7 +33,7 @@ public static class TournamentScenes
     {
         var tournament = scene.Add("tournament");
         tournament.Add<XMLGamePlayers>();
-        tournament.Add<TrophyStage>();
+        TrophyStage.AddTo(scene);
         tournament.Add<WinnerPanel>(panel => panel.Close());
         tournament.Add<FixturesScreen>(screen => screen.Kind = kind);
     }

@@ -41,4 +41,7 @@ public sealed class View
 
     /// <summary>Seconds that move the crowd, the flags and the clouds.</summary>
     public float Time { get; set; }
+
+    /// <summary>Nothing in it moves for now: who has drawn it need not draw it again.</summary>
+    public bool IsAtRest { get; set; }
 }

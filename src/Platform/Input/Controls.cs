@@ -10,11 +10,21 @@ public sealed class Controls
 {
     const float StickRest = 0.2f;
 
+    bool hasPointerMoved;
+
     public int WindowWidth { get; set; } = 1920;
     public int WindowHeight { get; set; } = 1080;
 
     /// <summary>The mouse, in pixels from the upper left corner of the window.</summary>
-    public Vector2 Pointer { get; set; }
+    public Vector2 Pointer
+    {
+        get;
+        set
+        {
+            hasPointerMoved |= value != field;
+            field = value;
+        }
+    }
 
     public Buttons<MouseButton> Mouse { get; } = new();
 
@@ -51,12 +61,24 @@ public sealed class Controls
 
     public float RightTrigger { get; set; }
 
+    /// <summary>True in a frame in which the player does anything at all.</summary>
+    public bool AreUsed =>
+        hasPointerMoved
+        || Mouse.AnyPressed
+        || Keys.AnyPressed
+        || Pad.AnyPressed
+        || Touches.Count > 0
+        || Wheel != 0
+        || Push != Vector2.Zero
+        || RightStick != Vector2.Zero;
+
     /// <summary>Forgets what lasted only one frame: presses, releases, the wheel, typed characters, lifted fingers.</summary>
     public void BeginFrame()
     {
         Mouse.BeginFrame();
         Keys.BeginFrame();
         Pad.BeginFrame();
+        hasPointerMoved = false;
         Wheel = 0;
         Typed = "";
         Touches.RemoveAll(static t => t.Lifted);

@@ -24,6 +24,27 @@ public sealed class HomeTests
         Assert.Equal((int)quality + 1, menus[GameData.PREFS_GRAPHICS_LEVEL]);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Without_a_graphics_card_the_ground_behind_the_menu_rests_until_somebody_moves(bool hasCard)
+    {
+        var menus = new Menus();
+        menus.Device.HasGraphicsCard = hasCard;
+        var view = menus.Open(SceneNames.Home).Host.View;
+        Assert.False(view.IsAtRest);
+        menus.Wait(10);
+        Assert.Equal(!hasCard, view.IsAtRest);
+        var eye = view.Camera.Position;
+        menus.Wait(10);
+        Assert.Equal(hasCard, view.Camera.Position != eye);
+
+        menus.Host.Ui.Hands.Point(new(400, 300));
+        menus.Wait(0.1f);
+        Assert.False(view.IsAtRest);
+        Assert.InRange((view.Camera.Position - eye).Length(), 0.001f, hasCard ? 5 : 0.1f); // it goes on from where it stood
+    }
+
     [Fact]
     public void Only_the_first_visit_welcomes_and_deletes_the_state_files()
     {

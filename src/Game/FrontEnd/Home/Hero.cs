@@ -18,6 +18,7 @@ public sealed class Hero : Component
 
     HeroSpot spot = HeroSpot.Stadium;
     Actor actor = null!;
+    float drift;
 
     /// <summary>How he is framed: where he stands on the canvas, the height that is looked at, and how much is seen.</summary>
     public Framing Framing { get; set; } = new(1400, 13.3f, 30);
@@ -25,6 +26,7 @@ public sealed class Hero : Component
     public static Hero AddTo(SceneDirector scene, HeroSpot? spot = null)
     {
         var hero = scene.Add("hero");
+        hero.Add<LivingBackground>();
         hero.Add<Actor>();
         return hero.Add<Hero>(added => added.spot = spot ?? HeroSpot.Stadium);
     }
@@ -50,6 +52,7 @@ public sealed class Hero : Component
     protected override void OnStart()
     {
         actor = Object.Get<Actor>()!;
+        drift = (float)Time.Wall; // from the title to the login he goes on without a jump
         Object.Place = new Place(spot.Feet, Turn.Yaw(205));
         actor.Act("bat_shouldered", 0);
         ArtRoom.Of(Host).Show(spot.Setting);
@@ -65,7 +68,7 @@ public sealed class Hero : Component
 
     protected override void OnLateStep()
     {
-        float drift = (float)Time.Wall;
+        drift += Time.WallDelta;
         var camera = Host.View.Camera;
         camera.Position =
             spot.Feet

@@ -47,6 +47,7 @@ public sealed class PlayerStage : Component
     public static PlayerStage AddTo(SceneDirector scene)
     {
         var stage = scene.Add("stage");
+        stage.Add<LivingBackground>();
         stage.Add<Actor>();
         return stage.Add<PlayerStage>();
     }

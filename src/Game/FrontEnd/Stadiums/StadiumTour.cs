@@ -19,6 +19,7 @@ public sealed class StadiumTour : Component
     public static StadiumTour AddTo(SceneDirector scene)
     {
         var tour = scene.Add("tour");
+        tour.Add<LivingBackground>();
         tour.Add<AutoRotate>();
         return tour.Add<StadiumTour>();
     }

@@ -17,10 +17,18 @@ public sealed class TrophyStage : Component
     static readonly Vector3 eye = spot + new Vector3(-5, 2.6f, -13.5f);
 
     Prop? cup;
-    float scale;
+    float scale,
+        turn;
 
     /// <summary>Ground and cup are made and can be looked at.</summary>
     public bool IsReady => cup != null && Host.View.Ground != null;
+
+    public static void AddTo(SceneDirector scene)
+    {
+        var trophy = scene.Add("trophy");
+        trophy.Add<LivingBackground>();
+        trophy.Add<TrophyStage>();
+    }
 
     public void PutUp(string trophy, Setting ground)
     {
@@ -44,7 +52,7 @@ public sealed class TrophyStage : Component
     {
         if (cup == null)
             return;
-        float turn = (float)Time.Wall * TurnsPerSecond * MathF.Tau;
+        turn += Time.WallDelta * TurnsPerSecond * MathF.Tau;
         cup.Place = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateRotationY(turn) * Matrix4x4.CreateTranslation(spot);
 
         var camera = Host.View.Camera;

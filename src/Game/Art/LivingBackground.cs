@@ -1,0 +1,26 @@
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Art;
+
+/// <summary>
+/// Makes its object the living picture behind a menu's pages. Where the processor does the drawing too, the picture comes to rest when
+/// nobody has touched anything for a while: a game that is left open then costs next to nothing. A touch brings it back to life.
+/// </summary>
+public sealed class LivingBackground : Component
+{
+    const float PatienceSeconds = 6;
+
+    float untouched;
+
+    protected override void OnFrame()
+    {
+        bool isNeeded = Host.Device.HasGraphicsCard || Host.Controls.AreUsed || Dresser.Of(Host).IsBusy || ArtRoom.Of(Host).IsBusy;
+        untouched = isNeeded ? 0 : untouched + Time.WallDelta;
+        bool rests = untouched > PatienceSeconds;
+        if (rests == Host.View.IsAtRest)
+            return;
+        Host.View.IsAtRest = rests;
+        foreach (var component in Object.Components)
+            component.IsSuspended = rests && component != this;
+    }
+}
