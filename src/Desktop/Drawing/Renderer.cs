@@ -23,6 +23,7 @@ public sealed class Renderer : IDisposable
     readonly ParticlePainter particles;
     readonly Backdrop backdrop;
     ShadowMap? shadows;
+    Canvas? still;
 
     public Renderer()
     {
@@ -57,8 +58,24 @@ public sealed class Renderer : IDisposable
         return isReady;
     }
 
-    /// <summary>Draws on the window, under whatever is drawn after this call.</summary>
-    public void Draw(View view) => Draw(view, new Target(0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight()));
+    /// <summary>Draws on the window, under whatever is drawn after this call. What is at rest is drawn once, and then only copied.</summary>
+    public void Draw(View view)
+    {
+        var window = new Target(0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (still != null && (!view.IsAtRest || (still.Target.Width, still.Target.Height) != (window.Width, window.Height)))
+        {
+            still.Dispose();
+            still = null;
+        }
+        if (!view.IsAtRest)
+        {
+            Draw(view, window);
+            return;
+        }
+        if (still == null)
+            Draw(view, (still = new Canvas(window.Width, window.Height)).Target);
+        Gl.Copy(still.Target.Framebuffer, window.Framebuffer, window.Width, window.Height, left: 0, bottom: 0);
+    }
 
     /// <param name="isSmooth">Smooths the edges at every level of graphics.</param>
     internal void Draw(View view, Target target, bool isSmooth = false)
@@ -226,5 +243,6 @@ public sealed class Renderer : IDisposable
         insetCanvases.ForEach(static canvas => canvas.Dispose());
         backdrop.Dispose();
         shadows?.Dispose();
+        still?.Dispose();
     }
 }

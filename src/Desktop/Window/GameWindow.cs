@@ -16,9 +16,6 @@ sealed class GameWindow : IDisposable
         LeastWidth = 640,
         LeastHeight = 360;
 
-    // So many seconds a still picture stands before it is drawn again.
-    readonly double patience = Gl.HasGraphicsCard ? 1 : 5;
-
     readonly Renderer renderer = new();
     readonly Stopwatch clock = new();
     double lastDrawn = double.MinValue;
@@ -109,13 +106,13 @@ sealed class GameWindow : IDisposable
 
     static bool HasScene(Host host) => host.View.Ground != null || host.View.Figures.Count > 0 || host.View.Props.Count > 0;
 
-    /// <summary>A still menu stays on the window by itself; now and then is enough for what may have covered it.</summary>
+    /// <summary>A still menu stays on the window by itself; once a second is enough for what may have covered it.</summary>
     bool NeedsDrawing(Host host, double now) =>
         host.InterfaceChanged
         || (HasScene(host) && !host.View.IsAtRest)
         || !host.View.Photos.IsEmpty
         || host.View.Screenshots.Count > 0
-        || now - lastDrawn > patience
+        || now - lastDrawn > 1
         || Raylib.IsWindowResized();
 
     void Rest(Host host, double now)
@@ -128,9 +125,8 @@ sealed class GameWindow : IDisposable
     void NotifyBackground(Host host)
     {
         bool away = Raylib.IsWindowMinimized() || Raylib.IsWindowHidden();
-        if (away == wasAway)
-            return;
-        host.Scenes.NotifyBackground(wasAway = away);
-        lastDrawn = double.MinValue; // a window that comes back may be empty
+        if (away != wasAway)
+            host.Scenes.NotifyBackground(away);
+        wasAway = away;
     }
 }

@@ -12,6 +12,9 @@ public sealed class LivingBackground : Component
 
     float untouched;
 
+    /// <summary>Something new is to be seen, though nobody has touched anything.</summary>
+    public void Wake() => untouched = 0;
+
     protected override void OnFrame()
     {
         bool isNeeded = Host.Device.HasGraphicsCard || Host.Controls.AreUsed || Dresser.Of(Host).IsBusy || ArtRoom.Of(Host).IsBusy;

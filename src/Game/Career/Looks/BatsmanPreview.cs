@@ -73,7 +73,10 @@ sealed class BatsmanPreview : Component
         if (appearance.TeamType != wanted.TeamType)
             ArtRoom.Of(Host).Show(GroundOf(appearance.TeamType));
         if (appearance != wanted)
+        {
             (wanted, rested) = (appearance, appearance.FaceId == wanted.FaceId ? 0 : RestSeconds);
+            Object.Require<LivingBackground>().Wake();
+        }
         if (bat != batId)
             Dresser.Of(Host).Make(this, studio => studio.Things.Bat(bat), made => actor.Held = made);
         (batId, actor.IsLeftHanded) = (bat, isLeftHanded);

@@ -71,7 +71,10 @@ public sealed class PlayerStage : Component
             isBatsman
         );
         if (looks != wanted)
+        {
             (wanted, rested) = (looks, 0);
+            Object.Require<LivingBackground>().Wake();
+        }
         (aim, isBackWanted) = (where, showsBack);
         framing ??= where;
     }
