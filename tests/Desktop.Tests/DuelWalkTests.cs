@@ -13,19 +13,29 @@ public sealed class DuelWalkTests : IDisposable
     {
         using var one = new RealPlayer(Path.Combine(folder, "one"), Speed);
         using var other = new RealPlayer(Path.Combine(folder, "other"), Speed);
-        await Task.WhenAll(Task.Run(() => NameRoom(one, "ashwin")), Task.Run(() => NameRoom(other, "brodie")));
-        one.Press("CREATE ROOM");
-        one.Until(() => one.Reads("Room Id="), "the room is open");
-        other.Press("JOIN ROOM");
+        await Task.WhenAll(Task.Run(() => one.SignUp("ashwin")), Task.Run(() => other.SignUp("brodie")));
+        while (!await Meet(one, other))
+            await Task.WhenAll(Task.Run(one.GoHome), Task.Run(other.GoHome));
         await Task.WhenAll(Task.Run(() => Duel(one, "brodie")), Task.Run(() => Duel(other, "ashwin")));
         Assert.Empty((string[])[.. one.Quit(), .. other.Quit()]);
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    static void NameRoom(RealPlayer player, string name)
+    // The lobby waits for 35 seconds, which pass in ten here: on a busy machine the second may come too late.
+    static async Task<bool> Meet(RealPlayer one, RealPlayer other)
     {
-        player.SignUp(name);
+        await Task.WhenAll(Task.Run(() => NameRoom(one)), Task.Run(() => NameRoom(other)));
+        one.Press("CREATE ROOM");
+        one.Until(() => one.Reads("Room Id="), "the room is open");
+        other.Press("JOIN ROOM");
+        string lobby = one.Scene;
+        one.Until(() => one.Scene != lobby || one.CanPress("TRY AGAIN"), "they have met or missed each other");
+        return one.Scene != lobby;
+    }
+
+    static void NameRoom(RealPlayer player)
+    {
         player.Press("PLAYER VS PLAYER", "NEXT", "PLAY", "private");
         player.Type("ROOM ID", "pavilion");
     }
