@@ -26,4 +26,6 @@ public sealed class LivingBackground : Component
         foreach (var component in Object.Components)
             component.IsSuspended = rests && component != this;
     }
+
+    protected override void OnDestroy() => Host.View.IsAtRest = false;
 }
