@@ -99,6 +99,8 @@ sealed class Legs(Actor actor, Traffic traffic)
     /// <summary>Lets his run die; true when he stands.</summary>
     public bool PullUp()
     {
+        if (Pace == 0)
+            return true;
         var next = Body.Position + Body.Place.Forward * (Pace * Seconds);
         bool hasRoom = !Boundary.IsOut(next) && traffic.IsClear(Body, Pace * Pace / Easing / 2);
         Pace = MathF.Max(0, Pace - (hasRoom ? Easing : Braking) * Seconds);
