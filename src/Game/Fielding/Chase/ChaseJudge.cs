@@ -43,11 +43,14 @@ sealed class ChaseJudge(Ball ball, BallForecast forecast, GameClock time)
         Meeting? first = null;
         var (from, forward, pace) = (fielder.Position, fielder.Forward, fielder.Pace);
         float start = MathF.Max(ReadingTime, fielder.HeldUp);
+        LookUp();
         for (int i = 0; See(i) is var (seconds, place, isInReach, isOut) && seconds < BallForecast.Sight; i++)
         {
             if (first is { } early && (seconds > early.Seconds + Patience || forecast.IsInAir(early.Seconds) && !forecast.IsInAir(seconds)))
                 break;
             if (!isInReach)
+                continue;
+            if (!isOut && IsTooFar(place - from, seconds - start))
                 continue;
             float needed = start + RunTime(place - from, forward, pace);
             if (isOut)
@@ -65,11 +68,16 @@ sealed class ChaseJudge(Ball ball, BallForecast forecast, GameClock time)
         return first ?? new(MathF.Max(BallForecast.Sight, start + RunTime(last - from, forward, pace)), last, 0);
     }
 
-    Sighting See(int number)
+    /// <summary>Forgets what was seen at another moment.</summary>
+    void LookUp()
     {
         if (seen != (time.Stepped, forecast.Looks))
             ahead.Clear();
         seen = (time.Stepped, forecast.Looks);
+    }
+
+    Sighting See(int number)
+    {
         while (ahead.Count <= number)
             ahead.Add(LookAhead((ahead.Count > 0 ? ahead[^1].Seconds : 0) + BallForecast.Step));
         return ahead[number];
@@ -100,6 +108,13 @@ sealed class ChaseJudge(Ball ball, BallForecast forecast, GameClock time)
 
     /// <summary>Seconds until the ball that he takes or holds can break a wicket.</summary>
     public static float SecondsToBreak(Fielder holder) => holder.Hands.Gathering + ReturnTime(holder, holder.Position) + Return.Break;
+
+    /// <summary>Not even a flying start would take him there in time: most places are out of the question at a glance.</summary>
+    static bool IsTooFar(Vector3 way, float seconds)
+    {
+        float most = ArmsLength + 1 + Legs.Sprint * seconds;
+        return seconds < 0 || way.LengthSquared() > most * most;
+    }
 
     static float RunTime(Vector3 way, Vector3 forward, float pace)
     {

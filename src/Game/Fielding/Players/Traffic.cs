@@ -32,9 +32,12 @@ sealed class Traffic
     {
         (SceneObject, float)? first = null;
         var right = new Vector3(ahead.Z, 0, -ahead.X);
+        float near = nearest + 2 * Room;
         foreach (var obstacle in obstacles)
         {
             var way = obstacle.Position - from;
+            if (MathF.Abs(way.X) > near || MathF.Abs(way.Z) > near)
+                continue; // Most are far away, and everybody who runs asks in every frame.
             float along = Vector3.Dot(way, ahead),
                 aside = Vector3.Dot(way, right);
             if (along > 0 && along < nearest && MathF.Abs(aside) < Room)

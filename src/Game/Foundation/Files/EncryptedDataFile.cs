@@ -19,6 +19,9 @@ public sealed partial class EncryptedDataFile(string name)
     const string Id = "Id",
         DigestMark = "sha256-";
 
+    // By edition and by the key of the local copies.
+    static readonly Dictionary<(string, string), (byte[] Plain, byte[] Local)> firstCopies = [];
+
     public string getPath() => Host.Current.Data.PathOf(name);
 
     /// <summary>
@@ -36,13 +39,40 @@ public sealed partial class EncryptedDataFile(string name)
         XmlDocument? old = null;
         if (document.DocumentElement != null)
             (old = new XmlDocument()).AppendChild(old.ImportNode(document.DocumentElement, deep: true));
+        if (old == null && edition != null)
+            return MakeFirstCopy(document, shipped, edition);
         if (!ReadShipped(document, shipped))
             return false;
-        if (old != null)
-            carryOver?.Invoke(old, document);
+        carryOver?.Invoke(old!, document);
+        MakeCopy(document, edition);
+        return true;
+    }
+
+    /// <summary>Deciphering and enciphering take long: games without a window, of which many can run in one process, share the work.</summary>
+    bool MakeFirstCopy(XmlDocument document, byte[]? shipped, string edition)
+    {
+        var kind = (edition, GameData.ENCRYPT_KEY);
+        lock (firstCopies)
+        {
+            if (firstCopies.TryGetValue(kind, out var copy))
+            {
+                document.Load(new MemoryStream(copy.Plain));
+                Host.Current.Data.Write(name, copy.Local);
+                return true;
+            }
+            if (!ReadShipped(document, shipped))
+                return false;
+            MakeCopy(document, edition);
+            if (!Host.Current.HasWindow && Host.Current.Data.Read(name) is { } local)
+                firstCopies[kind] = (Encoding.UTF8.GetBytes(document.OuterXml), local);
+            return true;
+        }
+    }
+
+    void MakeCopy(XmlDocument document, string? edition)
+    {
         document.DocumentElement!.SetAttribute(Edition, edition);
         Save(document);
-        return true;
     }
 
     /// <summary>Fills the document without making a local copy: for what another screen wrote.</summary>
