@@ -111,7 +111,8 @@ public sealed class Host
     {
         current = this;
         Scenes.ChangeScene();
-        Ui.Frame(Controls, seconds);
+        if (showsScreens)
+            Ui.Frame(Controls, seconds);
         Time.Advance(seconds);
         Scenes.StartArrived();
         Calls.RunDue();
@@ -120,8 +121,10 @@ public sealed class Host
         Routines.Run(frameEnds: false);
         Scenes.LateSteps();
         if (showsScreens)
+        {
             Scenes.ShowAll();
-        InterfaceChanged = Ui.EndFrame();
+            InterfaceChanged = Ui.EndFrame();
+        }
         Routines.Run(frameEnds: true);
         Audio.Advance(seconds);
     }

@@ -5,8 +5,8 @@ namespace Zorvanta.Platform.Timing;
 /// </summary>
 public sealed class GameClock
 {
-    // No step of physics is longer than this, in seconds of game time.
-    const float LongestStep = 0.01f;
+    /// <summary>So short a step keeps a flying ball true.</summary>
+    public const float ShortStep = 0.01f;
 
     // After a hiccup the game slows down instead of catching up in leaps.
     const float LongestFrame = 0.1f;
@@ -16,6 +16,9 @@ public sealed class GameClock
 
     /// <summary>The scale that play returns to when the last holder lets go.</summary>
     public float PlayScale { get; set; } = 1;
+
+    /// <summary>No step of physics is longer than this, in seconds of game time. It may grow while no ball flies and nobody watches.</summary>
+    public float LongestStep { get; set; } = ShortStep;
 
     /// <summary>How fast game time runs: 0 while the game is held. A scale set meanwhile is forgotten when the game goes on.</summary>
     public float Scale

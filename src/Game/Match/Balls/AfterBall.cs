@@ -21,10 +21,20 @@ sealed class AfterBall(MatchEngine engine) : EnginePart(engine)
     /// <summary>Whoever has seen enough of a ball that is over presses on.</summary>
     public void OfferHurry()
     {
-        bool isOver = Ball is { HasEnded: false, Timeout.IsPending: false } && Host.Time.Now > Ball.ResultTime + HurryOn.Grace;
-        if (isOver && HurryOn.IsWanted(Host))
+        if (IsWaiting && IsSeen && HurryOn.IsWanted(Host))
             Ball.HurryNextStep();
     }
+
+    /// <summary>Nobody watches: play goes on as soon as nothing more can happen to the ball.</summary>
+    public void Hurry()
+    {
+        if (IsWaiting && (Ball.IsDecided || !Batting.IsRunMade || IsSeen && Engine.DeadBalls.AreBatsmenHome))
+            Ball.HurryNextStep();
+    }
+
+    bool IsWaiting => Ball is { HasEnded: false, Timeout.IsPending: false };
+
+    bool IsSeen => Host.Time.Now > Ball.ResultTime + HurryOn.Grace;
 
     void ShowRest(AfterBallSequence after)
     {

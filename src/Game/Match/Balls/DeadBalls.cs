@@ -18,6 +18,8 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     // Seconds after which it is dead when it lies where nobody wants it and nobody runs.
     const float LongestRest = 2.5f;
 
+    public bool AreBatsmenHome => Batting.BatsmanInsideCrease(StumpLocation.Upper) && Batting.BatsmanInsideCrease(StumpLocation.Lower);
+
     /// <summary>Calls the ball dead, and counts what it has brought.</summary>
     public void Call()
     {
@@ -64,7 +66,5 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
             Call();
     }
 
-    bool IsLeftAlone() =>
-        Cast.Ball.IsAtRest
-        && (!Batting.IsRunMade || (Batting.BatsmanInsideCrease(StumpLocation.Upper) && Batting.BatsmanInsideCrease(StumpLocation.Lower)));
+    bool IsLeftAlone() => Cast.Ball.IsAtRest && (!Batting.IsRunMade || AreBatsmenHome);
 }

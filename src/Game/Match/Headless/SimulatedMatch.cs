@@ -9,8 +9,6 @@ namespace Zorvanta.Game.Match.Headless;
 /// <param name="Difficulty">1 easy, 2 medium, 3 hard.</param>
 public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string FirstTeam, string SecondTeam)
 {
-    const float Frame = 1 / 60f;
-
     // Seconds of game time without a ball after which a match is given up.
     const double LongestWait = 600;
 
@@ -35,7 +33,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
             ZorvantaGame.Begin(host, SceneNames.Match);
             while (host.Scenes.Current != SceneNames.Match)
             {
-                host.Frame(Frame);
+                host.Frame(Haste.ShortFrame);
                 Thread.Sleep(1); // The ground is being made on worker threads.
             }
             return PlayOut(host);
@@ -52,10 +50,11 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         var result = host.Scenes.Require<StatsMenu>();
         var match = host.Scenes.Require<MatchManager>();
         match.Engine.Saving.Saver = null;
+        var haste = new Haste(host, match.Engine);
         double lastBall = 0;
         while (!result.IsOpen)
         {
-            host.Frame(Frame);
+            haste.Frame();
             if (match.CurrentState == MatchManager.State.BallDelivered)
                 lastBall = host.Time.Now;
             if (host.Time.Now > lastBall + LongestWait)
