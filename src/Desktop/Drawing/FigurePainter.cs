@@ -122,8 +122,16 @@ sealed class FigurePainter(GpuStore store)
             KeepReady(body);
     }
 
+    /// <summary>
+    /// Whoever comes from now on wears the full size of his pictures. Without a graphics card they lie in the game's own memory, and at the
+    /// low level next to nothing of it is seen.
+    /// </summary>
+    public bool IsFine { get; set; }
+
+    Sampling Skin => IsFine ? Sampling.Repeat : Sampling.Coarse;
+
     // Both pictures are asked for, so that both are on their way.
-    public bool HasArrived(BodyModel body) => store.Has(body.Albedo) & store.Has(body.Relief);
+    public bool HasArrived(BodyModel body) => store.Has(body.Albedo, Skin) & store.Has(body.Relief);
 
     public bool IsReadyForCloseUp(BodyModel body) => HasArrived(body) & store.Has(body.Levels[0]);
 
@@ -131,13 +139,13 @@ sealed class FigurePainter(GpuStore store)
     {
         if (!HasArrived(body))
             return;
-        store.Picture(body.Albedo);
+        store.Picture(body.Albedo, Skin);
         store.Picture(body.Relief);
     }
 
     void Draw(BodyModel body, int level)
     {
-        store.Picture(body.Albedo).Bind(0);
+        store.Picture(body.Albedo, Skin).Bind(0);
         store.Picture(body.Relief).Bind(1);
         level = Math.Min(level, body.Levels.Length - 1);
         while (!store.Has(body.Levels[level]))

@@ -14,12 +14,16 @@ enum Sampling
 
     /// <summary>Has holes, which neither grow nor close when it is seen from afar.</summary>
     Holes = 8,
+
+    /// <summary>A large one goes without its full size.</summary>
+    Coarse = 16,
 }
 
 /// <summary>A picture in the graphics card's memory.</summary>
 sealed unsafe class GpuPicture : IDisposable
 {
-    const int SpareSlot = 7;
+    const int SpareSlot = 7,
+        LargestCoarse = 512;
     const int MinFilter = 0x2801,
         MagFilter = 0x2800,
         WrapAcross = 0x2802,
@@ -35,6 +39,8 @@ sealed unsafe class GpuPicture : IDisposable
 
     public GpuPicture(PictureLevels levels, Sampling sampling)
     {
+        if (sampling.HasFlag(Sampling.Coarse) && levels.Width > LargestCoarse)
+            levels.DropFullSize();
         bool flat = sampling.HasFlag(Sampling.Flat);
         Id = Rlgl.LoadTexture(levels.Pixels, levels.Width, levels.Height, PixelFormat.UncompressedR8G8B8A8, flat ? 1 : levels.Count);
         Rlgl.EnableTexture(Id);

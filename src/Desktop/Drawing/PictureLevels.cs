@@ -11,6 +11,8 @@ sealed unsafe class PictureLevels : IDisposable
 {
     const byte Solid = 64;
 
+    byte* memory;
+
     /// <param name="holes">The picture has holes: the colour around a thing never leaks into it, and holes neither grow nor close.</param>
     public PictureLevels(PictureData picture, bool holes)
     {
@@ -23,7 +25,7 @@ sealed unsafe class PictureLevels : IDisposable
             if (width == 1 && height == 1)
                 break;
         }
-        Pixels = (byte*)NativeMemory.Alloc(size);
+        Pixels = memory = (byte*)NativeMemory.Alloc(size);
         picture.Pixels.CopyTo(new Span<byte>(Pixels, Width * Height * 4));
         byte* from = Pixels;
         for (int width = Width, height = Height; width > 1 || height > 1; (width, height) = (Half(width), Half(height)))
@@ -37,19 +39,26 @@ sealed unsafe class PictureLevels : IDisposable
         }
     }
 
-    public int Width { get; }
-    public int Height { get; }
+    public int Width { get; private set; }
+    public int Height { get; private set; }
 
     /// <summary>How many sizes there are.</summary>
-    public int Count { get; }
+    public int Count { get; private set; }
 
-    /// <summary>All sizes one after the other, the full one first.</summary>
+    /// <summary>All sizes one after the other, the largest first.</summary>
     public byte* Pixels { get; private set; }
+
+    /// <summary>The next smaller size is the first from now on.</summary>
+    public void DropFullSize()
+    {
+        Pixels += Width * Height * 4;
+        (Width, Height, Count) = (Half(Width), Half(Height), Count - 1);
+    }
 
     public void Dispose()
     {
-        NativeMemory.Free(Pixels);
-        Pixels = null;
+        NativeMemory.Free(memory);
+        memory = Pixels = null;
     }
 
     static int Half(int size) => Math.Max(size / 2, 1);

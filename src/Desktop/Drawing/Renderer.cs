@@ -81,6 +81,7 @@ public sealed class Renderer : IDisposable
     internal void Draw(View view, Target target, bool isSmooth = false)
     {
         isSmooth |= Quality == Quality.High;
+        figures.IsFine = IsPatient || Gl.HasGraphicsCard || Quality != Quality.Low;
         if (IsPatient)
             SendForAll(view);
         Begin();
