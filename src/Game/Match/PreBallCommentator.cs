@@ -24,18 +24,18 @@ public sealed class PreBallCommentator : Component
             return;
         var score = Require<ScoreController>();
         var bowler = Require<Bowler>();
-        var balls = Require<BallInformationPanel>().GeBallInfoItems();
+        var balls = score.GetScore().ThisOver;
         var moment = new PreBallCommentary.Moment(
             score.BallsCompletePerOver,
             score.TotalOversComplete,
             score.RunsPerOver,
-            balls.Count(static ball => ball.GetText() == "W"),
+            balls.Count(static ball => ball.IsWicket),
             Match.IsRaining(),
             Match.IsFreeHit(),
             Match.GetStrikerPlayerScoreInfo().runs,
             KindOf(bowler),
             bowler.IsSpinBowler,
-            IsIntroduced: balls.Any(static ball => ball.GetText() is not ("" or "-"))
+            IsIntroduced: balls.Count > 0
         );
         if (PreBallCommentary.Choose(moment) is { } line)
             Require<ICommentryManager>().Play(line);

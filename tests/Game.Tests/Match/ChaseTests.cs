@@ -20,7 +20,19 @@ public sealed class ChaseTests
         ground.Bowl(play => Hit(play, lastRuns));
         ground.PlayOut();
         Assert.Equal((info, result), (ground.Result.Info, ground.Result.CurMatchResult));
-        Assert.Equal(award, ground.Result.ManOfTheMatch);
+        Assert.Equal(award, ground.Result.ManOfTheMatch is var (best, deeds) ? $"{best.name} {deeds}" : "");
+    }
+
+    [Fact]
+    public void The_man_of_the_match_has_played_for_the_winners_also_when_the_losers_have_him_too()
+    {
+        using var ground = new MatchGround(1);
+        Over(ground, 4, 0, 0, 0, 0, 3);
+        foreach (string team in (string[])["IND", "AUS"])
+            ground.Score.GetTeam(team).team.players[0] = ground.Score.GetTeam(team).team.players[0] with { name = "ALL THE BEST" };
+        Over(ground, 4, 4);
+        ground.PlayOut();
+        Assert.Equal(("AUS", "8* (2)"), (ground.Result.ManOfTheMatch?.Player.teamId, ground.Result.ManOfTheMatch?.Deeds));
     }
 
     /// <summary>Rain has left three overs and a target of 40.</summary>

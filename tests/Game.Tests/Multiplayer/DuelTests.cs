@@ -263,7 +263,7 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
         rogue.Call(RemoteCall.ShowResult).Call(RemoteCall.UpdateBothPlayersData);
         Until(() => ann.Duel.Opponent.Balls.Length > 0);
 
-        Assert.Equal(["6", "W"], ann.Duel.Opponent.Balls);
+        Assert.Equal(["6", "W"], ann.Duel.Opponent.Balls.Select(static ball => ball.Word));
         Assert.Equal((null, 9, "rogue"), (ann.Duel.Outcome, ann.Tokens, ann.Duel.Opponent.Name));
         Assert.Equal("4", ann.Menus.Text(GameData.PREFS_SELECTED_STADIUM));
     }

@@ -83,7 +83,7 @@ sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
         else if (runs >= 4)
             score.AddFours(score.StrikerId);
         score.AddRuns(score.StrikerId, runs, RunType.Secured);
-        score.ThisOver.Add($"{runs}");
+        score.BallRuns(RunType.Secured);
     }
 
     void EndBall(BattingOrder order, int runs)
@@ -122,7 +122,7 @@ sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
     void PutOut(BattingOrder order)
     {
         score.BatsmanOut(score.StrikerId, DismissalTexts.Any(score.Bowler, score.GetBowlingTeam().players), score.BowlerId);
-        score.ThisOver[^1] = "W";
+        score.BallWicket();
         if (order.HasNextBatsman)
             order.ReplaceStriker();
     }

@@ -100,7 +100,7 @@ sealed class InventedCard(Score score, GivenInnings given, List<Score.BowlersInf
         last.balls = balls;
         int inThisOver = overs == 0 ? conceded : 0;
         last.runs += inThisOver;
-        score.ThisOver = Portions.Balls(inThisOver, balls).ConvertAll(runs => $"{runs}");
+        score.SetThisOver(Portions.Balls(inThisOver, balls).Select(static runs => new BallRecord(runs)));
         foreach (int id in outIds)
             score.BatsmanOut(id, "OUT", last.id);
     }

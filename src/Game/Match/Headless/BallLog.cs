@@ -13,7 +13,7 @@ public sealed class BallLog : Component
     string batting = "";
 
     MatchEngine Engine => field ??= Require<MatchManager>().Engine;
-    BallInformationPanel Strip => field ??= Require<BallInformationPanel>();
+    ScoreController Scorer => field ??= Require<ScoreController>();
 
     /// <summary>The teams in the order in which they batted.</summary>
     public IEnumerable<string> Teams => innings.Keys.Append(batting).Distinct();
@@ -28,34 +28,24 @@ public sealed class BallLog : Component
     /// <summary>Nobody was running the last time that a wicket was broken while this batsman was in.</summary>
     public bool WasStranded(string team, int batsmanId) => stranded.Contains((team, batsmanId));
 
-    protected override void OnStart() => Strip.OverEnds += Write;
+    protected override void OnStart() => Scorer.OverEnds += Write;
 
     protected override void OnLateStep()
     {
-        var score = Engine.Scorer;
         // By the time an over is closed the next innings may have begun.
-        batting = score.GetScore().GetBattingTeam().id;
-        // The strip shows the runs that were made off a no-ball.
+        batting = Scorer.GetScore().GetBattingTeam().id;
+        // The scorecard keeps the runs that were made off a no-ball.
         if (Engine.Ball.IsNoBall)
-            noBalls.Add(BallsBowled - 1);
+            noBalls.Add(Scorer.GetScore().ThisOver.Count - 1);
         if (Engine.Ball.State != MatchManager.State.StumpHit)
             return;
         if (!Engine.Cast.Batting.IsRunMade)
-            stranded.Add((batting, score.StrikerId));
+            stranded.Add((batting, Scorer.StrikerId));
         else
-            stranded.RemoveWhere(batsman => batsman.Team == batting && (batsman.Id == score.StrikerId || batsman.Id == score.NonStrikerId));
+            stranded.ExceptWith([(batting, Scorer.StrikerId), (batting, Scorer.NonStrikerId)]);
     }
 
-    int BallsBowled => Strip.GeBallInfoItems().TakeWhile(static ball => ball.GetText() != "-").Count();
-
-    string[] ThisOver() =>
-        [
-            .. Strip
-                .GeBallInfoItems()
-                .Take(BallsBowled)
-                .Select((ball, place) => noBalls.Contains(place) ? "Nb" : ball.GetText())
-                .Where(static text => text != ""),
-        ];
+    string[] ThisOver() => [.. Scorer.GetScore().ThisOver.Select((ball, place) => noBalls.Contains(place) ? BallRecord.NoBall : ball.Word)];
 
     void Write()
     {

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Match.Headless;
 public sealed record MatchRecord(int Seed, int Overs, int Difficulty, string Result, IReadOnlyList<InningsRecord> Innings);
 
 /// <summary>One side's innings in numbers.</summary>
-/// <param name="Overs">Ball by ball, in the words of the score strip: "0" to "6", "W", "Wd" and "Nb".</param>
+/// <param name="Overs">Ball by ball, in words: "0" to "6", "W", "Wd" and "Nb".</param>
 public sealed record InningsRecord(
     string Team,
     int Runs,
@@ -39,11 +39,17 @@ public sealed record ExtrasRecord(int Wides, int NoBalls, int Byes, int LegByes)
 
 public sealed record DismissalsRecord(int Caught, int Bowled, int Lbw, int RunOut, int Stumped)
 {
-    /// <summary>Counts the cards' words for how a batsman got out. To a card a stumping is a run-out.</summary>
+    /// <summary>To a card a stumping is a run-out.</summary>
     public static DismissalsRecord Of(IReadOnlyList<BatsmanScore> cards, Predicate<int> wasStranded)
     {
-        IEnumerable<BatsmanScore> Out(string word) => cards.Where(card => card.wicketBy.StartsWith(word, StringComparison.Ordinal));
-        int stumped = Out("RUNOUT").Count(card => wasStranded(card.id));
-        return new(Out("[C]").Count(), Out("[B]").Count(), Out("LBW").Count(), Out("RUNOUT").Count() - stumped, stumped);
+        var ways = cards.ToLookup(static card => HowOut.Read(card.wicketBy));
+        int stumped = ways[WicketType.RunOut].Count(card => wasStranded(card.id));
+        return new(
+            ways[WicketType.Caught].Count(),
+            ways[WicketType.Bowled].Count(),
+            ways[WicketType.LBW].Count(),
+            ways[WicketType.RunOut].Count() - stumped,
+            stumped
+        );
     }
 }

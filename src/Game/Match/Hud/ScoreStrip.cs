@@ -17,8 +17,6 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         TaskHeight = 92,
         FreeHitWidth = 340;
 
-    static readonly string[] runs = ["", "1", "2", "3", "4", "5", "6", "7"];
-
     ScorePanel Panel => field ??= Require<ScorePanel>();
     BallInformationPanel ThisOver => field ??= Require<BallInformationPanel>();
     ShownScore Shown => field ??= Require<ShownScore>();
@@ -46,13 +44,13 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         var bowling = TeamBadge.Of(Host, Scorer.GetScore().GetBowlingTeam().flag).Beside(batting);
         ui.Surface("score strip", strip);
         ui.Show(new StripLooks.TeamEnd(batting), strip.CutLeft(TeamWidth, overlap));
-        ui.Show(new StripLooks.Total(score.RunsWickets, score.OversBalls), strip.CutLeft(ScoreWidth, overlap));
+        ui.Show(new StripLooks.Total(score.RunsWickets, score.Played, score.Length), strip.CutLeft(ScoreWidth, overlap));
         ui.Show(new StripLooks.Batters(score.First, score.Second), strip.CutLeft(BattersWidth, overlap));
         DrawOver(ui, strip.CutLeft(OverWidth, overlap), score.ThisBall);
-        ui.Show(new StripLooks.Bowler(bowling, ThisOver.BowlerInfo, score.Bowler), strip);
+        ui.Show(new StripLooks.Bowler(bowling, ThisOver.BowlerInfo.Bowler, ThisOver.BowlerInfo.Striker, score.Bowler), strip);
     }
 
-    void DrawOver(Ui ui, Box box, string? thisBall)
+    void DrawOver(Ui ui, Box box, BallRecord? thisBall)
     {
         var balls = ThisOver.GeBallInfoItems();
         float step = MathF.Min((box.Width - 2 * Space.Wide) / balls.Count, WidestBall);
@@ -60,11 +58,11 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         ui.Show(new StripLooks.Over(), box);
         for (int i = 0; i < balls.Count; i++)
         {
-            var ball = new StripLooks.Ball(balls[i].GetText(), IsLive: balls[i].GetText() == "");
+            var ball = new StripLooks.Ball(balls[i].Ball, IsLive: balls[i].IsNext);
             if (i == ThisOver.CurrentBallIndex && Shown.IsBallLive)
-                ball = new(runs[Math.Clamp(Shown.RunsRun, 0, runs.Length - 1)], IsLive: true);
+                ball = new(new BallRecord(Math.Max(Shown.RunsRun, 0)), IsLive: true);
             else if (i == ThisOver.CurrentBallIndex && thisBall != null)
-                ball = new(thisBall, IsLive: false);
+                ball = new(thisBall);
             ui.Show(ball, row.Column(i, balls.Count, gap: 0).Inset(3));
         }
     }

@@ -56,7 +56,7 @@ sealed class ShownScore : Component
         return new(
             Panel.RunsWickets,
             Panel.Played,
-            Panel.OversBalls,
+            Panel.Length,
             ScoreSnapshot.Batsman.Of(Panel.Batsman1),
             ScoreSnapshot.Batsman.Of(Panel.Batsman2),
             bowler == null ? default : FiguresOf(bowler),
@@ -95,7 +95,7 @@ sealed class ShownScore : Component
             Needed = IsChaseOpen(needed, scorer.Wickets + 1) ? ScorePanel.RunsNeededText(needed, scorer.BallsRemaining) : "",
             CurrentRunRate = "",
             TargetRunRate = "",
-            ThisBall = "W",
+            ThisBall = new BallRecord(0, IsWicket: true),
         };
 
         ScoreSnapshot.Batsman Settled(ScoreSnapshot.Batsman batsman) => batsman.IsOnStrike ? batsman with { Runs = strikerRuns } : batsman;

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
@@ -17,16 +18,15 @@ static class StripLooks
         }
     }
 
-    /// <param name="Overs">Such as "7.3(20)".</param>
-    public readonly record struct Total(string Runs, string Overs) : ILook
+    /// <param name="Length">Such as "(20)".</param>
+    public readonly record struct Total(string Runs, string Overs, string Length) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
             canvas.Slab(0, 0, width, height, Tone.Chalk);
             float end = 40 + canvas.Write(Runs, 40, height / 2, Face.Title, Tone.Night, maxWidth: 216) + 24;
-            int total = Math.Max(Overs.IndexOf('('), 0);
-            canvas.Write(Overs[..total], end, height / 2 - 16, Face.Figure, Tone.Night);
-            canvas.Write(Overs[total..], end - 3, height / 2 + 20, Face.Label, Tone.Line);
+            canvas.Write(Overs, end, height / 2 - 16, Face.Figure, Tone.Night);
+            canvas.Write(Length, end - 3, height / 2 + 20, Face.Label, Tone.Line);
         }
     }
 
@@ -53,48 +53,48 @@ static class StripLooks
         public void Paint(SKCanvas canvas, float width, float height) => canvas.Slab(0, 0, width, height, Tone.Night);
     }
 
-    /// <summary>One ball: its runs, "W", "Wd" or "Nb"; "-" before it is bowled. While it is live, a ring around the runs so far.</summary>
-    public readonly record struct Ball(string Result, bool IsLive) : ILook
+    /// <summary>One ball, or the place for it. While it is live, a ring around the runs so far.</summary>
+    public readonly record struct Ball(BallRecord? Result, bool IsLive = false) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            var (face, word) = Result switch
+            var (face, color) = Result switch
             {
+                null => (Tone.Panel, Tone.Chalk),
                 _ when IsLive => (Tone.Panel, Tone.Chalk),
-                "-" => (Tone.Panel, Tone.Panel),
-                "W" => (Tone.Danger, Tone.Chalk),
-                "4" or "6" => (Tone.Good, Tone.Night),
-                "Wd" or "Nb" => (Tone.Coin, Tone.Night),
+                { IsWicket: true } => (Tone.Danger, Tone.Chalk),
+                { Kind: RunType.Wide or RunType.NoBall } => (Tone.Coin, Tone.Night),
+                { Runs: 4 or 6 } => (Tone.Good, Tone.Night),
                 _ => (Tone.Line, Tone.Chalk),
             };
             float middle = width / 2;
             canvas.Box(0, 0, width, width, face, middle);
             if (IsLive)
                 canvas.Box(3, 3, width - 6, width - 6, Brush.Stroke(Tone.Ball, 4), middle);
-            if (Result == "0")
+            if (Result?.Word is not { } word)
+                return;
+            if (word != "0")
+                canvas.Write(word, middle, middle, word.Length > 1 ? Face.Label : Face.Row, color, Align.Center, width * 0.86f);
+            else if (!IsLive)
                 canvas.Box(middle - 5, middle - 5, 10, 10, Tone.Chalk, 5);
-            else if (Result != "-")
-                canvas.Write(Result, middle, middle, Result.Length > 1 ? Face.Label : Face.Row, word, Align.Center, width * 0.86f);
         }
     }
 
-    /// <param name="Who">"MILO DUNMORE to TEO KARNOR"; empty between two overs.</param>
-    public readonly record struct Bowler(TeamBadge Team, string Who, ScoreSnapshot.Figures Figures) : ILook
+    /// <param name="Name">Empty between two overs.</param>
+    public readonly record struct Bowler(TeamBadge Team, string Name, string Striker, ScoreSnapshot.Figures Figures) : ILook
     {
-        const string To = " to ";
-
         public void Paint(SKCanvas canvas, float width, float height)
         {
             canvas.Slab(0, 0, width, height, Team.Cloth(height), rightLeans: false);
             canvas.Badge(Team, width - 54, height / 2, 72);
-            if (Who.Split(To) is not [var bowler, var striker])
+            if (Name == "")
                 return;
             float right = width - 108;
             canvas.Write($"{Figures.Wickets}-{Figures.Runs}", right, height * 0.3f, Face.Figure, Team.Word, Align.Right);
             if (Figures.Overs + Figures.Balls > 0)
                 canvas.Write($"{Figures.Overs}.{Figures.Balls}", right, height * 0.72f, Face.Label, Team.Word, Align.Right);
-            canvas.Write(Initials.Of(bowler), 44, height * 0.3f, Face.Row, Team.Word, maxWidth: right - 130);
-            canvas.Write($"to {Initials.Of(striker)}", 36, height * 0.72f, Face.Label, Team.Word, maxWidth: right - 100);
+            canvas.Write(Initials.Of(Name), 44, height * 0.3f, Face.Row, Team.Word, maxWidth: right - 130);
+            canvas.Write($"to {Initials.Of(Striker)}", 36, height * 0.72f, Face.Label, Team.Word, maxWidth: right - 100);
         }
     }
 }

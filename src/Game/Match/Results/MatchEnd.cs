@@ -33,9 +33,8 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
 
         void HoldCeremony()
         {
-            var best = outcome.Winner.players.Find(player => player.id == outcome.Best.id);
             var winner = outcome.Result == StatsMenu.Result.Tied ? default : outcome.Winner;
-            CutScenes.Ceremony.StartPresentationCeremony(winner, best, outcome.Best, Mode.IsFinal, () => ShowResult(outcome));
+            CutScenes.Ceremony.StartPresentationCeremony(winner, outcome.BestPlayer, outcome.Best, Mode.IsFinal, () => ShowResult(outcome));
         }
     }
 
@@ -81,7 +80,9 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
         var match = Engine.Booking.SaveMatchStats(outcome);
         screen.SetResult(outcome.Result);
         screen.SetEarnings(Mode.EarningsOf(match));
-        screen.SetInfo(outcome.Text, outcome.AwardText, outcome.Winner.id);
+        screen.SetInfo(outcome.Text, outcome.Winner.id);
+        if (outcome.Result != StatsMenu.Result.Tied)
+            screen.SetManOfTheMatch(outcome.BestPlayer, outcome.Deeds);
         screen.SetHeader(Scorer.TotalOvers, Setup.FormatName, Setup.DifficultyName);
         screen.SetTeams(LineOf(Batting.BattingTeam), LineOf(Bowling.BowlingTeam));
         screen.Show(true);

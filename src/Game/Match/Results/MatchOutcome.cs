@@ -17,6 +17,9 @@ sealed record MatchOutcome(
     Comment Comment
 )
 {
-    /// <summary>"NAME 54* (32)"; nothing after a tie.</summary>
-    public string AwardText => Result == StatsMenu.Result.Tied ? "" : $"{Best.name} {Best.runs}{(Best.isOut ? "" : "*")} ({Best.balls})";
+    /// <summary>The man of the match. Nobody is named after a tie.</summary>
+    public XMLGamePlayers.Player BestPlayer => Winner.players.Find(player => player.id == Best.id);
+
+    /// <summary>Such as "54* (32)".</summary>
+    public string Deeds => $"{Best.runs}{(Best.isOut ? "" : "*")} ({Best.balls})";
 }

@@ -32,14 +32,15 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
         ButtonGap = Space.Tight - Space.Large * Space.Lean;
 
     string winningTeamId = "";
-    XMLGamePlayers.Player best;
-    string deeds = "";
     string trophy = "";
     MessageBox? noInternet;
 
     public Result CurMatchResult { get; private set; } = Result.Tied;
     public string Info { get; private set; } = "";
-    public string ManOfTheMatch { get; private set; } = "";
+
+    /// <summary>He has played for the side that has won. Nobody has after a tie.</summary>
+    public (XMLGamePlayers.Player Player, string Deeds)? ManOfTheMatch { get; private set; }
+
     public string Header { get; private set; } = "";
 
     /// <summary>The side that batted last comes first.</summary>
@@ -78,17 +79,13 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
 
     public void SetResult(Result result) => CurMatchResult = result;
 
-    public void SetInfo(string infoText, string MOMText, string winningTeam)
+    public void SetInfo(string infoText, string winningTeam)
     {
         Info = infoText.ToUpperInvariant();
-        ManOfTheMatch = MOMText;
         winningTeamId = winningTeam;
-
-        // The award names him; his card leads to his picture.
-        var players = Require<ScoreController>().GetScore().GetTeams().Values.SelectMany(static side => side.team.players);
-        best = players.FirstOrDefault(player => MOMText.StartsWith(player.name + ' ', StringComparison.Ordinal));
-        deeds = MOMText[best.name.Length..].Trim();
     }
+
+    public void SetManOfTheMatch(XMLGamePlayers.Player player, string deeds) => ManOfTheMatch = (player, deeds);
 
     public void SetHeader(int totalOvers, string matchFormat, string matchDifficulty) =>
         Header = $"{totalOvers} OVERS  ·  {matchFormat}  ·  {matchDifficulty}".ToUpperInvariant();
@@ -132,8 +129,9 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     {
         var first = TeamBadge.Of(Host, Team1.Flag);
         var second = TeamBadge.Of(Host, Team2.Flag);
+        var winner = first.Id == winningTeamId ? first : second;
         var column = new ResultColumn();
-        ui.Fill(new ResultPicture(first.Id == winningTeamId ? first : second, CurMatchResult, trophy, -ui.Window.Left, -ui.Window.Top));
+        ui.Fill(new ResultPicture(winner, CurMatchResult, trophy, -ui.Window.Left, -ui.Window.Top));
         using (Enter(1, SlideFrom))
             ui.Write(TitleOf(CurMatchResult), column.Cut(120), Face.Hero, Tone.Chalk);
         using (Enter(2, SlideFrom))
@@ -142,9 +140,9 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
             ui.Show(new ScoreLine(first, Team1.Name, Team1.Score), column.Cut(76));
         using (Enter(4, SlideFrom))
             ui.Show(new ScoreLine(second.Beside(first), Team2.Name, Team2.Score), column.Cut(76, Space.Gap));
-        if (ManOfTheMatch.Length > 0)
+        if (ManOfTheMatch is var (best, deeds))
             using (Enter(5, SlideFrom))
-                DrawBest(ui, best.country == Team1.Name ? first : second, column.Cut(256, Space.Gap));
+                ui.Show(new BestPlayer(winner, PortraitOf(best), best.name, deeds), column.Cut(256, Space.Gap));
         RewardLook.ShowEarnings(ui, column.Cut(120), Age, Coins, CoinsName(), XpsEarned);
         DrawExits(ui, ResultColumn.Foot);
     }
@@ -154,11 +152,8 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
         : IsInternetRewarded ? "COINS, DOUBLED ONLINE"
         : "COINS";
 
-    void DrawBest(Ui ui, TeamBadge team, Box box)
-    {
-        string? portrait = Host.Scenes.Find<Portraits>()?.Find(best.teamType, best.teamId, best.faceId, Mood.Glad);
-        ui.Show(new BestPlayer(team, portrait, best.name, deeds), box);
-    }
+    string? PortraitOf(XMLGamePlayers.Player player) =>
+        Host.Scenes.Find<Portraits>()?.Find(player.teamType, player.teamId, player.faceId, Mood.Glad);
 
     void DrawExits(Ui ui, Box foot)
     {

@@ -71,7 +71,7 @@ public sealed partial class MatchStateSaver
             /// <summary>Tells this match from all others, so that it is booked once.</summary>
             public string match_id = "";
 
-            /// <summary>The balls of the over in progress, as its strip shows them.</summary>
+            /// <summary>The balls of the over in progress, in words.</summary>
             [XmlArrayItem("ball")]
             public List<string> this_over = [];
 

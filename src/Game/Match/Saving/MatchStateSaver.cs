@@ -141,7 +141,7 @@ public sealed partial class MatchStateSaver
         (entry.wickets, entry.total_wickets) = (score.Wickets, score.TotalWickets);
         (entry.runsPerOver, entry.runsPerBall) = (score.RunsPerOver, score.RunsPerBall);
         (entry.bowlerId, entry.strikerId, entry.nonStrikerId) = (score.BowlerId, score.StrikerId, score.NonStrikerId);
-        entry.this_over = score.ThisOver;
+        entry.this_over = [.. score.ThisOver.Select(static ball => ball.Word)];
         entry.maxBowlerOvers = score.MaxBowlerOvers;
         entry.potentialRunRate = score.PotentialRunRate;
         entry.battingTeam = Write(score.GetTeam(score.GetBattingTeam().id));

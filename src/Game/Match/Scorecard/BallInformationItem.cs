@@ -1,13 +1,10 @@
 namespace Zorvanta.Game.Match.Scorecard;
 
-/// <summary>
-/// One ball of the over: "-" before it is bowled, nothing while it is in play, then its runs, "W", "Wd" or "Nb".
-/// </summary>
-public sealed class BallInformationItem
+/// <summary>A place for one ball on the strip of the over.</summary>
+/// <param name="Ball">What it has brought, once it is bowled.</param>
+/// <param name="IsNext">Everybody is ready for it.</param>
+public readonly record struct BallInformationItem(BallRecord? Ball, bool IsNext = false)
 {
-    string text = "-";
-
-    public string GetText() => text;
-
-    public void SetText(string value) => text = value;
+    /// <summary>The ball's word; nothing for the next ball, and "-" for those after it.</summary>
+    public string GetText() => Ball?.Word ?? (IsNext ? "" : "-");
 }

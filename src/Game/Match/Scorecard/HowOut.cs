@@ -5,6 +5,23 @@ namespace Zorvanta.Game.Match.Scorecard;
 /// <summary>A dismissal as the scorecard words it.</summary>
 static class HowOut
 {
+    static readonly (string Start, WicketType How)[] known =
+    [
+        ("[C]", WicketType.Caught),
+        ("[B]", WicketType.Bowled),
+        ("LBW", WicketType.LBW),
+        ("RUNOUT", WicketType.RunOut),
+    ];
+
+    /// <summary>How a batsman got out whose card says this; null while he is in.</summary>
+    public static WicketType? Read(string words)
+    {
+        foreach (var (start, how) in known)
+            if (words.StartsWith(start, StringComparison.Ordinal))
+                return how;
+        return null;
+    }
+
     /// <param name="fielders">In the order in which they had the ball.</param>
     public static string InWords(Score score, IReadOnlyList<int> fielders, WicketType wicketType)
     {

@@ -49,9 +49,6 @@ public sealed partial class Score
     /// <summary>Runs an over that the innings is expected to bring.</summary>
     public float PotentialRunRate { get; private set; }
 
-    /// <summary>The balls of the over in progress, in the words of the strip.</summary>
-    public List<string> ThisOver { get; internal set; } = [];
-
     public int TotalBalls => TotalOvers * BALLS_PER_OVER;
     public int BallsComplete => Overs * BALLS_PER_OVER + Balls;
     public int BallsRemaining => TotalBalls - BallsComplete;
@@ -121,7 +118,7 @@ public sealed partial class Score
         Innings = innings == MatchManager.Innings.First ? 1 : 2;
         (TotalOvers, TotalWickets, TargetRuns, PotentialRunRate) = (totalOvers, totalWickets, targetRuns, potentialRunRate);
         RunsTaken = Wickets = Balls = Overs = RunsPerOver = 0;
-        ThisOver.Clear();
+        ClearThisOver();
     }
 
     /// <summary>A challenge brings its own length, quota and target.</summary>
@@ -148,7 +145,7 @@ public sealed partial class Score
         (RunsPerOver, RunsPerBall) = (saved.runsPerOver, saved.runsPerBall);
         (BowlerId, StrikerId, NonStrikerId) = (saved.bowlerId, saved.strikerId, saved.nonStrikerId);
         (MaxBowlerOvers, PotentialRunRate) = (saved.maxBowlerOvers, saved.potentialRunRate);
-        ThisOver = saved.this_over;
+        SetThisOver(BallRecord.Read(saved.this_over));
         (batting, bowling) = (battingTeam, bowlingTeam);
         teams.Clear();
         teams[battingTeam.team.id] = battingTeam;
@@ -170,9 +167,6 @@ public sealed partial class Score
     public void SetMaxBowlerOvers(int overs) => MaxBowlerOvers = overs;
 
     public void InningsComplete() => (StrikerId, NonStrikerId, BowlerId) = (0, 0, 0);
-
-    /// <summary>A new ball begins.</summary>
-    public void Reset() => RunsPerBall = 0;
 
     public void AddRuns(int id, int runs, RunType runType)
     {
@@ -275,7 +269,7 @@ public sealed partial class Score
     {
         UpdateBowlerInfo();
         RunsPerOver = 0;
-        ThisOver.Clear();
+        ClearThisOver();
     }
 
     /// <summary>Enters the completed over on the bowler's card. Runs of every kind spoil a maiden.</summary>

@@ -38,6 +38,9 @@ public sealed class ScoreController : Component, IScorecard
     public XMLGamePlayers.Player Striker => score.Striker;
     public XMLGamePlayers.Player NonStriker => score.NonStriker;
 
+    /// <summary>Raised before the balls of an over make room for the next.</summary>
+    public event Action? OverEnds;
+
     public bool IsWicketsComplete => Wickets >= TotalWickets;
     public bool IsTotalOversComplete => score.IsOversComplete;
     public bool IsTargetAchieved => RunsTaken >= TargetRuns;
@@ -122,11 +125,14 @@ public sealed class ScoreController : Component, IScorecard
     )
     {
         if (resetScore)
+        {
+            OverEnds?.Invoke();
             score.InningsReset(totalOvers, totalWickets, targetRuns, potentialRunRate, innings);
+        }
         if (innings == MatchManager.Innings.Second)
             Strips.InitializeSecondInnings(score);
         else
-            Strips.InitializeFirstInnings();
+            Strips.InitializeFirstInnings(score);
     }
 
     /// <summary>
@@ -163,16 +169,15 @@ public sealed class ScoreController : Component, IScorecard
     /// <summary>A new ball begins.</summary>
     public void Reset()
     {
-        Strips.ThisOver.NextBall();
         score.Reset();
+        Strips.ThisOver.Show(score);
     }
 
     public void AddRuns(int runs, RunType runType)
     {
         int striker = score.Striker.id;
         score.AddRuns(striker, runs, runType);
-        Strips.ThisOver.BallRuns(score.RunsPerBall, runType);
-        score.ThisOver = Strips.BallsBowled;
+        score.BallRuns(runType);
         Strips.ShowScore(score);
         if (runType == RunType.Secured)
             milestones.Notice(score.GetBatsmanScore(striker));
@@ -197,9 +202,9 @@ public sealed class ScoreController : Component, IScorecard
     public BatsmanScore BatsmanOut(int batsmanId, IReadOnlyList<int> fieldersInvolved, WicketType wicketType)
     {
         var card = score.BatsmanOut(batsmanId, fieldersInvolved, wicketType);
+        score.BallWicket();
         Strips.Panel.SetWickets(score.Wickets);
-        Strips.ThisOver.BallWicket();
-        score.ThisOver = Strips.BallsBowled;
+        Strips.ThisOver.Show(score);
         return card;
     }
 
@@ -208,9 +213,10 @@ public sealed class ScoreController : Component, IScorecard
     {
         if (!score.IsBowlerBowling())
             return;
-        Strips.ThisOver.SetBowlerInfo("");
-        Strips.ThisOver.NextOver();
+        OverEnds?.Invoke();
         score.OverComplete();
+        Strips.ThisOver.SetBowlerInfo("", "");
+        Strips.ThisOver.Show(score);
     }
 
     /// <summary>The batsman at the crease whose milestone is to be celebrated next, or nobody.</summary>

@@ -21,10 +21,12 @@ public sealed class ScorePanel : Component
     public string Flag { get; private set; } = "";
 
     public string RunsWickets { get; private set; } = "";
-    public string OversBalls { get; private set; } = "";
 
-    /// <summary>The overs so far, such as "16.4".</summary>
+    /// <summary>The overs so far and all that there are, such as "16.4(20)".</summary>
+    public string OversBalls => Played + Length;
+
     public string Played { get; private set; } = "";
+    public string Length { get; private set; } = "";
 
     public Row Batsman1 { get; } = new();
     public Row Batsman2 { get; } = new();
@@ -84,16 +86,24 @@ public sealed class ScorePanel : Component
     {
         (overs, balls) = (newOvers, newBalls);
         Played = $"{overs}.{balls}";
-        OversBalls = $"{Played}({Host.Preferences.Get(GameData.PREFS_MATCH_OVERS, 2)})";
+        Length = $"({Host.Preferences.Get(GameData.PREFS_MATCH_OVERS, 2)})";
     }
 
     /// <summary>One batsman of the strip.</summary>
     public sealed class Row
     {
         /// <summary>With "*" while he is on strike.</summary>
-        public string Name { get; internal set; } = "";
+        public string Name { get; private set; } = "";
+
+        public bool IsOnStrike { get; private set; }
 
         public string Runs { get; internal set; } = "";
         public string Balls { get; internal set; } = "";
+
+        internal void SetName(string name, bool isOnStrike)
+        {
+            Name = isOnStrike ? name + "*" : name;
+            IsOnStrike = isOnStrike;
+        }
     }
 }

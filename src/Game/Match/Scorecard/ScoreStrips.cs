@@ -12,19 +12,15 @@ sealed class ScoreStrips(ScorePanel panel, BallInformationPanel thisOver)
     public ScorePanel Panel => panel;
     public BallInformationPanel ThisOver => thisOver;
 
-    /// <summary>The words of the balls that were bowled in this over.</summary>
-    public List<string> BallsBowled =>
-        [.. thisOver.GeBallInfoItems().Select(ball => ball.GetText()).Where(text => text is not ("" or "-"))];
-
-    public void InitializeFirstInnings()
+    public void InitializeFirstInnings(Score score)
     {
-        Clear();
+        Clear(score);
         panel.EnableFirstInnings(true);
     }
 
     public void InitializeSecondInnings(Score score)
     {
-        Clear();
+        Clear(score);
         panel.EnableSecondInnings(true);
         UpdateScorePanelStats(score);
         panel.InvertRunsNeededRunRate();
@@ -35,7 +31,7 @@ sealed class ScoreStrips(ScorePanel panel, BallInformationPanel thisOver)
         ShowPair(score, score.Striker, score.NonStriker);
         ShowStriker(score);
         panel.SetWickets(score.Wickets);
-        thisOver.Restore(score.ThisOver);
+        thisOver.Show(score);
         UpdateScorePanelStats(score);
     }
 
@@ -43,7 +39,8 @@ sealed class ScoreStrips(ScorePanel panel, BallInformationPanel thisOver)
     public void ShowPair(Score score, XMLGamePlayers.Player first, XMLGamePlayers.Player second)
     {
         (batsman1, batsman2) = (first, second);
-        (panel.Batsman1.Name, panel.Batsman2.Name) = (first.name, second.name);
+        panel.Batsman1.SetName(first.name, isOnStrike: false);
+        panel.Batsman2.SetName(second.name, isOnStrike: false);
         UpdateScorePanel(score, first.id);
         UpdateScorePanel(score, second.id);
     }
@@ -54,23 +51,24 @@ sealed class ScoreStrips(ScorePanel panel, BallInformationPanel thisOver)
         int id = score.StrikerId;
         if (RowOf(id) == null)
             return;
-        panel.Batsman1.Name = batsman1.name + (id == batsman1.id ? "*" : "");
-        panel.Batsman2.Name = batsman2.name + (id == batsman2.id ? "*" : "");
+        panel.Batsman1.SetName(batsman1.name, id == batsman1.id);
+        panel.Batsman2.SetName(batsman2.name, id == batsman2.id);
     }
 
-    public void ShowWhoBowls(Score score) => thisOver.SetBowlerInfo($"{score.Bowler.name} to {score.Striker.name}");
+    public void ShowWhoBowls(Score score) => thisOver.SetBowlerInfo(score.Bowler.name, score.Striker.name);
 
     /// <summary>All that runs or a ball change.</summary>
     public void ShowScore(Score score)
     {
         UpdateScorePanel(score, score.Striker.id);
         UpdateScorePanelStats(score);
+        thisOver.Show(score);
     }
 
-    void Clear()
+    void Clear(Score score)
     {
         panel.Reset();
-        thisOver.NextOver();
+        thisOver.Show(score);
     }
 
     void UpdateScorePanel(Score score, int batsmanId)

@@ -66,14 +66,14 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
         DrawOver(ui, opponent.Balls, strip.Column(1, 2, overlap + Space.Tight));
     }
 
-    static void DrawOver(Ui ui, string[] balls, Box box)
+    static void DrawOver(Ui ui, BallRecord[] balls, Box box)
     {
         int count = Math.Max(balls.Length, Score.BALLS_PER_OVER);
         float step = MathF.Min((box.Width - 2 * Space.Gap) / count, WidestBall);
         var row = box.Centered(step * count, step);
         ui.Show(new StripLooks.Over(), box);
         for (int i = 0; i < count; i++)
-            ui.Show(new StripLooks.Ball(i < balls.Length ? balls[i] : "-", IsLive: false), row.Column(i, count, gap: 0).Inset(2));
+            ui.Show(new StripLooks.Ball(i < balls.Length ? balls[i] : null), row.Column(i, count, gap: 0).Inset(2));
     }
 
     void DrawWait(Ui ui, float seen)

@@ -17,7 +17,7 @@ sealed class DuelSide
     public string Overs { get; private set; } = "Overs: 0.0";
 
     /// <summary>The balls of this over; the latest, if wides have made it too long to show.</summary>
-    public string[] Balls { get; private set; } = [];
+    public BallRecord[] Balls { get; private set; } = [];
 
     /// <summary>A completed over has no ".0".</summary>
     public static string ConvertBallsToOvers(int balls) =>
@@ -30,8 +30,6 @@ sealed class DuelSide
     {
         Runs = $"{table.SCORE}/{table.WICKETS_LOST}";
         Overs = "Overs: " + ConvertBallsToOvers(table.BALL_COMPLETE);
-        Balls = [.. table.RUNS_PER_BALL.Split(';').SkipLast(1).Where(IsBall).TakeLast(MostBalls)];
+        Balls = [.. BallRecord.Read(table.RUNS_PER_BALL.Split(';').SkipLast(1)).TakeLast(MostBalls)];
     }
-
-    static bool IsBall(string text) => text is "W" or "Wd" or "Nb" or [>= '0' and <= '9'] or ['1', >= '0' and <= '9'];
 }

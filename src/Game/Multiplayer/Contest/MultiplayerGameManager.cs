@@ -210,13 +210,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
     }
 
     string GetBallInfo() =>
-        string.Concat(
-            Require<BallInformationPanel>()
-                .GeBallInfoItems()
-                .Select(static ball => ball.GetText())
-                .Where(static text => text is not ("-" or ""))
-                .Select(static text => text + ";")
-        );
+        string.Concat(Require<ScoreController>().GetScore().ThisOver.Select(static ball => ball.Word + ";"));
 
     void UpdateBothPlayersData()
     {

@@ -64,7 +64,7 @@ public class PlayTests
             ground.PlayUntil(() =>
             {
                 seen.Add($"{shown.Now.RunsWickets} {shown.Now.Played}");
-                if (ball is { IsDecided: true, PendingWicket: not null } && shown.Now.ThisBall == "W")
+                if (ball is { IsDecided: true, PendingWicket: not null } && shown.Now.ThisBall is { IsWicket: true })
                     wicketsAnnounced++;
                 Assert.Equal(wasFreeHit, ball.HasEnded ? wasFreeHit : shown.IsFreeHit);
                 return ball.HasEnded;

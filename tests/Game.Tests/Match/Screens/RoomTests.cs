@@ -76,9 +76,8 @@ public class RoomTests
         ["result"] = static ground =>
         {
             ground.PlayUntil(() => ground.Find<StatsMenu>().IsOpen);
-            ground
-                .Find<StatsMenu>()
-                .SetInfo("Chattogram Shipwrights Won Cantonment Model School by 1023 Run(s)", $"{ScreenGround.Striker} 300* (299)", "NESO");
+            ground.Find<StatsMenu>().SetInfo("Chattogram Shipwrights Won Cantonment Model School by 1023 Run(s)", "NESO");
+            ground.Find<StatsMenu>().SetManOfTheMatch(new() { name = ScreenGround.Striker }, "300* (299)");
         },
     };
 

@@ -1,0 +1,41 @@
+namespace Zorvanta.Game.Match.Scorecard;
+
+/// <summary>One ball of an over, as the scorecard keeps it.</summary>
+/// <param name="Runs">All that it has brought, extras included.</param>
+/// <param name="Kind">To whom the latest of them were credited.</param>
+public readonly record struct BallRecord(int Runs, RunType Kind = RunType.Secured, bool IsWicket = false)
+{
+    public const string NoBall = "Nb";
+    const string Wide = "Wd";
+    const string Wicket = "W";
+
+    static readonly string[] numbers = [.. Enumerable.Range(0, 20).Select(static runs => $"{runs}")];
+
+    /// <summary>The ball in a word, for the screens, the saved match and a duel: its runs, "W", "Wd" or "Nb".</summary>
+    public string Word =>
+        this switch
+        {
+            { IsWicket: true } => Wicket,
+            { Kind: RunType.Wide } => Wide,
+            { Kind: RunType.NoBall } => NoBall,
+            _ => Runs < numbers.Length ? numbers[Runs] : $"{Runs}",
+        };
+
+    /// <summary>The ball that a saved match or another player tells of. Words that mean no ball are left out.</summary>
+    public static IEnumerable<BallRecord> Read(IEnumerable<string> words)
+    {
+        foreach (string word in words)
+            if (Read(word) is { } ball)
+                yield return ball;
+    }
+
+    // What an extra or a wicket has brought besides isn't told.
+    static BallRecord? Read(string word) =>
+        word switch
+        {
+            Wicket => new(0, IsWicket: true),
+            Wide => new(1, RunType.Wide),
+            NoBall => new(1, RunType.NoBall),
+            _ => Array.IndexOf(numbers, word) is >= 0 and var runs ? new(runs) : null,
+        };
+}
