@@ -209,8 +209,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
             ShowPlayerWonResult();
     }
 
-    string GetBallInfo() =>
-        string.Concat(Require<ScoreController>().GetScore().ThisOver.Select(static ball => ball.Word + ";"));
+    string GetBallInfo() => string.Concat(Require<ScoreController>().GetScore().ThisOver.Select(static ball => ball.Word + ";"));
 
     void UpdateBothPlayersData()
     {
