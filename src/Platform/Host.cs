@@ -30,7 +30,8 @@ public sealed class Host
     {
         current = this;
         Log = options.Log ?? new Log(options.Console);
-        Data = new DataFolder(options.DataPath ?? Directory.CreateTempSubdirectory("zorvanta-").FullName);
+        Data = options.Data ?? new DataFolder(options.DataPath ?? Directory.CreateTempSubdirectory("zorvanta-").FullName);
+        Data.Log = Log;
         Assets = new AssetFolder(options.AssetPath);
         Settings = new Settings(Assets, Data, Log);
         Preferences = new PreferenceStore(Data);

@@ -1,6 +1,7 @@
 using Zorvanta.Platform.Devices;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Sound;
+using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Platform;
 
@@ -9,6 +10,9 @@ public sealed class HostOptions
 {
     /// <summary>Where the player's files lie. A new temporary folder when left out.</summary>
     public string? DataPath { get; init; }
+
+    /// <summary>The same, when the program has opened the folder already.</summary>
+    public DataFolder? Data { get; init; }
 
     /// <summary>Where the game's own files lie.</summary>
     public string AssetPath { get; init; } = Path.Combine(AppContext.BaseDirectory, "assets");

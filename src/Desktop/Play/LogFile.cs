@@ -1,5 +1,6 @@
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Logging;
+using Microsoft.Extensions.Logging.Abstractions;
 using NReco.Logging.File;
 using Zorvanta.Platform.Storage;
 
@@ -22,8 +23,39 @@ static class LogFile
             FileSizeLimitBytes = MostBytes,
             MaxRollingFiles = 2,
             RollingFilesConvention = FileLoggerOptions.FileRollingConvention.Descending,
-            HandleFileError = static _ => { }, // a folder that takes no log doesn't stop the game
         };
-        logging.Services.AddSingleton<ILoggerProvider>(_ => new FileLoggerProvider(folder.PathOf(Name), options));
+        logging.Services.AddSingleton<ILoggerProvider>(_ => new Forgiving(folder.PathOf(Name), options));
+    }
+
+    /// <summary>A folder that takes no log, or takes no more of it, stops neither game nor server.</summary>
+    sealed class Forgiving(string path, FileLoggerOptions options) : ILoggerProvider
+    {
+        readonly FileLoggerProvider? file = Open(path, options);
+
+        public ILogger CreateLogger(string category) => file?.CreateLogger(category) ?? NullLogger.Instance;
+
+        public void Dispose()
+        {
+            try
+            {
+                file?.Dispose();
+            }
+            catch (IOException)
+            {
+                // Its last lines found no room.
+            }
+        }
+
+        static FileLoggerProvider? Open(string path, FileLoggerOptions options)
+        {
+            try
+            {
+                return new(path, options);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                return null;
+            }
+        }
     }
 }

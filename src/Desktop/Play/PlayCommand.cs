@@ -26,7 +26,11 @@ static class PlayCommand
 
     static int Run(PlayOptions options)
     {
-        var folder = new DataFolder(options.DataPath ?? DataFolder.OfSystem(Name));
+        string path = options.DataPath ?? DataFolder.OfSystem(Name);
+        using var claim = FolderClaim.Take(path);
+        if (claim == null)
+            return UsageException.Guard(() => OpenAlready.Tell(path, hasReader: options.Shots.Length == 0));
+        var folder = new DataFolder(path, writesBehind: true);
         using var logging = LogFile.Open(folder);
         var log = new Log(Console.Error, logging.CreateLogger(Name));
         try
@@ -35,8 +39,14 @@ static class PlayCommand
         }
         catch (Exception e)
         {
-            log.Fail($"Sorry, Zorvanta had to stop: {e.Message} Your progress is kept. Details are in {folder.PathOf(LogFile.Name)}", e);
+            folder.Finish();
+            string progress = folder.HasUnsavedFiles ? "The disk is full: your progress is not saved." : "Your progress is kept.";
+            log.Fail($"Sorry, {Name} had to stop: {e.Message} {progress} Details are in {folder.PathOf(LogFile.Name)}", e);
             return 1;
+        }
+        finally
+        {
+            folder.Finish();
         }
     }
 
@@ -50,7 +60,7 @@ static class PlayCommand
         var host = new Host(
             new HostOptions
             {
-                DataPath = folder.Path,
+                Data = folder,
                 Seed = options.Seed,
                 Device = new DesktopDevice(folder, window, options.Quality),
                 Painter = new SpritePainter(),
@@ -73,11 +83,17 @@ static class PlayCommand
         if (!host.Scenes.Knows(first))
             throw new UsageException($"There is no scene \"{first}\". There is: {string.Join(", ", host.Scenes.Names.Order())}");
         host.Scenes.Load(first);
-        if (isRehearsal)
-            new Rehearsal(options, window).Run(host);
-        else
-            window.Run(host, options.Speed);
-        host.Preferences.Save();
+        try
+        {
+            if (isRehearsal)
+                new Rehearsal(options, window).Run(host);
+            else
+                window.Run(host, options.Speed);
+        }
+        finally
+        {
+            host.Preferences.Save(); // also when a fault ends the game
+        }
     }
 
     /// <summary>Whole numbers, fractions with a point, lists parted by semicolons, and texts.</summary>

@@ -77,9 +77,11 @@ static class ControlsReader
     }
 
     /// <summary>Screens with small pixels count the mouse in larger steps than the picture.</summary>
-    static Vector2 PixelsOf(Vector2 place) =>
-        place
-        * new Vector2((float)Raylib.GetRenderWidth() / Raylib.GetScreenWidth(), (float)Raylib.GetRenderHeight() / Raylib.GetScreenHeight());
+    static Vector2 PixelsOf(Vector2 place)
+    {
+        var steps = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        return place * new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / Vector2.Max(steps, Vector2.One);
+    }
 
     static void ReadMouse(Controls controls)
     {

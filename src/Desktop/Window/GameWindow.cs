@@ -53,7 +53,7 @@ sealed class GameWindow : IDisposable
             if (host.Controls.Keys.WasPressed(Key.F11))
                 Raylib.ToggleBorderlessWindowed();
             before = now;
-            if (NeedsDrawing(host, now))
+            if (HasSize && NeedsDrawing(host, now))
                 Draw(host);
             else
                 Rest(host, now);
@@ -103,6 +103,9 @@ sealed class GameWindow : IDisposable
         renderer.Dispose();
         Raylib.CloseWindow();
     }
+
+    // Minimised, the window is 0 x 0 on some systems.
+    static bool HasSize => Raylib.GetRenderWidth() > 0 && Raylib.GetRenderHeight() > 0;
 
     static bool HasScene(Host host) => host.View.Ground != null || host.View.Figures.Count > 0 || host.View.Props.Count > 0;
 

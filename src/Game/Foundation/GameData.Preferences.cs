@@ -167,9 +167,9 @@ public static partial class GameData
     public const string PREFS_BEACH_HOME = nameof(PREFS_BEACH_HOME); // 1 while the beach is his home.
     public const string PREFS_BEACH_FORMAT = nameof(PREFS_BEACH_FORMAT); // The format whose chosen ground is a beach; 0 for none.
     public const string PREFS_IS_FIRSTTIME = nameof(PREFS_IS_FIRSTTIME); // 1 once he has collected the beach's welcome bonus.
-    public const string PREFS_FIRST_INIT = nameof(PREFS_FIRST_INIT); // 1 once the files of an earlier install are cleared away.
+    public const string PREFS_FIRST_INIT = nameof(PREFS_FIRST_INIT); // 1 once the beach has been set up.
     public const string PREFS_KVR_GAMEPREFS = nameof(PREFS_KVR_GAMEPREFS); // The beach's preferences, as JSON.
-    public const string PREFS_CLEAR_STATES = nameof(PREFS_CLEAR_STATES); // 1 once the first visit home has cleared old state files.
+    public const string PREFS_CLEAR_STATES = nameof(PREFS_CLEAR_STATES); // 1 once the first visit home has welcomed him.
     public const string PREFS_EULA_FIRST_TIME = nameof(PREFS_EULA_FIRST_TIME);
 
     // The newest version that the server knows, and what is new in it.

@@ -54,31 +54,32 @@ public static partial class PreferenceUtility
     }
 
     /// <summary>The device forgets the player: only the wallet of duel tokens and the current challenge stay.</summary>
-    public static void ResetAllPrefs()
-    {
-        Store.DeleteAll();
-        ClearAllXMLStates();
-        // The files are fresh now. Clearing them again at the next start would cost what is played until then.
-        Store.Set(GameData.PREFS_FIRST_INIT, 1);
-        Store.Set(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
-        Store.Set(GameData.PREFS_EULA_FIRST_TIME, 1);
-        ResetAllStadiums();
-        ResetAllTournaments();
-    }
+    public static void ResetAllPrefs() =>
+        Store.SaveTogether(static () =>
+        {
+            Store.DeleteAll();
+            ClearAllXMLStates();
+            Store.Set(GameData.PREFS_FIRST_INIT, 1);
+            Store.Set(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
+            Store.Set(GameData.PREFS_EULA_FIRST_TIME, 1);
+            ResetAllStadiums();
+            ResetAllTournaments();
+        });
 
     /// <summary>Drops the saved match, the career and all tournaments, and begins the beach record anew.</summary>
-    public static void ClearAllXMLStates()
-    {
-        foreach (string file in new[] { StateFiles.Match, StateFiles.Career, StateFiles.Beach })
-            Host.Current.Data.Delete(file);
-        foreach (var tournament in TournamentKeep.All)
+    public static void ClearAllXMLStates() =>
+        Store.SaveTogether(static () =>
         {
-            Host.Current.Data.Delete(tournament.File);
-            tournament.ResetKeys(Store);
-        }
-        TournamentKeep.NoteSeriesScore(Store, nextMatch: 0, wins: 0, losses: 0);
-        EnsureBeachRecord();
-    }
+            foreach (string file in new[] { StateFiles.Match, StateFiles.Career, StateFiles.Beach })
+                Host.Current.Data.Delete(file);
+            foreach (var tournament in TournamentKeep.All)
+            {
+                Host.Current.Data.Delete(tournament.File);
+                tournament.ResetKeys(Store);
+            }
+            TournamentKeep.NoteSeriesScore(Store, nextMatch: 0, wins: 0, losses: 0);
+            EnsureBeachRecord();
+        });
 
     /// <summary>Makes the beach record when there is none: without it the first coins that a player earns there would be lost.</summary>
     public static void EnsureBeachRecord()

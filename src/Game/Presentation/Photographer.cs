@@ -21,6 +21,6 @@ public sealed class Photographer : Component
         var form = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Opaque);
         using var image = SKImage.FromPixelCopy(form, picture.Pixels);
         using var file = image.Encode(SKEncodedImageFormat.Png, 100);
-        Host.Data.Write(Path.GetFileName(path), file.ToArray());
+        Host.Data.Write(Path.GetFileName(path), file.ToArray(), hasCopy: false);
     }
 }

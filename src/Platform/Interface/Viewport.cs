@@ -21,6 +21,9 @@ sealed class Viewport
     /// <summary>Begins a frame in a window of this size. True when the scale has changed.</summary>
     public bool Fit(int width, int height)
     {
+        // A minimised window has no size on some systems: what is laid out in it stays as it was.
+        if (width <= 0 || height <= 0)
+            (width, height) = windowPixels.IsEmpty ? ((int)Ui.Width, (int)Ui.Height) : (windowPixels.Width, windowPixels.Height);
         float before = Scale;
         Scale = MathF.Max(MathF.Min(width / Ui.Width, height / Ui.Height), 0.01f);
         origin = new Vector2(width - Ui.Width * Scale, height - Ui.Height * Scale) / 2;

@@ -1,32 +1,41 @@
-using System.Collections.Concurrent;
-
 namespace Zorvanta.Platform.Storage;
 
 /// <summary>
-/// The player's own files. A file is written beside and then put in place, so that a cut-off write harms nothing. What a full or
-/// read-only disk refuses is kept in memory, so that the game plays on until it is closed.
+/// The player's own files. They change in the order in which the game asks, and what belongs to one act changes together or not at all,
+/// whatever ends the game. What the disk refuses is kept in memory and tried again, so that the game plays on.
 /// </summary>
 public sealed class DataFolder
 {
-    const string Unfinished = ".new";
+    readonly DataDisk disk;
+    readonly bool writesBehind;
+    readonly object gate = new();
 
-    // Null stands for a file that couldn't be deleted.
-    readonly ConcurrentDictionary<string, byte[]?> refused = new();
+    // What the disk still lacks, and what the act in progress has changed so far.
+    readonly Dictionary<string, FileChange> waiting;
+    readonly Dictionary<string, FileChange> act = [];
+    int openActs;
+    bool isWriting;
 
-    public DataFolder(string path)
+    /// <param name="writesBehind">Another thread waits for the disk, not the game: <see cref="Finish"/> belongs to the end.</param>
+    public DataFolder(string path, bool writesBehind = false)
     {
         Path = path;
-        Try(() =>
-        {
-            foreach (var leftOver in Directory.CreateDirectory(path).GetFiles($"*{Unfinished}"))
-                leftOver.Delete();
-        });
+        this.writesBehind = writesBehind;
+        disk = new DataDisk(path);
+        waiting = disk.TakeUpCutOff();
+        WriteWaiting();
     }
 
     public string Path { get; }
 
-    /// <summary>True when the disk lacks something that the game has written.</summary>
-    public bool HasUnsavedFiles => !refused.IsEmpty;
+    /// <summary>Where damaged files are told; nowhere until somebody sets it.</summary>
+    public Log? Log
+    {
+        set => disk.Log = value;
+    }
+
+    /// <summary>True when the disk has refused something that the game has written.</summary>
+    public bool HasUnsavedFiles { get; private set; }
 
     /// <summary>The system's folder for application data.</summary>
     public static string OfSystem(string application) =>
@@ -37,56 +46,111 @@ public sealed class DataFolder
 
     public string PathOf(string name) => System.IO.Path.Combine(Path, name);
 
-    public bool Exists(string name) => refused.TryGetValue(name, out var kept) ? kept != null : File.Exists(PathOf(name));
+    public bool Exists(string name) => Find(name) is { } change ? change.Content != null : File.Exists(PathOf(name));
 
     /// <summary>The file's bytes, or null when it is missing or can't be read.</summary>
-    public byte[]? Read(string name)
+    public byte[]? Read(string name) => Read(name, static content => content);
+
+    /// <summary>What a file means. Its last good copy stands in when the file can't be read or means nothing.</summary>
+    /// <param name="understand">Gives null for bytes that make no sense.</param>
+    public T? Read<T>(string name, Func<byte[], T?> understand)
+        where T : class
     {
-        if (!refused.TryGetValue(name, out var content) && Exists(name))
-            Try(() => content = File.ReadAllBytes(PathOf(name)));
-        return content;
+        if (Find(name) is not { } change)
+            return disk.Read(name, understand);
+        return change.Content == null ? null : understand(change.Content);
     }
 
     /// <summary>Replaces a file in one step, whatever happens meanwhile.</summary>
-    public void Write(string name, byte[] content) => Change(name, content, () => Replace(PathOf(name), content));
+    /// <param name="hasCopy">False for large files that nobody would miss much.</param>
+    public void Write(string name, byte[] content, bool hasCopy = true) => Change(name, new(content, hasCopy));
 
     public void Delete(string name)
     {
-        if (File.Exists(PathOf(name)))
-            Change(name, null, () => File.Delete(PathOf(name)));
-        else
-            refused.TryRemove(name, out _);
+        if (Exists(name))
+            Change(name, new(Content: null));
     }
 
-    void Change(string name, byte[]? content, Action onDisk)
+    /// <summary>All that the act writes and deletes reaches the disk together. An act that fails changes nothing.</summary>
+    public void Together(Action change)
     {
-        if (Try(onDisk))
-            refused.TryRemove(name, out _);
-        else
-            refused[name] = content;
-    }
-
-    static void Replace(string path, byte[] content)
-    {
-        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
-        using (var file = new FileStream(path + Unfinished, FileMode.Create, FileAccess.Write, FileShare.None))
-        {
-            file.Write(content);
-            file.Flush(flushToDisk: true);
-        }
-        File.Move(path + Unfinished, path, overwrite: true);
-    }
-
-    static bool Try(Action onDisk)
-    {
+        openActs++;
         try
         {
-            onDisk();
-            return true;
+            change();
+            if (openActs == 1)
+                TakeOverAct();
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        finally
         {
-            return false;
+            if (--openActs == 0)
+                lock (gate)
+                    act.Clear();
+        }
+        WriteWaiting();
+    }
+
+    /// <summary>Waits until everything is on the disk, and tries once more what it has refused.</summary>
+    public void Finish()
+    {
+        WriteWaiting();
+        lock (gate)
+            while (isWriting)
+                Monitor.Wait(gate);
+    }
+
+    void Change(string name, FileChange change)
+    {
+        lock (gate)
+            (openActs > 0 ? act : waiting)[name] = change;
+        WriteWaiting();
+    }
+
+    FileChange? Find(string name)
+    {
+        lock (gate)
+            return act.GetValueOrDefault(name) ?? waiting.GetValueOrDefault(name);
+    }
+
+    void TakeOverAct()
+    {
+        lock (gate)
+            foreach (var (name, change) in act)
+                waiting[name] = change;
+    }
+
+    /// <summary>Also tries again what the disk has refused before.</summary>
+    internal void WriteWaiting()
+    {
+        lock (gate)
+        {
+            if (openActs > 0 || isWriting || waiting.Count == 0)
+                return;
+            isWriting = true;
+        }
+        if (writesBehind)
+            new Thread(WriteAll) { Name = "data folder" }.Start(); // no background thread: the program's end waits for it
+        else
+            WriteAll();
+    }
+
+    void WriteAll()
+    {
+        while (isWriting)
+        {
+            Dictionary<string, FileChange> changes;
+            lock (gate)
+                changes = new(waiting);
+            var refused = disk.Put(changes);
+            lock (gate)
+            {
+                foreach (var (name, change) in changes)
+                    if (!refused.Contains(name) && waiting[name] == change)
+                        waiting.Remove(name);
+                HasUnsavedFiles = disk.LacksChanges;
+                isWriting = waiting.Any(left => changes.GetValueOrDefault(left.Key) != left.Value); // something has come meanwhile
+                Monitor.PulseAll(gate);
+            }
         }
     }
 }

@@ -9,10 +9,10 @@ namespace Zorvanta.Platform.Storage;
 /// </summary>
 public sealed class PreferenceStore(DataFolder folder)
 {
-    const string FileName = "preferences.json";
-    static readonly JsonSerializerOptions format = new() { WriteIndented = true };
+    const string FileName = "preferences.json",
+        Fraction = "fraction";
 
-    readonly Dictionary<string, object> values = Load(folder);
+    Dictionary<string, object> values = folder.Read(FileName, Understand) ?? [];
     bool changed;
 
     public int Get(string key, int otherwise) => values.GetValueOrDefault(key) is int value ? value : otherwise;
@@ -43,11 +43,33 @@ public sealed class PreferenceStore(DataFolder folder)
     /// <summary>Puts all changes on the disk. Happens by itself before every new scene and at the end.</summary>
     public void Save()
     {
-        if (!changed)
-            return;
-        var written = values.OrderBy(v => v.Key, StringComparer.Ordinal).ToDictionary(v => v.Key, v => Written(v.Value));
-        folder.Write(FileName, JsonSerializer.SerializeToUtf8Bytes(written, format));
+        if (changed)
+            folder.Write(FileName, Written());
+        else
+            folder.WriteWaiting();
         changed = false;
+    }
+
+    /// <summary>
+    /// What belongs together, such as a price and what it buys: all the preferences and files that the act changes are saved as one.
+    /// An act that fails changes nothing.
+    /// </summary>
+    public void SaveTogether(Action act)
+    {
+        var before = new Dictionary<string, object>(values);
+        try
+        {
+            folder.Together(() =>
+            {
+                act();
+                Save();
+            });
+        }
+        catch
+        {
+            (values, changed) = (before, true);
+            throw;
+        }
     }
 
     void Put(string key, object value)
@@ -56,29 +78,60 @@ public sealed class PreferenceStore(DataFolder folder)
         values[key] = value;
     }
 
-    // Marked, so that 1.0 is not read back as the whole number 1.
-    static object Written(object value) =>
-        value is float fraction
-            ? new Dictionary<string, string> { ["fraction"] = fraction.ToString("R", CultureInfo.InvariantCulture) }
-            : value;
-
-    static Dictionary<string, object> Load(DataFolder folder)
+    byte[] Written()
     {
-        var loaded = new Dictionary<string, object>();
-        if (folder.Read(FileName) is not { } content)
-            return loaded;
+        var text = new MemoryStream();
+        using (var json = new Utf8JsonWriter(text, new() { Indented = true }))
+        {
+            json.WriteStartObject();
+            foreach (var (key, value) in values.OrderBy(static entry => entry.Key, StringComparer.Ordinal))
+            {
+                json.WritePropertyName(key);
+                Write(json, value);
+            }
+            json.WriteEndObject();
+        }
+        return text.ToArray();
+    }
+
+    static void Write(Utf8JsonWriter json, object value)
+    {
+        switch (value)
+        {
+            case int number:
+                json.WriteNumberValue(number);
+                break;
+            case float fraction: // marked, so that 1.0 is not read back as the whole number 1
+                json.WriteStartObject();
+                json.WriteString(Fraction, fraction.ToString("R", CultureInfo.InvariantCulture));
+                json.WriteEndObject();
+                break;
+            case string[] list:
+                json.WriteStartArray();
+                Array.ForEach(list, json.WriteStringValue);
+                json.WriteEndArray();
+                break;
+            default:
+                json.WriteStringValue((string)value);
+                break;
+        }
+    }
+
+    static Dictionary<string, object>? Understand(byte[] content)
+    {
         try
         {
             using var document = JsonDocument.Parse(content);
+            var loaded = new Dictionary<string, object>();
             foreach (var entry in document.RootElement.EnumerateObject())
                 if (Read(entry.Value) is { } value)
                     loaded[entry.Name] = value;
+            return loaded;
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
-            loaded.Clear(); // a broken file counts as none
+            return null;
         }
-        return loaded;
     }
 
     static object? Read(JsonElement value) =>
@@ -87,7 +140,7 @@ public sealed class PreferenceStore(DataFolder folder)
             JsonValueKind.Number => value.TryGetInt32(out int number) ? number : null,
             JsonValueKind.String => value.GetString(),
             JsonValueKind.Array => value.EnumerateArray().Select(item => item.GetString() ?? "").ToArray(),
-            JsonValueKind.Object => value.TryGetProperty("fraction", out var fraction)
+            JsonValueKind.Object => value.TryGetProperty(Fraction, out var fraction)
             && float.TryParse(fraction.GetString(), CultureInfo.InvariantCulture, out float number)
                 ? number
                 : null,

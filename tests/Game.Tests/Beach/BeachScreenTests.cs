@@ -17,16 +17,15 @@ public class BeachScreenTests
     static int BeachCoins => new PrefsStateSaver().GetPrefsTotalCoins();
 
     [Fact]
-    public void The_first_start_clears_what_was_saved_and_no_later_one_does()
+    public void No_start_costs_coins_or_a_league_not_even_without_preferences()
     {
         var menus = new Menus();
         new PrefsStateSaver().AddCoins(70);
         menus[TournamentKinds.Plc.Keep.StartedKey] = 1;
         menus.Open(SceneNames.Start);
-        Assert.Equal((0, 0), (BeachCoins, menus[TournamentKinds.Plc.Keep.StartedKey]));
+        Assert.Equal((70, 1), (BeachCoins, menus[TournamentKinds.Plc.Keep.StartedKey]));
 
-        PreferenceUtility.ResetAllPrefs(); // As a log-in does.
-        new PrefsStateSaver().AddCoins(70);
+        menus.Host.Data.Delete("preferences.json");
         new Menus(before: menus).Open(SceneNames.Start);
         Assert.Equal(70, BeachCoins);
     }

@@ -46,15 +46,14 @@ public sealed class HomeTests
     }
 
     [Fact]
-    public void Only_the_first_visit_welcomes_and_deletes_the_state_files()
+    public void Only_the_first_visit_welcomes_and_none_deletes_what_was_saved()
     {
         var menus = new Menus(isNewcomer: true);
         menus.Host.Data.Write(StateFiles.Career, [1]);
         menus.Open(SceneNames.Home).Press("OK", "LATER");
-        Assert.False(menus.Host.Data.Exists(StateFiles.Career));
+        Assert.True(menus.Host.Data.Exists(StateFiles.Career));
         Assert.True(menus.Host.Data.Exists(StateFiles.Beach));
 
-        menus.Host.Data.Write(StateFiles.Career, [1]);
         menus.Open(SceneNames.LoadingHome).Press("HINDI").Open(SceneNames.LoadingHome);
         Assert.True(menus.Host.Data.Exists(StateFiles.Career));
         Assert.Equal(GameData.COMM_HINDI, menus[GameData.PREFS_COMMENTARY_LANG]);

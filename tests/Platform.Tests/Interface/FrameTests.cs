@@ -43,6 +43,7 @@ public class FrameTests
     [InlineData(1280, 720)]
     [InlineData(1024, 768)]
     [InlineData(2560, 1080)]
+    [InlineData(0, 0)] // minimised
     public void Controls_are_found_in_any_window(int width, int height)
     {
         int presses = 0;

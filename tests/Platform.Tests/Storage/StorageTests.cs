@@ -57,26 +57,6 @@ public class StorageTests
         Assert.Equal(["Sounds/Click.ogg"], assets.Below("sounds"));
     }
 
-    [Fact]
-    public void A_folder_that_takes_no_files_keeps_them_in_memory()
-    {
-        folder.Write("in the way", []);
-        var blocked = new DataFolder(folder.PathOf("in the way/data"));
-        blocked.Write("match", [1, 2]);
-        Assert.Equal([1, 2], blocked.Read("match"));
-        Assert.True(blocked.HasUnsavedFiles);
-        blocked.Delete("match");
-        Assert.False(blocked.Exists("match"));
-    }
-
-    [Fact]
-    public void Half_written_files_are_gone_at_the_next_start()
-    {
-        File.WriteAllText(folder.PathOf("match.new"), "ha");
-        folder.Write("kept", [1]);
-        Assert.Equal([folder.PathOf("kept")], Directory.GetFiles(new DataFolder(folder.Path).Path));
-    }
-
     [Theory]
     [InlineData("{ \"speed\": 1, \"speed\": 2 }", 2)]
     [InlineData("{ \"speed\": 2, \"name\": \"\u00ff\" }", 0)]

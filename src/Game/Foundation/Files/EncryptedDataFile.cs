@@ -104,7 +104,12 @@ public sealed partial class EncryptedDataFile(string name)
 
     byte[]? Shipped() => Host.Current.Assets.Find(name) is { } path ? File.ReadAllBytes(path) : null;
 
-    bool ReadLocal(XmlDocument document) => TryRead(document, Host.Current.Data.Read(name), getPath(), GameData.ENCRYPT_KEY);
+    bool ReadLocal(XmlDocument document)
+    {
+        document.RemoveAll();
+        string key = GameData.ENCRYPT_KEY;
+        return Host.Current.Data.Read(name, content => TryRead(document, content, getPath(), key) ? document : null) != null;
+    }
 
     bool ReadShipped(XmlDocument document, byte[]? content) => TryRead(document, content, name, CipherKey.Shipped);
 

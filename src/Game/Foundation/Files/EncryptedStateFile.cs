@@ -24,21 +24,22 @@ public abstract class EncryptedStateFile<R>
     /// <param name="root">The root element, for a record that several files hold under different names.</param>
     public void Save(string fileName, string? root = null) => EncryptAndSerialize((R)this, fileName, root);
 
-    public static R? Load(string fileName, string? root = null)
+    public static R? Load(string fileName, string? root = null) =>
+        Host.Current.Data.Read(fileName, content => Understand(content, fileName, root));
+
+    static R? Understand(byte[] content, string fileName, string? root)
     {
         try
         {
-            if (DecryptAndDeserialize(fileName) is not { } text)
-                return null;
             using var reader = XmlReader.Create(
-                new StringReader(text),
+                new StringReader(Decipher(content)),
                 new() { DtdProcessing = DtdProcessing.Prohibit, CheckCharacters = false }
             );
             return SerializerFor(root).Deserialize(reader) as R;
         }
         catch (Exception e) when (e is CryptographicException or InvalidOperationException or DecoderFallbackException)
         {
-            Host.Current.Log.Warn($"{fileName} can't be read and counts as missing: {e.Message}");
+            Host.Current.Log.Warn($"{fileName} makes no sense: {e.Message}");
             return null;
         }
     }
@@ -51,10 +52,11 @@ public abstract class EncryptedStateFile<R>
     }
 
     /// <summary>The text of the deciphered file, or null when there is no file.</summary>
-    public static string? DecryptAndDeserialize(string fileName)
+    public static string? DecryptAndDeserialize(string fileName) =>
+        Host.Current.Data.Read(fileName) is { } content ? Decipher(content) : null;
+
+    static string Decipher(byte[] content)
     {
-        if (Host.Current.Data.Read(fileName) is not { } content)
-            return null;
         using var aes = Cipher();
         return strictUtf8.GetString(aes.DecryptCbc(content, aes.Key));
     }

@@ -3,16 +3,18 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Foundation.Files;
 
-/// <summary>Tells the player, once, that his data folder takes no files.</summary>
+/// <summary>Tells the player whenever his data folder begins to refuse files.</summary>
 sealed class UnsavedNotice : Component
 {
-    bool wasShown;
+    bool isShown;
 
     protected override void OnShow(Ui ui)
     {
-        if (wasShown || !Host.Data.HasUnsavedFiles)
+        if (isShown == Host.Data.HasUnsavedFiles)
             return;
-        wasShown = true;
+        isShown = !isShown;
+        if (!isShown)
+            return;
         Host.Log.Warn($"{Host.Data.Path} is full or read-only: nothing is saved.");
         ui.Notice("The disk is full or read-only: your progress is not saved");
     }

@@ -29,7 +29,6 @@ public sealed class HomeArrival : Component
         isFirstVisit = Store.Get(GameData.PREFS_CLEAR_STATES, 0) == 0;
         if (isFirstVisit)
         {
-            PreferenceUtility.ClearAllXMLStates();
             GraphicsLevel.Settle(Host);
             Store.Set(GameData.PREFS_CLEAR_STATES, 1);
         }

@@ -1,0 +1,167 @@
+using System.Text.Json;
+
+namespace Zorvanta.Platform.Storage;
+
+/// <summary>
+/// Changes files so that a cut-off harms none of them. A single file is written beside and then put in its place. Several are first noted
+/// in a file of their own, from which the next start takes them up.
+/// </summary>
+sealed class DataDisk
+{
+    const string Unfinished = ".new",
+        Copy = ".last",
+        Aside = ".unreadable",
+        NotesFile = "changes";
+
+    // Virus scanners and backups hold a file for a moment. Milliseconds between the tries.
+    static readonly int[] pauses = [20, 80, 300];
+
+    readonly string folder;
+
+    // Files of which the game knows nothing: what lies there is put aside before anything takes its place.
+    readonly HashSet<string> unread = [];
+
+    // Old notes must not outlive newer changes: while there are any, all goes through them.
+    bool holdsNotes;
+
+    public DataDisk(string folder)
+    {
+        this.folder = folder;
+        Try(() =>
+        {
+            foreach (var leftOver in Directory.CreateDirectory(folder).GetFiles($"*{Unfinished}"))
+                leftOver.Delete();
+        });
+    }
+
+    /// <summary>Where damaged files are told.</summary>
+    public Log? Log { get; set; }
+
+    /// <summary>True when the last changes are neither in their places nor noted: they would be lost with the game.</summary>
+    public bool LacksChanges { get; private set; }
+
+    /// <summary>The changes that the last run of the game had noted and couldn't complete.</summary>
+    public Dictionary<string, FileChange> TakeUpCutOff()
+    {
+        holdsNotes = File.Exists(PathOf(NotesFile));
+        return holdsNotes ? Read(NotesFile, ReadNotes) ?? [] : [];
+    }
+
+    public T? Read<T>(string name, Func<byte[], T?> understand)
+        where T : class
+    {
+        string path = PathOf(name);
+        bool isPatient = !IsUnread(name);
+        var found = Understand(path);
+        MarkUnread(name, found == null);
+        if (found != null || !File.Exists(path))
+            return found;
+        found = Understand(path + Copy);
+        Log?.Warn($"{path} can't be read{(found == null ? "" : ": its last good copy takes its place")}.");
+        return found;
+
+        T? Understand(string from)
+        {
+            byte[]? content = null;
+            Try(() => content = File.Exists(from) ? File.ReadAllBytes(from) : null, isPatient);
+            return content == null ? null : understand(content);
+        }
+    }
+
+    /// <summary>Makes the changes, all or none of them.</summary>
+    /// <returns>The names of the files that the disk refuses to change for now.</returns>
+    public HashSet<string> Put(Dictionary<string, FileChange> changes)
+    {
+        bool areNoted = changes.Count > 1 || holdsNotes;
+        LacksChanges = areNoted && !Note(changes);
+        if (LacksChanges)
+            return [.. changes.Keys];
+        var refused = changes.Where(change => !Try(() => Apply(change.Key, change.Value), isPatient: true)).ToDictionary();
+        if (refused.Count == 0)
+            holdsNotes = holdsNotes && !Try(() => File.Delete(PathOf(NotesFile)), isPatient: true);
+        else if (!areNoted)
+            LacksChanges = !Note(refused);
+        return [.. refused.Keys];
+    }
+
+    bool Note(Dictionary<string, FileChange> changes)
+    {
+        byte[] notes = JsonSerializer.SerializeToUtf8Bytes(changes);
+        bool isNoted = Try(() => Replace(PathOf(NotesFile), notes, isLasting: true), isPatient: true);
+        holdsNotes |= isNoted;
+        return isNoted;
+    }
+
+    static Dictionary<string, FileChange>? ReadNotes(byte[] notes)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Dictionary<string, FileChange>>(notes);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    void Apply(string name, FileChange change)
+    {
+        string path = PathOf(name);
+        if (IsUnread(name) && File.Exists(path))
+            File.Move(path, Enumerable.Range(1, int.MaxValue).Select(n => $"{path}{Aside}{n}").First(free => !File.Exists(free)));
+        MarkUnread(name, false);
+        if (change.Content == null)
+        {
+            File.Delete(path + Copy);
+            File.Delete(path);
+            return;
+        }
+        Replace(path, change.Content, isLasting: true);
+        if (change.HasCopy)
+            Replace(path + Copy, change.Content, isLasting: false);
+    }
+
+    /// <param name="isLasting">Waits until the disk has really written: after that not even a power cut harms the file.</param>
+    static void Replace(string path, byte[] content, bool isLasting)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using (var file = new FileStream(path + Unfinished, FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            file.Write(content);
+            file.Flush(isLasting);
+        }
+        File.Move(path + Unfinished, path, overwrite: true);
+    }
+
+    string PathOf(string name) => Path.Combine(folder, name);
+
+    bool IsUnread(string name)
+    {
+        lock (unread)
+            return unread.Contains(name);
+    }
+
+    void MarkUnread(string name, bool isUnread)
+    {
+        lock (unread)
+            _ = isUnread ? unread.Add(name) : unread.Remove(name);
+    }
+
+    static bool Try(Action onDisk, bool isPatient = false)
+    {
+        for (int tries = 0; ; tries++)
+        {
+            try
+            {
+                onDisk();
+                return true;
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                if (!isPatient || tries == pauses.Length)
+                    return false;
+                Thread.Sleep(pauses[tries]);
+            }
+        }
+    }
+}
