@@ -52,7 +52,7 @@ sealed class EventService(GameDatabase database, EventCalendar calendar, ServerO
         if (edition.Day(match.FirstDay) > Today.AddDays(1)) // further east it is tomorrow already
             return Reply.Refused("That match hasn't opened yet.");
         string[] teams = [match.TeamA, match.TeamB];
-        if (!teams.Contains(told.selected_team_id) || !teams.Contains(told.winning_team_id))
+        if (!teams.Contains(told.selected_team_id) || !teams.Append(InsertMatchResult.NobodyWon).Contains(told.winning_team_id))
             return Reply.Refused("That team doesn't play in this match.");
 
         bool isFirst = await database.TryAdd(

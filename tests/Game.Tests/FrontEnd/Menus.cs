@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Tests.Online;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Devices;
 using Zorvanta.Platform.Input;
@@ -27,6 +28,7 @@ sealed class Menus
                 Seed = 1,
             }
         );
+        Host.Time.Calendar = static () => TestServer.Noon;
         ZorvantaGame.Install(Host);
         Host.Scenes.Register(new(SceneNames.Match, static _ => { }));
         if (isNewcomer)

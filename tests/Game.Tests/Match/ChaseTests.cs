@@ -1,7 +1,6 @@
 using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Platform.Storage;
-using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -15,9 +14,8 @@ public sealed class ChaseTests
     public void The_last_ball_decides(int lastRuns, string info, StatsMenu.Result result, string award)
     {
         using var ground = new MatchGround(1);
-        Over(ground, 4, 0, 0, 0, 0, 3);
-        Over(ground, 4, 0, 0, 0, 1);
-        ground.Bowl(play => Hit(play, lastRuns));
+        ground.Hit(4, 0, 0, 0, 0, 3);
+        ground.Hit(4, 0, 0, 0, 1, lastRuns);
         ground.PlayOut();
         Assert.Equal((info, result), (ground.Result.Info, ground.Result.CurMatchResult));
         Assert.Equal(award, ground.Result.ManOfTheMatch is var (best, deeds) ? $"{best.name} {deeds}" : "");
@@ -27,10 +25,10 @@ public sealed class ChaseTests
     public void The_man_of_the_match_has_played_for_the_winners_also_when_the_losers_have_him_too()
     {
         using var ground = new MatchGround(1);
-        Over(ground, 4, 0, 0, 0, 0, 3);
+        ground.Hit(4, 0, 0, 0, 0, 3);
         foreach (string team in (string[])["IND", "AUS"])
             ground.Score.GetTeam(team).team.players[0] = ground.Score.GetTeam(team).team.players[0] with { name = "ALL THE BEST" };
-        Over(ground, 4, 4);
+        ground.Hit(4, 4);
         ground.PlayOut();
         Assert.Equal(("AUS", "8* (2)"), (ground.Result.ManOfTheMatch?.Player.teamId, ground.Result.ManOfTheMatch?.Deeds));
     }
@@ -44,12 +42,12 @@ public sealed class ChaseTests
     {
         using var ground = new MatchGround(5, saves: false);
         for (int ball = 0; ball < 30; ball++)
-            ground.Bowl(play => Hit(play, 2));
+            ground.Hit(2);
         (ground.Match.Engine.Rain.DlsNewTarget, ground.Match.Engine.Rain.DlsNewTotOvers) = (40, 3);
         for (int ball = 0; ball < 17; ball++)
-            ground.Bowl(play => Hit(play, 2));
+            ground.Hit(2);
         for (int left = runs - 34; left > 0 && !ground.Result.IsOpen; left = 0)
-            ground.Bowl(play => Hit(play, left));
+            ground.Hit(left);
         ground.PlayOut();
         Assert.Equal(info, ground.Result.Info);
     }
@@ -61,24 +59,5 @@ public sealed class ChaseTests
         var table = new RainDLSCalculator(new AssetFolder(Path.Combine(AppContext.BaseDirectory, "assets")));
         Assert.Equal(95, table.RevisedTarget(new(160, 120, 5), new(70, 54, 2), 20, 12));
         Assert.Equal(0, table.RevisedTarget(new(160, 120, 5), new(70, 54, 2), 20, 20));
-    }
-
-    static void Over(MatchGround ground, params int[] runs)
-    {
-        foreach (int made in runs)
-            ground.Bowl(play => Hit(play, made));
-    }
-
-    static void Hit(ScriptedPlay play, int runs)
-    {
-        play.Deliver();
-        play.Hit(runs == 6 ? Shot.Six_Level_5 : Shot.Single_Level_1, inTheAir: runs == 6);
-        if (runs is 4 or 6)
-            play.Boundary();
-        else
-        {
-            play.Run(runs);
-            play.Return();
-        }
     }
 }

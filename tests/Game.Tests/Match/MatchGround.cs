@@ -9,6 +9,7 @@ using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;
 using Zorvanta.Platform.Timing;
+using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -118,7 +119,27 @@ public sealed class MatchGround : IDisposable
         PlayUntil(() => Play.BallsBowled > number || Match.CurrentGameStatus == MatchManager.GameStatus.GameEnded);
     }
 
+    /// <summary>Bowls a ball for each of these, off which so many runs are made.</summary>
+    public void Hit(params int[] runs)
+    {
+        foreach (int made in runs)
+            Bowl(play => Hit(play, made));
+    }
+
     public void PlayOut() => PlayUntil(() => false);
+
+    static void Hit(ScriptedPlay play, int runs)
+    {
+        play.Deliver();
+        play.Hit(runs == 6 ? Shot.Six_Level_5 : Shot.Single_Level_1, inTheAir: runs == 6);
+        if (runs is 4 or 6)
+            play.Boundary();
+        else
+        {
+            play.Run(runs);
+            play.Return();
+        }
+    }
 
     static string Team(string id, int firstId) =>
         $"<team id=\"{id}\"><name>{id}</name><battingrank>80</battingrank><bowlingrank>75</bowlingrank><players>"

@@ -18,7 +18,6 @@ public sealed class MatchReportTests
     public void A_live_events_match_leads_from_the_home_screen_to_its_result_on_the_server()
     {
         var menus = new Menus().Start(SceneNames.Home, static host => TestServer.SignUp(host));
-        menus.Host.Time.Calendar = static () => DateTime.Today.AddHours(12);
         menus.Host.Scenes.Register(GameScene.Recipe);
         ZorvantaGame.LetComputerPlay(menus.Host);
         menus.Press("LIVE EVENTS").Wait().Press("event 0").Wait();
@@ -35,10 +34,32 @@ public sealed class MatchReportTests
                 Assert.Fail($"The match stands still at: {string.Join(", ", menus.Words)}");
             menus.Wait(1);
         }
-        menus.Wait(5).Press("CONTINUE").Wait().Press("event 0").Wait();
+        string result = Assert.Single(menus.Wait(5).Words, static word => word is "VICTORY" or "DEFEAT" or "TIE");
+        menus.Press("CONTINUE").Wait().Press("event 0").Wait();
 
-        Assert.Contains(menus.Coins == prize ? "YOU WON" : "YOU LOST", menus.Words);
-        Assert.Contains(menus.Coins, new[] { prize, prize / 8 });
+        string state = Assert.Single(menus.Words, static word => word is "YOU WON" or "YOU LOST" or "TIE");
+        Assert.Contains((result, state, menus.Coins), new[] { ("VICTORY", "YOU WON", prize), ("DEFEAT", "YOU LOST", prize / 8) });
+    }
+
+    /// <summary>One over each: seven runs for the player's side, five for the other, and these off its last ball.</summary>
+    [Theory]
+    [InlineData(1, StatsMenu.Result.Win, 800, EventPhase.Won)]
+    [InlineData(2, StatsMenu.Result.Tied, 100, EventPhase.Tied)]
+    [InlineData(3, StatsMenu.Result.Loose, 100, EventPhase.Lost)]
+    public void The_result_the_prize_and_the_events_page_tell_one_story(int lastRuns, StatsMenu.Result result, int coins, object state)
+    {
+        using var ground = new MatchGround(overs: 1, format: GameData.LIVE_EVENTS);
+        CurrentEventMatch.Stored = new("e1", "3", "m3", Rewards: 800);
+        ground.Hit(4, 0, 0, 0, 0, 3);
+        ground.Hit(4, 0, 0, 0, 1, lastRuns);
+        ground.PlayOut();
+        Assert.Equal((result, coins), (ground.Result.CurMatchResult, ground.Result.CoinsEarned));
+
+        ground.Result.RootToModePage();
+        var match = new LiveMatches { event_id = "e1", match_number = "3" };
+        var sent = EventResults.Find(match)!;
+        (match.selected_team_id, match.winning_team_id) = (sent.selected_team_id, sent.winning_team_id);
+        Assert.Equal(state, new EventMatchCellData(ground.Host, match).PhaseAt(TestServer.Noon));
     }
 
     [Theory]
@@ -73,7 +94,6 @@ public sealed class MatchReportTests
     public void An_events_result_that_the_server_missed_arrives_after_the_next_log_in()
     {
         var menus = new Menus().Start(SceneNames.Home, static host => TestServer.SignUp(host));
-        menus.Host.Time.Calendar = static () => DateTime.Today.AddHours(12);
         menus.Press("LIVE EVENTS").Wait().Press("event 0").Wait();
         int open = menus.Words.Count(static words => words == "EXPIRED");
         menus.Press($"match {open}", "PLAY").Wait(3);

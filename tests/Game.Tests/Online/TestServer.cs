@@ -14,6 +14,9 @@ public static class TestServer
 {
     public const string Password = "cover drive";
 
+    /// <summary>The day on which all tests play, for the game as for its server: what is open never depends on the real calendar.</summary>
+    public static readonly DateTime Noon = new(2030, 1, 2, 12, 0, 0);
+
     static readonly TimeSpan patience = TimeSpan.FromMinutes(2);
     static readonly Lazy<Task<Uri?>> address = new(static () => Start(ServerConnection.CredentialIn(Host.Current.Settings)));
     static int users;
@@ -62,7 +65,15 @@ public static class TestServer
                 LogInsPerMinute = int.MaxValue,
                 HashIterations = 1,
                 PaintPicture = HousePosters.Find,
+                Time = new StoppedClock(),
             };
             return (await GameServer.StartAsync(options)).Addresses[0];
         });
+
+    sealed class StoppedClock : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+        public override DateTimeOffset GetUtcNow() => new(Noon, TimeSpan.Zero);
+    }
 }

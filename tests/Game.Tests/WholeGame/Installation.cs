@@ -32,6 +32,7 @@ sealed class Installation : IDisposable
                 Console = warnings,
             }
         );
+        Host.Time.Calendar = static () => TestServer.Noon;
         ZorvantaGame.Begin(Host, firstScene);
         TestServer.Join(Host);
     }

@@ -26,6 +26,8 @@ sealed class EventMatchCellData(Host host, LiveMatches sent)
     {
         if (now < StartDate && now.Date < ExpiryDate.Date)
             return EventPhase.YetToOpen;
+        if (sent.winning_team_id == InsertMatchResult.NobodyWon)
+            return EventPhase.Tied;
         if (sent.winning_team_id != "")
             return sent.winning_team_id == sent.selected_team_id ? EventPhase.Won : EventPhase.Lost;
         return now >= StartDate && now < ExpiryDate ? EventPhase.Open : EventPhase.Expired;

@@ -19,7 +19,7 @@ readonly record struct EventMatchCellView(EventMatchCellData Match, EventPhase P
 
     public static float Bleed => 12;
 
-    bool IsDecided => Phase is EventPhase.Won or EventPhase.Lost;
+    bool IsDecided => Phase is EventPhase.Won or EventPhase.Lost or EventPhase.Tied;
 
     public static Box CountdownIn(Box row) => StateIn(row).AtBottom(Space.Wide).Moved(-12);
 
@@ -70,6 +70,7 @@ readonly record struct EventMatchCellView(EventMatchCellData Match, EventPhase P
             EventPhase.Open => (IsSaved ? "CONTINUE" : "PLAY", Tone.Chalk, State == ControlState.Down ? Tone.Ball.Darker(0.2f) : Tone.Ball),
             EventPhase.Won => ("YOU WON", ColorOf(GameData.COLOR_GREEN), Tone.Chalk),
             EventPhase.Lost => ("YOU LOST", ColorOf(GameData.COLOR_RED), Tone.Chalk),
+            EventPhase.Tied => ("TIE", Tone.Night, Tone.Chalk),
             EventPhase.YetToOpen => ("YET TO OPEN", Tone.Xp, Tone.Raised),
             _ => ("EXPIRED", Tone.Muted, Tone.Raised),
         };

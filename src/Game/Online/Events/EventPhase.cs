@@ -7,5 +7,6 @@ enum EventPhase
     Open,
     Won,
     Lost,
+    Tied,
     Expired,
 }

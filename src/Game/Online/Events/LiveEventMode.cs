@@ -1,6 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Modes;
 using Zorvanta.Game.Match.Results;
+using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.Events;
 
@@ -34,7 +35,8 @@ sealed class LiveEventMode : MatchMode
     /// <summary>Every way out pays the prize, so every way out tells the server: else the match could be won again and again.</summary>
     public override void Record(FinishedMatch match, ResultExit exit)
     {
-        Server.UpdateLiveEventMatchResult(Setup.PlayerTeamId, match.WinnerId);
+        string winner = match.Result == StatsMenu.Result.Tied ? InsertMatchResult.NobodyWon : match.WinnerId;
+        Server.UpdateLiveEventMatchResult(Setup.PlayerTeamId, winner);
         if (exit == ResultExit.Next)
             Preferences.Set(GameData.PREFS_MYCAREER_LEVELANIM, 1);
     }
