@@ -11,12 +11,14 @@ sealed class FrameTimes
 
     public double Median => Share(0.5);
 
+    public double Worst => Share(1);
+
     public int CountOver(double milliseconds) => times.Count(time => time > milliseconds);
 
     public void AddSince(long timestamp) => times.Add(Stopwatch.GetElapsedTime(timestamp).TotalMilliseconds);
 
     public override string ToString() =>
-        $"median {Median, 6:0.0} ms   best tenth {Share(0.1), 6:0.0}   worst tenth {Share(0.9), 6:0.0}   worst {Share(1), 6:0.0}";
+        $"median {Median, 6:0.0} ms   best tenth {Share(0.1), 6:0.0}   worst tenth {Share(0.9), 6:0.0}   worst {Worst, 6:0.0}";
 
     double Share(double share) => times.Order().ElementAtOrDefault((int)(share * (Count - 1)));
 }

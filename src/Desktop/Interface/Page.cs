@@ -36,11 +36,17 @@ sealed unsafe class Page(int width, int height)
     public void Upload(SKBitmap bitmap, Vector2 place) =>
         Raylib.UpdateTextureRec(Texture, new(place, bitmap.Width, bitmap.Height), (void*)bitmap.GetPixels());
 
+    // Without a picture of nothing, which takes longer to make than the sprites on it.
     static Texture2D Empty(int width, int height)
     {
-        var image = Raylib.GenImageColor(width, height, Color.Blank);
-        var texture = Raylib.LoadTextureFromImage(image);
-        Raylib.UnloadImage(image);
-        return texture;
+        const PixelFormat format = PixelFormat.UncompressedR8G8B8A8;
+        return new Texture2D
+        {
+            Id = Rlgl.LoadTexture(null, width, height, format, 1),
+            Width = width,
+            Height = height,
+            Mipmaps = 1,
+            Format = format,
+        };
     }
 }

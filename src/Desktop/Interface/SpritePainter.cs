@@ -101,7 +101,7 @@ sealed class SpritePainter : IPainter
         ForgetOld();
         var sprites = missing.ToArray();
         var bitmaps = new SKBitmap[sprites.Length];
-        Parallel.For(0, sprites.Length, i => bitmaps[i] = Paint(sprites[i]));
+        SharedWork.Do(sprites.Length, i => bitmaps[i] = Paint(sprites[i]));
         for (int i = 0; i < sprites.Length; i++)
         {
             var (page, place) = Place(bitmaps[i].Width, bitmaps[i].Height);

@@ -21,6 +21,7 @@ sealed class Rehearsal(PlayOptions plan, GameWindow window)
     public void Run(Host host)
     {
         window.IsPatient = true;
+        ArtThreads.AreHurried = true;
         for (double time = 0; shots.Count > 0; time += Frame)
         {
             while (host.Scenes.Coming is { IsPrepared: false })

@@ -11,6 +11,11 @@ static unsafe class NativeHeap
     const int MostHeapsOption = -8,
         MostHeaps = 2;
 
+    // Larger blocks are the system's own and go back to it at once. Left to itself, the library soon puts pictures of 20 MB into its heap,
+    // where they leave holes.
+    const int LargeBlockOption = -3,
+        LargeBlock = 256 << 10;
+
     static readonly TimeSpan interval = TimeSpan.FromSeconds(5);
 
     /// <summary>Tidies up on another thread until the result is disposed. Null where the system needs no help.</summary>
@@ -23,7 +28,9 @@ static unsafe class NativeHeap
             || !NativeLibrary.TryGetExport(library, "malloc_trim", out nint trim)
         )
             return null;
-        ((delegate* unmanaged[Cdecl]<int, int, int>)set)(MostHeapsOption, MostHeaps);
+        var setOption = (delegate* unmanaged[Cdecl]<int, int, int>)set;
+        setOption(MostHeapsOption, MostHeaps);
+        setOption(LargeBlockOption, LargeBlock);
         return new Timer(_ => ((delegate* unmanaged[Cdecl]<nuint, int>)trim)(0), null, interval, interval);
     }
 }

@@ -58,10 +58,11 @@ public sealed class Dresser : Component
             return;
         var (studio, scene) = (Studio.Of(Host), Host.View);
         foreach (var (person, dress, headgear) in choose(studio))
-            foreseen = foreseen.ContinueWith(
-                _ => Host.View == scene ? Find(studio, (person, dress)).With(headgear) : null,
-                TaskScheduler.Default
-            );
+            foreseen = ArtThreads.RunAfter(foreseen, () =>
+            {
+                if (Host.View == scene)
+                    Find(studio, (person, dress)).With(headgear);
+            });
     }
 
     /// <summary>Dresses those who come on next, and has them ready to be drawn in their first frame.</summary>
@@ -89,7 +90,7 @@ public sealed class Dresser : Component
             return;
         var studio = Studio.Of(Host);
         orders.RemoveAll(order => order.For == forWhom);
-        orders.Add(new(forWhom, Task.Run(() => make(studio)), take));
+        orders.Add(new(forWhom, ArtThreads.Run(() => make(studio)), take));
     }
 
     DressedPerson Find(Studio studio, (Person, Dress) who) =>

@@ -61,7 +61,10 @@ public sealed class Portraits : Component
     // Waits on its own thread until the window has taken the picture.
     PictureData Take(Studio studio, Character character)
     {
-        var body = studio.Bodies.Make(character.Person, character.Dress, 2048).With(character.Headgear);
+        var body = ArtThreads
+            .Run(() => studio.Bodies.Make(character.Person, character.Dress, 2048).With(character.Headgear))
+            .GetAwaiter()
+            .GetResult();
         var taken = new TaskCompletionSource<PictureData>(TaskCreationOptions.RunContinuationsAsynchronously);
         Host.View.Photos.Enqueue(new Photo(Sitting.Of(body, character.Mood, Motions.Of(Host)), Width, Height, taken.SetResult));
         return taken.Task.Result;

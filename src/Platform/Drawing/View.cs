@@ -33,8 +33,8 @@ public sealed class View
     public List<Particle> Particles { get; } = [];
     public List<Inset> Insets { get; } = [];
 
-    /// <summary>Pictures that wait to be taken; a window takes one a frame. Any thread may add some.</summary>
-    public ConcurrentQueue<Photo> Photos { get; } = [];
+    /// <summary>Pictures that wait to be taken, also when the next scene begins; a window takes one a frame. Any thread may add some.</summary>
+    public ConcurrentQueue<Photo> Photos { get; init; } = [];
 
     /// <summary>Who wants a picture of the whole window, interface and all, as soon as this frame is drawn.</summary>
     public Queue<Action<PictureData>> Screenshots { get; } = [];

@@ -21,7 +21,7 @@ static class DetailPainter
     public static PictureData Paint(float[] blades)
     {
         var pixels = new byte[Size * Size * 4];
-        Parallel.For(0, Size, y =>
+        Parallel.For(0, Size, ArtThreads.Same, y =>
         {
             for (int x = 0; x < Size; x++)
             {

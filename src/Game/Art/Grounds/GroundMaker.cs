@@ -36,7 +36,7 @@ public sealed class GroundMaker(ArtCache cache)
             () => pictures[4] = Picture("people", PeoplePainter.Paint),
         ];
         int done = 0;
-        Parallel.ForEach(work, part =>
+        Parallel.ForEach(work, ArtThreads.Same, part =>
         {
             part();
             progress?.Report(Interlocked.Increment(ref done) / (float)work.Length);

@@ -62,7 +62,7 @@ static class PaintSheet
     {
         int from = Trims.Pixels(Trim.Seats).Top,
             until = Trims.Pixels(Trim.Canvas).Top;
-        Parallel.For(from, until, y =>
+        Parallel.For(from, until, ArtThreads.Same, y =>
         {
             for (int x = 0; x < Size; x++)
             {

@@ -57,7 +57,7 @@ static class PeoplePainter
     {
         const int across = Persons * Width;
         var pixels = new byte[across * Poses * Height * 4];
-        Parallel.For(0, Persons * Poses, cell =>
+        Parallel.For(0, Persons * Poses, ArtThreads.Same, cell =>
         {
             int person = cell % Persons,
                 pose = cell / Persons;

@@ -22,7 +22,7 @@ static class TurfPainter
     {
         var pixels = new byte[Size * Size * 4];
         var words = Words(look.Words);
-        Parallel.For(0, Size, row =>
+        Parallel.For(0, Size, ArtThreads.Same, row =>
         {
             float z = (0.5f - (row + 0.5f) / Size) * Span;
             for (int column = 0; column < Size; column++)

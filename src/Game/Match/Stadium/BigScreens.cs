@@ -1,3 +1,4 @@
+using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Scorecard;
@@ -45,7 +46,7 @@ public sealed class BigScreens : Component
         if (board == null)
             source.OnBoardShown();
         board = poster;
-        painting = Task.Run(() => ScoreScreen.Paint(poster));
+        painting = ArtThreads.Run(() => ScoreScreen.Paint(poster));
     }
 
     void ShowScore()
@@ -72,7 +73,7 @@ public sealed class BigScreens : Component
     void Paint(ScoreLines lines)
     {
         var color = Host.View.Crowd.Home;
-        painting = Task.Run(() => ScoreScreen.Paint(lines, color));
+        painting = ArtThreads.Run(() => ScoreScreen.Paint(lines, color));
     }
 
     protected override void OnDestroy() => Host.View.BigScreen = null;

@@ -28,7 +28,9 @@ static class Assembly
             foreach (var number in mesh.Indices)
                 indices[index++] = (ushort)(written + number);
             var first = written;
-            Parallel.For(0, mesh.Vertices.Length, i => vertices[first + i] = Finish(mesh.Vertices[i], part, brushes, shape));
+            Parallel.For(0, mesh.Vertices.Length, ArtThreads.Same, i =>
+                vertices[first + i] = Finish(mesh.Vertices[i], part, brushes, shape)
+            );
             written += mesh.Vertices.Length;
         }
         return new MeshData(vertices, indices);

@@ -36,7 +36,7 @@ sealed class BodyPictures
     {
         var (albedo, relief) = (Albedo.Pixels, Relief.Pixels);
         var (left, top) = ((int)(chart.Patch.X * size), (int)(chart.Patch.Y * size));
-        Parallel.For(0, imprint.Height, y =>
+        Parallel.For(0, imprint.Height, ArtThreads.Same, y =>
         {
             for (var x = 0; x < imprint.Width; x++)
             {
@@ -47,7 +47,7 @@ sealed class BodyPictures
                 (albedo[to], albedo[to + 1], albedo[to + 2]) = (Bytes.Root(light.X), Bytes.Root(light.Y), Bytes.Root(light.Z));
             }
         });
-        Parallel.For(0, imprint.Height / 2, y =>
+        Parallel.For(0, imprint.Height / 2, ArtThreads.Same, y =>
         {
             for (var x = 0; x < imprint.Width / 2; x++)
             {

@@ -20,7 +20,7 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, Rgba[] Relief)
         var height = (int)(chart.Patch.Height * pictureSize);
         var points = new Vector3[width * height];
         var relief = new Rgba[width * height];
-        Parallel.For(0, height, y =>
+        Parallel.For(0, height, ArtThreads.Same, y =>
         {
             for (var x = 0; x < width; x++)
             {

@@ -96,7 +96,7 @@ static class SurfaceNets
             nz = grid.Z.Length;
         var samples = new float[nx * ny * nz];
         var (bx, by, bz) = ((nx + Block - 1) / Block, (ny + Block - 1) / Block, (nz + Block - 1) / Block);
-        Parallel.For(0, bx * by * bz, block =>
+        Parallel.For(0, bx * by * bz, ArtThreads.Same, block =>
         {
             int x0 = block % bx * Block,
                 y0 = block / bx % by * Block,
@@ -118,7 +118,7 @@ static class SurfaceNets
     }
 
     /// <summary>Two steps along the normal put every point onto the true surface.</summary>
-    static void Settle(Func<Vector3, float> solid, Vector3[] points, float cell) => Parallel.For(0, points.Length, i =>
+    static void Settle(Func<Vector3, float> solid, Vector3[] points, float cell) => Parallel.For(0, points.Length, ArtThreads.Same, i =>
         {
             var p = points[i];
             for (var step = 0; step < 2; step++)
