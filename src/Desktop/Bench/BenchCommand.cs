@@ -3,6 +3,7 @@ using System.Diagnostics;
 using Raylib_cs;
 using Zorvanta.Desktop.Drawing;
 using Zorvanta.Desktop.Gallery;
+using Zorvanta.Desktop.Window;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Bench;
@@ -15,37 +16,50 @@ static class BenchCommand
 {
     const int Frames = 300,
         PartFrames = 40,
-        WarmUp = 20;
+        WarmUp = 20,
+        MatchSeconds = 120;
 
     static readonly Angle[] angles = [Angle.Named("delivery"), Angle.Named("tv")];
 
-    public static Command Create() => GalleryOptions.Command("bench", "Measure what a frame of a match costs", GalleryOptions.OfStage, Run);
+    public static Command Create() => GalleryOptions.Command("bench", "Measure what a frame of a match costs", GalleryOptions.OfBench, Run);
 
     static void Run(GalleryOptions options)
     {
         var (width, height) = options.Size ?? (1280, 720);
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.InitWindow(width, height, "Zorvanta");
-        using (var renderer = new Renderer())
-        {
-            var stage = new Stage(options);
-            var match = MatchDemo.Of(stage, options);
-            Console.WriteLine(
-                $"{width}x{height}, {stage.View.Figures.Count} people on the field, {stage.View.Ground!.Seats.Sum(block => block.People.Length)} in the stands"
-            );
-            long start = Stopwatch.GetTimestamp();
-            Draw(stage, match, renderer, angles[0], Quality.Low, 0);
-            Console.WriteLine($"first frame, with everything new to the card: {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
-            for (int i = 0; i < 60; i++)
-                Draw(stage, match, renderer, angles[0], Quality.Low, 0);
-            long managed = GC.GetTotalMemory(forceFullCollection: true);
-            Console.WriteLine($"{Environment.WorkingSet >> 20} MB of memory, {managed >> 20} MB of it the game's own data");
-            MeasureFrames(stage, match, renderer);
-            MeasureParts(stage, match, renderer);
-            using var forMatch = new Renderer { Quality = Quality.Low };
-            new MatchBench(forMatch, () => Draw(stage, match, renderer, angles[0], Quality.Low, 0)).Run();
-        }
+        WindowOpener.Open("Zorvanta", width, height, flags: 0);
+        if (options.MatchSeconds is { } seconds)
+            MeasureMatch(options, seconds, drawFixedView: null);
+        else
+            MeasureAll(options);
         Raylib.CloseWindow();
+    }
+
+    static void MeasureMatch(GalleryOptions options, int seconds, Action? drawFixedView)
+    {
+        using var heap = NativeHeap.KeepTidy();
+        using var renderer = new Renderer { Quality = Quality.Low };
+        new MatchBench(renderer, seconds, options.DataPath, drawFixedView).Run();
+    }
+
+    static void MeasureAll(GalleryOptions options)
+    {
+        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        using var renderer = new Renderer();
+        var stage = new Stage(options);
+        var match = MatchDemo.Of(stage, options);
+        Console.WriteLine(
+            $"{width}x{height}, {stage.View.Figures.Count} people on the field, {stage.View.Ground!.Seats.Sum(block => block.People.Length)} in the stands"
+        );
+        long start = Stopwatch.GetTimestamp();
+        Draw(stage, match, renderer, angles[0], Quality.Low, 0);
+        Console.WriteLine($"first frame, with everything new to the card: {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
+        for (int i = 0; i < 60; i++)
+            Draw(stage, match, renderer, angles[0], Quality.Low, 0);
+        long managed = GC.GetTotalMemory(forceFullCollection: true);
+        Console.WriteLine($"{Environment.WorkingSet >> 20} MB of memory, {managed >> 20} MB of it the game's own data");
+        MeasureFrames(stage, match, renderer);
+        MeasureParts(stage, match, renderer);
+        MeasureMatch(options, MatchSeconds, () => Draw(stage, match, renderer, angles[0], Quality.Low, 0));
     }
 
     static void MeasureFrames(Stage stage, MatchDemo match, Renderer renderer)

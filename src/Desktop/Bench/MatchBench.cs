@@ -4,18 +4,16 @@ using Zorvanta.Desktop.Drawing;
 using Zorvanta.Desktop.Interface;
 using Zorvanta.Game;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Desktop.Bench;
 
 /// <summary>Measures the frames of a real match that the computer plays, with its scenes, replays and display.</summary>
-sealed class MatchBench(Renderer renderer, Action drawFixedView)
+/// <param name="dataPath">Where art is kept for another run. Without it, all is made anew.</param>
+/// <param name="drawFixedView">Is drawn now and then between the match's frames, so that a busy machine disturbs both alike.</param>
+sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action? drawFixedView)
 {
-    const int Seconds = 120;
     const float Frame = 1 / 30f;
-
-    // The fixed view is drawn now and then between the match's frames, so that a busy machine disturbs both alike.
     const int FixedViewEvery = 10;
 
     readonly FrameTimes all = new(),
@@ -26,23 +24,22 @@ sealed class MatchBench(Renderer renderer, Action drawFixedView)
 
     public void Run()
     {
-        var data = Directory.CreateTempSubdirectory("zorvanta-");
-        Play(Begin(data.FullName));
+        var data = dataPath == null ? Directory.CreateTempSubdirectory("zorvanta-") : Directory.CreateDirectory(dataPath);
+        var scenes = Play(Begin(data.FullName));
         int late = inPlay.CountOver(3 * inPlay.Median);
-        Console.WriteLine($"a real match of {Seconds} s, {renderer.Quality}");
-        Console.WriteLine($"  fixed view    {fixedView}");
-        Console.WriteLine($"  all frames    {all}   {all.Median / fixedView.Median:0.00} times the fixed view");
-        Console.WriteLine($"  ball in play  {inPlay}   {inPlay.Median / fixedView.Median:0.00} times the fixed view");
+        Console.WriteLine($"a real match of {seconds} s, {renderer.Quality}, {Environment.WorkingSet >> 20} MB of memory at its end");
+        if (drawFixedView != null)
+            Console.WriteLine($"  fixed view    {fixedView}");
+        Console.WriteLine($"  all frames    {all}{ComparedWithFixedView(all)}");
+        Console.WriteLine($"  ball in play  {inPlay}{ComparedWithFixedView(inPlay)}");
         Console.WriteLine($"  of {inPlay.Count} frames in play, {late} take over three times the median and {framesWithGarbage} allocate");
-        try
-        {
-            data.Delete(recursive: true);
-        }
-        catch (IOException)
-        {
-            // Somebody is still being dressed, and his clothes are put away there.
-        }
+        scenes.Print();
+        if (dataPath == null)
+            Delete(data);
     }
+
+    string ComparedWithFixedView(FrameTimes times) =>
+        drawFixedView == null ? "" : $"   {times.Median / fixedView.Median:0.00} times the fixed view";
 
     static Host Begin(string data)
     {
@@ -55,43 +52,55 @@ sealed class MatchBench(Renderer renderer, Action drawFixedView)
                 Console = Console.Error,
             }
         );
-        (host.Controls.WindowWidth, host.Controls.WindowHeight) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
         host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "WI");
         host.Preferences.Set(GameData.PREFS_MATCH_OVERS, 5);
         ZorvantaGame.LetComputerPlay(host);
-        ZorvantaGame.Begin(host, SceneNames.Match);
-        while (host.Scenes.Current != SceneNames.Match)
-        {
-            Thread.Sleep(5);
-            host.Frame(0);
-        }
+        ZorvantaGame.Begin(host, SceneNames.LoadingMatch);
         return host;
     }
 
-    void Play(Host host)
+    SceneTimes Play(Host host)
     {
-        var match = host.Scenes.Require<MatchManager>();
-        for (int frame = 0; frame < Seconds / Frame; frame++)
+        long began = Stopwatch.GetTimestamp();
+        SceneTimes? scenes = null;
+        for (int left = (int)(seconds / Frame); left > 0; left--)
         {
             long start = Stopwatch.GetTimestamp(),
                 allocated = GC.GetAllocatedBytesForCurrentThread();
-            host.CatchUp(Frame, static _ => { });
+            host.CatchUp(Frame, static controls => (controls.WindowWidth, controls.WindowHeight) = WindowSize);
             Draw(host);
             allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+            if (host.Scenes.Current != SceneNames.Match)
+            {
+                left++;
+                Thread.Sleep(TimeSpan.FromSeconds(Frame)); // the loading page leaves the cores to those whom it waits for
+                continue;
+            }
+            if (scenes == null)
+                Console.WriteLine($"loading page: {Stopwatch.GetElapsedTime(began, start).TotalSeconds:0.0} s");
+            scenes ??= new(host);
+            scenes.AddSince(start);
             all.AddSince(start);
-            if (match is { IsGameUIShown: true, CurrentState: MatchManager.State.BallDelivered or MatchManager.State.BallPlayed })
+            if (scenes.IsBallInPlay)
             {
                 inPlay.AddSince(start);
                 framesWithGarbage += allocated > 0 ? 1 : 0;
             }
-            if (frame % FixedViewEvery != 0)
-                continue;
-            start = Stopwatch.GetTimestamp();
-            drawFixedView();
-            fixedView.AddSince(start);
+            if (drawFixedView != null && left % FixedViewEvery == 0)
+                MeasureFixedView(drawFixedView);
         }
+        return scenes!;
     }
+
+    void MeasureFixedView(Action draw)
+    {
+        long start = Stopwatch.GetTimestamp();
+        draw();
+        fixedView.AddSince(start);
+    }
+
+    static (int, int) WindowSize => (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     void Draw(Host host)
     {
@@ -101,5 +110,17 @@ sealed class MatchBench(Renderer renderer, Action drawFixedView)
         host.Ui.Draw();
         Raylib.EndDrawing();
         Gl.Finish();
+    }
+
+    static void Delete(DirectoryInfo data)
+    {
+        try
+        {
+            data.Delete(recursive: true);
+        }
+        catch (IOException)
+        {
+            // Somebody is still being dressed, and his clothes are put away there.
+        }
     }
 }

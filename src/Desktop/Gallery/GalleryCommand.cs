@@ -2,6 +2,8 @@ using System.CommandLine;
 using Raylib_cs;
 using Zorvanta.Desktop.Commands;
 using Zorvanta.Desktop.Drawing;
+using Zorvanta.Desktop.Window;
+using Zorvanta.Game.Art;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Gallery;
@@ -14,6 +16,7 @@ static class GalleryCommand
 
     static void Run(GalleryOptions options)
     {
+        ArtThreads.AreHurried = true;
         if (options.Scenes.Length > 0)
         {
             SceneGallery.Run(options);
@@ -24,10 +27,9 @@ static class GalleryCommand
             ReplayShow.Run(options);
             return;
         }
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(options.Sheet != null ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        var flags = options.Sheet != null ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint;
         var (width, height) = options.Sheet == null ? options.Size ?? (1280, 720) : (320, 180);
-        Raylib.InitWindow(width, height, "Zorvanta");
+        WindowOpener.Open("Zorvanta", width, height, flags);
         using (var renderer = new Renderer() { Quality = options.Quality })
         {
             var stage = new Stage(options);

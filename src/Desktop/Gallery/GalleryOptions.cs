@@ -51,9 +51,17 @@ sealed class GalleryOptions(ParseResult given)
     static readonly Option<float> mood = Options.WithDefault("--mood", "How excited the crowd is, from 0 to 1", 0.25f);
     static readonly Option<Quality> quality = Options.WithDefault("--quality", "The level of graphics", Quality.High);
     static readonly Option<(int Width, int Height)?> size = Options.Size("Of the window, or of each picture on a sheet");
+    static readonly Option<int?> match = new("--match") { Description = "Measure only a real match, for so long", HelpName = "SECONDS" };
+    static readonly Option<string> data = new("--data")
+    {
+        Description = "Keep the match's art there: a second run then starts warm",
+        HelpName = "DIR",
+    };
 
     /// <summary>The options that set the stage.</summary>
     public static IEnumerable<Option> OfStage => [teams, ground, hour, pitch, mood, size];
+
+    public static IEnumerable<Option> OfBench => [match, data, .. OfStage];
 
     public static IEnumerable<Option> All =>
         [sheet, pictures, faces, clips, scenes, replays, seed, every, view, from, to, angles, quality, .. OfStage];
@@ -77,6 +85,8 @@ sealed class GalleryOptions(ParseResult given)
     public float Mood => given.GetValue(mood);
     public Quality Quality => given.GetValue(quality);
     public (int Width, int Height)? Size => given.GetValue(size);
+    public int? MatchSeconds => given.GetValue(match);
+    public string? DataPath => given.GetValue(data);
 
     /// <summary>A command that takes some of these options.</summary>
     public static Command Command(string name, string description, IEnumerable<Option> options, Action<GalleryOptions> run)

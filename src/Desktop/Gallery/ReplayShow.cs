@@ -28,7 +28,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
 
     public static void Run(GalleryOptions options)
     {
-        using var window = GameWindow.Open("Zorvanta", options.Size) ?? throw new UsageException("No window could be opened.");
+        using var window = GameWindow.Open("Zorvanta", options.Size);
         window.Quality = options.Quality;
         // Of an earlier run only the art is kept, which takes long to make.
         var data = Directory.CreateDirectory(Path.Combine(DataFolder.OfSystem("Zorvanta"), "gallery of replays"));

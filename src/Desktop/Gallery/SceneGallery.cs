@@ -73,8 +73,7 @@ sealed class SceneGallery
 
     public static void Run(GalleryOptions options)
     {
-        using var window = GameWindow.Open("Zorvanta", options.Size ?? (options.Sheet == null ? null : (640, 360)))
-            ?? throw new UsageException("No window could be opened.");
+        using var window = GameWindow.Open("Zorvanta", options.Size ?? (options.Sheet == null ? null : (640, 360)));
         var gallery = new SceneGallery(options, window);
         if (options.Sheet != null)
             Snapshot.Save(gallery.TakeSheet(), options.Sheet);

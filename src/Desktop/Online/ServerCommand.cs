@@ -1,6 +1,8 @@
 using System.CommandLine;
 using System.Data.Common;
+using System.Net;
 using System.Runtime.InteropServices;
+using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.Logging;
 using Zorvanta.Desktop.Commands;
 using Zorvanta.Platform;
@@ -28,8 +30,13 @@ static class ServerCommand
         {
             Urls = urls,
             HasRooms = true,
-            Logging = static log => log.AddSimpleConsole(),
+            Logging = static log => log.AddSimpleConsole().AddFilter("Microsoft.Extensions.Hosting.Internal.Host", LogLevel.None), // says again why there is no start
         };
+        if (Array.Find(urls.Split(';'), static url => !IsAddress(url)) is { } wrong)
+        {
+            await Console.Error.WriteLineAsync($"The server can't listen on \"{wrong}\". An address looks like http://localhost:5280.");
+            return 1;
+        }
         try
         {
             await using var server = await GameServer.StartAsync(options);
@@ -41,6 +48,18 @@ static class ServerCommand
         {
             await Console.Error.WriteLineAsync($"The server can't start: {e.Message}");
             return 1;
+        }
+    }
+
+    static bool IsAddress(string url)
+    {
+        try
+        {
+            return BindingAddress.Parse(url).Port <= IPEndPoint.MaxPort;
+        }
+        catch (FormatException)
+        {
+            return false;
         }
     }
 

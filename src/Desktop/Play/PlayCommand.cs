@@ -53,8 +53,7 @@ static class PlayCommand
     static void Play(PlayOptions options, DataFolder folder, Log log)
     {
         using var heap = NativeHeap.KeepTidy();
-        using var window = GameWindow.Open(Name, options.Size)
-            ?? throw new UsageException("No window could be opened. Zorvanta needs a screen and an OpenGL 3.3 driver.");
+        using var window = GameWindow.Open(Name, options.Size);
         bool isRehearsal = options.Shots.Length > 0;
         using var speakers = isRehearsal ? new SilentSpeakers() : Speakers.Open(log); // a rehearsal runs ahead of any sound
         var host = new Host(

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
+using Zorvanta.Desktop.Commands;
 using Zorvanta.Desktop.Drawing;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
@@ -23,15 +24,11 @@ sealed class GameWindow : IDisposable
 
     GameWindow() { }
 
-    /// <summary>Opens the window, or gives null where there is no screen to open it on.</summary>
-    public static GameWindow? Open(string title, (int Width, int Height)? size)
+    public static GameWindow Open(string title, (int Width, int Height)? size)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow);
         var (width, height) = size ?? (Width, Height);
-        Raylib.InitWindow(width, height, title);
-        if (!Raylib.IsWindowReady())
-            return null;
+        WindowOpener.Open(title, width, height, ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow);
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
         return new GameWindow();
@@ -79,9 +76,13 @@ sealed class GameWindow : IDisposable
     /// <summary>Saves what the window shows.</summary>
     public static void Save(string file)
     {
+        if (Path.GetDirectoryName(file) is { Length: > 0 } folder)
+            Directory.CreateDirectory(folder);
         var picture = Raylib.LoadImageFromScreen();
-        Raylib.ExportImage(picture, file);
+        bool isSaved = Raylib.ExportImage(picture, file);
         Raylib.UnloadImage(picture);
+        if (!isSaved)
+            throw new UsageException($"The picture {file} can't be saved: its name must end in .png, and there must be room for it.");
     }
 
     public bool IsClosing { get; set; }

@@ -55,9 +55,7 @@ static class StyleCommand
 
     static void Walk(int width, int height)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
-        Raylib.InitWindow(width, height, "Zorvanta style guide");
+        WindowOpener.Open("Zorvanta style guide", width, height, ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetTargetFPS(60);
         var (ui, controls, guide) = (new Ui(new SpritePainter()), new Controls(), new StyleGuide());

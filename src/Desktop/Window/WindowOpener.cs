@@ -1,0 +1,44 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using Zorvanta.Desktop.Commands;
+
+namespace Zorvanta.Desktop.Window;
+
+/// <summary>Opens the program's window. Where there can be none, it says why, and the program ends.</summary>
+static unsafe class WindowOpener
+{
+    const string NoScreen = "Zorvanta found no screen to play on: start it on a desktop, or over a connection that brings a screen along.",
+        NoDriver =
+            "Zorvanta needs OpenGL 3.3, which this screen doesn't offer: install or update the graphics driver"
+            + " (without a graphics card: Mesa), and in a virtual machine switch its 3D support on.";
+
+    // There is no OpenGL at all, not this version, or not with colours and depth.
+    static readonly int[] driverErrors = [65542, 65543, 65545];
+
+    public static void Open(string title, int width, int height, ConfigFlags flags)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogCallback(&Hear);
+        Raylib.SetConfigFlags(flags);
+        Raylib.InitWindow(width, height, title);
+        Raylib.SetTraceLogCallback(null);
+    }
+
+    // The library tells its log what has failed, and then goes on without a window, which ends in a crash: this is the last moment to speak.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Hear(int level, sbyte* text, sbyte* values)
+    {
+        string line = Logging.GetLogMessage((nint)text, (nint)values);
+        if (line.StartsWith("GLFW: Failed to initialize GLFW", StringComparison.Ordinal))
+            GiveUp(NoScreen);
+        if (Array.Exists(driverErrors, error => line.StartsWith($"GLFW: Error: {error} ", StringComparison.Ordinal)))
+            GiveUp(NoDriver);
+    }
+
+    static void GiveUp(string reason)
+    {
+        Complaint.Say(reason);
+        Environment.Exit(1);
+    }
+}
