@@ -279,6 +279,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     protected override void OnSwitchedOff()
     {
         MyPluginManager.OnRewardedAdsCompleteEvent -= Engine.Sixes.WatchVideoSuccessForSixCount;
+        Engine.Flow.Stop();
         Engine.Ball.End();
     }
 }

@@ -23,17 +23,17 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
         if (opens)
         {
             Curtain.Open();
-            Engine.Selections.SelectBatsmen();
+            Engine.Flow.BeginInnings();
         }
         else
-            WalkOut(() => SkipAfter(WaitForHisTurn, SkipToHisInnings));
+            Engine.Flow.Take(WaitForHisInnings());
     }
 
     /// <summary>The opponents bat: all of their innings is simulated.</summary>
     public void CareerSkipOpponentBatting(Innings innings)
     {
         Engine.InningsStart.PlayerChooseTeam(Team.Bowling, innings, hotUpdate: true);
-        WalkOut(() => SkipAfter(WaitForTheEnd, () => SkipToTheEnd(showScoreBoard: Progress.IsChase)));
+        Engine.Flow.Take(WatchOpponents());
     }
 
     /// <summary>The rest of the innings is simulated, behind a curtain that stays shut if asked for.</summary>
@@ -41,7 +41,7 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
     {
         if (showCurtain)
             Curtain.IsCurtainDontOverrideEnabled = true;
-        SkipAfter(WaitForTheEnd, () => SkipToTheEnd(showScoreBoard: false));
+        Engine.Flow.Take(SkipToTheEnd(showScoreBoard: false));
     }
 
     /// <summary>Goes on from a saved score.</summary>
@@ -54,36 +54,72 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
         }
         HandPartnerToComputer();
         if (BatsmanId == Scorer.StrikerId || BatsmanId == Scorer.NonStrikerId)
-            Engine.BallEnd.BeginNextBall(hotUpdate: true);
+            Engine.Flow.BeginNextBall(hotUpdate: true);
         else
-            SkipToHisInnings();
+            Engine.Flow.Take(SkipToHisInnings());
     }
 
-    void SkipToHisInnings()
+    IEnumerable<Step> WaitForHisInnings()
+    {
+        foreach (var step in WalkOut())
+            yield return step;
+        yield return then => Announce(WaitForHisTurn, then);
+        foreach (var step in SkipToHisInnings())
+            yield return step;
+    }
+
+    IEnumerable<Step> SkipToHisInnings()
     {
         Scorer.GenerateAutoScoreUntil(BatsmanId);
         TakeSimulatedScore();
         HandPartnerToComputer();
         var batsman = Scorer.StrikerId == BatsmanId ? Scorer.Striker : Scorer.NonStriker;
-        if (batsman.id != BatsmanId)
-            NextBall(); // The overs ran out before his turn.
-        else if (Engine.IsOver)
-            Enter();
-        else
-            Engine.Summaries.ShowScoreBoard(Batting.BattingTeam.id, Enter);
-
-        void Enter() => CutScenes.BatsmanEnter.StartBatsmenEnterScene(Batting.BattingTeam.flag, batsman, NextBall);
+        bool isHisTurn = batsman.id == BatsmanId; // Else the overs ran out before it.
+        if (isHisTurn && !Engine.IsOver)
+            yield return ShowScoreBoard;
+        if (isHisTurn)
+            yield return then => CutScenes.BatsmanEnter.StartBatsmenEnterScene(Batting.BattingTeam.flag, batsman, then);
+        Engine.Flow.BeginNextBall();
     }
 
-    void SkipToTheEnd(bool showScoreBoard)
+    IEnumerable<Step> WatchOpponents()
     {
+        foreach (var step in WalkOut())
+            yield return step;
+        foreach (var step in SkipToTheEnd(showScoreBoard: Progress.IsChase))
+            yield return step;
+    }
+
+    IEnumerable<Step> SkipToTheEnd(bool showScoreBoard)
+    {
+        yield return then => Announce(WaitForTheEnd, then);
         Scorer.GenerateAutoScoreForWickets(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
         TakeSimulatedScore();
         if (showScoreBoard)
-            Engine.Summaries.ShowScoreBoard(Batting.BattingTeam.id, NextBall);
-        else
-            NextBall();
+            yield return ShowScoreBoard;
+        Engine.Flow.BeginNextBall();
     }
+
+    IEnumerable<Step> WalkOut()
+    {
+        var order = Batting.GetBatsmenList();
+        Batting.AssignFaceToOpeningBatsmen(order[0], order[1]);
+        Curtain.Open();
+        return Engine.Flow.WalkOut(order[0], order[1]);
+    }
+
+    void Announce(float seconds, Action then)
+    {
+        Curtain.Close();
+        var notice = BlinkNotification.Show(Host, Progress.PlayerBats ? "YOUR TEAM-MATES ARE BATTING" : "THE OPPONENTS ARE BATTING");
+        Engine.After(seconds, () =>
+        {
+            notice.Close();
+            then();
+        });
+    }
+
+    void ShowScoreBoard(Action then) => Engine.Summaries.ShowScoreBoard(Batting.BattingTeam.id, then);
 
     void TakeSimulatedScore()
     {
@@ -92,31 +128,10 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
             Curtain.Open();
     }
 
-    void NextBall() => Engine.BallEnd.BeginNextBall();
-
     // The player only plays his own batsman.
     void HandPartnerToComputer()
     {
         Batting.SetMode(BattingController.Mode.AIPartner);
         Batting.ConfigureAIPartner(BatsmanId);
-    }
-
-    void WalkOut(Action then)
-    {
-        var order = Batting.GetBatsmenList();
-        Batting.AssignFaceToOpeningBatsmen(order[0], order[1]);
-        Curtain.Open();
-        Engine.Selections.WalkOut(order[0], order[1], then);
-    }
-
-    void SkipAfter(float seconds, Action skip)
-    {
-        Curtain.Close();
-        var notice = BlinkNotification.Show(Host, Progress.PlayerBats ? "YOUR TEAM-MATES ARE BATTING" : "THE OPPONENTS ARE BATTING");
-        Engine.After(seconds, () =>
-        {
-            notice.Close();
-            skip();
-        });
     }
 }

@@ -59,6 +59,9 @@ sealed class BallInPlay(Host host)
     /// <summary>Ends it when nothing happens to it for too long.</summary>
     public DelayedCall? Timeout { get; set; }
 
+    /// <summary>What there is to see of it when it is over.</summary>
+    public AfterBallSequence After { get; set; } = new();
+
     /// <summary>When its latest outcome was recorded, in game time.</summary>
     public double ResultTime { get; set; }
 
@@ -145,14 +148,14 @@ sealed class BallInPlay(Host host)
     public void ContinueAfter(float seconds, Action step)
     {
         CancelNextStep();
-        ballResultCallback = After(seconds, step);
+        ballResultCallback = Later(seconds, step);
     }
 
     public void CancelNextStep() => ballResultCallback?.Cancel();
 
     public void HurryNextStep() => ballResultCallback?.Hurry();
 
-    public DelayedCall After(float seconds, Action step) => host.Calls.After(this, seconds, Step(step));
+    public DelayedCall Later(float seconds, Action step) => host.Calls.After(this, seconds, Step(step));
 
     public void Run(IEnumerator<Wait> routine) => host.Routines.Start(this, routine);
 

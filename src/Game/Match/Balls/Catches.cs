@@ -130,12 +130,12 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
         if (Reviews.IsThirdUmpireGivenOut)
         {
             Fielding.WicketByFielder(fielder);
-            Engine.Dismissals.Finish();
+            Funnel.End(new() { IsOut = true });
         }
         else
         {
             Ball.PendingWicket = null;
-            Engine.BallEnd.BeginNextBall();
+            Funnel.End(new());
         }
     }
 }

@@ -27,7 +27,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
         {
             // Not decided: the wicket may still be broken while everybody walks back.
             Ball.Timeout?.Cancel();
-            Funnel.SetBallResult(() => Engine.BallEnd.BeginNextBall(), 2, BallResult.None);
+            Funnel.SetBallResult(() => Funnel.End(new()), 2, BallResult.None);
             return;
         }
         Fielding.StopFielding();
@@ -45,7 +45,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
         if (Ball.IsDead || !Ball.WasBowled)
             return;
         Ball.Timeout?.Cancel();
-        Ball.Timeout = Ball.After(Ball.IsHeld ? LongestHold : LongestSilence, GiveUp);
+        Ball.Timeout = Ball.Later(Ball.IsHeld ? LongestHold : LongestSilence, GiveUp);
     }
 
     /// <summary>The fielders leave a blocked ball alone now and then.</summary>

@@ -10,13 +10,13 @@ namespace Zorvanta.Game.Match.Balls;
 /// <summary>From one ball to the next release.</summary>
 sealed class DeliveryRules(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>Prepares everybody for the next delivery, and lets it begin.</summary>
-    public void Ready()
+    /// <summary>Prepares everybody for the next delivery. False when there is none any more.</summary>
+    public bool Ready()
     {
         Cast.Ball.Enable(true);
         Engine.View.SetMatchLighting(Engine.Rain.Weather.IsDark);
         if (Progress.HasEnded || Mode.HasEndedElsewhere)
-            return;
+            return false;
         Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
         Progress.Status = GameStatus.GameStarted;
         if (Ball.Type == BallType.GoodBall)
@@ -38,21 +38,15 @@ sealed class DeliveryRules(MatchEngine engine) : EnginePart(engine)
         Mode.BallReady();
         if (Mode.OffersKit && Progress.PlayerBats && Scorer.GetBatsmanScore(Scorer.StrikerId).balls == 0)
             Screens.Store.OpenKitsPanel();
-        StartPlay();
-    }
-
-    /// <summary>Lets the bowler run in, unless the player has hit enough sixes for a reward: then he gets that first.</summary>
-    public void StartPlay()
-    {
         if (Mode.HasTutorial)
             StartTutorial();
         Replays.Stop();
         Bowling.SetBowlerInitPos();
-        if (!Engine.Sixes.ShowSixerCountClaimReward())
-            StartDelivery();
+        return true;
     }
 
-    public void StartDelivery()
+    /// <summary>Lets the bowler run in.</summary>
+    public void StartPlay()
     {
         Batting.StartBatting();
         Batting.PlayStrikerIdleAnim();

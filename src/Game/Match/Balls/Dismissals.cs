@@ -7,21 +7,25 @@ namespace Zorvanta.Game.Match.Balls;
 /// <summary>A dismissal is held back while it is shown, and entered on the scorecard when the batsman walks off.</summary>
 sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>The dismissed batsman walks off, unless the player may and does call him back.</summary>
-    public void Finish()
+    /// <summary>The dismissed batsman leaves the field.</summary>
+    public void WalkOff(Action then)
     {
-        if (Progress.PlayerBats)
-            Screens.Revive.ShowBuzzer(true, Answer);
+        ApplyPendingWicket();
+        if (Ball.Dismissed is { } card)
+            CutScenes.BatsmanExit.StartBatsmenExitScene(Batting.BattingTeam.flag, card, then);
         else
-            WalkOff();
+            then();
+    }
 
-        void Answer(bool isRevived)
-        {
-            if (isRevived)
-                Revive();
-            else
-                WalkOff();
-        }
+    /// <summary>The player has called his batsman back: the ball doesn't count, and will be bowled again.</summary>
+    public void Revive()
+    {
+        Ball.PendingWicket = null;
+        if (!Ball.IsExtraCounted)
+            Scorer.AddBalls(-1);
+        Engine.Running.TakeBackRuns(Ball.RunsRun);
+        Batting.RestoreBatsmen();
+        Curtain.Close();
     }
 
     public void ApplyPendingWicket()
@@ -44,31 +48,5 @@ sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
         var card = Scorer.BatsmanOut(batsmanId, Ball.FieldersInvolved, wicketType);
         Batting.Wicket(batsmanId);
         return card;
-    }
-
-    void WalkOff()
-    {
-        ApplyPendingWicket();
-        var nextBall = Ball.Step(() => Engine.BallEnd.BeginNextBall());
-        if (Ball.Dismissed is { } card)
-            CutScenes.BatsmanExit.StartBatsmenExitScene(Batting.BattingTeam.flag, card, nextBall);
-        else
-            nextBall();
-    }
-
-    // Undoes the ball and bowls it again.
-    void Revive()
-    {
-        Ball.PendingWicket = null;
-        if (!Ball.IsExtraCounted)
-            Scorer.AddBalls(-1);
-        Engine.Running.TakeBackRuns(Ball.RunsRun);
-        Batting.RestoreBatsmen();
-        Curtain.Close();
-        Ball.After(1, () =>
-        {
-            Engine.Deliveries.Ready();
-            Curtain.Open();
-        });
     }
 }

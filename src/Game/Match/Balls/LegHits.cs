@@ -22,21 +22,25 @@ sealed class LegHits(MatchEngine engine) : EnginePart(engine)
             if (Ball.IsNoBall)
                 Funnel.Decide(new(Ball.NoBallSignal) { Replay = ReplayType.LBW }, 2, BallResult.HitPads, BallResult.NoBall);
             else
-                EndAfterPads(new() { Delay = 3 });
+                EndAfterPads();
             return;
         }
         Ball.Enter(State.LBW_BodyHit);
         if (Mode.HasReviews && !Setup.IsBeach && Stumps.IsPosibilyLBW(ball, isUmpire: false))
             AppealForLBW(batsmanId, ball);
         else
-            EndAfterPads(new());
+            EndAfterPads();
     }
 
-    // Not decided yet: the batsmen may still steal a leg bye.
-    void EndAfterPads(AfterBallSequence after)
+    // Not decided yet: the batsmen may still steal a leg bye. Off a free hit they have more time for it.
+    void EndAfterPads()
     {
         Ball.Timeout?.Cancel();
-        Funnel.SetBallResult(() => Engine.AfterBall.Show(after), 2, BallResult.HitPads);
+        Funnel.SetBallResult(Progress.FreeHit ? Wait : End, 2, BallResult.HitPads);
+
+        void Wait() => Ball.ContinueAfter(3, End);
+
+        void End() => Funnel.End(new());
     }
 
     void AppealForLBW(int batsmanId, IBall ball)
@@ -67,7 +71,7 @@ sealed class LegHits(MatchEngine engine) : EnginePart(engine)
             Ball.Decide();
             if (givesOut)
                 Ball.PendingWicket = (batsmanId, WicketType.LBW);
-            Engine.AfterBall.Show(new() { Replay = ReplayType.LBW, IsOut = givesOut });
+            Funnel.End(new() { Replay = ReplayType.LBW, IsOut = givesOut });
         }
     }
 }

@@ -19,8 +19,15 @@ sealed class ResultFunnel(MatchEngine engine) : EnginePart(engine)
     public void Decide(AfterBallSequence after, float callDelay, params BallResult[] results)
     {
         Ball.Decide();
-        SetBallResult(() => Engine.AfterBall.Show(after), callDelay, results);
+        SetBallResult(() => End(after), callDelay, results);
         CountExtra();
+    }
+
+    /// <summary>Nothing more can happen to the ball: this is shown of it, and play goes on.</summary>
+    public void End(AfterBallSequence after)
+    {
+        Ball.After = after;
+        Engine.Flow.EndStep();
     }
 
     /// <summary>Records outcomes of the ball and goes on after a delay. The ball's number counts the legal balls so far.</summary>

@@ -1,15 +1,10 @@
-using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Presentation.CutScenes;
 using static Zorvanta.Game.Match.MatchManager;
-using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;
 
 namespace Zorvanta.Game.Match.Engine;
 
-/// <summary>When an innings is over, and the break that leads from the first to the chase.</summary>
+/// <summary>When an innings is over.</summary>
 sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
 {
-    public const string InningsBreak = "Innings Break";
-
     /// <summary>Why an innings without a target is over, or null while it goes on.</summary>
     public MatchResult? WhyBattingEnds()
     {
@@ -32,7 +27,7 @@ sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
         return oversAreUp ? MatchResult.TotalOversComplete : MatchResult.WicketsComplete;
     }
 
-    public void GameOver(MatchResult matchResult)
+    public void GameOver()
     {
         Scorer.InningsComplete();
         Fielding.InningsComplete();
@@ -40,14 +35,6 @@ sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
         Fielding.AssignFaceToPlayers(Squads, Progress.PlayerTeam);
         Progress.Status = GameStatus.GameEnded;
         Screens.Pause.ResetAutoPlay();
-        Mode.EndInnings(matchResult);
-    }
-
-    public void FirstInningsOver()
-    {
-        ClearField();
-        Commentary.Queue(Comment.InningsEnd, Comment.LongRecessBegin);
-        Engine.Summaries.ShowScoreBoard(Batting.BattingTeam.id, WalkOff);
     }
 
     public void ClearField()
@@ -55,22 +42,5 @@ sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
         Engine.View.EnableGameUI(false);
         Engine.View.HideAllGroundCharacters();
         Batting.SetBatsmanNotReady();
-    }
-
-    void WalkOff()
-    {
-        Engine.View.ShowAllGroundCharacters();
-        CutScenes.PlayersExit.StartPlayersExitScene(ExitType.Neutral, PlayersExitCutScene.NoResult, TakeBreak);
-    }
-
-    void TakeBreak() => Engine.Summaries.PauseGameForRecess(InningsBreak, StartChase);
-
-    void StartChase()
-    {
-        Progress.Status = GameStatus.GameNotStarted;
-        Progress.FreeHit = false;
-        Umpires.Enable(true);
-        Commentary.Queue(Comment.SecondInningsBegin);
-        Mode.StartInnings(Progress.PlayerBats ? Team.Bowling : Team.Batting, Innings.Second);
     }
 }

@@ -6,8 +6,8 @@ namespace Zorvanta.Game.Match.Engine;
 /// <summary>Readies both sides, the scorecard and the screens for an innings.</summary>
 sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>Begins an innings with the human player on this side.</summary>
-    /// <param name="hotUpdate">The innings goes on from a given score: nobody chooses the batsmen.</param>
+    /// <summary>Readies an innings with the human player on this side.</summary>
+    /// <param name="hotUpdate">The innings goes on from a given score: nobody has to get ready on the field.</param>
     public void PlayerChooseTeam(Team team, Innings innings, bool hotUpdate)
     {
         Engine.Resume.SeatSavedElevens();
@@ -19,7 +19,6 @@ sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
         if (hotUpdate)
             return;
         Fielding.AssignFaceToPlayers(Squads, team); // They are dressed while the openers are chosen.
-        Engine.Selections.SelectBatsmen();
         Engine.View.EnableGameScene(true);
         Curtain.Open();
     }
@@ -47,6 +46,14 @@ sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
         Engine.View.EnableGameUI(false);
         PlayerAutoPlay(false);
         Cast.Dugout.SetCostumes(Batting.BattingTeam);
+    }
+
+    public void ReadyChase()
+    {
+        Progress.Status = GameStatus.GameNotStarted;
+        Progress.FreeHit = false;
+        Umpires.Enable(true);
+        Commentary.Queue(Comment.SecondInningsBegin);
     }
 
     /// <summary>The player's side is played by the computer, or by him again.</summary>

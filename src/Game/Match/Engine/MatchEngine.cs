@@ -62,6 +62,9 @@ sealed class MatchEngine
     /// <summary>The last ball completed its over. A wide or a no-ball never does.</summary>
     public bool IsOver => Scorer.IsNewOver && !Ball.LeavesOverOpen;
 
+    /// <summary>What comes next.</summary>
+    public InningsFlow Flow => field ??= new(this);
+
     // Up to the first ball.
     public MatchStart Start => field ??= new(this);
     public InningsStart InningsStart => field ??= new(this);

@@ -81,7 +81,7 @@ public sealed class Highlights(SceneDirector scene)
         view.ShowVirtualReplay(() =>
         {
             overView = null;
-            match.Engine.BallEnd.NextOver();
+            match.Engine.Flow.EndStep();
         });
         return true;
     }

@@ -69,10 +69,14 @@ abstract class MatchMode : Component
     }
 
     /// <summary>Begins an innings with the human player on this side.</summary>
-    public virtual void StartInnings(Team side, Innings innings) => Engine.InningsStart.PlayerChooseTeam(side, innings, hotUpdate: false);
+    public virtual void StartInnings(Team side, Innings innings)
+    {
+        Engine.InningsStart.PlayerChooseTeam(side, innings, hotUpdate: false);
+        Engine.Flow.BeginInnings();
+    }
 
     /// <summary>A saved match was taken up in the middle of an innings.</summary>
-    public virtual void PlayOn() => Engine.BallEnd.BeginNextBall(hotUpdate: true);
+    public virtual void PlayOn() => Engine.Flow.BeginNextBall(hotUpdate: true);
 
     /// <summary>What comes before the toss of a new match.</summary>
     protected virtual void Introduce() => Engine.Start.ShowIntro();
@@ -104,9 +108,9 @@ abstract class MatchMode : Component
     public virtual void EndInnings(MatchResult why)
     {
         if (Engine.Progress.IsChase)
-            Engine.MatchEnd.SecondInningsOver(why);
+            Engine.Flow.SecondInningsOver(why);
         else
-            Engine.InningsEnd.FirstInningsOver();
+            Engine.Flow.FirstInningsOver();
     }
 
     // Where its result goes.

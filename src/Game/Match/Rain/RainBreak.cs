@@ -5,9 +5,7 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Saving;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform;
-using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;
 
 namespace Zorvanta.Game.Match.Rain;
 
@@ -39,6 +37,9 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
     public bool IsTargetBeyondReach =>
         IsRevised && DlsNewTarget - Scorer.RunsTaken > HighestRateInReach * (DlsNewTotOvers - Scorer.TotalOversComplete);
 
+    /// <summary>After a wicket or an over the umpires look at the sky, and take the players off when it rains.</summary>
+    public bool IsStopDue => Weather.IsRaining && Weather.RainOver < Scorer.TotalOversComplete;
+
     bool IsRevised => DlsNewTarget > 0;
 
     /// <summary>Draws the weather. The match intro asks for it and shows the forecast.</summary>
@@ -58,18 +59,31 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
             Scorer.TemperoryChallenge(GetDLSUpdateText());
     }
 
-    /// <summary>After a wicket or an over the umpires look at the sky. True when they take the players off.</summary>
-    public bool StopPlayIfDue()
+    public void StopPlay()
     {
-        if (!Weather.IsRaining || Weather.RainOver >= Scorer.TotalOversComplete)
-            return false;
         Cast.Stadium.StartRain(0.35f);
         Umpires.Enable(false);
         Commentary.Play(Comment.RainStopPlay);
-        CutScenes.PlayersExit.StartPlayersExitScene(ExitType.Rain, PlayersExitCutScene.NoResult, TakeBreak);
-        return true;
+    }
 
-        void TakeBreak() => Engine.Summaries.PauseGameForRecess("Match Stopped due to Rain", CoverPitch);
+    /// <summary>The match is saved as it stands, and the covers come on.</summary>
+    public void CoverPitch(Action then)
+    {
+        Weather.Probability = Weather.Stopped;
+        Engine.Saving.SaveMatch();
+        Engine.View.HideAllGroundCharacters();
+        Cast.Stadium.BringRainCover(true);
+        Cameras.FocusRainCover();
+        Engine.After(CoverSeconds, then);
+    }
+
+    public void ShowWait()
+    {
+        var (first, second) = (LineOf(Batting.BattingTeam), LineOf(Bowling.BowlingTeam));
+        var screen = Screens.RainWait;
+        screen.SetHeader(Scorer.TotalOvers, Setup.FormatName, Setup.DifficultyName);
+        screen.SetTeam(first.Name, first.Flag, first.Score, second.Name, second.Flag, second.Score);
+        screen.Show(true);
     }
 
     /// <summary>The game was closed while it rained.</summary>
@@ -146,29 +160,6 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
             Weather.LiftClouds();
             stadium.StopRain();
         }
-    }
-
-    void CoverPitch()
-    {
-        Weather.Probability = Weather.Stopped;
-        Engine.Saving.SaveMatch();
-        Engine.View.HideAllGroundCharacters();
-        Cast.Stadium.BringRainCover(true);
-        Cameras.FocusRainCover();
-        Engine.After(CoverSeconds, () =>
-        {
-            Commentary.Play(Comment.RainComebackLater);
-            ShowWait();
-        });
-    }
-
-    void ShowWait()
-    {
-        var (first, second) = (LineOf(Batting.BattingTeam), LineOf(Bowling.BowlingTeam));
-        var screen = Screens.RainWait;
-        screen.SetHeader(Scorer.TotalOvers, Setup.FormatName, Setup.DifficultyName);
-        screen.SetTeam(first.Name, first.Flag, first.Score, second.Name, second.Flag, second.Score);
-        screen.Show(true);
     }
 
     void DLSReviseTarget()

@@ -1,5 +1,4 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Scorecard;
@@ -16,26 +15,33 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
     // The most wickets that an easy chase costs.
     const int EasyChase = 6;
 
-    public void SecondInningsOver(MatchResult matchResult)
-    {
-        MiscManager.StartBGM();
-        var outcome = matchResult switch
+    public MatchOutcome OutcomeOf(MatchResult why) =>
+        why switch
         {
             MatchResult.MatchTied => Tie(),
             MatchResult.RunsComplete => ChaseWon(),
             _ => ChaseLost(),
         };
-        Commentary.Queue(outcome.Comment);
-        Batting.SetBatsmanNotReady();
-        CutScenes.PlayersExit.StartPlayersExitScene(outcome.Exit, outcome.Text, TakeBreak);
 
-        void TakeBreak() => Engine.Summaries.PauseGameForRecess(InningsEnd.InningsBreak, HoldCeremony);
+    public void HoldCeremony(MatchOutcome outcome, Action then)
+    {
+        var winner = outcome.Result == StatsMenu.Result.Tied ? default : outcome.Winner;
+        CutScenes.Ceremony.StartPresentationCeremony(winner, outcome.BestPlayer, outcome.Best, Mode.IsFinal, then);
+    }
 
-        void HoldCeremony()
-        {
-            var winner = outcome.Result == StatsMenu.Result.Tied ? default : outcome.Winner;
-            CutScenes.Ceremony.StartPresentationCeremony(winner, outcome.BestPlayer, outcome.Best, Mode.IsFinal, () => ShowResult(outcome));
-        }
+    public void ShowResult(MatchOutcome outcome)
+    {
+        var screen = Screens.Result;
+        var match = Engine.Booking.SaveMatchStats(outcome);
+        screen.SetResult(outcome.Result);
+        screen.SetEarnings(Mode.EarningsOf(match));
+        screen.SetInfo(outcome.Text, outcome.Winner.id);
+        if (outcome.Result != StatsMenu.Result.Tied)
+            screen.SetManOfTheMatch(outcome.BestPlayer, outcome.Deeds);
+        screen.SetHeader(Scorer.TotalOvers, Setup.FormatName, Setup.DifficultyName);
+        screen.SetTeams(LineOf(Batting.BattingTeam), LineOf(Bowling.BowlingTeam));
+        screen.Show(true);
+        Engine.View.EnableGameUI(false);
     }
 
     MatchOutcome Tie()
@@ -73,21 +79,6 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
     }
 
     BatsmanScore BestOf(XMLGamePlayers.Team team) => Scorer.GetTopScorers(team.id)[0];
-
-    void ShowResult(MatchOutcome outcome)
-    {
-        var screen = Screens.Result;
-        var match = Engine.Booking.SaveMatchStats(outcome);
-        screen.SetResult(outcome.Result);
-        screen.SetEarnings(Mode.EarningsOf(match));
-        screen.SetInfo(outcome.Text, outcome.Winner.id);
-        if (outcome.Result != StatsMenu.Result.Tied)
-            screen.SetManOfTheMatch(outcome.BestPlayer, outcome.Deeds);
-        screen.SetHeader(Scorer.TotalOvers, Setup.FormatName, Setup.DifficultyName);
-        screen.SetTeams(LineOf(Batting.BattingTeam), LineOf(Bowling.BowlingTeam));
-        screen.Show(true);
-        Engine.View.EnableGameUI(false);
-    }
 
     TeamLine LineOf(XMLGamePlayers.Team team) => new(team.country, team.flag, Engine.Summaries.GetTeamRunsAndWicketsInfo(team.id));
 }

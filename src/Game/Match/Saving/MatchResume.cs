@@ -110,7 +110,7 @@ sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
         if (Scorer.BallsComplete == 0 && !Scorer.IsBowlerBowling())
         {
             bool bothIn = Scorer.StrikerId > 0 && Scorer.NonStrikerId > 0;
-            Batting.SelectBatsman(enableSelection: !bothIn, enableManualSelection: Progress.PlayerBats);
+            Engine.Flow.BeginInnings(isPairKnown: bothIn);
             return;
         }
         Engine.Ball = BallInPlay.LastOn(Host, Scorer);

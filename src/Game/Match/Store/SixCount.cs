@@ -16,16 +16,15 @@ sealed class SixCount(MatchEngine engine) : EnginePart(engine)
         set => Preferences.Set(Mode.SixCountKey, value);
     }
 
+    public bool IsRewardDue => Sixes >= SixesForReward;
+
     public void Count() => Sixes++;
 
-    /// <summary>True when a reward is due: the next delivery then waits for the player's answer.</summary>
-    public bool ShowSixerCountClaimReward()
+    /// <summary>The next delivery waits for the player's answer.</summary>
+    public void ShowSixerCountClaimReward()
     {
-        if (Sixes < SixesForReward)
-            return false;
         Sixes = 0;
         Screens.SixReward.Offer();
-        return true;
     }
 
     public void WatchVideoForSixRewardClaim() => MyPluginManager.instance?.ShowIronsourceRewardedVideo(GameData.WATCH_VIDEO_SIX_COUNT);
@@ -49,6 +48,6 @@ sealed class SixCount(MatchEngine engine) : EnginePart(engine)
     public void CloseSixerCountClaimReward()
     {
         Screens.SixReward.Close();
-        Engine.Deliveries.StartDelivery();
+        Engine.Flow.EndStep();
     }
 }

@@ -1,0 +1,33 @@
+namespace Zorvanta.Game.Match.Engine;
+
+/// <summary>Something that takes its time: a scene, a screen, or a choice. It calls back when it is over.</summary>
+delegate void Step(Action whenOver);
+
+/// <summary>Takes one step after the other. Each begins inside the call that ends the one before, so no time is lost between them.</summary>
+sealed class Steps
+{
+    Action answer = static () => { };
+    int taken;
+
+    /// <summary>Begins with these. What is left of others is dropped.</summary>
+    public void Start(IEnumerable<Step> steps) => TakeNext(steps.GetEnumerator());
+
+    /// <summary>Drops what is left. Who calls back now comes too late.</summary>
+    public void Stop() => taken++;
+
+    /// <summary>Ends the step under way from outside.</summary>
+    public void EndStep() => answer();
+
+    void TakeNext(IEnumerator<Step> steps)
+    {
+        int number = ++taken;
+        if (!steps.MoveNext() || taken != number)
+            return;
+        answer = () =>
+        {
+            if (taken == number)
+                TakeNext(steps);
+        };
+        steps.Current(answer);
+    }
+}
