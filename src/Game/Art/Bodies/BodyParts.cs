@@ -88,10 +88,12 @@ static class BodyParts
     {
         Name = "shirt",
         Solid = Clothes.Shirt.Distance,
-        Box = (new(-0.38f, 0.83f, -0.18f), new(0.38f, 1.56f, 0.18f)),
+        Box = (new(-0.38f, 0.93f, -0.19f), new(0.38f, 1.56f, 0.19f)),
         Pull = Joints.Torso,
-        Charts = [TrunkChart("shirt"), SleeveChart("sleeve", 0.24f)],
+        Charts = [TrunkChart("shirt", 0.94f, Clothes.Shirt.Trunk), SleeveChart("sleeve", 0.24f)],
         ChartAt = TrunkOrSleeve,
+        Seam = Clothes.Shirt.Armhole,
+        Tolerance = 1.25f,
         DarkestAt = p => 0.45f + 0.50f * Ramp.Hill(Side.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f)),
     };
 
@@ -137,9 +139,10 @@ static class BodyParts
     {
         Name = "trousers",
         Solid = Clothes.Trousers.Distance,
-        Box = (new(-0.21f, 0.03f, -0.16f), new(0.21f, 0.93f, 0.15f)),
+        Box = (new(-0.21f, 0.03f, -0.17f), new(0.21f, 1.03f, 0.16f)),
         Pull = Joints.Leg,
         Paired = true,
+        Tolerance = 1.2f,
         Charts =
         [
             new WrapChart
@@ -160,6 +163,12 @@ static class BodyParts
         Name = "shoes",
         Solid = Clothes.Shoes.Distance,
         Box = (new(-0.19f, -0.01f, -0.11f), new(0.19f, 0.12f, 0.23f)),
+        Grid = new Grid
+        {
+            X = Grid.Planes(-0.19f, 0.19f, _ => 0.007f),
+            Y = Grid.Planes(-0.01f, 0.12f, y => y < 0.032f ? 0.0025f : 0.007f),
+            Z = Grid.Planes(-0.11f, 0.23f, _ => 0.007f),
+        },
         Cell = 0.007f,
         Pull = Joints.Foot,
         Paired = true,
@@ -177,20 +186,46 @@ static class BodyParts
                 Depth = (0.2f, 0.115f),
                 Trust = _ => 0,
             },
+            new FlatChart
+            {
+                Name = "top of shoe",
+                Patch = Atlas.TopOfShoe,
+                ToView = p => new Vector3(p.Z, MathF.Abs(p.X), p.Y),
+                FromView = p => new Vector3(p.Y, p.Z, p.X),
+                Low = new(-0.10f, 0.062f),
+                High = new(0.22f, 0.180f),
+                Depth = (0.12f, 0),
+            },
         ],
+        ChartAt = p => Clothes.Shoes.Welt(p) > 0 ? 1 : 0,
+        Seam = Clothes.Shoes.Welt,
     };
 
-    public static int TrunkOrSleeve(Vector3 p) => Side.ToArm(p) is { Y: > 0.055f, X: > -0.095f } && MathF.Abs(p.X) > 0.17f ? 1 : 0;
+    public static readonly Part Spikes = new()
+    {
+        Name = "spikes",
+        Handmade = Clothes.Shoes.Spikes,
+        Pull = Joints.Foot,
+        Gloss = _ => 0.6f,
+        LastLevel = 1,
+        Shades = false,
+    };
 
-    public static WrapChart TrunkChart(string name) =>
+    public static int TrunkOrSleeve(Vector3 p) => Clothes.Shirt.Armhole(p) > 0 ? 1 : 0;
+
+    /// <param name="name">What is painted.</param>
+    /// <param name="hem">How far down it reaches.</param>
+    /// <param name="trunk">The cloth without its sleeves, which would hide it from the side.</param>
+    public static WrapChart TrunkChart(string name, float hem, Func<Vector3, float> trunk) =>
         new()
         {
             Name = name,
             Patch = Atlas.Shirt,
             ToAxis = p => p + new Vector3(0, 0, 0.005f),
             FromAxis = p => p - new Vector3(0, 0, 0.005f),
-            Along = (1.54f, 0.84f),
+            Along = (1.54f, hem),
             Outside = 0.30f,
+            Under = trunk,
             Trust = p =>
                 Side.ToArm(p) is var arm
                     ? 1 - Ramp.Ease(-0.045f, 0.02f, arm.Y) * Ramp.Ease(-0.15f, -0.11f, arm.X) * Ramp.Ease(0.09f, 0.14f, MathF.Abs(p.X))
@@ -199,7 +234,7 @@ static class BodyParts
 
     /// <summary>From the shoulder down to where the sleeve ends.</summary>
     public static WrapChart SleeveChart(string name, float end) =>
-        ArmChart(name, Atlas.Sleeve, -0.02f, end, p =>
+        ArmChart(name, Atlas.Sleeve, -0.06f, end, p =>
             Side.ToArm(p) is var arm ? Ramp.Ease(0.065f, 0.10f, arm.Y) * Ramp.Ease(-0.095f, -0.075f, arm.X) : 0
         );
 

@@ -15,28 +15,28 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     readonly float side = costume.IsMirrored ? -1 : 1;
     readonly Vector3 chest = Readable(costume);
+    readonly float words = Patterns.WordsAt(costume.Pattern);
 
     public Badge Badge { get; } = new(costume);
 
     public Vector3 Shirt(Vector3 p)
     {
-        var colour = Cloth(p);
+        var colour = Cloth(p, p.Z > 0 ? Cut.Front : Cut.Back);
         colour = p.Z > 0 ? Front(colour, p) : Back(colour, p);
-
-        return Hem(colour, p.Y - 0.872f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
+        return Sewn(colour, p) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
     public Vector3 Sleeve(Vector3 p)
     {
         var arm = Side.ToArm(p);
-        var colour = Cloth(p);
+        var colour = Sewn(Cloth(p, Cut.Sleeve), p);
         colour = Vector3.Lerp(colour, costume.Second, Ramp.Ease(0.196f, 0.1985f, arm.Y));
         colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0045f, 0.0030f, MathF.Abs(arm.Y - 0.1905f)));
         return Hem(colour, arm.Y - 0.215f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
     /// <summary>Without prints or badges.</summary>
-    public Vector3 PlainShirt(Vector3 p) => Hem(Cloth(p), p.Y - 0.872f);
+    public Vector3 PlainShirt(Vector3 p) => Sewn(Cloth(p, Cut.Front), p);
 
     public Vector3 Trousers(Vector3 p)
     {
@@ -55,12 +55,24 @@ sealed class KitPaint(Costume costume, string name, string number)
         return Hem(colour, p.Y - 0.075f) * (1 + 0.05f * Noise.Layered(p * 35, 2));
     }
 
+    /// <summary>White leather over a pale midsole, with the side's colour on tongue, flash and heel.</summary>
     public Vector3 Shoe(Vector3 p)
     {
         if (p.Y < Shoes.SoleTop)
-            return new Vector3(0.80f);
-        var flash = MathF.Abs(p.Z - 0.035f - (p.Y - 0.03f) * 0.8f) < 0.009f || p.Z < -0.06f;
-        return flash ? costume.Second : new Vector3(0.88f);
+            return p.Y < 0.0105f ? costume.Second * 0.8f : new Vector3(0.76f);
+        var white = new Vector3(0.86f) * (1 + 0.03f * Noise.Layered(p * 60, 2));
+        white *=
+            1
+            - 0.45f * Ramp.Ease(0.0022f, 0.0008f, MathF.Abs(p.Z - Shoes.ToeCap))
+            - 0.5f * Ramp.Ease(0.0030f, 0.0005f, p.Y - Shoes.SoleTop);
+        if (MathF.Abs(Shoes.Across(p)) < Shoes.Tongue && p.Z is > -0.01f and < Shoes.TongueTo && Shoes.Welt(p) > 0)
+            return Vector3.Lerp(costume.Second * 0.75f, white, Shoes.Lace(p));
+        var flash = MathF.Min(0.0075f - MathF.Abs(p.Z - 0.045f - (p.Y - 0.03f) * 0.9f), 0.0535f - p.Y);
+        return Vector3.Lerp(
+            white,
+            costume.Second,
+            MathF.Max(Ramp.Ease(-0.0008f, 0.0008f, flash), Ramp.Ease(-0.001f, 0.001f, MathF.Min(-0.070f - p.Z, p.Y - 0.042f)))
+        );
     }
 
     public Vector3 LeatherShoe(Vector3 p) =>
@@ -140,10 +152,10 @@ sealed class KitPaint(Costume costume, string name, string number)
         return hand.Y > 0.08f ? rubber * 0.9f : Makers.Mark(new Vector3(0.78f), new Vector2(hand.Z, hand.Y - 0.045f), 0.021f, costume.Cap);
     }
 
-    Vector3 Cloth(Vector3 p)
+    Vector3 Cloth(Vector3 p, Cut cut)
     {
         p.X *= side;
-        var (second, third) = Patterns.At(costume.Pattern, p);
+        var (second, third) = Patterns.At(costume.Pattern, p, cut);
         return Vector3.Lerp(Vector3.Lerp(costume.Shirt, costume.Second, second), costume.Third, third);
     }
 
@@ -151,13 +163,8 @@ sealed class KitPaint(Costume costume, string name, string number)
     Vector3 Front(Vector3 colour, Vector3 p)
     {
         var x = -p.X * side;
-        colour = Print(
-            colour,
-            Lettering.Distance(new Vector2(x, p.Y - 1.235f), costume.Chest, Fitted(costume.Chest, 0.034f, 0.24f)),
-            0.0042f,
-            chest
-        );
-        colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.188f), costume.Sponsor, 0.017f), 0.0021f, chest);
+        colour = Write(colour, new Vector2(x, p.Y - words), costume.Chest, 0.034f, 0.24f, 0.118f, chest);
+        colour = Write(colour, new Vector2(x, p.Y - words + 0.047f), costume.Sponsor, 0.018f, 0.24f, 0.112f, chest);
         colour = Badge.On(colour, new Vector2(x - 0.078f, p.Y - 1.350f), 0.0517f);
         colour = Makers.Mark(colour, new Vector2(x + 0.078f, p.Y - 1.350f), 0.013f, costume.Lettering);
         // The button strip.
@@ -170,19 +177,16 @@ sealed class KitPaint(Costume costume, string name, string number)
         if (!costume.IsNumbered)
             return colour;
         var x = p.X * side * 1.04f;
-        colour = Print(colour, Lettering.Distance(new Vector2(x, p.Y - 1.060f), costume.Sponsor, 0.028f), 0.0034f, costume.Lettering);
-        colour = Print(
-            colour,
-            Lettering.Distance(new Vector2(x, p.Y - 1.382f), name, Fitted(name, 0.040f, 0.27f)),
-            0.0050f,
-            costume.Lettering
-        );
-        return Print(
-            colour,
-            Lettering.Distance(new Vector2(x, p.Y - 1.215f), number, Fitted(number, 0.180f, 0.25f)),
-            0.0145f,
-            costume.Lettering
-        );
+        colour = Write(colour, new Vector2(x, p.Y - 1.060f), costume.Sponsor, 0.028f, 0.24f, 0.115f, costume.Lettering);
+        colour = Write(colour, new Vector2(x, p.Y - 1.362f), name, 0.040f, 0.26f, 0.120f, costume.Lettering);
+        return Write(colour, new Vector2(x, p.Y - 1.205f), number, 0.185f, 0.25f, 0.082f, costume.Lettering);
+    }
+
+    /// <summary>Words around a spot, as high as told unless they grow too wide. Small letters have thinner strokes.</summary>
+    static Vector3 Write(Vector3 cloth, Vector2 at, string text, float height, float width, float stroke, Vector3 colour)
+    {
+        height = Fitted(text, height, width);
+        return Print(cloth, Lettering.Distance(at, text, height), height * stroke, colour);
     }
 
     /// <summary>Strokes with an edge that stands out from both the letters and whatever cloth lies behind.</summary>
@@ -201,11 +205,15 @@ sealed class KitPaint(Costume costume, string name, string number)
     /// <summary>The club's colour that stands out best from the cloth in the middle of the chest.</summary>
     static Vector3 Readable(Costume costume)
     {
-        var (second, third) = Patterns.At(costume.Pattern, new(0.02f, 1.235f, 0.12f));
+        var (second, third) = Patterns.At(costume.Pattern, new(0.02f, Patterns.WordsAt(costume.Pattern), 0.12f), Cut.Front);
         var cloth = Light(Vector3.Lerp(Vector3.Lerp(costume.Shirt, costume.Second, second), costume.Third, third));
         Vector3[] colours = [costume.Lettering, costume.Third, costume.Second, Vector3.One * 0.9f, night];
         return Array.Find(colours, c => MathF.Abs(MathF.Sqrt(Light(c)) - MathF.Sqrt(cloth)) > 0.36f);
     }
+
+    /// <summary>The stitches where the sleeves are set in.</summary>
+    static Vector3 Sewn(Vector3 colour, Vector3 p) =>
+        colour * (1 - 0.22f * Ramp.Ease(0.0040f, 0.0010f, MathF.Abs(Bodies.Clothes.Shirt.Armhole(p))));
 
     static Vector3 Hem(Vector3 colour, float distance) => colour * (1 - 0.3f * Ramp.Ease(0.0014f, 0.0004f, MathF.Abs(distance)));
 

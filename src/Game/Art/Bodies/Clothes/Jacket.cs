@@ -9,12 +9,13 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 static class Jacket
 {
     public static readonly Part Blazer = Make("blazer", p => Solid.Carve(Distance(p), Vent(p), 0.006f));
-    public static readonly Part TrackTop = Make("track top", p => Solid.Common(Distance(p), 0.86f - p.Y, 0.02f));
+    public static readonly Part TrackTop = Make("track top", p => Solid.Common(Distance(p), 0.950f - p.Y, 0.02f));
 
     static readonly Loft skirt = new(
         new(0.800f, 0, -0.002f, 0.206f, 0.138f, 0.156f, 2.6f),
         new(0.930f, 0, -0.002f, 0.194f, 0.136f, 0.150f, 2.5f),
-        new(1.030f, 0, 0, 0.172f, 0.126f, 0.124f, 2.4f)
+        new(1.030f, 0, 0, 0.172f, 0.126f, 0.124f, 2.4f),
+        new(1.120f, 0, 0, 0.166f, 0.124f, 0.114f, 2.4f)
     );
 
     static readonly Loft sleeve = new(
@@ -28,7 +29,7 @@ static class Jacket
 
     /// <summary>Without sleeves: what lapels and collars lie on.</summary>
     public static float Trunk(Vector3 p) =>
-        Ramp.Mix(skirt.Distance(MathF.Min(p.Y, 1.01f), p.X, p.Z), Shirt.Trunk(p), Ramp.Ease(0.93f, 1.03f, p.Y)) - 0.004f;
+        Ramp.Mix(skirt.Distance(MathF.Min(p.Y, 1.10f), p.X, p.Z), Shirt.Trunk(p), Ramp.Ease(1.04f, 1.12f, p.Y)) - 0.004f;
 
     static Part Make(string name, Func<Vector3, float> solid) =>
         new()
@@ -39,8 +40,9 @@ static class Jacket
             Cell = 0.0095f,
             Pull = Pull,
             Gloss = _ => 0.10f,
-            Charts = [BodyParts.TrunkChart("jacket"), BodyParts.SleeveChart("jacket sleeve", 0.55f)],
+            Charts = [BodyParts.TrunkChart("jacket", 0.84f, Trunk), BodyParts.SleeveChart("jacket sleeve", 0.55f)],
             ChartAt = BodyParts.TrunkOrSleeve,
+            Seam = Shirt.Armhole,
             DarkestAt = BodyParts.Shirt.DarkestAt,
         };
 

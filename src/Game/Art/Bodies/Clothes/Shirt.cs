@@ -4,14 +4,17 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
-/// <summary>The playing shirt: loose over the waist, short sleeves, a collar.</summary>
+/// <summary>
+/// The playing shirt: tucked in, with a blouse that hangs over the belt, so that the thighs move under it and never through it.
+/// </summary>
 static class Shirt
 {
     static readonly Loft body = new(
-        new(0.850f, 0, -0.002f, 0.196f, 0.140f, 0.152f, 2.5f),
-        new(0.930f, 0, -0.002f, 0.190f, 0.134f, 0.148f, 2.5f),
-        new(1.030f, 0, 0, 0.172f, 0.126f, 0.124f, 2.4f),
-        new(1.120f, 0, 0, 0.166f, 0.124f, 0.114f, 2.4f),
+        new(0.945f, 0, 0, 0.120f, 0.080f, 0.090f, 2.4f),
+        new(0.962f, 0, 0, 0.166f, 0.121f, 0.126f, 2.4f),
+        new(0.985f, 0, 0, 0.177f, 0.133f, 0.134f, 2.4f),
+        new(1.030f, 0, 0, 0.175f, 0.134f, 0.128f, 2.4f),
+        new(1.120f, 0, 0, 0.168f, 0.126f, 0.116f, 2.4f),
         new(1.220f, 0, 0, 0.177f, 0.129f, 0.119f, 2.4f),
         new(1.310f, 0, -0.002f, 0.190f, 0.135f, 0.126f, 2.5f),
         new(1.385f, 0, -0.006f, 0.182f, 0.126f, 0.124f, 2.4f),
@@ -45,8 +48,11 @@ static class Shirt
 
     static float Shoulder(Vector3 m) => Solid.Capsule(m, new(0.030f, 1.492f, -0.028f), new(0.180f, 1.428f, -0.012f), 0.040f, 0.050f);
 
+    /// <summary>Below zero on the trunk, above it on the sleeve: the seam runs over the ball of the shoulder and under the arm.</summary>
+    public static float Armhole(Vector3 p) => Solid.Join(MathF.Abs(p.X) - 0.177f, Side.ToArm(p).X + 0.080f, 0.03f);
+
     /// <summary>
-    /// A few long folds: pulled from the armpit to the other hip, hanging at the waist, around the sleeve. The chest is smooth.
+    /// Long folds: pulled from the armpit to the other hip, gathered above the belt, around the sleeve. The chest is smooth.
     /// </summary>
     static float Folds(Vector3 p, float side, Vector3 arm)
     {
@@ -56,9 +62,12 @@ static class Shirt
         var around = Noise.Folds(new(arm.Y * 16 + wander * 0.8f + arm.X * 9, arm.X * 6, arm.Z * 7 + 9));
         var onSleeve = Ramp.Ease(0.03f, 0.12f, arm.Y) * Ramp.Ease(-0.12f, -0.08f, arm.X);
 
-        // The seams of hem and cuff hold the cloth flat.
-        var seam = 0.25f + 0.75f * Ramp.Ease(0.850f, 0.900f, p.Y) * Ramp.Ease(0.225f, 0.195f, arm.Y * onSleeve);
-        var trunk = 0.0065f * Ramp.Ease(1.36f, 1.10f, p.Y) * diagonal + 0.0060f * Ramp.Ease(1.16f, 0.9f, p.Y) * hanging;
-        return seam * Ramp.Mix(trunk, 0.0040f * around, onSleeve) - 0.001f;
+        // The seam of the cuff holds the cloth flat.
+        var seam = 0.25f + 0.75f * Ramp.Ease(0.225f, 0.195f, arm.Y * onSleeve);
+        diagonal *= Ramp.Ease(1.34f, 1.12f, p.Y);
+        hanging *= Ramp.Ease(1.14f, 1.00f, p.Y);
+        // Where folds meet, one lies over the other: they don't pile up.
+        var trunk = 0.0150f * (diagonal + hanging - diagonal * hanging);
+        return seam * Ramp.Mix(trunk, 0.0090f * around, onSleeve) - 0.002f;
     }
 }

@@ -4,27 +4,81 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
-/// <summary>Spiked cricket shoes with a thick pale sole.</summary>
+/// <summary>Cricket shoes: a thick sole with spikes, a cap over the toes, and laces over a padded tongue.</summary>
 static class Shoes
 {
-    public const float SoleTop = 0.021f;
+    public const float SoleTop = 0.024f;
+
+    /// <summary>Where the cap over the toes begins.</summary>
+    public const float ToeCap = 0.150f;
+
+    /// <summary>Half the width of the tongue, and where it lies along the shoe.</summary>
+    public const float Tongue = 0.0170f,
+        TongueFrom = 0.022f,
+        TongueTo = 0.120f;
+
+    const float SpikeLength = 0.009f;
 
     static readonly Loft upper = new(
         new(-0.088f, 0.116f, 0.030f, 0.018f, 0.024f, 0.028f, 2.4f),
         new(-0.070f, 0.116f, 0.036f, 0.033f, 0.046f, 0.034f, 2.5f),
-        new(-0.020f, 0.117f, 0.036f, 0.040f, 0.066f, 0.036f, 2.5f),
-        new(0.030f, 0.119f, 0.036f, 0.041f, 0.056f, 0.036f, 2.5f),
-        new(0.080f, 0.122f, 0.032f, 0.046f, 0.040f, 0.032f, 2.6f),
-        new(0.130f, 0.124f, 0.029f, 0.050f, 0.032f, 0.029f, 2.7f),
-        new(0.175f, 0.122f, 0.027f, 0.044f, 0.027f, 0.027f, 2.6f),
+        new(-0.020f, 0.117f, 0.036f, 0.039f, 0.066f, 0.036f, 2.5f),
+        new(0.030f, 0.119f, 0.036f, 0.039f, 0.054f, 0.036f, 2.3f),
+        new(0.080f, 0.122f, 0.032f, 0.044f, 0.036f, 0.032f, 2.4f),
+        new(0.130f, 0.124f, 0.029f, 0.048f, 0.029f, 0.029f, 2.6f),
+        new(0.175f, 0.122f, 0.027f, 0.043f, 0.026f, 0.027f, 2.6f),
         new(0.208f, 0.118f, 0.026f, 0.024f, 0.017f, 0.020f, 2.3f)
     );
+
+    static readonly Vector2[] spikes =
+    [
+        new(0.100f, -0.050f),
+        new(0.134f, -0.050f),
+        new(0.090f, 0.090f),
+        new(0.156f, 0.095f),
+        new(0.122f, 0.150f),
+    ];
 
     public static float Distance(Vector3 p)
     {
         var m = Side.Fold(p);
         var shoe = MathF.Max(upper.Distance(m.Z, m.X, m.Y), -m.Y);
-        var sole = MathF.Max(shoe - 0.0045f, MathF.Max(m.Y - SoleTop, -m.Y));
-        return Solid.Join(shoe, sole, 0.003f);
+        var sole = MathF.Max(Solid.Common(shoe - 0.0065f, m.Y - SoleTop, 0.004f), -m.Y);
+        return Solid.Join(shoe - Leather(m), sole, 0.003f);
     }
+
+    /// <summary>Below zero on the sides of a shoe, above it on the top, which has a picture of its own.</summary>
+    public static float Welt(Vector3 p) => p.Y - 0.058f + 0.12f * p.Z;
+
+    /// <summary>How far across the tongue a point lies: 0 in its middle.</summary>
+    public static float Across(Vector3 p) => MathF.Abs(p.X) - 0.1195f - 0.025f * p.Z;
+
+    /// <summary>From 0 between two rows of laces to 1 on top of one. They cross.</summary>
+    public static float Lace(Vector3 p)
+    {
+        if (MathF.Abs(Across(p)) > Tongue + 0.004f || p.Z is < TongueFrom or > TongueTo)
+            return 0;
+        var slant = Across(p) * 0.55f;
+        return MathF.Max(Row(p.Z + slant), Row(p.Z - slant));
+
+        static float Row(float along) => Ramp.Ease(0.55f, 0.80f, MathF.Cos(along * 330));
+    }
+
+    public static Surface Spikes(int level) => Surface.Of([.. spikes.SelectMany(at => new[] { Spike(at), Spike(at with { X = -at.X }) })]);
+
+    static float Leather(Vector3 m)
+    {
+        if (m.Y < SoleTop)
+            return 0;
+        var toes = 0.0020f * Ramp.Ease(ToeCap - 0.002f, ToeCap + 0.002f, m.Z);
+        var padded = 0.0030f * Ramp.Ease(Tongue + 0.002f, Tongue - 0.002f, MathF.Abs(Across(m))) * Ramp.Ease(0.045f, 0.02f, m.Z);
+        return toes + padded + 0.0022f * Lace(m);
+    }
+
+    static Surface Spike(Vector2 at) => Surface.Sheet(5, 2, true, (i, ring) =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
+            var radius = ring == 0 ? 0.0055f : 0.0020f;
+            return new Vector3(at.X + cos * radius, ring == 0 ? 0.001f : -SpikeLength, at.Y + sin * radius);
+        });
 }

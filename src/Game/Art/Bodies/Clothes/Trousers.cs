@@ -3,7 +3,7 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
-/// <summary>Playing trousers, from under the shirt's hem to the shoes.</summary>
+/// <summary>Playing trousers, from the belt, which the shirt hides, to the shoes.</summary>
 static class Trousers
 {
     static readonly Loft leg = new(
@@ -32,8 +32,7 @@ static class Trousers
     public static float Distance(Vector3 p)
     {
         var cloth = Solid.Join(Leg(p), hips.Distance(p.Y, p.X, p.Z), 0.05f);
-        // What the shirt hides anyway would poke through it in a crouch.
-        cloth = MathF.Max(cloth, p.Y - 0.905f);
+        cloth = MathF.Max(cloth, p.Y - 1.002f);
         return MathF.Abs(cloth) < 0.03f ? cloth - Folds(p) : cloth;
     }
 
@@ -44,10 +43,10 @@ static class Trousers
         var knee = Noise.Folds(new(p.X * 9 + side, p.Y * 15 + p.Z * 7, p.Z * 9));
         var groin = Noise.Folds(new(p.X * 12 + side, p.Y * 11 + MathF.Abs(p.X) * 16, p.Z * 8));
         var drape = Noise.Folds(new(p.X * 14, p.Y * 4, p.Z * 14 + side));
-        return 0.0080f * Ramp.Ease(0.34f, 0.10f, p.Y) * ankle
-            + 0.0062f * Ramp.Ease(0.16f, 0, MathF.Abs(p.Y - 0.5f)) * knee
-            + 0.0062f * Ramp.Ease(0.72f, 0.86f, p.Y) * groin
-            + 0.0040f * drape
-            - 0.0015f;
+        return 0.0105f * Ramp.Ease(0.34f, 0.10f, p.Y) * ankle
+            + 0.0130f * Ramp.Ease(0.16f, 0, MathF.Abs(p.Y - 0.5f)) * knee
+            + 0.0125f * Ramp.Ease(0.70f, 0.84f, p.Y) * Ramp.Ease(0.98f, 0.92f, p.Y) * groin
+            + 0.0080f * Ramp.Ease(0.98f, 0.90f, p.Y) * drape
+            - 0.0035f;
     }
 }

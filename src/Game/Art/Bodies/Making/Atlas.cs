@@ -23,6 +23,7 @@ static class Atlas
     public static readonly Patch BackOfGlove = At(14, 12, 2, 2);
 
     public static readonly Patch Cuff = At(12, 14, 4, 1);
+    public static readonly Patch TopOfShoe = At(12, 15, 4, 1);
 
     /// <summary>A white spot for parts that are coloured vertex by vertex.</summary>
     public static readonly Vector2 Blank = new Vector2(3, 15.5f) / 16;

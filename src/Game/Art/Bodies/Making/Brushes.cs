@@ -42,6 +42,8 @@ static class Brushes
                 _ => kit.Trousers,
             },
             ["shoe"] = isDressedUp ? kit.LeatherShoe : kit.Shoe,
+            ["top of shoe"] = isDressedUp ? kit.LeatherShoe : kit.Shoe,
+            ["spikes"] = _ => new Vector3(0.30f, 0.31f, 0.33f),
             ["pad"] = kit.Pad,
             ["glove palm"] = isKeeper ? kit.KeeperGlove : kit.Glove,
             ["back of glove"] = isKeeper ? kit.KeeperGlove : kit.Glove,

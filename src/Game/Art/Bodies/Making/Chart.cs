@@ -19,6 +19,9 @@ abstract class Chart
     /// <summary>How far the fine relief replaces the mesh's own normals; fades towards the chart's borders.</summary>
     public Func<Vector3, float> Trust { get; init; } = _ => 1;
 
+    /// <summary>What is painted, where other cloth hides it from the one who looks; null for the part's own solid.</summary>
+    public Func<Vector3, float>? Under { get; init; }
+
     /// <summary>Whether the left edge continues at the right one, as around an arm.</summary>
     public virtual bool Wraps => false;
 

@@ -27,7 +27,7 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, Rgba[] Relief)
                 var at = new Vector2((x + 0.5f) / width, (y + 0.5f) / height);
                 if (chart.Wraps)
                     at.X = (at.X - Overlap) / (1 - 2 * Overlap);
-                var p = chart.Find(at, part.Solid);
+                var p = chart.Find(at, chart.Under ?? part.Solid);
                 points[y * width + x] = p;
                 relief[y * width + x] = Feel(part, p);
             }

@@ -35,7 +35,8 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
             }
             if (surface is not null)
                 surface = EdgeCollapse.Thin(surface, fineness[level].Error * part.Tolerance, p => LongestEdge(part, p, level));
-            meshes[level] = Finish(part, surface ?? part.Handmade!(level), neighbours);
+            var shown = surface ?? part.Handmade!(level);
+            meshes[level] = Finish(part, part.Seam is null ? shown : SeamCut.Along(shown, part.Seam), neighbours);
         }
         return meshes;
     }

@@ -17,11 +17,30 @@ static class Wardrobe
         Part[] common = [BodyParts.Head, BodyParts.Eyes, BodyParts.Teeth, BodyParts.Trousers, BodyParts.Shoes, .. Trimmings.Of(seen)];
         return dress.Outfit switch
         {
-            Outfit.Batsman => [.. common, BodyParts.Shirt, Collars.Polo, BodyParts.HandlessArms, Gloves.Batting, Pads.Batting],
-            Outfit.Keeper => [.. common, BodyParts.Shirt, Collars.Polo, BodyParts.HandlessArms, Gloves.Keeping, Pads.Keeping],
+            Outfit.Batsman =>
+            [
+                .. common,
+                BodyParts.Spikes,
+                BodyParts.Shirt,
+                Collars.Polo,
+                BodyParts.HandlessArms,
+                Gloves.Batting,
+                Pads.Batting,
+            ],
+            Outfit.Keeper =>
+            [
+                .. common,
+                BodyParts.Spikes,
+                BodyParts.Shirt,
+                Collars.Polo,
+                BodyParts.HandlessArms,
+                Gloves.Keeping,
+                Pads.Keeping,
+            ],
             Outfit.Jacket => [.. common, Jacket.Blazer, Collars.Formal, Collars.Blazer, Lapels.Pair, Lapels.Tie, BodyParts.Hands],
             Outfit.Tracksuit => [.. common, Jacket.TrackTop, Collars.Zipped, BodyParts.Hands],
             Outfit.Tunic => [.. common, BodyParts.Shirt, Collars.Round, BodyParts.Arms],
+            Outfit.Fielder => [.. common, BodyParts.Spikes, BodyParts.Shirt, Collars.Polo, BodyParts.Arms],
             _ => [.. common, BodyParts.Shirt, Collars.Polo, BodyParts.Arms],
         };
     }
