@@ -123,6 +123,7 @@ public static partial class GameData
     public const string PREFS_MATCH_DIFFICULTY = nameof(PREFS_MATCH_DIFFICULTY);
     public const string PREFS_SERIES_TOTAL_MATCHES = nameof(PREFS_SERIES_TOTAL_MATCHES);
     public const string PREFS_SELECTED_STADIUM = nameof(PREFS_SELECTED_STADIUM);
+    public const string PREFS_RENTED_STADIUM = nameof(PREFS_RENTED_STADIUM); // Paid for one match that hasn't begun yet.
     public const string PREFS_PITCH_TYPE = nameof(PREFS_PITCH_TYPE);
     public const string PREFS_PITCH_WEATHER = nameof(PREFS_PITCH_WEATHER);
     public const string PREFS_MATCH_TIME = nameof(PREFS_MATCH_TIME);

@@ -14,12 +14,8 @@ public static partial class PreferenceUtility
 
     public static void AddCoins(int coins) => Store.Set(GameData.S_PREFS_TOTAL_COINS, GetCurrentCoins() + coins);
 
-    /// <summary>Who spends checks the balance first. It is on the disk at once, or closing the game would bring the coins back.</summary>
-    public static void DeductCoins(int coins)
-    {
-        AddCoins(-coins);
-        Store.Save();
-    }
+    /// <summary>A price alone. What it buys belongs to the same <see cref="Deal"/>.</summary>
+    public static void DeductCoins(int coins) => AddCoins(-coins);
 
     public static int GetCurXPLevel() => Store.Get(GameData.PREFS_XP_LEVEL, 0);
 

@@ -44,12 +44,13 @@ public static class Account
     public static void KeepPassword(string password) => Host.Current.Device.Services.Secrets.Write(GameData.S_CUR_PASSWORD, password);
 
     /// <summary>Takes an account off this machine with all that it has played and owns.</summary>
-    public static void Forget()
-    {
-        new MyXMLPrefs().DeleteFile();
-        PreferenceUtility.ResetAllPrefs();
-        KeepPassword("");
-    }
+    public static void Forget() =>
+        Deal.Settle(static () =>
+        {
+            new MyXMLPrefs().DeleteFile();
+            PreferenceUtility.ResetAllPrefs();
+            KeepPassword("");
+        });
 
     /// <summary>What every sign-up and log-in begins with: the user, and the machine that he sits at.</summary>
     public static User Introduce(string username, string password, string loginType = LOGIN_TYPE_APP) =>

@@ -100,9 +100,13 @@ public sealed class FixtureManager
         if (isPaid || Tournament.Outcome == null)
             return;
         isPaid = true;
+        Deal.Settle(PayAndClear);
+        Host.Current.Scenes.Load(SceneNames.LoadingHome);
+    }
 
-        // Each balance is paid once, wherever the game is stopped: the beach's file keeps a receipt with its coins, and the account's
-        // coins reach the disk in one write with the keys that end the tournament.
+    void PayAndClear()
+    {
+        // An earlier version of the game may have paid the beach and stopped: then its file holds the receipt.
         if (Kind.Purses.HasFlag(Purses.Beach))
         {
             PreferenceUtility.EnsureBeachRecord();
@@ -113,7 +117,6 @@ public sealed class FixtureManager
         if (Kind.Rules.IsSeries)
             TournamentKeep.NoteSeriesScore(Preferences, nextMatch: 0, wins: 0, losses: 0);
         checker.ClearTournamentState();
-        Host.Current.Scenes.Load(SceneNames.LoadingHome);
     }
 
     static FixtureManager GenerateFixtures(TournamentKind kind)

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Online;
+using Zorvanta.Game.Tests.Match;
 using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.FrontEnd;
@@ -126,9 +127,13 @@ public sealed class SetUpTests
         menus.Coins = 2500;
         menus.Open(SceneNames.StadiumSelection).Press("RENT 2500", "YES");
         Assert.Equal((0, SceneNames.Squad, "1"), (menus.Coins, menus.Scene, menus.Text(GameData.PREFS_SELECTED_STADIUM)));
-        Assert.Contains(menus.Press("BACK", "RENT 2500").Words, static word =>
-            word.StartsWith("NOT ENOUGH COINS TO RENT", StringComparison.Ordinal)
-        );
+
+        // It stays paid until a match begins there, whatever comes between.
+        var nextDay = new Menus(before: menus);
+        nextDay.Host.Preferences.SetList(GameData.PREFS_STADIUMS_UNLOCKSTATUS, ["", "", ""]);
+        Assert.Equal(SceneNames.Squad, nextDay.Open(SceneNames.StadiumSelection).Press("NEXT").Scene);
+        using var match = new MatchGround(data: nextDay.Host.Data.Path);
+        Assert.Equal("", match.Host.Preferences.Get(GameData.PREFS_RENTED_STADIUM, ""));
     }
 
     [Theory]

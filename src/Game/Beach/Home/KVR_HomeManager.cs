@@ -114,9 +114,11 @@ public sealed class KVR_HomeManager : HomeScreen, IBeachHome
     {
         if (IsBonusCollected)
             return;
-        purse.AddCoins(WELCOME_BONUS);
-        Host.Preferences.Set(GameData.PREFS_IS_FIRSTTIME, 1);
-        Host.Preferences.Save();
+        Deal.Settle(() =>
+        {
+            purse.AddCoins(WELCOME_BONUS);
+            Host.Preferences.Set(GameData.PREFS_IS_FIRSTTIME, 1);
+        });
     }
 
     /// <summary>The wordmark would be lost before a cloud.</summary>

@@ -37,17 +37,21 @@ public class ChallengeLoader : Component
     }
 
     /// <summary>Spends a bar of energy and starts the challenge. Without energy the panel that offers some opens instead.</summary>
-    public void CheckEnergyAndLoadChallenge()
+    /// <returns>Whether it starts.</returns>
+    public bool CheckEnergyAndLoadChallenge()
     {
         if (Host.Scenes.Coming != null)
-            return; // A second press would pay twice.
-        if (GetCurrentChallenge() is not { } challenge)
+            return false; // A second press would pay twice.
+        var challenge = GetCurrentChallenge();
+        bool isPaid = challenge != null && TimeManager.SpendEnergy();
+        if (challenge == null)
             MessageBox.Warn(Host, "NO CHALLENGE", "This challenge can't be read. It has cost you no energy.");
-        else if (TimeManager.SpendEnergy())
+        else if (isPaid)
             LoadChallenge(challenge);
         else
             Require<EnergyPanel>().Open();
         Require<TopbarManager>().UpdateTopBar();
+        return isPaid;
     }
 
     /// <summary>Makes it the set-up of the next match, and starts that.</summary>

@@ -59,8 +59,11 @@ abstract class ChallengeMode : MatchMode
     {
         if (why == MatchResult.ChallengeCompleted)
         {
-            UnlockNextChallenge();
-            Preferences.Save();
+            Deal.Settle(() =>
+            {
+                UnlockNextChallenge();
+                EndScreen.Credit();
+            });
             EndChallenge("SUCCESS");
         }
         else if (why == MatchResult.ChallengeFailed)

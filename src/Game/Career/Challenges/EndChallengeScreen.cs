@@ -8,7 +8,8 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>
-/// How a challenge ended. Leaving it by OK or HOME credits the reward; a restart costs a bar of energy and credits nothing.
+/// How a challenge ended. Its reward is the player's as soon as he has won, whatever ends the game; a restart costs a bar of energy and
+/// gives the reward back.
 /// </summary>
 public sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
 {
@@ -39,19 +40,26 @@ public sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
 
     public void OnOK()
     {
-        if (Credit())
+        if (Leave())
             callback?.Invoke();
     }
 
     public void OnHome()
     {
-        if (Credit())
+        if (Leave())
             Host.Scenes.Load(SceneNames.LoadingHome);
     }
 
-    public void OnRestart() => Require<ChallengeLoader>().CheckEnergyAndLoadChallenge();
+    public void OnRestart() =>
+        Deal.Settle(() =>
+        {
+            if (Require<ChallengeLoader>().CheckEnergyAndLoadChallenge())
+                reward.Credit(times: -1);
+        });
 
     public override void GoBack() => OnOK();
+
+    internal void Credit() => reward.Credit();
 
     internal void SetOutcome(ChallengeOutcome ended) => outcome = ended;
 
@@ -88,7 +96,6 @@ public sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
             AskToRestart();
     }
 
-    // A win that is played again has not been cashed.
     void AskToRestart()
     {
         if (IsCompleted)
@@ -102,13 +109,11 @@ public sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
             OnRestart();
     }
 
-    /// <summary>False when the player is on his way out already: a second press must not pay again.</summary>
-    bool Credit()
+    /// <summary>False when the player is on his way out already.</summary>
+    bool Leave()
     {
         if (!IsOpen || Host.Scenes.Coming != null)
             return false;
-        PreferenceUtility.AddCoins(reward.Coins);
-        PreferenceUtility.AddXPs(reward.Xp);
         Close();
         return true;
     }

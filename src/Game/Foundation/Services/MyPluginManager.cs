@@ -99,8 +99,11 @@ public sealed class MyPluginManager : Component
     {
         if (AdvertReward.ByPlacement.TryGetValue(placementName, out var reward))
         {
-            PreferenceUtility.IncrementRewardVideoCount();
-            reward.Give();
+            Deal.Settle(() =>
+            {
+                PreferenceUtility.IncrementRewardVideoCount();
+                reward.Give();
+            });
         }
         listeners?.Invoke(placementName);
     }

@@ -17,7 +17,10 @@ public sealed class ZedoCallBackReceiver : Component
     {
         if (rewardType != RewardType.HomeRewardCoins)
             return;
-        PreferenceUtility.IncrementRewardVideoCount();
-        PreferenceUtility.AddCoins(GameData.WATCH_VIDEO_REWARD_COINS);
+        Deal.Settle(static () =>
+        {
+            PreferenceUtility.IncrementRewardVideoCount();
+            PreferenceUtility.AddCoins(GameData.WATCH_VIDEO_REWARD_COINS);
+        });
     }
 }

@@ -37,12 +37,11 @@ sealed class TournamentUnlocks(PreferenceStore store)
             || store.GetList(GameData.PREFS_TOURNAMENTS_UNLOCKSTATUS).Contains(Id(format))
         );
 
-    public void Buy(int format)
-    {
-        PreferenceUtility.DeductCoins(CostOf(format));
-        PreferenceUtility.StoreUnlockedTournament(Id(format));
-        store.Set(marks[format], 1);
-    }
+    public void Buy(int format) => Deal.Buy(CostOf(format), () =>
+        {
+            PreferenceUtility.StoreUnlockedTournament(Id(format));
+            store.Set(marks[format], 1);
+        });
 
     static string Id(int format) => format.ToString(CultureInfo.InvariantCulture);
 }

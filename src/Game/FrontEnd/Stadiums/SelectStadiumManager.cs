@@ -96,10 +96,10 @@ public sealed class SelectStadiumManager : MenuPage
             DrawTime(ui, row.Row(1, 2));
         }
 
-        if (!Focused.IsStadiumUnlocked(Host))
+        if (!Focused.IsStadiumUnlocked(Host) && !store.IsRented(Focused))
         {
             if (ui.NextButton($"RENT {StadiumStoreManager.RENT_COINS}", Icon.Coin))
-                store.RentStadium(LoadSquadManagement);
+                store.RentStadium(Focused, LoadSquadManagement);
         }
         else if (ui.NextButton())
             LoadSquadManagement();

@@ -16,9 +16,13 @@ sealed class StadiumStoreManager(Host host)
     public void CheckIfCoinsAvailable(Stadium stadium) =>
         Offer("UNLOCK", GameData.STADIUM_COINS_COST, "for good", () => PreferenceUtility.StoreUnlockedStadium(stadium.Id));
 
-    public void RentStadium(Action rented) => Offer("RENT", RENT_COINS, "for this match", rented);
+    /// <summary>The rent is paid until a match begins there, whatever comes between.</summary>
+    public bool IsRented(Stadium stadium) => host.Preferences.Get(GameData.PREFS_RENTED_STADIUM, "") == stadium.Id;
 
-    void Offer(string verb, int cost, string howLong, Action paid)
+    public void RentStadium(Stadium stadium, Action rented) =>
+        Offer("RENT", RENT_COINS, "for this match", () => host.Preferences.Set(GameData.PREFS_RENTED_STADIUM, stadium.Id), rented);
+
+    void Offer(string verb, int cost, string howLong, Action goods, Action? then = null)
     {
         if (PreferenceUtility.GetCurrentCoins() < cost)
         {
@@ -30,15 +34,15 @@ sealed class StadiumStoreManager(Host host)
             $"{verb} THE STADIUM?",
             $"It is yours {howLong} for {cost} coins.",
             new Answer("NO"),
-            new Answer("YES", () => Pay(cost, paid))
+            new Answer("YES", () => Pay(cost, goods, then))
         );
     }
 
-    void Pay(int cost, Action paid)
+    void Pay(int cost, Action goods, Action? then)
     {
-        PreferenceUtility.DeductCoins(cost);
+        Deal.Buy(cost, goods);
         host.Scenes.Require<TopbarManager>().UpdateTopBar();
-        paid();
+        then?.Invoke();
     }
 
     void OpenCoinsPanel() =>

@@ -37,6 +37,8 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
     public void LoadMatchSetting()
     {
         Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, "");
+        if (Preferences.Get(GameData.PREFS_RENTED_STADIUM, "") == Preferences.Get(GameData.PREFS_SELECTED_STADIUM, ""))
+            Preferences.Set(GameData.PREFS_RENTED_STADIUM, ""); // the rent was for one match
         Adopt(MatchSetup.Read(Host));
     }
 

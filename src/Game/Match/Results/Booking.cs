@@ -7,8 +7,8 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Match.Results;
 
 /// <summary>
-/// Books a finished match exactly once, whenever the game is closed. Every record takes the match's id in the same write as its
-/// figures, and the saved match goes last: as long as it is there, the result comes back and books what is still missing.
+/// Books a finished match exactly once, whenever the game is closed. The saved match goes in the same write as its pay and its result
+/// come: as long as it is there, the result comes back. Every record keeps the match's id, so that none takes it twice.
 /// </summary>
 sealed class Booking(MatchEngine engine) : EnginePart(engine)
 {
@@ -34,19 +34,22 @@ sealed class Booking(MatchEngine engine) : EnginePart(engine)
         if (waiting is not { } match)
             return;
         waiting = null;
-        Once(PaidKey, match, () => Pay(earnings));
-        if (Mode.CountsOnBeach(exit))
-            SaveResultDataToPrefs(match, earnings.Coins);
-        // After the pay: once a tournament has the result it moves on, and this match may never come back.
-        Mode.Record(match, exit);
-        if (exit == ResultExit.Home)
-            Preferences.Set(GameData.PREFS_MYCAREER_LEVELANIM, 0);
-        Preferences.Save();
-        Engine.Saving.ClearMatchState();
+        Deal.Settle(() => Book(match, exit, earnings));
         Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
         if (exit == ResultExit.Next)
             MiscManager.StartBGM();
         Host.Scenes.Load(SceneAfter(exit));
+    }
+
+    void Book(FinishedMatch match, ResultExit exit, Earnings earnings)
+    {
+        Once(PaidKey, match, () => Pay(earnings));
+        if (Mode.CountsOnBeach(exit))
+            SaveResultDataToPrefs(match, earnings.Coins);
+        Mode.Record(match, exit);
+        if (exit == ResultExit.Home)
+            Preferences.Set(GameData.PREFS_MYCAREER_LEVELANIM, 0);
+        Engine.Saving.ClearMatchState();
     }
 
     string SceneAfter(ResultExit exit) =>

@@ -21,7 +21,9 @@ sealed record DuelOutcome(Result Result, string Info, int Coins = 0, int Xps = 0
         : new(Result.Tied, "", 2 * runs + 50, runs + 10);
 
     /// <summary>Pays it out, and counts it in the account's statistics.</summary>
-    public void Credit(PreferenceStore account, int runs, int balls)
+    public void Credit(PreferenceStore account, int runs, int balls) => Deal.Settle(() => Enter(account, runs, balls));
+
+    void Enter(PreferenceStore account, int runs, int balls)
     {
         string column = Result switch
         {
@@ -36,7 +38,6 @@ sealed record DuelOutcome(Result Result, string Info, int Coins = 0, int Xps = 0
         Add(column, 1);
         Add(GameData.S_TOTAL_RUNS, runs);
         Add(GameData.S_TOTAL_BALLS, balls);
-        account.Save();
 
         void Add(string key, int amount) => account.Set(key, account.Get(key, 0) + amount);
     }

@@ -57,11 +57,12 @@ public sealed class MyLoginManager : Component
     public void LoginAsGuest()
     {
         if (!IsGuest)
-        {
-            PreferenceUtility.ResetAllPrefs();
-            (UserName, LoginType) = (Guest, LOGIN_TYPE_GUEST);
-            KeepPassword("");
-        }
+            Deal.Settle(static () =>
+            {
+                PreferenceUtility.ResetAllPrefs();
+                (UserName, LoginType) = (Guest, LOGIN_TYPE_GUEST);
+                KeepPassword("");
+            });
         ShowLoading(true);
         Host.Scenes.Load(SceneNames.Home);
     }
@@ -132,7 +133,7 @@ public sealed class MyLoginManager : Component
             if (answer == null)
                 GoHomeOffline();
             else if (answer.response_code == RESPONSE_CODE_LOGIN_SUCCESSFUL)
-                Login(answer);
+                Deal.Settle(() => Login(answer));
             else
                 ShowMsgPopup(answer.message);
         }
@@ -152,7 +153,10 @@ public sealed class MyLoginManager : Component
         Client.PostData(user.ToJson(), url, CheckReponse, this);
     }
 
-    void CheckReponse(Response? responseObj, bool isError)
+    // Whatever an answer brings and clears on this machine is one act: nobody is left half logged in.
+    void CheckReponse(Response? responseObj, bool isError) => Deal.Settle(() => Take(responseObj));
+
+    void Take(Response? responseObj)
     {
         switch (responseObj?.response_code)
         {

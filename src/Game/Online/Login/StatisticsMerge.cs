@@ -23,11 +23,12 @@ static class StatisticsMerge
             serverMatches = Wire.Number(record.matches_played),
             serverTokensUsed = Wire.Number(record.is_plc_unlocked);
 
-        // A lost match can leave coins and XP as they were, and counts all the same.
+        // A lost match can leave coins and XP as they were, and counts all the same. Who has played and owns nothing has spent it all.
         bool merges =
-            (coins >= 1 && coins != Wire.Number(record.current_coins))
+            (Math.Max(coins, Math.Max(xps, matches)) >= 1 && coins != Wire.Number(record.current_coins))
             || (xps >= 1 && xps != serverXps)
-            || (matches >= 1 && matches != serverMatches);
+            || (matches >= 1 && matches != serverMatches)
+            || IdsIn(PreferenceUtility.GetUnlockedTournamentIdsInServerFormat()).Except(IdsIn(record.unlocked_format_ids)).Any();
 
         var wallet = new MyXMLPrefs();
         int tokens = TokensOf(wallet.GetPrefsTokens(), Wire.Number(record.current_gems), serverTokensUsed);
@@ -51,6 +52,7 @@ static class StatisticsMerge
         : onDevice >= 1 ? onDevice
         : onServer;
 
-    static string Joined(string ids, string more) =>
-        string.Concat((ids + more).Split(';', StringSplitOptions.RemoveEmptyEntries).Distinct().Select(static id => id + ";"));
+    static string Joined(string ids, string more) => string.Concat(IdsIn(ids).Union(IdsIn(more)).Select(static id => id + ";"));
+
+    static string[] IdsIn(string ids) => ids.Split(';', StringSplitOptions.RemoveEmptyEntries);
 }

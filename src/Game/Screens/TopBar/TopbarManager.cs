@@ -48,7 +48,7 @@ public sealed class TopbarManager : Component, ITopbar, ITopBarView
 
     public void UpdateXPLevel() => SetXPSEarnedUI(StoredXp);
 
-    /// <summary>Counts the coins and then the XP up from what is stored.</summary>
+    /// <summary>Counts the coins and then the XP up to what is stored.</summary>
     public void StartTopBarAnim(int coinsEarned, int xpsEarned) => Run(CountUp(coinsEarned, xpsEarned));
 
     public void Show(Ui ui, Box slot)
@@ -111,8 +111,8 @@ public sealed class TopbarManager : Component, ITopbar, ITopBarView
     {
         (int From, int Earned, Action<int> Show)[] counts =
         [
-            (PreferenceUtility.GetCurrentCoins(), coinsEarned, SetCoinsEarnedUI),
-            (StoredXp, xpsEarned, SetXPSEarnedUI),
+            (PreferenceUtility.GetCurrentCoins() - coinsEarned, coinsEarned, SetCoinsEarnedUI),
+            (StoredXp - xpsEarned, xpsEarned, SetXPSEarnedUI),
         ];
         foreach (var (from, earned, show) in counts)
         {

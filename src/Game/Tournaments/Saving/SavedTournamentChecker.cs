@@ -44,15 +44,14 @@ public sealed class SavedTournamentChecker(TournamentKind kind)
             matchStateSaver.SaveMatchState(matches);
     }
 
-    /// <summary>The keys go first: once they are on the disk the tournament is over, whatever stops the game afterwards.</summary>
-    public void ClearTournamentState()
-    {
-        kind.Keep.ResetKeys(Preferences);
-        Preferences.Save();
-        tournamentStateSaver.RemoveCurrentTournamentState();
-        RemoveMatchFormat();
-        new PrefsStateSaver().ForgetReceipt(kind.Keep.Kind);
-    }
+    public void ClearTournamentState() =>
+        Preferences.SaveTogether(() =>
+        {
+            kind.Keep.ResetKeys(Preferences);
+            tournamentStateSaver.RemoveCurrentTournamentState();
+            RemoveMatchFormat();
+            new PrefsStateSaver().ForgetReceipt(kind.Keep.Kind);
+        });
 
     MatchStateSaver.MatchState.Format? SavedMatchIn(MatchStateSaver.MatchState? matches) =>
         matches?.formats?.Find(match => match.id == kind.Keep.MatchFormat);
