@@ -12,6 +12,7 @@ var program = new RootCommand("Zorvanta: cricket under floodlights. Without a co
     StyleCommand.Create(),
     BenchCommand.Create(),
     SimulateCommand.Create(),
+    TrialCommand.Create(),
     ServerCommand.Create(),
 };
 PlayCommand.AddTo(program);

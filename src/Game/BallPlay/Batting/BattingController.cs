@@ -202,7 +202,7 @@ public sealed partial class BattingController : Component, IBattingController
         if (!IsBallInTheAir || Striker.IsAutoPlay)
             return;
         swipeAngle = ShotBook.Circle(swipeAngle);
-        var playType = GetPlayType(swipeAngle, Controls.WantsLoft, Striker.IsLeftHand);
+        var playType = GetPlayType(swipeAngle, Controls.LoftButton.IsWanted, Striker.IsLeftHand);
         if (Referee.CanBatsmanPlayShot(playType, swipeAngle))
             Striker.Strokes.PlayShot(playType, swipeAngle, ballSeenAt);
     }

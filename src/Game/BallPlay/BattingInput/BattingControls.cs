@@ -1,6 +1,5 @@
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Platform;
-using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
@@ -10,18 +9,21 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// </summary>
 public sealed class BattingControls : Component
 {
+    // A hand that holds still trembles by less than this, in canvas units a second.
+    const float Tremble = 120;
+
+    readonly HandMovement hand = new();
+
     /// <summary>Reads fingers and mouse.</summary>
     public SwipeController Swipes { get; } = new();
     public RunUI RunButton { get; private set; } = null!;
     public LoftToggle LoftButton { get; private set; } = null!;
 
-    /// <summary>The next shot shall go up in the air.</summary>
-    public bool WantsLoft => LoftButton.IsOn || Host.Controls.Keys.IsDown(Key.Shift);
-
     bool IsPlayers => Batting.Lineup.ControlType == ControlType.Manual;
     bool HasComputerPartner => Batting.Lineup.Mode == BattingController.Mode.AIPartner;
 
     BattingController Batting => field ??= Require<BattingController>();
+    Ball Ball => field ??= Require<Ball>();
     JoystickController Pad => field ??= Require<JoystickController>();
     IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();
     IPlayScreen Screen => field ??= Require<IPlayScreen>();
@@ -46,15 +48,17 @@ public sealed class BattingControls : Component
         RunButton = Require<RunUI>();
         LoftButton = Require<LoftToggle>();
         Swipes.Moved += Batting.MoveStriker;
-        Swipes.Swiped += angle => Batting.PlayShot(angle);
+        Swipes.Swiped += angle => Batting.PlayShot(angle, hand.BallSeenAt);
     }
 
     protected override void OnFrame()
     {
         if (!Batting.IsPlayerFacing)
             return;
+        var field = Host.Ui.Field;
+        hand.Follow(field.Step.Length() > Tremble * Time.WallDelta && (field.IsHeld || field.Ended), Ball.Position, Time.WallDelta);
         Swipes.ReverseAngle = Camera.ReversesSwipes;
-        Swipes.CheckInput(Host.Ui.Field);
+        Swipes.CheckInput(field);
     }
 
     bool IsComputerPartner(Batsman batsman) => HasComputerPartner && batsman.Id != Batting.Lineup.PlayerControlledBatsmanId;

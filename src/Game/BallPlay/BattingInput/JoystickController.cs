@@ -1,12 +1,12 @@
+using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Scenes;
 using Touch = Zorvanta.Game.BallPlay.BattingInput.SwipeController.Touch;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
 /// <summary>
-/// Bats with a game pad: the left stick steps to the line, the right one points the shot, and the right trigger lofts it.
+/// Bats with a game pad: the left stick steps to the line, and the right one points the shot.
 /// </summary>
 public sealed class JoystickController : Component
 {
@@ -17,8 +17,8 @@ public sealed class JoystickController : Component
     const float STABILIZATION_VALUE = 1;
     const int THRESHOLD_COUNT = 10;
 
-    BattingController batting = null!;
-    LoftToggle loft = null!;
+    readonly HandMovement thumb = new();
+
     float shotAngle,
         change;
     int steadyFrames;
@@ -32,25 +32,26 @@ public sealed class JoystickController : Component
         steadyFrames = 0;
     }
 
-    protected override void OnCreate() => (batting, loft) = (Require<BattingController>(), Require<LoftToggle>());
+    BattingController Batting => field ??= Require<BattingController>();
+    IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();
+    Ball Ball => field ??= Require<Ball>();
 
     protected override void OnFrame()
     {
         var controls = Host.Controls;
         if (!controls.HasPad)
             return;
-        ReadShot(controls);
-        Step(controls.LeftStick.X);
-        if (controls.Pad.WasPressed(PadButton.RightTrigger))
-            loft.IsOn = true;
-        if (controls.Pad.WasReleased(PadButton.RightTrigger))
-            loft.IsOn = false;
+        ReadShot(controls.RightStick);
+        Step(Camera.ReversesSwipes ? -controls.LeftStick.X : controls.LeftStick.X);
     }
 
-    void ReadShot(Controls controls)
+    void ReadShot(Vector2 stick)
     {
-        var stick = controls.RightStick;
-        if (isShotChosen || (MathF.Abs(stick.X) <= DEAD_ZONE && MathF.Abs(stick.Y) <= DEAD_ZONE))
+        bool isTilted = MathF.Abs(stick.X) > DEAD_ZONE || MathF.Abs(stick.Y) > DEAD_ZONE;
+        thumb.Follow(isTilted, Ball.Position, Time.WallDelta);
+
+        // Before the ball is on its way there is nothing to hit: a stick that is only tried out doesn't use up the shot.
+        if (isShotChosen || !isTilted || !Batting.IsBallInTheAir)
             return;
         float angle = MathF.Atan2(stick.Y, stick.X) * 180 / MathF.PI + 90;
         if (angle < 0)
@@ -62,7 +63,7 @@ public sealed class JoystickController : Component
         if (steadyFrames <= THRESHOLD_COUNT)
             return;
         isShotChosen = true;
-        batting.PlayShot(angle);
+        Batting.PlayShot(angle + (Camera.ReversesSwipes ? 180 : 0), thumb.BallSeenAt);
     }
 
     void Step(float way)
@@ -70,11 +71,11 @@ public sealed class JoystickController : Component
         if (MathF.Abs(way) > Push)
         {
             if (!isMoving)
-                batting.MoveStriker(Touch.Begin);
-            batting.MoveStriker(way < 0 ? Touch.Left : Touch.Right);
+                Batting.MoveStriker(Touch.Begin);
+            Batting.MoveStriker(way < 0 ? Touch.Left : Touch.Right);
         }
         else if (isMoving)
-            batting.MoveStriker(Touch.End);
+            Batting.MoveStriker(Touch.End);
         isMoving = MathF.Abs(way) > Push;
     }
 }

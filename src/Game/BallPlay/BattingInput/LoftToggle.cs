@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
@@ -14,7 +15,11 @@ public sealed class LoftToggle : Component
 
     public bool IsShown { get; set; }
 
+    /// <summary>It was pressed: it stays on until the next ball.</summary>
     public bool IsOn { get; set; }
+
+    /// <summary>The next shot shall go up in the air. Keys and pad hold their button for it.</summary>
+    public bool IsWanted => IsOn || Host.Controls.Keys.IsDown(Key.Shift) || Host.Controls.Pad.IsDown(PadButton.RightTrigger);
 
     IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
 
@@ -27,7 +32,7 @@ public sealed class LoftToggle : Component
         var state = ui.Control("loft", BoxIn(ui), out bool clicked);
         if (clicked)
             IsOn = !IsOn;
-        ui.Show(new Face(IsOn, state), BoxIn(ui));
+        ui.Show(new Face(IsWanted, state), BoxIn(ui));
     }
 
     readonly record struct Face(bool IsOn, ControlState State) : ILook

@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
@@ -23,8 +24,12 @@ public sealed class BowlingSpeedIndicator : Component
     // On the easy level the player has more time to stop it.
     const float EasySpeed = 0.7f;
 
+    // The finger means the moment in which it lands; who holds it longer than a tap waits for another one.
+    const float Tap = 0.25f;
+
     CALLBACK? callback;
     float fill,
+        fillAtTouch,
         stopValue,
         pace = speed;
     bool manual,
@@ -67,15 +72,26 @@ public sealed class BowlingSpeedIndicator : Component
     {
         if (!startMeter)
             return;
-        fill = Math.Clamp(fill + (isFalling ? -pace : pace) * Time.Delta, 0, 1);
+        fill = Math.Clamp(fill + (isFalling ? -pace : pace) * Time.Delta, 0, manual ? 1 : stopValue);
         if (fill <= 0)
             isFalling = false;
         if (fill >= 1 && manual)
             isFalling = true;
         if (!manual && fill >= stopValue)
             startMeter = false;
-        if (manual && Host.Ui.Field.Ended)
-            Stop();
+        if (manual)
+            ReadTouch(Host.Ui.Field);
+    }
+
+    void ReadTouch(FieldGesture field)
+    {
+        if (field.Began)
+            fillAtTouch = fill;
+        if (!field.Ended)
+            return;
+        if (field.Seconds < Tap)
+            fill = fillAtTouch;
+        Stop();
     }
 
     void Start(float delay)

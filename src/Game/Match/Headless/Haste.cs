@@ -35,12 +35,15 @@ sealed class Haste
                 component.IsSuspended = true;
     }
 
+    /// <summary>Somebody plays: until a ball is decided, he gets every frame that he would see.</summary>
+    public bool LeavesPlayer { get; init; }
+
     public void Frame()
     {
         if (ball != engine.Ball)
             (ball, readySince) = (engine.Ball, host.Time.Now);
         bool isInPlay = ball is { WasBowled: true, IsDecided: false },
-            isIdle = !isInPlay && !ball.HasEnded && (ball.IsDecided || host.Time.Now < readySince + FirstStrides);
+            isIdle = !isInPlay && !ball.HasEnded && (ball.IsDecided || (!LeavesPlayer && host.Time.Now < readySince + FirstStrides));
         host.Time.LongestStep = isInPlay ? GameClock.ShortStep : 2 * LongFrame;
         host.Frame(isIdle ? LongFrame : ShortFrame);
         engine.AfterBall.Hurry();

@@ -1,16 +1,25 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Headless.People;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Headless;
 
-/// <summary>A whole match of the computer against itself, played through the real match scene as fast as the processor allows.</summary>
+/// <summary>
+/// A whole match of the computer against itself or against somebody with hands, played through the real match scene as fast as the
+/// processor allows.
+/// </summary>
 /// <param name="Difficulty">1 easy, 2 medium, 3 hard.</param>
 public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string FirstTeam, string SecondTeam)
 {
-    // Seconds of game time without a ball after which a match is given up.
+    // Seconds without a ball after which a match is given up.
     const double LongestWait = 600;
+
+    /// <summary>Who plays the first team; the computer when left out.</summary>
+    public Skill? Player { get; init; }
+
+    public Habits Habits { get; init; } = new();
 
     /// <summary>Plays on this thread until there is a result.</summary>
     /// <exception cref="TimeoutException">The match stands still.</exception>
@@ -25,7 +34,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
                     DataPath = data,
                     Seed = Seed,
                     Console = Console.Error,
-                    ShowsScreens = false,
+                    ShowsScreens = Player != null,
                 }
             );
             Choose(host.Preferences);
@@ -50,15 +59,22 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         var result = host.Scenes.Require<StatsMenu>();
         var match = host.Scenes.Require<MatchManager>();
         match.Engine.Saving.Saver = null;
-        var haste = new Haste(host, match.Engine);
+        var haste = new Haste(host, match.Engine) { LeavesPlayer = Player != null };
+        var person = Player == null ? null : new Person(host, Player, Habits, Seed);
+        if (person != null)
+            host.Scenes.Require<AutoPilot>().PlaysToo = false;
         double lastBall = 0;
         while (!result.IsOpen)
         {
+            host.Controls.BeginFrame();
+            person?.Play(Haste.ShortFrame);
             haste.Frame();
             if (match.CurrentState == MatchManager.State.BallDelivered)
-                lastBall = host.Time.Now;
-            if (host.Time.Now > lastBall + LongestWait)
-                throw new TimeoutException($"The match stands still after {string.Join(", ", match.States)}.");
+                lastBall = host.Time.Wall;
+            if (host.Time.Wall > lastBall + LongestWait)
+                throw new TimeoutException(
+                    $"The match stands still after {string.Join(", ", match.States)}. {string.Join(" | ", host.Ui.Words)}"
+                );
         }
         var card = host.Scenes.Require<ScoreController>().GetScore();
         var innings = log.Teams.Select(team => InningsRecord.Of(card.GetTeam(team), log));
@@ -73,5 +89,8 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         chosen.Set(GameData.PREFS_MATCH_TOSS, Seed % 2 == 1 ? GameData.TOSS_BATTING : GameData.TOSS_BOWLING);
         chosen.Set(GameData.PREFS_MATCH_OVERS, Overs);
         chosen.Set(GameData.PREFS_MATCH_DIFFICULTY, Difficulty);
+        chosen.Set(GameData.PREFS_TUTORIALS, 0);
+        chosen.Set(GameData.PREFS_TUTORIALS_BATTING, 1);
+        chosen.Set(GameData.PREFS_TUTORIALS_BOWLING, 1);
     }
 }

@@ -1,0 +1,70 @@
+using System.CommandLine;
+using Zorvanta.Desktop.Commands;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Headless.People;
+
+namespace Zorvanta.Desktop.Simulate;
+
+/// <summary>Has people of three skills play whole matches by hand at every level, and prints a line for each.</summary>
+static class TrialCommand
+{
+    const string AsHeLikes = "as-he-likes",
+        Always = "always",
+        Never = "never";
+
+    static readonly string[] levels = ["EASY", "MEDIUM", "HARD"];
+
+    public static Command Create()
+    {
+        var matches = Options.Number("--matches", "For each line", 40, static n => n > 0);
+        var overs = Options.Number("--overs", "Overs of an innings: 1, 2, 5, 10, 15, 20 or 50", 2, MatchSetup.IsMatchLength);
+        var cores = Options.Number("--cores", "Matches that are played at once", 2, static n => n > 0);
+        var only = Options.OneOf("--skill", "Only this one", ["", .. Skill.All.Select(static skill => skill.Name)], "");
+        var level = Options.Number("--difficulty", "Only this level: 1 easy, 2 medium, 3 hard", 0, static n => n is >= 1 and <= 3);
+        var lofts = Options.OneOf("--lofts", "When he lofts", [AsHeLikes, Always, Never], AsHeLikes);
+        var runs = Options.OneOf("--runs", "When he presses RUN after a hit", [AsHeLikes, Always, Never], AsHeLikes);
+        var length = Options.OneOf("--length", "What he bowls", Enum.GetNames<BallLength>(), nameof(BallLength.UnKnown));
+        var pace = Options.WithDefault<float?>("--pace", "Where he stops the speed meter, from 0 to 1", null);
+        var attacks = new Option<bool>("--attacks") { Description = "Every ball that he bowls is an attack ball" };
+        var field = Options.WithDefault<int?>("--field", "The field that he sets, by its place among those on offer", null);
+        var command = new Command("trial", "People of three skills play whole matches by hand, without a window")
+        {
+            matches,
+            overs,
+            cores,
+            only,
+            level,
+            lofts,
+            runs,
+            length,
+            pace,
+            attacks,
+            field,
+        };
+        command.SetAction(given =>
+        {
+            var habits = new Habits(
+                Habit(given.GetValue(lofts)),
+                Habit(given.GetValue(runs)),
+                Enum.Parse<BallLength>(given.GetValue(length)!),
+                given.GetValue(pace),
+                given.GetValue(attacks),
+                given.GetValue(field)
+            );
+            Console.WriteLine("                 won %   made   for | concedes   for | twos %  run out");
+            foreach (int difficulty in Enumerable.Range(1, 3).Where(n => given.GetValue(level) is 0 || given.GetValue(level) == n))
+            foreach (var skill in Skill.All.Where(skill => given.GetValue(only) is "" || given.GetValue(only) == skill.Name))
+            {
+                var trial = new Trial(skill, difficulty, given.GetValue(overs)) { Habits = habits };
+                var (won, made, lost, conceded, taken, twos, runOuts) = trial.Play(given.GetValue(matches), given.GetValue(cores));
+                Console.WriteLine(
+                    $"{levels[difficulty - 1], -8}{skill.Name, -9}{won, 5:0}{made, 7:0.0}{lost, 6:0.0} |{conceded, 9:0.0}{taken, 6:0.0} |{twos, 7:0.0}{runOuts, 9:0.0}"
+                );
+            }
+        });
+        return command;
+    }
+
+    static bool? Habit(string? word) => word == AsHeLikes ? null : word == Always;
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.BallPlay.BattingInput;
+
+/// <summary>
+/// Remembers where the ball was when the hand set off: a batsman times the beginning of his swipe, and a mouse takes longer over it than a
+/// finger.
+/// </summary>
+sealed class HandMovement
+{
+    // Nobody gets more seconds than this for his way; and who has held still for so long begins a new movement.
+    const float Longest = 0.15f,
+        Rest = 0.05f;
+
+    readonly Queue<(double Time, Vector3 Ball)> past = [];
+    double now,
+        lastMove = double.NegativeInfinity,
+        start;
+
+    /// <summary>Where the ball was when the last movement began.</summary>
+    public Vector3 BallSeenAt => past.First(moment => moment.Time >= start || moment.Time == now).Ball;
+
+    /// <summary>One frame of the hand.</summary>
+    /// <param name="isMoving">It is on its way.</param>
+    public void Follow(bool isMoving, Vector3 ball, float seconds)
+    {
+        now += seconds;
+        past.Enqueue((now, ball));
+        while (past.Peek().Time < now - Longest)
+            past.Dequeue();
+        if (!isMoving)
+            return;
+        if (now - lastMove > Rest)
+            start = now - seconds; // it has been moving since the frame before
+        lastMove = now;
+    }
+}

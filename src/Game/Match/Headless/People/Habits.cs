@@ -1,0 +1,19 @@
+using Zorvanta.Game.BallPlay.Deliveries;
+
+namespace Zorvanta.Game.Match.Headless.People;
+
+/// <summary>What somebody keeps doing, to measure what comes of it. What is left out he does as his skill tells him.</summary>
+/// <param name="Lofts">Every ball, or none.</param>
+/// <param name="Runs">After every hit, or never.</param>
+/// <param name="Length">Bowls nothing else.</param>
+/// <param name="Pace">Stops the speed meter here.</param>
+/// <param name="Attacks">Makes every ball an attack ball.</param>
+/// <param name="Field">Sets the field of this number among those that he is offered.</param>
+public sealed record Habits(
+    bool? Lofts = null,
+    bool? Runs = null,
+    BallLength Length = BallLength.UnKnown,
+    float? Pace = null,
+    bool Attacks = false,
+    int? Field = null
+);

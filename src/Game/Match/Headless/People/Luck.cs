@@ -1,0 +1,20 @@
+namespace Zorvanta.Game.Match.Headless.People;
+
+/// <summary>The chance in a person's eye and hand.</summary>
+sealed class Luck(int seed)
+{
+    readonly Random random = new(seed);
+
+    /// <summary>Around zero: two of three draws lie within so much.</summary>
+    public float Miss(float usual)
+    {
+        double size = Math.Sqrt(-2 * Math.Log(1 - random.NextDouble()));
+        return usual * (float)(size * Math.Cos(Math.Tau * random.NextDouble()));
+    }
+
+    public bool Happens(int of100) => random.Next(100) < of100;
+
+    public T AnyOf<T>(IReadOnlyList<T> things) => things[random.Next(things.Count)];
+
+    public float Between(float least, float most) => least + (most - least) * random.NextSingle();
+}

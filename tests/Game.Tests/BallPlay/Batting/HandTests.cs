@@ -1,0 +1,71 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Tests.Nets;
+using Zorvanta.Platform.Input;
+using static Zorvanta.Game.Nets.NetPracticePlayerSelector;
+
+namespace Zorvanta.Game.Tests.BallPlay.Batting;
+
+/// <summary>What hands of flesh do at the crease: they take their time, hold what they like, and try things out too soon.</summary>
+public class HandTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // his finger has lain there for a while, and waited for the ball
+    public void A_swipe_is_timed_by_its_beginning(bool isHeldBefore)
+    {
+        var net = new Net();
+        net.Bowl(BowlingType.RightArmMediumFast, BallLength.Full);
+        net.Frame(static hands => hands.Pointer = new(900, 500));
+        if (isHeldBefore)
+            net.Frame(static hands => hands.Mouse.Press(MouseButton.Left));
+        while (Timing(net) != ActionTime.Perfect || net.Ball.Position.Z < 40)
+            net.Frame();
+        if (!isHeldBefore)
+            net.Frame(static hands => hands.Mouse.Press(MouseButton.Left));
+        while (Timing(net) == ActionTime.Perfect)
+            net.Frame(static hands => hands.Pointer += new Vector2(30, 5));
+        net.Frame(static hands => hands.Mouse.Release(MouseButton.Left));
+        Assert.Equal(ActionTime.Perfect, net.Striker.Strokes.Selected?.actionTime);
+    }
+
+    [Fact]
+    public void A_held_trigger_lofts_every_ball_and_a_stick_tried_out_before_the_ball_uses_up_no_shot()
+    {
+        var net = new Net();
+        net.Host.Controls.HasPad = true;
+        net.Frame(static hands => hands.Pad.Press(PadButton.RightTrigger));
+        for (int ball = 0; ball < 2; ball++)
+        {
+            net.Ready();
+            net.Host.Controls.RightStick = Vector2.UnitX;
+            net.Advance(0.3f);
+            net.Host.Controls.RightStick = default;
+            net.Bowl(BowlingType.RightArmMediumFast, BallLength.Full);
+            net.Advance(0.3f);
+            net.Host.Controls.RightStick = Vector2.UnitY;
+            net.Advance(0.25f);
+            Assert.True(net.Batting.Book.IsLoftDrive(net.Striker.Strokes.Selected!.shot.playType));
+        }
+    }
+
+    [Theory]
+    [InlineData(1, 270)]
+    [InlineData(2, 90)]
+    public void The_pad_bats_the_way_the_player_looks(int view, float shot)
+    {
+        var player = Newcomer.InNets(host => host.Preferences.Set(GameData.PREFS_BATSMAN_CAM_ID, view));
+        player.Press(nameof(Play.Batting), "OK");
+        player.Host.Controls.HasPad = true;
+        player.WaitUntil(() => player.Batting.IsBallInTheAir);
+        player.Wait(0.2f);
+        player.Host.Controls.RightStick = Vector2.UnitX;
+        player.WaitUntil(() => player.Batting.GetStriker().Strokes.Selected != null, seconds: 1);
+        Assert.Equal(shot, player.Batting.GetStriker().Strokes.Selected!.shotAngle);
+    }
+
+    static ActionTime Timing(Net net) =>
+        net.Striker.Strokes.GetActionTime(net.Striker.Strokes.GetPlayProperty(PlayType.Stroke_CoverDrive)!.hitTrigger.GrabPoint);
+}
