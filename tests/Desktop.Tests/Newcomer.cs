@@ -14,7 +14,7 @@ static class Newcomer
         "CHOOSE TEAM", "PALM COVE", "PLAY", "play", "NEXT", "HOME",
     ];
 
-    static readonly string[] homewards = ["OK", "TRY AGAIN", "CLOSE", "CONTINUE", "HOME", "STADIUM", "BACK"];
+    static readonly string[] homewards = ["OK", "CLOSE", "CONTINUE", "HOME", "STADIUM", "BACK"];
 
     extension(RealPlayer player)
     {

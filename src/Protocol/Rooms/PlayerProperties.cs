@@ -3,10 +3,12 @@ namespace Zorvanta.Protocol;
 /// <summary>What a member of a room says of himself. It is always written whole; the flags are 0 or 1.</summary>
 public sealed record PlayerProperties
 {
-    const int MostRuns = 999,
-        MostWickets = 10,
-        MostBalls = 300,
-        LongestOver = 120;
+    // A no-ball on which they run three, and the throw goes on to the rope, brings eight.
+    const int MostRunsOffBall = 10;
+    const int MostRuns = 999;
+    const int MostWickets = 10;
+    const int MostBalls = 12;
+    const int LongestOver = 60;
 
     public string USERNAME { get; init; } = "";
     public string TEAM_TYPE { get; init; } = "";
@@ -26,6 +28,20 @@ public sealed record PlayerProperties
 
     /// <summary>This table in place of an earlier one. A forfeit stands, even if a ball was on its way at that moment.</summary>
     public PlayerProperties After(PlayerProperties earlier) => earlier.IS_FORFEIT == 1 ? this with { IS_FORFEIT = 1 } : this;
+
+    /// <summary>Whether play can have led here from an earlier table: by one ball at most, and with nothing taken back.</summary>
+    public bool CanFollow(PlayerProperties earlier)
+    {
+        int balls = BALL_COMPLETE - earlier.BALL_COMPLETE;
+        int runs = SCORE - earlier.SCORE;
+        int wickets = WICKETS_LOST - earlier.WICKETS_LOST;
+        if (earlier.IS_INNINGS_COMPLETE == 1)
+            return (balls, runs, wickets, IS_INNINGS_COMPLETE) is (0, 0, 0, 1);
+        return (balls, runs, wickets) is (0 or 1, >= 0 and <= MostRunsOffBall, 0 or 1);
+    }
+
+    /// <summary>Whether another ball was bowled since. One that doesn't count, a wide or a no-ball, brings a run.</summary>
+    public bool HasPlayedSince(PlayerProperties earlier) => (BALL_COMPLETE, SCORE) != (earlier.BALL_COMPLETE, earlier.SCORE);
 
     public bool IsSound() =>
         RoomRules.IsName(USERNAME)

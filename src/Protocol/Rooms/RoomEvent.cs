@@ -26,4 +26,16 @@ public sealed record RoomEvent(RoomEvent.Kind What)
     public string Name { get; init; } = "";
     public RoomMember? Member { get; init; }
     public RemoteCall? Call { get; init; }
+
+    /// <summary>Whether it says all that its kind must say. Whoever answers at the service's address may send anything.</summary>
+    public bool IsSound() =>
+        RoomRules.IsName(Name)
+        && (Member == null || Member.IsSound())
+        && What switch
+        {
+            Kind.Ready or Kind.OtherEntered or Kind.PropertiesChanged => Member != null,
+            Kind.Called => Call?.IsSound() == true,
+            Kind.Disconnected => false,
+            _ => Enum.IsDefined(What),
+        };
 }

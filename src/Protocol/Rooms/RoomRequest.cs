@@ -32,7 +32,7 @@ public sealed record RoomRequest(RoomRequest.Kind What)
         RoomRules.IsName(Name)
         && What switch
         {
-            Kind.Introduce => Member?.IsSound() == true && Version.TryParse(Name, out _),
+            Kind.Introduce => Member?.IsSound() == true && !Member.Properties.HasPlayedSince(new()) && Version.TryParse(Name, out _),
             Kind.SetProperties => Properties?.IsSound() == true,
             Kind.Call => Call?.IsSound() == true,
             _ => Enum.IsDefined(What),

@@ -16,6 +16,9 @@ public static class RoomRules
     /// <summary>In letters, of a player, a room or an argument.</summary>
     public const int LongestName = 64;
 
+    /// <summary>In bytes. The largest message, an introduction, has about 500.</summary>
+    public const int LargestMessage = 4096;
+
     /// <summary>Both ends show at this interval that they are there.</summary>
     public static readonly TimeSpan Heartbeat = TimeSpan.FromSeconds(3);
 

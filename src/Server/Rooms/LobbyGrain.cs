@@ -4,13 +4,18 @@ namespace Zorvanta.Server.Rooms;
 sealed class LobbyGrain : Grain, ILobbyGrain
 {
     string waiting = "";
+    long? owner;
 
     public Task<string> Listed() => Task.FromResult(waiting);
 
-    public Task<string> Take(string offered)
+    public Task<string> Take(string offered, long? accountId)
     {
-        string taken = waiting;
+        bool isOwn = accountId != null && owner == accountId;
+        string taken = isOwn ? "" : waiting;
+        if (isOwn && offered == "")
+            return Task.FromResult("");
         waiting = taken == "" ? offered : "";
+        owner = waiting == "" ? null : accountId;
         return Task.FromResult(taken);
     }
 }

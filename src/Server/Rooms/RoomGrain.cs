@@ -17,7 +17,7 @@ sealed class RoomGrain(ServerOptions options, Nodes nodes) : Grain, IRoomGrain
 
     // Once two have met, the room stays theirs even if one of them goes.
     bool isOpen;
-    DateTimeOffset lastWrite;
+    DateTimeOffset lastBall;
 
     public async Task<SiloAddress?> Create(Occupant first)
     {
@@ -31,13 +31,13 @@ sealed class RoomGrain(ServerOptions options, Nodes nodes) : Grain, IRoomGrain
 
     public async Task<SiloAddress?> Join(Occupant second)
     {
-        if (!isOpen || occupants is not [var first])
+        if (!isOpen || occupants is not [var first] || first.IsSameAccount(second))
         {
             EndIfEmpty();
             return null;
         }
         occupants.Add(second);
-        (isOpen, lastWrite) = (false, options.Time.GetUtcNow());
+        (isOpen, lastBall) = (false, options.Time.GetUtcNow());
         await Tell(second, new(Joined) { Member = first.Member });
         await Tell(first, new(OtherEntered) { Member = second.Member });
         return nodes.Own;
@@ -79,13 +79,14 @@ sealed class RoomGrain(ServerOptions options, Nodes nodes) : Grain, IRoomGrain
     {
         var member = owner.Member with { Properties = table.After(owner.Member.Properties) };
         occupants[occupants.IndexOf(owner)] = owner with { Member = member };
-        lastWrite = options.Time.GetUtcNow();
+        if (table.HasPlayedSince(owner.Member.Properties))
+            lastBall = options.Time.GetUtcNow();
         return new(PropertiesChanged) { Member = member };
     }
 
-    // His own writes count as well, or he could leap ahead and claim the time in which the other was waiting for him.
+    // His own balls count as well, or he could leap ahead and claim the time in which the other was waiting for him.
     bool IsKeptWaiting(Occupant asker, Occupant other) =>
-        asker.Member.Properties.WaitsFor(other.Member.Properties) && options.Time.GetUtcNow() - lastWrite >= longestSilence;
+        asker.Member.Properties.WaitsFor(other.Member.Properties) && options.Time.GetUtcNow() - lastBall >= longestSilence;
 
     async Task TimeOut(Occupant silent, Occupant asker)
     {

@@ -17,14 +17,11 @@ static class RoomService
 {
     const string Cluster = "zorvanta";
 
-    /// <summary>In bytes. The largest request, an introduction, has about 500.</summary>
-    const int LargestRequest = 4096;
-
     public static void AddRooms(this IServiceCollection services, ServerOptions options)
     {
         services.AddSignalR(hub =>
         {
-            hub.MaximumReceiveMessageSize = LargestRequest;
+            hub.MaximumReceiveMessageSize = RoomRules.LargestMessage;
             (hub.KeepAliveInterval, hub.ClientTimeoutInterval) = (RoomRules.Heartbeat, RoomRules.DeadLine);
         });
 

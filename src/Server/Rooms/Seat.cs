@@ -1,5 +1,6 @@
 using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.SignalR;
+using Zorvanta.Server.Http;
 using static Zorvanta.Protocol.RoomEvent.Kind;
 
 namespace Zorvanta.Server.Rooms;
@@ -8,6 +9,9 @@ namespace Zorvanta.Server.Rooms;
 sealed class Seat(HubCallerContext line, IClientProxy client, IGrainFactory grains, Nodes nodes) : IRoomListener, IAsyncDisposable
 {
     const int Tries = 60;
+
+    // So many wides and no-balls never come one after another. They could stretch an innings for ever.
+    const int MostExtrasInARow = 6;
     static readonly TimeSpan betweenTries = TimeSpan.FromSeconds(0.5);
 
     // A duel takes two requests a ball.
@@ -20,11 +24,26 @@ sealed class Seat(HubCallerContext line, IClientProxy client, IGrainFactory grai
             AutoReplenishment = false,
         }
     );
+
+    // The game shows one emoji of a player at a time, for some four seconds.
+    readonly TokenBucketRateLimiter emojis = new(
+        new()
+        {
+            TokenLimit = 2,
+            TokensPerPeriod = 1,
+            ReplenishmentPeriod = TimeSpan.FromSeconds(3),
+            AutoReplenishment = false,
+        }
+    );
     readonly SemaphoreSlim turn = new(1);
+    int extrasInARow;
     string version = "";
     Occupant? occupant;
     (IRoomGrain Grain, SiloAddress Node)? room;
     bool isClosed;
+
+    /// <summary>Null where there are no accounts.</summary>
+    public long? AccountId { get; } = line.GetHttpContext()?.AccountId();
 
     ILobbyGrain Lobby => grains.GetGrain<ILobbyGrain>(version);
 
@@ -95,9 +114,14 @@ sealed class Seat(HubCallerContext line, IClientProxy client, IGrainFactory grai
                 await Leave();
                 await ReportReady();
                 break;
+            case RoomRequest.Kind.SetProperties when !CanWrite(request.Properties!):
+                line.Abort();
+                break;
             case RoomRequest.Kind.SetProperties:
                 occupant = occupant with { Member = occupant.Member with { Properties = request.Properties! } };
                 await PassOn(request);
+                break;
+            case RoomRequest.Kind.Call when request.Call!.Method == RemoteCall.ShowEmoji && !MaySendEmoji():
                 break;
             default:
                 await PassOn(request);
@@ -105,12 +129,28 @@ sealed class Seat(HubCallerContext line, IClientProxy client, IGrainFactory grai
         }
     }
 
+    bool CanWrite(PlayerProperties table)
+    {
+        var before = occupant!.Member.Properties;
+        if (table.BALL_COMPLETE > before.BALL_COMPLETE)
+            extrasInARow = 0;
+        else if (table.HasPlayedSince(before))
+            extrasInARow++;
+        return table.CanFollow(before) && extrasInARow <= MostExtrasInARow;
+    }
+
+    bool MaySendEmoji()
+    {
+        emojis.TryReplenish();
+        return emojis.AttemptAcquire().IsAcquired;
+    }
+
     Task Introduce(string gameVersion, RoomMember member)
     {
         // A server of accounts is nobody's copy of the game.
-        bool hostsService = member.HostsService && line.User?.Identity?.IsAuthenticated != true;
+        bool hostsService = member.HostsService && AccountId == null;
         member = member with { Id = Guid.NewGuid().ToString("N"), HostsService = hostsService };
-        (version, occupant) = (gameVersion, new(member, grains.CreateObjectReference<IRoomListener>(this), nodes.Own));
+        (version, occupant) = (gameVersion, new(member, grains.CreateObjectReference<IRoomListener>(this), nodes.Own, AccountId));
         return ReportReady();
     }
 
@@ -118,7 +158,7 @@ sealed class Seat(HubCallerContext line, IClientProxy client, IGrainFactory grai
 
     async Task JoinRandomRoom()
     {
-        while (await Lobby.Take("") is not "" and var waiting)
+        while (await Lobby.Take("", AccountId) is not "" and var waiting)
             if (await Enter(waiting, isFirst: false))
                 return;
         await Hear(new(NoRoomFound));
@@ -131,7 +171,7 @@ sealed class Seat(HubCallerContext line, IClientProxy client, IGrainFactory grai
         {
             string name = Guid.NewGuid().ToString("N");
             await Enter(name, isFirst: true);
-            if (await Lobby.Take(name) is not "" and var waiting)
+            if (await Lobby.Take(name, AccountId) is not "" and var waiting)
             {
                 await Leave();
                 await Enter(waiting, isFirst: false);

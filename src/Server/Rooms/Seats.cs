@@ -7,11 +7,20 @@ namespace Zorvanta.Server.Rooms;
 /// <summary>The connections of this node. When another node dies, each of them looks at its room.</summary>
 sealed class Seats(IGrainFactory grains, IClusterMembershipService cluster, Nodes nodes) : BackgroundService
 {
+    // A player has one duel at a time; a line that has just broken may still stand for a moment.
+    const int MostOfAccount = 3;
+
     readonly ConcurrentDictionary<string, Seat> taken = [];
 
     public Seat this[HubCallerContext line] => taken[line.ConnectionId];
 
-    public void Add(HubCallerContext line, IClientProxy client) => taken[line.ConnectionId] = new(line, client, grains, nodes);
+    public void Add(HubCallerContext line, IClientProxy client)
+    {
+        var seat = new Seat(line, client, grains, nodes);
+        taken[line.ConnectionId] = seat;
+        if (seat.AccountId is { } account && taken.Values.Count(other => other.AccountId == account) > MostOfAccount)
+            line.Abort();
+    }
 
     public async Task Remove(HubCallerContext line)
     {

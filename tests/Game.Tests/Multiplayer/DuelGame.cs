@@ -109,9 +109,16 @@ sealed class DuelGame : IDisposable
     /// <summary>The match never starts by itself: the test reports the balls in the engine's place.</summary>
     public void TakeOver() => Host.Calls.CancelAll(Host.Scenes.Require<MatchManager>());
 
+    /// <summary>Bats ball by ball until he has so many. All but the last go unseen: only then is the other told to look.</summary>
     public void Bat(int runs, int balls, int wickets = 0)
     {
+        var start = Room.Properties;
         Duel.PrepareForMultiplayerMatch();
+        for (int ball = start.BALL_COMPLETE + 1; ball < balls; ball++)
+        {
+            int part(int from, int to) => from + (to - from) * (ball - start.BALL_COMPLETE) / (balls - start.BALL_COMPLETE);
+            Duel.UpdateScoreData(part(start.SCORE, runs), part(start.WICKETS_LOST, wickets), ball, 0);
+        }
         Duel.UpdateScoreData(runs, wickets, balls, 0);
         Duel.RPC_Score();
     }

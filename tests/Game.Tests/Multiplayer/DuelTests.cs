@@ -74,18 +74,32 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
         ben.Bat(5, balls: 8);
         Assert.True(ben.Host.Time.IsHeld);
         Until(() => ann.Duel.Opponent.Runs == "5/0");
-        ann.Finish(30, balls: 4, wickets: 10);
+        ann.Finish(30, balls: 4, wickets: 3);
         Until(() => !ben.Host.Time.IsHeld);
         ben.Bat(6, balls: 9);
         Settle(ann, ben);
         Pass(60, ann, ben);
-        Assert.True(ann.Shows("YOU MADE 30/10"), string.Join(" | ", ann.Host.Ui.Words));
+        Assert.True(ann.Shows("YOU MADE 30/3"), string.Join(" | ", ann.Host.Ui.Words));
 
         ben.Finish(29);
         ben.Menus.Wait(1.1f);
 
         Assert.Equal(("VICTORY, 10 tokens, 1100", "DEFEAT, 9 tokens, 1001"), (ann.Summary, ben.Summary));
         Assert.Equal((250, 29), (ann.Menus.Coins, ben.Menus.Coins));
+    }
+
+    [Fact]
+    public void Two_friends_meet_also_when_the_one_who_joins_is_first()
+    {
+        var (ann, ben) = (Open(), Open());
+        string id = TestRooms.NewName();
+        ann.Menus.Press("private").Type("ROOM ID", id).Press("JOIN ROOM");
+        ann.Menus.Wait(5);
+        Assert.False(ann.Room.IsInRoom);
+
+        ben.Enter(id, "CREATE ROOM");
+        ann.Menus.Wait(3);
+        Load(ann, ben);
     }
 
     [Fact]
@@ -246,7 +260,7 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
     {
         var (ann, _) = await JoinRogue(new("rogue", new() { TEAM_TYPE = type, TEAM_ID = team }), venue);
         Until(() => ann.Menus.Wait(0.05f).CanPress("TRY AGAIN"));
-        Assert.Equal((SceneNames.Duel, Purse), (ann.Menus.Press("TRY AGAIN").Scene, ann.Tokens));
+        Assert.Equal((SceneNames.Duel, Purse), (ann.Menus.Press("BACK").Scene, ann.Tokens));
     }
 
     [Fact]

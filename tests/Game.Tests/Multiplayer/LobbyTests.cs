@@ -52,7 +52,8 @@ public sealed class LobbyTests
         Assert.Contains("FINDING MATCH FOR YOU...WAIT FOR 35 SEC(S)", OpenSetUp().Press("NEXT", "PLAY", "random").Words);
         Assert.False(menus.Wait(33).CanPress("TRY AGAIN"));
 
-        menus.Wait(3).Press("TRY AGAIN");
+        Assert.Contains("FINDING MATCH FOR YOU...WAIT FOR 35 SEC(S)", menus.Wait(3).Press("TRY AGAIN").Words);
+        menus.Wait(36).Press("BACK").Wait();
 
         Assert.Equal((SceneNames.Duel, 5), (menus.Scene, new MyXMLPrefs().GetPrefsTokens()));
     }

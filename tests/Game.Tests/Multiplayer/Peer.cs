@@ -15,6 +15,14 @@ sealed class Peer(RoomsAddress address, string version = NetworkManager.MP_VERSI
 
     public Peer Write(PlayerProperties table) => Send(new RoomRequest(RoomRequest.Kind.SetProperties) { Properties = table });
 
+    /// <summary>Plays this many balls, one after the other.</summary>
+    public Peer Bat(int balls)
+    {
+        for (int ball = 1; ball <= balls; ball++)
+            Write(Table with { BALL_COMPLETE = ball });
+        return this;
+    }
+
     public Peer Call(string method, params string[] arguments) =>
         Send(new RoomRequest(RoomRequest.Kind.Call) { Call = new(method, arguments) });
 

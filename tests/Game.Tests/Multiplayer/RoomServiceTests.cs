@@ -16,6 +16,10 @@ public sealed class RoomServiceTests(TestRooms rooms) : IClassFixture<TestRooms>
         ["a null"] = peer => peer.Write(Peer.Table with { RUNS_PER_BALL = null! }),
         ["no table"] = peer => peer.Send(SetProperties),
         ["balls that would overflow"] = peer => peer.Write(Peer.Table with { BALL_COMPLETE = int.MinValue }),
+        ["runs out of nothing"] = peer => peer.Write(Peer.Table with { SCORE = 999, BALL_COMPLETE = 12 }),
+        ["two balls at once"] = peer => peer.Write(Peer.Table with { BALL_COMPLETE = 2 }),
+        ["a ball taken back"] = peer => peer.Bat(2).Write(Peer.Table with { BALL_COMPLETE = 1 }),
+        ["wides without end"] = peer => Enumerable.Range(1, 9).ToList().ForEach(runs => peer.Write(Peer.Table with { SCORE = runs })),
         ["a huge message"] = peer => peer.Write(Peer.Table with { USERNAME = new('x', 100_000) }),
         ["no known request"] = peer => peer.Send((RoomRequest.Kind)99),
     };
@@ -61,12 +65,12 @@ public sealed class RoomServiceTests(TestRooms rooms) : IClassFixture<TestRooms>
     public async Task A_table_arrives_before_the_call_that_follows_it()
     {
         var (first, second) = await Meet();
-        for (int score = 1; score <= 30; score++)
-            first.Write(Peer.Table with { SCORE = score }).Call(RemoteCall.ShowEmoji, $"{score}");
-        for (int score = 1; score <= 30; score++)
+        for (int ball = 1; ball <= 12; ball++)
+            first.Write(Peer.Table with { BALL_COMPLETE = ball }).Call(RemoteCall.SetOpponentTeam, $"{ball}", "", "");
+        for (int ball = 1; ball <= 12; ball++)
         {
-            Assert.Equal(score, (await second.Next()).Member?.Properties.SCORE);
-            Assert.Equal([$"{score}"], (await second.Next()).Call?.Arguments!);
+            Assert.Equal(ball, (await second.Next()).Member?.Properties.BALL_COMPLETE);
+            Assert.Equal($"{ball}", (await second.Next()).Call?.Arguments[0]);
         }
     }
 
@@ -82,14 +86,17 @@ public sealed class RoomServiceTests(TestRooms rooms) : IClassFixture<TestRooms>
         other.Write(Peer.Table with { IS_INNINGS_COMPLETE = isOtherDone });
         await asker.Hears(PropertiesChanged);
         rooms.Pass(100);
-        asker.Write(Peer.Table with { BALL_COMPLETE = lead });
-        await other.Hears(PropertiesChanged);
-        rooms.Pass(seconds);
+        asker.Bat(lead);
+        await other.Hears([.. Enumerable.Repeat(PropertiesChanged, lead)]);
+        rooms.Pass(seconds - 10);
+        other.Write(Peer.Table with { IS_INNINGS_COMPLETE = isOtherDone }); // That isn't playing on.
+        await asker.Hears(PropertiesChanged);
+        rooms.Pass(10);
 
         asker.Send(TimeOutOther).Call(RemoteCall.ShowForfeitResult);
 
         await other.Hears(isGranted ? [PropertiesChanged, Called] : [Called]);
-        other.Write(Peer.Table); // A ball that was on its way takes no forfeit back.
+        other.Write(Peer.Table with { IS_INNINGS_COMPLETE = isOtherDone }); // A ball that was on its way takes no forfeit back.
         Assert.Equal(isGranted ? 1 : 0, (await asker.Next()).Member!.Properties.IS_FORFEIT);
         if (isGranted)
             Assert.Equal(1, (await asker.Next()).Member!.Properties.IS_FORFEIT);
@@ -101,7 +108,10 @@ public sealed class RoomServiceTests(TestRooms rooms) : IClassFixture<TestRooms>
     {
         var (honest, rogue) = await Meet();
         rubbish[what](rogue);
-        await honest.Hears(OtherLeft);
+        var news = await honest.Next();
+        while (news.What == PropertiesChanged)
+            news = await honest.Next();
+        Assert.Equal(OtherLeft, news.What);
         await rogue.Hears(Disconnected);
     }
 

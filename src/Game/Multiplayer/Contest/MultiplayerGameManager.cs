@@ -24,8 +24,9 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 {
     string localTeamType = "ODI",
         localTeamId = "IND";
-    bool hasTimedOutOpponent,
-        isRewardsCredited;
+    PlayerProperties? awaited;
+    bool hasTimedOutOpponent;
+    bool isRewardsCredited;
 
     public DuelSide Player { get; } = new();
 
@@ -222,10 +223,16 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
     {
         if (isRewardsCredited || !Room.IsFull)
             return;
-        if (Mine.WaitsFor(Theirs))
-            Turn.StartWaitTime();
-        else
+        if (!Mine.WaitsFor(Theirs))
+        {
+            awaited = null;
             Turn.StopWaitTime();
+        }
+        else if (awaited == null || Theirs.HasPlayedSince(awaited))
+        {
+            awaited = Theirs;
+            Turn.StartWaitTime();
+        }
     }
 
     // The result is called for when the service has confirmed his silence.

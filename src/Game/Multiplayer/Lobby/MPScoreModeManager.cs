@@ -49,6 +49,9 @@ public sealed class MPScoreModeManager : MenuPage
 
     XMLGamePlayers Squads => field ??= Require<XMLGamePlayers>();
 
+    /// <summary>Somebody was there, and the venue hasn't been drawn yet.</summary>
+    public bool AwaitsVenue => step == Step.Met;
+
     public override void GoBack()
     {
         if (step == Step.SelectMode)
@@ -59,6 +62,7 @@ public sealed class MPScoreModeManager : MenuPage
 
     public void StartFindingOpponent()
     {
+        opponent = null;
         TurnTo(Step.Searching);
         CountDown(MATCH_FIND_COUNTDOWN);
     }
@@ -96,6 +100,7 @@ public sealed class MPScoreModeManager : MenuPage
 
     protected override void OnStart()
     {
+        privateRoomId = Room.PrivateRoomId;
         player = new(Account.UserName, Squads.GetTeam(DuelTerms.TeamType(Host.Preferences), DuelTerms.TeamId(Host.Preferences)));
         MiscManager.ShowBannerAd();
     }
@@ -141,7 +146,7 @@ public sealed class MPScoreModeManager : MenuPage
             ui.Focus = "ROOM ID";
         privateRoomId = ui.TextField("ROOM ID", privateRoomId, entry);
         if (ui.Button("SHARE", share, enabled: privateRoomId.Length >= ShortestRoomId))
-            ui.Notice($"Tell your friend to join \"{privateRoomId.Trim()}\"");
+            MessageBox.Tell(Host, "SHARE", $"Tell your friend to join \"{privateRoomId.Trim()}\". Capitals count.");
         var buttons = form.AtBottom(Space.Large);
         if (ui.Button("JOIN ROOM", buttons.Column(0, 2)))
             OnJoinRoomClicked();
@@ -189,7 +194,10 @@ public sealed class MPScoreModeManager : MenuPage
         if (roomId.Length < ShortestRoomId)
             ShowMsgPopup("ROOM ID LENGTH IS INVALID! PLEASE ENTER A VALID ROOM ID WITH MINIMUM 6 CHARACTERS");
         else
+        {
+            Room.PrivateRoomId = roomId;
             WhenConnected(() => StartPrivateConnection(roomId, isCreate));
+        }
     }
 
     void StartPrivateConnection(string privateRoomName, bool isPrivateCreate)
@@ -237,13 +245,21 @@ public sealed class MPScoreModeManager : MenuPage
         CancelCalls();
         Room.Disconnect();
         (step, txtInfo) = (Step.GivenUp, "");
-        MessageBox.Tell(
+        MessageBox.Ask(
             Host,
             "NO OPPONENT FOUND",
             "Nobody has come to play this time. You have paid nothing.",
+            TryAgain,
             OnBackButtonPressed,
-            "TRY AGAIN"
+            yes: "TRY AGAIN",
+            no: "BACK"
         );
+    }
+
+    void TryAgain()
+    {
+        TurnTo(Step.SelectMode);
+        WhenConnected(Require<NetworkManager>().SearchAgain);
     }
 
     void CloseConnectionPanel()

@@ -11,8 +11,11 @@ public sealed class NetworkManager : Component, IRoomHandler
 {
     public const string MP_VERSION = "1.3.7";
 
-    bool isPrivateMode,
-        isPrivateCreate;
+    // A friend may create the room a moment after it was asked for.
+    const float BetweenKnocks = 2;
+
+    bool isPrivateMode;
+    bool isPrivateCreate;
     string privateRoomName = "";
 
     RoomClient Room => field ??= Require<RoomClient>();
@@ -31,6 +34,9 @@ public sealed class NetworkManager : Component, IRoomHandler
         Connect();
     }
 
+    /// <summary>Searches once more for what was searched for last.</summary>
+    public void SearchAgain() => Connect();
+
     public void OnRoomEvent(RoomEvent.Kind what)
     {
         switch (what)
@@ -43,6 +49,9 @@ public sealed class NetworkManager : Component, IRoomHandler
                 break;
             case RoomEvent.Kind.Joined or RoomEvent.Kind.OtherEntered when Room.IsFull:
                 Meet(wasFirst: what == RoomEvent.Kind.OtherEntered);
+                break;
+            case RoomEvent.Kind.OtherLeft when Lobby.AwaitsVenue:
+                SearchAgain();
                 break;
         }
     }
@@ -66,6 +75,7 @@ public sealed class NetworkManager : Component, IRoomHandler
 
     void Connect()
     {
+        CancelCalls();
         Room.Disconnect();
         Room.DisplayName = $"{Account.UserName}_{Variety.Random(1, 9999)}";
         Room.SetProperties(
@@ -87,7 +97,15 @@ public sealed class NetworkManager : Component, IRoomHandler
         else if (isPrivateCreate)
             Room.CreateRoom(privateRoomName);
         else
-            Room.JoinRoom(privateRoomName);
+            Knock();
+    }
+
+    void Knock()
+    {
+        if (Room.IsInRoom || !Room.IsConnected)
+            return;
+        Room.JoinRoom(privateRoomName);
+        After(BetweenKnocks, Knock);
     }
 
     void Meet(bool wasFirst)

@@ -39,6 +39,9 @@ public sealed class RoomClient : Component, IRoomSceneLoader
 
     public bool IsAlone => IsInRoom && !IsFull;
 
+    /// <summary>What friends agreed on last. It is kept for their next duel.</summary>
+    public string PrivateRoomId { get; set; } = "";
+
     /// <summary>The room that the service listed at the last connection.</summary>
     public string ListedRoom { get; private set; } = "";
 

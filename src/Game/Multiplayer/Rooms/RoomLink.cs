@@ -2,6 +2,8 @@ using System.Net;
 using System.Threading.Channels;
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.AspNetCore.SignalR.Client;
+using Microsoft.AspNetCore.SignalR.Protocol;
+using Microsoft.Extensions.DependencyInjection;
 using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Multiplayer.Rooms;
@@ -48,7 +50,13 @@ public sealed class RoomLink : IDisposable
     async Task Carry(RoomsAddress address, RoomRequest introduction)
     {
         await using var hub = Build(address);
-        hub.On<RoomEvent>(RoomRules.Hear, news => inbox.Writer.TryWrite(news));
+        hub.On<RoomEvent?>(RoomRules.Hear, news =>
+        {
+            if (news?.IsSound() == true)
+                inbox.Writer.TryWrite(news);
+            else
+                outbox.Writer.TryComplete(new InvalidDataException("That is no rooms service."));
+        });
         hub.Closed += failure => Task.FromResult(outbox.Writer.TryComplete(failure));
         await hub.StartAsync();
         await hub.SendAsync(RoomRules.Ask, introduction);
@@ -56,8 +64,11 @@ public sealed class RoomLink : IDisposable
             await hub.SendAsync(RoomRules.Ask, request);
     }
 
-    static HubConnection Build(RoomsAddress address) =>
-        new HubConnectionBuilder()
+    static HubConnection Build(RoomsAddress address)
+    {
+        var builder = new HubConnectionBuilder();
+        builder.Services.AddSingleton<IHubProtocol, BoundedProtocol>();
+        return builder
             .WithUrl(address.Server.AbsoluteUri.TrimEnd('/') + RoomRules.Path, HttpTransportType.WebSockets, line =>
             {
                 line.SkipNegotiation = true; // one request, so that any node may take it
@@ -69,4 +80,5 @@ public sealed class RoomLink : IDisposable
             .WithKeepAliveInterval(RoomRules.Heartbeat)
             .WithServerTimeout(RoomRules.DeadLine)
             .Build();
+    }
 }
