@@ -2,7 +2,9 @@ using System.Runtime.CompilerServices;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Art.Costumes;
 using Zorvanta.Game.Art.Grounds;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Art;
 
@@ -15,9 +17,11 @@ public sealed class Studio
     static readonly ConditionalWeakTable<Host, Studio> studios = [];
 
     readonly Lazy<CostumeBook> costumes;
+    readonly PreferenceStore chosen;
 
     Studio(Host host)
     {
+        chosen = host.Preferences;
         Cache = new ArtCache(host.Data.PathOf("art"));
         Bodies = new BodyMaker(Cache);
         Things = new ThingMaker(Bodies);
@@ -42,4 +46,21 @@ public sealed class Studio
     public GroundMaker Grounds { get; }
 
     public CostumeBook Costumes => costumes.Value;
+
+    /// <summary>What a side wears in the chosen match, where the opponents are the visitors.</summary>
+    /// <param name="path">Where its own costume lies.</param>
+    public Costume? InMatch(string path)
+    {
+        var own = Costumes.Find(path);
+        var visitors = Chosen(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, GameData.PREFS_LAST_SEL_OPPONENT_TEAM);
+        var hosts = Chosen(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, GameData.PREFS_LAST_SEL_PLAYER_TEAM);
+        bool isVisiting = own != null && hosts != null && visitors != null && own.Team == visitors.Team && own.Shirt == visitors.Shirt;
+        return isVisiting ? own!.Against(hosts!) : own;
+    }
+
+    Costume? Chosen(string typeKey, string teamKey)
+    {
+        string type = chosen.Get(typeKey, "");
+        return Costumes.Find(ResourcePaths.Costume(type == "" ? "ODI" : type, chosen.Get(teamKey, "")));
+    }
 }

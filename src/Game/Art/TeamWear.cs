@@ -12,7 +12,7 @@ public static class TeamWear
     public static (Person Person, Dress Dress) Of(Studio studio, XMLGamePlayers.Player player, XMLGamePlayers.Team team, Outfit outfit)
     {
         string path = ResourcePaths.Costume(team.teamType == "" ? AnyTeamType : team.teamType, team.id);
-        var dress = studio.Costumes.Find(path) is { } costume ? new Dress(costume) : Dress.Practice;
+        var dress = studio.InMatch(path) is { } costume ? new Dress(costume) : Dress.Practice;
         return (People.Of(player.faceId, team.id), dress with { Outfit = outfit, Name = player.jerseyName, Number = player.jerseyNum });
     }
 

@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Screens;
 public readonly record struct TeamBadge(string Id, TeamColors Colors)
 {
     static readonly TeamColors plain = new(Tone.Line, Tone.Muted);
-    static readonly ConcurrentDictionary<(string, string), TeamBadge> known = [];
+    static readonly ConcurrentDictionary<(string Assets, string Flag, string Visitors, string Hosts), TeamBadge> known = [];
 
     public SKColor First => Colors.First;
     public SKColor Second => Colors.Second;
@@ -28,8 +28,17 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
     public SKColor Word => Tone.TextOn(First);
 
     /// <param name="flag">The path under which the squads keep the team's flag, such as "sprites/teamtypes/odi/IND".</param>
-    public static TeamBadge Of(Host host, string flag) =>
-        known.TryGetValue((host.Assets.Path, flag), out var badge) ? badge : known[(host.Assets.Path, flag)] = Find(host, flag);
+    public static TeamBadge Of(Host host, string flag)
+    {
+        // In a match, visitors may play in their second colour.
+        var key = (host.Assets.Path, flag, "", "");
+        if (host.Scenes.Current is SceneNames.Match or SceneNames.OlderToss)
+        {
+            key.Item3 = host.Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "");
+            key.Item4 = host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "");
+        }
+        return known.TryGetValue(key, out var badge) ? badge : known[key] = Find(host, flag, isMatch: key.Item3 != "");
+    }
 
     public static TeamBadge Of(Host host, string teamType, string teamId) => Of(host, ResourcePaths.Flag(teamType, teamId));
 
@@ -40,13 +49,15 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
     /// <summary>A surface in the team's colour, lit from above.</summary>
     public SKPaint Cloth(float height) => Brush.Ramp(0, 0, First.Lighter(0.06f), 0, height, First.Darker(0.28f));
 
-    static TeamBadge Find(Host host, string flag)
+    static TeamBadge Find(Host host, string flag, bool isMatch)
     {
         if (flag.Split('/') is not [.., var type, var id])
             return new("", plain);
         if (host.Assets.Find(CostumeBook.File) == null)
             return new(id, plain);
-        var costume = Studio.Of(host).Costumes.Find($"{GameData.DIR_COSTUMES}{type}/{id}/{GameData.COSTUME_R}");
+        var studio = Studio.Of(host);
+        string path = $"{GameData.DIR_COSTUMES}{type}/{id}/{GameData.COSTUME_R}";
+        var costume = isMatch ? studio.InMatch(path) : studio.Costumes.Find(path);
         return new(id, costume == null ? plain : TeamColors.Of(costume));
     }
 

@@ -45,6 +45,9 @@ public sealed record Costume
 
     public Vector3 Cap { get; init; } = new(0.05f);
 
+    /// <summary>The colour of the second kit; null for who has none.</summary>
+    public Vector3? Away { get; init; }
+
     /// <summary>Name, number and the word on the chest.</summary>
     public Vector3 Lettering { get; init; } = Vector3.One;
 

@@ -80,12 +80,12 @@ public sealed class StadiumManager : Component, IStadiumManager
     // The followers of both teams wear their shirts.
     void DressCrowd()
     {
-        var costumes = Studio.Of(Host).Costumes;
+        var studio = Studio.Of(Host);
         Rgba Shirt(string typeKey, string teamKey, Rgba otherwise)
         {
             string type = Host.Preferences.Get(typeKey, "ODI"),
                 path = ResourcePaths.Costume(type == "" ? "ODI" : type, Host.Preferences.Get(teamKey, ""));
-            if (costumes.Find(path)?.Shirt is not { } light)
+            if (studio.InMatch(path)?.Shirt is not { } light)
                 return otherwise;
             var root = Vector3.SquareRoot(Vector3.Clamp(light, Vector3.Zero, Vector3.One)) * 255;
             return new Rgba((byte)root.X, (byte)root.Y, (byte)root.Z);

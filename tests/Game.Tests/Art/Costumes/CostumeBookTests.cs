@@ -55,11 +55,30 @@ public class CostumeBookTests
     }
 
     [Fact]
+    public void Whoever_may_meet_wears_different_shirts()
+    {
+        // In a quick match any of these may meet; every other type stays among itself. Test sides all play in white.
+        string[] mixed = [.. GameData.QuickMatchTeamTypes];
+        var groups = TeamList.ByType.Keys.Except([.. mixed, "TEST"]).Select(static type => new[] { type }).Append(mixed);
+        foreach (var group in groups)
+        {
+            var sides = group.SelectMany(type => TeamList.ByType[type].Split(' ').Select(id => book.Find(ResourcePaths.Costume(type, id))!)).ToList();
+            foreach (var hosts in sides)
+            foreach (var visitors in sides.Where(side => side != hosts))
+                Assert.True(
+                    SecondKit.Apart(visitors.Against(hosts).Shirt, hosts.Shirt) > 0.33f,
+                    $"{visitors.Team} looks like its hosts, {hosts.Team}."
+                );
+        }
+    }
+
+    [Fact]
     public void Every_shirt_stands_out_from_the_grass()
     {
-        var grass = Seen(new(0.075f, 0.20f, 0.03f));
+        var grass = new Vector3(0.075f, 0.20f, 0.03f);
         foreach (var (team, costume) in book.All)
-            Assert.True(Vector3.Distance(Seen(costume.Shirt), grass) > 0.22f, $"{team} vanishes in the outfield.");
+        foreach (var shirt in new[] { costume.Shirt, costume.Away ?? costume.Shirt })
+            Assert.True(SecondKit.Apart(shirt, grass) > 0.22f, $"{team} vanishes in the outfield.");
     }
 
     [Theory]

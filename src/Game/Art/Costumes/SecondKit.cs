@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Art.Costumes;
+
+/// <summary>Keeps two sides apart: visitors who would look too much like their hosts play in their second colour.</summary>
+public static class SecondKit
+{
+    // Of two shirts, as the eye sees them: black and white are 1.7 apart.
+    const float TooNear = 0.34f,
+        Readable = 0.5f;
+
+    /// <summary>What the visitors wear against these hosts.</summary>
+    public static Costume Against(this Costume visitors, Costume hosts) =>
+        visitors.Away is { } away && Apart(visitors.Shirt, hosts.Shirt) < TooNear
+            ? visitors with
+            {
+                Shirt = away,
+                Second = visitors.Shirt,
+                Trousers = away,
+                Cap = away,
+                Pattern = Pattern.Sides,
+                Lettering = Apart(visitors.Lettering, away) < Readable ? visitors.Shirt : visitors.Lettering,
+            }
+            : visitors;
+
+    /// <summary>How different two colours of light look.</summary>
+    public static float Apart(Vector3 one, Vector3 other) => Vector3.Distance(Vector3.SquareRoot(one), Vector3.SquareRoot(other));
+}
