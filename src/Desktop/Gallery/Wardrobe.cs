@@ -80,16 +80,12 @@ sealed class Wardrobe(BodyMaker bodies, CostumeBook costumes)
             _ => new Figure(Player(team, 3, Outfit.Fielder, Headgear.Cap)),
         };
 
-    public BodyModel Umpire(int which) =>
-        bodies
-            .Make(
-                People.Of($"ENG__{which + 90}", "ENG") with
-                {
-                    Age = 0.8f,
-                },
-                new Dress(costumes.Find("umpirecostumes/odi") ?? Dress.Practice.Costume)
-            )
-            .With(Headgear.SunHat);
+    public BodyModel Umpire(int which)
+    {
+        var costume = costumes.Find("umpirecostumes/odi") ?? Dress.Practice.Costume;
+        var umpire = which == 0 ? Umpires.AtTheStumps(costume) : Umpires.AtSquareLeg(costume);
+        return bodies.Make(umpire.Person, umpire.Dress).With(umpire.Headgear);
+    }
 
     /// <param name="costume">Such as "comm_eng1".</param>
     public BodyModel Commentator(string costume)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Art.Costumes;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Fielding;
@@ -110,16 +111,17 @@ public sealed partial class Umpire : Component, IUmpire
 
     void Wear(string own, string colleagues)
     {
-        Dress(actor, own, "ENG_2_901");
+        Dress(actor, own, Umpires.AtTheStumps);
         if (LegUmpire != null)
-            Dress(LegUmpire, colleagues, "IND_4_902");
+            Dress(LegUmpire, colleagues, Umpires.AtSquareLeg);
     }
 
-    void Dress(Actor man, string costume, string face)
+    void Dress(Actor man, string costume, Func<Costume, Character> who)
     {
         if (!Host.HasWindow || Studio.Of(Host).Costumes.Find(GameData.DIR_UMPIRE_COSTUMES + costume) is not { } clothes)
             return;
-        Dresser.Of(Host).Dress(man, People.Of(face, ""), new Dress(clothes), Headgear.SunHat);
+        var character = who(clothes);
+        Dresser.Of(Host).Dress(man, character.Person, character.Dress, character.Headgear);
     }
 
     // Before and during a ball.

@@ -6,7 +6,7 @@ namespace Zorvanta.Platform.Motion;
 static class HandShape
 {
     // Forefinger and its tip, the other fingers and their tips, thumb bent, thumb across the palm.
-    public static readonly float[] Open = [14, 18, 18, 22, 6, 0];
+    public static readonly float[] Open = [20, 24, 30, 36, 10, 6];
 
     static readonly Dictionary<string, float[]> shapes = new()
     {

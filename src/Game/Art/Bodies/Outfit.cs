@@ -7,6 +7,9 @@ public enum Outfit
     Batsman,
     Keeper,
     Jacket,
+
+    /// <summary>An umpire's white coat over shirt and tie.</summary>
+    Coat,
     Tracksuit,
 
     /// <summary>A shirt with a collar and no prints.</summary>

@@ -18,6 +18,8 @@ public static class People
         new(0.160f, 0.072f, 0.042f),
     ];
 
+    static readonly HeadForm[] heads = Enum.GetValues<HeadForm>();
+
     /// <param name="faceId">The player's face id. Where it says nothing, the team's land decides.</param>
     /// <param name="teamId">The id of his team.</param>
     public static Person Of(string faceId, string teamId)
@@ -40,7 +42,7 @@ public static class People
         float Throw() => dice.NextSingle() + dice.NextSingle() - 1;
         float Feature() => Math.Clamp(1.5f * Throw(), -1, 1);
         var ancestry = Ancestry.Of(land, tone);
-        return new Person
+        var person = new Person
         {
             Height = 1 + 0.055f * Throw(),
             Build = 0.75f * Throw(),
@@ -66,11 +68,15 @@ public static class People
                 EyeTilt = Feature(),
                 EyeSpacing = Feature(),
                 MouthWidth = Feature(),
-                Smile = 0.45f + 0.55f * Throw(),
+                Smile = 0.9f * Throw() - 0.25f,
                 Lips = ancestry.Lips + 0.6f * Throw(),
                 Ears = 0.8f * Throw(),
-                Length = Feature() - 0.1f,
+                Length = 0.8f * Feature() - 0.1f,
             },
+        };
+        return person with
+        {
+            Face = person.Face with { Head = heads[dice.Next(heads.Length)], NoseTip = Feature(), ChinWidth = Throw(), Forehead = Throw() },
         };
     }
 

@@ -6,7 +6,7 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 namespace Zorvanta.Game.Art.Costumes;
 
 /// <summary>Paints what is worn away from the game: blazers at the toss, tracksuits on the bench.</summary>
-sealed class JacketPaint(Costume costume, KitPaint kit)
+sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
 {
     /// <summary>The shirt under a blazer.</summary>
     public static readonly Vector3 Linen = new(0.82f, 0.82f, 0.80f);
@@ -15,8 +15,8 @@ sealed class JacketPaint(Costume costume, KitPaint kit)
 
     readonly float side = costume.IsMirrored ? -1 : 1;
 
-    // Wool is deeper in colour than a cap's cotton.
-    readonly Vector3 wool = costume.Cap * 0.6f;
+    // Wool is deeper in colour than a cap's cotton. A coat is white, with a breath of the shirt's colour.
+    readonly Vector3 wool = isCoat ? Vector3.Lerp(new(0.78f, 0.77f, 0.73f), costume.Shirt, 0.12f) : costume.Cap * 0.6f;
 
     /// <summary>In the colour of the cap, open over the shirt, with the badge on the breast.</summary>
     public Vector3 Blazer(Vector3 p)

@@ -54,7 +54,7 @@ public sealed class TossScene : TossView
     Character Umpire(Studio studio)
     {
         string costume = GameData.DIR_UMPIRE_COSTUMES + (Match.GetCurrentMatchFormat() == GameData.TEST ? "test" : "odi");
-        return new(People.Of("ENG_2_901", ""), new Dress(studio.Costumes.Find(costume) ?? Dress.Practice.Costume), Headgear.SunHat);
+        return Umpires.AtTheStumps(studio.Costumes.Find(costume) ?? Dress.Practice.Costume);
     }
 
     void ShakeHands(Team playerTeam)

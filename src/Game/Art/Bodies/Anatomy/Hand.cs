@@ -16,10 +16,10 @@ static class Hand
     static readonly Vector3[] finger = [new(0.000f, 0.088f, 0), new(0.005f, 0.131f, 0), new(0.013f, 0.156f, 0), new(0.023f, 0.176f, 0)];
     static readonly (float Place, float Spread, float Length, float Thickness)[] fingers =
     [
-        (0.0300f, 0.0060f, 0.94f, 1.0f),
-        (0.0098f, 0.0018f, 1.0f, 1.02f),
-        (-0.0102f, -0.0028f, 0.95f, 0.97f),
-        (-0.0292f, -0.0085f, 0.78f, 0.86f),
+        (0.0300f, 0.0060f, 0.90f, 1.02f),
+        (0.0098f, 0.0018f, 1.03f, 1.06f),
+        (-0.0102f, -0.0028f, 0.94f, 1.0f),
+        (-0.0292f, -0.0085f, 0.72f, 0.86f),
     ];
 
     /// <param name="p">A point from the wrist.</param>
@@ -65,7 +65,7 @@ static class Hand
     {
         var distance = float.MaxValue;
         for (var i = 0; i < 3; i++)
-            distance = MathF.Min(distance, Solid.Capsule(p, At(i), At(i + 1), radius * (1 - i * 0.06f), radius * (0.94f - i * 0.06f)));
+            distance = MathF.Min(distance, Solid.Capsule(p, At(i), At(i + 1), radius * (1.06f - i * 0.12f), radius * (0.94f - i * 0.12f)));
         // Knuckle and middle joint stand out a little on the back.
         distance = Solid.Join(distance, Solid.Ball(p, At(1) - new Vector3(0.0012f, 0, 0), radius * 0.98f), 0.004f);
         return distance;

@@ -16,7 +16,7 @@ static class Mouth
     public static float Above(Vector3 m)
     {
         var u = MathF.Min(1.25f, MathF.Abs(m.X) / HalfWidth);
-        return m.Y - Height - 0.0030f * u * u;
+        return m.Y - Height - 0.0014f * u * u;
     }
 
     /// <summary>From 1 in the middle of the mouth to 0 at its ends.</summary>

@@ -13,11 +13,11 @@ static class Brushes
     public static Dictionary<string, Func<Vector3, Vector3>> Of(Person person, Dress dress)
     {
         var kit = new KitPaint(dress.Costume, dress.Name, dress.Number?.ToString() ?? "");
-        var jacket = new JacketPaint(dress.Costume, kit);
+        var jacket = new JacketPaint(dress.Costume, kit, dress.Outfit == Outfit.Coat);
         var skin = new SkinPaint(person);
         var hair = new HairPaint(person, dress.Costume);
         var isKeeper = dress.Outfit == Outfit.Keeper;
-        var isDressedUp = dress.Outfit == Outfit.Jacket;
+        var isDressedUp = dress.Outfit is Outfit.Jacket or Outfit.Coat;
         return new()
         {
             ["face"] = new FacePaint(person).At,
@@ -38,7 +38,7 @@ static class Brushes
             ["trousers"] = dress.Outfit switch
             {
                 Outfit.Tracksuit => jacket.TrackTrousers,
-                Outfit.Jacket or Outfit.Casual or Outfit.Tunic => _ => dress.Costume.Trousers,
+                Outfit.Jacket or Outfit.Coat or Outfit.Casual or Outfit.Tunic => _ => dress.Costume.Trousers,
                 _ => kit.Trousers,
             },
             ["shoe"] = isDressedUp ? kit.LeatherShoe : kit.Shoe,

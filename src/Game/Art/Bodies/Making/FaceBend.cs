@@ -14,7 +14,7 @@ sealed class FaceBend(Person person)
     static readonly Vector3 mouth = new(0, Mouth.Height, 0.090f);
     static readonly Vector3 earRoot = new(0.072f, -0.012f, 0);
 
-    readonly FaceShape shape = Softened(person.Face, person.Softness);
+    readonly FaceShape shape = Softened(person.Face.OnItsHead(), person.Softness);
     readonly float softness = person.Softness;
 
     public Vector3 At(Vector3 p)
@@ -53,34 +53,36 @@ sealed class FaceBend(Person person)
         var moved = Vector3.Zero;
 
         var nose = Ramp.Hill(m - noseTip, new(0.022f, 0.017f, 0.024f));
-        moved += new Vector3(m.X * 0.36f * shape.NoseWidth, -0.0032f * shape.NoseLength, 0.0050f * shape.NoseLength) * nose;
-        moved.Z += 0.0042f * shape.NoseBridge * Ramp.Hill(m - new Vector3(0, -0.008f, 0.092f), new(0.010f, 0.016f, 0.020f));
+        moved += new Vector3(m.X * 0.42f * shape.NoseWidth, -0.0040f * shape.NoseLength, 0.0062f * shape.NoseLength) * nose;
+        moved.Y -= 0.0048f * shape.NoseTip * Ramp.Hill(m - noseTip, new(0.011f, 0.011f, 0.016f));
+        moved.Z += 0.0080f * shape.NoseBridge * Ramp.Hill(m - new Vector3(0, -0.010f, 0.092f), new(0.010f, 0.015f, 0.020f));
         moved +=
-            new Vector3(0, -0.0016f, 0.0028f)
+            new Vector3(0, -0.0028f, 0.0052f)
             * shape.Brow
             * Ramp.Hill(m - new Vector3(0.028f, 0.022f, 0.084f), new(0.034f, 0.011f, 0.026f));
 
         var eye = m - new Vector3(Eye.Pupil, 0, 0.076f);
         var lids = Ramp.Hill(eye, new(0.026f, 0.020f, 0.034f)) * Ramp.Ease(0, 0.014f, m.X);
-        moved.X += (eye.X * 0.11f * shape.EyeSize + 0.0018f * shape.EyeSpacing) * lids;
-        moved.Y += (eye.Y * 0.16f * shape.EyeSize + eye.X * 0.07f * shape.EyeTilt) * lids;
+        moved.X += (eye.X * 0.16f * shape.EyeSize + 0.0034f * shape.EyeSpacing) * lids;
+        moved.Y += (eye.Y * 0.27f * shape.EyeSize + eye.X * 0.15f * shape.EyeTilt) * lids;
 
         var lips = Ramp.Hill(m - mouth, new(0.036f, 0.015f, 0.030f));
-        moved += new Vector3(m.X * 0.17f * shape.MouthWidth, (m.Y - mouth.Y) * 0.40f * shape.Lips, 0.0026f * shape.Lips) * lips;
-        return moved + new Vector3(m.X * 0.03f, 0.0024f, -0.0008f) * shape.Smile * Mouth.SmileShare(m);
+        moved += new Vector3(m.X * 0.25f * shape.MouthWidth, (m.Y - mouth.Y) * 0.52f * shape.Lips, 0.0036f * shape.Lips) * lips;
+        return moved + new Vector3(m.X * 0.03f, 0.0028f, -0.0008f) * shape.Smile * Mouth.SmileShare(m);
     }
 
-    /// <summary>Cheeks, jaw, chin and ears.</summary>
+    /// <summary>Forehead, cheeks, jaw, chin and ears.</summary>
     Vector3 Outline(Vector3 m)
     {
-        var cheek = Ramp.Hill(m - new Vector3(0.054f, -0.050f, 0.046f), new(0.028f, 0.032f, 0.042f));
+        var cheek = Ramp.Hill(m - new Vector3(0.054f, -0.046f, 0.046f), new(0.034f, 0.040f, 0.046f));
         var jaw = Ramp.Hill(m - new Vector3(0.045f, -0.092f, 0.025f), new(0.050f, 0.036f, 0.065f));
-        var chin = Ramp.Hill(m - new Vector3(0, -0.112f, 0.080f), new(0.030f, 0.020f, 0.034f));
+        var chin = Ramp.Hill(m - new Vector3(0, -0.112f, 0.080f), new(0.034f, 0.022f, 0.034f));
         var ear = Ramp.Ease(0.073f, 0.082f, m.X) * Ramp.Hill(m - earRoot, new(0.06f, 0.04f, 0.034f));
-        return new Vector3(m.X * 0.11f, 0, 0.003f) * shape.Cheeks * cheek
-            + new Vector3(m.X * 0.13f, -0.002f, 0) * shape.Jaw * jaw
-            + new Vector3(0, -0.0040f, 0.0050f) * shape.Chin * chin
-            + ((m - earRoot) * 0.16f + new Vector3(0.0030f, 0, 0)) * shape.Ears * ear;
+        return new Vector3(m.X * 0.115f, 0, 0.0045f) * shape.Cheeks * cheek
+            + new Vector3(m.X * 0.17f, -0.003f, 0) * shape.Jaw * jaw
+            + new Vector3(m.X * 0.28f * shape.ChinWidth, -0.0065f * shape.Chin, 0.0080f * shape.Chin) * chin
+            + new Vector3(0, 0.0065f, 0.0030f) * shape.Forehead * Ramp.Ease(0.025f, 0.100f, m.Y)
+            + ((m - earRoot) * 0.26f + new Vector3(0.0045f, 0, 0)) * shape.Ears * ear;
     }
 
     /// <summary>
@@ -92,8 +94,8 @@ sealed class FaceBend(Person person)
         var underJaw = Ramp.Ease(0.002f, 0.020f, -0.915f * (m.Y + 0.1040f) - 0.403f * (m.Z - 0.075f));
         var neck = underJaw * Ramp.Ease(-0.02f, -0.08f, m.Y) * Ramp.Ease(0.12f, 0.06f, new Vector2(m.X, m.Z + 0.02f).Length()) * softness;
         var shaped = new Vector3(
-            m.X * (1 - 0.045f * shape.Length - 0.17f * neck),
-            m.Y + (0.0085f * softness - 0.0060f * shape.Length) * below,
+            m.X * (1 - 0.048f * shape.Length - 0.17f * neck),
+            m.Y + (0.0085f * softness - 0.0095f * shape.Length) * below,
             m.Z - (m.Z + 0.015f) * 0.12f * neck
         );
         return shaped + (shaped - new Vector3(0, 0.01f, Eye.Middle.Z)) * 0.05f * softness * (1 - neck);

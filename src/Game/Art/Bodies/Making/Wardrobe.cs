@@ -13,34 +13,18 @@ static class Wardrobe
     /// <summary>The body up to the neck, and the face.</summary>
     public static Part[] Body(Dress dress)
     {
-        var seen = dress.Outfit is Outfit.Jacket or Outfit.Tracksuit ? dress.Accessories & ~Accessories.WristBands : dress.Accessories;
+        var seen = dress.Outfit is Outfit.Jacket or Outfit.Coat or Outfit.Tracksuit ? dress.Accessories & ~Accessories.WristBands : dress.Accessories;
         Part[] common = [BodyParts.Head, BodyParts.Eyes, BodyParts.Teeth, BodyParts.Trousers, BodyParts.Shoes, .. Trimmings.Of(seen)];
+        Part[] inPlay = [.. common, BodyParts.Spikes, BodyParts.Shirt, Collars.Polo];
         return dress.Outfit switch
         {
-            Outfit.Batsman =>
-            [
-                .. common,
-                BodyParts.Spikes,
-                BodyParts.Shirt,
-                Collars.Polo,
-                BodyParts.HandlessArms,
-                Gloves.Batting,
-                Pads.Batting,
-            ],
-            Outfit.Keeper =>
-            [
-                .. common,
-                BodyParts.Spikes,
-                BodyParts.Shirt,
-                Collars.Polo,
-                BodyParts.HandlessArms,
-                Gloves.Keeping,
-                Pads.Keeping,
-            ],
-            Outfit.Jacket => [.. common, Jacket.Blazer, Collars.Formal, Collars.Blazer, Lapels.Pair, Lapels.Tie, BodyParts.Hands],
+            Outfit.Batsman => [.. inPlay, BodyParts.HandlessArms, Gloves.Batting, Pads.Batting],
+            Outfit.Keeper => [.. inPlay, BodyParts.HandlessArms, Gloves.Keeping, Pads.Keeping],
+            Outfit.Fielder => [.. inPlay, BodyParts.Arms],
+            Outfit.Jacket or Outfit.Coat =>
+                [.. common, Jacket.Blazer, Collars.Formal, Collars.Blazer, Lapels.Pair, Lapels.Tie, BodyParts.Hands],
             Outfit.Tracksuit => [.. common, Jacket.TrackTop, Collars.Zipped, BodyParts.Hands],
             Outfit.Tunic => [.. common, BodyParts.Shirt, Collars.Round, BodyParts.Arms],
-            Outfit.Fielder => [.. common, BodyParts.Spikes, BodyParts.Shirt, Collars.Polo, BodyParts.Arms],
             _ => [.. common, BodyParts.Shirt, Collars.Polo, BodyParts.Arms],
         };
     }
