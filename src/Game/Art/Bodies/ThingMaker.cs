@@ -11,10 +11,17 @@ namespace Zorvanta.Game.Art.Bodies;
 /// <summary>Makes what people hold and play with. All of it hangs on the prop bone, so a holder's pose carries it.</summary>
 public sealed class ThingMaker(BodyMaker maker)
 {
-    readonly ConcurrentDictionary<int, Lazy<BodyModel>> bats = [];
+    const int StrongBat = 5;
+
+    readonly ConcurrentDictionary<int, Lazy<BodyModel>> bats = [],
+        specialBats = [];
 
     /// <summary>A bat with the stickers of a kit. The top of the handle is its origin, and the face looks along z.</summary>
     public BodyModel Bat(int kit = 1) => bats.GetOrAdd(kit, _ => new(() => Make(Equipment.Bat.Whole, new BatPaint(kit).At, 512))).Value;
+
+    /// <summary>A bat with a power of its own, by its id: most of them were made for something else.</summary>
+    public BodyModel SpecialBat(int id) =>
+        OddBats.Exists(id) ? specialBats.GetOrAdd(id, _ => new(() => Make(OddBats.Of(id), p => OddBats.Colour(id, p), 4))).Value : Bat(StrongBat);
 
     public BodyModel Ball(BallColour colour = BallColour.White) => Make(Equipment.Ball.Whole, new BallPaint(colour).At, 256);
 

@@ -2,6 +2,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
@@ -28,7 +29,7 @@ public sealed class BatsmanKit(Actor actor, BattingLineup lineup, IMatchConditio
         IsLeftHand = record.battingStyle is "Left" or "LEFT";
         actor.IsLeftHanded = IsLeftHand;
         Headgear = Available(Headgear.Helmet);
-        SetBat(1);
+        SetPlainBat();
         Dress();
     }
 
@@ -40,16 +41,27 @@ public sealed class BatsmanKit(Actor actor, BattingLineup lineup, IMatchConditio
         Dress();
     }
 
+    /// <summary>The one that everybody comes in with.</summary>
+    public void SetPlainBat()
+    {
+        BatKitId = 1;
+        SetBatTexture(1);
+    }
+
+    /// <summary>A special bat, with its power and its shape.</summary>
     public void SetBat(int id)
     {
         BatKitId = id;
-        SetBatTexture(id);
+        Hold(studio => studio.Things.SpecialBat(id));
     }
 
-    public void SetBatTexture(int id)
+    /// <summary>A cricket bat with other stickers; the power stays.</summary>
+    public void SetBatTexture(int id) => Hold(studio => studio.Things.Bat(id));
+
+    void Hold(Func<Studio, BodyModel> bat)
     {
         if (Host.HasWindow)
-            Dresser.Of(Host).Make(this, studio => studio.Things.Bat(id), bat => actor.Held = bat);
+            Dresser.Of(Host).Make(this, bat, made => actor.Held = made);
     }
 
     /// <summary>Nobody has a helmet in the street.</summary>

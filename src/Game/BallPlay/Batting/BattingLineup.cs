@@ -71,7 +71,7 @@ public sealed class BattingLineup
 
         // A special bat stays with the side that got it.
         foreach (var batsman in Both)
-            batsman.SetBat(1);
+            batsman.Kit.SetPlainBat();
         plan?.StartInnings();
     }
 

@@ -42,9 +42,8 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     public void Things_hang_on_the_prop_bone()
     {
         var things = new ThingMaker(workshop.Maker);
-        foreach (
-            var thing in new[] { things.Bat(2), things.Ball(BallColour.Pink), things.Stump(), things.Bail(), things.Trophy("wc_cup")! }
-        )
+        BodyModel[] all = [things.Bat(2), things.Ball(BallColour.Pink), things.Stump(), things.Bail(), things.Trophy("wc_cup")!];
+        foreach (var thing in all.Concat(Enumerable.Range(1, 6).Select(things.SpecialBat)))
         {
             Check(thing.Levels[0]);
             Assert.All(thing.Levels[0].Vertices, vertex => Assert.Equal((byte)Bone.Prop, vertex.Bones.R));
