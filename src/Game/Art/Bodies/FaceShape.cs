@@ -37,9 +37,56 @@ public sealed record FaceShape
     internal FaceShape OnItsHead() =>
         Head switch
         {
-            HeadForm.Lean => Plus(new() { Jaw = -0.6f, Chin = 0.5f, ChinWidth = -0.6f, Cheeks = -0.9f, NoseLength = 0.4f, NoseBridge = 0.7f, NoseWidth = -0.3f, Length = 0.9f, EyeSpacing = -0.3f, Lips = -0.2f, Forehead = 0.4f }),
-            HeadForm.Square => Plus(new() { Jaw = 1.0f, Chin = 0.5f, ChinWidth = 0.9f, Cheeks = -0.3f, Brow = 0.8f, NoseWidth = 0.3f, NoseBridge = 0.3f, EyeSize = -0.4f, MouthWidth = 0.5f, Length = 0.1f, Forehead = -0.5f }),
-            HeadForm.Round => Plus(new() { Jaw = 0.1f, Chin = -0.7f, ChinWidth = -0.1f, Cheeks = 1.0f, Brow = -0.5f, NoseLength = -0.5f, NoseBridge = -0.5f, NoseTip = -0.6f, EyeSize = 0.4f, EyeSpacing = 0.4f, Lips = 0.3f, Length = -0.9f, Forehead = 0.2f }),
+            HeadForm.Lean => Plus(
+                new()
+                {
+                    Jaw = -0.6f,
+                    Chin = 0.5f,
+                    ChinWidth = -0.6f,
+                    Cheeks = -0.9f,
+                    NoseLength = 0.4f,
+                    NoseBridge = 0.7f,
+                    NoseWidth = -0.3f,
+                    Length = 0.9f,
+                    EyeSpacing = -0.3f,
+                    Lips = -0.2f,
+                    Forehead = 0.4f,
+                }
+            ),
+            HeadForm.Square => Plus(
+                new()
+                {
+                    Jaw = 1.0f,
+                    Chin = 0.5f,
+                    ChinWidth = 0.9f,
+                    Cheeks = -0.3f,
+                    Brow = 0.8f,
+                    NoseWidth = 0.3f,
+                    NoseBridge = 0.3f,
+                    EyeSize = -0.4f,
+                    MouthWidth = 0.5f,
+                    Length = 0.1f,
+                    Forehead = -0.5f,
+                }
+            ),
+            HeadForm.Round => Plus(
+                new()
+                {
+                    Jaw = 0.1f,
+                    Chin = -0.7f,
+                    ChinWidth = -0.1f,
+                    Cheeks = 1.0f,
+                    Brow = -0.5f,
+                    NoseLength = -0.5f,
+                    NoseBridge = -0.5f,
+                    NoseTip = -0.6f,
+                    EyeSize = 0.4f,
+                    EyeSpacing = 0.4f,
+                    Lips = 0.3f,
+                    Length = -0.9f,
+                    Forehead = 0.2f,
+                }
+            ),
             _ => this,
         };
 

@@ -21,7 +21,9 @@ public sealed class ThingMaker(BodyMaker maker)
 
     /// <summary>A bat with a power of its own, by its id: most of them were made for something else.</summary>
     public BodyModel SpecialBat(int id) =>
-        OddBats.Exists(id) ? specialBats.GetOrAdd(id, _ => new(() => Make(OddBats.Of(id), p => OddBats.Colour(id, p), 4))).Value : Bat(StrongBat);
+        OddBats.Exists(id)
+            ? specialBats.GetOrAdd(id, _ => new(() => Make(OddBats.Of(id), p => OddBats.Colour(id, p), 4))).Value
+            : Bat(StrongBat);
 
     public BodyModel Ball(BallColour colour = BallColour.White) => Make(Equipment.Ball.Whole, new BallPaint(colour).At, 256);
 

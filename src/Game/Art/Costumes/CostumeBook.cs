@@ -53,7 +53,10 @@ public sealed class CostumeBook
     static Costume? Read(string type, string row)
     {
         var cells = row.Trim('|').Split('|', StringSplitOptions.TrimEntries);
-        if (cells is not [var team, var shirt, var second, var third, var pattern, var trousers, var cap, .. var away, var chest, var sponsor])
+        if (
+            cells
+            is not [var team, var shirt, var second, var third, var pattern, var trousers, var cap, .. var away, var chest, var sponsor]
+        )
             return null;
         if (!Enum.TryParse<Pattern>(pattern, out var kind))
             return null;

@@ -62,7 +62,9 @@ public class CostumeBookTests
         var groups = TeamList.ByType.Keys.Except([.. mixed, "TEST"]).Select(static type => new[] { type }).Append(mixed);
         foreach (var group in groups)
         {
-            var sides = group.SelectMany(type => TeamList.ByType[type].Split(' ').Select(id => book.Find(ResourcePaths.Costume(type, id))!)).ToList();
+            var sides = group
+                .SelectMany(type => TeamList.ByType[type].Split(' ').Select(id => book.Find(ResourcePaths.Costume(type, id))!))
+                .ToList();
             foreach (var hosts in sides)
             foreach (var visitors in sides.Where(side => side != hosts))
                 Assert.True(

@@ -52,7 +52,15 @@ static class OddBats
     static readonly Dictionary<int, Design> designs = new()
     {
         [1] = new("coconut trunk", Trunk, p => bark * (0.75f + 0.55f * Ring(p.Y)) * (1 + 0.2f * Noise.At(p * 60)), 0.05f),
-        [2] = new("racket", Racket, p => p.Y > -0.30f ? tape : IsString(p) ? new(0.85f, 0.86f, 0.80f) : red, 0.7f),
+        [2] = new(
+            "racket",
+            Racket,
+            p =>
+                p.Y > -0.30f ? tape
+                : IsString(p) ? new(0.85f, 0.86f, 0.80f)
+                : red,
+            0.7f
+        ),
         [4] = new("frying pan", Pan, p => p.Y > -0.40f ? teak * 0.5f : iron * (p.Z > -0.012f ? 1.7f : 1), 0.6f),
         [5] = new("baseball bat", sides => Upright(baseball, sides), p => Grip(p) ?? (MathF.Abs(p.Y + 0.60f) < 0.022f ? red : ash), 0.45f),
         [6] = new("club", sides => Upright(club, sides), p => Grip(p) ?? (IsBand(p.Y) ? gold : teak), 0.5f),
@@ -105,12 +113,11 @@ static class OddBats
             .. strings,
         ]);
 
-        Surface Half(int side) =>
-            Wire.Along(sides, 6, 0.0105f, t =>
-                {
-                    var (sin, cos) = MathF.SinCos(t * MathF.PI);
-                    return new Vector3(side * sin * HoopWidth, HoopMiddle + cos * HoopLength, 0);
-                });
+        Surface Half(int side) => Wire.Along(sides, 6, 0.0105f, t =>
+            {
+                var (sin, cos) = MathF.SinCos(t * MathF.PI);
+                return new Vector3(side * sin * HoopWidth, HoopMiddle + cos * HoopLength, 0);
+            });
 
         Surface Arm(int side) => Wire.Along(2, 6, 0.0090f, t => Vector3.Lerp(throat, new(side * 0.075f, HoopMiddle + 0.136f, 0), t));
 
@@ -127,12 +134,16 @@ static class OddBats
     static Surface Pan(int sides) =>
         Surface.Of(
             Lathe.Turn(pan, sides * 2, static p => new Vector3(p.X, PanMiddle - p.Z, p.Y)),
-            Upright([(Tip, -0.57f), (0.010f, -0.57f), (0.0120f, -0.40f), (0.0175f, -0.30f), (0.0165f, -0.02f), (0.014f, 0), (Tip, 0)], sides)
+            Upright(
+                [(Tip, -0.57f), (0.010f, -0.57f), (0.0120f, -0.40f), (0.0175f, -0.30f), (0.0165f, -0.02f), (0.014f, 0), (Tip, 0)],
+                sides
+            )
         );
 
     static float Ring(float height) => 0.5f + 0.5f * MathF.Sin(height * 135);
 
-    static bool IsString(Vector3 p) => MathF.Abs(p.Z) < 0.0025f && new Vector2(p.X / HoopWidth, (p.Y - HoopMiddle) / HoopLength).Length() < 1.01f;
+    static bool IsString(Vector3 p) =>
+        MathF.Abs(p.Z) < 0.0025f && new Vector2(p.X / HoopWidth, (p.Y - HoopMiddle) / HoopLength).Length() < 1.01f;
 
     static bool IsBand(float height) => MathF.Abs(height + 0.46f) < 0.014f || MathF.Abs(height + 0.775f) < 0.016f;
 

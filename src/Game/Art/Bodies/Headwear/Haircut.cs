@@ -76,7 +76,9 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
         var full = Ramp.Mix(Sides * Ramp.Ease(-0.09f, 0.03f, q.Y), Top, top) + quiff;
         if (Curl > 0)
             full += Curl * (0.3f + 0.7f * top) * (0.45f - 1.6f * Noise.Cells(q * CurlsAMetre));
-        return Ramp.Mix(-0.003f, full, Ramp.Ease(-0.006f, 0.022f, Hairline.Above(Style, m)));
+        var grown = Ramp.Mix(-0.003f, full, Ramp.Ease(-0.006f, 0.022f, Hairline.Above(Style, m)));
+        // Under the skin it dives, or specks of it would show through a face that is seen from afar and has few triangles.
+        return grown < 0 ? grown * 4 : grown;
     }
 
     static Vector3 Forward(Vector3 q) => q - new Vector3(0.020f, 0.115f, -0.060f) + new Vector3(-0.6f * MathF.Max(0, q.Z), 0, 0);

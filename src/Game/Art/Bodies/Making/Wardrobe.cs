@@ -13,7 +13,9 @@ static class Wardrobe
     /// <summary>The body up to the neck, and the face.</summary>
     public static Part[] Body(Dress dress)
     {
-        var seen = dress.Outfit is Outfit.Jacket or Outfit.Coat or Outfit.Tracksuit ? dress.Accessories & ~Accessories.WristBands : dress.Accessories;
+        var seen = dress.Outfit is Outfit.Jacket or Outfit.Coat or Outfit.Tracksuit
+            ? dress.Accessories & ~Accessories.WristBands
+            : dress.Accessories;
         Part[] common = [BodyParts.Head, BodyParts.Eyes, BodyParts.Teeth, BodyParts.Trousers, BodyParts.Shoes, .. Trimmings.Of(seen)];
         Part[] inPlay = [.. common, BodyParts.Spikes, BodyParts.Shirt, Collars.Polo];
         return dress.Outfit switch
@@ -22,7 +24,15 @@ static class Wardrobe
             Outfit.Keeper => [.. inPlay, BodyParts.HandlessArms, Gloves.Keeping, Pads.Keeping],
             Outfit.Fielder => [.. inPlay, BodyParts.Arms],
             Outfit.Jacket or Outfit.Coat =>
-                [.. common, Jacket.Blazer, Collars.Formal, Collars.Blazer, Lapels.Pair, Lapels.Tie, BodyParts.Hands],
+            [
+                .. common,
+                Jacket.Blazer,
+                Collars.Formal,
+                Collars.Blazer,
+                Lapels.Pair,
+                Lapels.Tie,
+                BodyParts.Hands,
+            ],
             Outfit.Tracksuit => [.. common, Jacket.TrackTop, Collars.Zipped, BodyParts.Hands],
             Outfit.Tunic => [.. common, BodyParts.Shirt, Collars.Round, BodyParts.Arms],
             _ => [.. common, BodyParts.Shirt, Collars.Polo, BodyParts.Arms],
