@@ -6,10 +6,17 @@ using System.Text;
 namespace Zorvanta.Game.Art;
 
 /// <summary>How one kind of made thing is written to disk and read back.</summary>
+/// <param name="Version">Changes with the code that makes such things: what an older version has made is forgotten.</param>
 /// <param name="Lighten">
 /// Lets a thing that is on the disk drop what is large and seldom needed. It is given a way to read itself again.
 /// </param>
-public sealed record ArtForm<T>(string Name, Action<BinaryWriter, T> Write, Func<BinaryReader, T> Read, Action<T, Func<T>>? Lighten = null)
+public sealed record ArtForm<T>(
+    string Name,
+    string Version,
+    Action<BinaryWriter, T> Write,
+    Func<BinaryReader, T> Read,
+    Action<T, Func<T>>? Lighten = null
+)
     where T : class;
 
 /// <summary>
@@ -40,7 +47,7 @@ public sealed class ArtCache
         {
             if (slot.Thing.Target is T known)
                 return known;
-            var file = FileOf(form, key, make);
+            var file = FileOf(form, key);
             var thing = Read(form, file);
             if (thing is null)
             {
@@ -54,12 +61,10 @@ public sealed class ArtCache
         }
     }
 
-    /// <summary>The key is not enough: a new version of the code that makes the thing would make another one.</summary>
-    string FileOf<T>(ArtForm<T> form, string key, Func<T> make)
+    string FileOf<T>(ArtForm<T> form, string key)
         where T : class
     {
-        var origin = make.Method.Module.ModuleVersionId + "|" + key;
-        var hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(origin)), 0, 16);
+        var hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{form.Version}|{key}")), 0, 16);
         return Path.Combine(folder, $"{form.Name}-{hash}.art");
     }
 

@@ -5,9 +5,11 @@ namespace Zorvanta.Game.Art;
 /// <summary>How pictures lie in the art cache.</summary>
 static class PictureForm
 {
-    public static readonly ArtForm<PictureData> Form = new("picture", Write, Read, static (picture, again) =>
-        picture.LetGo(() => again().Pixels)
-    );
+    public static readonly ArtForm<PictureData> OfGround = Form("ground", ArtVersion.Grounds),
+        OfPerson = Form("portrait", ArtVersion.People);
+
+    static ArtForm<PictureData> Form(string name, string version) =>
+        new(name, version, Write, Read, static (picture, again) => picture.LetGo(() => again().Pixels));
 
     static void Write(BinaryWriter writer, PictureData picture)
     {

@@ -50,7 +50,7 @@ public sealed class Portraits : Component
             {
                 var studio = Studio.Of(Host);
                 var character = choose(studio, who);
-                Snapshots.Keep(name, studio.Cache.Get(PictureForm.Form, $"{character}", () => Take(studio, character)));
+                Snapshots.Keep(name, studio.Cache.Get(PictureForm.OfPerson, $"{character}", () => Take(studio, character)));
             }
             catch (Exception e) when (e is KeyNotFoundException or IOException or InvalidDataException)
             {

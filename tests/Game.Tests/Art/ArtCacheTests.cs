@@ -4,7 +4,7 @@ namespace Zorvanta.Game.Tests.Art;
 
 public sealed class ArtCacheTests : IDisposable
 {
-    static readonly ArtForm<string> form = new("word", (writer, word) => writer.Write(word), reader => reader.ReadString());
+    static readonly ArtForm<string> form = new("word", "1", (writer, word) => writer.Write(word), reader => reader.ReadString());
 
     readonly string folder = Directory.CreateTempSubdirectory("zorvanta-art-").FullName;
     int made;
@@ -36,7 +36,7 @@ public sealed class ArtCacheTests : IDisposable
     [Fact]
     public void A_picture_that_was_let_go_is_read_again_or_made_again_when_its_file_is_gone()
     {
-        var picture = new ArtCache(folder).Get(PictureForm.Form, "dot", () => new(1, 1, [1, 2, 3, (byte)++made]));
+        var picture = new ArtCache(folder).Get(PictureForm.OfGround, "dot", () => new(1, 1, [1, 2, 3, (byte)++made]));
         GC.Collect();
         Assert.Equal([1, 2, 3, 1], picture.Pixels);
 
@@ -82,6 +82,15 @@ public sealed class ArtCacheTests : IDisposable
         Assert.Equal(2, made);
         Ask(cache, "cap");
         Assert.Equal(3, made);
+    }
+
+    [Fact]
+    public void What_an_older_version_has_made_is_made_anew()
+    {
+        Ask(new ArtCache(folder), "cap");
+        Assert.Equal("a new cap", new ArtCache(folder).Get(form with { Version = "2" }, "cap", static () => "a new cap"));
+        Assert.Equal("a cap", Ask(new ArtCache(folder), "cap"));
+        Assert.Equal(1, made);
     }
 
     string Ask(ArtCache cache, string thing) => cache.Get(form, thing, () =>

@@ -77,7 +77,7 @@ public sealed class GroundMaker(ArtCache cache)
         return air.Light with { Sky = Picture($"sky {beyond} {air}", () => SkyPainter.Paint(air, new Horizon(beyond), air.Exposure)) };
     }
 
-    PictureData Picture(string key, Func<PictureData> paint) => cache.Get(PictureForm.Form, key, paint);
+    PictureData Picture(string key, Func<PictureData> paint) => cache.Get(PictureForm.OfGround, key, paint);
 
     static string Last(string path) => path[(path.LastIndexOf('/') + 1)..];
 }

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// <summary>Puts finished parts together into one mesh, in the game's units.</summary>
 static class Assembly
 {
-    public static readonly ArtForm<MeshData[]> Form = new("body", Write, Read, LetGoFinest);
+    public static readonly ArtForm<MeshData[]> Form = new("body", ArtVersion.People, Write, Read, LetGoFinest);
 
     /// <param name="parts">The parts, each at the wanted level of detail.</param>
     /// <param name="brushes">Colour the parts that have no place in the picture.</param>

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// <summary>The two pictures of a body, painted patch by patch. Colours want twice the sharpness of the relief.</summary>
 sealed class BodyPictures
 {
-    public static readonly ArtForm<BodyPictures> Form = new("pictures", Write, Read, Lighten);
+    public static readonly ArtForm<BodyPictures> Form = new("pictures", ArtVersion.People, Write, Read, Lighten);
 
     readonly int size;
 

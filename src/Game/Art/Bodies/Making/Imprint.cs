@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// </summary>
 sealed record Imprint(int Width, int Height, Vector3[] Points, Rgba[] Relief)
 {
-    public static readonly ArtForm<Imprint> Form = new("imprint", Write, Read);
+    public static readonly ArtForm<Imprint> Form = new("imprint", ArtVersion.People, Write, Read);
 
     // Beyond its left and right edge a wrapped chart repeats a little, so that no seam shows.
     public const float Overlap = 0.04f;

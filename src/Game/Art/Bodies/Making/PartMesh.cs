@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// </summary>
 sealed record PartMesh(Vertex[] Vertices, int[] Indices)
 {
-    public static readonly ArtForm<PartMesh[]> Form = new("part", Write, Read);
+    public static readonly ArtForm<PartMesh[]> Form = new("part", ArtVersion.People, Write, Read);
 
     public const int Levels = 4;
 

@@ -1,0 +1,13 @@
+using System.Reflection;
+
+namespace Zorvanta.Game.Art;
+
+/// <summary>What the build has made of the code behind each kind of art: while it stays the same, art from earlier starts is still good.</summary>
+static class ArtVersion
+{
+    public static string Grounds { get; } = Read("GroundsArt");
+    public static string People { get; } = Read("PeopleArt");
+
+    static string Read(string name) =>
+        typeof(ArtVersion).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == name).Value!;
+}
