@@ -4,7 +4,9 @@ using Zorvanta.Desktop.Drawing;
 using Zorvanta.Desktop.Interface;
 using Zorvanta.Game;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Headless;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Desktop.Bench;
 
@@ -46,7 +48,7 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
         var host = new Host(
             new()
             {
-                DataPath = data,
+                Data = new DataFolder(data, writesBehind: true),
                 Seed = 1,
                 Painter = new SpritePainter(),
                 Console = Console.Error,
@@ -55,6 +57,7 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
         host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
         host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "WI");
         host.Preferences.Set(GameData.PREFS_MATCH_OVERS, 5);
+        WarmUp.Begin(host.Log);
         ZorvantaGame.LetComputerPlay(host);
         ZorvantaGame.Begin(host, SceneNames.LoadingMatch);
         return host;

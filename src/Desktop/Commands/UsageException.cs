@@ -13,7 +13,7 @@ sealed class UsageException(string message) : Exception(message)
         }
         catch (UsageException e)
         {
-            Console.Error.WriteLine(e.Message);
+            Complaint.Say(e.Message);
             return 1;
         }
     }

@@ -6,6 +6,7 @@ using Zorvanta.Desktop.Online;
 using Zorvanta.Desktop.Sound;
 using Zorvanta.Desktop.Window;
 using Zorvanta.Game;
+using Zorvanta.Game.Match.Headless;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Sound;
 using Zorvanta.Platform.Storage;
@@ -41,7 +42,9 @@ static class PlayCommand
         {
             folder.Finish();
             string progress = folder.HasUnsavedFiles ? "The disk is full: your progress is not saved." : "Your progress is kept.";
-            log.Fail($"Sorry, {Name} had to stop: {e.Message} {progress} Details are in {folder.PathOf(LogFile.Name)}", e);
+            string farewell = $"Sorry, {Name} had to stop: {e.Message} {progress} Details are in {folder.PathOf(LogFile.Name)}";
+            log.Fail(farewell, e);
+            Complaint.ShowWithoutConsole(farewell);
             return 1;
         }
         finally
@@ -81,6 +84,8 @@ static class PlayCommand
         string first = options.Scene ?? SceneNames.Start;
         if (!host.Scenes.Knows(first))
             throw new UsageException($"There is no scene \"{first}\". There is: {string.Join(", ", host.Scenes.Names.Order())}");
+        if (!isRehearsal)
+            WarmUp.Begin(log);
         host.Scenes.Load(first);
         try
         {

@@ -23,6 +23,7 @@ static unsafe class WindowOpener
         Raylib.SetConfigFlags(flags);
         Raylib.InitWindow(width, height, title);
         Raylib.SetTraceLogCallback(null);
+        ProgramIcon.Show();
     }
 
     // The library tells its log what has failed, and then goes on without a window, which ends in a crash: this is the last moment to speak.

@@ -1,5 +1,5 @@
 using System.Collections.Concurrent;
-using System.Runtime.InteropServices;
+using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Art;
 
@@ -8,8 +8,7 @@ namespace Zorvanta.Game.Art;
 /// </summary>
 public sealed class ArtThreads : TaskScheduler
 {
-    // Of 19. At the very lowest, a machine that draws without a graphics card would hardly ever get round to art.
-    const int Niceness = 10;
+    const string Name = "Art";
 
     /// <summary>For loops in the making of art: they stay on the threads of whoever runs them, behind a loading bar or not.</summary>
     public static readonly ParallelOptions Same = new() { TaskScheduler = null };
@@ -21,12 +20,10 @@ public sealed class ArtThreads : TaskScheduler
     ArtThreads()
     {
         for (int i = 0; i < Environment.ProcessorCount; i++)
-            new Thread(Work)
-            {
-                IsBackground = true,
-                Name = "Art",
-                Priority = AreHurried ? ThreadPriority.Normal : ThreadPriority.BelowNormal,
-            }.Start();
+            if (AreHurried)
+                new Thread(Work) { IsBackground = true, Name = Name }.Start();
+            else
+                QuietThread.Start(Name, Work);
     }
 
     /// <summary>Set first by whoever takes pictures: nothing is drawn while he waits for art.</summary>
@@ -48,12 +45,7 @@ public sealed class ArtThreads : TaskScheduler
 
     void Work()
     {
-        if (OperatingSystem.IsLinux() && !AreHurried)
-            SetPriority(0, 0, Niceness); // of this thread alone: here .NET leaves priorities as they are
         foreach (var task in tasks.GetConsumingEnumerable())
             TryExecuteTask(task);
     }
-
-    [DllImport("libc", EntryPoint = "setpriority")]
-    static extern int SetPriority(int which, int who, int niceness);
 }

@@ -6,6 +6,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.ComputerBatting;
 using Zorvanta.Game.Match.FieldSetting;
+using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Match.Toss;
@@ -38,7 +39,11 @@ static class GameScene
         if (BeachProfile.IsOn(host.Settings))
             BeachProfile.Apply(host.Preferences);
         // The people take longest, the more so as the stadium screen has mostly made the ground already.
-        return Task.WhenAll(ArtRoom.Of(host).Prepare(StadiumManager.Chosen(host.Preferences)), MatchCast.Prepare(host, progress));
+        return Task.WhenAll(
+            ArtRoom.Of(host).Prepare(StadiumManager.Chosen(host.Preferences)),
+            MatchCast.Prepare(host, progress),
+            host.HasWindow ? WarmUp.Wait() : Task.CompletedTask // the warm-up itself waits for nothing
+        );
     }
 
     static void Build<TToss>(SceneDirector scene)

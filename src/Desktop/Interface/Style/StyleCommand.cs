@@ -14,14 +14,17 @@ static class StyleCommand
     public static Command Create()
     {
         var sheet = new Option<string>("--sheet") { Description = "Save the pages one below the other, and leave", HelpName = "FILE" };
+        var icon = new Option<string>("--icon") { Description = "Paint the program's icon anew, and leave", HelpName = "FILE" };
         var size = Options.Size("Of the window, or of each page");
         var pages = new Argument<string[]>("pages") { Description = "The pages of the sheet; all when left out" };
         pages.AcceptOnlyFromAmong([.. StyleGuide.Pages.Keys]);
-        var command = new Command("style", "Walk through the parts of the interface") { sheet, size, pages };
+        var command = new Command("style", "Walk through the parts of the interface") { sheet, icon, size, pages };
         command.SetAction(given =>
         {
             var (width, height) = given.GetValue(size) ?? (1280, 720);
-            if (given.GetValue(sheet) is { } file)
+            if (given.GetValue(icon) is { } iconFile)
+                ProgramIcon.Save(iconFile);
+            else if (given.GetValue(sheet) is { } file)
                 Save(file, given.GetValue(pages) is [_, ..] named ? [.. named] : [.. StyleGuide.Pages.Keys], width, height);
             else
                 Walk(width, height);

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 using System.Xml;
@@ -21,6 +22,9 @@ public sealed partial class EncryptedDataFile(string name)
 
     // By edition and by the key of the local copies.
     static readonly Dictionary<(string, string), (byte[] Plain, byte[] Local)> firstCopies = [];
+
+    // What the local copy of each name says, by its digest: deciphering takes long, and one scene after the other reads the same files.
+    static readonly ConcurrentDictionary<string, (byte[] Digest, byte[] Plain)> known = [];
 
     public string getPath() => Host.Current.Data.PathOf(name);
 
@@ -85,10 +89,13 @@ public sealed partial class EncryptedDataFile(string name)
             return;
         try
         {
+            string text = document.OuterXml;
             using var key = CreateDES(GameData.ENCRYPT_KEY);
             Encrypt(document, plain.Name, key, KeyName);
             document.DocumentElement!.SetAttribute(Id, Digest(document.DocumentElement));
-            Host.Current.Data.Write(name, Encoding.UTF8.GetBytes(document.OuterXml));
+            byte[] content = Encoding.UTF8.GetBytes(document.OuterXml);
+            Host.Current.Data.Write(name, content);
+            Remember(content, GameData.ENCRYPT_KEY, text);
         }
         catch (CryptographicException e)
         {
@@ -108,8 +115,28 @@ public sealed partial class EncryptedDataFile(string name)
     {
         document.RemoveAll();
         string key = GameData.ENCRYPT_KEY;
-        return Host.Current.Data.Read(name, content => TryRead(document, content, getPath(), key) ? document : null) != null;
+        return Host.Current.Data.Read(name, content => Recall(document, content, key) || Decipher(content) ? document : null) != null;
+
+        bool Decipher(byte[] content)
+        {
+            if (!TryRead(document, content, getPath(), key))
+                return false;
+            Remember(content, key, document.OuterXml);
+            return true;
+        }
     }
+
+    bool Recall(XmlDocument document, byte[] content, string key)
+    {
+        if (!known.TryGetValue(name, out var last) || !last.Digest.AsSpan().SequenceEqual(DigestOf(content, key)))
+            return false;
+        document.Load(new MemoryStream(last.Plain));
+        return true;
+    }
+
+    void Remember(byte[] content, string key, string text) => known[name] = (DigestOf(content, key), Encoding.UTF8.GetBytes(text));
+
+    static byte[] DigestOf(byte[] content, string key) => HMACSHA256.HashData(Encoding.UTF8.GetBytes(key), content);
 
     bool ReadShipped(XmlDocument document, byte[]? content) => TryRead(document, content, name, CipherKey.Shipped);
 

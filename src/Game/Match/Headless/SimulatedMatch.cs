@@ -2,6 +2,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Headless.People;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Headless;
@@ -21,6 +22,9 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
 
     public Habits Habits { get; init; } = new();
 
+    /// <summary>Runs every screen and every scene around the play as well, though nobody sees them, and keeps its warnings to itself.</summary>
+    public bool IsWarmUp { get; init; }
+
     /// <summary>Plays on this thread until there is a result.</summary>
     /// <exception cref="TimeoutException">The match stands still.</exception>
     public (MatchRecord Record, Score Card) Play()
@@ -33,8 +37,8 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
                 {
                     DataPath = data,
                     Seed = Seed,
-                    Console = Console.Error,
-                    ShowsScreens = Player != null,
+                    Console = IsWarmUp ? null : Console.Error,
+                    ShowsScreens = IsWarmUp || Player != null,
                 }
             );
             Choose(host.Preferences);
@@ -59,6 +63,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         var result = host.Scenes.Require<StatsMenu>();
         var match = host.Scenes.Require<MatchManager>();
         match.Engine.Saving.Saver = null;
+        host.Scenes.Require<CutSceneRunner>().IsWatched = IsWarmUp;
         var haste = new Haste(host, match.Engine) { LeavesPlayer = Player != null };
         var person = Player == null ? null : new Person(host, Player, Habits, Seed);
         if (person != null)

@@ -1,0 +1,29 @@
+using System.Runtime.InteropServices;
+
+namespace Zorvanta.Platform;
+
+/// <summary>Threads of low priority: what is drawn meanwhile gets the cores first.</summary>
+public static class QuietThread
+{
+    // Of 19. At the very lowest, a machine that draws without a graphics card would hardly ever get round to them.
+    const int Niceness = 10;
+
+    public static void Start(string name, Action work)
+    {
+        var thread = new Thread(() =>
+        {
+            if (OperatingSystem.IsLinux())
+                SetPriority(0, 0, Niceness); // of this thread alone: here .NET leaves priorities as they are
+            work();
+        })
+        {
+            IsBackground = true,
+            Name = name,
+            Priority = ThreadPriority.BelowNormal,
+        };
+        thread.Start();
+    }
+
+    [DllImport("libc", EntryPoint = "setpriority")]
+    static extern int SetPriority(int which, int who, int niceness);
+}
