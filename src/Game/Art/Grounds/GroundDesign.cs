@@ -9,7 +9,7 @@ sealed record GroundDesign(Action<Site> Build, Horizon.Kind Beyond)
     static readonly GroundDesign bowl = new(BowlGround.Build, Horizon.Kind.City);
     static readonly GroundDesign park = new(ParkGround.Build, Horizon.Kind.Hills);
     static readonly GroundDesign coast = new(CoastGround.Build, Horizon.Kind.Sea);
-    static readonly GroundDesign street = new(StreetGround.Build, Horizon.Kind.Roofs);
+    static readonly GroundDesign street = new(StreetGround.Build, Horizon.Kind.Hills);
     static readonly GroundDesign school = new(SchoolGround.Build, Horizon.Kind.Hills);
     static readonly GroundDesign club = new(ClubGround.Build, Horizon.Kind.Hills);
     static readonly GroundDesign nets = new(PracticeLanes.Build, Horizon.Kind.Hills);

@@ -11,12 +11,17 @@ sealed class Horizon(Horizon.Kind kind)
         City,
         Hills,
         Sea,
-        Roofs,
         Mountains,
         Islands,
     }
 
+    // The panorama's, in radians.
+    const float Pixel = 0.0035f;
+
     public Kind What { get; } = kind;
+
+    /// <summary>The sea reaches to the horizon; land is veiled below it, where high cameras see its last row drawn out.</summary>
+    public bool IsWater => What is Kind.Sea or Kind.Islands;
 
     /// <summary>The light that arrives from a direction once the far land stands in front of the sky. Angles in radians.</summary>
     public Vector3 Over(Vector3 sky, Hour hour, float yaw, float elevation) =>
@@ -25,7 +30,6 @@ sealed class Horizon(Horizon.Kind kind)
             Kind.City => City(sky, hour, yaw, elevation, 0.125f, 1),
             Kind.Sea => Sea(sky, hour, yaw, elevation),
             Kind.Islands => Islands(sky, hour, yaw, elevation),
-            Kind.Roofs => City(Hills(sky, hour, yaw, elevation), hour, yaw, elevation, 0.10f, 0.6f),
             Kind.Mountains => Hills(Snow(sky, hour, yaw, elevation), hour, yaw, elevation),
             _ => Hills(sky, hour, yaw, elevation),
         };
@@ -65,10 +69,12 @@ sealed class Horizon(Horizon.Kind kind)
                 + (0.10f - layer * 0.02f) * Noise.Layered(around * (2.2f + layer * 1.7f) + new Vector3(layer * 7, 3, 0), 5);
             if (layer == 2)
                 ridge += 0.012f * MathF.Abs(Noise.At(around * 60)) + 0.006f * Noise.At(around * 160);
-            if (elevation > ridge)
+            // A ridge has a soft edge of a pixel, or a long lens would show steps.
+            float land = Ramp.Clamp(0.5f + (ridge - elevation) / Pixel);
+            if (land <= 0)
                 continue;
             var wood = Vector3.Lerp(hour.SkyLight * new Vector3(0.10f, 0.16f, 0.09f), hour.Air, 0.78f - layer * 0.24f);
-            sky = Vector3.Lerp(wood, hour.Air, 0.25f * Ramp.Clamp((ridge - elevation) * 9));
+            sky = Vector3.Lerp(sky, Vector3.Lerp(wood, hour.Air, 0.25f * Ramp.Clamp((ridge - elevation) * 9)), land);
         }
         return sky;
     }

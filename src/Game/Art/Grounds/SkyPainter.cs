@@ -30,6 +30,8 @@ static class SkyPainter
                 var light = Air(hour, way, sun);
                 light = Clouds(hour, way, sun, light);
                 light = horizon.Over(light, hour, yaw, elevation);
+                if (!horizon.IsWater)
+                    light = Vector3.Lerp(light, hour.Air * 0.8f, Ramp.Ease(-0.004f, -0.05f, elevation));
                 PixelWriter.Write(pixels, (row * Width + column) * 4, Developed(light, exposure), 1);
             }
         });

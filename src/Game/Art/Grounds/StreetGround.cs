@@ -5,8 +5,7 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>A dusty square between old houses: shops below, neighbours on balconies and roofs, lights strung across the lanes.</summary>
 static class StreetGround
 {
-    const float HouseOut = 17,
-        Storey = 3;
+    const float HouseOut = 17;
 
     // The angle from which the broadcast looks along the pitch, over a low wall.
     const float LongLens = 180;
@@ -23,7 +22,7 @@ static class StreetGround
 
     public static void Build(Site site)
     {
-        Fittings.BuildLand(site, 2, new Finish(Trim.Concrete, new Vector3(0.30f, 0.245f, 0.19f)));
+        BuildPavement(site);
         BuildChalkLine(site);
         float angle = 0;
         for (int number = 0; angle < 358; number++)
@@ -46,6 +45,7 @@ static class StreetGround
         foreach (float at in (ReadOnlySpan<float>)[38, 142, 218, 322])
             BuildLampPost(site, at);
         Fittings.BuildBigScreen(site, 14, 8, 1.6f, 5);
+        Town.Build(site, LongLens);
     }
 
     // The boundary is what somebody drew with lime, with bricks on it here and there.
@@ -62,65 +62,51 @@ static class StreetGround
         site.Surfaces.Part();
     }
 
+    // Slabs with a kerb, on which the shops put their goods.
+    static void BuildPavement(Site site)
+    {
+        const float kerb = HouseOut - 4.5f,
+            high = 0.14f;
+        var stone = Finish.Plain(0.42f, 0.38f, 0.33f);
+        for (float angle = 0; angle < 360; angle += 3)
+        {
+            site.Band(angle, angle + 3, (kerb, -0.1f), (kerb, high), stone with { Open = 0.8f });
+            site.Band(angle, angle + 3, (kerb, high), (kerb + 0.3f, high), stone);
+            for (float from = kerb + 0.3f; from < HouseOut + 10; from += 1.5f)
+                site.Band(angle, angle + 3, (from, high), (from + 1.5f, high), new Finish(Trim.Concrete, new Vector3(0.33f, 0.29f, 0.245f)));
+            if (angle % 60 == 57)
+                site.Surfaces.Part();
+        }
+    }
+
     static void BuildHouse(Site site, float from, float to, int number)
     {
-        int storeys = 2 + number * 7 % 3;
-        float top = 3.6f + storeys * Storey,
-            depth = HouseOut + 11,
-            middle = (from + to) / 2;
-        Vector3 left = site.Rope.At(from, HouseOut),
-            right = site.Rope.At(to, HouseOut);
-        float shop = number * 5,
-            house = number * 6 % 48;
-        site.Surfaces.Quad(
-            left,
-            Up(left, 3.6f),
-            Up(right, 3.6f),
-            right,
-            new Finish(Trim.Shops, new Vector3(0.72f)) { Lamp = 0.035f },
-            shop,
-            shop + 5
-        );
-        for (int storey = 0; storey < storeys; storey++)
-        {
-            // The paint has two storeys; each house takes its lower or upper one in turn.
-            float low = 3.6f + storey * Storey,
-                half = storey % 2 * 0.5f;
-            site.Surfaces.Quad(
-                Up(left, low),
-                Up(left, low + Storey),
-                Up(right, low + Storey),
-                Up(right, low),
-                new Finish(Trim.Houses, new Vector3(0.70f)) { Lamp = 0.025f },
-                house,
-                house + 6,
-                half,
-                half + 0.5f
-            );
-            if ((number + storey) % 2 == 0)
-                BuildBalcony(site, from, to, low);
-        }
-        var side = new Finish(Trim.Brick, new Vector3(0.75f, 0.68f, 0.60f), 0.6f);
-        site.Surfaces.Wall(site.Rope.At(from, depth), left, top, side);
-        site.Surfaces.Wall(right, site.Rope.At(to, depth), top, side);
-        site.Band(from, to, (HouseOut, top), (depth, top), Finish.Gray(Trim.Concrete, 0.34f));
-        site.Band(from, to, (HouseOut, top), (HouseOut, top + 0.9f), Finish.Plain(0.58f, 0.50f, 0.40f));
-        if (number % 3 == 0)
-        {
-            var tank = site.Rope.At(middle, HouseOut + 6, top);
-            site.Surfaces.Box(tank - new Vector3(1, 0, 1), tank + new Vector3(1, 2, 1), Finish.Plain(0.03f, 0.03f, 0.035f));
-        }
+        float middle = (from + to) / 2,
+            wide = Vector3.Distance(site.Rope.At(from, HouseOut), site.Rope.At(to, HouseOut));
+        var house = new TownHouse(site.Surfaces, number, wide, deep: 11);
+        site.Place(middle, HouseOut, _ => house.Build());
+        for (int storey = 0; storey < house.Storeys; storey++)
+            if (house.HasBalcony(storey))
+                BuildBalcony(site, from, to, TownHouse.ShopHeight + storey * TownHouse.Storey);
+        if (house.HasTerrace)
+            BuildTerrace(site, from, to, house.Top, number);
+        site.Surfaces.Part();
+        site.CloseBlock();
+    }
+
+    // Neighbours look over the parapet, and the washing dries behind them.
+    static void BuildTerrace(Site site, float from, float to, float level, int number)
+    {
         if (number % 2 == 0)
-            BuildWashing(site, from, to, top + 0.2f);
+            BuildWashing(site, from, to, level + 0.2f);
         for (int i = 0; i < 7; i++)
             if (site.Random.Next(5) > 1)
                 site.AddSpectator(
-                    site.Rope.At(from + (to - from) * (i + 0.5f) / 7, HouseOut + 0.5f, top),
+                    site.Rope.At(from + (to - from) * (i + 0.5f) / 7, HouseOut + 0.8f, level),
                     0.9f,
-                    site.Random.Next(5) == 0 ? 1 : 0
+                    site.Random.Next(5) == 0 ? 1 : 0,
+                    stands: true
                 );
-        site.Surfaces.Part();
-        site.CloseBlock();
     }
 
     static void BuildBalcony(Site site, float from, float to, float level)
