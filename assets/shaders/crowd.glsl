@@ -13,6 +13,10 @@ layout(location = 7) in vec4 seat;        // place of the feet, yaw
 layout(location = 8) in vec4 ownShirt;    // colour; alpha 1 follows the home team, 0 the visitors
 layout(location = 9) in vec4 character;   // person, calm, rhythm, light
 
+// How much of its place on the picture each pose fills, across and up: what is empty costs time too.
+const vec2 poses[8] = vec2[](vec2(0.57, 0.62), vec2(0.57, 0.58), vec2(0.57, 0.62), vec2(0.72, 0.71),
+    vec2(0.60, 0.82), vec2(0.79, 0.79), vec2(0.62, 0.91), vec2(0.80, 0.91));
+
 void main()
 {
     float time = right.w, mood = keyColor.w;
@@ -27,8 +31,7 @@ void main()
         : floor(fract(time * 0.11 * (0.4 + rhythm) + rhythm * 13.0) * 2.0) + (mood > 0.3 ? 2.0 * step(0.5, fract(beat * 0.45)) : 0.0);
     float jump = up * max(0.0, sin(beat * 1.7)) * clamp(heat * 3.0, 0.0, 1.0) * 2.2;
 
-    // A seated person fills only the lower middle of the picture, and what is empty costs time too.
-    vec2 card = vertexPlace.xy * (frame < 4.0 ? vec2(0.70, 0.66) : vec2(0.95, 1.0));
+    vec2 card = vertexPlace.xy * poses[int(frame)];
     vec2 across = normalize(right.xz);
     vec3 place = seat.xyz + vec3(across.x, 0.0, across.y) * (card.x * 10.5);
     place.y += card.y * 21.0 + jump;

@@ -51,7 +51,12 @@ public static unsafe class Snapshot
             new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul),
             picture.Pixels
         );
-        using var data = Path.GetExtension(file) == ".jpg" ? image.Encode(SKEncodedImageFormat.Jpeg, 88) : image.Encode();
+        using var data = Path.GetExtension(file) switch
+        {
+            ".jpg" => image.Encode(SKEncodedImageFormat.Jpeg, 88),
+            ".webp" => image.Encode(SKEncodedImageFormat.Webp, 90),
+            _ => image.Encode(),
+        };
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
             Directory.CreateDirectory(folder);
         using var stream = File.Create(file);

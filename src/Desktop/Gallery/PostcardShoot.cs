@@ -12,6 +12,9 @@ sealed class PostcardShoot(Stage stage, Renderer renderer)
     /// <summary>Where a trophy stands.</summary>
     public static readonly Vector3 Plinth = new(60, 0, 40);
 
+    // Everybody in the stands is drawn from it.
+    const string CrowdPicture = "spectators.webp";
+
     // Every cup fills its picture alike.
     const float CupHeight = 5.2f;
 
@@ -20,6 +23,8 @@ sealed class PostcardShoot(Stage stage, Renderer renderer)
     /// <param name="only">Takes those whose names begin so; all when it is empty.</param>
     public void TakeAll(string folder, string[] only)
     {
+        if (only.Length == 0 || only.Any(CrowdPicture.StartsWith))
+            Snapshot.Save(new CrowdShoot(stage, renderer).Take(), Path.Combine(folder, CrowdPicture));
         var wanted = PostcardList.All.Where(card => only.Length == 0 || only.Any(card.Angle.Name.StartsWith));
         foreach (var place in wanted.GroupBy(static card => (card.Ground, card.Pitch)))
         {

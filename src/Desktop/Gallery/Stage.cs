@@ -50,7 +50,7 @@ sealed class Stage
         Motions = MotionLibrary.FromFolder(Path.Combine(assets.Path, "motion"));
         var cache = new ArtCache(Path.Combine(DataFolder.OfSystem("Zorvanta"), "art"));
         Bodies = new BodyMaker(cache);
-        Grounds = new GroundMaker(cache);
+        Grounds = new GroundMaker(cache, assets);
         Wardrobe = new Wardrobe(Bodies, new CostumeBook(File.ReadAllText(assets.Find(CostumeBook.File)!)));
         View.Crowd.Excitement = options.Mood;
         View.BigScreen = ScoreScreen.Paint(new("HARBOUR", "142-3", "16.4", "KARNOR", "58", "LINDOW", "21", "TARGET 188"), new(20, 60, 160));

@@ -25,7 +25,7 @@ public sealed class Studio
         Cache = new ArtCache(host.Data.PathOf("art"));
         Bodies = new BodyMaker(Cache);
         Things = new ThingMaker(Bodies);
-        Grounds = new GroundMaker(Cache);
+        Grounds = new GroundMaker(Cache, host.Assets);
         costumes = new(() =>
             new CostumeBook(
                 File.ReadAllText(

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Art.Grounds.Beaches;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Art.Grounds;
 
@@ -8,12 +9,14 @@ namespace Zorvanta.Game.Art.Grounds;
 /// Makes the grounds and the light over them, by the names under which the game looks for stadiums, grass, pitches and skies.
 /// Folders in front of a name don't matter. It takes a second or two the first time, so it belongs on a worker thread.
 /// </summary>
-public sealed class GroundMaker(ArtCache cache)
+public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
 {
     // On a beach the sun goes down where the bowler sees it, a little beside the batsman.
     const float SunsetOverSea = 9;
 
     static readonly Oval rope = new(58, 64.8f);
+
+    readonly Lazy<PictureData> people = new(() => SpectatorPicture.Of(assets));
 
     /// <param name="stadium">The stadium's model, such as "stadiums/a".</param>
     /// <param name="grass">The pattern of the grass, such as "p1" or "street1".</param>
@@ -33,7 +36,7 @@ public sealed class GroundMaker(ArtCache cache)
             () => pictures[1] = Picture($"pitch {soil} {turf}", () => PitchPainter.Paint(soil, turf)),
             () => pictures[2] = isSand ? Picture("sand", SandPainter.PaintDetail) : Picture("detail", DetailPainter.PaintGrass),
             () => pictures[3] = Picture("sheet", PaintSheet.Paint),
-            () => pictures[4] = Picture("people", PeoplePainter.Paint),
+            () => pictures[4] = people.Value,
         ];
         int done = 0;
         Parallel.ForEach(work, ArtThreads.Same, part =>

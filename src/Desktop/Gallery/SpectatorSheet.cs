@@ -1,0 +1,97 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Platform.Drawing;
+
+namespace Zorvanta.Desktop.Gallery;
+
+/// <summary>
+/// The picture that the crowd is drawn from: persons side by side, their poses below each other. Alpha is 1 where cloth takes its
+/// wearer's colour, one half on everything else, and 0 around it.
+/// </summary>
+sealed class SpectatorSheet
+{
+    public const int Persons = 16,
+        Poses = 8,
+        Width = 128,
+        Height = 256;
+
+    const byte Dyed = 255,
+        Own = 128;
+
+    // Cloth that takes a colour is this bright in full light.
+    const float Cloth = 0.45f;
+
+    readonly byte[] pixels = new byte[Persons * Width * Poses * Height * 4];
+
+    public PictureData Picture => new(Persons * Width, Poses * Height, pixels);
+
+    /// <summary>Adds somebody out of two photographs that are some times as large as a place on the sheet.</summary>
+    /// <param name="white">In a shirt that throws back most of the light.</param>
+    /// <param name="black">In one that throws back none.</param>
+    public void Add(int person, int pose, PictureData white, PictureData black, int larger, float exposure)
+    {
+        byte[] bright = white.Pixels,
+            dark = black.Pixels;
+        for (int y = 0; y < Height; y++)
+        for (int x = 0; x < Width; x++)
+        {
+            Vector3 all = default,
+                rest = default;
+            float cover = 0;
+            for (int i = 0; i < larger * larger; i++)
+            {
+                int at = ((y * larger + i / larger) * white.Width + x * larger + i % larger) * 4;
+                float share = bright[at + 3] / 255f;
+                cover += share;
+                all += share * Light(bright, at, exposure);
+                rest += share * Light(dark, at, exposure);
+            }
+            if (cover < 0.45f * larger * larger)
+                continue;
+            (all, rest) = (all / cover, rest / cover);
+            var shirt = all - rest;
+            bool isShirt = shirt.Y > 0.35f * all.Y;
+            Write(person, pose, x, y, isShirt ? new Vector3(shirt.Y * Cloth / 0.8f) : all, isShirt ? Dyed : Own);
+        }
+    }
+
+    /// <summary>Lays cloth over somebody or behind him. Its red tells how bright it is, its green what is dyed.</summary>
+    public void Lay(int person, int pose, SKBitmap cloth, bool isBehind)
+    {
+        for (int y = 0; y < Height; y++)
+        for (int x = 0; x < Width; x++)
+        {
+            var color = cloth.GetPixel(x, y);
+            if (color.Alpha < 128 || isBehind && pixels[At(person, pose, x, y) + 3] > 0)
+                continue;
+            float light = color.Red / 255f;
+            bool isDyed = color.Green > 128;
+            Write(person, pose, x, y, new Vector3(isDyed ? light * Cloth : light), isDyed ? Dyed : Own);
+        }
+    }
+
+    void Write(int person, int pose, int x, int y, Vector3 light, byte alpha)
+    {
+        int at = At(person, pose, x, y);
+        for (int i = 0; i < 3; i++)
+            pixels[at + i] = (byte)(MathF.Sqrt(Math.Clamp(light[i], 0, 1)) * 255);
+        pixels[at + 3] = alpha;
+    }
+
+    static int At(int person, int pose, int x, int y) => ((pose * Height + y) * Persons * Width + person * Width + x) * 4;
+
+    // What the film curve made of it, backwards.
+    static Vector3 Light(byte[] photo, int at, float exposure)
+    {
+        Vector3 light = default;
+        for (int i = 0; i < 3; i++)
+        {
+            float shown = photo[at + i] / 255f,
+                y = MathF.Min(shown * shown, 0.97f),
+                a = 2.43f * y - 2.51f,
+                b = 0.59f * y - 0.03f;
+            light[i] = MathF.Max((-b - MathF.Sqrt(MathF.Max(b * b - 0.56f * a * y, 0))) / (2 * a), 0) / exposure;
+        }
+        return light;
+    }
+}
