@@ -1,6 +1,6 @@
 #include "frame.glsl"
 
-// Single blades of grass around a low eye. They take their colour from the picture of the field below them.
+// Short blades of grass before a low eye. They take their colour, and the way they lean, from the picture of the field below them.
 
 VARYING vec3 shade;
 VARYING float clear;
@@ -8,10 +8,11 @@ VARYING float clear;
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPlace;   // across the tile, height from 0 to 1, along the tile
 layout(location = 1) in vec3 vertexNormal;  // where the tip leans, how tall the blade is
+layout(location = 2) in vec2 vertexTexture; // which side of the blade, how bright it is
 
 uniform sampler2D surface;
 uniform vec4 tiles;       // x and z of the first tile, its size, how many in a row
-uniform vec4 field;       // metres of world on the whole picture, reach of the blades
+uniform vec4 field;       // metres of world on the whole picture, where the first blades stand, where there are none any more, half their width
 
 void main()
 {
@@ -21,14 +22,17 @@ void main()
 
     // None grow on the pitch, and far ones sink into the picture.
     float bare = step(abs(spot.x), 16.5) * step(abs(spot.y), 121.0);
-    float tall = vertexNormal.y * (1.0 - bare) * clamp(2.0 - 2.0 * away / field.y, 0.0, 1.0);
+    float tall = vertexNormal.y * (1.0 - bare) * clamp(1.6 * (field.z - away) / (field.z - field.y), 0.0, 1.0);
     float up = vertexPlace.y;
-    vec2 wind = vec2(sin(right.w * 1.9 + spot.x * 0.31), cos(right.w * 1.6 + spot.y * 0.27)) * 0.05;
-    vec3 place = vec3(spot.x, up * tall, spot.y) + vec3(vertexNormal.x + wind.x, 0.0, vertexNormal.z + wind.y) * (up * up * tall);
-
     vec4 c = textureLod(surface, vec2(spot.x, -spot.y) / field.x + 0.5, 1.0);
+    vec2 wind = vec2(sin(right.w * 1.9 + spot.x * 0.31), cos(right.w * 1.6 + spot.y * 0.27)) * 0.05;
+    vec2 lean = vertexNormal.xz + vec2(1.1 * c.a - 0.55, 0.0) + wind;
+    vec2 across = normalize(right.xz) * (vertexTexture.x * field.w);
+    vec3 place = vec3(spot.x + across.x, up * tall, spot.y + across.y) + vec3(lean.x, 0.0, lean.y) * (up * up * tall);
+
     vec3 through = rimColor.rgb * (0.5 * pow(max(dot(normalize(place - eye.xyz), rim.xyz), 0.0), 2.0));
-    shade = c.rgb * c.rgb * mix(0.62, 1.55, up) * (keyColor.rgb * key.y + skyColor.rgb + through * up);
+    float plain = min(field.w * 36.0 - 1.0, 1.0);   // wide blades stand for many
+    shade = c.rgb * c.rgb * mix(mix(0.5, 1.3, up) * vertexTexture.y, mix(0.8, 1.15, up), plain) * (keyColor.rgb * key.y + skyColor.rgb + through * up);
     clear = clearness(place);
     gl_Position = onScreen(place);
 }

@@ -5,11 +5,12 @@ layout(std140) uniform Frame
 {
     mat4 viewProjection;
     mat4 shadowProjection;
+    vec4 nearShadow;  // middle of the finely drawn part of the shadow map, how much finer it is
     vec4 eye;         // place, exposure
     vec4 right;       // of the eye, seconds
     vec4 key;         // towards the strongest light, size of a shadow pixel
     vec4 keyColor;    // colour, excitement of the crowd
-    vec4 rim;         // towards the light from behind
+    vec4 rim;         // towards the light from behind, how much sharper the ground's pictures are wanted
     vec4 rimColor;
     vec4 skyColor;    // colour, floodlights from 0 to 1
     vec4 groundColor; // colour, how much of the light comes from towers
@@ -24,7 +25,11 @@ layout(std140) uniform Frame
 vec4 onScreen(vec3 place) { return viewProjection * vec4(place, 1.0); }
 
 // How much of a thing is left behind the air in between.
+#ifdef HAZE
 float clearness(vec3 place) { return exp2(-distance(eye.xyz, place) * fog.w); }
+#else
+float clearness(vec3 place) { return 1.0; }
+#endif
 
 // The ground is sharp up close and fades to nothing where the picture goes out of focus.
 float sharpness(vec3 place) { return fillColor.w > 0.0 ? 2.2 - 2.2 * distance(eye.xyz, place) / fillColor.w : 1.0; }
@@ -43,15 +48,21 @@ float towerLight(vec3 place, vec3 normal)
     return sum;
 }
 #else
-// Exposure, film curve, a cool touch in the shadows and a warm one in the lights.
-vec3 developed(vec3 light)
+// Film curve, a cool touch in the shadows and a warm one in the lights.
+vec3 filmed(vec3 c)
 {
-    vec3 c = light * eye.w;
+    const vec3 shadows = vec3(-0.006, 0.0, 0.014), lights = vec3(1.015, 1.0, 0.985);
     c = (c * (2.51 * c + 0.03)) / (c * (2.43 * c + 0.59) + 0.14);
     c = sqrt(clamp(c, 0.0, 1.0));
     float gray = dot(c, vec3(0.3, 0.59, 0.11));
-    return mix(vec3(gray), c, 1.08) * vec3(1.015, 1.0, 0.985) + vec3(-0.006, 0.0, 0.014) * (1.0 - gray);
+    return c * (1.08 * lights) + (gray * (-0.08 * lights - shadows) + shadows);
 }
 
+vec3 developed(vec3 light) { return filmed(light * eye.w); }
+
+#ifdef HAZE
 vec3 throughAir(vec3 light, float clear) { return mix(fog.rgb, light, clear); }
+#else
+vec3 throughAir(vec3 light, float clear) { return light; }
+#endif
 #endif

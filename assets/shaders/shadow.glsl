@@ -3,14 +3,21 @@
 #ifdef SHADOWS
 uniform sampler2DShadow shadowMap;
 
-bool inShadowMap(vec3 spot) { return all(equal(clamp(spot, 0.0, 1.0), spot)); }
+// The left half of the map shows everybody who matters, the right half the nearest of them again, more finely.
+// Its outermost pixels are empty, so that all beyond them is lit.
+vec3 onMap(vec3 spot)
+{
+    vec2 fine = (spot.xy - nearShadow.xy) * nearShadow.zw;
+    bool isFine = max(abs(fine.x), abs(fine.y)) < 0.49;
+    return vec3(isFine ? vec2(0.75 + 0.5 * fine.x, 0.5 + fine.y) : vec2(0.5 * clamp(spot.x, 0.0, 0.999), spot.y), spot.z);
+}
 
-float sharpShadow(vec3 spot) { return inShadowMap(spot) ? texture(shadowMap, spot) : 1.0; }
+float sharpShadow(vec3 spot) { return texture(shadowMap, onMap(spot)); }
 
 float softShadow(vec3 spot)
 {
-    if (!inShadowMap(spot)) return 1.0;
-    vec2 a = vec2(key.w, key.w * 0.4), b = vec2(-a.y, a.x);
+    spot = onMap(spot);
+    vec2 a = vec2(0.5 * key.w, key.w * 0.4), b = vec2(-0.2 * key.w, key.w);
     return 0.25 * (texture(shadowMap, vec3(spot.xy + a, spot.z)) + texture(shadowMap, vec3(spot.xy - a, spot.z))
         + texture(shadowMap, vec3(spot.xy + b, spot.z)) + texture(shadowMap, vec3(spot.xy - b, spot.z)));
 }

@@ -1,41 +1,80 @@
 #include "frame.glsl"
 
-// Shadows that the floodlight towers, or the sun, draw from everybody's feet: long soft quads that darken the grass.
+// Shadows without an edge map: one for every light, from where somebody stands to where his head's shade falls, and a dark rim
+// where feet and things touch the ground.
 
-VARYING vec2 spot;
-VARYING float strength;
+VARYING vec2 at;
+flat VARYING vec4 feet;       // left and right on the ground
+flat VARYING vec4 trunk;      // shade of the hips and of the head
+flat VARYING vec4 look;       // thickness, length at which the shade is gone, its strength, that of the rim
 
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPlace;
 
-uniform vec4 feet[32];      // x, z, height of the body, width
+uniform vec4 casters[128];  // left foot and thickness, right foot and nearness to the ground, hips, head
 uniform vec4 lights;        // how many towers, strength of a tower's shadow, of the key light's, 1 to fade with the sharp ground
+
+vec2 shade(vec3 point, vec2 slope) { return point.xz + slope * point.y; }
 
 void main()
 {
     int count = int(lights.x) + 1;
-    vec4 who = feet[gl_InstanceID / count];
-    int which = gl_InstanceID % count;
-    vec3 way = which == count - 1 ? key.xyz * 1000.0 : towers[which].xyz - vec3(who.x, 0.0, who.y);
-    float reach = length(way.xz);
-    vec2 along = -way.xz / max(reach, 0.001);
-    float stretch = clamp(reach / way.y, 0.35, 3.0) * who.z;
-    strength = which == count - 1 ? lights.z : lights.y;
-    if (lights.w > 0.0)
-        strength *= clamp(sharpness(vec3(who.x, 0.0, who.y)), 0.0, 1.0);
-    spot = vec2(vertexPlace.x * 2.0, vertexPlace.y);
-    vec2 place = who.xy + vec2(along.y, -along.x) * (spot.x * who.w) + along * (vertexPlace.y * stretch - 1.5);
-    gl_Position = onScreen(vec3(place.x, 0.12, place.y));
+    int first = gl_InstanceID / count * 4, which = gl_InstanceID % count;
+    vec4 left = casters[first], right = casters[first + 1];
+    vec3 hips = casters[first + 2].xyz, head = casters[first + 3].xyz;
+    bool isKey = which == count - 1;
+
+    // Low lamps would draw shadows over half the field.
+    vec3 way = isKey ? key.xyz : normalize(towers[which].xyz - vec3(hips.x, 0.0, hips.z));
+    vec2 slope = -way.xz / max(way.y, 0.05);
+    slope *= min(1.0, 1.4 / max(length(slope), 0.001));
+    feet = vec4(shade(left.xyz, slope), shade(right.xyz, slope));
+    trunk = vec4(shade(hips, slope), shade(head, slope));
+
+    float strength = isKey ? lights.z : lights.y;
+    float fade = lights.w > 0.0 ? clamp(sharpness(vec3(hips.x, 0.0, hips.z)), 0.0, 1.0) : 1.0;
+    float tall = max(head.y, 1.0);
+    look = vec4(left.w, 1.5 * tall, strength * fade, isKey ? right.w * fade : 0.0);
+
+    // The box around all four, turned along the shade.
+    vec2 middle = 0.5 * (feet.xy + feet.zw);
+    vec2 along = trunk.zw - middle;
+    along = dot(along, along) > 0.01 ? normalize(along) : vec2(0.0, 1.0);
+    vec2 across = vec2(along.y, -along.x);
+    vec4 forth = vec4(dot(feet.xy - middle, along), dot(feet.zw - middle, along), dot(trunk.xy - middle, along), dot(trunk.zw - middle, along));
+    vec4 aside = vec4(dot(feet.xy - middle, across), dot(feet.zw - middle, across), dot(trunk.xy - middle, across), 0.0);
+    float margin = 0.9 + 2.4 * left.w;
+    float back = min(min(forth.x, forth.y), min(forth.z, forth.w)) - margin;
+    float front = max(max(forth.x, forth.y), max(forth.z, forth.w)) + margin;
+    float least = min(min(aside.x, aside.y), min(aside.z, 0.0)) - margin;
+    float most = max(max(aside.x, aside.y), max(aside.z, 0.0)) + margin;
+    at = middle + along * mix(back, front, vertexPlace.y) + across * mix(least, most, vertexPlace.x + 0.5);
+    gl_Position = onScreen(vec3(at.x, 0.12, at.y));
     gl_Position.z -= 0.00002 * gl_Position.w;
 }
 #else
 out vec4 picture;
 
+// How far it is to a line that grows from one width to another.
+float reach(vec2 from, vec2 to, float thin, float thick)
+{
+    vec2 way = to - from;
+    float share = clamp(dot(at - from, way) / max(dot(way, way), 0.001), 0.0, 1.0);
+    return distance(at, from + way * share) - mix(thin, thick, share);
+}
+
 void main()
 {
-    // Legs, a broad trunk, a small head.
-    float body = mix(0.50, 0.95, smoothstep(0.0, 0.55, spot.y)) * mix(1.0, 0.45, smoothstep(0.78, 0.90, spot.y));
-    float dark = smoothstep(body, body * 0.35, abs(spot.x)) * smoothstep(0.0, 0.06, spot.y) * smoothstep(1.0, 0.80, spot.y);
-    picture = vec4(vec3(1.0 - strength * dark * (1.0 - 0.55 * spot.y)), 1.0);
+    float wide = look.x;
+    float body = min(min(reach(feet.xy, trunk.xy, 0.55 * wide, 0.95 * wide), reach(feet.zw, trunk.xy, 0.55 * wide, 0.95 * wide)),
+        reach(trunk.xy, trunk.zw, 1.6 * wide, 1.3 * wide));
+
+    // Sharp and dark at the feet, soft and faint towards the head.
+    float gone = clamp(distance(at, 0.5 * (feet.xy + feet.zw)) / look.y, 0.0, 1.0);
+    float soft = (0.3 + 0.9 * gone) * (0.4 + 0.6 * wide);
+    float dark = look.z * smoothstep(soft, -soft, body) * (1.0 - gone * gone);
+    vec2 apart = vec2(distance(at, feet.xy), distance(at, feet.zw)) / (0.35 + 1.35 * wide);
+    float rim = look.w * exp(-2.2 * min(apart.x, apart.y) * min(apart.x, apart.y));
+    picture = vec4(vec3(1.0, 0.98, 0.93) * -(1.0 - (1.0 - dark) * (1.0 - rim)) + 1.0, 1.0);
 }
 #endif

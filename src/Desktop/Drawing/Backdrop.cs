@@ -33,7 +33,9 @@ sealed class Backdrop(GpuStore store) : IDisposable
         blurred!.Target.Begin();
         Rlgl.DisableDepthTest();
         float radius = shot.Camera.Blur;
-        Fill(shot, far.Picture, new Vector4(radius, radius * far.Target.Width / far.Target.Height, 0, 0));
+        shot.Shaders.Blur.Use();
+        shot.Shaders.Blur.Set("radius", new Vector4(radius, radius * far.Target.Width / far.Target.Height, 0, 0));
+        Fill(far.Picture);
         Rlgl.EnableDepthTest();
     }
 
@@ -41,15 +43,14 @@ sealed class Backdrop(GpuStore store) : IDisposable
     public void Lay(in Shot shot)
     {
         Rlgl.DisableDepthMask();
-        Fill(shot, blurred!.Picture, Vector4.Zero);
+        shot.Shaders.Backdrop.Use();
+        Fill(blurred!.Picture);
         Rlgl.EnableDepthMask();
     }
 
-    void Fill(in Shot shot, uint picture, Vector4 radius)
+    void Fill(uint picture)
     {
         GpuPicture.Bind(0, picture);
-        shot.Shaders.Backdrop.Use();
-        shot.Shaders.Backdrop.Set("radius", radius);
         Rlgl.DisableBackfaceCulling();
         store.Mesh(Shapes.Screen).Draw();
         Rlgl.EnableBackfaceCulling();

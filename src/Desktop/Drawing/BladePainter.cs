@@ -4,52 +4,71 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>Grows real blades of grass in front of an eye that is near the ground.</summary>
+/// <summary>Grows real blades of grass where an eye that is near the ground sees the nearest of it.</summary>
 sealed class BladePainter(GpuStore store)
 {
-    // World units: the eye's height from which no blades can be told apart, a tile's size, and how far they reach.
-    const float Lowest = 16,
-        Tile = 16;
+    // The eye's height, in world units, from which no blades can be told apart.
+    const float Lowest = 16;
 
-    static readonly int tilesInRow = Gl.HasGraphicsCard ? 7 : 4;
+    // The farther away the nearest grass is, the larger the tiles are, and the wider the blades on them.
+    const float SmallestTile = 6,
+        LargestTile = 24,
+        HalfWidth = 0.028f;
+
+    static readonly int tilesInRow = Gl.HasGraphicsCard ? 8 : 4;
     static readonly MeshData tile = Grow(Gl.HasGraphicsCard ? 6000 : 2800);
 
     public void Draw(in Shot shot)
     {
         if (shot.Quality != Quality.High || shot.Lens.Eye.Y > Lowest || shot.Ground is not { Footing: Footing.Grass } ground)
             return;
-        float reach = Tile * tilesInRow / 2;
-        var middle = shot.Lens.Eye + Vector3.Normalize(shot.Lens.Forward with { Y = 0 }) * (reach * 0.8f);
-        float x = MathF.Floor((middle.X - reach) / Tile) * Tile,
-            z = MathF.Floor((middle.Z - reach) / Tile) * Tile;
+        float nearest = Nearest(shot),
+            size = SmallestTile;
+        while (size < LargestTile && size < nearest / 2)
+            size *= 2;
+        float half = size * tilesInRow / 2;
+        var middle = shot.Lens.Eye + Vector3.Normalize(shot.Lens.Forward with { Y = 0 }) * (nearest + half * 0.85f);
+        float x = MathF.Floor((middle.X - half) / size + 0.5f) * size,
+            z = MathF.Floor((middle.Z - half) / size + 0.5f) * size;
         store.Picture(ground.Turf.Grass).Bind(0);
         var blades = shot.Shaders.Blades;
         blades.Use();
-        blades.Set("tiles", new Vector4(x, z, Tile, tilesInRow));
-        blades.Set("field", new Vector4(ground.Turf.Span, reach * 1.7f, 0, 0));
+        blades.Set("tiles", new Vector4(x, z, size, tilesInRow));
+        blades.Set("field", new Vector4(ground.Turf.Span, nearest, nearest + half * 1.7f, HalfWidth * MathF.Sqrt(size / SmallestTile)));
         Rlgl.DisableBackfaceCulling();
         store.Mesh(tile).DrawCopies(tilesInRow * tilesInRow);
         Rlgl.EnableBackfaceCulling();
     }
 
+    // How far away the lower edge of the picture meets the ground.
+    static float Nearest(in Shot shot)
+    {
+        float down = shot.Camera.FieldOfView * MathF.PI / 360 - MathF.Asin(shot.Lens.Forward.Y);
+        return Math.Clamp(shot.Lens.Eye.Y / MathF.Tan(Math.Clamp(down, 0.05f, 1.5f)), 0, 100);
+    }
+
     // Each blade is a triangle that stands on a random spot of the tile and leans somewhere.
     static MeshData Grow(int count)
     {
-        const float halfWidth = 0.05f / Tile;
         var random = new Random(6);
         var vertices = new Vertex[count * 3];
         var indices = new ushort[count * 3];
         for (int i = 0; i < count; i++)
         {
-            Vector3 foot = new(random.NextSingle(), 0, random.NextSingle());
-            var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
-            var side = new Vector3(cos, 0, sin) * halfWidth;
-            var growth = new Vector3(random.NextSingle() - 0.5f, 0.18f + 0.20f * random.NextSingle(), random.NextSingle() - 0.5f);
-            vertices[i * 3] = new Vertex { Position = foot - side, Normal = growth };
-            vertices[i * 3 + 1] = new Vertex { Position = foot + Vector3.UnitY, Normal = growth };
-            vertices[i * 3 + 2] = new Vertex { Position = foot + side, Normal = growth };
+            Vector3 foot = new(random.NextSingle(), 0, random.NextSingle()),
+                growth = new(0.9f * random.NextSingle() - 0.45f, 0.13f + 0.13f * random.NextSingle(), 0.9f * random.NextSingle() - 0.45f);
+            float light = 0.75f + 0.5f * random.NextSingle();
             for (int k = 0; k < 3; k++)
+            {
+                var place = k == 1 ? foot + Vector3.UnitY : foot;
+                vertices[i * 3 + k] = new Vertex
+                {
+                    Position = place,
+                    Normal = growth,
+                    Texture = new(k - 1, light),
+                };
                 indices[i * 3 + k] = (ushort)(i * 3 + k);
+            }
         }
         return new MeshData(vertices, indices);
     }

@@ -56,30 +56,38 @@ sealed class FigurePainter(GpuStore store)
     }
 
     /// <summary>
-    /// A circle on the ground around the people that matter in the picture: the nearest, and who isn't much farther away.
+    /// A circle on the ground around what matters in the picture: the nearest person or thing, and all that isn't much farther away.
     /// </summary>
-    public (Vector3 Middle, float Reach) Gathering(in Shot shot)
+    public static (Vector3 Middle, float Reach) Gathering(in Shot shot, float muchFarther, float farthest)
     {
-        const float muchFarther = 5,
-            shadow = 16,
-            farthest = 320;
+        const float shadow = 16;
         float nearest = float.MaxValue;
         foreach (var figure in shot.View.Figures)
             if (IsSeen(shot, figure, out float away))
                 nearest = Math.Min(nearest, away);
+        foreach (var prop in shot.View.Props)
+            if (IsSeen(shot, prop, out float away))
+                nearest = Math.Min(nearest, away);
         Vector3 low = new(float.MaxValue),
             high = new(float.MinValue);
+        void Take(Vector3 place) => (low, high) = (Vector3.Min(low, place), Vector3.Max(high, place));
         foreach (var figure in shot.View.Figures)
-        {
-            if (!IsSeen(shot, figure, out float away) || away > nearest * muchFarther)
-                continue;
-            var hips = figure.Joint(Bone.Pelvis);
-            (low, high) = (Vector3.Min(low, hips), Vector3.Max(high, hips));
-        }
+            if (IsSeen(shot, figure, out float away) && away <= nearest * muchFarther)
+                Take(figure.Joint(Bone.Pelvis));
+        foreach (var prop in shot.View.Props)
+            if (IsSeen(shot, prop, out float away) && away <= nearest * muchFarther)
+                Take(prop.Place.Translation);
         if (low.X > high.X)
             return (Vector3.Zero, farthest);
         var half = (high - low) / 2;
         return ((low + half) with { Y = MathF.Max(low.Y - Reach, 0) }, Math.Min(Math.Max(half.X, half.Z) + shadow, farthest));
+    }
+
+    static bool IsSeen(in Shot shot, Prop prop, out float away)
+    {
+        var place = prop.Place.Translation;
+        away = Vector3.Distance(place, shot.Lens.Eye);
+        return prop.Visible && away >= shot.Camera.NearestPerson && shot.Lens.Sees(place, 1);
     }
 
     static bool IsSeen(in Shot shot, Figure figure, out float away)
@@ -90,12 +98,17 @@ sealed class FigurePainter(GpuStore store)
     }
 
     /// <summary>Leaves only how far away everybody is from the key light.</summary>
-    public void DrawDepth(in Shot shot, Vector3 spot, float reach)
+    /// <param name="without">Whoever stands well inside this circle has been drawn already.</param>
+    public void DrawDepth(in Shot shot, (Vector3 Spot, float Reach) around, (Vector3 Spot, float Reach) without = default)
     {
+        const float shade = 20;
+        var (spot, reach) = around;
+        bool IsDrawn(Vector3 place) => Vector3.Distance(place, without.Spot) < without.Reach - shade;
         shot.Shaders.Depth.Use();
         foreach (var figure in shot.View.Figures)
         {
-            if (!figure.Visible || Vector3.Distance(figure.Joint(Bone.Pelvis), spot) > reach * 1.5f + 30)
+            var hips = figure.Joint(Bone.Pelvis);
+            if (!figure.Visible || Vector3.Distance(hips, spot) > reach * 1.5f + 30 || IsDrawn(hips))
                 continue;
             shot.Shaders.Depth.Set("palette", figure.Palette);
             store.Mesh(figure.Body.Levels[^1]).Draw();
@@ -104,7 +117,8 @@ sealed class FigurePainter(GpuStore store)
         }
         foreach (var prop in shot.View.Props)
         {
-            if (!prop.Visible || Vector3.Distance(prop.Place.Translation, spot) > reach * 1.5f)
+            var place = prop.Place.Translation;
+            if (!prop.Visible || Vector3.Distance(place, spot) > reach * 1.5f || IsDrawn(place))
                 continue;
             shot.Shaders.Depth.Set("palette", Still(prop.Place));
             store.Mesh(prop.Body.Levels[^1]).Draw();

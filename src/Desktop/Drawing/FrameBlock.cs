@@ -10,6 +10,7 @@ struct FrameBlock
 {
     public Matrix4x4 ViewProjection;
     public Matrix4x4 ShadowProjection;
+    public Vector4 NearShadow;
     public Vector4 Eye;
     public Vector4 Right;
     public Vector4 Key;
@@ -36,7 +37,7 @@ struct FrameBlock
         Right = new(lens.Right, view.Time);
         Key = new(light.Key, 0);
         KeyColor = new(light.KeyColor, view.Crowd.Excitement);
-        Rim = new(light.Rim, 0);
+        Rim = new(light.Rim, Sharpening(lens.Forward));
         RimColor = new(light.RimColor, 0);
         SkyColor = new(light.SkyColor, light.Floodlights);
         GroundColor = new(light.GroundColor, 0);
@@ -47,6 +48,9 @@ struct FrameBlock
         if (shot.Ground is { Towers.Length: > 0 } ground)
             SetTowers(ground.Towers, light.Floodlights);
     }
+
+    // At a flat angle the card would choose pictures of the ground that are far too small. Those are painted so that it can take larger ones.
+    static float Sharpening(Vector3 forward) => -Math.Clamp(MathF.Log2(1 / MathF.Max(MathF.Abs(forward.Y), 0.01f)), 0.6f, 2.2f);
 
     // Together the towers give the middle of the field a light of 1, however many there are and wherever they stand.
     void SetTowers(Vector3[] heads, float brightness)

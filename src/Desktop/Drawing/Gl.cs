@@ -24,7 +24,8 @@ static unsafe class Gl
     const int RendererName = 0x1F01,
         UniformBuffer = 0x8A11,
         DynamicDraw = 0x88E8,
-        Nearest = 0x2600;
+        Nearest = 0x2600,
+        Linear = 0x2601;
 
     static readonly nint library = NativeLibrary.Load("raylib", typeof(Raylib).Assembly, null);
 
@@ -144,6 +145,15 @@ static unsafe class Gl
         bindFramebuffer(DrawFramebuffer, to);
         blit(0, 0, width, height, left, bottom, left + width, bottom + height, ColorBit, Nearest);
         bindFramebuffer(Framebuffer, to);
+    }
+
+    /// <summary>Brings a picture to a target of another size.</summary>
+    public static void Stretch(Target from, Target to)
+    {
+        bindFramebuffer(ReadFramebuffer, from.Framebuffer);
+        bindFramebuffer(DrawFramebuffer, to.Framebuffer);
+        blit(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, ColorBit, Linear);
+        bindFramebuffer(Framebuffer, to.Framebuffer);
     }
 
     /// <summary>A block of values that all shaders read.</summary>

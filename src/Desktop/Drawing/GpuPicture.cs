@@ -30,6 +30,7 @@ sealed unsafe class GpuPicture : IDisposable
         WrapDown = 0x2803,
         Anisotropy = 0x84FE;
     const int Linear = 0x2601,
+        NearestNearestLevel = 0x2700,
         LinearNearestLevel = 0x2701,
         LinearLevels = 0x2703,
         ClampToEdge = 0x812F,
@@ -58,6 +59,13 @@ sealed unsafe class GpuPicture : IDisposable
         Rlgl.EnableTexture(Id);
         Gl.TextureParameter(Anisotropy, slanted ? 8 : 1);
         Gl.TextureParameter(MinFilter, slanted ? LinearLevels : LinearNearestLevel);
+    }
+
+    /// <summary>Picks the nearest pixel of a picture that is seen from afar: quicker without a graphics card, and all the same for grain.</summary>
+    public void SetGrainy(bool grainy)
+    {
+        Rlgl.EnableTexture(Id);
+        Gl.TextureParameter(MinFilter, grainy ? NearestNearestLevel : LinearNearestLevel);
     }
 
     /// <summary>Smooths the bound texture and ends it at its edges.</summary>

@@ -1,14 +1,12 @@
 using System.Numerics;
 using Raylib_cs;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>Draws the place to play: turf, stands, crowd, sky, the halos of the lamps and the soft shadows on the grass.</summary>
 sealed class GroundPainter(GpuStore store)
 {
-    const int MostShadows = 32;
     const int Zero = 0,
         One = 1,
         DestinationColor = 0x0306,
@@ -19,7 +17,7 @@ sealed class GroundPainter(GpuStore store)
 
     static readonly PictureData blank = new(1, 1, [20, 26, 40, 255]);
 
-    readonly Vector4[] feet = new Vector4[MostShadows];
+    readonly SoftShadows shadows = new();
     readonly Footprints footprints = new();
     PictureData? shownSky;
     Ground? shown;
@@ -54,6 +52,8 @@ sealed class GroundPainter(GpuStore store)
         grass.SetSlanted(slanted);
         soil.SetSlanted(slanted);
         detail.SetSlanted(slanted);
+        if (!Gl.HasGraphicsCard)
+            detail.SetGrainy(true);
         detail.Bind(1);
         grass.Bind(0);
         bool isSand = shot.Ground.Footing == Footing.Sand;
@@ -64,32 +64,25 @@ sealed class GroundPainter(GpuStore store)
         store.Mesh(turf.Strip).Draw();
     }
 
-    /// <summary>A long soft shadow for everybody and every tower, and one for the key light unless it draws its own.</summary>
+    /// <summary>
+    /// A soft shadow for everybody and every tower, one for the key light unless it draws its own, and a dark rim around what touches the
+    /// ground.
+    /// </summary>
     /// <param name="fades">The blurred distance under the sharp ground has shadows of its own.</param>
     public void DrawSoftShadows(in Shot shot, bool fades = false)
     {
-        int count = 0;
-        foreach (var figure in shot.View.Figures)
-        {
-            if (!figure.Visible || count == MostShadows)
-                continue;
-            var hips = figure.Joint(Bone.Pelvis);
-            if (!shot.Lens.Sees(hips, 40))
-                continue;
-            var foot = (figure.Joint(Bone.LeftFoot) + figure.Joint(Bone.RightFoot)) / 2;
-            feet[count++] = new(foot.X, foot.Z, Math.Max(hips.Y * 1.9f, 8), 4.2f);
-        }
-        if (count == 0)
+        shadows.Gather(shot);
+        if (shadows.Count == 0)
             return;
         int towers = shot.View.Light.Floodlights > 0 ? Math.Min(shot.Ground!.Towers.Length, 4) : 0;
         Multiply();
         shot.Shaders.SoftShadow.Use();
-        shot.Shaders.SoftShadow.Set("feet", feet);
+        shot.Shaders.SoftShadow.Set("casters", shadows.Points);
         shot.Shaders.SoftShadow.Set(
             "lights",
-            new Vector4(towers, 0.24f * shot.View.Light.Floodlights, shot.Shaders.HasShadowMap ? 0 : 0.5f, fades ? 1 : 0)
+            new Vector4(towers, 0.2f * shot.View.Light.Floodlights, shot.Shaders.HasShadowMap ? 0 : 0.62f, fades ? 1 : 0)
         );
-        store.Mesh(Shapes.Card).DrawCopies(count * (towers + 1));
+        store.Mesh(Shapes.Card).DrawCopies(shadows.Count * (towers + 1));
         Opaque();
     }
 

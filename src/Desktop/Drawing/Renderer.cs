@@ -10,10 +10,14 @@ namespace Zorvanta.Desktop.Drawing;
 /// </summary>
 public sealed class Renderer : IDisposable
 {
+    // In a larger window the processor draws the field with fewer pixels. The interface over it stays sharp.
+    const int MostPixelsWithoutCard = 1_200_000;
+
     readonly string shaderFolder = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");
     readonly Dictionary<(Quality, bool HasShadowMap), Shaders> shaders = [];
     readonly GpuStore store = new();
     readonly SmoothCanvas smooth = new();
+    readonly SmallCanvas small = new();
     readonly List<SmoothCanvas> insetCanvases = [];
     readonly uint block = Gl.CreateBlock();
     readonly FigurePainter figures;
@@ -85,9 +89,16 @@ public sealed class Renderer : IDisposable
         if (IsPatient)
             SendForAll(view);
         Begin();
-        Film(view, view.Camera, isSmooth ? smooth.For(target.Width, target.Height) : target, isBlurred: view.Camera.BlurBeyond > 0);
+        bool isSmall = !isSmooth && !IsPatient && !Gl.HasGraphicsCard && target.Width * target.Height > MostPixelsWithoutCard;
+        var canvas =
+            isSmooth ? smooth.For(target.Width, target.Height)
+            : isSmall ? small.For(target)
+            : target;
+        Film(view, view.Camera, canvas, isBlurred: view.Camera.BlurBeyond > 0);
         if (isSmooth)
             smooth.CopyTo(target);
+        else if (isSmall)
+            small.StretchOver(target);
         Passed?.Invoke("smooth edges");
         DrawInsets(view, target);
         End(target);
@@ -200,14 +211,21 @@ public sealed class Renderer : IDisposable
 
     void CastShadows(in Shot shot, ref FrameBlock frame)
     {
-        shadows ??= new ShadowMap(Gl.HasGraphicsCard ? 2048 : 1024);
-        var (spot, reach) = figures.Gathering(shot);
-        shadows.Aim(spot, reach, shot.View.Light.Key);
-        frame.ShadowProjection = shadows.Projection;
+        shadows ??= new ShadowMap(Gl.HasGraphicsCard ? 2048 : 768);
+        var whole = FigurePainter.Gathering(shot, muchFarther: 5, farthest: 320);
+        var near = FigurePainter.Gathering(shot, muchFarther: 1.35f, farthest: 45);
+        shadows.Aim(whole, near, shot.View.Light.Key);
         frame.Key.W = shadows.PixelSize;
-        Gl.FillBlock(block, frame);
+        frame.NearShadow = shadows.Near;
         shadows.Begin();
-        figures.DrawDepth(shot, spot, reach);
+        frame.ShadowProjection = shadows.NearProjection;
+        Gl.FillBlock(block, frame);
+        shadows.Turn(toNear: true);
+        figures.DrawDepth(shot, near);
+        frame.ShadowProjection = shadows.Projection;
+        Gl.FillBlock(block, frame);
+        shadows.Turn(toNear: false);
+        figures.DrawDepth(shot, whole, without: near);
         shadows.End();
     }
 
@@ -241,6 +259,7 @@ public sealed class Renderer : IDisposable
     {
         store.Dispose();
         smooth.Dispose();
+        small.Dispose();
         insetCanvases.ForEach(static canvas => canvas.Dispose());
         backdrop.Dispose();
         shadows?.Dispose();

@@ -19,6 +19,7 @@ sealed class Shaders
         Sky,
         Glow,
         SoftShadow,
+        Blur,
         Backdrop,
         Trail,
         Particles,
@@ -27,7 +28,14 @@ sealed class Shaders
     public Shaders(string folder, Quality quality, bool hasShadowMap)
     {
         HasShadowMap = hasShadowMap;
-        ShaderProgram Make(string name, params string[] definitions) => new(folder, name, definitions);
+        // Only the highest level has air that veils the distance, and only the lowest is in a hurry.
+        string level = quality switch
+        {
+            Quality.High => "HAZE",
+            Quality.Low => "SWIFT",
+            _ => "CLEAR",
+        };
+        ShaderProgram Make(string name, params ReadOnlySpan<string> definitions) => new(folder, name, [level, .. definitions]);
         string shadows = hasShadowMap ? "SHADOWS" : "FLAT",
             angle = IsSlanted(quality) ? "SLANTED" : "STEEP";
 
@@ -45,6 +53,7 @@ sealed class Shaders
         Sky = Make("sky");
         Glow = Make("glow");
         SoftShadow = Make("softshadow");
+        Blur = Make("backdrop", "BLUR");
         Backdrop = Make("backdrop");
         Trail = Make("trail");
         Particles = Make("particles");
@@ -60,6 +69,7 @@ sealed class Shaders
         Slots(Sky, "panorama");
         Slots(Sea, "panorama", "detail");
         Slots(Blades, "surface");
+        Slots(Blur, "far");
         Slots(Backdrop, "far");
         if (!hasShadowMap)
             return;

@@ -13,46 +13,65 @@ sealed class ShadowMap : IDisposable
         CompareToReference = 0x884E,
         DepthChannel = 100,
         AsTexture = 100;
+    const float Depth = 600;
 
-    readonly uint picture;
-    readonly Target target;
+    // Two squares side by side: everybody who matters, and the nearest of them more finely.
+    readonly int size;
+    readonly uint picture,
+        framebuffer;
 
+    /// <summary>From the world to the whole map: 0 to 1 in every direction.</summary>
     public Matrix4x4 Projection { get; private set; }
-    public float PixelSize => 1.1f / target.Width;
+
+    /// <summary>The same for the fine part alone.</summary>
+    public Matrix4x4 NearProjection { get; private set; }
+
+    /// <summary>The middle of the fine part on the whole map, and how much finer it is.</summary>
+    public Vector4 Near { get; private set; }
+
+    public float PixelSize => 1.1f / size;
 
     public ShadowMap(int size)
     {
-        picture = Rlgl.LoadTextureDepth(size, size, false);
+        this.size = size;
+        picture = Rlgl.LoadTextureDepth(size * 2, size, false);
         Rlgl.EnableTexture(picture);
         GpuPicture.Smooth();
         Gl.TextureParameter(CompareMode, CompareToReference);
         Gl.TextureParameter(CompareFunction, Gl.LessOrEqual);
         Rlgl.DisableTexture();
-        uint framebuffer = Rlgl.LoadFramebuffer();
+        framebuffer = Rlgl.LoadFramebuffer();
         Rlgl.FramebufferAttach(framebuffer, picture, (FramebufferAttachType)DepthChannel, (FramebufferAttachTextureType)AsTexture, 0);
-        target = new Target(framebuffer, size, size);
     }
 
-    /// <summary>Places the map: so far around a spot, seen from the light. Yields 0 to 1 in every direction.</summary>
-    public void Aim(Vector3 spot, float reach, Vector3 light)
+    /// <summary>Places the map: so far around a spot, seen from the light.</summary>
+    public void Aim((Vector3 Spot, float Reach) whole, (Vector3 Spot, float Reach) near, Vector3 light)
     {
-        const float depth = 600;
-        var view = Matrix4x4.CreateLookToLeftHanded(spot + light * (depth / 2), -light, Vector3.UnitZ);
-        Projection =
-            view
-            * Matrix4x4.CreateOrthographicLeftHanded(reach * 2, reach * 2, 0, depth)
-            * Matrix4x4.CreateScale(0.5f, 0.5f, 1)
-            * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0);
+        var view = Matrix4x4.CreateLookToLeftHanded(whole.Spot + light * (Depth / 2), -light, Vector3.UnitZ);
+        var place = Vector3.Transform(near.Spot, view);
+        var middle = new Vector2(place.X, place.Y);
+        Projection = view * Square(Vector2.Zero, whole.Reach);
+        NearProjection = view * Square(middle, near.Reach);
+        float finer = whole.Reach / near.Reach;
+        Near = new(middle / (2 * whole.Reach) + new Vector2(0.5f), finer, finer);
     }
+
+    static Matrix4x4 Square(Vector2 at, float around) =>
+        Matrix4x4.CreateOrthographicOffCenterLeftHanded(at.X - around, at.X + around, at.Y - around, at.Y + around, 0, Depth)
+        * Matrix4x4.CreateScale(0.5f, 0.5f, 1)
+        * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0);
 
     public void Begin()
     {
-        target.Begin();
+        Gl.Bind(Gl.Framebuffer, framebuffer);
         Gl.Clear(Gl.DepthBit);
         Gl.Enable(Gl.PolygonOffsetFill);
         Gl.PolygonOffset(1.5f, 3);
         Rlgl.DisableBackfaceCulling();
     }
+
+    /// <summary>What is drawn from now on goes into the whole map, or into its fine part.</summary>
+    public void Turn(bool toNear) => Rlgl.Viewport((toNear ? size : 0) + 1, 1, size - 2, size - 2);
 
     public void End()
     {
@@ -63,7 +82,7 @@ sealed class ShadowMap : IDisposable
 
     public void Dispose()
     {
-        Rlgl.UnloadFramebuffer(target.Framebuffer);
+        Rlgl.UnloadFramebuffer(framebuffer);
         Rlgl.UnloadTexture(picture);
     }
 }

@@ -20,15 +20,12 @@ sealed class FanCloth(SpectatorSheet sheet, int person, int pose, Func<Figure, B
         if (AreRaised(left, right, neck))
             Paint(isBehind: false, canvas => Stripe(canvas, [left, Between(left, right, 5), right], 11));
         else
-            Paint(
-                isBehind: false,
-                canvas =>
-                {
-                    Stripe(canvas, [new(neck.X - 5, neck.Y + 5), new(neck.X - 7, neck.Y + 24), new(neck.X - 8, neck.Y + 44)], 9);
-                    Stripe(canvas, [new(neck.X + 5, neck.Y + 5), new(neck.X + 7, neck.Y + 20), new(neck.X + 7, neck.Y + 36)], 9);
-                    Stripe(canvas, [new(neck.X - 12, neck.Y - 1), new(neck.X, neck.Y + 7), new(neck.X + 12, neck.Y - 1)], 9);
-                }
-            );
+            Paint(isBehind: false, canvas =>
+            {
+                Stripe(canvas, [new(neck.X - 5, neck.Y + 5), new(neck.X - 7, neck.Y + 24), new(neck.X - 8, neck.Y + 44)], 9);
+                Stripe(canvas, [new(neck.X + 5, neck.Y + 5), new(neck.X + 7, neck.Y + 20), new(neck.X + 7, neck.Y + 36)], 9);
+                Stripe(canvas, [new(neck.X - 12, neck.Y - 1), new(neck.X, neck.Y + 7), new(neck.X + 12, neck.Y - 1)], 9);
+            });
     }
 
     /// <summary>Three bands that hang from raised hands, behind the head.</summary>
@@ -38,27 +35,24 @@ sealed class FanCloth(SpectatorSheet sheet, int person, int pose, Func<Figure, B
             right = place(figure, Bone.RightFingers);
         if (!AreRaised(left, right, place(figure, Bone.Neck)))
             return;
-        Paint(
-            isBehind: true,
-            canvas =>
+        Paint(isBehind: true, canvas =>
+        {
+            SKColor[] bands = [dyed, white, shaded];
+            for (int i = 0; i < bands.Length; i++)
             {
-                SKColor[] bands = [dyed, white, shaded];
-                for (int i = 0; i < bands.Length; i++)
-                {
-                    float top = i * 18,
-                        bottom = top + 18;
-                    using var band = new SKPaint { Color = bands[i], IsAntialias = true };
-                    using var outline = new SKPathBuilder();
-                    outline.MoveTo(left.X, left.Y + top);
-                    outline.QuadTo(Between(left, right, top + 6), new(right.X, right.Y + top));
-                    outline.LineTo(right.X, right.Y + bottom);
-                    outline.QuadTo(Between(left, right, bottom + 6), new(left.X, left.Y + bottom));
-                    outline.Close();
-                    using var path = outline.Detach();
-                    canvas.DrawPath(path, band);
-                }
+                float top = i * 18,
+                    bottom = top + 18;
+                using var band = new SKPaint { Color = bands[i], IsAntialias = true };
+                using var outline = new SKPathBuilder();
+                outline.MoveTo(left.X, left.Y + top);
+                outline.QuadTo(Between(left, right, top + 6), new(right.X, right.Y + top));
+                outline.LineTo(right.X, right.Y + bottom);
+                outline.QuadTo(Between(left, right, bottom + 6), new(left.X, left.Y + bottom));
+                outline.Close();
+                using var path = outline.Detach();
+                canvas.DrawPath(path, band);
             }
-        );
+        });
     }
 
     static bool AreRaised(SKPoint left, SKPoint right, SKPoint neck) =>

@@ -12,7 +12,8 @@ static class PitchPainter
     public const float HalfWidth = 2.2f,
         HalfLength = 12.6f;
 
-    const int Width = 512,
+    // The pitch is mostly seen along its length, where a long lens presses it together: it needs finer pixels across.
+    const int Width = 1024,
         Height = 2048;
     const float PoppingCrease = 8.84f,
         BowlingCrease = 10.075f,
@@ -54,25 +55,20 @@ static class PitchPainter
         var place = new Vector3(x, 0, z);
         float ax = MathF.Abs(x),
             az = MathF.Abs(z);
-        var color = look.Soil * (1 + 0.28f * Noise.Layered(place * 1.3f, 5) + 0.10f * Noise.At(x * 60, 0, z * 22));
+
+        // Brushed and rolled along its length.
+        var brushed = new Vector3(x, 0, z * 0.3f);
+        var color = look.Soil * (1 + 0.30f * Noise.Layered(brushed * 2.2f, 4) + 0.16f * Noise.At(x * 75, 0, z * 14));
 
         // Rolled grass that stayed, in streaks along the pitch.
         float left = Ramp.Ease(-0.30f, 0.45f, Noise.Layered(new Vector3(x * 1.9f + 4, 0, z * 0.55f), 4)) * look.Grass;
-        color = Vector3.Lerp(color, new Vector3(0.155f, 0.225f, 0.065f) * (1 + 0.3f * Noise.At(place * 9)), left * 0.72f);
+        color = Vector3.Lerp(color, new Vector3(0.155f, 0.225f, 0.065f) * (1 + 0.3f * Noise.At(x * 26, 0, z * 6)), left * 0.72f);
 
-        // Bowlers' feet break the ground beside the stumps, balls polish a good length.
-        float feet = Ramp.Hill(ax - 0.50f, 0.32f) * Ramp.Hill(az - 8.1f, 1.15f);
-        color = Vector3.Lerp(color, look.Soil * 0.62f * (1 + 0.5f * Noise.Layered(place * 7, 3)), feet * 0.78f);
-        float polished = Ramp.Hill(x, 0.60f) * Ramp.Hill(az - 4.4f, 2.0f);
-        color = Vector3.Lerp(color, look.Worn, polished * 0.55f);
-        color = Vector3.Lerp(
-            color,
-            look.Worn * 1.12f,
-            look.Dust * 0.35f * Ramp.Ease(0.05f, 0.4f, Noise.Layered(place * 2.3f + new Vector3(9, 0, 1), 4))
-        );
-
-        float crack = MathF.Abs(Noise.At(place * 2.6f)) + 0.4f * MathF.Abs(Noise.At(place * 7.1f));
-        color *= 1 - 0.42f * look.Cracks * Ramp.Ease(0.055f, 0.005f, crack);
+        color = Vector3.Lerp(color, look.Worn, 0.6f * PitchWear.Polish(x, az));
+        color = Vector3.Lerp(color, look.Worn * 1.12f, look.Dust * 0.35f * Ramp.Ease(0.05f, 0.4f, Noise.Layered(brushed * 3.1f, 3)));
+        color *= 1 - 0.55f * PitchWear.Cracks(x, z, look.Cracks);
+        color = PitchWear.Tread(color, look, x, z);
+        color *= Vector3.One - PitchWear.BallMarks(x, z) * new Vector3(0.30f, 0.42f, 0.45f);
 
         float ragged = 0.07f * Noise.At(place * 1.7f) + 0.035f * Noise.At(place * 8);
         float soil = Ramp.Ease(1.66f, 1.46f, ax + ragged) * Ramp.Ease(12.0f, 11.4f, az + ragged * 4);
@@ -103,9 +99,9 @@ static class PitchPainter
         if (chalk ? az < BowlingCrease : az > PoppingCrease && az < 11.3f)
             white = MathF.Max(white, Line(ax - ReturnCrease));
         float worn =
-            0.95f
+            0.97f
             - (chalk ? 0.75f : 0.45f) * Ramp.Clamp(Noise.Layered(new Vector3(x, 2, z) * 6, 3) * 2)
-            - 0.35f * Ramp.Hill(ax - 0.5f, 0.35f);
+            - (chalk ? 0.35f : 1.1f * Ramp.Clamp(0.45f + Noise.Layered(new Vector3(x * 9, 4, z * 9), 3))) * Ramp.Hill(ax - 0.42f, 0.30f);
         return white * Ramp.Clamp(worn);
     }
 }

@@ -73,7 +73,13 @@ static class StreetGround
             site.Band(angle, angle + 3, (kerb, -0.1f), (kerb, high), stone with { Open = 0.8f });
             site.Band(angle, angle + 3, (kerb, high), (kerb + 0.3f, high), stone);
             for (float from = kerb + 0.3f; from < HouseOut + 10; from += 1.5f)
-                site.Band(angle, angle + 3, (from, high), (from + 1.5f, high), new Finish(Trim.Concrete, new Vector3(0.33f, 0.29f, 0.245f)));
+                site.Band(
+                    angle,
+                    angle + 3,
+                    (from, high),
+                    (from + 1.5f, high),
+                    new Finish(Trim.Concrete, new Vector3(0.33f, 0.29f, 0.245f))
+                );
             if (angle % 60 == 57)
                 site.Surfaces.Part();
         }

@@ -15,7 +15,13 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
     const float SignFrom = 0.79f,
         StripesFrom = 0.66f;
 
-    static readonly Vector3[] awnings = [new(0.62f, 0.10f, 0.08f), new(0.10f, 0.30f, 0.42f), new(0.75f, 0.48f, 0.08f), new(0.10f, 0.32f, 0.16f)];
+    static readonly Vector3[] awnings =
+    [
+        new(0.62f, 0.10f, 0.08f),
+        new(0.10f, 0.30f, 0.42f),
+        new(0.75f, 0.48f, 0.08f),
+        new(0.10f, 0.32f, 0.16f),
+    ];
     static readonly Vector3[] plasters = [new(0.70f, 0.62f, 0.50f), new(0.60f, 0.54f, 0.48f), new(0.74f, 0.68f, 0.59f)];
 
     readonly float left = -wide / 2,
@@ -66,8 +72,28 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         float from = left + 0.3f,
             to = right - 0.3f;
         Vector3 At(float x, float y, float z) => new(x, y, z);
-        surfaces.Quad(At(from, 2.2f, reach), At(from, 2.75f, -0.12f), At(to, 2.75f, -0.12f), At(to, 2.2f, reach), cloth, shop, shop + 5, StripesFrom, SignFrom);
-        surfaces.Quad(At(from, 1.95f, reach), At(from, 2.2f, reach), At(to, 2.2f, reach), At(to, 1.95f, reach), cloth, shop, shop + 5, StripesFrom, SignFrom);
+        surfaces.Quad(
+            At(from, 2.2f, reach),
+            At(from, 2.75f, -0.12f),
+            At(to, 2.75f, -0.12f),
+            At(to, 2.2f, reach),
+            cloth,
+            shop,
+            shop + 5,
+            StripesFrom,
+            SignFrom
+        );
+        surfaces.Quad(
+            At(from, 1.95f, reach),
+            At(from, 2.2f, reach),
+            At(to, 2.2f, reach),
+            At(to, 1.95f, reach),
+            cloth,
+            shop,
+            shop + 5,
+            StripesFrom,
+            SignFrom
+        );
         surfaces.Quad(At(to, 2.19f, reach), At(to, 2.74f, -0.12f), At(from, 2.74f, -0.12f), At(from, 2.19f, reach), dark);
 
         // Crates with goods stand on the pavement.

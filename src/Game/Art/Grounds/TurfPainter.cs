@@ -46,12 +46,7 @@ static class TurfPainter
         var place = new Vector3(x, 0, z);
         float band = look.Mowing.At(x, z);
         var color = Vector3.Lerp(look.Dark, look.Light, band);
-        color *=
-            1
-            + 0.30f * Noise.Layered(place * 0.10f, 4)
-            + 0.16f * Noise.Layered(place * 0.9f + new Vector3(5, 0, 0), 3)
-            + 0.13f * Noise.At(place * 4.1f)
-            + 0.11f * Noise.At(place * 8.3f);
+        color *= 1 + 0.30f * Noise.Layered(place * 0.10f, 4) + 0.15f * Noise.Layered(place * 0.9f + new Vector3(5, 0, 0), 2);
 
         // Dry patches, more of them on the square and where fielders stand and bowlers run.
         float dry = Ramp.Ease(0.06f, 0.42f, Noise.Layered(place * 0.055f + new Vector3(7, 0, 3), 4)) * 0.55f;

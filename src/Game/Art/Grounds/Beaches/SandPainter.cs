@@ -66,7 +66,7 @@ static class SandPainter
         for (int x = 0; x < Size; x++)
             light[y * Size + x] =
                 0.5f + 0.085f * (heights[Index(x + 2, y + 3)] - heights[Index(x - 2, y - 3)]) + 0.04f * heights[Index(x, y)];
-        return DetailPainter.Paint(light);
+        return DetailPainter.PaintSand(light);
     }
 
     // An old footstep: a soft hollow, and around it the sand that was pushed aside.

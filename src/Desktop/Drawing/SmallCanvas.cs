@@ -1,0 +1,26 @@
+namespace Zorvanta.Desktop.Drawing;
+
+/// <summary>Draws with fewer pixels than the picture has, and stretches them over it.</summary>
+sealed class SmallCanvas : IDisposable
+{
+    const float Share = 0.8f;
+
+    Canvas? canvas;
+
+    /// <summary>Begins a picture that <see cref="StretchOver"/> will bring to a target.</summary>
+    public Target For(Target final)
+    {
+        int width = (int)(final.Width * Share),
+            height = (int)(final.Height * Share);
+        if (canvas is null || (canvas.Target.Width, canvas.Target.Height) != (width, height))
+        {
+            canvas?.Dispose();
+            canvas = new Canvas(width, height);
+        }
+        return canvas.Target;
+    }
+
+    public void StretchOver(Target final) => Gl.Stretch(canvas!.Target, final);
+
+    public void Dispose() => canvas?.Dispose();
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Desktop.Drawing;
+
+/// <summary>
+/// Who and what leaves soft shadows, as the shader wants it: four points each. People stand on two feet; the ball and the stumps are a
+/// line from their lowest to their highest point.
+/// </summary>
+sealed class SoftShadows
+{
+    const int Most = 32,
+        PointsEach = 4;
+
+    // Where the soles are below the joints, in world units, and how high a foot is when its dark rim is gone.
+    const float Ankle = 0.85f,
+        Toes = 0.28f,
+        Lifted = 2.5f;
+
+    // What is wider than a ball is furniture; what is flatter is a mark on the ground.
+    const float Widest = 0.5f,
+        Flattest = 0.3f;
+
+    // A ball's shadow tells how high the ball is: it is never too small to be seen.
+    const float LeastPixels = 3;
+
+    readonly Vector4[] points = new Vector4[Most * PointsEach];
+    readonly ConditionalWeakTable<BodyModel, Shape> shapes = [];
+    int count;
+
+    public int Count => count;
+
+    public ReadOnlySpan<Vector4> Points => points;
+
+    public void Gather(in Shot shot)
+    {
+        count = 0;
+        foreach (var prop in shot.View.Props)
+            if (prop.Visible && shot.Lens.Sees(prop.Place.Translation, 12))
+                Add(prop, shot.Lens);
+        foreach (var figure in shot.View.Figures)
+            if (figure.Visible && shot.Lens.Sees(figure.Joint(Bone.Pelvis), 30))
+                Add(figure);
+    }
+
+    void Add(Figure figure)
+    {
+        var left = Sole(figure.Joint(Bone.LeftFoot), figure.Joint(Bone.LeftToes));
+        var right = Sole(figure.Joint(Bone.RightFoot), figure.Joint(Bone.RightToes));
+        Add(left, right, figure.Joint(Bone.Pelvis), figure.Joint(Bone.Head), thickness: 1);
+    }
+
+    void Add(Prop prop, in Lens lens)
+    {
+        var shape = shapes.GetValue(prop.Body, static body => new Shape(body));
+        if (!shape.IsSlim)
+            return;
+        Vector3 low = Vector3.Transform(new(0, shape.Low, 0), prop.Place),
+            high = Vector3.Transform(new(0, shape.High, 0), prop.Place);
+        if (low.Y > high.Y)
+            (low, high) = (high, low);
+        low.Y = MathF.Max(low.Y, 0);
+        bool isBall = shape.High - shape.Low < 1;
+        float thickness = isBall ? MathF.Max(shape.Width, LeastPixels / lens.Pixels(low, 1)) : shape.Width;
+        Add(low, low, (low + high) / 2, high, thickness);
+    }
+
+    void Add(Vector3 left, Vector3 right, Vector3 middle, Vector3 top, float thickness)
+    {
+        if (count == Most)
+            return;
+        float touch = Math.Clamp(1 - MathF.Min(left.Y, right.Y) / Lifted, 0, 1);
+        var four = points.AsSpan(count++ * PointsEach);
+        four[0] = new(left, thickness);
+        four[1] = new(right, touch);
+        four[2] = new(middle, 0);
+        four[3] = new(top, 0);
+    }
+
+    static Vector3 Sole(Vector3 ankle, Vector3 toes) =>
+        ((ankle + toes) / 2) with
+        {
+            Y = MathF.Max(MathF.Min(ankle.Y - Ankle, toes.Y - Toes), 0),
+        };
+
+    // A thing at rest: how thick it is, and from where to where it reaches.
+    sealed class Shape
+    {
+        public readonly float Low,
+            High,
+            Width;
+
+        public Shape(BodyModel body)
+        {
+            foreach (var vertex in body.Levels[^1].Vertices)
+            {
+                Low = MathF.Min(Low, vertex.Position.Y);
+                High = MathF.Max(High, vertex.Position.Y);
+                Width = MathF.Max(Width, MathF.Max(MathF.Abs(vertex.Position.X), MathF.Abs(vertex.Position.Z)));
+            }
+        }
+
+        public bool IsSlim => Width < Widest && High - Low > Flattest;
+    }
+}
