@@ -30,6 +30,7 @@ sealed class Speakers : ISpeakers
     public static ISpeakers Open(Log log)
     {
         AlsaMessages.Silence();
+        PulseBuffer.Widen();
         Raylib.InitAudioDevice();
         if (Raylib.IsAudioDeviceReady())
             return new Speakers(log);
