@@ -10,29 +10,37 @@ public sealed class BallSounds : Component
 {
     const string Bounce = "sounds/match/ball_bounce",
         Gloves = "sounds/match/ball_gloves",
-        Pads = "sounds/match/ball_pads";
+        Pads = "sounds/match/ball_pads",
+        Boards = "sounds/match/ball_boards",
+        BatEdge = "sounds/match/bat_edge";
 
     // In units a second. What is softer is lost in the noise of the crowd; the rest is as loud as it is hard.
     const float LeastFall = 25,
-        HardFall = 110,
+        HardFall = 55,
         LeastCatch = 90,
         HardCatch = 350;
 
     Vector3 before;
     bool wasHeld;
-    float volume;
 
     Ball Ball => field ??= Object.Require<Ball>();
 
     /// <summary>The ball has struck a batsman.</summary>
     public void Thud() => Play(Pads, 1, 0, 1);
 
+    /// <summary>It has just touched the bat, and hardly changed its way.</summary>
+    public void Edge() => Play(BatEdge, 1, 0, 1);
+
+    /// <summary>It runs into the rope, which is soft.</summary>
+    public void HitRope() => Play(Pads, before.Length(), LeastFall, HardCatch);
+
+    /// <summary>It knocks against the boards behind the rope.</summary>
+    public void HitBoards() => Play(Boards, before.Length(), LeastFall, HardCatch);
+
     protected override void OnStart()
     {
-        volume = Host.Preferences.Get(SFXManager.VolumeKey, 0.4f);
-        Host.Audio.Prepare(Bounce);
-        Host.Audio.Prepare(Gloves);
-        Host.Audio.Prepare(Pads);
+        foreach (string sound in (string[])[Bounce, Gloves, Pads, Boards, BatEdge])
+            Host.Audio.Prepare(sound);
         Ball.Pitched += () => Play(Bounce, -before.Y, LeastFall, HardFall);
     }
 
@@ -47,6 +55,7 @@ public sealed class BallSounds : Component
     {
         if (speed < least)
             return;
+        float volume = SoundManager.EffectsVolume(Host.Preferences);
         Host.Audio.Play(sound, SoundGroup.BatAndBall, volume * Math.Min(1, speed / hard), place: Ball.Position);
     }
 }

@@ -45,19 +45,21 @@ public sealed class Boundary : Component
     {
         var ball = Require<Ball>();
         var referee = Require<IBallReferee>();
+        var sounds = ball.Object.Get<BallSounds>();
         outside.Entered += _ =>
         {
             referee.BallReachedBoundary(ball);
-            StopBelow(RopeHeight);
+            StopBelow(RopeHeight, () => sounds?.HitRope());
         };
-        beyondBoards.Entered += _ => StopBelow(BoardsHeight);
+        beyondBoards.Entered += _ => StopBelow(BoardsHeight, () => sounds?.HitBoards());
         Host.Physics.Add(outside);
         Host.Physics.Add(beyondBoards);
 
-        void StopBelow(float height)
+        void StopBelow(float height, Action makeHeard)
         {
             if (ball.Height >= height)
                 return;
+            makeHeard();
             var back = ball.Velocity * -Rebound;
             ball.Deflect(back with { Y = back.Length() });
         }

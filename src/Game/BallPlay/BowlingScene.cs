@@ -20,6 +20,7 @@ public static class BowlingScene
         var bowler = scene.Add("bowler");
         bowler.Add<Actor>();
         bowler.Add<Bowler>();
+        bowler.Add<RunningFeet>();
 
         var bowling = scene.Add("bowling side");
         bowling.Add<BowlingController>();

@@ -134,6 +134,9 @@ public sealed class FielderController : Component, IFielderController, IField
         foreach (var fielder in Team.Fielders.Where(static fielder => fielder.IsInField))
             fielder.Reactions.Appeal(target);
 
+        if (appealType != AppealType.bowled)
+            Host.Scenes.Find<SoundManager>()?.Appeal();
+
         // The bowler has a motion of his own for flying stumps.
         if (appealType == AppealType.bowled)
             Team.Bowler.LeavePlay();

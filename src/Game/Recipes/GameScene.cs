@@ -54,6 +54,7 @@ static class GameScene
         var stadium = scene.Add("stadium");
         stadium.Add<StadiumManager>();
         stadium.Add<BigScreens>();
+        stadium.Add<CrowdMood>();
         BattingSide.AddTo(scene, static batsman => batsman.Add<AIBatsman>()).Object.Add<AIBattingController>();
         BowlingScene.AddTo(scene);
         var commentator = scene.Add("commentator");

@@ -8,19 +8,33 @@ sealed record GroupRules
     {
         [SoundGroup.Commentary] = new()
         {
-            Gain = 0.63f,
+            Gain = 0.68f,
             IsAlone = true,
             TakesTurns = true,
+            IsOnTheGround = true,
         },
-        [SoundGroup.BatAndBall] = new() { Gain = 0.75f, Varies = true },
+        [SoundGroup.BatAndBall] = new()
+        {
+            Gain = 0.75f,
+            Varies = true,
+            IsOnTheGround = true,
+        },
         [SoundGroup.Crowd] = new()
         {
-            Gain = 1,
+            Gain = 1.5f,
             Varies = true,
             UnderSpeech = -8,
+            IsOnTheGround = true,
+        },
+        [SoundGroup.Cheers] = new()
+        {
+            Gain = 1.5f,
+            Varies = true,
+            UnderSpeech = -13,
+            IsOnTheGround = true,
         },
         [SoundGroup.Music] = new() { Gain = 0.6f, UnderSpeech = -10 },
-        [SoundGroup.Buttons] = new() { Gain = 0.5f },
+        [SoundGroup.Buttons] = new() { Gain = 0.8f },
     };
 
     public required float Gain { get; init; }
@@ -36,6 +50,9 @@ sealed record GroupRules
 
     /// <summary>Decibels by which the group steps back while the commentator speaks.</summary>
     public float UnderSpeech { get; init; }
+
+    /// <summary>Belongs to the play, and is hushed with it. The menus' music and buttons don't.</summary>
+    public bool IsOnTheGround { get; init; }
 
     public static GroupRules Of(SoundGroup group) => all[group];
 }

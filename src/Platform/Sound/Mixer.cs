@@ -14,7 +14,10 @@ public sealed class Mixer
 
     const float StepBackSeconds = 0.15f,
         ComeBackSeconds = 0.7f,
-        CutOffSeconds = 0.08f;
+        CutOffSeconds = 0.08f,
+        HushSeconds = 0.4f;
+    const float Hush = -14,
+        Loudest = 2;
     const float PitchSpread = 0.03f,
         DecibelSpread = 1.5f;
 
@@ -26,7 +29,8 @@ public sealed class Mixer
     readonly Dictionary<string, Takes> takes = new(StringComparer.OrdinalIgnoreCase);
     readonly Track[] tracks = [.. Enumerable.Range(0, Channels).Select(channel => new Track(channel))];
     long started;
-    float speech;
+    float speech,
+        hush;
 
     /// <param name="dice">The chance for looks: what is heard must not change what happens.</param>
     public Mixer(AssetFolder assets, View view, Log log, ISpeakers speakers, Random dice) =>
@@ -34,6 +38,9 @@ public sealed class Mixer
 
     /// <summary>The view of the scene that plays: its camera is the listener.</summary>
     internal View View { get; set; }
+
+    /// <summary>Play rests: the ground is heard as from behind a door.</summary>
+    public bool IsHushed { get; set; }
 
     /// <summary>Gets a sound with all its takes ready in the background.</summary>
     public void Prepare(string name)
@@ -112,6 +119,7 @@ public sealed class Mixer
                 isSpeaking |= track.Group == SoundGroup.Commentary;
         }
         speech = isSpeaking ? Math.Min(1, speech + seconds / StepBackSeconds) : Math.Max(0, speech - seconds / ComeBackSeconds);
+        hush = Math.Clamp(hush + (IsHushed ? seconds : -seconds) / HushSeconds, 0, 1);
         foreach (var track in tracks)
             if (track.IsPlaying && ToneOf(track) is var tone && tone != track.Tone)
                 speakers.Change(track.Channel, track.Tone = tone);
@@ -159,7 +167,8 @@ public sealed class Mixer
     Tone ToneOf(Track track)
     {
         var rules = GroupRules.Of(track.Group);
-        float volume = track.Volume * track.Louder * track.Faded * rules.Gain * Gain(rules.UnderSpeech * speech);
+        float steppedBack = rules.UnderSpeech * speech + (rules.IsOnTheGround ? Hush * hush : 0);
+        float volume = track.Volume * track.Louder * track.Faded * rules.Gain * Gain(steppedBack);
         float pan = track.Pan;
         if (track.Place is { } place)
         {
@@ -169,7 +178,7 @@ public sealed class Mixer
             volume /= 1 + distance / 1000;
             pan = distance > 0 ? 0.6f * Vector3.Dot(away / distance, View.Camera.Right) : 0;
         }
-        return new Tone(Math.Clamp(volume, 0, 1), track.Pitch * track.Higher, pan);
+        return new Tone(Math.Clamp(volume, 0, Loudest), track.Pitch * track.Higher, pan);
     }
 
     float Spread() => dice.NextSingle() * 2 - 1;

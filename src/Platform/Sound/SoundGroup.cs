@@ -5,7 +5,12 @@ public enum SoundGroup
 {
     Commentary,
     BatAndBall,
+
+    /// <summary>What goes on all the time round the field.</summary>
     Crowd,
+
+    /// <summary>The crowd's answers to what happens.</summary>
+    Cheers,
     Music,
     Buttons,
 }

@@ -21,7 +21,7 @@ public sealed class SettingsTests
             (GameData.COMM_HINDI, 0),
             (menus[GameData.PREFS_COMMENTARY_LANG], menus.Host.Preferences.Get(GameData.PREFS_WAGON_WHEEL, 1))
         );
-        Assert.Equal(0.45f, menus.Host.Preferences.Get("PREFS_CROWD_VOL", 0f));
+        Assert.Equal(0.55f, menus.Host.Preferences.Get("PREFS_CROWD_VOL", 0f));
     }
 
     [Fact]

@@ -70,7 +70,7 @@ public class CommentaryTests
     {
         host.Preferences.Set(GameData.PREFS_COMMENTARY_LANG, GameData.COMM_HINDI);
         host.Advance(0.1f);
-        commentator.Play(Sixer);
+        commentator.Play(Wide);
         host.Advance(0.1f);
         var loud = speakers.Playing.Single().Tone;
         host.Preferences.Set(GameData.PREFS_COMM_VOL, 0.5f);

@@ -49,6 +49,46 @@ static class Reactions
         return StadiumEcho.Add(clip, 0.4, ring: 1.6).Fade(0.01, 0.8).BodyAt(-20, ceiling: -4);
     }
 
+    /// <summary>A ball has gone past the edge: one short "ooh", sucked in rather than shouted.</summary>
+    public static Clip Gasp(int take)
+    {
+        Clip clip = Clip.OfSeconds(2.4);
+        Stand.Fill(clip, seed: 70 + take, people: 1100, neighbours: 16, (voice, dice, into) =>
+        {
+            double top = voice.Pitch * dice.Between(1.5, 2.1),
+                seconds = dice.Between(0.5, 1.2);
+            voice.Speak(
+                into,
+                Math.Max(0, 0.12 + 0.07 * dice.Bell()),
+                new Phrase
+                {
+                    Seconds = seconds,
+                    Pitch = t => top * (0.9 + 0.2 * Math.Sin(Math.PI * Math.Min(1, t / seconds * 1.2))),
+                    Loudness = t => Math.Min(1, t / 0.08) * Math.Max(0, 1 - t / seconds),
+                    Mouth = t => (Vowel.Oo, Vowel.Oh, t / seconds),
+                    Breath = 0.4,
+                    Effort = 0.6,
+                }
+            );
+        });
+        clip.Through(() => Filter.HighPass(130));
+        return StadiumEcho.Add(clip, 0.4, ring: 1.6).Fade(0.01, 0.7).BodyAt(-22, ceiling: -6);
+    }
+
+    /// <summary>Everybody is half out of his seat: calls, urging and early shouts that go on as long as nothing is decided.</summary>
+    public static Clip Eager()
+    {
+        Clip clip = Clip.LoopOfSeconds(14);
+        Stand.Fill(clip, seed: 80, people: 1500, neighbours: 26, (voice, dice, into) =>
+        {
+            for (double at = dice.Between(0, 3); at < 14; at += dice.Between(1.2, 4.5))
+                Shout(voice, dice, into, at, dice.Between(0.8, 2.6));
+        });
+        clip.Through(() => Filter.HighPass(130));
+        new Hands(81).Applaud(clip, 160, dice => (dice.Between(0, 14), dice.Between(1, 4)), gain: 0.02);
+        return StadiumEcho.Add(clip, 0.4, ring: 1.8).BodyAt(-26, ceiling: -8);
+    }
+
     /// <summary>Steady applause that goes on until it is stopped.</summary>
     public static Clip Applause()
     {

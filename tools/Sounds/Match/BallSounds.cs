@@ -18,6 +18,8 @@ static class BallSounds
 
     static readonly StruckBody Palm = new((190, 0.014, 0.7), (365, 0.010, 1), (640, 0.007, 0.9), (1020, 0.005, 0.6), (1600, 0.003, 0.4));
 
+    static readonly StruckBody Panel = new((88, 0.045, 1), (141, 0.035, 1), (236, 0.026, 0.8), (389, 0.016, 0.6), (655, 0.010, 0.4));
+
     /// <summary>A hard ball on rolled clay: dull, with a little grit.</summary>
     public static Clip Bounce(int take)
     {
@@ -49,6 +51,16 @@ static class BallSounds
         clip.Add(dice.Burst(0.06, 500, 4200, 0.0007, 0.007), 0.001, 1.1);
         clip.Add(dice.Burst(0.10, 250, 1400, 0.003, 0.018), 0.004, 0.35);
         return Finish(clip, stands: 0.05, peak: -6);
+    }
+
+    /// <summary>A hollow advert board behind the rope.</summary>
+    public static Clip Boards(int take)
+    {
+        var dice = new Random(650 + take);
+        Clip clip = Clip.OfSeconds(0.6);
+        clip.Add(Panel.Hit(dice, 0.35, 0.0012, 0.08), 0.001);
+        clip.Add(dice.Burst(0.05, 400, 3000, 0.0006, 0.007), 0.001, 0.7);
+        return Finish(clip, stands: 0.08, peak: -6);
     }
 
     static Clip Finish(Clip clip, double stands, double peak) => StadiumEcho.Add(clip, stands).Fade(0, 0.1).PeakAt(peak);

@@ -216,6 +216,8 @@ public sealed partial class BattingController : Component, IBattingController
             Confidence.BatsmanDefended();
         EnableRun(true);
         LastStrikeResult = Rules.HandleBall(batsman, ball, hitPosition, shot, bowlingType, ballLength);
+        if (LastStrikeResult == StrikeController.Result.Nick)
+            ball.Object.Get<BallSounds>()?.Edge();
         Referee.BallPlayed(ball, isLoft, shot.shotAngle, LastStrikeResult);
     }
 

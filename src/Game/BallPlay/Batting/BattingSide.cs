@@ -27,6 +27,7 @@ public static class BattingSide
             batsman.Add<Actor>();
             batsman.Add<Batsman>(man => man.Ends.StandAt(end));
             batsman.Add<BatsmanMarker>();
+            batsman.Add<RunningFeet>();
             BodyHitDetector.AddTo(batsman);
             addComputer?.Invoke(batsman);
         }

@@ -25,7 +25,7 @@ public sealed class MiscManager : Component
 
     public static void PlayCheerLeadersMusic() => BGMManager.instance?.PlayCheerLeadersMusic();
 
-    public static void StartBGM() => BGMManager.instance?.PlayGameIntroLoop();
+    public static void StartBGM(float fadeIn = 0) => BGMManager.instance?.PlayGameIntroLoop(fadeIn);
 
     public static void StopBGM() => BGMManager.instance?.StopMusic();
 

@@ -12,6 +12,9 @@ public sealed class BGMManager : Component
     public const string Tag = "bgm",
         VolumeKey = "PREFS_BGM_VOL";
 
+    /// <summary>Seconds in which the music comes in while the crowd still cheers the winners.</summary>
+    public const float UnderAnOvation = 14;
+
     const string GameIntroLoopClip = "bgm/gameloop",
         CheerLeadersClip = "bgm/cheer";
     const float LeavingSeconds = 0.8f;
@@ -46,11 +49,12 @@ public sealed class BGMManager : Component
         Host.Preferences.Set(VolumeKey, vol);
     }
 
-    public void PlayGameIntroLoop()
+    /// <param name="fadeIn">Seconds in which it comes in, from under whatever else is heard.</param>
+    public void PlayGameIntroLoop(float fadeIn = 0)
     {
         if (!IsOn)
             return;
-        (source.Clip, source.Loops, source.Volume) = (GameIntroLoopClip, true, myVol);
+        (source.Clip, source.Loops, source.Volume, source.FadeIn) = (GameIntroLoopClip, true, myVol, fadeIn);
         source.Play();
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Sound;
+using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Foundation.Sound;
 
@@ -11,8 +12,17 @@ public sealed partial class SoundManager : Component
     public const string CrowdVolumeKey = "PREFS_CROWD_VOL",
         SeaClip = "sounds/match/beach_noise";
 
+    /// <summary>What the crowd plays at until its slider is moved.</summary>
+    public const float StandardCrowdVolume = 0.5f;
+
     const string GroanClip = "sounds/match/audience_groan",
+        GaspClip = "sounds/match/audience_gasp",
+        AppealClip = "sounds/match/fielders_appeal",
+        ApplauseClip = "sounds/match/applause",
         FireworkClip = "sounds/match/firework";
+
+    const float ClapsSettleIn = 0.6f,
+        ClapsEndIn = 3;
 
     // What was recorded in a stadium is softer on a beach, where a few dozen people watch.
     const float BeachShare = 0.45f;
@@ -21,11 +31,11 @@ public sealed partial class SoundManager : Component
     static readonly (string Clip, SoundGroup Group)[] clips =
     [
         ("sounds/match/audience_noise", SoundGroup.Crowd),
-        ("sounds/match/audience_cheer", SoundGroup.Crowd),
+        ("sounds/match/audience_cheer", SoundGroup.Cheers),
         ("sounds/match/bat_stroke", SoundGroup.BatAndBall),
         ("sounds/match/bat_loft", SoundGroup.BatAndBall),
         ("sounds/match/stumps_broken", SoundGroup.BatAndBall),
-        ("sounds/match/ovation", SoundGroup.Crowd),
+        ("sounds/match/ovation", SoundGroup.Cheers),
         ("sounds/match/cup", SoundGroup.Crowd),
         ("sounds/match/school_cup", SoundGroup.Crowd),
         ("sounds/match/bike", SoundGroup.Crowd),
@@ -48,6 +58,11 @@ public sealed partial class SoundManager : Component
 
     public IReadOnlyList<Sound> sounds { get; set; } = [];
 
+    public static float CrowdVolume(PreferenceStore preferences) => preferences.Get(CrowdVolumeKey, StandardCrowdVolume);
+
+    /// <summary>The volume of what is heard of the play. The players of the screens' sounds store it before a match begins.</summary>
+    public static float EffectsVolume(PreferenceStore preferences) => preferences.Get(SFXManager.VolumeKey, 0.4f);
+
     /// <summary>Adds the manager with its whole table to a match scene.</summary>
     public static void AddTo(SceneDirector scene)
     {
@@ -60,7 +75,10 @@ public sealed partial class SoundManager : Component
                 string name = isBeach ? beachClips.GetValueOrDefault((SoundType)type, clip.Clip) : clip.Clip;
                 entry.Add<AudioSource>(s => (s.Clip, s.Group, s.FadeIn) = (name, clip.Group, type == (int)SoundType.AudienceNoise ? 1 : 0));
                 if (type == (int)SoundType.AudienceNoise)
+                {
+                    entry.Add<Murmur>();
                     entry.Add<StandLife>();
+                }
                 return entry.Add<Sound>(s => s.SoundType = (SoundType)type);
             }
         );
@@ -73,7 +91,8 @@ public sealed partial class SoundManager : Component
             Host.Audio.Prepare(sound.Clip);
         foreach (var (_, clip) in strokes)
             Host.Audio.Prepare(clip);
-        Host.Audio.Prepare(GroanClip);
+        foreach (string clip in (string[])[GroanClip, GaspClip, AppealClip])
+            Host.Audio.Prepare(clip);
         ApplyVolumes();
         if (BGMManager.instance is { isPlaying: true } music)
             music.StopMusic();
@@ -99,8 +118,28 @@ public sealed partial class SoundManager : Component
             }
     }
 
+    /// <summary>The crowd is on its feet. As loud as the stored volume says at 1; a six is cheered louder than a four.</summary>
+    public void Cheer(float share)
+    {
+        string clip = sounds[(int)SoundType.AudienceCheerup].Clip;
+        Host.Audio.Play(clip, SoundGroup.Cheers, CrowdVolume(Host.Preferences) * share);
+    }
+
     /// <summary>The crowd has seen a chance go down.</summary>
-    public void Groan() => Host.Audio.Play(GroanClip, SoundGroup.Crowd, StandVolume(unset: 0.5f));
+    public void Groan(float share = 1) => Host.Audio.Play(GroanClip, SoundGroup.Cheers, StandVolume(StandardCrowdVolume) * share);
+
+    /// <summary>That was close.</summary>
+    public void Gasp() => Host.Audio.Play(GaspClip, SoundGroup.Cheers, StandVolume(StandardCrowdVolume));
+
+    /// <summary>The fielders ask the umpire, all at once.</summary>
+    public void Appeal() => Host.Audio.Play(AppealClip, SoundGroup.BatAndBall, EffectsVolume(Host.Preferences));
+
+    /// <summary>The crowd claps a man for what he has done.</summary>
+    public void Applaud(float seconds)
+    {
+        var claps = Host.Audio.Play(ApplauseClip, SoundGroup.Cheers, StandVolume(StandardCrowdVolume), loops: true, fadeIn: ClapsSettleIn);
+        After(seconds, () => Host.Audio.Stop(claps, ClapsEndIn));
+    }
 
     /// <summary>A firework bursts there.</summary>
     public void Bang(Vector3 place) => Host.Audio.Play(FireworkClip, SoundGroup.Crowd, StoredVolume((int)SoundType.CupCeleb), place: place);
@@ -118,8 +157,8 @@ public sealed partial class SoundManager : Component
     float StoredVolume(int place) =>
         place switch
         {
-            0 or 1 => Host.Preferences.Get(CrowdVolumeKey, 0.5f),
-            2 or 3 or 4 => Host.Preferences.Get(SFXManager.VolumeKey, 0.4f),
+            0 or 1 => CrowdVolume(Host.Preferences),
+            2 or 3 or 4 => EffectsVolume(Host.Preferences),
             _ => StandVolume(unset: 0.4f),
         };
 

@@ -36,7 +36,7 @@ public sealed class StandLife : Component
         string[] clips = ChosenGround.IsBeach(Host.Preferences) ? beach : stand;
         while (true)
         {
-            yield return Wait.WallSeconds(ShortestPause + (LongestPause - ShortestPause) * dice.NextSingle());
+            yield return Wait.Seconds(ShortestPause + (LongestPause - ShortestPause) * dice.NextSingle());
             if (!Crowd.IsPlaying)
                 continue;
             last = (last + 1 + dice.Next(clips.Length - 1)) % clips.Length;

@@ -38,8 +38,6 @@ sealed class BallResults
 
     public static Comment? CommentOn(BallResult result) => comments.TryGetValue(result, out var comment) ? comment : null;
 
-    public static bool IsCheered(BallResult result) => result is >= BallResult.Wicket_BallCaught_Fielder and <= BallResult.Wicket_StumpHit;
-
     public void Clear() => balls.Clear();
 
     public void Add(int number, IEnumerable<BallResult> results)

@@ -1,6 +1,5 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Scorecard;
 using static Zorvanta.Game.Match.MatchManager;
@@ -29,7 +28,6 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
             Confidence.BallReachedSixer();
         else
             Confidence.BallReachedBoundary();
-        Cast.Sounds.PlaySound(SoundManager.SoundType.AudienceCheerup);
         Engine.Running.TakeBackRuns(Ball.RunsRun);
         Ball.Enter(isSix ? State.Sixer : State.Boundary);
         Fielding.StopFielding();

@@ -1,6 +1,5 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
@@ -11,6 +10,9 @@ namespace Zorvanta.Game.Match.Balls;
 sealed class ResultFunnel(MatchEngine engine) : EnginePart(engine)
 {
     readonly BallResults ballResults = new();
+
+    /// <summary>Something has come of the ball, and everybody on the ground has seen it.</summary>
+    public event Action<BallResult[]>? Recorded;
 
     /// <summary>No streak goes on from one innings into the next.</summary>
     public void BeginInnings() => ballResults.Clear();
@@ -39,6 +41,7 @@ sealed class ResultFunnel(MatchEngine engine) : EnginePart(engine)
         ball.ResultTime = Host.Time.Now;
         int number = Scorer.BallsComplete;
         ballResults.Add(number, currentBallResults);
+        Recorded?.Invoke(currentBallResults);
         if (currentBallResults.Contains(BallResult.Sixer))
             Engine.Sixes.Count();
 
@@ -73,7 +76,5 @@ sealed class ResultFunnel(MatchEngine engine) : EnginePart(engine)
             return;
         if (BallResults.CommentOn(result) is { } comment)
             Commentary.Queue(comment);
-        if (BallResults.IsCheered(result))
-            Cast.Sounds.PlaySound(SoundManager.SoundType.AudienceCheerup);
     }
 }

@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Presentation.CutScenes;
 using static Zorvanta.Game.Match.MatchManager;
@@ -181,7 +182,7 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
 
     IEnumerable<Step> EndMatch(MatchResult why)
     {
-        MiscManager.StartBGM();
+        MiscManager.StartBGM(fadeIn: BGMManager.UnderAnOvation);
         var outcome = Engine.MatchEnd.OutcomeOf(why);
         Commentary.Queue(outcome.Comment);
         Batting.SetBatsmanNotReady();

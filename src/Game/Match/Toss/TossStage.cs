@@ -2,10 +2,12 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Match.Toss;
 
@@ -30,6 +32,7 @@ sealed class TossStage : Component
     Vector3 released;
     double flicked,
         filmed;
+    bool hasLanded;
     Shot shot = overTheGround;
 
     /// <summary>A move of the camera, from one place and target to another.</summary>
@@ -149,7 +152,8 @@ sealed class TossStage : Component
         if (moment.Name != "release")
             return;
         opponent.Motion.Happened -= LetGo;
-        (released, flicked, coin.Visible) = (opponent.Joint(Bone.RightHand), Time.Now, true);
+        (released, flicked, coin.Visible, hasLanded) = (opponent.Joint(Bone.RightHand), Time.Now, true, false);
+        Ring("sounds/match/coin_flick");
     }
 
     void FlyCoin()
@@ -159,6 +163,9 @@ sealed class TossStage : Component
         float time = (float)(Time.Now - flicked),
             height = released.Y + CoinSpeed * 0.5f * time - Gravity * 0.5f * time * time;
         bool lies = height <= GroundHeight;
+        if (lies && !hasLanded)
+            Ring("sounds/match/coin_land");
+        hasLanded = lies;
         var middle = new Vector3(
             released.X - 5 * MathF.Min(time, 1.1f),
             MathF.Max(height, GroundHeight),
@@ -167,6 +174,8 @@ sealed class TossStage : Component
         referee.LookAt(middle with { Y = MathF.Max(middle.Y, 12) });
         coin.Place = Matrix4x4.CreateRotationX(lies ? 0 : time * 34) * Matrix4x4.CreateTranslation(middle);
     }
+
+    void Ring(string sound) => Host.Audio.Play(sound, SoundGroup.BatAndBall, SoundManager.EffectsVolume(Host.Preferences));
 
     // As actors do, they look a little past each other, so that the camera sees their faces.
     static Vector3 Before(Actor other) => other.Joint(Bone.Head) - new Vector3(0, 0, 11);

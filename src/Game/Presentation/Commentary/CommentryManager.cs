@@ -11,7 +11,7 @@ public sealed class CommentryManager : Component, ICommentryManager
     const float HindiPitch = 0.9f,
         CutOffSeconds = 0.08f;
 
-    readonly Queue<Comment> playList = [];
+    readonly Queue<(Comment Line, double Due)> playList = [];
     Dictionary<int, string> audioClips = [];
     Comment lastPlayedComment = Comment.Salutation;
     Voice voice;
@@ -48,7 +48,7 @@ public sealed class CommentryManager : Component, ICommentryManager
             return;
         lastPlayedComment = comments[^1];
         foreach (var comment in comments)
-            playList.Enqueue(comment);
+            playList.Enqueue((comment, Host.Time.Wall + Patience.Before(comment)));
     }
 
     public void SetVolume(float vol)
@@ -71,9 +71,17 @@ public sealed class CommentryManager : Component, ICommentryManager
         Host.Audio.SetVolume(voice, Volume);
 
         // A commentator who is turned off doesn't make the crowd step back either.
-        if (IsPlaying || !playList.TryDequeue(out var next) || Volume == 0)
+        if (IsPlaying || !playList.TryPeek(out var next) || Host.Time.Wall < next.Due)
             return;
-        voice = Host.Audio.Play(audioClips[Variety.AnyOf(GetCommentNumber(next))], SoundGroup.Commentary, Volume, isHindi ? HindiPitch : 1);
+        playList.Dequeue();
+        if (Volume > 0)
+            Say(next.Line);
+    }
+
+    void Say(Comment line)
+    {
+        string clip = audioClips[Variety.AnyOf(GetCommentNumber(line))];
+        voice = Host.Audio.Play(clip, SoundGroup.Commentary, Volume, isHindi ? HindiPitch : 1);
     }
 
     protected override void OnSwitchedOff() => Host.Audio.Stop(voice, CutOffSeconds);

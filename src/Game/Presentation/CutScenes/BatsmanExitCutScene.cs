@@ -9,7 +9,8 @@ public sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
 {
     const int SHAME_RUNS = 0,
         FRUSTRATION_RUNS = 50;
-    const float PhotoMoment = 17;
+    const float PhotoMoment = 17,
+        ApplauseSeconds = 6;
 
     public enum BatsmanMood
     {
@@ -33,6 +34,8 @@ public sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
             _ => (BatsmanMood.Proud, Comment.OutBatsmanProud),
         };
         Commentary.Play(comment);
+        if (mood == BatsmanMood.Proud)
+            Sounds.Applaud(ApplauseSeconds);
         Runner.Play($"BatsmanExit_{mood}", callback, BatsmanOf(card.id), caption with { HasDuck = mood == BatsmanMood.Shame });
     }
 
@@ -44,7 +47,7 @@ public sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
 
         void Finish()
         {
-            Sounds.PlaySound(SoundManager.SoundType.AudienceNoise);
+            Sounds.PlaySound(SoundManager.SoundType.AudienceNoise, loop: true);
             callback();
         }
     }

@@ -8,6 +8,7 @@ public sealed class BatsmanShowOffCutScene : CutScene, IBatsmanShowOffCutScene
 {
     // Players of this land give thanks on their knees.
     const string KneelingLand = "PAK_";
+    const float ApplauseSeconds = 7;
 
     public enum Century
     {
@@ -22,6 +23,8 @@ public sealed class BatsmanShowOffCutScene : CutScene, IBatsmanShowOffCutScene
             century == Century.Half ? "BatsmanShowOff_HalfCentury"
             : hero.GetProfile().faceId.StartsWith(KneelingLand, StringComparison.Ordinal) ? "BatsmanShowOff_FullCentury_Kneeling"
             : "BatsmanShowOff_FullCentury";
+        Sounds.Cheer(1);
+        Sounds.Applaud(ApplauseSeconds);
         Runner.Play(scene, callback, hero, PlayerCaption.OfCard(Badge(flag), card) with { Note = "" });
     }
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Presentation.CutScenes.Captions;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Motion;
@@ -48,12 +49,23 @@ public sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
             ExitType.Rain => "PlayersExit_Rain",
             _ => "PlayersExit_Neutral",
         };
+        if (resultInfo != NoResult)
+            CheerResult(exitType);
         Runner.Play(scene, callback, null, resultInfo == NoResult ? [] : [new ResultCaption(resultInfo.ToUpperInvariant())]);
         if (exitType == ExitType.BattingTeamWon && stump != null)
             Runner.PerformerOf("batsman_2")?.Carry(stump, Bone.LeftHand, stumpGrip);
     }
 
     protected override void OnCreate() => Dresser.Of(Host).Make(this, static studio => studio.Things.Stump(), made => stump = made);
+
+    // Everybody gets up for the winners, and most of all if they are the player's team.
+    void CheerResult(ExitType exitType)
+    {
+        bool batsmenArePlayers = Batting.BattingTeam.id == Match.GetPlayerTeamId();
+        bool isLost = exitType == (batsmenArePlayers ? ExitType.BowlingTeamWon : ExitType.BattingTeamWon);
+        Sounds.Cheer(isLost ? 0.7f : 1.3f);
+        Sounds.PlaySound(SoundManager.SoundType.Retired);
+    }
 
     static string Won(string scene, string teamId) => teamId == DancingTeam ? scene + "_Dancing" : scene;
 }

@@ -161,7 +161,7 @@ public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
         }
         if (Slide(ui, "Music", BGMManager.VolumeKey, 1, rows.Cell(1, 2, 2)) is { } music)
             BGMManager.instance?.SetVolume(music);
-        if (Slide(ui, "Crowd", SoundManager.CrowdVolumeKey, 0.4f, rows.Cell(2, 2, 2)) is { } crowd)
+        if (Slide(ui, "Crowd", SoundManager.CrowdVolumeKey, SoundManager.StandardCrowdVolume, rows.Cell(2, 2, 2)) is { } crowd)
         {
             Host.Preferences.Set(SoundManager.CrowdVolumeKey, crowd);
             Host.Scenes.Find<SoundManager>()?.ApplyVolumes();

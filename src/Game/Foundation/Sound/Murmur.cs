@@ -1,0 +1,51 @@
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Sound;
+
+namespace Zorvanta.Game.Foundation.Sound;
+
+/// <summary>
+/// The crowd's talk. It swells when something may happen: the murmur rises, and eager voices mix with it. It takes its time to calm down.
+/// </summary>
+public sealed class Murmur : Component
+{
+    const string EagerClip = "sounds/match/audience_eager";
+    const float RisesIn = 0.5f,
+        CalmsIn = 2.5f,
+        LouderAtMost = 1.5f,
+        LeastHeard = 0.1f;
+
+    AudioSource eager = null!;
+    bool hasStand;
+
+    /// <summary>What the crowd expects: 0 nothing, 1 a ball that may clear the rope.</summary>
+    public float Tension { get; set; }
+
+    /// <summary>How far its voice has followed.</summary>
+    public float Swell { get; private set; }
+
+    AudioSource Talk => field ??= Object.Require<AudioSource>();
+
+    protected override void OnCreate()
+    {
+        hasStand = !ChosenGround.IsBeach(Host.Preferences);
+        eager = Object.AddChild("eager voices").Add<AudioSource>(s => (s.Clip, s.Group, s.Loops) = (EagerClip, SoundGroup.Crowd, true));
+    }
+
+    protected override void OnFrame()
+    {
+        float seconds = Time.WallDelta;
+        Swell += (Tension - Swell) * Math.Min(1, seconds / (Tension > Swell ? RisesIn : CalmsIn));
+
+        // The sea of a beach doesn't care for cricket.
+        if (!hasStand)
+            return;
+        float volume = SoundManager.CrowdVolume(Host.Preferences);
+        Talk.Volume = volume * (1 + (LouderAtMost - 1) * Swell);
+        eager.Volume = volume * Swell * Swell;
+        bool isEager = Talk.IsPlaying && Swell > LeastHeard;
+        if (isEager && !eager.IsPlaying)
+            eager.Play();
+        else if (!isEager)
+            eager.Stop();
+    }
+}

@@ -1,0 +1,106 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Match.Balls;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Screens.Settings;
+using Zorvanta.Platform.Scenes;
+using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
+using State = Zorvanta.Game.Match.MatchManager.State;
+
+namespace Zorvanta.Game.Match.Stadium;
+
+/// <summary>
+/// What a match does to those who watch it: a ball on its way to the rope makes them rise, a close finish keeps them loud, and each
+/// side's people cheer their own. Most have come for the player's team.
+/// </summary>
+public sealed class CrowdMood : Component
+{
+    const float RunUp = 0.25f,
+        AlongTheGround = 0.6f,
+        HighUp = 0.75f,
+        BeyondTheRope = 1;
+
+    // In seconds and units: how far ahead everybody sees where the ball will be, and from where on it is high.
+    const float Foresight = 1.5f,
+        High = 30,
+        RopeIsNear = 60;
+
+    const float CalmsIn = 5;
+
+    // The louder people are, the fewer they need be: the visitors' part of a cheer, and the home side's part of a groan.
+    const float Visitors = 0.6f,
+        Disappointment = 0.8f;
+
+    float afterglow;
+    bool isRunningIn;
+    State lastState;
+
+    MatchManager Match => field ??= Require<MatchManager>();
+    MatchEngine Engine => Match.Engine;
+    SoundManager Sounds => field ??= Require<SoundManager>();
+    Murmur Murmur => field ??= Require<Murmur>();
+    Ball Ball => field ??= Require<Ball>();
+
+    protected override void OnStart()
+    {
+        Engine.Funnel.Recorded += Answer;
+        Require<BowlingController>().DeliveryPlanned += () => isRunningIn = true;
+    }
+
+    protected override void OnFrame()
+    {
+        Host.Audio.IsHushed = Match.IsPauseMenuActive() && !Require<SettingsUIManager>().IsOpen;
+        afterglow = MathF.Max(0, afterglow - Time.Delta / CalmsIn);
+        var state = Match.CurrentState;
+        if (state != lastState)
+            Follow(state);
+        lastState = state;
+        float expected = state == State.BallPlayed ? Expected() : 0;
+        float waiting = (isRunningIn ? RunUp : 0) + CloseFinish.Tension(Engine);
+        Murmur.Tension = MathF.Min(1, MathF.Max(expected, MathF.Max(waiting, afterglow)));
+    }
+
+    protected override void OnSwitchedOff() => Host.Audio.IsHushed = false;
+
+    void Follow(State state)
+    {
+        if (state != State.Ready)
+            isRunningIn = false;
+        if (state == State.BallCaught && Engine.Cast.Batting.LastStrikeResult is Shot.Close or Shot.Unconnected)
+            Sounds.Gasp();
+    }
+
+    /// <summary>How much the ball off the bat promises.</summary>
+    float Expected()
+    {
+        if (Ball.IsStopped || Ball.Thrower != PlayerType.Batsman)
+            return 0;
+        if (Ball.GroundPitchCount == 0 && Ball.Height > High)
+            return Boundary.IsOut(Ball.NextTargetPosition, RopeIsNear) ? BeyondTheRope : HighUp;
+        return Boundary.IsOut(Ball.Position + Ball.Velocity * Foresight) ? AlongTheGround : 0;
+    }
+
+    void Answer(BallResult[] results)
+    {
+        float joy = results.Max(JoyOver);
+        if (joy == 0)
+            return;
+        bool isWicket = results.Any(IsWicket);
+        bool isForMost = Match.IsPlayerTeamBatting() != isWicket;
+        Sounds.Cheer(isForMost ? joy : joy * Visitors);
+        if (isWicket && !isForMost)
+            Sounds.Groan(Disappointment);
+        afterglow = 1;
+    }
+
+    static bool IsWicket(BallResult result) => result is >= BallResult.Wicket_BallCaught_Fielder and <= BallResult.Wicket_StumpHit;
+
+    static float JoyOver(BallResult result) =>
+        result switch
+        {
+            BallResult.Boundary or BallResult.Byes_Boundary => 0.5f,
+            BallResult.Sixer or BallResult.Byes_Sixer => 1.05f,
+            _ => IsWicket(result) ? 1.3f : 0,
+        };
+}
