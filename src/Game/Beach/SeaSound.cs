@@ -8,13 +8,16 @@ namespace Zorvanta.Game.Beach;
 sealed class SeaSound : Component
 {
     // Of the crowd's volume in a match.
-    const float Share = 0.6f;
+    const float Share = 0.4f;
+
+    AudioSource Sea => field ??= Object.Require<AudioSource>();
 
     protected override void OnStart()
     {
-        var sea = Object.Require<AudioSource>();
-        (sea.Clip, sea.Group, sea.Loops, sea.FadeIn) = (SoundManager.SeaClip, SoundGroup.Crowd, true, 2);
-        sea.Volume = Host.Preferences.Get(SoundManager.CrowdVolumeKey, 0.5f) * Share;
-        sea.Play();
+        (Sea.Clip, Sea.Group, Sea.Loops, Sea.FadeIn) = (SoundManager.SeaClip, SoundGroup.Crowd, true, 2);
+        Sea.Play();
     }
+
+    // The settings can be opened over the page.
+    protected override void OnFrame() => Sea.Volume = SoundManager.CrowdVolume(Host.Preferences) * Share;
 }

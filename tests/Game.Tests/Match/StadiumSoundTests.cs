@@ -1,8 +1,9 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Balls;
+using Zorvanta.Game.Match.Pause;
 using Zorvanta.Game.Match.Results;
-using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Sound;
 
@@ -16,7 +17,6 @@ public sealed class StadiumSoundTests : IDisposable
     readonly string data = Directory.CreateTempSubdirectory("heard-").FullName;
     readonly SilentSpeakers speakers = new();
     readonly List<(double At, string Name)> begun = [];
-    readonly List<(double At, BallResult[] Results)> climaxes = [];
     readonly Host host;
     HashSet<string> playing = [];
 
@@ -45,25 +45,51 @@ public sealed class StadiumSoundTests : IDisposable
     public void Dispose() => Directory.Delete(data, recursive: true);
 
     [Fact]
-    public void First_the_crowd_roars_and_then_the_commentator_speaks()
+    public void First_the_crowd_roars_then_the_commentator_speaks_and_the_winners_are_cheered_before_any_music()
     {
-        Watch();
-        Assert.True(climaxes.Count > 3, "Too little has happened.");
-        Assert.All(climaxes, climax =>
-        {
-            Assert.InRange(First("audience_cheer", climax.At), 0, 0.8);
-            Assert.InRange(begun.First(sound => sound.At >= climax.At && char.IsDigit(sound.Name[0])).At - climax.At, 1, 1.5);
-        });
-    }
-
-    void Watch()
-    {
+        var climaxes = new List<double>();
         host.Scenes.Require<MatchManager>().Engine.Funnel.Recorded += results =>
         {
             if (results.Any(static result => result is BallResult.Boundary or BallResult.Sixer or BallResult.Wicket_Bowled))
-                climaxes.Add((host.Time.Wall, results));
+                climaxes.Add(host.Time.Wall);
         };
-        while (!host.Scenes.Require<StatsMenu>().IsOpen)
+        float? musicAtOvation = null;
+        var result = host.Scenes.Require<StatsMenu>();
+        PlayUntil(() =>
+        {
+            if (VolumeOf("ovation") > 0)
+                musicAtOvation ??= VolumeOf("gameloop");
+            return result.IsOpen;
+        });
+
+        Assert.True(climaxes.Count > 3, "Too little has happened.");
+        Assert.All(climaxes, climax =>
+        {
+            Assert.InRange(SecondsUntil(static name => name.StartsWith("audience_cheer", StringComparison.Ordinal), climax), 0, 0.8);
+            Assert.InRange(SecondsUntil(static name => char.IsDigit(name[0]), climax), 1, 1.5);
+        });
+        Assert.InRange(musicAtOvation!.Value, 0, 0.05f);
+        host.Advance(BGMManager.UnderAnOvation);
+        Assert.True(VolumeOf("gameloop") > 0.3f);
+    }
+
+    [Fact]
+    public void The_pause_hushes_the_ground_and_the_game_brings_it_back()
+    {
+        var match = host.Scenes.Require<MatchManager>();
+        PlayUntil(() => match.CurrentState == MatchManager.State.BallDelivered);
+        float loud = VolumeOf("audience_noise");
+        match.OnPause();
+        host.Advance(1);
+        Assert.InRange(VolumeOf("audience_noise"), loud / 8, loud / 3);
+        host.Scenes.Require<PauseMenu>().Resume();
+        host.Advance(1);
+        Assert.InRange(VolumeOf("audience_noise"), loud / 1.5f, loud * 2);
+    }
+
+    void PlayUntil(Func<bool> isReached)
+    {
+        while (!isReached())
         {
             host.Frame(Frame);
             HashSet<string> now = [.. speakers.Playing.Select(static sound => sound.Name)];
@@ -72,6 +98,7 @@ public sealed class StadiumSoundTests : IDisposable
         }
     }
 
-    double First(string name, double after) =>
-        begun.First(sound => sound.At >= after && sound.Name.StartsWith(name, StringComparison.Ordinal)).At - after;
+    float VolumeOf(string name) => speakers.Playing.FirstOrDefault(sound => sound.Name == name).Tone.Volume;
+
+    double SecondsUntil(Predicate<string> isIt, double after) => begun.First(sound => sound.At >= after && isIt(sound.Name)).At - after;
 }

@@ -15,7 +15,8 @@ namespace Zorvanta.Game.Career.PressMeet;
 sealed class PressMeetManager : Screen
 {
     const float DarkSeconds = 1.5f,
-        FadeSeconds = 1;
+        FadeSeconds = 1,
+        WhisperVolume = 0.67f;
 
     CaptionLook caption;
 
@@ -45,6 +46,7 @@ sealed class PressMeetManager : Screen
         BGMManager.instance?.StopMusic();
         var sound = Object.Require<AudioSource>();
         (sound.Clip, sound.Group, sound.Loops, sound.FadeIn) = ("sounds/career/press_room", SoundGroup.Crowd, true, FadeSeconds);
+        sound.Volume = WhisperVolume;
         sound.Play();
     }
 

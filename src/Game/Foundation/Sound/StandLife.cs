@@ -4,7 +4,9 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Foundation.Sound;
 
-/// <summary>While the crowd waits, a block of the stand drums, sings or blows its horns now and then. On a beach, gulls cry.</summary>
+/// <summary>
+/// While the crowd waits, a block of the stand drums, sings or blows its horns now and then, if no other music plays. On a beach, gulls cry.
+/// </summary>
 public sealed class StandLife : Component
 {
     const float ShortestPause = 9,
@@ -37,7 +39,7 @@ public sealed class StandLife : Component
         while (true)
         {
             yield return Wait.Seconds(ShortestPause + (LongestPause - ShortestPause) * dice.NextSingle());
-            if (!Crowd.IsPlaying)
+            if (!Crowd.IsPlaying || BGMManager.instance is { isPlaying: true })
                 continue;
             last = (last + 1 + dice.Next(clips.Length - 1)) % clips.Length;
             Crowd.PlayOnce(clips[last], pan: dice.NextSingle() * 1.6f - 0.8f);
