@@ -43,7 +43,7 @@ public sealed class ChaseTests
         using var ground = new MatchGround(5, saves: false);
         for (int ball = 0; ball < 30; ball++)
             ground.Hit(2);
-        (ground.Match.Engine.Rain.DlsNewTarget, ground.Match.Engine.Rain.DlsNewTotOvers) = (40, 3);
+        ground.Match.Engine.Rain.Revise(40, 3);
         for (int ball = 0; ball < 17; ball++)
             ground.Hit(2);
         for (int left = runs - 34; left > 0 && !ground.Result.IsOpen; left = 0)

@@ -239,6 +239,22 @@ public sealed class RulesTests : IDisposable
         Assert.Single(Seen.Celebrations, "Hat-trick");
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_run_that_is_completed_after_the_striker_is_bowled_counts_nothing(bool playsOn)
+    {
+        Bowl(play =>
+        {
+            play.Deliver();
+            if (playsOn)
+                play.Edge(Shot.InsideEdgeBowled);
+            play.BreakWicket();
+            play.Run(1);
+        });
+        Assert.Equal((0, 1, 1), (ground.Score.RunsTaken, ground.Score.Wickets, ground.Score.BallsComplete));
+    }
+
     [Fact]
     public void A_fielder_who_had_the_ball_twice_is_named_once()
     {

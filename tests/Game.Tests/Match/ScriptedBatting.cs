@@ -150,6 +150,8 @@ public sealed class ScriptedBatting : Component, IBattingController
 
     public void RestoreBatsmen() { }
 
+    public void VoidRuns() { }
+
     public void BowlerSideChanged(BowlingSide side) { }
 
     public void BowlerDecidedBallPitchAndDirection(

@@ -56,6 +56,9 @@ public sealed partial class BattingController : Component, IBattingController
 
     Batsman Striker => Lineup.Striker;
 
+    /// <summary>Whatever they have run, both take guard again where they stood. Who bats alone always has the strike.</summary>
+    bool BelongBack => mustRestore || Lineup.Mode == Mode.StrikerOnly;
+
     // Who bats.
 
     IReferee Referee => field ??= Require<IReferee>();
@@ -75,7 +78,7 @@ public sealed partial class BattingController : Component, IBattingController
     public IBatsman GetNextStriker()
     {
         var first = Lineup.Batsman1;
-        return (mustRestore ? first.Ends.Lane : first.Ends.Next) == StumpLocation.Upper ? first : Lineup.Batsman2;
+        return (BelongBack ? first.Ends.Lane : first.Ends.Next) == StumpLocation.Upper ? first : Lineup.Batsman2;
     }
 
     public IReadOnlyList<XMLGamePlayers.Player> GetBatsmenList() => BattingTeam.players;
@@ -117,7 +120,7 @@ public sealed partial class BattingController : Component, IBattingController
     {
         plan?.Ready();
         (LastStrikeResult, BallStrikePoint) = (StrikeController.Result.None, default);
-        if (mustRestore || (Lineup.Mode == Mode.StrikerOnly && IsRunMade))
+        if (BelongBack)
             RestoreBatsmen();
         isBallFaced = isBatsmanReady = isBallDelivered = mustRestore = false;
         Running.Ready();
@@ -296,6 +299,8 @@ public sealed partial class BattingController : Component, IBattingController
         StopCalling();
         Strikes.History.BallStopped();
     }
+
+    public void VoidRuns() => mustRestore = true;
 
     public void Wicket(int batsmanId)
     {

@@ -84,6 +84,8 @@ public sealed class BattingLineup
         bool isComputer = controlType != ControlType.Manual;
         foreach (var batsman in Both)
             batsman.AI?.IsAutoPlay = isComputer;
+        if (Mode == BattingController.Mode.AIPartner)
+            ConfigureAIPartner(PlayerControlledBatsmanId);
         Batsman1.Runner.SetRunningAndDiveSpeed(isComputer ? 55 : 48, isComputer ? 60 : 55);
         Batsman2.Runner.SetRunningAndDiveSpeed(isComputer ? 55 : 50, isComputer ? 60 : 55);
     }

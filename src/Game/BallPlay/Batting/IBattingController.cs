@@ -80,6 +80,9 @@ public interface IBattingController
     /// <summary>Both go back to the ends where they stood when the ball was bowled.</summary>
     void RestoreBatsmen();
 
+    /// <summary>They go back there when they take guard for the next ball: who is still running comes to rest first.</summary>
+    void VoidRuns();
+
     // What happens to the ball.
 
     void BowlerSideChanged(BowlingSide side);

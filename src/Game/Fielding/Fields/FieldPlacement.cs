@@ -25,8 +25,9 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
 
     readonly FieldBook book = new(side.Host, batting.StrikerPlace.Position, batting.Book.Shots);
     List<FieldingProfile> selectableFieldingProfiles = [];
-    FieldingProfile? fieldingProfile,
-        manualFieldingProfile;
+    FieldingProfile? fieldingProfile;
+    FieldingProfile? manualFieldingProfile;
+    FieldingProfile? computersField;
     int ballPlayCount;
     bool isLastBallLoftShot;
     float lastBallShotAngle;
@@ -151,8 +152,13 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
             SelectFieldingProfile(manualFieldingProfile);
         else if (IsComputerCaptain && WantsNewField())
             SelectMaxOutFieldProfile();
+        else if (IsComputerCaptain && computersField != null)
+            SelectFieldingProfile(computersField);
         else
+        {
+            computersField = null;
             SelectFieldingProfile(SelectedFieldingProfileIndex);
+        }
     }
 
     /// <summary>Also of the player's side, while he has handed it over.</summary>
@@ -190,6 +196,7 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
             ballPlayCount < 1
                 ? Utility.AnyOf(fields)
                 : fields.MinBy(field => field.StrikerAngles(men).Select(man => MathF.Abs(man - angle)).DefaultIfEmpty(360).Min())!;
-        SelectFieldingProfile(selectableFieldingProfiles.IndexOf(chosen));
+        computersField = chosen;
+        SelectFieldingProfile(chosen);
     }
 }

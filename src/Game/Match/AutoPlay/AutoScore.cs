@@ -54,11 +54,11 @@ public sealed partial class AutoScore : Component
             return;
         var players = score.GetBattingTeam().players;
         int place = players.FindIndex(player => player.id == playerId);
-        int targetScore = score.Innings == 1 ? GetTargetScore(score.PotentialRunRate, score.TotalOvers) : score.TargetRuns;
+        int targetScore = score.Innings == 1 ? GetTargetScore(score.PotentialRunRate, score.TotalOvers) : score.TargetInForce;
         var end = new AutoScoreHelper(score).GetInterimPredictionResults(targetScore, place < 0 ? players.Count : place + 1);
         int earliest = score.BallsComplete + Math.Max(end.wickets - score.Wickets, 1);
         int lastBall = Math.Min(Math.Max(Math.Min(end.balls, score.TotalBalls - 1), earliest), score.TotalBalls);
-        int runs = score.Innings == 2 ? Math.Min(end.score, score.TargetRuns - 1) : end.score;
+        int runs = score.Innings == 2 ? Math.Min(end.score, score.TargetInForce - 1) : end.score;
         simulation.PlayUntil(playerId, end with { score = runs, balls = lastBall });
     }
 
@@ -98,7 +98,7 @@ public sealed partial class AutoScore : Component
 
         // A career's opponents often fall short of a high target, and then they need all their overs.
         bool fallsShort =
-            Require<MatchManager>().IsMYCOpponentBatting() && score.TargetRuns / score.TotalOvers > Utility.Random(10.5f, 14.5f);
+            Require<MatchManager>().IsMYCOpponentBatting() && score.TargetInForce / score.OversInForce > Utility.Random(10.5f, 14.5f);
         return fallsShort ? end with { score = end.score - Utility.Random(10, 20), balls = score.TotalBalls } : end;
     }
 

@@ -34,11 +34,11 @@ public sealed class AutoScoreHelper(Score score)
         bool isWhole = mode == COMPLETE_INNINGS_AUTOPLAY;
         int predBalls = isWhole ? score.BallsRemaining : Math.Min(FiveOvers, score.BallsRemaining);
         int lastBall = score.BallsComplete + predBalls;
-        if (score.TargetRuns == 1)
+        if (score.TargetInForce == 1)
             return new(1, 0, isWhole ? score.BallsComplete + 1 : lastBall);
         var end = new SWOResult(GetPredictedScore(predBalls), GetPredictedWickets(isWhole), lastBall);
-        bool isWon = isWhole && score.Innings == 2 && end.score >= score.TargetRuns;
-        return isWon ? end with { score = score.TargetRuns, balls = GetPredictedBalls() } : end;
+        bool isWon = isWhole && score.Innings == 2 && end.score >= score.TargetInForce;
+        return isWon ? end with { score = score.TargetInForce, balls = GetPredictedBalls() } : end;
     }
 
     /// <summary>How the innings stands when the batsman at this position, from 1, comes in.</summary>

@@ -98,14 +98,8 @@ sealed class BallInPlay(Host host)
     /// <summary>What stands in the place of the last ball until the first is readied.</summary>
     public static BallInPlay Unseen(Host host) => new(host) { HasEnded = true, IsDecided = true };
 
-    /// <summary>The runs that were run and don't count after such a dismissal.</summary>
-    public int RunsVoidedBy(WicketType how) =>
-        how switch
-        {
-            WicketType.RunOut => RunsSinceWicketBroke,
-            WicketType.Caught => RunsRun,
-            _ => 0,
-        };
+    /// <summary>The runs that were run and don't count after such a dismissal. Only a run-out leaves those before it.</summary>
+    public int RunsVoidedBy(WicketType how) => how == WicketType.RunOut ? RunsSinceWicketBroke : RunsRun;
 
     /// <summary>The last ball of a score that was saved, simulated or given, as far as its card tells of it.</summary>
     public static BallInPlay LastOn(Host host, ScoreController card)

@@ -46,6 +46,8 @@ sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
         Confidence.Wicket();
         Fielding.StopFielding();
         var card = Scorer.BatsmanOut(batsmanId, Ball.FieldersInvolved, wicketType);
+        if (wicketType is WicketType.Bowled or WicketType.LBW)
+            Batting.VoidRuns();
         Batting.Wicket(batsmanId);
         return card;
     }

@@ -104,7 +104,7 @@ public sealed class ScoreBoard : ConfirmScreen
         var bowling = score.GetTeam(score.GetOpponentTeamOf(team.team.id).id);
         bowlingFlag = bowling.team.flag;
         bowlers = [.. bowling.bowlersInfo.Values.Where(static card => card.overs + card.balls + card.runs > 0).Select(BowlingRow.Of)];
-        facts = InningsFacts.Of(team, innings == 2 && score.Innings == 2 ? score.TargetRuns : null);
+        facts = InningsFacts.Of(team, innings == 2 && score.Innings == 2 ? score.TargetInForce : null);
         batted = [.. score.GetTeams().Values.Where(side => side.totalBallsFaced > 0 || side == team).OrderBy(InningsOf)];
         tabs = [.. batted.Select(static side => $"{side.team.country} {side.totalRunsSecured}-{side.totalWicketsLost}")];
         shownTab = Array.IndexOf(batted, team);

@@ -20,6 +20,9 @@ public sealed class SessionScreen() : Screen(ScreenLayer.Panel)
     public string InningsInfo { get; private set; } = "";
     public string SessionInfo { get; private set; } = "";
 
+    /// <summary>The match is over: no play follows.</summary>
+    public bool IsLast { get; set; }
+
     /// <summary>Whole seconds until it closes.</summary>
     public int TimeLeft { get; private set; }
 
@@ -69,7 +72,7 @@ public sealed class SessionScreen() : Screen(ScreenLayer.Panel)
     void CountDown(int seconds)
     {
         TimeLeft = seconds;
-        countdown = $"Play goes on in {seconds} seconds..";
+        countdown = IsLast ? $"{seconds} seconds.." : $"Play goes on in {seconds} seconds..";
         if (seconds > 0)
             After(1, () => CountDown(seconds - 1));
         else

@@ -49,6 +49,7 @@ sealed class Summaries(MatchEngine engine) : EnginePart(engine)
         screen.Reset();
         screen.SetInningsInfo($"INNINGS SUMMARY - {batting.name} VS {bowling.name}");
         screen.SetSessionInfo(breakStr);
+        screen.IsLast = Progress.IsChase && Progress.HasEnded;
         if (Progress.IsChase)
             BuildSessionScreenSummary(bowling.id);
         BuildSessionScreenSummary(batting.id);

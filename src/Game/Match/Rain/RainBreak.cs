@@ -4,7 +4,6 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Saving;
-using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Rain;
@@ -24,15 +23,15 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
 
     public Weather Weather { get; } = new();
 
-    /// <summary>The revised target, or 0.</summary>
-    public int DlsNewTarget { get; set; }
+    /// <summary>The revised target, or 0. It outlasts a resumed match's older card.</summary>
+    public int DlsNewTarget { get; private set; }
 
-    public float DlsNewTotOvers { get; set; }
+    public float DlsNewTotOvers { get; private set; }
 
-    public int TargetInForce => IsRevised ? DlsNewTarget : Scorer.TargetRuns;
+    public int TargetInForce => Scorer.GetScore().TargetInForce;
 
     /// <summary>How many balls the chase may last.</summary>
-    public int BallsInForce => (IsRevised ? (int)DlsNewTotOvers : Scorer.TotalOvers) * Score.BALLS_PER_OVER;
+    public int BallsInForce => Scorer.GetScore().TotalBalls;
 
     public bool IsTargetBeyondReach =>
         IsRevised && DlsNewTarget - Scorer.RunsTaken > HighestRateInReach * (DlsNewTotOvers - Scorer.TotalOversComplete);
@@ -41,6 +40,13 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
     public bool IsStopDue => Weather.IsRaining && Weather.RainOver < Scorer.TotalOversComplete;
 
     bool IsRevised => DlsNewTarget > 0;
+
+    public void Revise(int target, float overs)
+    {
+        DlsNewTarget = target;
+        DlsNewTotOvers = overs;
+        Scorer.GetScore().Revise(target, (int)overs);
+    }
 
     /// <summary>Draws the weather. The match intro asks for it and shows the forecast.</summary>
     public void SetRainProbability()
@@ -131,10 +137,10 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
         Weather.Probability = saved.rainProbability;
         Weather.RainOver = saved.rainOver;
         Weather.BallsSinceTurn = saved.rainToleranceOverCnt;
-        if (saved.rainDLSNewTarget > 0)
-            DlsNewTarget = saved.rainDLSNewTarget;
-        if (saved.rainDLSNewTotOvers > 0)
-            DlsNewTotOvers = saved.rainDLSNewTotOvers;
+        Revise(
+            saved.rainDLSNewTarget > 0 ? saved.rainDLSNewTarget : DlsNewTarget,
+            saved.rainDLSNewTotOvers > 0 ? saved.rainDLSNewTotOvers : DlsNewTotOvers
+        );
         Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, saved.rainWaitTime);
     }
 
@@ -170,10 +176,8 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
             MatchOvers.Overs_20 => 3,
             _ => 0,
         };
-        if (lastOvers > 0)
-            DlsNewTotOvers = Math.Min(Scorer.TotalOversComplete + lastOvers, Setup.TotalOvers);
-        int overs = (int)DlsNewTotOvers;
-        DlsNewTarget = GetNewDLSTarget(overs);
+        int overs = lastOvers > 0 ? Math.Min(Scorer.TotalOversComplete + lastOvers, Setup.TotalOvers) : (int)DlsNewTotOvers;
+        Revise(GetNewDLSTarget(overs), overs);
         string text = $"As per D/L Method Par Score for {Batting.BattingTeam.id} is {DlsNewTarget} from {overs}.0 overs";
         Screens.RevisedTarget.SetTargetInfo(text.ToUpperInvariant());
     }

@@ -49,11 +49,17 @@ public sealed partial class Score
     /// <summary>Runs an over that the innings is expected to bring.</summary>
     public float PotentialRunRate { get; private set; }
 
-    public int TotalBalls => TotalOvers * BALLS_PER_OVER;
+    /// <summary>What rain has left of a chase: another target and fewer overs. None as long as the target is 0.</summary>
+    public (int Target, int Overs) Revision { get; private set; }
+
+    public int TargetInForce => Revision.Target > 0 ? Revision.Target : TargetRuns;
+    public int OversInForce => Revision.Target > 0 ? Revision.Overs : TotalOvers;
+
+    public int TotalBalls => OversInForce * BALLS_PER_OVER;
     public int BallsComplete => Overs * BALLS_PER_OVER + Balls;
     public int BallsRemaining => TotalBalls - BallsComplete;
-    public int RunsNeeded => TargetRuns - RunsTaken;
-    public bool IsOversComplete => Overs >= TotalOvers;
+    public int RunsNeeded => TargetInForce - RunsTaken;
+    public bool IsOversComplete => Overs >= OversInForce;
     public bool IsTargetReached => Innings == 2 && RunsNeeded <= 0;
     public bool IsInningsOver => IsOversComplete || Wickets >= TotalWickets || IsTargetReached;
     public float CurrentRunRate => Rate(RunsTaken, BallsComplete);
@@ -118,8 +124,11 @@ public sealed partial class Score
         Innings = innings == MatchManager.Innings.First ? 1 : 2;
         (TotalOvers, TotalWickets, TargetRuns, PotentialRunRate) = (totalOvers, totalWickets, targetRuns, potentialRunRate);
         RunsTaken = Wickets = Balls = Overs = RunsPerOver = 0;
+        Revision = default;
         ClearThisOver();
     }
+
+    internal void Revise(int target, int overs) => Revision = (target, overs);
 
     /// <summary>A challenge brings its own length, quota and target.</summary>
     internal void SetUpChallenge(GivenInnings given)

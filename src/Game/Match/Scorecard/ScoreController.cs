@@ -43,10 +43,10 @@ public sealed class ScoreController : Component, IScorecard
 
     public bool IsWicketsComplete => Wickets >= TotalWickets;
     public bool IsTotalOversComplete => score.IsOversComplete;
-    public bool IsTargetAchieved => RunsTaken >= TargetRuns;
+    public bool IsTargetAchieved => RunsTaken >= score.TargetInForce;
 
     /// <summary>The scores are level in a chase.</summary>
-    public bool IsTie => TargetRuns == RunsTaken + 1;
+    public bool IsTie => score.TargetInForce == RunsTaken + 1;
 
     /// <summary>The last ball of an over was bowled, and no legal ball since.</summary>
     public bool IsNewOver => BallsComplete > 0 && BallsCompletePerOver == 0;

@@ -81,7 +81,7 @@ sealed class ScoreStrips(ScorePanel panel, BallInformationPanel thisOver)
 
     void UpdateScorePanelStats(Score score)
     {
-        panel.SetTarget(score.TargetRuns);
+        panel.SetTarget(score.TargetInForce);
         panel.SetRuns(score.RunsTaken);
         panel.SetOvers(score.Overs);
         panel.SetBalls(score.Balls);

@@ -84,7 +84,7 @@ public sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowle
 
     void ChooseByComputer(Score.Team team, int lastBowlerId)
     {
-        int oversLeft = Require<ScoreController>().TotalOvers - team.totalBallsBowled / Score.BALLS_PER_OVER;
+        int oversLeft = Require<ScoreController>().GetScore().OversInForce - team.totalBallsBowled / Score.BALLS_PER_OVER;
         var cards = Rows.ConvertAll(item => team.bowlersInfo[item.Profile.id]);
         Choose(GetItem(BowlingChoice.Next(cards, lastBowlerId, quota, oversLeft).id)!);
     }
