@@ -20,6 +20,7 @@ public static class Endpoints
     public const string url_fetch_all_ad_campaigns = "/campaign";
     public const string url_campaign_ad_tracking = "/campaign_tracking";
     public const string url_user_authentication = "/user_authentication";
+    public const string url_log_out = "/log_out";
     public const string url_update_primary_career = "/update_primary_career";
 
     /// <summary>The one page that is fetched and not posted to: it answers while the server can do its work.</summary>

@@ -112,6 +112,7 @@ public sealed class GameServer : IAsyncDisposable
         services.AddSingleton<IPasswordHasher<Account>, PasswordHasher<Account>>();
         services.AddSingleton(new EventCalendar(ContentFile.Read<EventPlan>(options, "events.json")));
         services.AddSingleton(ContentFile.Read<Campaign>(options, "campaigns.json"));
+        services.AddSingleton<GuessLimit>();
         services.AddScoped<AccountService>();
         services.AddScoped<ScoreKeeper>();
         services.AddScoped<RankingService>();

@@ -37,6 +37,10 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
     [InlineData("username", "ab")]
     [InlineData("username", "GUEST$")]
     [InlineData("username", "../../etc")]
+    [InlineData("username", "pl\u0430yer")] // Cyrillic among Latin letters
+    [InlineData("username", "play\u3164er")] // a letter that nobody sees
+    [InlineData("username", "\uff50layer")] // a wide p
+    [InlineData("username", "Zoe\u0308")] // an accent apart from its letter
     [InlineData("password", "short")]
     [InlineData("email", "nobody")]
     [InlineData("fullname", "a\0b")]
@@ -69,6 +73,31 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
         Assert.Equal("10003", await thief.Code(url_socialid_check, new SocialIdCheck { social_id = "-1" }));
         Assert.Equal("10003", await thief.Code(url_user_authentication, new FetchEvents { user_id = owner.Id }));
         Assert.Equal("10014", await owner.Code(url_user_authentication, new FetchEvents { user_id = owner.Id }));
+    }
+
+    [Fact]
+    public async Task Who_has_guessed_ten_times_gets_no_further_even_with_the_right_password()
+    {
+        var owner = await server.SignUp();
+        var guess = Player.Form(owner.Name);
+        guess.password = "wrong guess";
+        for (int i = 0; i < 10; i++)
+            Assert.Equal("10003", await Stranger.Code(url_login, guess));
+        Assert.Equal("10004", await Stranger.Code(url_login, Player.Form(owner.Name)));
+        Assert.Equal("10014", await owner.Code(url_user_authentication, new UserOnly { user_id = owner.Id }));
+    }
+
+    [Fact]
+    public async Task A_copied_session_ends_with_the_owners_log_out()
+    {
+        var (owner, thief) = (await server.SignUp(), Stranger);
+        thief.Http.DefaultRequestHeaders.Add("Cookie", owner.Session);
+        var asked = new UserOnly { user_id = owner.Id };
+        Assert.Equal("10014", await thief.Code(url_user_authentication, asked));
+
+        await owner.Code(url_log_out, asked);
+
+        Assert.Equal(HttpStatusCode.Unauthorized, (await thief.Send(url_user_authentication, asked.ToJson())).Status);
     }
 
     [Fact]

@@ -7,11 +7,16 @@ public sealed class Player(Uri server)
 {
     public const string Password = "cover drive";
 
-    public HttpClient Http { get; } =
-        new(new SocketsHttpHandler { UseProxy = false })
+    readonly CookieContainer cookies = new();
+
+    public HttpClient Http =>
+        field ??= new(new SocketsHttpHandler { UseProxy = false, CookieContainer = cookies })
         {
             DefaultRequestHeaders = { { "Authorization", RunningServer.Credential.Header } },
         };
+
+    /// <summary>By which the server knows him.</summary>
+    public string Session => cookies.GetCookieHeader(Server);
 
     public Uri Server { get; set; } = server;
     public string Id { get; private set; } = "";
@@ -46,8 +51,21 @@ public sealed class Player(Uri server)
         return (answer.StatusCode, await answer.Content.ReadAsStringAsync());
     }
 
-    public async Task Push(int runs) =>
-        Assert.Equal("10013", await Code(url_user_settings, new UserSettings { user_id = Id, runs_scored = Wire.Text(runs) }));
+    /// <summary>Some matches have brought him so many runs, one a ball.</summary>
+    public async Task Push(int runs) => Assert.Equal("10013", await Push(runs, balls: runs, matches: runs / 300 + 1));
+
+    public Task<string> Push(int runs, int balls, int matches, int won = 0) =>
+        Code(
+            url_user_settings,
+            new UserSettings
+            {
+                user_id = Id,
+                runs_scored = Wire.Text(runs),
+                balls_faced = Wire.Text(balls),
+                matches_played = Wire.Text(matches),
+                matches_won = Wire.Text(won),
+            }
+        );
 
     public async Task<LeaderboardResult> Ranking(string key = "runs_scored") =>
         (await Post<LeaderboardResponse>(url_leaderboard, new Leaderboard { user_id = Id, search_key = key })).result;

@@ -9,7 +9,7 @@ public sealed class RankingTests(RunningServer server) : IClassFixture<RunningSe
         var runs = new Dictionary<Player, int>();
         for (int i = 0; i < 40; i++)
             runs[await server.SignUp()] = i < 3 ? 0 : 1000 + i * 7 % 40 * 5;
-        await Task.WhenAll(runs.Keys.Take(6).SelectMany(player => new[] { player.Push(random.Next(2000)), player.Push(int.MaxValue) }));
+        await Task.WhenAll(runs.Keys.Take(6).SelectMany(player => new[] { player.Push(random.Next(2000)), player.Push(5000) }));
         foreach (var (player, value) in runs)
             await player.Push(value);
 

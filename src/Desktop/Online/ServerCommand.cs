@@ -44,7 +44,15 @@ static class ServerCommand
             await Interrupted();
             return 0;
         }
-        catch (Exception e) when (e is IOException or InvalidDataException or InvalidOperationException or FormatException or DbException)
+        catch (Exception e)
+            when (e
+                    is IOException
+                        or InvalidDataException
+                        or InvalidOperationException
+                        or ArgumentException
+                        or FormatException
+                        or DbException
+            )
         {
             await Console.Error.WriteLineAsync($"The server can't start: {e.Message}");
             return 1;

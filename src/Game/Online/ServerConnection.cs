@@ -41,7 +41,8 @@ public sealed class ServerConnection(Task<Uri?> address, Settings settings) : ID
         new(Task.FromResult(WebAddress.Parse(settings.Text(AddressSetting))), settings);
 
     /// <summary>Posts a record. The text is null unless the status tells of success; the status is 0 when no answer came.</summary>
-    public async Task<(HttpStatusCode Status, string? Text)> Post(string path, string json)
+    /// <param name="session">A cookie that is held no more.</param>
+    public async Task<(HttpStatusCode Status, string? Text)> Post(string path, string json, string? session = null)
     {
         if (await address is not { } server)
             return default;
@@ -51,6 +52,8 @@ public sealed class ServerConnection(Task<Uri?> address, Settings settings) : ID
 
         using var request = new HttpRequestMessage(HttpMethod.Post, Below(server, path));
         request.Headers.Add("Authorization", Credential.Header);
+        if (session != null)
+            request.Headers.Add("Cookie", session);
         request.Content = new ByteArrayContent(Encoding.UTF8.GetBytes(json)) { Headers = { ContentType = new("application/json") } };
         var (status, body) = await Send(request, RequestLimit);
         return (status, body == null ? null : Encoding.UTF8.GetString(body));
@@ -72,11 +75,14 @@ public sealed class ServerConnection(Task<Uri?> address, Settings settings) : ID
         return (await Send(request, RequestLimit)).Body;
     }
 
-    /// <summary>Forgets the cookie by which the server knows the player.</summary>
+    /// <summary>Forgets the cookie by which the server knows the player, and has the server forget it too. Nobody waits for that.</summary>
     public void EndSession()
     {
+        string session = address is { IsCompletedSuccessfully: true, Result: { } server } ? Cookies.GetCookieHeader(server) : "";
         foreach (Cookie cookie in Cookies.GetAllCookies())
             cookie.Expired = true;
+        if (session != "")
+            Task.Run(() => Post(Endpoints.url_log_out, "{}", session));
     }
 
     public void Dispose() => http?.Dispose();

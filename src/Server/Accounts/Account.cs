@@ -15,6 +15,9 @@ sealed class Account
     /// <summary>The <see cref="UserSettings"/> last pushed, as JSON.</summary>
     public required string Totals { get; set; }
 
+    /// <summary>When they were, in Unix seconds.</summary>
+    public long PushedAt { get; set; }
+
     /// <summary>No name holds a zero character, and PostgreSQL fails on a text that does.</summary>
     public static string KeyOf(string name) => name.Trim().ToUpperInvariant().Replace('\0', '?');
 }

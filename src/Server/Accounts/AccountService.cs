@@ -7,7 +7,7 @@ using Zorvanta.Server.Storage;
 namespace Zorvanta.Server.Accounts;
 
 /// <summary>Signs players up and logs them in.</summary>
-sealed class AccountService(GameDatabase database, IPasswordHasher<Account> hasher)
+sealed class AccountService(GameDatabase database, IPasswordHasher<Account> hasher, GuessLimit guesses, ServerOptions options)
 {
     const string AppLogIn = "1";
 
@@ -15,6 +15,24 @@ sealed class AccountService(GameDatabase database, IPasswordHasher<Account> hash
     const string WelcomeCoins = "2000";
 
     static readonly string firstTotals = FirstTotals();
+    static string? nobodysHash;
+
+    Account Nobody
+    {
+        get
+        {
+            var nobody = new Account
+            {
+                Name = "",
+                NameKey = "",
+                FullName = "",
+                Email = "",
+                Totals = "",
+            };
+            nobody.PasswordHash = nobodysHash ??= hasher.HashPassword(nobody, Guid.NewGuid().ToString());
+            return nobody;
+        }
+    }
 
     /// <summary>A games-service id is no secret and comes without proof: whoever knew one could take its account.</summary>
     public static Task<Reply> RefuseSocialLogIn() =>
@@ -33,6 +51,7 @@ sealed class AccountService(GameDatabase database, IPasswordHasher<Account> hash
             FullName = user.fullname.Trim(),
             Email = user.email.Trim(),
             Totals = firstTotals,
+            PushedAt = options.Time.GetUtcNow().ToUnixTimeSeconds(),
         };
         account.PasswordHash = hasher.HashPassword(account, user.password);
 
@@ -52,11 +71,24 @@ sealed class AccountService(GameDatabase database, IPasswordHasher<Account> hash
         if (user.login_type != AppLogIn)
             return await RefuseSocialLogIn();
         string key = Account.KeyOf(user.username);
+        if (guesses.IsReached(key))
+            return Reply.Of(RESPONSE_CODE_TRY_AGAIN, "Too many wrong passwords. Please wait five minutes and try again.");
+
+        // Nobody's password is checked too, so that the time tells nobody which names there are.
         var account = await database.Accounts.SingleOrDefaultAsync(candidate => candidate.NameKey == key);
-        if (account == null || !await Verify(account, user.password))
+        if (!await Verify(account ?? Nobody, user.password) || account == null)
+        {
+            guesses.Count(key);
             return Reply.Refused("The user name or the password is wrong. Please check both.");
+        }
         await http.BeginSession(account.Id);
         return Reply.Of(RESPONSE_CODE_LOGIN_SUCCESSFUL, "Welcome back!", Describe(account));
+    }
+
+    public async Task<Reply> LogOut(HttpContext http)
+    {
+        await http.EndSession(database, options.Time.GetUtcNow());
+        return Reply.Of(RESPONSE_CODE_USER_AUTHENTICATION_SUCCESSFUL, "You are logged out.");
     }
 
     public async Task<Reply> Confirm(long id) =>

@@ -1,10 +1,9 @@
 using System.Net.Mail;
-using System.Text.RegularExpressions;
 
 namespace Zorvanta.Server.Accounts;
 
 /// <summary>What a sign-up must hold. The game checks nothing itself and shows these words.</summary>
-static partial class SignUpForm
+static class SignUpForm
 {
     static readonly (Func<User, bool> Holds, string Complaint)[] rules =
     [
@@ -12,7 +11,10 @@ static partial class SignUpForm
             user => user.fullname.Trim().Length is >= 1 and <= 60 && IsPrintable(user.fullname),
             "Please enter your name, 60 letters at most."
         ),
-        (user => UserName().IsMatch(user.username.Trim()), "A user name has 3 to 16 letters or digits. It may also hold _ . and -"),
+        (
+            user => UserName.IsSound(user.username.Trim()),
+            "A user name has 3 to 16 letters or digits. It may also hold _ . and -, and keeps to one alphabet."
+        ),
         (user => IsAddress(user.email.Trim()), "Please enter an e-mail address such as name@example.com."),
         (user => user.password.Length is >= 8 and <= 128, "Please choose a password of at least 8 characters."),
     ];
@@ -23,7 +25,4 @@ static partial class SignUpForm
     static bool IsPrintable(string text) => !text.Any(char.IsControl);
 
     static bool IsAddress(string text) => text.Length <= 254 && IsPrintable(text) && MailAddress.TryCreate(text, out _);
-
-    [GeneratedRegex(@"\A[\p{L}\p{M}\p{Nd}_.-]{3,16}\z")]
-    private static partial Regex UserName();
 }

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
@@ -21,9 +23,22 @@ static class RateLimits
         });
 
     static RateLimitPartition<string> PerMinute(HttpContext http, int permits) =>
-        RateLimitPartition.GetFixedWindowLimiter(http.Connection.RemoteIpAddress?.ToString() ?? "", _ =>
+        RateLimitPartition.GetFixedWindowLimiter(AskerOf(http.Connection.RemoteIpAddress), _ =>
             new() { PermitLimit = permits, Window = TimeSpan.FromMinutes(1) }
         );
+
+    /// <summary>One customer of a provider has a whole network of the newer addresses, and would be somebody else with each.</summary>
+    static string AskerOf(IPAddress? address) =>
+        address switch
+        {
+            null => "",
+            { AddressFamily: AddressFamily.InterNetworkV6, IsIPv4MappedToIPv6: false } => Convert.ToHexString(
+                address.GetAddressBytes(),
+                0,
+                8
+            ),
+            _ => address.MapToIPv4().ToString(),
+        };
 
     // The login screen shows an answer's message. Everywhere else a refusal must be an error, or it would pass for "nothing stored".
     static Task Refuse(HttpContext http)

@@ -22,6 +22,7 @@ static class Routes
         doors.MapOpen(url_socialid_check, (AccountService _, SocialIdCheck _, HttpContext _) => AccountService.RefuseSocialLogIn());
 
         app.MapOwn(url_user_authentication, (AccountService accounts, UserOnly _, long id) => accounts.Confirm(id));
+        app.MapOpen(url_log_out, (AccountService accounts, UserOnly _, HttpContext http) => accounts.LogOut(http));
         app.MapOwn(url_user_settings, (ScoreKeeper scores, UserSettings totals, long id) => scores.Store(id, totals));
         app.MapOwn(url_leaderboard, (RankingService rankings, Leaderboard asked, long id) => rankings.Rank(id, asked.search_key));
 

@@ -8,6 +8,7 @@ using Microsoft.AspNetCore.DataProtection.KeyManagement;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Logging;
+using Zorvanta.Server.Accounts;
 using Zorvanta.Server.Storage;
 
 namespace Zorvanta.Server.Http;
@@ -17,6 +18,8 @@ static class Sessions
 {
     const string Scheme = CookieAuthenticationDefaults.AuthenticationScheme;
 
+    static readonly TimeSpan longest = TimeSpan.FromDays(14);
+
     public static void AddSessions(this IServiceCollection services, ServerOptions options)
     {
         var keys = services.AddDataProtection().SetApplicationName("Zorvanta").PersistKeysToDbContext<GameDatabase>();
@@ -24,13 +27,40 @@ static class Sessions
             keys.ProtectKeysWithCertificate(X509Certificate2.CreateFromPemFile(options.KeyCertificate));
         else if (options.ConnectionString == "")
             services.AddLogging(static log => log.AddFilter(typeof(XmlKeyManager).FullName, LogLevel.Error)); // nobody else can read the file
-        services.AddAuthentication(Scheme).AddCookie(session => session.Cookie.Name = "zorvanta_session");
+        services
+            .AddAuthentication(Scheme)
+            .AddCookie(static session =>
+            {
+                session.Cookie.Name = "zorvanta_session";
+                session.ExpireTimeSpan = longest;
+                session.Events.OnValidatePrincipal = RejectEnded;
+            });
     }
 
-    public static Task BeginSession(this HttpContext http, long accountId) =>
-        http.SignInAsync(new ClaimsPrincipal(new ClaimsIdentity([new Claim(ClaimTypes.NameIdentifier, Wire.Text(accountId))], Scheme)));
+    public static Task BeginSession(this HttpContext http, long accountId)
+    {
+        Claim[] claims = [new(ClaimTypes.NameIdentifier, Wire.Text(accountId)), new(ClaimTypes.Sid, $"{Guid.NewGuid():N}")];
+        return http.SignInAsync(new ClaimsPrincipal(new ClaimsIdentity(claims, Scheme)));
+    }
+
+    /// <summary>Whoever has copied its cookie can't use it any more.</summary>
+    public static async Task EndSession(this HttpContext http, GameDatabase database, DateTimeOffset now)
+    {
+        long time = now.ToUnixTimeSeconds();
+        await database.EndedSessions.Where(session => session.ForgetAfter < time).ExecuteDeleteAsync();
+        if (http.User.FindFirstValue(ClaimTypes.Sid) is { } id)
+            await database.TryAdd(new EndedSession { Id = id, ForgetAfter = (now + longest).ToUnixTimeSeconds() });
+        await http.SignOutAsync(Scheme);
+    }
 
     /// <summary>The account that is logged in, if any.</summary>
     public static long? AccountId(this HttpContext http) =>
         long.TryParse(http.User.FindFirstValue(ClaimTypes.NameIdentifier), CultureInfo.InvariantCulture, out long id) ? id : null;
+
+    static async Task RejectEnded(CookieValidatePrincipalContext session)
+    {
+        var database = session.HttpContext.RequestServices.GetRequiredService<GameDatabase>();
+        if (session.Principal?.FindFirstValue(ClaimTypes.Sid) is { } id && await database.EndedSessions.AnyAsync(ended => ended.Id == id))
+            session.RejectPrincipal();
+    }
 }

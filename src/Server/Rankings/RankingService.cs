@@ -24,15 +24,22 @@ sealed class RankingService(GameDatabase database)
                 .Take(Rows)
             join account in database.Accounts on score.AccountId equals account.Id
             orderby score.Value descending, score.AccountId
-            select account
+            select new { Account = account, score.Value }
         )
             .AsNoTracking()
             .ToListAsync();
 
-        int rank = best.FindIndex(account => account.Id == id) + 1;
+        int own = await database
+            .Scores.Where(score => score.AccountId == id && score.Statistic == statistic)
+            .SumAsync(score => score.Value);
+        int rank = best.FindIndex(row => row.Account.Id == id) + 1;
         if (rank == 0)
-            rank = 1 + Math.Max(Rows, await CountAbove(statistic, statistic.ValueIn(TotalsOf(player))));
-        var ranking = new LeaderboardResult { mypoint = Row(player, rank), other_user_point = [.. best.Select((a, i) => Row(a, i + 1))] };
+            rank = 1 + Math.Max(Rows, await CountAbove(statistic, own));
+        var ranking = new LeaderboardResult
+        {
+            mypoint = Row(player, rank, statistic, own),
+            other_user_point = [.. best.Select((row, place) => Row(row.Account, place + 1, statistic, row.Value))],
+        };
         return Reply.Of(RESPONSE_CODE_LEADERBOARD_FETCH_SUCCESSFUL, "The ranking.", ranking);
     }
 
@@ -43,20 +50,16 @@ sealed class RankingService(GameDatabase database)
             + await database.Scores.CountAsync(score => score.Statistic == statistic && score.Value > value && score.Value <= ceiling);
     }
 
-    static UserSettings TotalsOf(Account account) => Wire.Read<UserSettings>(account.Totals)!;
-
-    /// <summary>Others get to see the ranked values only, and as numbers, whatever their owner has sent.</summary>
-    static LeaderdboardPoint Row(Account account, int rank)
+    /// <summary>Others get to see the ranked value only, whatever its owner has sent.</summary>
+    static LeaderdboardPoint Row(Account account, int rank, Statistic statistic, int value)
     {
-        var totals = TotalsOf(account);
         var row = new LeaderdboardPoint
         {
             userd_id = Wire.Text(account.Id),
             username = account.Name,
             myrank = Wire.Text(rank),
         };
-        foreach (var statistic in Statistics.All)
-            Wire.SetField(row, statistic.ToString(), Wire.Text(statistic.ValueIn(totals)));
+        Wire.SetField(row, statistic.ToString(), Wire.Text(value));
         return row;
     }
 }

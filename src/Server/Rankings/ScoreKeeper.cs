@@ -4,19 +4,30 @@ using Zorvanta.Server.Storage;
 namespace Zorvanta.Server.Rankings;
 
 /// <summary>Stores an account's totals, and with them its places in the rankings: all of it or nothing.</summary>
-sealed class ScoreKeeper(GameDatabase database)
+sealed class ScoreKeeper(GameDatabase database, ServerOptions options)
 {
     public async Task<Reply> Store(long id, UserSettings totals)
     {
-        string json = totals.ToJson();
+        long now = options.Time.GetUtcNow().ToUnixTimeSeconds();
         await using var transaction = await database.Database.BeginTransactionAsync();
 
         // First, because it locks the account: a second push for it waits here, and then reads what this one has left.
-        if (await database.Accounts.Where(account => account.Id == id).ExecuteUpdateAsync(set => set.SetProperty(a => a.Totals, json)) == 0)
+        var own = database.Accounts.Where(account => account.Id == id);
+        if (await own.ExecuteUpdateAsync(static set => set.SetProperty(a => a.PushedAt, a => a.PushedAt)) == 0)
             return Reply.NotLoggedIn;
+        var account = await database.Accounts.SingleAsync(account => account.Id == id);
+        var scores = await database.Scores.Where(score => score.AccountId == id).ToListAsync();
+        var before = scores.ToDictionary(static score => score.Statistic, static score => score.Value);
+        account.Totals = totals.ToJson();
+
+        // Who makes his totals up may keep them, but nobody else gets to see them.
+        if (PlausibleTotals.CanFollow(key => before.GetValueOrDefault(key), key => key.ValueIn(totals), now - account.PushedAt))
+            account.PushedAt = now;
+        else
+            scores.Clear();
 
         var moves = new List<(Statistic Statistic, int Floor, int Players)>();
-        foreach (var score in await database.Scores.Where(score => score.AccountId == id).ToListAsync())
+        foreach (var score in scores)
         {
             int from = ScoreBand.FloorOf(score.Value);
             score.Value = score.Statistic.ValueIn(totals);

@@ -1,6 +1,8 @@
 using Microsoft.AspNetCore.DataProtection.EntityFrameworkCore;
 using Microsoft.Data.Sqlite;
+using Microsoft.EntityFrameworkCore.Diagnostics;
 using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Logging;
 using Npgsql;
 using Zorvanta.Server.Accounts;
 using Zorvanta.Server.Campaigns;
@@ -17,6 +19,7 @@ sealed class GameDatabase(DbContextOptions<GameDatabase> options) : DbContext(op
         SqlitePrimaryKeyViolation = 1555;
 
     public DbSet<Account> Accounts => Set<Account>();
+    public DbSet<EndedSession> EndedSessions => Set<EndedSession>();
     public DbSet<Score> Scores => Set<Score>();
     public DbSet<ScoreBand> ScoreBands => Set<ScoreBand>();
     public DbSet<EventResult> EventResults => Set<EventResult>();
@@ -27,6 +30,10 @@ sealed class GameDatabase(DbContextOptions<GameDatabase> options) : DbContext(op
 
     public static void Choose(DbContextOptionsBuilder database, ServerOptions options)
     {
+        // Whoever saves decides whether a refusal is a failure: a taken name is none.
+        database.ConfigureWarnings(static events =>
+            events.Log((CoreEventId.SaveChangesFailed, LogLevel.Debug), (RelationalEventId.CommandError, LogLevel.Debug))
+        );
         if (options.ConnectionString != "")
         {
             database.UseNpgsql(options.ConnectionString);
