@@ -54,9 +54,7 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
                 Console = Console.Error,
             }
         );
-        host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
-        host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "WI");
-        host.Preferences.Set(GameData.PREFS_MATCH_OVERS, 5);
+        MatchSetup.Choose(host.Preferences, playerTeamId: "IND", opponentTeamId: "WI", overs: 5);
         WarmUp.Begin(host.Log);
         ZorvantaGame.LetComputerPlay(host);
         ZorvantaGame.Begin(host, SceneNames.LoadingMatch);

@@ -78,11 +78,13 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
 
     void BeginMatch()
     {
-        var chosen = host.Preferences;
-        chosen.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, options.Teams.ElementAtOrDefault(0) ?? "IND");
-        chosen.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, options.Teams.ElementAtOrDefault(1) ?? "AUS");
-        chosen.Set(GameData.PREFS_MATCH_OVERS, 20);
-        chosen.Set(GameData.PREFS_MATCH_TIME, GameData.TIME_DUSK);
+        MatchSetup.Choose(
+            host.Preferences,
+            playerTeamId: options.Teams.ElementAtOrDefault(0) ?? "IND",
+            opponentTeamId: options.Teams.ElementAtOrDefault(1) ?? "AUS",
+            overs: 20,
+            matchTime: GameData.TIME_DUSK
+        );
         host.Scenes.Load(SceneNames.Match);
         while (host.Scenes.Coming is { IsPrepared: false })
             Thread.Sleep(1);

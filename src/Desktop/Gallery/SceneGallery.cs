@@ -47,15 +47,13 @@ sealed class SceneGallery
         );
         window.Quality = options.Quality;
         takes = [.. options.Scenes.SelectMany(TakesOf)];
-        ChooseTeam(
-            GameData.PREFS_LAST_SEL_PLAYER_TEAM,
-            GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE,
-            options.Teams.ElementAtOrDefault(0) ?? "IND"
-        );
-        ChooseTeam(
-            GameData.PREFS_LAST_SEL_OPPONENT_TEAM,
-            GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE,
-            options.Teams.ElementAtOrDefault(1) ?? "AUS"
+        var (player, opponent) = (TeamOf(0, "IND"), TeamOf(1, "AUS"));
+        MatchSetup.Choose(
+            host.Preferences,
+            playerTeamType: player.Type,
+            playerTeamId: player.Id,
+            opponentTeamType: opponent.Type,
+            opponentTeamId: opponent.Id
         );
         ZorvantaGame.Begin(host, SceneNames.Match);
         PlayUntil(() => host.Scenes.Current == SceneNames.Match);
@@ -93,11 +91,10 @@ sealed class SceneGallery
         return numbers.Count > 0 ? numbers.Select(number => (script, number)) : throw new UsageException($"There is no take \"{wanted}\".");
     }
 
-    void ChooseTeam(string teamKey, string typeKey, string team)
+    (string Type, string Id) TeamOf(int place, string otherwise)
     {
-        string[] words = team.Split('/');
-        host.Preferences.Set(teamKey, words[^1]);
-        host.Preferences.Set(typeKey, words.Length > 1 ? words[0] : "ODI");
+        string[] words = (options.Teams.ElementAtOrDefault(place) ?? otherwise).Split('/');
+        return (words.Length > 1 ? words[0] : "ODI", words[^1]);
     }
 
     void SetGround()

@@ -2,7 +2,7 @@ using System.CommandLine;
 using System.Diagnostics;
 using System.Text.Json;
 using Zorvanta.Desktop.Commands;
-using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Match.Scorecard;
 

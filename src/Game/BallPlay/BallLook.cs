@@ -6,7 +6,6 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
-using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.BallPlay;
 
@@ -53,7 +52,7 @@ public sealed class BallLook : Component
 
     protected override void OnCreate()
     {
-        Colour = ChooseColour(Host.Preferences);
+        Colour = ChooseColour(Host);
         if (Host.HasWindow)
             Dresser.Of(Host).Make(this, studio => studio.Things.Ball(Colour), Show);
     }
@@ -98,19 +97,16 @@ public sealed class BallLook : Component
         ExtendTrail(sight);
     }
 
-    static BallColour ChooseColour(PreferenceStore chosen)
+    static BallColour ChooseColour(Host host)
     {
-        bool isNight =
-            chosen.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY)
-            is GameData.TIME_NIGHT
-                or GameData.TIME_NIGHT_OVERCAST
-                or GameData.TIME_EVENING;
+        var setup = MatchSetup.Read(host.Preferences);
+        bool isNight = setup.MatchTime is GameData.TIME_NIGHT or GameData.TIME_NIGHT_OVERCAST or GameData.TIME_EVENING;
         var test = isNight ? BallColour.Pink : BallColour.Red;
-        return (chosen.Get(GameData.PREFS_MATCH_FORMAT, 0), chosen.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "")) switch
+        return (setup.Format, setup.PlayerTeamType) switch
         {
             (GameData.TEST, _) or (GameData.MY_CAREER_MATCH, "SCHOOL" or "STATE") => test,
             (GameData.NET_PRACTICE, _) or (GameData.MY_CAREER_MATCH, "STREET") => BallColour.Red,
-            _ => ChosenGround.IsBeach(chosen) ? BallColour.Red : BallColour.White, // A white ball is lost on sand.
+            _ => ChosenGround.IsBeach(host.Preferences) ? BallColour.Red : BallColour.White, // A white ball is lost on sand.
         };
     }
 

@@ -100,8 +100,7 @@ public sealed class CareerVisit
     /// <param name="code"><see cref="GameData.MYCAREER_GAVEUP_CAPTAIN"/> or <see cref="GameData.MYCAREER_RETIRED"/>.</param>
     public void Announce(int code, NextMatch match)
     {
-        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, match.TeamType);
-        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, match.MyTeamId);
+        MatchSetup.Choose(store, playerTeamType: match.TeamType, playerTeamId: match.MyTeamId);
         store.Set(GameData.PREFS_MYCAREER_ANNOUNCEMENT, code);
         if (code == GameData.MYCAREER_RETIRED)
             store.Set(GameData.S_MYCAREER_RETIRED, 1);

@@ -78,7 +78,7 @@ public sealed class MyCareerManager : Component, ICareerPage
 
     protected override void OnStart()
     {
-        Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.MY_CAREER_MATCH);
+        MatchSetup.Choose(Host.Preferences, format: GameData.MY_CAREER_MATCH);
         MyPluginManager.instance?.Analytics_SendCustomEvent("Scene_MYC");
         MyPluginManager.instance?.HideBanner();
         client = Require<ClientManager>();

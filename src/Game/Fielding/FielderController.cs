@@ -158,7 +158,7 @@ public sealed class FielderController : Component, IFielderController, IField
     {
         var referee = Require<IFieldingReferee>();
         (Ball, batting, Cameras) = (Require<Ball>(), Require<BattingController>(), Require<IFieldingCameras>());
-        Skill = new FieldingSkill(Host, Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM));
+        Skill = new FieldingSkill(Host, MatchSetup.Read(Host.Preferences).Difficulty);
         Takes = BallTake.All(Motions.Of(Host));
         Field = new FieldPlacement(this, batting);
         Forecast = new BallForecast(Ball, Time);

@@ -10,8 +10,6 @@ static class BeachProfile
 {
     static readonly (string Key, int Value)[] preferences =
     [
-        (GameData.PREFS_PITCH_TYPE, GameData.PITCH_DEAD),
-        (GameData.PREFS_MATCH_TIME, GameData.TIME_DUSK),
         (GameData.PREFS_ACTION_REPLAY, 1),
         (GameData.PREFS_ENABLE_BALLTRAIL, 0),
         (GameData.PREFS_ENABLE_CHEERLEADERS, 0),
@@ -23,6 +21,7 @@ static class BeachProfile
 
     public static void Apply(PreferenceStore store)
     {
+        MatchSetup.Choose(store, pitchType: GameData.PITCH_DEAD, matchTime: GameData.TIME_DUSK);
         foreach (var (key, value) in preferences)
             store.Set(key, value);
     }

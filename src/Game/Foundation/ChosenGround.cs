@@ -9,23 +9,24 @@ namespace Zorvanta.Game.Foundation;
 /// </summary>
 public static class ChosenGround
 {
-    public static bool IsBeach(PreferenceStore store) => store.Get(GameData.PREFS_BEACH_FORMAT, 0) == FormatIn(store);
+    public static bool IsBeach(PreferenceStore store) => store.Get(GameData.PREFS_BEACH_FORMAT, 0) == MatchSetup.FormatIn(store);
+
+    /// <summary>Empty when none is chosen yet.</summary>
+    public static string Id(PreferenceStore store) => store.Get(GameData.PREFS_SELECTED_STADIUM, "");
 
     /// <summary>Counts from 1.</summary>
     public static int BeachNumber(PreferenceStore store) =>
-        int.TryParse(store.Get(GameData.PREFS_SELECTED_STADIUM, ""), CultureInfo.InvariantCulture, out int number) ? number : 1;
+        int.TryParse(Id(store), CultureInfo.InvariantCulture, out int number) ? number : 1;
 
     public static void ChooseBeach(PreferenceStore store, int number) =>
-        Restore(store, number.ToString(CultureInfo.InvariantCulture), isBeach: true, FormatIn(store));
+        Restore(store, number.ToString(CultureInfo.InvariantCulture), isBeach: true, MatchSetup.FormatIn(store));
 
-    public static void ChooseStadium(PreferenceStore store, string id) => Restore(store, id, isBeach: false, FormatIn(store));
+    public static void ChooseStadium(PreferenceStore store, string id) => Restore(store, id, isBeach: false, MatchSetup.FormatIn(store));
 
     /// <summary>The ground of a saved match, whose format need not be the stored one yet.</summary>
     public static void Restore(PreferenceStore store, string id, bool isBeach, int format)
     {
-        store.Set(GameData.PREFS_SELECTED_STADIUM, id);
+        MatchSetup.Choose(store, stadiumId: id);
         store.Set(GameData.PREFS_BEACH_FORMAT, isBeach ? format : 0);
     }
-
-    static int FormatIn(PreferenceStore store) => store.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
 }

@@ -17,7 +17,7 @@ static class MatchCast
         var squads = host.Scenes.Add("squads").Add<XMLGamePlayers>(); // goes with the scene that loads the match
         squads.LoadAllPlayers();
         var (mine, theirs) = (squads.GetMyCurrentTeam(), squads.GetMyOpponentTeam());
-        bool iBat = host.Preferences.Get(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING) == GameData.TOSS_BATTING;
+        bool iBat = MatchSetup.Read(host.Preferences).PlayerBatsFirst;
         var (batting, fielding) = iBat ? (mine, theirs) : (theirs, mine);
         if (batting.players == null || fielding.players == null)
             return Task.CompletedTask;

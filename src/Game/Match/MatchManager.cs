@@ -15,7 +15,6 @@ using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Store;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Umpiring.Reviews;
-using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 using DRS = Zorvanta.Game.Umpiring.Reviews.DRSController;
@@ -69,7 +68,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public bool IsMultiplayerMode() => Mode.IsLive;
 
-    public bool IsBeachMode() => Engine.Setup.IsBeach;
+    public bool IsBeachMode() => Engine.IsBeach;
 
     public bool IsRaining() => Weather.IsRaining;
 
@@ -79,7 +78,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public Innings GetCurrentInnings() => Engine.Progress.Innings;
 
-    public MatchDifficulty GetMatchDifficulty() => Engine.Setup.MatchDifficulty;
+    public MatchDifficulty GetMatchDifficulty() => Engine.Difficulty;
 
     public string GetPlayerTeamId() => Engine.Setup.PlayerTeamId;
 
@@ -125,7 +124,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     public bool IsStreetMatch() => Mode.CareerPlayer != null && GetPlayerTeamType() == "STREET";
 
     public bool IsNonProfMatch() =>
-        Mode.CareerPlayer != null && Host.Preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1") is "3" or "12" or "13";
+        Mode.CareerPlayer != null && Engine.Setup.StadiumId is "3" or "12" or "13";
 
     public bool IsDressingRoomCelebMatch() => GetPlayerTeamType() is "ODI" or "BSL" or "PPL" or "PLC" or "U19";
 

@@ -6,9 +6,9 @@ namespace Zorvanta.Game.Multiplayer;
 /// <summary>What the player has chosen for his duel, and what that costs.</summary>
 static class DuelTerms
 {
-    public static string TeamType(PreferenceStore chosen) => chosen.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI");
+    static readonly MatchSetup unchosen = new() { PlayerTeamId = "IND", OpponentTeamId = "AUS" };
 
-    public static string TeamId(PreferenceStore chosen) => chosen.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
+    public static MatchSetup Chosen(PreferenceStore store) => MatchSetup.Read(store, unchosen);
 
     /// <summary>In tokens. Only a win brings it back.</summary>
     public static int Fee(string teamType) =>

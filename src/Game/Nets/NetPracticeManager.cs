@@ -109,10 +109,13 @@ public sealed class NetPracticeManager : Coach
     protected override void OnCreate()
     {
         Time.Scale = GameData.DEFAULT_TIME_SCALE;
-        Host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI");
-        Host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "ODI");
-        Host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
-        Host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "PAK");
+        MatchSetup.Choose(
+            Host.Preferences,
+            playerTeamType: "ODI",
+            playerTeamId: "IND",
+            opponentTeamType: "ODI",
+            opponentTeamId: "PAK"
+        );
         ArtRoom.Of(Host).Show(Setting.Nets);
 
         (battingController, bowlingController) = (Require<BattingController>(), Require<BowlingController>());

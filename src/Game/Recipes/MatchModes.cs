@@ -2,7 +2,6 @@ using Zorvanta.Game.Career.Challenges;
 using Zorvanta.Game.Career.Challenges.Chapters;
 using Zorvanta.Game.Career.Matches;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Modes;
 using Zorvanta.Game.Multiplayer.Contest;

@@ -51,7 +51,7 @@ public sealed class FixtureManager
     /// </summary>
     public static FixtureManager? Open(TournamentKind kind)
     {
-        Preferences.Set(GameData.PREFS_MATCH_FORMAT, kind.Keep.MatchFormat);
+        MatchSetup.Choose(Preferences, format: kind.Keep.MatchFormat);
         var manager = new SavedTournamentChecker(kind).IsStarted ? LoadDataFromXML(kind) : GenerateFixtures(kind);
         manager?.UpdateMatchResults();
         return manager;
@@ -88,9 +88,12 @@ public sealed class FixtureManager
         string opponent = match.OpponentOf(Tournament.MyTeamName);
         MatchTicket.For(match).Write(Kind.Keep);
         Preferences.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, Tournament.IsFinalNext ? 1 : 0);
-        Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, Kind.MatchTeamType ?? TeamTypeOf(Tournament.MyTeamName));
-        Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, Kind.MatchTeamType ?? TeamTypeOf(opponent));
-        Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, opponent);
+        MatchSetup.Choose(
+            Preferences,
+            playerTeamType: Kind.MatchTeamType ?? TeamTypeOf(Tournament.MyTeamName),
+            opponentTeamType: Kind.MatchTeamType ?? TeamTypeOf(opponent),
+            opponentTeamId: opponent
+        );
         Host.Current.Scenes.Load(IsMatchInProgress ? SceneNames.LoadingMatch : Kind.MatchSetUpScene);
     }
 
@@ -121,18 +124,27 @@ public sealed class FixtureManager
 
     static FixtureManager GenerateFixtures(TournamentKind kind)
     {
+        var chosen = MatchSetup.Read(Host.Current.Preferences,
+            new()
+            {
+                PlayerTeamId = kind.DefaultTeam,
+                OpponentTeamId = "AUS",
+                TotalOvers = 10,
+                Difficulty = GameData.DIFF_MEDIUM,
+            }
+        );
         var state = new TournamentState.State
         {
-            player_team_id = Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, kind.DefaultTeam),
-            total_overs = Preferences.Get(GameData.PREFS_MATCH_OVERS, 10),
-            difficulty_level = Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM),
+            player_team_id = chosen.PlayerTeamId,
+            total_overs = chosen.TotalOvers,
+            difficulty_level = chosen.Difficulty,
         };
         if (kind.Rules.IsSeries)
         {
-            state.oppo_team_id = Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
+            state.oppo_team_id = chosen.OpponentTeamId;
             state.total_matches = Preferences.Get(GameData.PREFS_SERIES_TOTAL_MATCHES, 3);
-            state.player_team_type = Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, NationalTeams);
-            state.oppo_team_type = Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, NationalTeams);
+            state.player_team_type = chosen.PlayerTeamType;
+            state.oppo_team_type = chosen.OpponentTeamType;
         }
         var manager = new FixtureManager(kind, state);
         manager.checker.ClearTournamentState();
@@ -157,14 +169,16 @@ public sealed class FixtureManager
     void RestoreSetUp()
     {
         var state = Tournament.State;
-        Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, TeamTypeOf(state.player_team_id));
-        Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, state.player_team_id);
-        Preferences.Set(GameData.PREFS_MATCH_OVERS, state.total_overs);
-        Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, state.difficulty_level);
+        MatchSetup.Choose(
+            Preferences,
+            playerTeamType: TeamTypeOf(state.player_team_id),
+            playerTeamId: state.player_team_id,
+            overs: state.total_overs,
+            difficulty: state.difficulty_level
+        );
         if (state.oppo_team_id is not { } opponent)
             return;
-        Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, TeamTypeOf(opponent));
-        Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, opponent);
+        MatchSetup.Choose(Preferences, opponentTeamType: TeamTypeOf(opponent), opponentTeamId: opponent);
         Preferences.Set(GameData.PREFS_SERIES_TOTAL_MATCHES, state.total_matches);
     }
 

@@ -87,7 +87,7 @@ public sealed partial class Umpire : Component, IUmpire
 
     (string Own, string Colleagues) Costumes()
     {
-        string both = Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) switch
+        string both = MatchSetup.FormatIn(Host.Preferences) switch
         {
             GameData.TEST => "test",
             GameData.PPL => "odi_1",

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Platform.Input;
 

@@ -3,6 +3,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Fielding.Fields;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform;
 using FieldType = Zorvanta.Game.Fielding.Fields.FieldingProfile.FieldType;

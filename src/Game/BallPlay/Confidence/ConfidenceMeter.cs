@@ -36,6 +36,7 @@ public sealed class ConfidenceMeter : Component, IConfidenceMeter
     const float BOWLER_POINTS_SIXER = -5 / BOWLER_MAX_CONFIDENCE_RANGE;
 
     BatsmanTable table;
+    bool isHard;
     IPlayer? batsman,
         bowler;
     XMLGamePlayers.Player batsmanProfile,
@@ -99,7 +100,7 @@ public sealed class ConfidenceMeter : Component, IConfidenceMeter
     public float CalculateBallReachTime(float reachTime)
     {
         float behind = 1 - (batsmanConfidence - bowlerConfidence) / 100;
-        float ground = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM) == GameData.DIFF_HARD ? 1.2f : 1;
+        float ground = isHard ? 1.2f : 1;
         return reachTime * (ground + behind) * (1 - Match.GetCurrentBatPower() / 100);
     }
 
@@ -126,10 +127,9 @@ public sealed class ConfidenceMeter : Component, IConfidenceMeter
 
     protected override void OnCreate()
     {
-        table = TableFor(
-            Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH),
-            Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM)
-        );
+        var setup = MatchSetup.Read(Host.Preferences);
+        isHard = setup.Difficulty == GameData.DIFF_HARD;
+        table = TableFor(setup.Format, setup.Difficulty);
     }
 
     /// <summary>A six makes a batsman careless, the more so the harder the match.</summary>

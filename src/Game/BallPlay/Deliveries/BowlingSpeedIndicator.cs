@@ -57,7 +57,7 @@ public sealed class BowlingSpeedIndicator : Component
     public void StartManualMeter(CALLBACK answer)
     {
         (manual, callback) = (true, answer);
-        pace = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM) == GameData.DIFF_EASY ? EasySpeed : speed;
+        pace = MatchSetup.Read(Host.Preferences).Difficulty == GameData.DIFF_EASY ? EasySpeed : speed;
         Start(0);
     }
 

@@ -22,10 +22,9 @@ public sealed class BattingConseqenceParcer
     public void Initialize()
     {
         results.Clear();
-        int difficulty = Math.Clamp(Host.Current.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, 2), 1, GameData.DIFFICULTY_NAMES.Length);
         var document = new XmlDocument();
         if (new EncryptedDataFile(XML_FILE).LoadXMLFromAssest(document))
-            ReadXml(document, GameData.DIFFICULTY_NAMES[difficulty - 1]);
+            ReadXml(document, MatchSetup.Read(Host.Current.Preferences).DifficultyName);
         else
             Host.Current.Log.Warn("There is no shot table: every shot will be a block.");
     }

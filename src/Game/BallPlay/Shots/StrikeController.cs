@@ -74,7 +74,7 @@ public sealed partial class StrikeController : Component, IStrikeRules
     protected override void OnCreate()
     {
         targets = new ResultTargets(Host, "targets");
-        HasNarrowTiming = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY) == GameData.DIFF_HARD;
+        HasNarrowTiming = MatchSetup.Read(Host.Preferences).Difficulty == GameData.DIFF_HARD;
         ReadLimits();
         table.Initialize();
     }
@@ -138,7 +138,7 @@ public sealed partial class StrikeController : Component, IStrikeRules
 
     void ReadLimits()
     {
-        string level = GameData.DIFFICULTY_NAMES[Math.Clamp(Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, 1), 1, 3) - 1];
+        string level = MatchSetup.Read(Host.Preferences).DifficultyName;
         string[] limits = Page.Lines(Host, "batsman").First(words => words[0] == $"too_fast_{level.ToLowerInvariant()}");
         tooFast = (int.Parse(limits[1]), int.Parse(limits[2]));
     }

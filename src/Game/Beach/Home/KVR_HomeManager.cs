@@ -34,7 +34,7 @@ public sealed class KVR_HomeManager : HomeScreen, IBeachHome
 
     public void OnMatchFormatSelected(int format)
     {
-        Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, format);
+        MatchSetup.Choose(Host.Preferences, format: format);
         Host.Scenes.Load(SceneNames.MatchSettings);
     }
 

@@ -35,8 +35,7 @@ public sealed class KVR_SquadManager : BeachPage
         squads = Require<XMLGamePlayers>();
         playerTeamSquad = [.. squads.GetMyCurrentTeamFullSquad().OrderBy(static player => player.battingOrder)];
         oppoTeamSquad = [.. squads.GetMyOpponentFullSquad().OrderBy(static player => player.battingOrder)];
-        bool bats = Host.Preferences.Get(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING) == GameData.TOSS_BATTING;
-        toss = bats ? "You bat first" : "You bowl first";
+        toss = MatchSetup.Read(Host.Preferences).PlayerBatsFirst ? "You bat first" : "You bowl first";
     }
 
     protected override void DrawContent(Ui ui, Box content)
@@ -68,8 +67,8 @@ public sealed class KVR_SquadManager : BeachPage
     void LoadGame()
     {
         // The limit on foreign players is for clubs: in the league of nations it would leave India alone on the field.
-        bool isNations = Host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI") == "ODI";
-        int rules = isNations ? GameData.QUICK_MATCH : Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        var setup = MatchSetup.Read(Host.Preferences);
+        int rules = setup.PlayerTeamType == "ODI" ? GameData.QUICK_MATCH : setup.Format;
         if (ElevenRules.BeforeMatch(playerTeamSquad, oppoTeamSquad, rules) is { } complaint)
             MessageBox.Warn(Host, "", complaint);
         else

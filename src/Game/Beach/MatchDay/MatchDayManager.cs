@@ -50,7 +50,7 @@ public abstract class MatchDayManager(string tag, TossOdds odds) : Component, IB
     {
         curStadiumId = id;
         standIn = Seaside.PictureOf(Host, id);
-        Host.Preferences.Set(GameData.PREFS_MATCH_TIME, id == NightBeach ? GameData.TIME_NIGHT : GameData.TIME_DAY);
+        MatchSetup.Choose(Host.Preferences, matchTime: id == NightBeach ? GameData.TIME_NIGHT : GameData.TIME_DAY);
         RentCurrentStadium();
     }
 
@@ -62,8 +62,7 @@ public abstract class MatchDayManager(string tag, TossOdds odds) : Component, IB
 
     public void OnTossChangeVideoWatched()
     {
-        bool bats = Host.Preferences.Get(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING) == GameData.TOSS_BATTING;
-        Host.Preferences.Set(GameData.PREFS_MATCH_TOSS, bats ? GameData.TOSS_BOWLING : GameData.TOSS_BATTING);
+        MatchSetup.Choose(Host.Preferences, playerBatsFirst: !MatchSetup.Read(Host.Preferences).PlayerBatsFirst);
         OpenTeamsPanel();
     }
 
@@ -95,7 +94,7 @@ public abstract class MatchDayManager(string tag, TossOdds odds) : Component, IB
         Object.Tag = tag;
         tour = Require<StadiumTour>();
         standIn = Seaside.PictureOf(Host, curStadiumId);
-        MatchFormat = Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        MatchFormat = MatchSetup.FormatIn(Host.Preferences);
         MyPluginManager.instance?.ShowBanner();
     }
 

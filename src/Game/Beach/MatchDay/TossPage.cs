@@ -87,9 +87,9 @@ public sealed class TossPage : BeachPage
                 Manager.OpenTeamsPanel();
         }
         else if (TossChoice.Show(ui, TossPicture.Bat, "BAT", Half(choices, 0)))
-            Choose(GameData.TOSS_BATTING);
+            Choose(bats: true);
         else if (TossChoice.Show(ui, TossPicture.Ball, "BOWL", Half(choices, 1)))
-            Choose(GameData.TOSS_BOWLING);
+            Choose(bats: false);
     }
 
     void OnTossSelected(TossPicture call, TossPicture otherSide)
@@ -97,15 +97,12 @@ public sealed class TossPage : BeachPage
         (result, calledAt) = (Manager.Odds.Draw(), Age);
         landsOn = result == TossResult.Won ? call : otherSide;
         if (result != TossResult.Won)
-            Host.Preferences.Set(
-                GameData.PREFS_MATCH_TOSS,
-                result == TossResult.OpponentBats ? GameData.TOSS_BOWLING : GameData.TOSS_BATTING
-            );
+            MatchSetup.Choose(Host.Preferences, playerBatsFirst: result != TossResult.OpponentBats);
     }
 
-    void Choose(int side)
+    void Choose(bool bats)
     {
-        Host.Preferences.Set(GameData.PREFS_MATCH_TOSS, side);
+        MatchSetup.Choose(Host.Preferences, playerBatsFirst: bats);
         Manager.OpenTeamsPanel();
     }
 

@@ -28,14 +28,14 @@ public sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.Q
     public TeamCarousel Player { get; private set; } = null!;
     public TeamCarousel Opponent { get; private set; } = null!;
 
-    public void WriteTeams()
-    {
-        var store = Host.Preferences;
-        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, TEAM_TYPE);
-        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, Player.Team.id);
-        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, TEAM_TYPE);
-        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, Opponent.Team.id);
-    }
+    public void WriteTeams() =>
+        MatchSetup.Choose(
+            Host.Preferences,
+            playerTeamType: TEAM_TYPE,
+            playerTeamId: Player.Team.id,
+            opponentTeamType: TEAM_TYPE,
+            opponentTeamId: Opponent.Team.id
+        );
 
     /// <summary>Without a video to show, a player who is offline learns why.</summary>
     public void ShowRewardedVideoForPlaying(string placement)

@@ -64,8 +64,7 @@ public sealed class LeaguePage : BeachPage
         playerTeamIndex = Manager.Player.Index;
         prize = options.PrizeFor(overs, difficulty, matches: 0);
         Manager.WriteTeams();
-        Host.Preferences.Set(GameData.PREFS_MATCH_OVERS, overs);
-        Host.Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, difficulty);
+        MatchSetup.Choose(Host.Preferences, overs: overs, difficulty: difficulty);
         Host.Preferences.Set(TournamentKinds.Plc.PrizeKey, prize);
     }
 

@@ -26,20 +26,19 @@ public sealed class QuickMatchPage : BeachPage
 
     int Overs
     {
-        get => Host.Preferences.Get(GameData.PREFS_MATCH_OVERS, FirstOvers);
-        set => Host.Preferences.Set(GameData.PREFS_MATCH_OVERS, value);
+        get;
+        set => MatchSetup.Choose(Host.Preferences, overs: field = value);
     }
 
     int Difficulty
     {
-        get => Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM);
-        set => Host.Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, value);
+        get;
+        set => MatchSetup.Choose(Host.Preferences, difficulty: field = value);
     }
 
     public void InitQuickMatch()
     {
-        // Written even when it is only the default here: the match has another.
-        Difficulty = Difficulty is >= GameData.DIFF_EASY and <= GameData.DIFF_HARD ? Difficulty : GameData.DIFF_MEDIUM;
+        Difficulty = MatchSetup.Read(Host.Preferences, new() { Difficulty = GameData.DIFF_MEDIUM }).Difficulty;
         Overs = FirstOvers;
         WriteTeams();
     }

@@ -57,18 +57,19 @@ public class ChallengeLoader : Component
     /// <summary>Makes it the set-up of the next match, and starts that.</summary>
     public void LoadChallenge(ChallengeParcer.Challenge challenge)
     {
-        var setUp = Host.Preferences;
-        setUp.Set(GameData.PREFS_MATCH_FORMAT, MatchFormat);
-        setUp.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, challenge.player_team_type);
-        setUp.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, challenge.player_team_id);
-        setUp.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, challenge.opponent_team_type);
-        setUp.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, challenge.opponent_team_id);
-        setUp.Set(GameData.PREFS_MATCH_DIFFICULTY, challenge.difficulty_level);
-        setUp.Set(GameData.PREFS_MATCH_OVERS, challenge.total_overs);
-        setUp.Set(GameData.PREFS_SELECTED_STADIUM, challenge.stadium);
-        setUp.Set(GameData.PREFS_PITCH_TYPE, challenge.pitch_type);
-        setUp.Set(GameData.PREFS_PITCH_WEATHER, challenge.weather);
-        setUp.Set(GameData.PREFS_MATCH_TIME, challenge.weather);
+        MatchSetup.Choose(
+            Host.Preferences,
+            MatchFormat,
+            challenge.player_team_type,
+            challenge.player_team_id,
+            challenge.opponent_team_type,
+            challenge.opponent_team_id,
+            challenge.total_overs,
+            challenge.difficulty_level,
+            challenge.stadium,
+            challenge.pitch_type,
+            challenge.weather
+        );
         Host.Scenes.Load(SceneNames.LoadingMatch);
     }
 }

@@ -33,7 +33,7 @@ static class ChallengeScenes
     {
         // The format decides which file the squads are read from.
         var page = AddPage<MyCareerChallengeLoader>(scene);
-        page.Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.MY_CAREER);
+        MatchSetup.Choose(page.Host.Preferences, format: GameData.MY_CAREER);
         page.Add<XMLGamePlayers>();
         page.Add<MyCareerChaptersScrollController>();
         page.Add<MyCareerChallengesScrollController>(static list => list.Close());

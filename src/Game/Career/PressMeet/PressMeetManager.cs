@@ -33,9 +33,10 @@ sealed class PressMeetManager : Screen
             ? new($"{name} TO RETIRE", "“One more match for my country. Then it is somebody else's turn.”")
             : new($"{name} STEPS DOWN AS CAPTAIN", "“It has been an honour. Now I only want to bat.”");
 
+        var chosen = MatchSetup.Read(Host.Preferences, new() { PlayerTeamId = "IND" });
         var batsman = new Appearance(
-            store.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI"),
-            store.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND"),
+            chosen.PlayerTeamType,
+            chosen.PlayerTeamId,
             store.Get(GameData.PREFS_MYCAREER_FACEID, "MyFace_V1_A"),
             career.jname,
             career.jnumber

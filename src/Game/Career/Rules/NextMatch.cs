@@ -6,6 +6,17 @@ namespace Zorvanta.Game.Career.Rules;
 /// <summary>The match that the batsman plays next. Both sides are of one team type.</summary>
 public sealed record NextMatch
 {
+    static readonly MatchSetup unchosen = new()
+    {
+        PlayerTeamType = "STREET",
+        PlayerTeamId = "LOCH",
+        OpponentTeamId = "THUB",
+        TotalOvers = 20,
+        Difficulty = GameData.DIFF_MEDIUM,
+        StadiumId = "3",
+        PitchType = 2,
+    };
+
     public required string TeamType { get; init; }
     public required string MyTeamId { get; init; }
     public required string OppTeamId { get; init; }
@@ -27,34 +38,40 @@ public sealed record NextMatch
     }
 
     /// <summary>The match that the set-up keys hold.</summary>
-    public static NextMatch ReadFrom(PreferenceStore store) =>
-        new()
+    public static NextMatch ReadFrom(PreferenceStore store)
+    {
+        var chosen = MatchSetup.Read(store, unchosen);
+        return new()
         {
-            TeamType = store.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "STREET"),
-            MyTeamId = store.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "LOCH"),
-            OppTeamId = store.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "THUB"),
+            TeamType = chosen.PlayerTeamType,
+            MyTeamId = chosen.PlayerTeamId,
+            OppTeamId = chosen.OpponentTeamId,
             MatchType = store.Get(GameData.S_MYCAREER_MATCHTYPE, "") is { Length: > 0 } type ? type : "FM",
-            Overs = store.Get(GameData.PREFS_MATCH_OVERS, 20),
-            Difficulty = store.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM),
-            StadiumId = store.Get(GameData.PREFS_SELECTED_STADIUM, "3"),
-            PitchType = store.Get(GameData.PREFS_PITCH_TYPE, 2),
-            MatchTime = store.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY),
+            Overs = chosen.TotalOvers,
+            Difficulty = chosen.Difficulty,
+            StadiumId = chosen.StadiumId,
+            PitchType = chosen.PitchType,
+            MatchTime = chosen.MatchTime,
         };
+    }
 
     /// <summary>Hands the match to the match scene.</summary>
     public void WriteTo(PreferenceStore store)
     {
-        store.Set(GameData.PREFS_MATCH_FORMAT, GameData.MY_CAREER_MATCH);
-        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, TeamType);
-        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, MyTeamId);
-        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, TeamType);
-        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, OppTeamId);
+        MatchSetup.Choose(
+            store,
+            GameData.MY_CAREER_MATCH,
+            TeamType,
+            MyTeamId,
+            TeamType,
+            OppTeamId,
+            Overs,
+            Difficulty,
+            StadiumId,
+            PitchType,
+            MatchTime
+        );
         store.Set(GameData.PREFS_LAST_PLAYED_OPPO, OppTeamId);
         store.Set(GameData.S_MYCAREER_MATCHTYPE, MatchType);
-        store.Set(GameData.PREFS_MATCH_OVERS, Overs);
-        store.Set(GameData.PREFS_MATCH_DIFFICULTY, Difficulty);
-        store.Set(GameData.PREFS_SELECTED_STADIUM, StadiumId);
-        store.Set(GameData.PREFS_PITCH_TYPE, PitchType);
-        store.Set(GameData.PREFS_MATCH_TIME, MatchTime);
     }
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Fielding.Fields;

@@ -52,7 +52,7 @@ public sealed class MiscManager : Component
 
     protected override void OnStart() =>
         MyPluginManager.instance?.Analytics_SendCustomEvent(
-            Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) switch
+            MatchSetup.FormatIn(Host.Preferences) switch
             {
                 GameData.MY_CAREER_MATCH => "PLAYING_CAREER_MATCH",
                 GameData.LIVE_EVENTS => "PLAYING_LIVE_EVENTS",

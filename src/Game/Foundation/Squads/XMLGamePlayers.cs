@@ -21,13 +21,13 @@ public sealed partial class XMLGamePlayers : Component
     /// <summary>Loads the two sides that the screens have chosen.</summary>
     public void LoadAllPlayers()
     {
-        LoadPlayerTeamToList(Host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI"));
-        LoadOpponentTeamToList(Host.Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "ODI"));
+        LoadPlayerTeamToList(MatchSetup.Read(Host.Preferences).PlayerTeamType);
+        LoadOpponentTeamToList(MatchSetup.Read(Host.Preferences).OpponentTeamType);
     }
 
-    public void LoadPlayerTeamToList(string teamType) => Load(mine, teamType, GameData.PREFS_LAST_SEL_PLAYER_TEAM);
+    public void LoadPlayerTeamToList(string teamType) => Load(mine, teamType, MatchSetup.Read(Host.Preferences).PlayerTeamId);
 
-    public void LoadOpponentTeamToList(string teamType) => Load(opponent, teamType, GameData.PREFS_LAST_SEL_OPPONENT_TEAM);
+    public void LoadOpponentTeamToList(string teamType) => Load(opponent, teamType, MatchSetup.Read(Host.Preferences).OpponentTeamId);
 
     /// <summary>The whole squad of any team. It becomes the player side's squad, but not its eleven.</summary>
     public List<Player> LoadTeamSquadFromTeamType(string teamType, string teamId)
@@ -78,9 +78,8 @@ public sealed partial class XMLGamePlayers : Component
 
     public List<Player> GetMyOpponentFullSquad() => opponent.Squad;
 
-    void Load(Side side, string teamType, string teamKey)
+    void Load(Side side, string teamType, string id)
     {
-        string id = Host.Preferences.Get(teamKey, "");
         (side.Team, side.Squad) = ReadDocument().Find(teamType, id) is var (element, team)
             ? (team, SquadDocument.SquadOf(element, team))
             : (default, []);
@@ -93,7 +92,7 @@ public sealed partial class XMLGamePlayers : Component
     /// <summary>Read once a scene: only this component changes squads while it is there.</summary>
     SquadDocument ReadDocument()
     {
-        string name = Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) switch
+        string name = MatchSetup.FormatIn(Host.Preferences) switch
         {
             GameData.CHALLENGES => ChallengesXMLFile,
             GameData.MY_CAREER_MATCH => MyCareerXMLFile,

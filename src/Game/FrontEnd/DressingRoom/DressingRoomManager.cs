@@ -48,7 +48,7 @@ public sealed class DressingRoomManager : MenuPage
     }
 
     // Careers and challenges have squads of their own; this room is for those of all other matches.
-    protected override void OnCreate() => Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+    protected override void OnCreate() => MatchSetup.Choose(Host.Preferences, format: GameData.QUICK_MATCH);
 
     protected override void OnStart()
     {
@@ -60,9 +60,8 @@ public sealed class DressingRoomManager : MenuPage
             store.Get(GameData.PREFS_DRESSINGROOM_LAST_SEL_TEAM_TYPE, "ODI"),
             store.Get(GameData.PREFS_DRESSINGROOM_LAST_SEL_TEAM, "IND")
         );
-        hasMatch =
-            IsTeam(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, GameData.PREFS_LAST_SEL_PLAYER_TEAM)
-            && IsTeam(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, GameData.PREFS_LAST_SEL_OPPONENT_TEAM);
+        var last = MatchSetup.Read(Host.Preferences);
+        hasMatch = IsTeam(last.PlayerTeamType, last.PlayerTeamId) && IsTeam(last.OpponentTeamType, last.OpponentTeamId);
         InitializePlayerSquad();
         SwitchTo(picker);
     }
@@ -140,8 +139,7 @@ public sealed class DressingRoomManager : MenuPage
         isSwapMode = false;
     }
 
-    bool IsTeam(string typeKey, string teamKey) =>
-        squads.GetTeam(Host.Preferences.Get(typeKey, "ODI"), Host.Preferences.Get(teamKey, "")).id != "";
+    bool IsTeam(string type, string id) => squads.GetTeam(type, id).id != "";
 
     /// <summary>Plays the match that was set up last, once more.</summary>
     void LoadGame() => SquadBoard.PlayUnless(Host, complaint);

@@ -83,9 +83,9 @@ public sealed class Hero : Component
 
     static (string Type, string Id) Chosen(Host host)
     {
-        string type = host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI"),
-            id = host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "");
-        return id == "" ? ("ODI", "IND") : (GameData.TeamTypes.ContainsKey(type) ? type : "ODI", id);
+        var last = MatchSetup.Read(host.Preferences);
+        string type = GameData.TeamTypes.ContainsKey(last.PlayerTeamType) ? last.PlayerTeamType : "ODI";
+        return last.PlayerTeamId == "" ? ("ODI", "IND") : (type, last.PlayerTeamId);
     }
 
     static (Person, Dress, Headgear) Looks(Host host, Studio studio, HeroSpot spot)

@@ -15,7 +15,7 @@ public sealed class AsyncSceneLoader : Component
     protected override void OnStart()
     {
         Time.Scale = GameData.DEFAULT_TIME_SCALE;
-        bool isDuel = Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) == GameData.MULTIPLAYER_SCORE;
+        bool isDuel = MatchSetup.FormatIn(Host.Preferences) == GameData.MULTIPLAYER_SCORE;
         if (isDuel && LevelName == SceneNames.Match && Host.Scenes.Find<IRoomSceneLoader>() is { } room)
             room.LoadInStep(LevelName);
         else

@@ -27,11 +27,11 @@ public sealed class TeamLoading : Component
 
     public static void Enter(Host host, int format)
     {
-        host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, format);
+        MatchSetup.Choose(host.Preferences, format: format);
         host.Scenes.Load(SceneNames.LoadingTeams);
     }
 
-    protected override void OnStart() => Host.Scenes.Load(SceneOf(Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH)));
+    protected override void OnStart() => Host.Scenes.Load(SceneOf(MatchSetup.FormatIn(Host.Preferences)));
 
     // Mostly unseen: only a mode that has something to prepare keeps the player here.
     protected override void OnShow(Ui ui)

@@ -17,13 +17,13 @@ public sealed class OversAndDifficultyManager : Component
     public void SetMatchOvers(int count)
     {
         oversIndex = Math.Max(GameData.QUICKMATCH_OVERS.LastIndexOf(count), 0);
-        Host.Preferences.Set(GameData.PREFS_MATCH_OVERS, count);
+        MatchSetup.Choose(Host.Preferences, overs: count);
     }
 
     public void SetMatchDifficulty(int code)
     {
         difficulty = code;
-        Host.Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, code);
+        MatchSetup.Choose(Host.Preferences, difficulty: code);
     }
 
     public void Show(Ui ui, Box box)
@@ -38,7 +38,7 @@ public sealed class OversAndDifficultyManager : Component
 
     protected override void OnStart()
     {
-        SetMatchDifficulty(Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY));
+        SetMatchDifficulty(MatchSetup.Read(Host.Preferences).Difficulty);
         SetMatchOvers(MATCH_OVERS);
     }
 }

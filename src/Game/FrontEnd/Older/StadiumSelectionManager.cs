@@ -19,24 +19,18 @@ public sealed class StadiumSelectionManager : Component
         ui.Show(Stadium.All[stadiumIndex].Card(Host) with { HasLock = false }, box.CutTop(box.Height - 2 * (Space.Large + Space.Near)));
         int chosen = ui.Stepper("STADIUM", captions, stadiumIndex, box.CutLeft(box.Width / 3).CenteredDown(Space.Large), loops: true);
         if (chosen != stadiumIndex)
-            Host.Preferences.Set(GameData.PREFS_SELECTED_STADIUM, Stadium.All[stadiumIndex = chosen].Id);
-        Choose(ui, "Pitch", pitches, GameData.PREFS_PITCH_TYPE, box.CutTop(Space.Large));
-        Choose(ui, "Weather", weathers, GameData.PREFS_PITCH_WEATHER, box.CutTop(Space.Large));
+            MatchSetup.Choose(Host.Preferences, stadiumId: Stadium.All[stadiumIndex = chosen].Id);
+        var setup = MatchSetup.Read(Host.Preferences);
+        int pitch = ui.Choice("Pitch", pitches, setup.PitchType - 1, box.CutTop(Space.Large)) + 1;
+        int weather = ui.Choice("Weather", weathers, setup.Weather - 1, box.CutTop(Space.Large)) + 1;
+        if ((pitch, weather) != (setup.PitchType, setup.Weather))
+            MatchSetup.Choose(Host.Preferences, pitchType: pitch, weather: weather);
     }
 
     protected override void OnStart()
     {
-        string stored = Host.Preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1");
+        string stored = MatchSetup.Read(Host.Preferences).StadiumId;
         stadiumIndex = Math.Max(Stadium.All.ToList().FindIndex(stadium => stadium.Id == stored), 0);
         ChosenGround.ChooseStadium(Host.Preferences, stored);
-    }
-
-    /// <summary>The stored code counts from 1.</summary>
-    void Choose(Ui ui, string title, string[] options, string key, Box row)
-    {
-        int stored = Host.Preferences.Get(key, 1),
-            chosen = ui.Choice(title, options, stored - 1, row) + 1;
-        if (chosen != stored)
-            Host.Preferences.Set(key, chosen);
     }
 }

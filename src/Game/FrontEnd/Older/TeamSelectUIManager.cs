@@ -22,8 +22,8 @@ public sealed class TeamSelectUIManager : MenuPage
         Squads,
     }
 
-    /// <summary>One of the two teams: its carousel, its list, and where it is kept among the preferences.</summary>
-    sealed record Side(TeamCarousel Carousel, SquadList List, CarouselSide Place, string TeamKey, string TypeKey)
+    /// <summary>One of the two teams: its carousel and its list.</summary>
+    sealed record Side(TeamCarousel Carousel, SquadList List, CarouselSide Place)
     {
         public List<XMLGamePlayers.Player> Squad { get; set; } = [];
     }
@@ -50,11 +50,8 @@ public sealed class TeamSelectUIManager : MenuPage
     protected override void OnStart()
     {
         xmlPlayers = new XMLPlayersReader(Host);
-        sides =
-        [
-            NewSide("team", CarouselSide.Left, GameData.PREFS_LAST_SEL_PLAYER_TEAM, GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE),
-            NewSide("opponent", CarouselSide.Right, GameData.PREFS_LAST_SEL_OPPONENT_TEAM, GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE),
-        ];
+        var last = MatchSetup.Read(Host.Preferences);
+        sides = [NewSide("team", CarouselSide.Left, last.PlayerTeamId), NewSide("opponent", CarouselSide.Right, last.OpponentTeamId)];
         Require<SavedGameChecker>().CheckSavedGames(() => Host.Scenes.Load(SceneNames.LoadingMatch), () => step = Step.Countries);
     }
 
@@ -89,10 +86,10 @@ public sealed class TeamSelectUIManager : MenuPage
             GoOn();
     }
 
-    Side NewSide(string name, CarouselSide place, string teamKey, string typeKey)
+    Side NewSide(string name, CarouselSide place, string lastTeam)
     {
         var teams = xmlPlayers.Teams;
-        int lastUsed = teams.FindIndex(team => team.id == Host.Preferences.Get(teamKey, ""));
+        int lastUsed = teams.FindIndex(team => team.id == lastTeam);
         var carousel = new TeamCarousel(Host, name);
         carousel.SetTeams(
             teams,
@@ -100,7 +97,7 @@ public sealed class TeamSelectUIManager : MenuPage
                 : place == CarouselSide.Left ? 0
                 : 1
         );
-        return new(carousel, new SquadList($"{name} player", "SQUAD", rowHeight: 54), place, teamKey, typeKey);
+        return new(carousel, new SquadList($"{name} player", "SQUAD", rowHeight: 54), place);
     }
 
     void GoOn()
@@ -112,11 +109,13 @@ public sealed class TeamSelectUIManager : MenuPage
         }
         if (step++ != Step.Countries)
             return;
-        foreach (var side in sides)
-        {
-            Host.Preferences.Set(side.TeamKey, side.Carousel.Team.id);
-            Host.Preferences.Set(side.TypeKey, xmlPlayers.TeamType); // Without it the match wouldn't find the team.
-        }
+        MatchSetup.Choose(
+            Host.Preferences,
+            playerTeamType: xmlPlayers.TeamType,
+            playerTeamId: sides[0].Carousel.Team.id,
+            opponentTeamType: xmlPlayers.TeamType,
+            opponentTeamId: sides[1].Carousel.Team.id
+        );
         LoadSquads();
     }
 

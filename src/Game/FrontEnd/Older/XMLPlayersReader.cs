@@ -34,7 +34,7 @@ sealed class XMLPlayersReader
     {
         this.host = host;
         squads = host.Scenes.Require<XMLGamePlayers>();
-        (TeamType, file) = files.GetValueOrDefault(host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, 0), files[GameData.QUICK_MATCH]);
+        (TeamType, file) = files.GetValueOrDefault(MatchSetup.FormatIn(host.Preferences), files[GameData.QUICK_MATCH]);
     }
 
     public string TeamType { get; }

@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation.Services;
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
 /// <summary>Sets up a quick match between any two teams. The teams of some leagues play for a fee.</summary>
-public sealed class QuickMatchManager() : MatchSetUp(GameData.QUICK_MATCH), IQuickMatchSetup
+public sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IQuickMatchSetup
 {
     public const string Tag = "quick_match_manager";
 
@@ -24,7 +24,7 @@ public sealed class QuickMatchManager() : MatchSetUp(GameData.QUICK_MATCH), IQui
     protected override void OnCreate()
     {
         Object.Tag = Tag;
-        Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        MatchSetup.Choose(Host.Preferences, format: GameData.QUICK_MATCH);
     }
 
     protected override Choices Offer() =>

@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
 /// <summary>Sets up a match between two Test teams, always in the first stadium. The list of modes doesn't lead here yet.</summary>
-public sealed class TestSeriesManager() : MatchSetUp(GameData.TEST)
+public sealed class TestSeriesManager() : SingleMatchPage(GameData.TEST)
 {
     const int INIT_PLAYER_TEAM_ID = 2,
         INIT_OPP0_TEAM_ID = 3;
@@ -30,9 +30,6 @@ public sealed class TestSeriesManager() : MatchSetUp(GameData.TEST)
     protected override void SavePrefsForGameScene()
     {
         base.SavePrefsForGameScene();
-        Host.Preferences.Set(GameData.PREFS_SELECTED_STADIUM, "1");
-        Host.Preferences.Set(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN);
-        Host.Preferences.Set(GameData.PREFS_PITCH_WEATHER, 1);
-        Host.Preferences.Set(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY);
+        MatchSetup.Choose(Host.Preferences, stadiumId: "1", pitchType: GameData.PITCH_GREEN, matchTime: GameData.TIME_DAY);
     }
 }

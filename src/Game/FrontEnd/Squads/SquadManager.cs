@@ -22,7 +22,7 @@ public sealed class SquadManager : MenuPage
     protected override string Title => "SQUADS";
     protected override bool HasTopBar => false;
 
-    int MatchFormat => Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+    int MatchFormat => MatchSetup.FormatIn(Host.Preferences);
 
     public override void GoBack()
     {

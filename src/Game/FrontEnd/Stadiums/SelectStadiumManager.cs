@@ -50,7 +50,7 @@ public sealed class SelectStadiumManager : MenuPage
     /// <summary>A tournament's match comes from its fixtures, every other from its set-up.</summary>
     public override void GoBack()
     {
-        int format = Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        int format = MatchSetup.FormatIn(Preferences);
         Host.Scenes.Load(TournamentKeep.Of(format)?.FixturesScene ?? TeamLoading.SceneOf(format));
     }
 
@@ -64,13 +64,13 @@ public sealed class SelectStadiumManager : MenuPage
             matchTimeIndex = GameData.ODI_TIME.IndexOf(GameData.TIME_DUSK);
             return;
         }
-        int storedPitch = Preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN);
+        int storedPitch = MatchSetup.Read(Host.Preferences).PitchType;
         pitchTypeIndex = Math.Clamp(storedPitch - 1, 0, GameData.ODI_PITCH_TYPES.Length - 1);
     }
 
     protected override void OnFrame()
     {
-        if (!cards.IsMoving && Focused.IsStadiumUnlocked(Host) && Preferences.Get(GameData.PREFS_SELECTED_STADIUM, "") != Focused.Id)
+        if (!cards.IsMoving && Focused.IsStadiumUnlocked(Host) && ChosenGround.Id(Preferences) != Focused.Id)
             ChosenGround.ChooseStadium(Preferences, Focused.Id);
     }
 
@@ -130,7 +130,7 @@ public sealed class SelectStadiumManager : MenuPage
         if (step == 0)
             return;
         pitchTypeIndex = Math.Clamp(pitchTypeIndex + step, 0, GameData.ODI_PITCH_TYPES.Length - 1);
-        Preferences.Set(GameData.PREFS_PITCH_TYPE, PitchType);
+        MatchSetup.Choose(Preferences, pitchType: PitchType);
     }
 
     void DrawTime(Ui ui, Box row)
@@ -142,17 +142,17 @@ public sealed class SelectStadiumManager : MenuPage
         if (step == 0)
             return;
         matchTimeIndex += step;
-        Preferences.Set(GameData.PREFS_MATCH_TIME, MatchTime);
+        MatchSetup.Choose(Preferences, matchTime: MatchTime);
     }
 
     void LoadSquadManagement()
     {
         ChosenGround.ChooseStadium(Preferences, Focused.Id);
         if (Focused.HasFixedPitch)
-            Preferences.Set(GameData.PREFS_PITCH_TYPE, GameData.PITCH_COMMON);
-        else if (Preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_DEAD) == GameData.PITCH_COMMON)
-            Preferences.Set(GameData.PREFS_PITCH_TYPE, GameData.PITCH_DEAD);
-        Preferences.Set(GameData.PREFS_MATCH_TIME, MatchTime);
+            MatchSetup.Choose(Preferences, pitchType: GameData.PITCH_COMMON);
+        else if (MatchSetup.Read(Host.Preferences).PitchType == GameData.PITCH_COMMON)
+            MatchSetup.Choose(Preferences, pitchType: GameData.PITCH_DEAD);
+        MatchSetup.Choose(Preferences, matchTime: MatchTime);
         Host.Scenes.Load(SceneNames.LoadingSquad);
     }
 

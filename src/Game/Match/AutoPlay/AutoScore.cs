@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;

@@ -26,7 +26,7 @@ sealed class LegHits(MatchEngine engine) : EnginePart(engine)
             return;
         }
         Ball.Enter(State.LBW_BodyHit);
-        if (Mode.HasReviews && !Setup.IsBeach && Stumps.IsPosibilyLBW(ball, isUmpire: false))
+        if (Mode.HasReviews && !Engine.IsBeach && Stumps.IsPosibilyLBW(ball, isUmpire: false))
             AppealForLBW(batsmanId, ball);
         else
             EndAfterPads();

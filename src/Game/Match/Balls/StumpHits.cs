@@ -20,7 +20,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
     public const float BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE = 400;
 
     /// <summary>The percent chance that a close run-out goes to the third umpire. The beach has none.</summary>
-    public int UMPIRE_REQUEST_REPLAY_CHANCE => Setup.IsBeach ? 0 : 100;
+    public int UMPIRE_REQUEST_REPLAY_CHANCE => Engine.IsBeach ? 0 : 100;
 
     public void StumpHit(IStump stump)
     {

@@ -142,9 +142,8 @@ public sealed class AIBatsman : Component, IAIBatsman
 
     protected override void OnCreate()
     {
-        int difficulty = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM);
-        int overs = Host.Preferences.Get(GameData.PREFS_MATCH_OVERS, 2);
-        skill = new ComputerSkill(Host, Math.Clamp(difficulty, GameData.DIFF_EASY, GameData.DIFF_HARD), overs);
+        var setup = MatchSetup.Read(Host.Preferences);
+        skill = new ComputerSkill(Host, setup.Difficulty, setup.TotalOvers);
         calls = new RunCalls(Batsman, Batting, Fielding, skill);
         ConfigureAIBatsman();
     }

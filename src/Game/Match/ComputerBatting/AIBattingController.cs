@@ -4,7 +4,6 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using PredictionResult = Zorvanta.Game.Match.AutoPlay.AutoScore.PredictionResult;
 
@@ -23,14 +22,12 @@ public sealed class AIBattingController : Component, IAIBattingController
     PredictionResult? predictionResult;
     bool isAIBatting,
         applyPredictionResults;
-    int matchFormatId = GameData.QUICK_MATCH,
-        totalOvers = 2,
-        matchDifficulty = GameData.DIFF_EASY;
+    MatchSetup setup = new();
 
     internal bool IsDuel => Match.IsMultiplayerMode();
 
     /// <summary>The computer has the whole side, or the partners of the player's batsman.</summary>
-    bool BatsByPlan => isAIBatting || matchFormatId == GameData.MY_CAREER_MATCH;
+    bool BatsByPlan => isAIBatting || setup.Format == GameData.MY_CAREER_MATCH;
 
     ScoreController Scorer => field ??= Require<ScoreController>();
     MatchManager Match => field ??= Require<MatchManager>();
@@ -42,9 +39,7 @@ public sealed class AIBattingController : Component, IAIBattingController
     public void StartInnings()
     {
         UpdatePredictionResults();
-        matchFormatId = Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
-        matchDifficulty = (int)Match.GetMatchDifficulty() + 1;
-        totalOvers = Host.Preferences.Get(GameData.PREFS_MATCH_OVERS, 2);
+        setup = Match.Engine.Setup;
     }
 
     public void UpdatePredictionResults()
@@ -114,14 +109,14 @@ public sealed class AIBattingController : Component, IAIBattingController
 
         // Without a target there is no rate to be ashamed of.
         float required = Scorer.TargetRunRate;
-        bool isShame = Scorer.TargetRuns > 0 && required <= RunRateLimits.GetShameRunRate(matchFormatId, totalOvers, matchDifficulty);
-        bool isRisk = required >= RunRateLimits.GetRiskRunRateForTotalOvers(matchFormatId, totalOvers, matchDifficulty);
+        bool isShame = Scorer.TargetRuns > 0 && required <= RunRateLimits.GetShameRunRate(setup.Format, setup.TotalOvers, setup.Difficulty);
+        bool isRisk = required >= RunRateLimits.GetRiskRunRateForTotalOvers(setup.Format, setup.TotalOvers, setup.Difficulty);
 
         return isShame || isRisk ? HitOut : runs;
     }
 
     int AgainstAttack(int of100) =>
-        (matchDifficulty, of100) switch
+        (setup.Difficulty, of100) switch
         {
             (GameData.DIFF_EASY, < 50) => 2,
             (GameData.DIFF_EASY, _) => 1,

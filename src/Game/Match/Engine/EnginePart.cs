@@ -4,6 +4,7 @@ using Zorvanta.Game.BallPlay.Confidence;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Balls;
 using Zorvanta.Game.Match.Modes;

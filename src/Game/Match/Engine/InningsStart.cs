@@ -69,7 +69,7 @@ sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
         var simulator = Cast.Simulator;
         if (Progress.IsChase)
             return simulator.GetPotentialRunRate(targetRuns, Setup.TotalOvers);
-        float usual = simulator.GetDefaultRunRate(Setup.MatchOvers, Setup.MatchDifficulty);
+        float usual = simulator.GetDefaultRunRate(Setup.MatchOvers, Engine.Difficulty);
         return simulator.GetPotentialRunRate(Batting.BattingTeam.battingRank, Bowling.BowlingTeam.bowlingRank, usual);
     }
 }

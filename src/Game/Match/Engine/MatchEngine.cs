@@ -1,3 +1,4 @@
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.AutoPlay;
 using Zorvanta.Game.Match.Balls;
@@ -30,7 +31,8 @@ sealed class MatchEngine
         Mode = scene.Require<MatchMode>();
         Scorer = scene.Require<ScoreController>();
         Squads = scene.Require<XMLGamePlayers>();
-        Setup = MatchSetup.Read(Host);
+        Setup = MatchSetup.Read(Host.Preferences);
+        IsBeach = BeachProfile.IsOn(Host.Settings);
         Ball = BallInPlay.Unseen(Host);
     }
 
@@ -46,6 +48,11 @@ sealed class MatchEngine
 
     // How the match stands.
     public MatchSetup Setup { get; set; }
+
+    /// <summary>No LBW and no edges: the game as it is played on the beach.</summary>
+    public bool IsBeach { get; }
+
+    public MatchManager.MatchDifficulty Difficulty => (MatchManager.MatchDifficulty)(Setup.Difficulty - 1);
     public MatchProgress Progress { get; } = new();
 
     /// <summary>The ball in play, or the last one until the next is readied. A new one ends the one before.</summary>

@@ -15,14 +15,14 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
     /// <summary>What must be in place before anybody else in the scene starts.</summary>
     public void Prepare()
     {
-        if (Setup.IsBeach)
+        if (Engine.IsBeach)
             BeachProfile.Apply(Preferences);
         // The saved match is filed under the stored format, so there has to be one.
-        Preferences.Set(GameData.PREFS_MATCH_FORMAT, Setup.Format);
+        MatchSetup.Choose(Preferences, format: Setup.Format);
         Squads.LoadAllPlayers();
         if (WhyTeamsCannotPlay() == null)
             Mode.SeatPlayers();
-        Preferences.Set(GameData.PREFS_CUR_MATCH_TIME, Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY));
+        Engine.Setup = MatchSetup.Read(Host.Preferences);
     }
 
     public void Begin()
@@ -37,16 +37,16 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
     public void LoadMatchSetting()
     {
         Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, "");
-        if (Preferences.Get(GameData.PREFS_RENTED_STADIUM, "") == Preferences.Get(GameData.PREFS_SELECTED_STADIUM, ""))
+        if (Preferences.Get(GameData.PREFS_RENTED_STADIUM, "") == ChosenGround.Id(Preferences))
             Preferences.Set(GameData.PREFS_RENTED_STADIUM, ""); // the rent was for one match
-        Adopt(MatchSetup.Read(Host));
+        Adopt(MatchSetup.Read(Host.Preferences));
     }
 
     /// <summary>Makes this the set-up of the match, with the bowlers' quota that follows from it.</summary>
     public void Adopt(MatchSetup setup)
     {
         Engine.Setup = setup;
-        Preferences.Set(GameData.PREFS_MATCH_OVERS, setup.TotalOvers);
+        MatchSetup.Choose(Preferences, overs: setup.TotalOvers, matchTime: setup.MatchTime);
         Scorer.SetMaxBowlerOvers(Bowling.SetMatchOvers(setup.TotalOvers));
     }
 
@@ -63,8 +63,7 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
     {
         Engine.View.EnableGameScene(true);
         CutScenes.Intro.Enable(false);
-        bool playerBats = Preferences.Get(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING) == GameData.TOSS_BATTING;
-        Mode.StartInnings(playerBats ? Team.Batting : Team.Bowling, Innings.First);
+        Mode.StartInnings(Setup.PlayerBatsFirst ? Team.Batting : Team.Bowling, Innings.First);
     }
 
     public void EnableTossScene()

@@ -33,8 +33,7 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
 
     public void SetMatchLighting(bool isRainLight)
     {
-        int matchTime = Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY);
-        Preferences.Set(GameData.PREFS_CUR_MATCH_TIME, matchTime);
+        int matchTime = Setup.MatchTime;
         Cast.Stadium.SetMatchLighting(matchTime, isRainLight);
         var weather = Engine.Rain.Weather;
         Screens.DeveloperPanel.ShowTesText($"Time={matchTime}, Rain Over={weather.RainOver}, Rain %={weather.Probability}");

@@ -39,7 +39,7 @@ sealed class Summaries(MatchEngine engine) : EnginePart(engine)
     {
         if (Mode.HasAdvertsInRecess)
             MiscManager.ShowRandomAd();
-        if (Setup.IsBeach || !Mode.HasRecess)
+        if (Engine.IsBeach || !Mode.HasRecess)
         {
             callback();
             return;

@@ -86,16 +86,19 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         return (new(Seed, Overs, Difficulty, result.Info, [.. innings]), card);
     }
 
-    void Choose(Platform.Storage.PreferenceStore chosen)
+    void Choose(Platform.Storage.PreferenceStore store)
     {
-        chosen.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, FirstTeam);
-        chosen.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, SecondTeam);
         // The sides take turns to bat first: the difficulty makes one of them field better than the other.
-        chosen.Set(GameData.PREFS_MATCH_TOSS, Seed % 2 == 1 ? GameData.TOSS_BATTING : GameData.TOSS_BOWLING);
-        chosen.Set(GameData.PREFS_MATCH_OVERS, Overs);
-        chosen.Set(GameData.PREFS_MATCH_DIFFICULTY, Difficulty);
-        chosen.Set(GameData.PREFS_TUTORIALS, 0);
-        chosen.Set(GameData.PREFS_TUTORIALS_BATTING, 1);
-        chosen.Set(GameData.PREFS_TUTORIALS_BOWLING, 1);
+        MatchSetup.Choose(
+            store,
+            playerTeamId: FirstTeam,
+            opponentTeamId: SecondTeam,
+            overs: Overs,
+            difficulty: Difficulty,
+            playerBatsFirst: Seed % 2 == 1
+        );
+        store.Set(GameData.PREFS_TUTORIALS, 0);
+        store.Set(GameData.PREFS_TUTORIALS_BATTING, 1);
+        store.Set(GameData.PREFS_TUTORIALS_BOWLING, 1);
     }
 }

@@ -193,11 +193,9 @@ public sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     void SetDifficulty()
     {
-        int difficulty = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY);
-        if (difficulty is < GameData.DIFF_EASY or > GameData.DIFF_HARD)
-            return;
-        Difficulty = $"DIFFICULTY LEVEL: {GameData.DIFFICULTY_NAMES[difficulty - 1]}";
-        DifficultyColor = difficulty switch
+        var setup = Match.Engine.Setup;
+        Difficulty = $"DIFFICULTY LEVEL: {setup.DifficultyName}";
+        DifficultyColor = setup.Difficulty switch
         {
             GameData.DIFF_EASY => GameData.COLOR_GREEN,
             GameData.DIFF_MEDIUM => GameData.COLOR_ORANGE,

@@ -52,7 +52,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
     public void SetRainProbability()
     {
         if (Mode.HasWeather)
-            Weather.Draw(Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY), Setup.TotalOvers);
+            Weather.Draw(Setup.MatchTime, Setup.TotalOvers);
     }
 
     public void BallEnded()

@@ -1,5 +1,4 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Balls;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Rain;
@@ -69,13 +68,12 @@ sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
             return false;
         Saver.SetLoadMatch(true);
         Scorer.SetScore(score);
-        Engine.Start.Adopt(Setup with { TotalOvers = saved.total_overs });
+        Engine.Start.Adopt(Setup with { TotalOvers = saved.total_overs, MatchTime = saved.weather });
         Engine.InningsStart.ChooseSides(
             saved.player_team_id == saved.batting_team_id ? Team.Batting : Team.Bowling,
             saved.innings == 1 ? Innings.First : Innings.Second
         );
         Engine.Rain.TakeUp(saved);
-        Preferences.Set(GameData.PREFS_MATCH_TIME, saved.weather);
         Progress.FreeHit = saved.isFreeHit;
         if (saved.match_id.Length > 0)
             Engine.Saving.MatchId = saved.match_id;

@@ -33,7 +33,7 @@ public sealed partial class MatchStateSaver
     /// <summary>The saved match of the current match format.</summary>
     public MatchState.Format? GetFormat(MatchState? matchState)
     {
-        int current = Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        int current = MatchSetup.FormatIn(Preferences);
         return matchState?.formats?.Find(format => format.id == current);
     }
 
@@ -82,16 +82,18 @@ public sealed partial class MatchStateSaver
     /// <summary>Puts the set-up of a saved match back where the match scene reads it.</summary>
     public void WriteGameSceneData(MatchState.Format entry)
     {
-        Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, entry.player_team_id);
-        Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, entry.opponent_team_id);
-        Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, entry.player_team_type);
-        Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, entry.opponent_team_type);
-        Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, entry.difficulty_level);
-        Preferences.Set(GameData.PREFS_MATCH_OVERS, entry.total_overs);
+        MatchSetup.Choose(
+            Preferences,
+            playerTeamType: entry.player_team_type,
+            playerTeamId: entry.player_team_id,
+            opponentTeamType: entry.opponent_team_type,
+            opponentTeamId: entry.opponent_team_id,
+            overs: entry.total_overs,
+            difficulty: entry.difficulty_level,
+            pitchType: entry.pitch_type,
+            matchTime: entry.weather
+        );
         ChosenGround.Restore(Preferences, entry.stadium, entry.is_beach, entry.id);
-        Preferences.Set(GameData.PREFS_PITCH_TYPE, entry.pitch_type);
-        Preferences.Set(GameData.PREFS_PITCH_WEATHER, entry.weather);
-        Preferences.Set(GameData.PREFS_MATCH_TIME, entry.weather);
         Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, entry.rainWaitTime);
     }
 
@@ -112,22 +114,23 @@ public sealed partial class MatchStateSaver
 
     static void WriteSetUp(MatchState.Format entry, TeamPlayersInfo players)
     {
-        entry.id = Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
-        entry.player_team_id = Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "");
-        entry.player_team_type = Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI");
-        entry.opponent_team_id = Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "");
-        entry.opponent_team_type = Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "ODI");
+        var setup = MatchSetup.Read(Host.Current.Preferences);
+        entry.id = setup.Format;
+        entry.player_team_id = setup.PlayerTeamId;
+        entry.player_team_type = setup.PlayerTeamType;
+        entry.opponent_team_id = setup.OpponentTeamId;
+        entry.opponent_team_type = setup.OpponentTeamType;
         entry.player_team_captain_id = Text(players.playerCaptainId);
         entry.player_team_keeper_id = Text(players.playerWicketKeeperId);
         entry.opponent_team_captain_id = Text(players.opponentCaptainId);
         entry.opponent_team_keeper_id = Text(players.opponentWicketKeeperId);
         entry.player_team_playerids = players.playerTeamPlayerIds;
         entry.opponent_team_playerids = players.opponentTeamPlayerIds;
-        entry.difficulty_level = Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY);
-        entry.stadium = Preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1");
+        entry.difficulty_level = setup.Difficulty;
+        entry.stadium = setup.StadiumId;
         entry.is_beach = ChosenGround.IsBeach(Preferences);
-        entry.pitch_type = Preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN);
-        entry.weather = Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY);
+        entry.pitch_type = setup.PitchType;
+        entry.weather = setup.MatchTime;
     }
 
     static void WriteScore(MatchState.Format entry, Score score)

@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Rain;
 using Zorvanta.Game.Match.Scorecard;
 

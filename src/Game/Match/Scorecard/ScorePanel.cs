@@ -86,7 +86,7 @@ public sealed class ScorePanel : Component
     {
         (overs, balls) = (newOvers, newBalls);
         Played = $"{overs}.{balls}";
-        Length = $"({Host.Preferences.Get(GameData.PREFS_MATCH_OVERS, 2)})";
+        Length = $"({MatchSetup.Read(Host.Preferences).TotalOvers})";
     }
 
     /// <summary>One batsman of the strip.</summary>

@@ -3,6 +3,7 @@ using SkiaSharp;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens.Settings;
+using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
@@ -41,14 +42,11 @@ public sealed class StadiumManager : Component, IStadiumManager
     float rain;
 
     /// <summary>What the stored set-up asks for. Streets and school grounds have one pitch only.</summary>
-    public static Setting Chosen(PreferenceStore preferences)
+    public static Setting Chosen(PreferenceStore store)
     {
-        var stadium = SettingOf(
-            preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1"),
-            preferences.Get(GameData.PREFS_PITCH_TYPE, GameData.PITCH_GREEN),
-            preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY)
-        );
-        return ChosenGround.IsBeach(preferences) ? Setting.Beach(ChosenGround.BeachNumber(preferences), stadium.Sky) : stadium;
+        var setup = MatchSetup.Read(store);
+        var stadium = SettingOf(setup.StadiumId, setup.PitchType, setup.MatchTime);
+        return ChosenGround.IsBeach(store) ? Setting.Beach(ChosenGround.BeachNumber(store), stadium.Sky) : stadium;
     }
 
     public static Setting SettingOf(string id, int pitchType, int matchTime)
@@ -63,13 +61,14 @@ public sealed class StadiumManager : Component, IStadiumManager
 
     protected override void OnStart()
     {
-        stadiumId = Host.Preferences.Get(GameData.PREFS_SELECTED_STADIUM, "1");
+        var setup = MatchSetup.Read(Host.Preferences);
+        stadiumId = setup.StadiumId;
         setting = Chosen(Host.Preferences);
         ArtRoom.Of(Host).Show(setting);
-        SetMatchLighting(Host.Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY), isRainLight: false);
+        SetMatchLighting(setup.MatchTime, isRainLight: false);
         EnableAudienceAnim(true);
         if (Host.HasWindow)
-            DressCrowd();
+            DressCrowd(setup);
     }
 
     // The sun casts shadows only at the highest level on a strong machine. When it is down, the shadows are the floodlights'.
@@ -78,21 +77,19 @@ public sealed class StadiumManager : Component, IStadiumManager
         || (GraphicsLevel.Stored(Host) >= GraphicsLevel.High && Host.Device.ProcessorCount >= 8);
 
     // The followers of both teams wear their shirts.
-    void DressCrowd()
+    void DressCrowd(MatchSetup setup)
     {
         var studio = Studio.Of(Host);
-        Rgba Shirt(string typeKey, string teamKey, Rgba otherwise)
+        Rgba Shirt(string type, string id, Rgba otherwise)
         {
-            string type = Host.Preferences.Get(typeKey, "ODI"),
-                path = ResourcePaths.Costume(type == "" ? "ODI" : type, Host.Preferences.Get(teamKey, ""));
-            if (studio.InMatch(path)?.Shirt is not { } light)
+            if (studio.InMatch(ResourcePaths.Costume(type == "" ? "ODI" : type, id))?.Shirt is not { } light)
                 return otherwise;
             var root = Vector3.SquareRoot(Vector3.Clamp(light, Vector3.Zero, Vector3.One)) * 255;
             return new Rgba((byte)root.X, (byte)root.Y, (byte)root.Z);
         }
         var crowd = Host.View.Crowd;
-        crowd.Home = Shirt(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, GameData.PREFS_LAST_SEL_PLAYER_TEAM, crowd.Home);
-        crowd.Away = Shirt(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, GameData.PREFS_LAST_SEL_OPPONENT_TEAM, crowd.Away);
+        crowd.Home = Shirt(setup.PlayerTeamType, setup.PlayerTeamId, crowd.Home);
+        crowd.Away = Shirt(setup.OpponentTeamType, setup.OpponentTeamId, crowd.Away);
     }
 
     /// <summary>The sky brings its own light. Only an overcast one can darken for rain.</summary>

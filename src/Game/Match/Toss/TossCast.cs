@@ -20,7 +20,7 @@ sealed class TossCast
         players = host.Scenes.Require<XMLGamePlayers>();
         this.host = host;
         if (players.GetMyCurrentTeam().teamType is not ("STREET" or "SCHOOL" or "CLUB"))
-            (mine, theirs) = SetAccessories(host.Preferences.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY) == GameData.TIME_DAY);
+            (mine, theirs) = SetAccessories(MatchSetup.Read(host.Preferences).MatchTime == GameData.TIME_DAY);
     }
 
     public Character Captain(Studio studio) => Dressed(studio, players.GetPlayerTeamCaptain(), players.GetMyCurrentTeam(), mine);

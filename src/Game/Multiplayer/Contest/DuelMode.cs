@@ -46,7 +46,7 @@ sealed class DuelMode : MatchMode
     {
         Duel.PrepareForMultiplayerMatch();
         Duel.SetPlayerTeamData(Setup.PlayerTeamType, Setup.PlayerTeamId);
-        Duel.SetOpponentTeamData(Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "ODI"), Setup.OpponentTeamId);
+        Duel.SetOpponentTeamData(Setup.OpponentTeamType, Setup.OpponentTeamId);
     }
 
     void PublishScore()

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
-using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Pause;
 using Zorvanta.Game.Match.Scorecard;
@@ -176,11 +175,9 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         (Player.Name, Opponent.Name) = (Account.UserName, chosen.Get(GameData.MP_OPPO_NAME, ""));
 
         // A result can come before the match has begun.
-        SetPlayerTeamData(DuelTerms.TeamType(chosen), DuelTerms.TeamId(chosen));
-        SetOpponentTeamData(
-            chosen.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, "ODI"),
-            chosen.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS")
-        );
+        var setup = DuelTerms.Chosen(Host.Preferences);
+        SetPlayerTeamData(setup.PlayerTeamType, setup.PlayerTeamId);
+        SetOpponentTeamData(setup.OpponentTeamType, setup.OpponentTeamId);
         Turn.RanOut += OpponentTimedOut;
         Room.SetProperties(Mine with { IN_GAME_SCENE = 1 });
         Room.Handler = this;
@@ -323,7 +320,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
             Room.LeaveRoom();
     }
 
-    int GetTokensEarned() => DuelTerms.Fee(DuelTerms.TeamType(Host.Preferences));
+    int GetTokensEarned() => DuelTerms.Fee(DuelTerms.Chosen(Host.Preferences).PlayerTeamType);
 
     void Exit(string scene)
     {

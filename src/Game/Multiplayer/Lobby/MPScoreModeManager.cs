@@ -101,7 +101,8 @@ public sealed class MPScoreModeManager : MenuPage
     protected override void OnStart()
     {
         privateRoomId = Room.PrivateRoomId;
-        player = new(Account.UserName, Squads.GetTeam(DuelTerms.TeamType(Host.Preferences), DuelTerms.TeamId(Host.Preferences)));
+        var setup = DuelTerms.Chosen(Host.Preferences);
+        player = new(Account.UserName, Squads.GetTeam(setup.PlayerTeamType, setup.PlayerTeamId));
         MiscManager.ShowBannerAd();
     }
 
@@ -286,12 +287,14 @@ public sealed class MPScoreModeManager : MenuPage
 
     void SavePrefsForGameScene(XMLGamePlayers.Team fielding)
     {
-        var store = Host.Preferences;
-        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, fielding.teamType);
-        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, fielding.id);
-        store.Set(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM);
-        store.Set(GameData.PREFS_SELECTED_STADIUM, venue.StadiumId);
-        store.Set(GameData.PREFS_PITCH_TYPE, venue.PitchType);
-        store.Set(GameData.PREFS_MATCH_TIME, venue.MatchTime);
+        MatchSetup.Choose(
+            Host.Preferences,
+            opponentTeamType: fielding.teamType,
+            opponentTeamId: fielding.id,
+            difficulty: GameData.DIFF_MEDIUM,
+            stadiumId: venue.StadiumId,
+            pitchType: venue.PitchType,
+            matchTime: venue.MatchTime
+        );
     }
 }

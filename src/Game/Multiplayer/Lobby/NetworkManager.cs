@@ -82,8 +82,8 @@ public sealed class NetworkManager : Component, IRoomHandler
             new()
             {
                 USERNAME = Account.UserName,
-                TEAM_TYPE = DuelTerms.TeamType(Host.Preferences),
-                TEAM_ID = DuelTerms.TeamId(Host.Preferences),
+                TEAM_TYPE = DuelTerms.Chosen(Host.Preferences).PlayerTeamType,
+                TEAM_ID = DuelTerms.Chosen(Host.Preferences).PlayerTeamId,
             }
         );
         Room.Connect(MP_VERSION);

@@ -31,7 +31,7 @@ public sealed class MultiPlayerMatchManager : MenuPage
     protected override void OnStart()
     {
         MiscManager.HideBannerAd();
-        Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH);
+        MatchSetup.Choose(Host.Preferences, format: GameData.QUICK_MATCH);
         player = new(Host, "team", GameData.QuickMatchTeamTypes, INIT_PLAYER_TEAM_ID);
         overs = OptionCard.Overs(Host, GameData.MULTIPLAYER_OVERS, index: 0);
         Require<RoomClient>().WakeService();
@@ -85,12 +85,12 @@ public sealed class MultiPlayerMatchManager : MenuPage
         Host.Scenes.Load(SceneNames.DuelLobby);
     }
 
-    void SavePrefsForGameScene()
-    {
-        var store = Host.Preferences;
-        store.Set(GameData.PREFS_MATCH_FORMAT, GameData.MULTIPLAYER_SCORE);
-        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, player.Type);
-        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, player.Team.id);
-        store.Set(GameData.PREFS_MATCH_OVERS, overs.Value);
-    }
+    void SavePrefsForGameScene() =>
+        MatchSetup.Choose(
+            Host.Preferences,
+            format: GameData.MULTIPLAYER_SCORE,
+            playerTeamType: player.Type,
+            playerTeamId: player.Team.id,
+            overs: overs.Value
+        );
 }

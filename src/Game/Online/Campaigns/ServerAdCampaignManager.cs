@@ -51,7 +51,7 @@ public sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsT
     public void OnBoardShown() => TrackTextureImpression(board.AdUnitname);
 
     public bool IsMultiplayerMode() =>
-        Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) == GameData.MULTIPLAYER_SCORE;
+        MatchSetup.FormatIn(Host.Preferences) == GameData.MULTIPLAYER_SCORE;
 
     public void OpenEngagementWindow() => Open();
 

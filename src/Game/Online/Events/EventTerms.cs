@@ -1,3 +1,4 @@
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using static Zorvanta.Game.Foundation.GameData;
 
@@ -37,22 +38,20 @@ sealed class EventTerms(EventMatchCellData match)
     /// <summary>Writes what the squad screen and the match read.</summary>
     public void WriteSetUp(Host host, bool takesSideA, int overs)
     {
-        var store = host.Preferences;
         var (own, other) = takesSideA ? (match.TeamA, match.TeamB) : (match.TeamB, match.TeamA);
-        store.Set(PREFS_LAST_SEL_PLAYER_TEAM_TYPE, own.Type);
-        store.Set(PREFS_LAST_SEL_PLAYER_TEAM, own.Id);
-        store.Set(PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, other.Type);
-        store.Set(PREFS_LAST_SEL_OPPONENT_TEAM, other.Id);
-        store.Set(PREFS_MATCH_FORMAT, LIVE_EVENTS);
-        store.Set(PREFS_MATCH_DIFFICULTY, match.Difficulty);
-        store.Set(PREFS_MATCH_OVERS, overs);
-        store.Set(PREFS_SELECTED_STADIUM, withoutStadiums.Contains(host.Device.ApplicationVersion) ? "19" : match.StadiumId);
-        store.Set(PREFS_PITCH_TYPE, match.PitchId);
-        if (TimeIn(host.Device.ApplicationVersion) is { } time)
-        {
-            store.Set(PREFS_PITCH_WEATHER, time);
-            store.Set(PREFS_MATCH_TIME, time);
-        }
+        MatchSetup.Choose(
+            host.Preferences,
+            LIVE_EVENTS,
+            own.Type,
+            own.Id,
+            other.Type,
+            other.Id,
+            overs,
+            match.Difficulty,
+            withoutStadiums.Contains(host.Device.ApplicationVersion) ? "19" : match.StadiumId,
+            match.PitchId,
+            TimeIn(host.Device.ApplicationVersion)
+        );
         CurrentEventMatch.Stored = new(match.Sent.event_id, match.Sent.match_number, match.Sent.match_info_id, GetCalculatedRewards(overs));
     }
 

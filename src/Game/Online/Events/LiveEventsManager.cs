@@ -104,7 +104,7 @@ sealed class LiveEventsManager : Component
         Host.Scenes.Load(SceneNames.LoadingHome);
     }
 
-    protected override void OnCreate() => Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, GameData.LIVE_EVENTS);
+    protected override void OnCreate() => MatchSetup.Choose(Host.Preferences, format: GameData.LIVE_EVENTS);
 
     protected override void OnStart() => FetchAllEvents();
 

@@ -196,7 +196,7 @@ public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
     void DrawMisc(Ui ui, Box content)
     {
         var rows = content.CutLeft(960, Space.Wide);
-        bool isCareer = Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, GameData.QUICK_MATCH) == GameData.MY_CAREER_MATCH;
+        bool isCareer = MatchSetup.FormatIn(Host.Preferences) == GameData.MY_CAREER_MATCH;
         string? whyNot = isCareer ? "A career is played without tutorials" : null;
         if (Flip(ui, "Tutorials", GameData.PREFS_TUTORIALS, rows.Row(0, switches.Length + 1), whyNot) is { } isOn)
             TutorialsSwitched?.Invoke(isOn);

@@ -104,7 +104,7 @@ public sealed class FixturesScreen : MenuPage
     void LoadTeamSelectionScene(string scene)
     {
         // The loading scene knows a tournament by the format under which it is listed.
-        Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, Kind.Format);
+        MatchSetup.Choose(Host.Preferences, format: Kind.Format);
         Host.Scenes.Load(scene);
     }
 

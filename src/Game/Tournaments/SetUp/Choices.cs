@@ -52,16 +52,17 @@ sealed class Choices
 
     public void SavePrefsForGameScene()
     {
-        var store = host.Preferences;
-        store.Set(GameData.PREFS_MATCH_FORMAT, kind.HandOverFormat);
-        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, Player.Type);
-        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, Player.Team.id);
-        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, (Opponent ?? Player).Type);
-        store.Set(GameData.PREFS_MATCH_DIFFICULTY, difficulty.Value);
-        store.Set(GameData.PREFS_MATCH_OVERS, overs.Value);
-        if (Opponent != null)
-            store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, Opponent.Team.id);
+        MatchSetup.Choose(
+            host.Preferences,
+            kind.HandOverFormat,
+            Player.Type,
+            Player.Team.id,
+            (Opponent ?? Player).Type,
+            Opponent?.Team.id,
+            overs.Value,
+            difficulty.Value
+        );
         if (matches != null)
-            store.Set(GameData.PREFS_SERIES_TOTAL_MATCHES, matches.Value);
+            host.Preferences.Set(GameData.PREFS_SERIES_TOTAL_MATCHES, matches.Value);
     }
 }

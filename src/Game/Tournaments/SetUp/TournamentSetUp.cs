@@ -47,7 +47,7 @@ public sealed class TournamentSetUp : MenuPage
     protected override void OnStart()
     {
         MyPluginManager.instance?.HideBanner();
-        Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, Kind.Format);
+        MatchSetup.Choose(Host.Preferences, format: Kind.Format);
         var checker = new SavedTournamentChecker(Kind);
         checker.RestoreMatchSetUp();
         if (checker.IsStarted)

@@ -22,10 +22,10 @@ public sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremo
 
     CeremonySet Set => field ??= Require<CeremonySet>();
     XMLGamePlayers Squads => field ??= Require<XMLGamePlayers>();
-    string TeamType => Host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, "ODI");
+    string TeamType => MatchSetup.Read(Host.Preferences).PlayerTeamType;
     string CareerMatchType => Host.Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, "ILF");
     bool IsCareer => Match.GetCurrentMatchFormat() == GameData.MY_CAREER_MATCH;
-    string Trophy => Path.GetFileName(ResourcePaths.Trophy(Host.Preferences.Get(GameData.PREFS_MATCH_FORMAT, 1), CareerMatchType));
+    string Trophy => Path.GetFileName(ResourcePaths.Trophy(Match.GetCurrentMatchFormat(), CareerMatchType));
 
     public void StartCapPresentationCeremony(Side team, Action callback)
     {

@@ -19,24 +19,22 @@ sealed class MatchFacts
         (Mine, Theirs) = (squads.GetMyCurrentTeam(), squads.GetMyOpponentTeam());
         MyBadge = TeamBadge.Of(host, Mine.flag);
         TheirBadge = TeamBadge.Of(host, Theirs.flag).Beside(MyBadge);
-        MatchTime = chosen.Get(GameData.PREFS_MATCH_TIME, GameData.TIME_DAY);
-        MatchType = NameOf(GameData.PREFS_MATCH_FORMAT, 0, GameData.MATCH_FORMAT_NAMES);
-        string stadium = GameData.intl_stadiumsdata.GetValueOrDefault(chosen.Get(GameData.PREFS_SELECTED_STADIUM, "1"), "");
+        var setup = MatchSetup.Read(host.Preferences);
+        MatchTime = setup.MatchTime;
+        MatchType = setup.FormatName.ToUpperInvariant();
+        string stadium = GameData.intl_stadiumsdata.GetValueOrDefault(setup.StadiumId, "");
         Match = Known(
             ChosenGround.IsBeach(chosen)
                 ? ("BEACH", Setting.BeachName(ChosenGround.BeachNumber(chosen)))
                 : ("STADIUM", stadium.ToUpperInvariant()),
-            ("OVERS", chosen.Get(GameData.PREFS_MATCH_OVERS, 20).ToString(CultureInfo.InvariantCulture)),
-            ("DIFFICULTY", NameOf(GameData.PREFS_MATCH_DIFFICULTY, 1, GameData.DIFFICULTIES))
+            ("OVERS", setup.TotalOvers.ToString(CultureInfo.InvariantCulture)),
+            ("DIFFICULTY", setup.DifficultyName)
         );
         Conditions = Known(
-            ("PITCH", NameOf(GameData.PREFS_PITCH_TYPE, 1, GameData.PITCH_TYPE_NAMES)),
+            ("PITCH", GameData.PITCH_TYPE_NAMES.ElementAtOrDefault(setup.PitchType - 1)?.ToUpperInvariant() ?? ""),
             ("TIME", GameData.MATCHTIME_NAMES.GetValueOrDefault(MatchTime, "")),
             ("WEATHER", Forecast(rainProbability))
         );
-
-        string NameOf(string key, int otherwise, IReadOnlyList<string> names) =>
-            names.ElementAtOrDefault(chosen.Get(key, otherwise) - 1)?.ToUpperInvariant() ?? "";
     }
 
     public XMLGamePlayers.Team Mine { get; }

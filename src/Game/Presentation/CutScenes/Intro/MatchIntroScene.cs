@@ -62,8 +62,8 @@ public sealed class MatchIntroScene : CutScene, IMatchIntroScene
     // The side that is expected to field is dressed already.
     void Dress()
     {
-        bool fieldsFirst = Host.Preferences.Get(GameData.PREFS_MATCH_TOSS, GameData.TOSS_BATTING) != GameData.TOSS_BATTING;
-        CeremonyCast.CaptainFirst(fieldsFirst ? Facts.Mine : Facts.Theirs, Match.IsStreetMatch()).Dress(Host, Runner.Troupe);
+        bool batsFirst = MatchSetup.Read(Host.Preferences).PlayerBatsFirst;
+        CeremonyCast.CaptainFirst(batsFirst ? Facts.Theirs : Facts.Mine, Match.IsStreetMatch()).Dress(Host, Runner.Troupe);
         if (Runner.PerformerOf(nameof(CommentaryChar.Figure.toss_char1)) is { } presenter)
             Require<CommentaryChar>().Dress(presenter.Actor, CommentaryChar.Figure.toss_char1);
     }

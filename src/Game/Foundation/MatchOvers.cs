@@ -1,4 +1,4 @@
-namespace Zorvanta.Game.BallPlay;
+namespace Zorvanta.Game.Foundation;
 
 /// <summary>Classes of innings by their length: they decide a bowler's quota and the fields.</summary>
 public enum MatchOvers

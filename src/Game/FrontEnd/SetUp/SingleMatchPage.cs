@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
 /// <summary>The set-up of a single match: after the question about a saved one come both teams, then overs and difficulty.</summary>
-public abstract class MatchSetUp(int format) : MenuPage
+public abstract class SingleMatchPage(int format) : MenuPage
 {
     const float HeadHeight = 104;
 
@@ -60,17 +60,17 @@ public abstract class MatchSetUp(int format) : MenuPage
         EnterAgain();
     }
 
-    protected virtual void SavePrefsForGameScene()
-    {
-        var store = Host.Preferences;
-        store.Set(GameData.PREFS_MATCH_FORMAT, format);
-        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, Chosen.Player.Type);
-        store.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, Chosen.Player.Team.id);
-        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, Chosen.Opponent.Type);
-        store.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, Chosen.Opponent.Team.id);
-        store.Set(GameData.PREFS_MATCH_DIFFICULTY, Chosen.Difficulty.Value);
-        store.Set(GameData.PREFS_MATCH_OVERS, Chosen.Overs.Value);
-    }
+    protected virtual void SavePrefsForGameScene() =>
+        MatchSetup.Choose(
+            Host.Preferences,
+            format,
+            Chosen.Player.Type,
+            Chosen.Player.Team.id,
+            Chosen.Opponent.Type,
+            Chosen.Opponent.Team.id,
+            Chosen.Overs.Value,
+            Chosen.Difficulty.Value
+        );
 
     protected override void DrawContent(Ui ui, Box content)
     {
