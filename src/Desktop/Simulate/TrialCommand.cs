@@ -1,7 +1,7 @@
 using System.CommandLine;
 using Zorvanta.Desktop.Commands;
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Headless.People;
 
 namespace Zorvanta.Desktop.Simulate;

@@ -52,15 +52,12 @@ public sealed class Studio
     public Costume? InMatch(string path)
     {
         var own = Costumes.Find(path);
-        var visitors = Chosen(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, GameData.PREFS_LAST_SEL_OPPONENT_TEAM);
-        var hosts = Chosen(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, GameData.PREFS_LAST_SEL_PLAYER_TEAM);
+        var match = MatchSetup.Read(chosen);
+        var visitors = CostumeOf(match.OpponentTeamType, match.OpponentTeamId);
+        var hosts = CostumeOf(match.PlayerTeamType, match.PlayerTeamId);
         bool isVisiting = own != null && hosts != null && visitors != null && own.Team == visitors.Team && own.Shirt == visitors.Shirt;
         return isVisiting ? own!.Against(hosts!) : own;
     }
 
-    Costume? Chosen(string typeKey, string teamKey)
-    {
-        string type = chosen.Get(typeKey, "");
-        return Costumes.Find(ResourcePaths.Costume(type == "" ? "ODI" : type, chosen.Get(teamKey, "")));
-    }
+    Costume? CostumeOf(string type, string id) => Costumes.Find(ResourcePaths.Costume(type == "" ? "ODI" : type, id));
 }

@@ -17,6 +17,9 @@ public interface IMatchConditions
 
     int GetCurrentMatchFormat();
 
+    /// <summary>The name of the umpires' costume; without one, each wears his own.</summary>
+    string UmpireDress { get; }
+
     /// <summary>The only batsman whom the player plays in a career match.</summary>
     int GetCareerBatsmanId();
 

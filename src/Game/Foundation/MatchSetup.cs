@@ -38,7 +38,7 @@ public sealed record MatchSetup
     public int TotalWickets { get; init; } = MostWickets;
 
     /// <summary>1 easy, 2 medium, 3 hard.</summary>
-    public int Difficulty { get; init; } = DIFF_EASY;
+    public int Difficulty { get; init; } = DIFF_MEDIUM;
 
     /// <summary>The stadium, unless the ground is a beach: see <see cref="ChosenGround"/>.</summary>
     public string StadiumId { get; init; } = "1";
@@ -66,6 +66,10 @@ public sealed record MatchSetup
     /// <summary>The chosen format; a quick match where it is none that the game knows.</summary>
     public static int FormatIn(PreferenceStore chosen) =>
         Within(chosen.Get(PREFS_MATCH_FORMAT, 0), MATCH_FORMAT_NAMES.Length, otherwise: QUICK_MATCH);
+
+    /// <summary>The ids of both teams, for screens that ask in every frame.</summary>
+    public static (string Opponent, string Player) SidesIn(PreferenceStore chosen) =>
+        (chosen.Get(PREFS_LAST_SEL_OPPONENT_TEAM, ""), chosen.Get(PREFS_LAST_SEL_PLAYER_TEAM, ""));
 
     /// <param name="otherwise">What a screen begins with when nothing is chosen yet.</param>
     public static MatchSetup Read(PreferenceStore chosen, MatchSetup? otherwise = null)

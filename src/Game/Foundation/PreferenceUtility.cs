@@ -68,12 +68,12 @@ public static partial class PreferenceUtility
         {
             foreach (string file in new[] { StateFiles.Match, StateFiles.Career, StateFiles.Beach })
                 Host.Current.Data.Delete(file);
-            foreach (var tournament in TournamentKeep.All)
+            foreach (var tournament in Competition.All)
             {
                 Host.Current.Data.Delete(tournament.File);
                 tournament.ResetKeys(Store);
             }
-            TournamentKeep.NoteSeriesScore(Store, nextMatch: 0, wins: 0, losses: 0);
+            Competition.NoteSeriesScore(Store, nextMatch: 0, wins: 0, losses: 0);
             EnsureBeachRecord();
         });
 

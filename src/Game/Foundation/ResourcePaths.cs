@@ -23,19 +23,6 @@ public static class ResourcePaths
         ["BEACH"] = (GameData.DIR_ODI, true),
     };
 
-    static readonly Dictionary<int, string> trophies = new()
-    {
-        [GameData.PLC] = GameData.CUP_PLC,
-        [GameData.PPL] = GameData.CUP_PPL,
-        [GameData.BSL] = GameData.CUP_BSL,
-        [GameData.APL] = GameData.CUP_APL,
-        [GameData.WORLD_CUP_50] = GameData.CUP_WC,
-        [GameData.WORLD_CUP_20] = GameData.CUP_WCT20,
-        [GameData.ASIA_CUP] = GameData.CUP_ASIA,
-        [GameData.BEACH_CUP] = GameData.CUP_ASIA,
-        [GameData.COF] = GameData.CUP_COF,
-    };
-
     static readonly Dictionary<string, string> careerTrophies = new()
     {
         ["PLC_F"] = GameData.CUP_PLC,
@@ -73,7 +60,7 @@ public static class ResourcePaths
         + (
             matchFormat == GameData.MY_CAREER_MATCH
                 ? careerTrophies.GetValueOrDefault(careerMatchType, GameData.CUP_KNOCKOUT)
-                : trophies.GetValueOrDefault(matchFormat, GameData.CUP_SCHOOL)
+                : Competition.Of(matchFormat)?.Trophy ?? GameData.CUP_SCHOOL
         );
 
     /// <summary>The model of a stadium.</summary>

@@ -47,6 +47,8 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     public bool IsGameUIShown => Engine.View.IsGameUIShown;
     public bool IsAutoScoreQueued => Engine.SkippedOvers.IsQueued;
     public bool IsFinal => Mode.IsFinal;
+    public string UmpireDress => Mode.UmpireDress;
+    public (int Wins, int Losses)? SeriesScore => Mode.SeriesScore;
     public Weather Weather => Engine.Rain.Weather;
     public float RainProbability => Weather.Probability;
     public int DlsNewTarget => Engine.Rain.DlsNewTarget;
@@ -123,8 +125,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public bool IsStreetMatch() => Mode.CareerPlayer != null && GetPlayerTeamType() == "STREET";
 
-    public bool IsNonProfMatch() =>
-        Mode.CareerPlayer != null && Engine.Setup.StadiumId is "3" or "12" or "13";
+    public bool IsNonProfMatch() => Mode.CareerPlayer != null && Engine.Setup.StadiumId is "3" or "12" or "13";
 
     public bool IsDressingRoomCelebMatch() => GetPlayerTeamType() is "ODI" or "BSL" or "PPL" or "PLC" or "U19";
 

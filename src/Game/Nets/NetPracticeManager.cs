@@ -109,13 +109,7 @@ public sealed class NetPracticeManager : Coach
     protected override void OnCreate()
     {
         Time.Scale = GameData.DEFAULT_TIME_SCALE;
-        MatchSetup.Choose(
-            Host.Preferences,
-            playerTeamType: "ODI",
-            playerTeamId: "IND",
-            opponentTeamType: "ODI",
-            opponentTeamId: "PAK"
-        );
+        MatchSetup.Choose(Host.Preferences, playerTeamType: "ODI", playerTeamId: "IND", opponentTeamType: "ODI", opponentTeamId: "PAK");
         ArtRoom.Of(Host).Show(Setting.Nets);
 
         (battingController, bowlingController) = (Require<BattingController>(), Require<BowlingController>());

@@ -16,6 +16,9 @@ public interface IBroadcastMatch
     /// <summary>Of the career batsman, where there is one.</summary>
     CareerFigures CareerFigures { get; }
 
+    /// <summary>The player's wins and losses before this match, where it belongs to a series.</summary>
+    (int Wins, int Losses)? SeriesScore { get; }
+
     int GetCurrentMatchFormat();
     string GetPlayerTeamId();
     string GetPlayerTeamType();

@@ -33,10 +33,7 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
         // In a match, visitors may play in their second colour.
         var key = (host.Assets.Path, flag, "", "");
         if (host.Scenes.Current is SceneNames.Match or SceneNames.OlderToss)
-        {
-            key.Item3 = host.Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "");
-            key.Item4 = host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "");
-        }
+            (key.Item3, key.Item4) = MatchSetup.SidesIn(host.Preferences);
         return known.TryGetValue(key, out var badge) ? badge : known[key] = Find(host, flag, isMatch: key.Item3 != "");
     }
 

@@ -51,7 +51,7 @@ public sealed class FixtureManager
     /// </summary>
     public static FixtureManager? Open(TournamentKind kind)
     {
-        MatchSetup.Choose(Preferences, format: kind.Keep.MatchFormat);
+        MatchSetup.Choose(Preferences, format: kind.Competition.MatchFormat);
         var manager = new SavedTournamentChecker(kind).IsStarted ? LoadDataFromXML(kind) : GenerateFixtures(kind);
         manager?.UpdateMatchResults();
         return manager;
@@ -71,11 +71,11 @@ public sealed class FixtureManager
         new TournamentStateSaver(Kind).SaveData(Tournament);
         WriteProgress();
 
-        bool isNoted = Kind.Rules.IsSeries || Preferences.Get(Kind.Keep.WinnerKey, "") != "";
+        bool isNoted = Kind.Rules.IsSeries || Preferences.Get(Kind.Competition.WinnerKey, "") != "";
         WinnerToShow = !wasOver || isNoted ? Tournament.Outcome : null;
 
         // A game that was stopped just after it had booked a match has left that match among the saved ones.
-        if (MatchTicket.Read(Kind.Keep).FixtureIn(Tournament) is { isFinished: true })
+        if (MatchTicket.Read(Kind.Competition).FixtureIn(Tournament) is { isFinished: true })
             checker.RemoveMatchFormat();
         IsMatchInProgress = checker.IsMatchOnGoing();
     }
@@ -86,7 +86,7 @@ public sealed class FixtureManager
         if (Tournament.CurrentMatch is not { } match)
             return;
         string opponent = match.OpponentOf(Tournament.MyTeamName);
-        MatchTicket.For(match).Write(Kind.Keep);
+        MatchTicket.For(match).Write(Kind.Competition);
         Preferences.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, Tournament.IsFinalNext ? 1 : 0);
         MatchSetup.Choose(
             Preferences,
@@ -113,18 +113,19 @@ public sealed class FixtureManager
         if (Kind.Purses.HasFlag(Purses.Beach))
         {
             PreferenceUtility.EnsureBeachRecord();
-            new PrefsStateSaver().AddCoinsOnce(Prize, receipt: Kind.Keep.Kind);
+            new PrefsStateSaver().AddCoinsOnce(Prize, receipt: Kind.Competition.Kind);
         }
         if (Kind.Purses.HasFlag(Purses.Account))
             PreferenceUtility.AddCoins(Prize);
         if (Kind.Rules.IsSeries)
-            TournamentKeep.NoteSeriesScore(Preferences, nextMatch: 0, wins: 0, losses: 0);
+            Competition.NoteSeriesScore(Preferences, nextMatch: 0, wins: 0, losses: 0);
         checker.ClearTournamentState();
     }
 
     static FixtureManager GenerateFixtures(TournamentKind kind)
     {
-        var chosen = MatchSetup.Read(Host.Current.Preferences,
+        var chosen = MatchSetup.Read(
+            Host.Current.Preferences,
             new()
             {
                 PlayerTeamId = kind.DefaultTeam,
@@ -185,19 +186,19 @@ public sealed class FixtureManager
     // The keys follow from the file and are written after it, so the next visit makes good whatever a stopped game has left out.
     void WriteProgress()
     {
-        Preferences.Set(Kind.Keep.StartedKey, 1);
-        Preferences.Set(Kind.Keep.PlayoffsKey, Tournament.Knockout.IsSet ? 1 : 0);
+        Preferences.Set(Kind.Competition.StartedKey, 1);
+        Preferences.Set(Kind.Competition.PlayoffsKey, Tournament.Knockout.IsSet ? 1 : 0);
         if (Kind.Rules.IsSeries)
         {
             var score = SeriesScore.Of(Tournament.Fixtures);
-            TournamentKeep.NoteSeriesScore(Preferences, Tournament.CurrentMatch?.matchNum ?? -1, score.Wins, score.Losses);
+            Competition.NoteSeriesScore(Preferences, Tournament.CurrentMatch?.matchNum ?? -1, score.Wins, score.Losses);
         }
         if (Tournament.Knockout.Outcome is { } outcome)
         {
             if (Tournament.Knockout.Fixtures[^1].Involves(Tournament.MyTeamName))
-                Kind.Keep.NoteFinalists(Preferences, outcome.Winner, outcome.RunnerUp);
+                Kind.Competition.NoteFinalists(Preferences, outcome.Winner, outcome.RunnerUp);
             else if (Kind.NotesSimulatedWinner)
-                Preferences.Set(Kind.Keep.WinnerKey, outcome.Winner);
+                Preferences.Set(Kind.Competition.WinnerKey, outcome.Winner);
         }
         Preferences.Save();
     }

@@ -9,18 +9,22 @@ namespace Zorvanta.Game.Tournaments;
 /// <summary>One fixture of a league, a cup or a series.</summary>
 sealed class TournamentMode : MatchMode
 {
-    public override bool AllowsAutoScore => Setup.Format != GameData.COF;
+    public override bool AllowsAutoScore => Kind is not { AllowsAutoScore: false };
+    public override bool HasWeather => Kind is { HasWeather: true };
+    public override string UmpireDress => Kind?.Competition.UmpireDress ?? base.UmpireDress;
 
-    public override bool HasWeather =>
-        Setup.Format is (>= GameData.PLC and <= GameData.WORLD_CUP_20) or GameData.ASIA_CUP or GameData.COF or GameData.ODI_SERIES;
+    public override (int Wins, int Losses)? SeriesScore =>
+        Kind is { Rules.IsSeries: true }
+            ? (Preferences.Get(Competition.PREFS_ODIS_PW, 0), Preferences.Get(Competition.PREFS_ODIS_OW, 0))
+            : null;
 
     // Without a tournament to write to, the mark is a leftover of another one.
     public override bool IsFinal => Kind != null && Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0) == 1;
 
-    public override string NextScene => TournamentKeep.Of(Setup.Format)?.FixturesScene ?? SceneNames.LoadingHome;
+    public override string NextScene => Competition.Of(Setup.Format)?.FixturesScene ?? SceneNames.LoadingHome;
 
     // Null for the formats that keep no record.
-    TournamentKind? Kind => TournamentKinds.Of(Setup.Format) is { } kind && kind.Keep.MatchFormat == Setup.Format ? kind : null;
+    TournamentKind? Kind => TournamentKinds.Of(Setup.Format) is { } kind && kind.Competition.MatchFormat == Setup.Format ? kind : null;
 
     public override void Record(FinishedMatch match, ResultExit exit)
     {

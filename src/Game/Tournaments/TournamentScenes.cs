@@ -14,8 +14,8 @@ public static class TournamentScenes
     {
         foreach (var kind in TournamentKinds.All)
         {
-            scenes.Register(new(kind.Keep.SetUpScene, scene => BuildSetUp(scene, kind)));
-            scenes.Register(new(kind.Keep.FixturesScene, scene => BuildFixtures(scene, kind)));
+            scenes.Register(new(kind.Competition.SetUpScene, scene => BuildSetUp(scene, kind)));
+            scenes.Register(new(kind.Competition.FixturesScene, scene => BuildFixtures(scene, kind)));
         }
         scenes.Register(new(SceneNames.BeachCupFixtures, scene => BuildFixtures(scene, TournamentKinds.AsiaCup)));
         scenes.Register(new(SceneNames.TournamentPrototype, scene => scene.Add("prototype").Add<PrototypeScreen>()));

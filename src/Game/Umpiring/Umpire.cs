@@ -85,29 +85,7 @@ public sealed partial class Umpire : Component, IUmpire
 
     // Clothes.
 
-    (string Own, string Colleagues) Costumes()
-    {
-        string both = MatchSetup.FormatIn(Host.Preferences) switch
-        {
-            GameData.TEST => "test",
-            GameData.PPL => "odi_1",
-            GameData.BSL => "bsl",
-            GameData.APL or GameData.COF => "apl",
-            GameData.MY_CAREER_MATCH => match.GetPlayerTeamType() switch
-            {
-                "STREET" => "street",
-                "SCHOOL" => "school",
-                "CLUB" => "club",
-                "PLC" => "plc",
-                "PPL" => "ppl",
-                "BSL" => "bsl",
-                "STATE" => "test",
-                _ => "",
-            },
-            _ => "plc",
-        };
-        return both == "" ? ("odi_1", "odi_2") : (both, both);
-    }
+    (string Own, string Colleagues) Costumes() => match.UmpireDress is { Length: > 0 } both ? (both, both) : ("odi_1", "odi_2");
 
     void Wear(string own, string colleagues)
     {

@@ -21,9 +21,9 @@ public class BeachScreenTests
     {
         var menus = new Menus();
         new PrefsStateSaver().AddCoins(70);
-        menus[TournamentKinds.Plc.Keep.StartedKey] = 1;
+        menus[TournamentKinds.Plc.Competition.StartedKey] = 1;
         menus.Open(SceneNames.Start);
-        Assert.Equal((70, 1), (BeachCoins, menus[TournamentKinds.Plc.Keep.StartedKey]));
+        Assert.Equal((70, 1), (BeachCoins, menus[TournamentKinds.Plc.Competition.StartedKey]));
 
         menus.Host.Data.Delete("preferences.json");
         new Menus(before: menus).Open(SceneNames.Start);
@@ -189,13 +189,13 @@ public class BeachScreenTests
     public void A_league_keeps_the_prize_it_began_with(string overs, string difficulty, int prize)
     {
         var menus = AtHome().Press("TOURNAMENTS", "BEACH LEAGUE", overs, difficulty, "NEXT");
-        Assert.Equal(TournamentKinds.Plc.Keep.FixturesScene, menus.Scene);
+        Assert.Equal(TournamentKinds.Plc.Competition.FixturesScene, menus.Scene);
         menus.Press("BACK", "OK", "TOURNAMENTS", "BEACH LEAGUE");
         Reward(menus, "RewardCoins").Press("CONTINUE");
         Assert.Equal(prize, menus[GameData.PREFS_IPL_PRIZE_MONEY]);
 
         menus.Press("BACK", "OK", "TOURNAMENTS", "BEACH LEAGUE", "NEW");
-        Assert.Equal((7500, 0), (menus[GameData.PREFS_IPL_PRIZE_MONEY], menus[TournamentKinds.Plc.Keep.StartedKey]));
+        Assert.Equal((7500, 0), (menus[GameData.PREFS_IPL_PRIZE_MONEY], menus[TournamentKinds.Plc.Competition.StartedKey]));
     }
 
     [Theory]
@@ -206,7 +206,7 @@ public class BeachScreenTests
     public void A_tournaments_match_has_a_way_back_to_its_fixtures_and_a_way_on_to_the_sand(int format, string team)
     {
         var menus = new Menus().Between("ODI", team, "");
-        var keep = TournamentKinds.Of(format)!.Keep;
+        var keep = TournamentKinds.Of(format)!.Competition;
         Assert.Equal(SceneNames.TournamentSettings, menus.Open(keep.FixturesScene).Press("play").Scene);
         Assert.Equal(keep.FixturesScene, menus.Press("BACK").Scene);
 

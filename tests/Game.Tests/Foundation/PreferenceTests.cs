@@ -46,7 +46,7 @@ public sealed class PreferenceTests
     public void A_full_reset_forgets_all_but_the_token_wallet_and_the_challenge()
     {
         string[] kept = [StateFiles.Tokens, StateFiles.Challenge];
-        foreach (string file in (string[])[.. kept, StateFiles.Match, StateFiles.Career, .. TournamentKeep.All.Select(t => t.File)])
+        foreach (string file in (string[])[.. kept, StateFiles.Match, StateFiles.Career, .. Competition.All.Select(t => t.File)])
             host.Data.Write(file, [1]);
         PreferenceUtility.AddCoins(70);
 
@@ -54,7 +54,7 @@ public sealed class PreferenceTests
 
         Assert.All(kept, file => Assert.True(host.Data.Exists(file)));
         Assert.False(host.Data.Exists(StateFiles.Match) || host.Data.Exists(StateFiles.Career));
-        Assert.All(TournamentKeep.All, tournament => Assert.False(host.Data.Exists(tournament.File)));
+        Assert.All(Competition.All, tournament => Assert.False(host.Data.Exists(tournament.File)));
         Assert.Equal(0, PreferenceUtility.GetCurrentCoins());
         Assert.Equal(5, host.Preferences.Get(GameData.PREFS_TOTAL_ENERGY, -1));
     }

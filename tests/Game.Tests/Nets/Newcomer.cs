@@ -37,6 +37,7 @@ sealed class Newcomer
             host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "IND");
             host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
             host.Preferences.Set(GameData.PREFS_MATCH_OVERS, 2);
+            host.Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY);
             host.Preferences.Set(GameData.PREFS_MATCH_TOSS, bats ? GameData.TOSS_BATTING : GameData.TOSS_BOWLING);
         });
         player.Host.Scenes.Add("usher").Add<AutoPilot>(static pilot => pilot.PlaysToo = false);

@@ -49,7 +49,7 @@ public class CeremonyTests
     public void A_series_goes_to_the_side_with_more_wins_and_a_level_one_to_nobody(int wins, int losses, string winner, string shown)
     {
         using var ground = MatchOf(ODI_SERIES);
-        TournamentKeep.NoteSeriesScore(ground.Host.Preferences, 3, wins, losses);
+        Competition.NoteSeriesScore(ground.Host.Preferences, 3, wins, losses);
         Assert.Equal(shown, Hold(ground, winner, isFinal: true).Shown);
     }
 

@@ -41,7 +41,7 @@ public sealed class MatchDayTests
             Play(player, team, result);
             Assert.Equal("WLT".IndexOf(result), (int)player.Host.Scenes.Find<StatsMenu>()!.CurMatchResult);
             player.Press("CONTINUE");
-            Assert.Equal(player.Kind.Keep.FixturesScene, player.Scene);
+            Assert.Equal(player.Kind.Competition.FixturesScene, player.Scene);
         }
         Assert.Contains(headline, player.Words);
     }

@@ -101,14 +101,14 @@ public sealed class SavingTests
         using var player = new Visitor(TournamentKinds.Cof);
         player.Begin();
         SaveMatchOf(GameData.COF);
-        player.Host.Data.Write(player.Kind.Keep.File, [1, 2, 3]);
+        player.Host.Data.Write(player.Kind.Competition.File, [1, 2, 3]);
 
         player.Book('W');
-        player.Open(player.Kind.Keep.FixturesScene);
+        player.Open(player.Kind.Competition.FixturesScene);
         player.Press("OK");
         Assert.False(player.Host.Ui.Find("CONTINUE")!.Value.IsEnabled);
         player.Press("NEW");
-        Assert.Equal([1, 2, 3], player.Host.Data.Read(player.Kind.Keep.File));
+        Assert.Equal([1, 2, 3], player.Host.Data.Read(player.Kind.Competition.File));
         Assert.Empty(new MatchStateSaver().LoadMatchState()!.formats!);
         player.Press("NEXT", "NEXT");
         Assert.Contains("PLAY", player.Words);
@@ -139,7 +139,7 @@ public sealed class SavingTests
         var manager = PlayOut(player, 'W');
 
         // The beach is paid first; the game dies before anything else reaches the disk.
-        new Game.Foundation.Files.PrefsStateSaver().AddCoinsOnce(manager.Prize, player.Kind.Keep.Kind);
+        new Game.Foundation.Files.PrefsStateSaver().AddCoinsOnce(manager.Prize, player.Kind.Competition.Kind);
         player.Restart();
         FixtureManager.Open(player.Kind)!.OnPlayOffsExitClicked();
         player.Restart();

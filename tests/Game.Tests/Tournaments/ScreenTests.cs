@@ -83,11 +83,11 @@ public sealed class ScreenTests
         {
             player.Press("play");
             player.Book(result);
-            player.Open(player.Kind.Keep.FixturesScene);
+            player.Open(player.Kind.Competition.FixturesScene);
         }
         Assert.Superset(new HashSet<string> { "TIE", "PLAY", "Upcoming Match" }, player.Words.ToHashSet());
         player.Press("match 1", "match 3");
-        Assert.Equal(player.Kind.Keep.FixturesScene, player.Scene);
+        Assert.Equal(player.Kind.Competition.FixturesScene, player.Scene);
         player.Host.Ui.Hands.Swipe(new(200, 400), new(1100, 400), 0.3f);
         player.Wait();
         Assert.Contains($"{team} WON", player.Words);
@@ -123,7 +123,7 @@ public sealed class ScreenTests
         player.Begin();
         player.Open(SceneNames.StadiumSelection);
         player.Press("BACK");
-        Assert.Equal(player.Kind.Keep.FixturesScene, player.Scene);
+        Assert.Equal(player.Kind.Competition.FixturesScene, player.Scene);
         player.Press("BACK");
         Assert.Equal(scene, player.Scene);
     }
@@ -137,6 +137,6 @@ public sealed class ScreenTests
         Assert.Contains("SRL", player.Words);
         player.Press("UPDATE", "MY MATCHES");
         Assert.Equal(7, player.Words.Count(line => line.Contains("IND,False") || line.Contains(", IND,")));
-        Assert.False(player.Host.Data.Exists(player.Kind.Keep.File));
+        Assert.False(player.Host.Data.Exists(player.Kind.Competition.File));
     }
 }

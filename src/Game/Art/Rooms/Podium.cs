@@ -1,6 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 
@@ -45,7 +46,7 @@ public static class Podium
         carpet = SKRect.Create(1568, 380, 480, 512);
 
     /// <param name="title">What the arch says.</param>
-    public static BodyModel Make(TournamentStyle style, string title, string teamId, string teamName, TeamColors colors)
+    public static BodyModel Make(Competition style, string title, string teamId, string teamName, TeamColors colors)
     {
         // It is built as rooms are, to be seen from -z, and turned round at the end.
         var mesh = new RoomMesh();
@@ -130,7 +131,7 @@ public static class Podium
         canvas.Restore();
     }
 
-    static void PaintArch(SKCanvas canvas, TournamentStyle style, string title)
+    static void PaintArch(SKCanvas canvas, Competition style, string title)
     {
         var (middle, height) = (arch.Width / 2, arch.Height);
         canvas.Clear(style.Accent);
@@ -156,7 +157,7 @@ public static class Podium
     }
 
     // Rays from behind whoever stands in the middle.
-    static void PaintWall(SKCanvas canvas, TournamentStyle style)
+    static void PaintWall(SKCanvas canvas, Competition style)
     {
         var (middle, height) = (wall.Width / 2, wall.Height);
         float heart = height * 0.52f;

@@ -24,6 +24,9 @@ public static class Crests
         Chief,
     }
 
+    // No path: a real ball, with its seam and its shadow.
+    const string Ball = "Ball";
+
     readonly record struct Design(Shield Shield, Division Division, string Charge);
 
     static readonly string[] shields =
@@ -35,108 +38,14 @@ public static class Crests
         "M20 4 H98 L80 96 H2 Z",
     ];
 
-    static readonly Dictionary<string, Design> designs = new()
-    {
-        // The league of India
-        ["BEB"] = new(Shield.Hexagon, Division.Base, Charge.Bee),
-        ["CHL"] = new(Shield.Roundel, Division.Shaded, Charge.Paw),
-        ["DER"] = new(Shield.Slab, Division.Sash, Charge.Swift),
-        ["HYH"] = new(Shield.Pointed, Division.Shaded, Charge.Hornbill),
-        ["KOG"] = new(Shield.Roundel, Division.Stripes, Charge.Jaws),
-        ["MUS"] = new(Shield.Heater, Division.Chief, Charge.Hook),
-        ["PUS"] = new(Shield.Heater, Division.Stripes, Charge.Horseshoe),
-        ["RAG"] = new(Shield.Pointed, Division.Base, Charge.Gem),
+    static readonly Dictionary<string, Design> designs = SignPages
+        .Lines("crests")
+        .ToDictionary(
+            static words => words[0],
+            static words => new Design(Enum.Parse<Shield>(words[1]), Enum.Parse<Division>(words[2]), words[3])
+        );
 
-        // The league of Pakistan
-        ["PEK"] = new(Shield.Slab, Division.Shaded, Charge.Kite),
-        ["QUG"] = new(Shield.Pointed, Division.Chief, Charge.Ram),
-        ["KAB"] = new(Shield.Roundel, Division.Base, Charge.Sail),
-        ["ISK"] = new(Shield.Heater, Division.Shaded, Charge.Hawk),
-        ["LAL"] = new(Shield.Hexagon, Division.Chief, Charge.Lantern),
-        ["MUL"] = new(Shield.Pointed, Division.Stripes, Charge.Songbird),
-
-        // The league of Bangladesh
-        ["COC"] = new(Shield.Heater, Division.Base, Charge.Boot),
-        ["DHT"] = new(Shield.Pointed, Division.Stripes, Charge.Hide),
-        ["KHB"] = new(Shield.Roundel, Division.Shaded, Charge.Oars),
-        ["RAW"] = new(Shield.Slab, Division.Chief, Charge.Weave),
-        ["SYM"] = new(Shield.Hexagon, Division.Sash, Charge.Songbird),
-        ["RAH"] = new(Shield.Slab, Division.Stripes, Charge.Hawk),
-        ["CHS"] = new(Shield.Heater, Division.Sash, Charge.Anchor),
-
-        // The league of Australia
-        ["PES"] = new(Shield.Roundel, Division.Chief, Charge.Shears),
-        ["ADC"] = new(Shield.Heater, Division.Shaded, Charge.Cockatoo),
-        ["HOS"] = new(Shield.Hexagon, Division.Stripes, Charge.Saw),
-        ["BRB"] = new(Shield.Slab, Division.Base, Charge.Fish),
-        ["MER"] = new(Shield.Pointed, Division.Sash, Charge.Feather),
-        ["SYS"] = new(Shield.Roundel, Division.Base, Charge.Wader),
-        ["SYT"] = new(Shield.Heater, Division.Chief, Charge.Tram),
-        ["MES"] = new(Shield.Slab, Division.Shaded, Charge.Flame),
-
-        // Wandering clubs
-        ["ATS"] = new(Shield.Roundel, Division.Stripes, Charge.Hat),
-        ["BLM"] = new(Shield.Hexagon, Division.Base, Charge.Marlin),
-        ["MIL"] = new(Shield.Pointed, Division.Shaded, Charge.Lantern),
-        ["REP"] = new(Shield.Heater, Division.Chief, Charge.Shell),
-        ["DES"] = new(Shield.Roundel, Division.Sash, Charge.Swift),
-        ["FIB"] = new(Shield.Pointed, Division.Chief, Charge.Axes),
-        ["WIP"] = new(Shield.Heater, Division.Shaded, Charge.Pipes),
-        ["RUD"] = new(Shield.Roundel, Division.Shaded, Charge.Moon),
-
-        // Dream elevens
-        ["OXI"] = new(Shield.Hexagon, Division.Shaded, Charge.Sun),
-        ["TXI"] = new(Shield.Roundel, Division.Chief, Charge.Ball),
-        ["LXI"] = new(Shield.Heater, Division.Stripes, Charge.Glove),
-        ["AXI"] = new(Shield.Pointed, Division.Sash, Charge.BatAndBall),
-        ["GAXI"] = new(Shield.Roundel, Division.Base, Charge.Crown),
-        ["AKXI"] = new(Shield.Hexagon, Division.Chief, Charge.Horse),
-        ["POXI"] = new(Shield.Slab, Division.Stripes, Charge.Bolt),
-
-        // Clubs
-        ["FRYK"] = new(Shield.Roundel, Division.Base, Charge.Hawk),
-        ["MAJB"] = new(Shield.Heater, Division.Shaded, Charge.Chevrons),
-        ["RIVG"] = new(Shield.Hexagon, Division.Chief, Charge.Waves),
-        ["RTIG"] = new(Shield.Slab, Division.Shaded, Charge.Claws),
-        ["STCH"] = new(Shield.Pointed, Division.Sash, Charge.Songbird),
-        ["VIKI"] = new(Shield.Heater, Division.Base, Charge.Kingfisher),
-
-        // Schools
-        ["NSS"] = new(Shield.Pointed, Division.Shaded, Charge.Star),
-        ["NRS"] = new(Shield.Heater, Division.Chief, Charge.Waves),
-        ["WCS"] = new(Shield.Hexagon, Division.Base, Charge.Peaks),
-        ["CMS"] = new(Shield.Heater, Division.Stripes, Charge.Swords),
-        ["EGS"] = new(Shield.Pointed, Division.Chief, Charge.Pine),
-        ["TPS"] = new(Shield.Roundel, Division.Sash, Charge.Drop),
-
-        // States
-        ["AGRP"] = new(Shield.Hexagon, Division.Shaded, Charge.Plume),
-        ["FARO"] = new(Shield.Roundel, Division.Stripes, Charge.Compass),
-        ["JAMF"] = new(Shield.Heater, Division.Sash, Charge.Flamingo),
-        ["KANS"] = new(Shield.Slab, Division.Chief, Charge.Top),
-        ["MYSF"] = new(Shield.Pointed, Division.Base, Charge.Leaf),
-        ["NESO"] = new(Shield.Roundel, Division.Shaded, Charge.Songbird),
-
-        // Street teams
-        ["COLK"] = new(Shield.Heater, Division.Sash, Charge.Kite),
-        ["LOCH"] = new(Shield.Roundel, Division.Stripes, Charge.Wheel),
-        ["THUB"] = new(Shield.Hexagon, Division.Base, Charge.Scales),
-        ["COOH"] = new(Shield.Pointed, Division.Chief, Charge.Hawk),
-        ["ELEA"] = new(Shield.Roundel, Division.Shaded, Charge.Elephant),
-        ["VIBV"] = new(Shield.Slab, Division.Shaded, Charge.Rainbow),
-    };
-
-    static readonly string[] commonCharges =
-    [
-        Charge.Star,
-        Charge.Peaks,
-        Charge.Crown,
-        Charge.Tower,
-        Charge.Bolt,
-        Charge.Chevrons,
-        Charge.Sun,
-        Charge.Ball,
-    ];
+    static readonly string[] commonCharges = ["Star", "Peaks", "Crown", "Tower", "Bolt", "Chevrons", "Sun", "Ball"];
 
     /// <summary>The clubs that have a crest of their own.</summary>
     public static IReadOnlyCollection<string> Ids => designs.Keys;
@@ -204,12 +113,12 @@ public static class Crests
     {
         var (first, second) = colors;
         var color = design.Division == Division.Sash ? Tone.TextOn(second) : Readable(first, second);
-        if (design.Charge == Charge.Ball)
+        if (design.Charge == Ball)
         {
             canvas.Ball(50, 52, 24, color.Brightness() > 0.9f ? Tone.Danger : color, -25);
             return;
         }
-        using var sign = SKPath.ParseSvgPathData(design.Charge);
+        using var sign = SKPath.ParseSvgPathData(SignPages.Charge(design.Charge));
         sign.FillType = SKPathFillType.EvenOdd;
         using var under = Brush.Stroke(color.Brightness() > 0.5f ? first.Darker(0.6f) : Tone.Chalk, 7);
         under.StrokeJoin = SKStrokeJoin.Round;

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Art.Signs;
@@ -9,7 +10,7 @@ public static class TournamentSigns
     const int LeavesASide = 7;
 
     /// <summary>Paints an emblem centred on (x, y).</summary>
-    public static void Emblem(this SKCanvas canvas, TournamentStyle style, float x, float y, float size)
+    public static void Emblem(this SKCanvas canvas, Competition style, float x, float y, float size)
     {
         canvas.Save();
         canvas.Translate(x, y);
@@ -23,7 +24,7 @@ public static class TournamentSigns
 
         canvas.Scale(0.68f);
         canvas.Translate(-50, -50);
-        using var sign = SKPath.ParseSvgPathData(style.Sign);
+        using var sign = SKPath.ParseSvgPathData(SignPages.Charge(style.Sign));
         sign.FillType = SKPathFillType.EvenOdd;
         canvas.DrawPath(sign, accent);
         canvas.Restore();

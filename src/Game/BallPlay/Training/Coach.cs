@@ -33,6 +33,8 @@ public class Coach : Component, IReferee
 
     public string GetPlayerTeamType() => "ODI";
 
+    public string UmpireDress => "plc";
+
     public void EnableGameUI(bool enable) => IsGameUIShown = enable;
 
     public void EnableAttackBallButton(bool enable) { }

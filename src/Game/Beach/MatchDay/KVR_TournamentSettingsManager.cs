@@ -16,7 +16,7 @@ public sealed class KVR_TournamentSettingsManager() : MatchDayManager(Tag, TossO
 
     public override void OnWatchVideoChangeDecisionClicked() => MyPluginManager.instance?.ShowIronsourceRewardedVideo(ChangeTossDecision);
 
-    TournamentKeep? Keep => TournamentKeep.Of(MatchFormat);
+    Competition? Keep => Competition.Of(MatchFormat);
 
     protected override void OnStart() => ShowStadiums();
 

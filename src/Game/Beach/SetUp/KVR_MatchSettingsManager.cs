@@ -46,7 +46,7 @@ public sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.Q
             network.ShowPopUp();
     }
 
-    public void LoadFixtures() => Host.Scenes.Load(TournamentKinds.Plc.Keep.FixturesScene);
+    public void LoadFixtures() => Host.Scenes.Load(TournamentKinds.Plc.Competition.FixturesScene);
 
     public void LoadHome() => Host.Scenes.Load(SceneNames.Home);
 
@@ -90,7 +90,7 @@ public sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.Q
             TurnTo<QuickMatchPage>();
         }
         else if (MatchFormat != GameData.PLC)
-            TeamLoading.Enter(Host, TournamentKeep.Of(MatchFormat)?.Format ?? MatchFormat); // It has a set-up of its own.
+            TeamLoading.Enter(Host, Competition.Of(MatchFormat)?.Format ?? MatchFormat); // It has a set-up of its own.
         else if (league.IsStarted)
             OfferSavedTournament();
         else

@@ -22,6 +22,20 @@ sealed class CareerMode : MatchMode
     public override bool PlayerCallsToss => player.IsCaptain;
     public override bool PlayerPicksBatsmen => false;
     public override bool HasTutorial => false;
+
+    public override string UmpireDress =>
+        Setup.PlayerTeamType switch
+        {
+            "STREET" => "street",
+            "SCHOOL" => "school",
+            "CLUB" => "club",
+            "PLC" => "plc",
+            "PPL" => "ppl",
+            "BSL" => "bsl",
+            "STATE" => "test",
+            _ => "",
+        };
+
     public override bool AllowsAutoScore => false;
     public override bool HasRecess => Engine.Progress.IsChase;
     public override bool HasAdvertsInRecess => false;

@@ -96,6 +96,6 @@ public sealed class TournamentsManager() : FormatListPage("tournament", GameData
     readonly record struct IconLook(int Format) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height) =>
-            canvas.Emblem(TournamentStyle.Of(Format)!, width / 2, height / 2, height * 0.8f);
+            canvas.Emblem(Competition.Listed(Format), width / 2, height / 2, height * 0.8f);
     }
 }

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.FrontEnd.Loading;
 public sealed class TeamLoading : Component
 {
     static readonly Dictionary<int, string> setUps = new(
-        TournamentKeep.All.Select(static keep => KeyValuePair.Create(keep.Format, keep.SetUpScene))
+        Competition.All.Select(static keep => KeyValuePair.Create(keep.Format, keep.SetUpScene))
     )
     {
         [GameData.CHALLENGES] = SceneNames.Challenges,

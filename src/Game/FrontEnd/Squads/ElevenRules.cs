@@ -16,9 +16,6 @@ public static class ElevenRules
         TooFewBatsmen = 2,
         MostForeigners = 4;
 
-    /// <summary>The leagues that limit foreign players, and how the face ids of their own people begin.</summary>
-    static readonly Dictionary<int, string> homeFaces = new() { [GameData.PLC] = "IND_", [GameData.PPL] = "PAK_" };
-
     /// <summary>Before a match: both sides' duties and balance first, then their foreign players.</summary>
     public static string? BeforeMatch(IReadOnlyList<Player> mine, IReadOnlyList<Player> opponent, int matchFormat) =>
         Balance(mine, countsBatsmen: true)
@@ -55,7 +52,7 @@ public static class ElevenRules
             : null;
 
     public static bool IsForeign(Player player, int matchFormat) =>
-        homeFaces.TryGetValue(matchFormat, out string? home) && !player.faceId.StartsWith(home, StringComparison.Ordinal);
+        Competition.Of(matchFormat)?.HomeFaces is { } home && !player.faceId.StartsWith(home, StringComparison.Ordinal);
 
     static string NameOf(IReadOnlyList<Player> squad) => $"{(squad.Count == 0 ? "" : squad[^1].teamId)} Playing XI";
 }

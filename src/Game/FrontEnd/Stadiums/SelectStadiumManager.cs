@@ -51,7 +51,7 @@ public sealed class SelectStadiumManager : MenuPage
     public override void GoBack()
     {
         int format = MatchSetup.FormatIn(Preferences);
-        Host.Scenes.Load(TournamentKeep.Of(format)?.FixturesScene ?? TeamLoading.SceneOf(format));
+        Host.Scenes.Load(Competition.Of(format)?.FixturesScene ?? TeamLoading.SceneOf(format));
     }
 
     protected override void OnStart()

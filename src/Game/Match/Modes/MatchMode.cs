@@ -52,6 +52,12 @@ abstract class MatchMode : Component
     /// <summary>The preference that counts sixes towards their reward.</summary>
     public virtual string SixCountKey => GameData.TOURNAMEN_SIX_COUNT;
 
+    /// <summary>The name of the umpires' costume; without one, each wears his own.</summary>
+    public virtual string UmpireDress => "plc";
+
+    /// <summary>The player's wins and losses before this match, where it belongs to a series.</summary>
+    public virtual (int Wins, int Losses)? SeriesScore => null;
+
     /// <summary>The one batsman whom the player plays, where he doesn't play a whole side.</summary>
     public virtual CareerPlayer? CareerPlayer => null;
 

@@ -6,6 +6,7 @@ namespace Zorvanta.Game.Match.Modes;
 sealed class TestMatchMode : MatchMode
 {
     public override bool CelebratesSixes => false;
+    public override string UmpireDress => "test";
     public override bool IsOneOff => true;
     public override string HighScoreKey => GameData.S_TEST_HIGH_SCORE;
 }

@@ -50,8 +50,7 @@ public sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsT
 
     public void OnBoardShown() => TrackTextureImpression(board.AdUnitname);
 
-    public bool IsMultiplayerMode() =>
-        MatchSetup.FormatIn(Host.Preferences) == GameData.MULTIPLAYER_SCORE;
+    public bool IsMultiplayerMode() => MatchSetup.FormatIn(Host.Preferences) == GameData.MULTIPLAYER_SCORE;
 
     public void OpenEngagementWindow() => Open();
 

@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
@@ -16,7 +16,7 @@ sealed class Confetti
 
     readonly (float Across, float Down, float Speed)[] flakes = Scatter();
 
-    public void Show(Ui ui, float age, TeamBadge team, TournamentStyle style)
+    public void Show(Ui ui, float age, TeamBadge team, Competition style)
     {
         ReadOnlySpan<SKColor> colors = [team.First.Lighter(0.2f), team.Second, style.Accent, Tone.Chalk];
         var window = ui.Window;

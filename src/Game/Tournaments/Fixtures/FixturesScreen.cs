@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tournaments.Kinds;
@@ -30,7 +29,7 @@ public sealed class FixturesScreen : MenuPage
 
     protected override string Title => field ??= Kind.Name.ToUpperInvariant();
 
-    protected override SKColor GroundColor => TournamentStyle.Of(Kind.Format)!.Main;
+    protected override SKColor GroundColor => Kind.Competition.Main;
 
     public override void GoBack() => LoadTeamSelectionScene(Kind.TeamSelectionScene);
 

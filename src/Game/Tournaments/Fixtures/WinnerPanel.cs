@@ -99,7 +99,7 @@ public sealed class WinnerPanel : Screen
     }
 
     /// <param name="MarginX">How far the window reaches beyond the canvas.</param>
-    readonly record struct FoldLook(TournamentStyle Style, float MarginX, float MarginY) : ILook
+    readonly record struct FoldLook(Competition Style, float MarginX, float MarginY) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
@@ -109,7 +109,7 @@ public sealed class WinnerPanel : Screen
         }
     }
 
-    readonly record struct HeadLook(TournamentStyle Style, string Name, string Headline, string News) : ILook
+    readonly record struct HeadLook(Competition Style, string Name, string Headline, string News) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {

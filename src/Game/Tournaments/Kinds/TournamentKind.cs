@@ -3,14 +3,13 @@ using Zorvanta.Game.Tournaments.Rules;
 
 namespace Zorvanta.Game.Tournaments.Kinds;
 
-/// <summary>Everything in which one tournament differs from the others.</summary>
+/// <summary>How one tournament is played, and what for.</summary>
 /// <param name="Format">The match format under which the home screen lists it.</param>
 public sealed record TournamentKind(int Format)
 {
-    /// <summary>Its scenes, its file and its keys.</summary>
-    public TournamentKeep Keep { get; } = TournamentKeep.Of(Format)!;
+    public Competition Competition { get; } = Competition.Of(Format)!;
 
-    public string Name { get; } = GameData.MATCH_FORMAT_NAMES[Format - 1];
+    public string Name => Competition.Name;
 
     public required TournamentRules Rules { get; init; }
 
@@ -32,6 +31,11 @@ public sealed record TournamentKind(int Format)
 
     /// <summary>Where the fixtures screen leads back to.</summary>
     public string TeamSelectionScene { get; init; } = SceneNames.LoadingTeams;
+
+    /// <summary>The player may leave overs to the simulator.</summary>
+    public bool AllowsAutoScore { get; init; } = true;
+
+    public bool HasWeather { get; init; } = true;
 
     public required string PrizeKey { get; init; }
 

@@ -4,7 +4,7 @@ using static Zorvanta.Game.Foundation.GameData;
 
 namespace Zorvanta.Game.Tournaments.Kinds;
 
-/// <summary>The table of all tournaments. Adding one takes a row here, a row of TournamentKeep and one of TournamentStyle.</summary>
+/// <summary>The table of all tournaments. Adding one takes a row here and a row of Competition.</summary>
 public static class TournamentKinds
 {
     static readonly ImmutableArray<string> topTeams = ["AUS", "IND", "PAK", "RSA", "ENG", "SL", "NZ", "BAN"];
@@ -57,6 +57,7 @@ public static class TournamentKinds
         Rules = League(Field.Of("COF", "ATS BLM MIL REP DES FIB WIP RUD")),
         Options = new(COFMatchTeamTypes, COF_OVERS, COF_DIFFICULTIES, COF_REWARD_COINS),
         DefaultTeam = "ATS",
+        AllowsAutoScore = false,
         PrizeKey = PREFS_COF_PRIZE_MONEY,
     };
 
@@ -73,6 +74,7 @@ public static class TournamentKinds
         Options = new(ASIA_CUPMatchTeamTypes, ASIA_CUP_OVERS, ASIA_CUP_DIFFICULTIES, ASIA_CUP_REWARD_COINS),
         DefaultTeam = "IND",
         MatchTeamType = "BEACH",
+        HasWeather = false,
         MatchSetUpScene = SceneNames.TournamentSettings,
         PrizeKey = PREFS_ASIA_CUP_PRIZE_MONEY,
         Purses = Purses.Beach,
@@ -119,7 +121,8 @@ public static class TournamentKinds
     public static readonly ImmutableArray<TournamentKind> All = [Plc, Ppl, Bsl, Apl, Cof, AsiaCup, WorldCup50, WorldCup20, OdiSeries];
 
     /// <summary>The kind that is listed or played under a match format; null for formats of other modes.</summary>
-    public static TournamentKind? Of(int format) => All.FirstOrDefault(kind => kind.Format == format || kind.Keep.MatchFormat == format);
+    public static TournamentKind? Of(int format) =>
+        All.FirstOrDefault(kind => kind.Format == format || kind.Competition.MatchFormat == format);
 
     static TournamentRules League(params ImmutableArray<Field> fields) => new() { Fields = fields, Bracket = Brackets.PlayOffs };
 

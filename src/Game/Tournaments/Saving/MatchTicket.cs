@@ -14,10 +14,10 @@ public readonly record struct MatchTicket(string Round, int MatchNum)
     public static MatchTicket For(IFixture fixture) =>
         new(fixture is PlayOffsFixture ? MATCH_TYPE_PLAYOFFS : MATCH_TYPE_LEAGUE, fixture.matchNum);
 
-    public static MatchTicket Read(TournamentKeep keep) =>
+    public static MatchTicket Read(Competition keep) =>
         new(Host.Current.Preferences.Get(keep.MatchTypeKey, MATCH_TYPE_LEAGUE), Host.Current.Preferences.Get(keep.MatchNumberKey, 1));
 
-    public void Write(TournamentKeep keep)
+    public void Write(Competition keep)
     {
         Host.Current.Preferences.Set(keep.MatchTypeKey, Round);
         Host.Current.Preferences.Set(keep.MatchNumberKey, MatchNum);

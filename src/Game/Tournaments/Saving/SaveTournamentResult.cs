@@ -26,7 +26,7 @@ public sealed class SaveTournamentResult(TournamentKind kind)
         var tournament = new Tournament(kind.Rules, state);
 
         // A game that was stopped just after the booking may bring the same match a second time.
-        if (MatchTicket.Read(kind.Keep).FixtureIn(tournament) is not { isFinished: false } fixture)
+        if (MatchTicket.Read(kind.Competition).FixtureIn(tournament) is not { isFinished: false } fixture)
             return;
         if (fixture is PlayOffsFixture)
             tournament.Knockout.SetMyTeamPlayOffsResult(fixture.matchNum, tournament.MyTeamName, isWon: mine.Points > opponents.Points);
@@ -38,6 +38,6 @@ public sealed class SaveTournamentResult(TournamentKind kind)
         else
             tournamentStateSaver.SaveTournamentState(record);
         if (tournament.Knockout.Outcome is { } outcome)
-            kind.Keep.NoteFinalists(Host.Current.Preferences, outcome.Winner, outcome.RunnerUp);
+            kind.Competition.NoteFinalists(Host.Current.Preferences, outcome.Winner, outcome.RunnerUp);
     }
 }

@@ -17,7 +17,7 @@ public sealed class SavedTournamentChecker(TournamentKind kind)
     static PreferenceStore Preferences => Host.Current.Preferences;
 
     /// <summary>One was begun and not cleared away, whatever has become of its file.</summary>
-    public bool IsStarted => Preferences.Get(kind.Keep.StartedKey, 0) != 0;
+    public bool IsStarted => Preferences.Get(kind.Competition.StartedKey, 0) != 0;
 
     /// <summary>The file holds a tournament that this version of the game can go on with.</summary>
     public bool IsSavedXMLAccessible() =>
@@ -47,12 +47,12 @@ public sealed class SavedTournamentChecker(TournamentKind kind)
     public void ClearTournamentState() =>
         Preferences.SaveTogether(() =>
         {
-            kind.Keep.ResetKeys(Preferences);
+            kind.Competition.ResetKeys(Preferences);
             tournamentStateSaver.RemoveCurrentTournamentState();
             RemoveMatchFormat();
-            new PrefsStateSaver().ForgetReceipt(kind.Keep.Kind);
+            new PrefsStateSaver().ForgetReceipt(kind.Competition.Kind);
         });
 
     MatchStateSaver.MatchState.Format? SavedMatchIn(MatchStateSaver.MatchState? matches) =>
-        matches?.formats?.Find(match => match.id == kind.Keep.MatchFormat);
+        matches?.formats?.Find(match => match.id == kind.Competition.MatchFormat);
 }

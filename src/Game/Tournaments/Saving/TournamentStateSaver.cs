@@ -12,15 +12,15 @@ public sealed class TournamentStateSaver(TournamentKind kind)
     /// <summary>Null when the file is missing, can't be read, or holds something that no tournament of this kind could be.</summary>
     public TournamentState? LoadTournamentState()
     {
-        var record = TournamentState.Load(kind.Keep.File, kind.Keep.Root);
+        var record = TournamentState.Load(kind.Competition.File, kind.Competition.Root);
         if (record?.state is not { } state || StateCheck.Fits(new Tournament(kind.Rules, state)))
             return record;
-        Host.Current.Log.Warn($"{kind.Keep.File} holds no {kind.Name} and counts as missing.");
+        Host.Current.Log.Warn($"{kind.Competition.File} holds no {kind.Name} and counts as missing.");
         return null;
     }
 
     /// <summary>Writes the record as it is.</summary>
-    public void SaveTournamentState(TournamentState record) => record.Save(kind.Keep.File, kind.Keep.Root);
+    public void SaveTournamentState(TournamentState record) => record.Save(kind.Competition.File, kind.Competition.Root);
 
     /// <summary>Replaces the file by this tournament, stamped with the present version.</summary>
     public void SaveData(Tournament tournament)
@@ -36,5 +36,5 @@ public sealed class TournamentStateSaver(TournamentKind kind)
             SaveTournamentState(new() { version = record.version });
     }
 
-    public void DeleteFile() => Host.Current.Data.Delete(kind.Keep.File);
+    public void DeleteFile() => Host.Current.Data.Delete(kind.Competition.File);
 }

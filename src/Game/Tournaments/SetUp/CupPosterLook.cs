@@ -1,14 +1,15 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Tournaments.SetUp;
 
 /// <summary>What a tournament is played for and how: its cup and emblem on its colours, over two lines about its shape.</summary>
-readonly record struct CupPosterLook(TournamentStyle Style, string Field, string Road) : ILook
+readonly record struct CupPosterLook(Competition Style, string Field, string Road) : ILook
 {
-    public static CupPosterLook Of(TournamentStyle style, TournamentKind kind)
+    public static CupPosterLook Of(Competition style, TournamentKind kind)
     {
         var rules = kind.Rules;
         var groups = rules.Fields[0].Groups;

@@ -32,7 +32,7 @@ public sealed class TournamentSetUp : MenuPage
 
     protected override SKColor GroundColor => Style.Main;
 
-    TournamentStyle Style => field ??= TournamentStyle.Of(Kind.Format)!;
+    Competition Style => field ??= Kind.Competition;
 
     MatchFee Fee => field ??= new(Host, "a series", OpenMatchSettings);
 
@@ -124,7 +124,7 @@ public sealed class TournamentSetUp : MenuPage
         TurnTo(settings: true);
     }
 
-    void LoadFixtures() => Host.Scenes.Load(Kind.Keep.FixturesScene);
+    void LoadFixtures() => Host.Scenes.Load(Kind.Competition.FixturesScene);
 
     void TurnTo(bool settings)
     {

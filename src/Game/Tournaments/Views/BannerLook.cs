@@ -1,12 +1,13 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>A band in the tournament's colours: its emblem, two lines of words, and its cup with what that is worth.</summary>
-readonly record struct BannerLook(TournamentStyle Style, string Headline, string Terms, int Prize, Purses Purses) : ILook
+readonly record struct BannerLook(Competition Style, string Headline, string Terms, int Prize, Purses Purses) : ILook
 {
     public const float Height = 200;
 

@@ -1,11 +1,12 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>A tournament's cup in a glow of its colour, with the prize below it if one is given.</summary>
-readonly record struct CupLook(TournamentStyle Style, int? Prize = null) : ILook
+readonly record struct CupLook(Competition Style, int? Prize = null) : ILook
 {
     const float PrizeHeight = 72;
 

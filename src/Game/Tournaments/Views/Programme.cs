@@ -1,4 +1,4 @@
-using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tournaments.Rules;
@@ -15,7 +15,7 @@ sealed class Programme(Host host, FixtureManager manager)
 
     public Tournament Tournament => manager.Tournament;
 
-    public TournamentStyle Style { get; } = TournamentStyle.Of(manager.Kind.Format)!;
+    public Competition Style { get; } = manager.Kind.Competition;
 
     public Entrant EntrantOf(string id)
     {

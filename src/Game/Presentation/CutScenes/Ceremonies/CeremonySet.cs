@@ -3,6 +3,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Art.Rooms;
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Presentation.Commentary;
 using Zorvanta.Game.Screens;
@@ -75,7 +76,7 @@ sealed class CeremonySet : Component
     {
         var (team, colors) = (Cast!.Team, Colors);
         Make(
-            _ => Podium.Make(TournamentStyle.OfTrophy(trophy), title, team.id, team.country.ToUpperInvariant(), colors),
+            _ => Podium.Make(Competition.OfTrophy(trophy), title, team.id, team.country.ToUpperInvariant(), colors),
             podium => Put(podium, Stage, Podium.Radius)
         );
     }

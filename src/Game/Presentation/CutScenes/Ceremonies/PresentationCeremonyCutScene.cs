@@ -128,10 +128,12 @@ public sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremo
     Side? TrophyTeam(Side winner)
     {
         var (mine, theirs) = (Squads.GetMyCurrentTeam(), Squads.GetMyOpponentTeam());
-        if (Match.GetCurrentMatchFormat() != GameData.ODI_SERIES)
+        if (Match.SeriesScore is not var (wins, losses))
             return winner.id == mine.id ? mine : theirs;
-        int wins = Host.Preferences.Get(TournamentKeep.PREFS_ODIS_PW, 0) + (winner.id == mine.id ? 1 : 0),
-            losses = Host.Preferences.Get(TournamentKeep.PREFS_ODIS_OW, 0) + (winner.id == theirs.id ? 1 : 0);
+        if (winner.id == mine.id)
+            wins++;
+        else if (winner.id == theirs.id)
+            losses++;
         return wins == losses ? null
             : wins > losses ? mine
             : theirs;
