@@ -53,6 +53,7 @@ public sealed class Ball : Component, IBall
     public Vector3 Direction => body.Position - lastPosition;
 
     public int GroundPitchCount { get; set; }
+    public bool HasBounced => GroundPitchCount > 0;
     public PlayerType Thrower { get; private set; }
 
     /// <summary>The game time of the last launch.</summary>

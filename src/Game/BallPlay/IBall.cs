@@ -6,6 +6,8 @@ public interface IBall
     /// <summary>How often it has touched the ground since somebody last sent it on its way.</summary>
     int GroundPitchCount { get; }
 
+    bool HasBounced => GroundPitchCount > 0;
+
     /// <summary>Who last sent it on its way.</summary>
     PlayerType Thrower { get; }
 

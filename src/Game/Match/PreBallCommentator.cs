@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
@@ -20,7 +21,7 @@ public sealed class PreBallCommentator : Component
 
     void Speak()
     {
-        if (Host.Preferences.Get("PREFS_COMMENTARY_LANG", 1) != 1)
+        if (Host.Preferences.Get(GameData.PREFS_COMMENTARY_LANG, 1) != 1)
             return;
         var score = Require<ScoreController>();
         var bowler = Require<Bowler>();

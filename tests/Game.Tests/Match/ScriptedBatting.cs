@@ -116,7 +116,7 @@ public sealed class ScriptedBatting : Component, IBattingController
 
     public IBatsman GetBatsman(StumpLocation end) => ends[(int)end];
 
-    public StumpLocation GetRunOutTargetStump(IFielder fielder) => StumpLocation.Upper;
+    public Vector3 GetThrowTarget(IFielder fielder, bool enableOverthrow) => default;
 
     public IReadOnlyList<XMLGamePlayers.Player> GetBatsmenList() => BattingTeam.players;
 

@@ -258,7 +258,7 @@ public sealed partial class BattingController : Component, IBattingController
 
     public IBatsman GetBatsman(StumpLocation end) => Running.GetBatsman(end);
 
-    public StumpLocation GetRunOutTargetStump(IFielder fielder) => Running.GetRunOutTargetStump(fielder);
+    public Vector3 GetThrowTarget(IFielder fielder, bool enableOverthrow) => Running.GetThrowTarget(fielder, enableOverthrow);
 
     public void BallCaughtByFielder(IFielder fielder, IBall ball)
     {
@@ -295,7 +295,7 @@ public sealed partial class BattingController : Component, IBattingController
         mustRestore = true;
         Running.BallReachedBoundary();
         if (Striker.Strokes.HasPlayed)
-            Striker.EnjoyBoundary(isSix: ball.GroundPitchCount <= 0);
+            Striker.EnjoyBoundary(isSix: !ball.HasBounced);
         StopCalling();
         Strikes.History.BallStopped();
     }

@@ -128,6 +128,6 @@ public interface IBattingController
     /// <summary>The batsman who belongs to that end or runs to it.</summary>
     IBatsman GetBatsman(StumpLocation end);
 
-    /// <summary>The end where a fielder's throw is most dangerous.</summary>
-    StumpLocation GetRunOutTargetStump(IFielder fielder);
+    /// <summary>What a fielder throws at: the man who guards the wicket where that is most dangerous, or its stumps.</summary>
+    Vector3 GetThrowTarget(IFielder fielder, bool enableOverthrow);
 }

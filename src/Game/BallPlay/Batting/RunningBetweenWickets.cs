@@ -97,6 +97,12 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
         return upper < lower ? StumpLocation.Upper : StumpLocation.Lower;
     }
 
+    /// <summary>The man who guards that end, or its stumps.</summary>
+    public Vector3 GetThrowTarget(IFielder fielder, bool enableOverthrow) =>
+        GetRunOutTargetStump(fielder) == StumpLocation.Lower
+            ? stumps.GetLowerStumpTarget(fielder, enableOverthrow)
+            : stumps.GetUpperStumpTarget(fielder, enableOverthrow);
+
     /// <summary>The middle of the stumps.</summary>
     public Vector3 StumpTarget(StumpLocation end) =>
         end == StumpLocation.Upper ? stumps.UpperStumpBallHitTargetPosition : stumps.LowerStumpBallHitTargetPosition;

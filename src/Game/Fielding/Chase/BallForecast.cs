@@ -76,7 +76,7 @@ public sealed class BallForecast
             return;
         Looks++;
         (since, thrown) = (time.Stepped, ball.ThrowTime);
-        landing = ball.GroundPitchCount > 0 ? 0 : Steps;
+        landing = ball.HasBounced ? 0 : Steps;
         body.PutAt(ball.Position);
         body.Velocity = ball.Velocity;
         var waypoints = ball.WaypointsAhead;

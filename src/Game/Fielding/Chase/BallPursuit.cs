@@ -49,7 +49,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     public bool IsBallFree => phase is Phase.Coming or Phase.Loose or Phase.Thrown;
 
     /// <summary>The ball is high in the air, and somebody may stand under it.</summary>
-    public bool IsHigh => Ball.Height > 30 && Ball.GroundPitchCount == 0;
+    public bool IsHigh => Ball.Height > 30 && !Ball.HasBounced;
 
     Ball Ball => side.Ball;
     GameClock Time => side.Host.Time;
@@ -138,7 +138,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
             ? MathF.Max(meeting.Seconds, man.Hands.Gathering) + Gathering + ChaseJudge.ReturnTime(man, meeting.Place) + Return.Break
             : float.MaxValue;
 
-    bool IsCatch => Ball.Thrower == PlayerType.Batsman && Ball.GroundPitchCount == 0;
+    bool IsCatch => Ball.Thrower == PlayerType.Batsman && !Ball.HasBounced;
 
     public Fielder? Holder => Fielders.Find(static fielder => fielder.HasBall);
 

@@ -63,7 +63,7 @@ sealed class Duties(FieldingTeam team, Ball ball, Wickets wickets, BallForecast 
     {
         Vector3 landing = ball.Position,
             catching = default;
-        if (ball.GroundPitchCount == 0)
+        if (!ball.HasBounced)
             ball.Prediction.PredictBallLandingPosition(ref landing, ref catching, 0);
         first = FirstFielder.Choose(
             team,

@@ -50,8 +50,5 @@ sealed class Wickets(RunningBetweenWickets running, StumpController stumps, Game
 
     public StumpLocation EndFor(Fielder thrower) => running.GetRunOutTargetStump(thrower);
 
-    public Vector3 TargetFor(Fielder thrower, bool enableOverThrow) =>
-        EndFor(thrower) == StumpLocation.Lower
-            ? stumps.GetLowerStumpTarget(thrower, enableOverThrow)
-            : stumps.GetUpperStumpTarget(thrower, enableOverThrow);
+    public Vector3 TargetFor(Fielder thrower, bool enableOverThrow) => running.GetThrowTarget(thrower, enableOverThrow);
 }

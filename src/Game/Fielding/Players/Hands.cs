@@ -160,7 +160,7 @@ sealed class Hands(Fielder man, FielderController side, Actor actor, Legs legs)
         side.Pursuit.IsComing
             ? coming.Z > BehindWicket
             : Ball.Thrower != PlayerType.Batsman
-                || Ball.GroundPitchCount > 0
+                || Ball.HasBounced
                 || Time.Now - Ball.ThrowTime > 1
                 || Vector3.DistanceSquared(Ball.OriginPosition with { Y = 0 }, man.Position) > MIN_BATSMAN_HIT_CATCH_SQR_RANGE;
 

@@ -19,7 +19,7 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
     {
         if (Ball.IsDead || Progress.HasEnded)
             return;
-        bool isSix = ball.GroundPitchCount <= 0;
+        bool isSix = !ball.HasBounced;
         Replays.BallReachedBoundary();
         Cameras.BallReachedBoundary();
         Fielding.CancelRetrieve();

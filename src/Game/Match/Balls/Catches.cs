@@ -24,7 +24,7 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
         Ball.GatheredBy(fielder.GetProfile().id);
         Engine.DeadBalls.Watch();
 
-        bool canBeCaught = !Ball.IsNoBall && !Progress.FreeHit && ball.GroundPitchCount <= 0;
+        bool canBeCaught = !Ball.IsNoBall && !Progress.FreeHit && !ball.HasBounced;
         bool guardsStumps = fielder.GuardedEnd != null;
         if (canBeCaught && ball.Thrower == PlayerType.Batsman)
             Catch(fielder);
@@ -54,10 +54,7 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
             return;
         Commentary.Queue(Comment.FielderSavesRuns);
         Ball.IsHeld = false;
-        var target =
-            Batting.GetRunOutTargetStump(fielder) == StumpLocation.Lower
-                ? Stumps.GetLowerStumpTarget(fielder, enableOverthrow)
-                : Stumps.GetUpperStumpTarget(fielder, enableOverthrow);
+        var target = Batting.GetThrowTarget(fielder, enableOverthrow);
         Fielding.ThrowToTarget(fielder, ball, target);
         Fielding.HandleOverThrow(target, fielder, ball);
         Batting.BallThrownToStump();

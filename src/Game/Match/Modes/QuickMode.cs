@@ -12,5 +12,5 @@ sealed class QuickMode : MatchMode
     public override bool OffersDoubleCoins => true;
 
     // A fee pays for one match.
-    protected override void OnStart() => Preferences.Set("PREFS_QUCIKMATCH_FEE", 0);
+    protected override void OnStart() => Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 0);
 }

@@ -40,7 +40,7 @@ abstract class AfterShotStyle(FielderCameraController camera)
             const float headroom = 0.26f; // of the way to the ball
             Vector3 landing = Ball.Position with { Y = 0 },
                 hands = default;
-            if (Ball is { GroundPitchCount: 0, IsStopped: false })
+            if (Ball is { HasBounced: false, IsStopped: false })
                 Ball.Prediction.PredictBallLandingPosition(ref landing, ref hands, 0);
             // Of a six one wants to see the rope that it clears, not only the stands.
             landing = Boundary.Within(landing, margin: -40);
