@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 
 namespace Zorvanta.Game.Presentation;
 

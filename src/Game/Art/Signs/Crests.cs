@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Art.Signs;
@@ -38,8 +39,8 @@ public static class Crests
         "M20 4 H98 L80 96 H2 Z",
     ];
 
-    static readonly Dictionary<string, Design> designs = SignPages
-        .Lines("crests")
+    static readonly Dictionary<string, Design> designs = AssetPage
+        .Lines("signs/crests")
         .ToDictionary(
             static words => words[0],
             static words => new Design(Enum.Parse<Shield>(words[1]), Enum.Parse<Division>(words[2]), words[3])
@@ -118,7 +119,7 @@ public static class Crests
             canvas.Ball(50, 52, 24, color.Brightness() > 0.9f ? Tone.Danger : color, -25);
             return;
         }
-        using var sign = SKPath.ParseSvgPathData(SignPages.Charge(design.Charge));
+        using var sign = SKPath.ParseSvgPathData(Charges.PathOf(design.Charge));
         sign.FillType = SKPathFillType.EvenOdd;
         using var under = Brush.Stroke(color.Brightness() > 0.5f ? first.Darker(0.6f) : Tone.Chalk, 7);
         under.StrokeJoin = SKStrokeJoin.Round;

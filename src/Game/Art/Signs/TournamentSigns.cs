@@ -24,7 +24,7 @@ public static class TournamentSigns
 
         canvas.Scale(0.68f);
         canvas.Translate(-50, -50);
-        using var sign = SKPath.ParseSvgPathData(SignPages.Charge(style.Sign));
+        using var sign = SKPath.ParseSvgPathData(Charges.PathOf(style.Sign));
         sign.FillType = SKPathFillType.EvenOdd;
         canvas.DrawPath(sign, accent);
         canvas.Restore();
