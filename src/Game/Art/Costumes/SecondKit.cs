@@ -11,7 +11,7 @@ public static class SecondKit
 
     /// <summary>What the visitors wear against these hosts.</summary>
     public static Costume Against(this Costume visitors, Costume hosts) =>
-        visitors.Away is { } away && Apart(visitors.Shirt, hosts.Shirt) < TooNear
+        visitors.Away is { } away && Apart(visitors, hosts) < TooNear
             ? visitors with
             {
                 Shirt = away,
@@ -22,6 +22,9 @@ public static class SecondKit
                 Lettering = Apart(visitors.Lettering, away) < Readable ? visitors.Shirt : visitors.Lettering,
             }
             : visitors;
+
+    /// <summary>How different two sides look, on the field and on the strip that shows the score.</summary>
+    public static float Apart(Costume one, Costume other) => MathF.Min(Apart(one.Shirt, other.Shirt), Apart(one.KnownBy, other.KnownBy));
 
     /// <summary>How different two colours of light look.</summary>
     public static float Apart(Vector3 one, Vector3 other) => Vector3.Distance(Vector3.SquareRoot(one), Vector3.SquareRoot(other));

@@ -68,7 +68,7 @@ public class CostumeBookTests
             foreach (var hosts in sides)
             foreach (var visitors in sides.Where(side => side != hosts))
                 Assert.True(
-                    SecondKit.Apart(visitors.Against(hosts).Shirt, hosts.Shirt) > 0.33f,
+                    SecondKit.Apart(visitors.Against(hosts), hosts) > 0.33f,
                     $"{visitors.Team} looks like its hosts, {hosts.Team}."
                 );
         }
