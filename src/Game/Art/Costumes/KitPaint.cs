@@ -193,7 +193,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     public static Vector3 Print(Vector3 cloth, float distance, float half, Vector3 colour)
     {
         // As soft as a dot of the picture is wide, or edges turn into stairs.
-        const float soft = 0.0010f;
+        const float soft = 0.0014f;
         if (distance > half * 2)
             return cloth;
         var edge = Light(colour) > 0.16f ? night : Vector3.One * 0.9f;

@@ -10,8 +10,8 @@ static class Atlas
     public static readonly Patch Trousers = At(0, 8, 4, 6);
     public static readonly Patch Eye = At(0, 14, 2, 2);
     public static readonly Patch Shoe = At(2, 14, 2, 1);
-    public static readonly Patch Arm = At(4, 8, 4, 3);
-    public static readonly Patch Sleeve = At(4, 11, 4, 2);
+    public static readonly Patch Arm = At(4, 8, 4, 2);
+    public static readonly Patch Sleeve = At(4, 10, 4, 3);
     public static readonly Patch Palm = At(4, 13, 2, 2);
     public static readonly Patch BackOfHand = At(6, 13, 2, 2);
     public static readonly Patch Hair = At(8, 8, 4, 3);

@@ -23,7 +23,7 @@ sealed class SkinPaint(Person person)
         var hand = Anatomy.Arm.FromWrist(Side.ToArm(p));
         var colour = skin * (1 + 0.05f * Noise.Layered(p * 70, 3));
         // Palms are paler, most of all on dark hands.
-        var palm = Ramp.Ease(0.004f, 0.012f, hand.X);
+        var palm = Ramp.Ease(0.004f, 0.012f, hand.X) * Ramp.Ease(0.004f, 0.040f, hand.Y);
         var pale = Vector3.Lerp(skin * new Vector3(1.12f, 0.98f, 0.94f), new(0.62f, 0.38f, 0.30f), Ramp.Ease(0.25f, 0.05f, skin.Y) * 0.6f);
         colour = Vector3.Lerp(colour, pale * (1 + 0.05f * Noise.Layered(p * 70, 2)), palm * 0.85f);
         var creases =
