@@ -23,7 +23,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         var colour = Cloth(p, p.Z > 0 ? Cut.Front : Cut.Back);
         colour = p.Z > 0 ? Front(colour, p) : Back(colour, p);
-        return Sewn(colour, p) * (1 + 0.04f * Noise.Layered(p * 40, 2));
+        return colour * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
     public Vector3 Sleeve(Vector3 p)
@@ -36,7 +36,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     }
 
     /// <summary>Without prints or badges.</summary>
-    public Vector3 PlainShirt(Vector3 p) => Sewn(Cloth(p, Cut.Front), p);
+    public Vector3 PlainShirt(Vector3 p) => Cloth(p, Cut.Front);
 
     public Vector3 Trousers(Vector3 p)
     {
