@@ -125,8 +125,8 @@ static class Patterns
 
     static (float, float) Tiger(Vector3 p, float x)
     {
-        var bend = p.Y * 50 + x * 34 + 2.4f * Noise.At(x * 14, p.Y * 12, p.Z > 0 ? 2 : 5);
+        var bend = p.Y * 105 + x * 60 + 2.6f * Noise.At(x * 14, p.Y * 12, p.Z > 0 ? 2 : 5);
         var reach = Ramp.Ease(0.035f, 0.150f, x + 0.02f * Noise.At(p * 25));
-        return (Over(1 - reach * 1.15f, MathF.Abs(MathF.Sin(bend * 0.5f)), 0.05f) * Over(0.02f, reach, 0.02f), 0);
+        return (Over(1 - reach * 0.68f, MathF.Abs(MathF.Sin(bend * 0.5f)), 0.05f) * Over(0.02f, reach, 0.02f), 0);
     }
 }
