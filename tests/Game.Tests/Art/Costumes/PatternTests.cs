@@ -1,0 +1,29 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Costumes;
+
+namespace Zorvanta.Game.Tests.Art.Costumes;
+
+public class PatternTests
+{
+    public static TheoryData<Pattern> All => [.. Enum.GetValues<Pattern>()];
+
+    [Theory]
+    [MemberData(nameof(All))]
+    public void What_is_printed_lies_on_cloth_of_one_colour(Pattern pattern)
+    {
+        float words = Patterns.WordsAt(pattern);
+        CheckPlain(Cut.Front, new(0, words), new(0.120f, 0.020f)); // the country or the club
+        CheckPlain(Cut.Front, new(0, words - 0.047f), new(0.055f, 0.011f)); // the sponsor
+        CheckPlain(Cut.Back, new(0, 1.362f), new(0.110f, 0.022f)); // the name
+        CheckPlain(Cut.Back, new(0, 1.205f), new(0.125f, 0.095f)); // the number
+
+        void CheckPlain(Cut cut, Vector2 middle, Vector2 half)
+        {
+            float z = cut == Cut.Front ? 0.12f : -0.12f;
+            var there = Patterns.At(pattern, new(middle, z), cut);
+            for (float x = -1; x <= 1; x += 0.1f)
+            for (float y = -1; y <= 1; y += 0.25f)
+                Assert.Equal(there, Patterns.At(pattern, new(middle + half * new Vector2(x, y), z), cut));
+        }
+    }
+}
