@@ -143,6 +143,8 @@ static class BodyParts
         Pull = Joints.Leg,
         Paired = true,
         Tolerance = 1.2f,
+        // At rest the thighs shade each other; in a stride they don't.
+        DarkestAt = _ => 0.60f,
         Charts =
         [
             new WrapChart
