@@ -10,6 +10,8 @@ layout(location = 0) in vec3 vertexPlace;   // across the tile, height from 0 to
 layout(location = 1) in vec3 vertexNormal;  // where the tip leans, how tall the blade is
 layout(location = 2) in vec2 vertexTexture; // which side of the blade, how bright it is
 
+#include "shadow.glsl"
+
 uniform sampler2D surface;
 uniform vec4 tiles;       // x and z of the first tile, its size, how many in a row
 uniform vec4 field;       // metres of world on the whole picture, where the first blades stand, where there are none any more, half their width
@@ -31,8 +33,9 @@ void main()
     vec3 place = vec3(spot.x + across.x, up * tall, spot.y + across.y) + vec3(lean.x, 0.0, lean.y) * (up * up * tall);
 
     vec3 through = rimColor.rgb * (0.5 * pow(max(dot(normalize(place - eye.xyz), rim.xyz), 0.0), 2.0));
+    float sun = sharpShadow((shadowProjection * vec4(spot.x, 0.0, spot.y, 1.0)).xyz);
     float plain = min(field.w * 36.0 - 1.0, 1.0);   // wide blades stand for many
-    shade = c.rgb * c.rgb * mix(mix(0.5, 1.3, up) * vertexTexture.y, mix(0.8, 1.15, up), plain) * (keyColor.rgb * key.y + skyColor.rgb + through * up);
+    shade = c.rgb * c.rgb * mix(mix(0.5, 1.3, up) * vertexTexture.y, mix(0.8, 1.15, up), plain) * (keyColor.rgb * (key.y * sun) + skyColor.rgb * mix(0.75, 1.0, sun) + through * up);
     clear = clearness(place);
     gl_Position = onScreen(place);
 }

@@ -14,8 +14,8 @@ layout(location = 8) in vec4 ownShirt;    // colour; alpha 1 follows the home te
 layout(location = 9) in vec4 character;   // person, calm, rhythm, light
 
 // How much of its place on the picture each pose fills, across and up: what is empty costs time too.
-const vec2 poses[8] = vec2[](vec2(0.57, 0.62), vec2(0.57, 0.58), vec2(0.57, 0.62), vec2(0.72, 0.71),
-    vec2(0.60, 0.82), vec2(0.79, 0.79), vec2(0.62, 0.91), vec2(0.80, 0.91));
+const vec2 poses[8] = vec2[](vec2(0.58, 0.62), vec2(0.57, 0.58), vec2(0.57, 0.62), vec2(0.72, 0.71),
+    vec2(0.60, 0.82), vec2(0.72, 0.95), vec2(0.82, 0.85), vec2(0.80, 0.91));
 
 void main()
 {

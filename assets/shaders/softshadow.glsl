@@ -11,7 +11,7 @@ flat VARYING vec4 look;       // thickness, length at which the shade is gone, i
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPlace;
 
-uniform vec4 casters[128];  // left foot and thickness, right foot and nearness to the ground, hips, head
+uniform vec4 casters[128];  // left foot and thickness, right foot and nearness to the ground, hips and 1 to leave out towers, head
 uniform vec4 lights;        // how many towers, strength of a tower's shadow, of the key light's, 1 to fade with the sharp ground
 
 vec2 shade(vec3 point, vec2 slope) { return point.xz + slope * point.y; }
@@ -31,10 +31,10 @@ void main()
     feet = vec4(shade(left.xyz, slope), shade(right.xyz, slope));
     trunk = vec4(shade(hips, slope), shade(head, slope));
 
-    float strength = isKey ? lights.z : lights.y;
+    float strength = (isKey ? lights.z : lights.y * (1.0 - casters[first + 2].w)) / (1.0 + 0.04 * left.y);
     float fade = lights.w > 0.0 ? clamp(sharpness(vec3(hips.x, 0.0, hips.z)), 0.0, 1.0) : 1.0;
     float tall = max(head.y, 1.0);
-    look = vec4(left.w, 1.5 * tall, strength * fade, isKey ? right.w * fade : 0.0);
+    look = vec4(left.w + 0.02 * left.y, 1.5 * tall, strength * fade, isKey ? right.w * fade : 0.0);
 
     // The box around all four, turned along the shade.
     vec2 middle = 0.5 * (feet.xy + feet.zw);

@@ -54,7 +54,11 @@ void main()
     vec4 c = texture(surface, spot);
     vec4 blades = texture(detail, near.xy);
 #else
+#ifdef GRASS
     vec4 c = texture(surface, spot, -1.3);
+#else
+    vec4 c = texture(surface, spot, rim.w);
+#endif
     vec4 blades = texture(detail, near.xy, rim.w);
 #endif
     vec3 paint = c.rgb * c.rgb;

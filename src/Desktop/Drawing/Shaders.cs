@@ -57,7 +57,7 @@ sealed class Shaders
         Backdrop = Make("backdrop");
         Trail = Make("trail");
         Particles = Make("particles");
-        Blades = Make("blades");
+        Blades = Make("blades", shadows);
 
         foreach (var program in new[] { Figure, FarFigure })
             Slots(program, "albedo", "relief");
@@ -73,7 +73,7 @@ sealed class Shaders
         Slots(Backdrop, "far");
         if (!hasShadowMap)
             return;
-        foreach (var program in new[] { Figure, FarFigure, Grass, Soil, Sand })
+        foreach (var program in new[] { Figure, FarFigure, Grass, Soil, Sand, Blades })
         {
             program.Use();
             program.Slot("shadowMap", ShadowMap.Slot);

@@ -19,11 +19,14 @@ sealed class SoftShadows
         Toes = 0.28f,
         Lifted = 2.5f;
 
+    // Half the width of a person's shadow; that of things is told in shares of it.
+    const float Trunk = 1.5f;
+
     // What is wider than a ball is furniture; what is flatter is a mark on the ground.
     const float Widest = 0.5f,
         Flattest = 0.3f;
 
-    // A ball's shadow tells how high the ball is: it is never too small to be seen.
+    // A ball's shadow tells how high the ball is: there is only one, and it is never too small to be seen.
     const float LeastPixels = 3;
 
     readonly Vector4[] points = new Vector4[Most * PointsEach];
@@ -49,7 +52,7 @@ sealed class SoftShadows
     {
         var left = Sole(figure.Joint(Bone.LeftFoot), figure.Joint(Bone.LeftToes));
         var right = Sole(figure.Joint(Bone.RightFoot), figure.Joint(Bone.RightToes));
-        Add(left, right, figure.Joint(Bone.Pelvis), figure.Joint(Bone.Head), thickness: 1);
+        Add(left, right, figure.Joint(Bone.Pelvis), figure.Joint(Bone.Head), thickness: 1, hasOneShadow: false);
     }
 
     void Add(Prop prop, in Lens lens)
@@ -63,11 +66,11 @@ sealed class SoftShadows
             (low, high) = (high, low);
         low.Y = MathF.Max(low.Y, 0);
         bool isBall = shape.High - shape.Low < 1;
-        float thickness = isBall ? MathF.Max(shape.Width, LeastPixels / lens.Pixels(low, 1)) : shape.Width;
-        Add(low, low, (low + high) / 2, high, thickness);
+        float width = isBall ? MathF.Max(shape.Width, LeastPixels / lens.Pixels(low, 1)) : shape.Width;
+        Add(low, low, (low + high) / 2, high, width / Trunk, hasOneShadow: isBall);
     }
 
-    void Add(Vector3 left, Vector3 right, Vector3 middle, Vector3 top, float thickness)
+    void Add(Vector3 left, Vector3 right, Vector3 middle, Vector3 top, float thickness, bool hasOneShadow)
     {
         if (count == Most)
             return;
@@ -75,7 +78,7 @@ sealed class SoftShadows
         var four = points.AsSpan(count++ * PointsEach);
         four[0] = new(left, thickness);
         four[1] = new(right, touch);
-        four[2] = new(middle, 0);
+        four[2] = new(middle, hasOneShadow ? 1 : 0);
         four[3] = new(top, 0);
     }
 

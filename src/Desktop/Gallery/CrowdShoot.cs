@@ -60,17 +60,17 @@ sealed class CrowdShoot(Stage stage, Renderer renderer)
         new("AFG_3_92", Long, 0x4A4238, Headgear.Cap, 0xE0A020),
     ];
 
-    // Four on their seats and four on their feet, the calmest first. Some sit with folded arms.
-    static readonly (string Clip, float Time, bool IsFolded)[] poses =
+    // Four on their seats and four on their feet, the calmest first. Everybody is caught at a moment of his own.
+    static readonly (string Clip, float From, float To)[] poses =
     [
-        ("sit", 0.4f, true),
-        ("sit_forward", 0.9f, false),
-        ("sit_clap", 0.35f, false),
-        ("sit_cheer", 0.65f, false),
-        ("clap", 0.4f, false),
-        ("cheer_fist", 0.9f, false),
-        ("clap_high", 0.6f, false),
-        ("cheer_wide", 0.9f, false),
+        ("sit", 0.4f, 0.7f),
+        ("sit_forward", 0.9f, 1.2f),
+        ("sit_clap", 0.35f, 0.65f),
+        ("sit_cheer", 0.65f, 0.95f),
+        ("clap", 0.4f, 0.7f),
+        ("cheer_fist", 0.15f, 0.45f),
+        ("jump_about", 0, 0.1f),
+        ("cheer_wide", 0.9f, 1.2f),
     ];
 
     public PictureData Take()
@@ -119,10 +119,10 @@ sealed class CrowdShoot(Stage stage, Renderer renderer)
 
     void Pose(Figure figure, int person, int number)
     {
-        var (clip, time, isFolded) = poses[number];
+        var (clip, from, to) = poses[number];
         var pose = new Pose();
-        stage.Motions[clip].PoseAt(time + person * 5 % Persons * 0.02f, pose);
-        if (isFolded && person % 3 != 1)
+        stage.Motions[clip].PoseAt(float.Lerp(from, to, person * 5 % Persons / (Persons - 1f)), pose);
+        if (number == 0 && person % 3 != 1)
             FoldArms(pose);
         var turn = Matrix4x4.CreateRotationY(0.35f * MathF.Sin(person * 2.4f + number));
         float centre = pose.Root.Z;

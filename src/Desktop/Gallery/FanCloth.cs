@@ -60,7 +60,7 @@ sealed class FanCloth(SpectatorSheet sheet, int person, int pose, Func<Figure, B
 
     static SKPoint Between(SKPoint a, SKPoint b, float lower) => new((a.X + b.X) / 2, (a.Y + b.Y) / 2 + lower);
 
-    // Cloth with white stripes across, darker along its lower edge.
+    // White cloth with dyed stripes across, darker along its edges.
     static void Stripe(SKCanvas canvas, SKPoint[] way, float wide)
     {
         using var line = new SKPathBuilder();
@@ -75,9 +75,9 @@ sealed class FanCloth(SpectatorSheet sheet, int person, int pose, Func<Figure, B
             Color = shaded,
         };
         canvas.DrawPath(path, cloth);
-        (cloth.StrokeWidth, cloth.Color) = (wide - 2, dyed);
+        (cloth.StrokeWidth, cloth.Color) = (wide - 2, white);
         canvas.DrawPath(path, cloth);
-        (cloth.Color, cloth.PathEffect) = (white, SKPathEffect.CreateDash([4, 7], 2));
+        (cloth.StrokeWidth, cloth.Color, cloth.PathEffect) = (wide - 2, dyed, SKPathEffect.CreateDash([3, 8], 0));
         canvas.DrawPath(path, cloth);
     }
 

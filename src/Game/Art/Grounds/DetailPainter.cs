@@ -20,7 +20,7 @@ static class DetailPainter
                 new(
                     blades[y * Size + x],
                     blades[x * Size + y],
-                    0.5f + 0.62f * Repeating(x, y, 60, 15, 2) + 0.34f * Repeating(x, y, 170, 60, 1)
+                    0.5f + 0.45f * Repeating(x, y, 60, 25, 2) + 0.55f * Repeating(x, y, 190, 120, 1)
                 )
         );
     }

@@ -58,7 +58,7 @@ static class PitchPainter
 
         // Brushed and rolled along its length.
         var brushed = new Vector3(x, 0, z * 0.3f);
-        var color = look.Soil * (1 + 0.30f * Noise.Layered(brushed * 2.2f, 4) + 0.16f * Noise.At(x * 75, 0, z * 14));
+        var color = look.Soil * (1 + 0.30f * Noise.Layered(brushed * 2.2f, 4) + 0.15f * Noise.At(x * 80, 0, z * 32));
 
         // Rolled grass that stayed, in streaks along the pitch.
         float left = Ramp.Ease(-0.30f, 0.45f, Noise.Layered(new Vector3(x * 1.9f + 4, 0, z * 0.55f), 4)) * look.Grass;

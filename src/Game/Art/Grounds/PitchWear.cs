@@ -14,15 +14,40 @@ static class PitchWear
     /// <summary>Balls polish a good length.</summary>
     public static float Polish(float x, float away) => Ramp.Hill(x, 0.60f) * Ramp.Hill(away - 4.4f, 2.0f);
 
-    /// <summary>Dry earth breaks into plates; the larger cracks branch into hair-thin ones.</summary>
+    /// <summary>Dry earth breaks into plates, here and there at first, and the plates into smaller ones.</summary>
     public static float Cracks(float x, float z, float dryness)
     {
         var place = new Vector3(x, 0, z);
-        var bent = place * 2.1f + new Vector3(0.5f * Noise.At(place * 6.3f), 0, 0.5f * Noise.At(place * 5.7f + new Vector3(3, 1, 0)));
-        float wide = MathF.Abs(Noise.At(bent)),
-            fine = MathF.Abs(Noise.At(bent * 2.7f + new Vector3(8, 0, 2)));
-        float open = Ramp.Ease(-0.15f, 0.35f, Noise.At(place * 0.7f + new Vector3(0, 5, 0)) + dryness - 0.4f);
-        return open * MathF.Max(Ramp.Ease(0.045f, 0.012f, wide), 0.6f * dryness * Ramp.Ease(0.05f, 0.01f, fine));
+        float open = Ramp.Ease(-0.10f, 0.40f, Noise.Layered(place * 0.9f + new Vector3(0, 5, 0), 3) + 0.75f * dryness - 0.35f);
+        if (open <= 0)
+            return 0;
+        float ragged = 0.10f * Noise.At(place * 14);
+        return open
+            * MathF.Max(
+                Ramp.Ease(0.075f, 0.02f, Seam(x * 2.4f + ragged, z * 1.7f)),
+                0.6f * dryness * Ramp.Ease(0.10f, 0.03f, Seam(x * 6.1f + 40 + ragged, z * 4.3f))
+            );
+    }
+
+    // How far it is to the seam between the two nearest of points strewn about one unit apart.
+    static float Seam(float x, float z)
+    {
+        float nearest = 9,
+            second = 9;
+        int left = (int)MathF.Floor(x),
+            back = (int)MathF.Floor(z);
+        for (int i = 0; i < 9; i++)
+        {
+            int cellX = left + i % 3 - 1,
+                cellZ = back + i / 3 - 1;
+            uint dice = (uint)(cellX * 374761393 + cellZ * 668265263);
+            dice = (dice ^ dice >> 13) * 1274126177;
+            float awayX = x - cellX - (dice >> 8 & 255) / 255f,
+                awayZ = z - cellZ - (dice >> 20 & 255) / 255f,
+                away = MathF.Sqrt(awayX * awayX + awayZ * awayZ);
+            (nearest, second) = away < nearest ? (away, nearest) : (nearest, MathF.Min(second, away));
+        }
+        return second - nearest;
     }
 
     /// <summary>
@@ -42,7 +67,7 @@ static class PitchWear
         color = Vector3.Lerp(color, look.Soil * (0.66f + 0.75f * rough), trodden * Ramp.Ease(-0.45f, 0.1f, rough + trodden - 0.55f));
         color *= 1 - 0.5f * studs * trodden;
         float crumbs = Ramp.Ease(0.26f, 0.40f, Noise.At(x * 31, 7, z * 19) * trodden);
-        color = Vector3.Lerp(color, look.Worn * 1.25f, crumbs * 0.8f);
+        color = Vector3.Lerp(color, look.Worn * 1.25f, crumbs * 0.55f);
         float guard = Ramp.Ease(0.022f, 0.010f, MathF.Abs(ax - 0.06f)) * Ramp.Ease(0.20f, 0.12f, MathF.Abs(az - 8.98f));
         return color * (1 - 0.45f * guard);
     }
