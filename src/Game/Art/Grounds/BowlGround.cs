@@ -14,7 +14,7 @@ static class BowlGround
 
     public static void Build(Site site)
     {
-        Fittings.BuildLand(site, 4.8f, Finish.Gray(Trim.Concrete, 0.10f));
+        Fittings.BuildLand(site, 4.8f, Finish.Gray(Trim.Concrete, 0.10f), until: 50);
         Fittings.BuildRope(site);
         Fittings.BuildBoards(site, 0, 360, 4.5f);
         Fittings.BuildSightScreens(site, 7.4f, new Vector3(0.018f, 0.020f, 0.028f));
@@ -38,6 +38,10 @@ static class BowlGround
         Fittings.BuildDugout(site, 82, 6.2f, -1);
         foreach (float angle in (ReadOnlySpan<float>)[31, 149, 211, 329])
             Fittings.BuildTower(site, angle, 56, 50);
+
+        // Whoever follows a high ball looks over the low ends.
+        foreach (float middle in (ReadOnlySpan<float>)[0, 180])
+            new Town(middle - 42, middle + 42) { Nearest = 70, Tallest = 24 }.Build(site);
     }
 
     static void BuildSide(Site site, float from, float to)

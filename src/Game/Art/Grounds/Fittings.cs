@@ -7,12 +7,12 @@ namespace Zorvanta.Game.Art.Grounds;
 static class Fittings
 {
     /// <summary>The land around the field, on which everything else stands.</summary>
-    public static void BuildLand(Site site, float outwards, Finish finish)
+    public static void BuildLand(Site site, float outwards, Finish finish, float until = 150)
     {
         for (float angle = 0; angle < 360; angle += 6)
         {
             site.Band(angle, angle + 6, (outwards, 0.01f), (outwards + 8, 0.01f), finish);
-            for (float from = outwards + 8; from < 150; from += 45)
+            for (float from = outwards + 8; from < until; from += 45)
                 site.Band(angle, angle + 6, (from, 0), (from + 45, -0.4f), finish);
             if (angle % 60 == 54)
                 site.Surfaces.Part();
