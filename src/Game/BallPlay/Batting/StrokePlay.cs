@@ -11,15 +11,15 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// </summary>
 public sealed class StrokePlay
 {
+    /// <summary>How far from the place of the motion a batsman gets his bat at most, with steps and arms.</summary>
+    public const float FarthestReach = 14;
+
     // Squared distances of the ball.
     const float WELL_LEFT_SQR_RANGE = 1000;
     const float EARLY_RANGE = 15000;
     const float LATE_RANGE = 1000;
 
     const float QuickestSwing = 5;
-
-    // How far from the place of the motion he gets his bat, with steps and arms.
-    const float Reach = 14;
 
     // How far beside the middle of the bat a ball goes that beats it, one that takes its edge, and one that comes on to the pad.
     const float MissedBy = 1.3f,
@@ -201,7 +201,8 @@ public sealed class StrokePlay
     Vector3 Reachable(Vector3 point)
     {
         var way = point - contactPoint;
-        return way.Length() > Reach ? contactPoint + Vector3.Normalize(way) * Reach : point;
+        float reach = batsman.AI is { IsAutoPlay: true } computer ? computer.BatReach : FarthestReach;
+        return way.Length() > reach ? contactPoint + Vector3.Normalize(way) * reach : point;
     }
 
     void MotionHappened(ClipEvent moment)

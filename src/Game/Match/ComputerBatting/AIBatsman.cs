@@ -63,6 +63,17 @@ public sealed class AIBatsman : Component, IAIBatsman
     /// <summary>He has made what was planned, and his wicket is due.</summary>
     public bool QuotaExpired { get; private set; }
 
+    /// <summary>Good balls get past it: full ones, those on an awkward line, quick ones, and above all attack balls.</summary>
+    public float BatReach
+    {
+        get
+        {
+            var ball = Bowling.GetLastBowling();
+            float reach = skill.Reach(Bowling.Planner.BallLength) * MathF.Pow(ball.Speed / ball.TimeAt(0.5f), skill.PaceCounts);
+            return Bowling.IsAttackBall ? reach * skill.AttackCounts : reach;
+        }
+    }
+
     public int Id => Batsman.Id;
 
     BatsmanScore Card => Score.GetBatsmanScore(Id);

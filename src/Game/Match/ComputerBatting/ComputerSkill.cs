@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Platform;
 using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
@@ -15,6 +16,7 @@ sealed class ComputerSkill
     static readonly int[] runsWithGaps = [1, 2, 3, 4, 6];
 
     readonly Dictionary<int, float> narrowestGaps = [];
+    readonly float[] reach = [];
 
     /// <param name="difficulty">From 1 to 3.</param>
     public ComputerSkill(Host host, int difficulty, int overs)
@@ -30,6 +32,15 @@ sealed class ComputerSkill
                     break;
                 case ["out", .. var results]:
                     outResults = Results(results);
+                    break;
+                case ["reach", .. var byLength]:
+                    reach = Page.Numbers(byLength);
+                    break;
+                case ["pace", var power]:
+                    PaceCounts = Page.Number(power);
+                    break;
+                case ["attack", var part]:
+                    AttackCounts = Page.Number(part);
                     break;
                 case ["running", var boldest, var safest]:
                     Judgement = (Page.Number(boldest), Page.Number(safest));
@@ -51,11 +62,20 @@ sealed class ComputerSkill
     /// <summary>The fewest and the most seconds that it wants to spare when it calls for a run.</summary>
     public (float Boldest, float Safest) Judgement { get; }
 
+    /// <summary>The power of a ball's time, against that of a ball of middle pace, by which the reach grows and shrinks.</summary>
+    public float PaceCounts { get; }
+
+    /// <summary>The part of the reach that is left against an attack ball.</summary>
+    public float AttackCounts { get; }
+
     /// <summary>Up to so many degrees off the line the bat reaches the ball without a step.</summary>
     public float MIN_PLAYABLE_ANGLE { get; }
 
     /// <summary>The least and the most degrees that it keeps from fielders.</summary>
     public (float Least, float Most) SafeAngles { get; }
+
+    /// <summary>How far the bat gets to a ball of this length.</summary>
+    public float Reach(BallLength length) => reach[Math.Max((int)length - 1, 0)];
 
     /// <summary>The narrowest gap, in degrees, that will do for so many runs.</summary>
     public float MinPlayableGap(int runs) => narrowestGaps[runs];

@@ -80,7 +80,8 @@ sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
         host.Ui.Hands.Press(Key.Space);
     }
 
-    bool IsLoftWorthIt() => bowling.Planner.BallLength is BallLength.Full or BallLength.Short && luck.Happens(50);
+    /// <summary>A yorker or a good length in the air is a catch.</summary>
+    bool IsLoftWorthIt() => bowling.Planner.BallLength is BallLength.Full or BallLength.Short or BallLength.VeryShort && luck.Happens(60);
 
     float Anywhere() => luck.Between(Blocks, 360 - Blocks);
 

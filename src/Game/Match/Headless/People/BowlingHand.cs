@@ -16,6 +16,9 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
         Patience = 4,
         Click = 0.08f;
 
+    // What the meter gains before a finger that has set off is down: he has learnt to allow for it.
+    const float Start = 0.04f;
+
     // How near the marker has to come, and how long a touch must be that chooses something.
     const float Near = 0.3f,
         LongEnough = 0.8f;
@@ -100,7 +103,7 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
 
     void StopMeter()
     {
-        if (isStopping || meter.Ratio < stop)
+        if (isStopping || meter.Ratio < stop - Start)
             return;
         isStopping = true;
         var middle = new Vector2(host.Controls.WindowWidth, host.Controls.WindowHeight) / 2;

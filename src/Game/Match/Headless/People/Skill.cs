@@ -23,9 +23,9 @@ public sealed record Skill(
     float Meter
 )
 {
-    public static readonly Skill Poor = new("poor", 0.32f, 0.12f, 0.12f, 0.2f, 25, 20, 0.6f, 9, 0.12f),
-        Middling = new("middling", 0.27f, 0.15f, 0.08f, 0.16f, 14, 55, 0.35f, 4.5f, 0.07f),
-        Good = new("good", 0.23f, 0.18f, 0.045f, 0.13f, 7, 90, 0.15f, 2, 0.03f);
+    public static readonly Skill Poor = new("poor", 0.3f, 0.13f, 0.1f, 0.18f, 20, 35, 0.5f, 8, 0.09f),
+        Middling = new("middling", 0.26f, 0.15f, 0.065f, 0.15f, 11, 65, 0.3f, 4, 0.05f),
+        Good = new("good", 0.23f, 0.17f, 0.04f, 0.12f, 6, 95, 0.12f, 2, 0.025f);
 
     public static IReadOnlyList<Skill> All { get; } = [Poor, Middling, Good];
 }
