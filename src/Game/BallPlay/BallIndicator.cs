@@ -1,31 +1,39 @@
 using SkiaSharp;
+using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>A ring on the screen that keeps the eye on a far ball.</summary>
+/// <summary>A ring on the screen that keeps the eye on a far ball. It turns green for a learner when it is time to swipe.</summary>
 public sealed class BallIndicator : Component
 {
-    const float Size = 56;
+    const float Size = 56,
+        RipeSize = 84;
+
+    BattingControls? batting;
 
     Ball Ball => field ??= Object.Require<Ball>();
 
+    protected override void OnStart() => batting = Host.Scenes.Find<BattingControls>();
+
     protected override void OnShow(Ui ui)
     {
-        if (!Ball.IsIndicated)
+        bool? isItTime = batting?.IsItTime;
+        if (!(Ball.IsIndicated || isItTime != null) || ui.SpotOf(Host.View.Camera, Ball.Position) is not { } spot)
             return;
-        if (ui.SpotOf(Host.View.Camera, Ball.Position) is { } spot)
-            ui.Show(new Ring(), spot.X - Size / 2, spot.Y - Size / 2, Size, Size, 0.8f);
+        bool isRipe = isItTime == true;
+        float size = isRipe ? RipeSize : Size;
+        ui.Show(new Ring(isRipe), spot.X - size / 2, spot.Y - size / 2, size, size, isRipe ? 1 : 0.8f);
     }
 
-    readonly record struct Ring : ILook
+    readonly record struct Ring(bool IsRipe) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            using var line = Brush.Stroke(Tone.Chalk, 3);
+            using var line = Brush.Stroke(IsRipe ? Tone.Good : Tone.Chalk, IsRipe ? 9 : 3);
             for (int quarter = 0; quarter < 4; quarter++)
-                canvas.DrawArc(SKRect.Create(4, 4, width - 8, height - 8), quarter * 90 + 20, 50, false, line);
+                canvas.DrawArc(SKRect.Create(6, 6, width - 12, height - 12), quarter * 90 + 20, 50, false, line);
         }
     }
 }

@@ -1,7 +1,10 @@
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>What a bowler knows of the field that is set for him.</summary>
+/// <summary>What bowler and batsmen know of the field.</summary>
 public interface IField
 {
     ProfileStrength FieldStrength { get; }
+
+    /// <summary>No wicket can be broken for so many seconds, and there is something to run for: a six is only watched.</summary>
+    bool LeavesTime(float seconds);
 }

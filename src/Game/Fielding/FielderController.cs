@@ -32,6 +32,8 @@ public sealed class FielderController : Component, IFielderController, IField
     public Vector3 StrikerPlace => batting.StrikerPlace.Position;
     public ProfileStrength FieldStrength => Field.FieldStrength;
 
+    public bool LeavesTime(float seconds) => !Forecast.IsSix && Pursuit.SecondsToReturn() > seconds;
+
     // What the fielders share.
     internal BallPursuit Pursuit { get; private set; } = null!;
     internal Returns Returns { get; private set; } = null!;

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
@@ -23,7 +24,7 @@ public sealed class NetPracticeManager : Coach
     BattingController battingController = null!;
     BowlingController bowlingController = null!;
     StumpController stumpController = null!;
-    NetPracticePlayerSelector selector = null!;
+    NetPracticePlayerSelector? selector;
     NetPracticeShowResult showResult = null!;
     NetCamera camera = null!;
     BowlerFocusCam bowlerFocusCam = null!;
@@ -73,9 +74,14 @@ public sealed class NetPracticeManager : Coach
     public override bool CanBatsmanPlayShot(PlayType playType, float swipeAngle)
     {
         if (NetWords.NameOf(playType) is { } name)
+        {
             showResult.ShowResult(name);
+            After(0, () => TellTiming(name));
+        }
         return !battingController.GetStriker().Strokes.IsLeaving;
     }
+
+    public override void BowlerSideChanged(BowlingSide side) => selector?.BowlsFrom(side);
 
     // The ways in which a ball ends.
 
@@ -117,6 +123,7 @@ public sealed class NetPracticeManager : Coach
         (showResult, camera, bowlerFocusCam) = (Require<NetPracticeShowResult>(), Require<NetCamera>(), Require<BowlerFocusCam>());
         Require<DeliveryPlanner>().Habits = BowlingHabits.Practice;
         Require<Netting>().Touched += BallFaced;
+        Require<BattingControls>().ShowsTiming = true;
     }
 
     protected override void OnStart()
@@ -124,9 +131,16 @@ public sealed class NetPracticeManager : Coach
         MyPluginManager.instance?.LoadIronsourceInterstitialAd();
         NetPlayers.DressBowler(Require<Bowler>().Object.Require<Actor>());
         battingController.GetNonStriker().Object.IsOn = false;
-        SelectBatsman(selector.ChosenBatsman);
+        SelectBatsman(selector!.ChosenBatsman);
         Ready();
         selector.Show(SetUp, GoHome);
+    }
+
+    /// <summary>The shot has been graded by now.</summary>
+    void TellTiming(string name)
+    {
+        if (battingController.GetStriker().Strokes.Selected is { } shot)
+            showResult.ShowResult(name, timing: shot.actionTime);
     }
 
     void ChoosePlay(NetPracticePlayerSelector.Play chosen)

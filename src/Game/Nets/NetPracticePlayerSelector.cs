@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 
@@ -30,6 +31,9 @@ public sealed partial class NetPracticePlayerSelector() : Screen(ScreenLayer.Pan
         (selectPlayersCallback, back) = (callback, wayBack);
         Open();
     }
+
+    /// <summary>The bowler has changed over during the practice.</summary>
+    internal void BowlsFrom(BowlingSide side) => bowler = bowler with { bowlingSide = side == BowlingSide.Left ? LEFT : RIGHT };
 
     public void OnOK()
     {

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
@@ -7,10 +8,12 @@ namespace Zorvanta.Game.Nets;
 /// <summary>The plate at the foot of the picture: a shot's name at the swipe, and then what it was worth.</summary>
 sealed class NetPracticeShowResult : Component
 {
-    const float Width = 1000,
+    // It leaves room for the speed at its right.
+    const float Width = 880,
         Height = 112;
 
     SKColor color;
+    ActionTime? timing;
     bool isShown;
     float age;
 
@@ -18,8 +21,13 @@ sealed class NetPracticeShowResult : Component
     string msg = "";
 
     /// <param name="accent">The plate's colour; a plain one when not given.</param>
-    public void ShowResult(string text, SKColor? accent = null) =>
-        (msg, color, isShown, age) = (text.ToUpperInvariant(), accent ?? Tone.Raised, true, 0);
+    /// <param name="timing">How the swipe was timed: it stands beside the text.</param>
+    public void ShowResult(string text, SKColor? accent = null, ActionTime? timing = null)
+    {
+        if (timing == null)
+            age = 0;
+        (msg, color, this.timing, isShown) = (text.ToUpperInvariant(), accent ?? Tone.Raised, timing, true);
+    }
 
     public void Hide() => isShown = false;
 
@@ -28,16 +36,31 @@ sealed class NetPracticeShowResult : Component
         age += ui.Seconds;
         var (away, seen) = Ease.Enter(age);
         var plate = Layout.Hud(ui).AtBottom(Height).CenteredAcross(Width).Moved(away, -Space.Large - Space.Gap);
-        ui.Show(new PlateLook(msg, color), plate, seen * ui.Opened("shot", isShown, enter: 0.01f));
+        ui.Show(new PlateLook(msg, color, timing), plate, seen * ui.Opened("shot", isShown, enter: 0.01f));
     }
 
-    readonly record struct PlateLook(string Text, SKColor Color) : ILook
+    readonly record struct PlateLook(string Text, SKColor Color, ActionTime? Timing) : ILook
     {
+        (string Text, SKColor Color) Grade =>
+            Timing switch
+            {
+                null => ("", default),
+                ActionTime.Perfect => ("PERFECT", Tone.Good),
+                ActionTime.Good => ("A LITTLE EARLY", Tone.Coin),
+                ActionTime.Early or ActionTime.TooEarly => ("EARLY", Tone.Coin),
+                _ => ("LATE", Tone.Danger),
+            };
+
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float wide = MathF.Min(Face.Title.Measure(Text) + 2 * Space.Control, width);
+            var (grade, ink) = Grade;
+            float beside = grade == "" ? 0 : Face.Title.Measure(grade) + Space.Margin;
+            float wide = MathF.Min(Face.Title.Measure(Text) + beside + 2 * Space.Control, width);
             canvas.Slab((width - wide) / 2, 0, wide, height, Brush.Ramp(0, 0, Color.Lighter(0.08f), 0, height, Color.Darker(0.12f)));
-            canvas.Write(Text, width / 2, height / 2, Face.Title, Tone.TextOn(Color), Align.Center, wide - Space.Large);
+            float most = wide - beside - Space.Large;
+            canvas.Write(Text, (width - beside) / 2, height / 2, Face.Title, Tone.TextOn(Color), Align.Center, most);
+            if (grade != "")
+                canvas.Write(grade, (width + wide) / 2 - Space.Control, height / 2, Face.Title, ink, Align.Right);
         }
     }
 }

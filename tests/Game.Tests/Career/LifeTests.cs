@@ -45,7 +45,7 @@ public sealed class LifeTests : IDisposable
         for (int faced = 0; faced < 15; faced = play.BallsBowled > 0 ? Innings(play).balls : 0)
         {
             game.Host.Frame(0.25f);
-            if (game.Reads("as it arrives"))
+            if (game.Reads("just before it bounces"))
                 told = faced;
         }
         Assert.Equal(12, told);

@@ -15,6 +15,9 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// </summary>
 public sealed partial class BattingController : Component, IBattingController
 {
+    // The direction of the shot by which a learner is told the time.
+    const float OffDrive = 205;
+
     IAIBattingController? plan;
 
     BallLength ballLength;
@@ -47,6 +50,11 @@ public sealed partial class BattingController : Component, IBattingController
 
     /// <summary>The ball is on its way to the striker: a shot can be played now.</summary>
     public bool IsBallInTheAir => isBallDelivered && !isBallFaced;
+
+    /// <summary>A drive would be timed perfectly now.</summary>
+    internal bool IsBallRipe =>
+        Striker.Strokes.GetPlayProperty(GetPlayType(OffDrive, isLoft: false, isLeftHandBatsman: false)) is { } shot
+        && Striker.Strokes.GetActionTime(shot.hitTrigger.GrabPoint) == ActionTime.Perfect;
 
     /// <summary>The last shot took the edge.</summary>
     public bool IsBallCaughtOut => LastStrikeResult == StrikeController.Result.Nick;

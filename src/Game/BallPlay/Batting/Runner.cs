@@ -22,8 +22,9 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     const float Steering = 90,
         Stroll = 10;
 
-    // Who runs a second turns faster than the motion shows it.
-    const float QuickTurn = 1.6f;
+    // Who runs a second turns faster than the motion shows it, but takes so many seconds over it at least.
+    const float QuickTurn = 1.6f,
+        QuickestTurn = 0.2f;
 
     enum TurnKind
     {
@@ -197,6 +198,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     void TurnRound(TurnKind way, bool runsOn = false)
     {
         (turn, isTurning) = (way, false);
+        runWaitTime = Time.Now + (turn == TurnKind.Back ? Manners.TurnBackTime : Manners.TurnTime);
         if (!runsOn)
             BeginTurn();
     }
@@ -218,7 +220,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     void BeginTurn()
     {
         isTurning = true;
-        runWaitTime = Time.Now + (turn == TurnKind.Back ? Manners.TurnBackTime : Manners.TurnTime);
+        runWaitTime = Math.Max(runWaitTime, Time.Now + QuickestTurn);
 
         // A turn begins the way that he ran until now.
         Body.PlayMotion(Manners.RunningMotion(turn == TurnKind.Back ? "run_back" : "run_again", !isBackwards), 0.1f);

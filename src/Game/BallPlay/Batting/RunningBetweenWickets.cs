@@ -14,6 +14,10 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     const float LaneAside = 14,
         BackingUp = 91;
 
+    // Seconds from crease to crease, with the first steps; and to turn for another run.
+    internal const float RunTime = 3.2f;
+    const float TurnTime = 0.9f;
+
     readonly CreaseDetector strikerCrease = new(StumpLocation.Upper);
     readonly CreaseDetector nonStrikerCrease = new(StumpLocation.Lower);
 
@@ -39,10 +43,14 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     /// <summary>The runs that the quicker of the two has set off for: the other follows.</summary>
     internal int MostRunsStarted => Math.Max(First.Runner.RunCount, Second.Runner.RunCount);
 
+    IField Field => field ??= batting.Host.Scenes.Require<IField>();
     Batsman First => batting.Lineup.Batsman1;
     Batsman Second => batting.Lineup.Batsman2;
 
     public bool CanReRun() => !isBallAtBoundary && runsMade < MAX_RUN_TAKES_PER_BALL && First.Runner.CanReRun() && Second.Runner.CanReRun();
+
+    /// <summary>Who sets off now gets home with so many seconds to spare before a wicket can be broken.</summary>
+    public bool IsRunThere(float spare) => Field.LeavesTime(RunTime + spare + (AreBatsmenRunning ? TurnTime : 0));
 
     /// <summary>Both set off for a run, or for the next one.</summary>
     public void Run()

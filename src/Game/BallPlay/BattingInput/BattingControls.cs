@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -19,6 +20,20 @@ public sealed class BattingControls : Component
     public RunUI RunButton { get; private set; } = null!;
     public LoftToggle LoftButton { get; private set; } = null!;
 
+    /// <summary>A learner sees on the ball when to hit it.</summary>
+    public bool ShowsTiming { get; set; }
+
+    /// <summary>Any moment is the right one: a lesson times the shot for him.</summary>
+    public bool IsTimingGiven { get; set; }
+
+    /// <summary>Whether a swipe would be timed perfectly now; null when he has to know it himself, or there is nothing to hit.</summary>
+    public bool? IsItTime =>
+        (ShowsTiming || IsTimingGiven)
+        && Batting is { IsPlayerFacing: true, IsBallInTheAir: true }
+        && !Batting.GetStriker().Strokes.HasPlayed
+            ? IsTimingGiven || Batting.IsBallRipe
+            : null;
+
     bool IsPlayers => Batting.Lineup.ControlType == ControlType.Manual;
     bool HasComputerPartner => Batting.Lineup.Mode == BattingController.Mode.AIPartner;
 
@@ -31,6 +46,7 @@ public sealed class BattingControls : Component
     internal void Ready()
     {
         Pad.Reset();
+        IsTimingGiven = false;
         LoftButton.IsOn = false;
         LoftButton.IsShown = IsPlayers && !IsComputerPartner(Batting.GetStriker());
         Screen.EnableBatKitButton(LoftButton.IsShown);
@@ -45,6 +61,7 @@ public sealed class BattingControls : Component
 
     protected override void OnCreate()
     {
+        ShowsTiming = Host.Preferences.Get(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_MEDIUM) == GameData.DIFF_EASY;
         RunButton = Require<RunUI>();
         LoftButton = Require<LoftToggle>();
         Swipes.Moved += Batting.MoveStriker;

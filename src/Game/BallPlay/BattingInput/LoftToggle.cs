@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
@@ -21,9 +22,13 @@ public sealed class LoftToggle : Component
     /// <summary>The next shot shall go up in the air. Keys and pad hold their button for it.</summary>
     public bool IsWanted => IsOn || Host.Controls.Keys.IsDown(Key.Shift) || Host.Controls.Pad.IsDown(PadButton.RightTrigger);
 
+    StrikeController? strikes;
+
     IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
 
     public static Box BoxIn(Ui ui) => new(ui.Window.Left + Space.Margin, ui.Window.Bottom - Foot, Width, Height);
+
+    protected override void OnStart() => strikes = Host.Scenes.Find<StrikeController>();
 
     protected override void OnShow(Ui ui)
     {
@@ -32,16 +37,17 @@ public sealed class LoftToggle : Component
         var state = ui.Control("loft", BoxIn(ui), out bool clicked);
         if (clicked)
             IsOn = !IsOn;
-        ui.Show(new Face(IsWanted, state), BoxIn(ui));
+        ui.Show(new Face(IsWanted, strikes is { AreLoftsRisky: true }, state), BoxIn(ui));
     }
 
-    readonly record struct Face(bool IsOn, ControlState State) : ILook
+    readonly record struct Face(bool IsOn, bool IsRisky, ControlState State) : ILook
     {
-        public static float Bleed => 16;
+        public static float Bleed => 40;
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float bar = 10;
+            const float bar = 10,
+                tab = 40;
             if (State == ControlState.Down)
                 canvas.Translate(0, 3);
             canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.9f));
@@ -55,6 +61,11 @@ public sealed class LoftToggle : Component
                 Align.Center
             );
             canvas.Slab(0, height - bar, width - (height - bar) * Space.Lean, bar, IsOn ? Tone.Coin : Tone.Line);
+            if (IsRisky)
+            {
+                canvas.Slab(6, -tab + 8, width - 12, tab, Tone.Danger);
+                canvas.Write("RISKY", width / 2, 8 - tab / 2, Platform.Interface.Face.Row, Tone.Chalk, Align.Center);
+            }
             if (State == ControlState.Focused)
                 canvas.FocusFrame(width, height);
         }

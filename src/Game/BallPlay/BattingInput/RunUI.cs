@@ -13,10 +13,18 @@ public sealed class RunUI : Component
         Width = 276,
         Height = 148;
 
+    // Seconds for which it doesn't call anybody back: a second press in a hurry still means the run.
+    const float Hurry = 0.35f;
+
+    // It glows when both get home with so many seconds to spare.
+    const float SecondsToSpare = 0.3f;
+
     static readonly Shortcut key = new(Key.Space, PadButton.X);
 
     readonly RunCam runCam = new();
-    bool isEnabled;
+    double turnsBackFrom;
+    bool isEnabled,
+        isCalled;
 
     /// <summary>It can be seen and pressed, and the view of the runners is open.</summary>
     public bool IsShown
@@ -32,14 +40,21 @@ public sealed class RunUI : Component
 
     public static Box BoxIn(Ui ui) => new(ui.Window.Right - Space.Margin - Width, ui.Window.Bottom - Foot, Width, Height);
 
-    public void Enable(bool enable) => isEnabled = IsShown = enable;
+    public void Enable(bool enable)
+    {
+        isEnabled = IsShown = enable;
+        isCalled = false;
+    }
 
     /// <summary>The player presses it.</summary>
     public void Run()
     {
         if (StartsRun)
+        {
+            isCalled |= Running.CanReRun();
             Running.Run();
-        else
+        }
+        else if (Time.Wall >= turnsBackFrom)
         {
             IsShown = false;
             Running.CancelRun();
@@ -55,9 +70,16 @@ public sealed class RunUI : Component
         if (!isEnabled)
             return;
         if (Running.CanCancelRun())
-            StartsRun = false;
+        {
+            if (StartsRun)
+                turnsBackFrom = Time.Wall + Hurry;
+            StartsRun = isCalled = false;
+        }
         else if (Running.CanReRun())
+        {
             IsShown = StartsRun = true;
+            isCalled = false;
+        }
     }
 
     IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
@@ -69,31 +91,55 @@ public sealed class RunUI : Component
         var button = BoxIn(ui);
         runCam.Show(ui, button.AtRight(RunCam.Width).AtTop(RunCam.Height).Moved(0, -Space.Wide - RunCam.Height));
         var state = ui.Control("run", button, out bool clicked);
-        ui.Show(new Face(StartsRun, state, key.Sign(ui.LastUsed)), button);
+        var call =
+            !StartsRun ? Call.Back
+            : isCalled ? Call.Running
+            : Running.IsRunThere(SecondsToSpare) ? Call.Run
+            : Call.Wait;
+        ui.Show(new Face(call, state, key.Sign(ui.LastUsed)), button);
         if (clicked || ui.WasPressed(key))
             Run();
     }
 
-    readonly record struct Face(bool StartsRun, ControlState State, string Hint) : ILook
+    /// <summary>What the button has to say.</summary>
+    enum Call
+    {
+        /// <summary>A run is there.</summary>
+        Run,
+
+        /// <summary>Who runs now takes a risk.</summary>
+        Wait,
+
+        /// <summary>They have heard it, and run.</summary>
+        Running,
+        Back,
+    }
+
+    readonly record struct Face(Call Call, ControlState State, string Hint) : ILook
     {
         public static float Bleed => 16;
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            var colour = StartsRun ? Tone.Ball : Tone.Raised;
-            if (State == ControlState.Down)
+            bool isBack = Call == Call.Back;
+            var colour = Call == Call.Run ? Tone.Good : Tone.Raised;
+            var ink =
+                Call == Call.Run ? Tone.TextOn(colour)
+                : isBack ? Tone.Chalk
+                : Tone.Muted;
+            if (State == ControlState.Down || Call == Call.Running)
                 canvas.Translate(0, 3);
             canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, colour.Lighter(0.08f), 0, height, colour.Darker(0.15f)));
             canvas.Write(
-                StartsRun ? "RUN" : "BACK",
-                width / 2 + (StartsRun ? -26 : 26),
+                isBack ? "BACK" : "RUN",
+                width / 2 + (isBack ? 26 : -26),
                 height / 2,
                 Platform.Interface.Face.Title,
-                Tone.Chalk,
+                ink,
                 Align.Center,
                 width - 120
             );
-            (StartsRun ? Icon.Next : Icon.Back).Paint(canvas, StartsRun ? width - 62 : 62, height / 2, 52, Tone.Chalk);
+            (isBack ? Icon.Back : Icon.Next).Paint(canvas, isBack ? 62 : width - 62, height / 2, 52, ink);
             if (State == ControlState.Focused)
                 canvas.FocusFrame(width, height);
             if (Hint != "")

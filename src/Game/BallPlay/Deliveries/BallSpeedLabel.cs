@@ -26,7 +26,7 @@ public sealed class BallSpeedLabel : Component
     {
         const float width = 440,
             height = 56;
-        float seen = ui.Opened("ball speed", isShown && PlayScreen.IsGameUIShown);
+        float seen = ui.Opened("ball speed", isShown && PlayScreen.IsGameUIShown && !Time.IsHeld);
         ui.Show(new Look(BallSpeedText), Ui.Width - Space.Margin - width + (1 - seen) * 60, ui.Window.Bottom - 264, width, height, seen);
     }
 

@@ -46,6 +46,9 @@ public sealed partial class StrikeController : Component, IStrikeRules
 
     public bool HasNarrowTiming { get; private set; }
 
+    /// <summary>The side scores so fast that lofts fail, however well they are timed: now and then at first, and then often.</summary>
+    public bool AreLoftsRisky => Score.CurrentRunRate > tooFast.From;
+
     BattingController Batting => field ??= Require<BattingController>();
     IConfidenceMeter Confidence => field ??= Require<IConfidenceMeter>();
     ICommentryManager Commentary => field ??= Require<ICommentryManager>();

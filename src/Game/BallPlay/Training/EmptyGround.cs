@@ -20,6 +20,9 @@ public sealed class EmptyGround : Component, IScorecard, ICommentryManager, IDel
     public float CurrentRunRate => 0;
     public bool ReversesSwipes => false;
     public ProfileStrength FieldStrength => ProfileStrength.OF_Balanced;
+
+    public bool LeavesTime(float seconds) => true;
+
     public bool IsReplayPlaying => false;
 
     public BatsmanScore GetBatsmanScore(int id) => new() { id = id };

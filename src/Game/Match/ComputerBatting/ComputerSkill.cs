@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
@@ -27,7 +28,13 @@ sealed class ComputerSkill
                 case ["runs", var runs, .. var results]:
                     runsList[int.Parse(runs)] = Results(results);
                     break;
+                case ["short", "reach", .. var byLength] when overs <= ShortInnings:
+                    reach = Page.Numbers(byLength);
+                    break;
                 case ["short", var runs, .. var results] when overs <= ShortInnings:
+                    runsList[int.Parse(runs)] = Results(results);
+                    break;
+                case ["hard", var runs, .. var results] when difficulty == GameData.DIFF_HARD:
                     runsList[int.Parse(runs)] = Results(results);
                     break;
                 case ["out", .. var results]:

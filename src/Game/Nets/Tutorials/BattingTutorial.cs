@@ -3,9 +3,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Shots;
-using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.ComputerBatting;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
@@ -132,7 +130,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     {
         if (Require<RunUI>() is not { IsShown: true, StartsRun: true } || battingController.GetStriker().IsAutoPlay)
             return; // The ball is dead already, or somebody has taken care of the run.
-        if (!RunCalls.IsRunThere(Require<FielderController>(), SecondsToSpare))
+        if (!battingController.Running.IsRunThere(SecondsToSpare))
             return; // Who follows a hint shall not be run out.
         board.Show(RUN_TEXT, Cue.Run);
         Freeze(RUN_NOTIFICATOIN_WAIT_TIME, board.Clear);
@@ -204,7 +202,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         board.Show(BALL_DELIVERED_TEXT, Cue.Swipe);
         Require<JoystickController>().Reset(); // A stick that was tried out too soon would never release the ball.
         Time.Hold(this);
-        canPlayedShot = true;
+        canPlayedShot = Require<BattingControls>().IsTimingGiven = true;
         while (battingController.IsBallInTheAir)
             yield return Wait.Frame;
         if (board.Text == BALL_DELIVERED_TEXT)

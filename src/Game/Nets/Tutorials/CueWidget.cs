@@ -12,7 +12,8 @@ static class CueWidget
         Reach = 150;
     const int TrailDots = 9;
 
-    static readonly float[] swipes = [125, 235, 180, 70];
+    // To the sides, where a first shot finds grass: straight up the screen is a block.
+    static readonly float[] swipes = [245, 110, 225, 130];
 
     // Beside the pitch, where the hand hides nobody.
     static readonly Vector2 onField = new(1400, 420);

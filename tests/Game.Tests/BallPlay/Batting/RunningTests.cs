@@ -149,9 +149,13 @@ public class RunningTests
         net.Frame();
         Assert.Contains("RUN", net.Host.Ui.Words);
         net.Host.Ui.Hands.Press(Key.Space);
-        net.Advance(1);
+        while (!net.Host.Ui.Words.Contains("BACK"))
+            net.Frame();
         Assert.True(Batting.Running.AreBatsmenRunning);
+        net.Host.Ui.Hands.Press(Key.Space); // in a hurry, before he has seen that it calls back now
+        net.Advance(0.3f);
         Assert.Contains("BACK", net.Host.Ui.Words);
+        net.Advance(0.1f);
         net.Host.Ui.Press("run");
         net.Advance(0.2f);
         Assert.False(Batting.Running.CanCancelRun());

@@ -3,7 +3,6 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Fielding;
-using Zorvanta.Game.Match.ComputerBatting;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Input;
 using FieldType = Zorvanta.Game.Fielding.Fields.FieldingProfile.FieldType;
@@ -16,6 +15,9 @@ sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
 {
     // Straight back past the striker is a block: nobody means to hit there.
     const float Blocks = 25;
+
+    // Seconds that he wants to have left.
+    const float Spare = 0.4f;
 
     // Two frames pass before a scripted hand moves.
     const float Start = 2 / 60f;
@@ -74,7 +76,7 @@ sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
         if (!run.IsShown || !run.StartsRun || looksIn > 0 || host.Ui.Hands.AreBusy || habits.Runs == false)
             return;
         looksIn = 0.1f;
-        if (habits.Runs == true ? isCalled : !RunCalls.IsRunThere(fielding, misjudges + (isCalled ? 1.3f : 0.4f)))
+        if (habits.Runs == true ? isCalled : !batting.Running.IsRunThere(misjudges + Spare))
             return;
         isCalled = true;
         host.Ui.Hands.Press(Key.Space);
