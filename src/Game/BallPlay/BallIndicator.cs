@@ -31,9 +31,15 @@ public sealed class BallIndicator : Component
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
+            var ring = SKRect.Create(8, 8, width - 16, height - 16);
             using var line = Brush.Stroke(IsRipe ? Tone.Good : Tone.Chalk, IsRipe ? 9 : 3);
+            using var edge = Brush.Stroke(Tone.Night, 15);
             for (int quarter = 0; quarter < 4; quarter++)
-                canvas.DrawArc(SKRect.Create(6, 6, width - 12, height - 12), quarter * 90 + 20, 50, false, line);
+            {
+                if (IsRipe)
+                    canvas.DrawArc(ring, quarter * 90 + 17, 56, false, edge);
+                canvas.DrawArc(ring, quarter * 90 + 20, 50, false, line);
+            }
         }
     }
 }

@@ -9,6 +9,9 @@ sealed class Panel(string name, bool takesInput)
     /// <summary>Cleared at the start of a frame: a panel that nobody shows any more has closed.</summary>
     public bool IsShown { get; set; }
 
+    /// <summary>It has just opened by itself: a press that was meant for what lay there before does nothing here.</summary>
+    public bool IsSudden { get; set; }
+
     public ControlName Focus { get; set; }
     public List<Quad> Quads { get; } = [];
 
@@ -50,6 +53,9 @@ sealed class Panel(string name, bool takesInput)
                 return i;
         return -1;
     }
+
+    /// <summary>Whether a press on this control can be meant for it.</summary>
+    public bool Accepts(ControlName name) => !IsSudden || (Find(Seen, name) is >= 0 and var place && Seen[place].IsMain);
 
     /// <summary>The control under a point; the one shown last lies on top.</summary>
     public ShownControl At(float x, float y)

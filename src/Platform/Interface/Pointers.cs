@@ -34,7 +34,11 @@ sealed class Pointers
             if (!finger.Pressed && (finger != Mouse || finger.IsDown))
                 continue;
             var under = top.At(finger.Place.X, finger.Place.Y);
-            if (finger.Pressed)
+
+            // A quick hand has pressed and left within one frame: it meant what it lay on before.
+            if (finger is { Pressed: true, Released: true } && under.Name.IsNone)
+                under = top.At(finger.Place.X - finger.Step.X, finger.Place.Y - finger.Step.Y);
+            if (finger.Pressed && top.Accepts(under.Name))
                 finger.Hold(top, under.Name);
             if (under.TakesFocus && (finger.Pressed || !isTyping))
                 top.Focus = under.Name;

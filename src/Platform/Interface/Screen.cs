@@ -29,6 +29,9 @@ namespace Zorvanta.Platform.Interface;
 /// <param name="holdsTime">Game time stands still from <see cref="Open"/> to <see cref="Close"/>.</param>
 public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTime = false) : Component
 {
+    // Seconds in which nobody has seen yet what has opened.
+    const float Surprise = 0.4f;
+
     public bool IsOpen { get; private set; } = layer != ScreenLayer.Panel;
 
     /// <summary>Wall-clock seconds for which it has been seen since it opened.</summary>
@@ -36,6 +39,9 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
 
     /// <summary>How far it has arrived, from 0 to 1: for a veil that fades in.</summary>
     protected float Arrived => Ease.Settle(Ease.Part(Age, 0, Timing.Enter));
+
+    /// <summary>It opens by itself, while the player may be pressing to get on: at first only its main button answers.</summary>
+    protected virtual bool OpensUnasked => false;
 
     /// <summary>False while Escape means nothing here.</summary>
     protected virtual bool CanGoBack => layer != ScreenLayer.Overlay;
@@ -113,7 +119,7 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
             return;
         Age += ui.Seconds;
         if (layer == ScreenLayer.Panel)
-            ui.BeginPanel(PanelName);
+            ui.BeginPanel(PanelName, isSudden: OpensUnasked && Age < Surprise);
 
         // Asked first, so that a part of the screen that asks as well gets the answer instead.
         bool goesBack = CanGoBack && ui.Back();

@@ -174,10 +174,12 @@ public sealed class Ui
     /// While it is open, nothing below it can be used. Returns the seconds since it opened.
     /// </summary>
     /// <param name="takesInput">False for what only passes by, such as a notice.</param>
-    public float BeginPanel(string name, bool takesInput = true)
+    /// <param name="isSudden">The player can't have seen it yet: only its main button can be pressed.</param>
+    public float BeginPanel(string name, bool takesInput = true, bool isSudden = false)
     {
         viewport.BeginUnclipped();
         panels.Begin(name, takesInput);
+        panels.Current.IsSudden = isSudden;
         return Since(name);
     }
 
@@ -205,7 +207,7 @@ public sealed class Ui
     {
         enabled &= whyNot == null;
         clicked = false;
-        name = panels.Current.Add(new(name, box, SKRect.Intersect(box, viewport.ToCanvas(viewport.Clip)), enabled, keeps, whyNot));
+        name = panels.Current.Add(new(name, box, SKRect.Intersect(box, viewport.ToCanvas(viewport.Clip)), enabled, keeps, whyNot, first));
         if (whyNot != null && IsOnTop && Input.IsPointedAt(name, box))
             tooltip.Set(whyNot, box);
         if (!enabled)

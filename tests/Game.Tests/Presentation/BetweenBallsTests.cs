@@ -41,6 +41,7 @@ public sealed class BetweenBallsTests : IDisposable
 
         float Length(Scene scene, bool taps)
         {
+            ground.Host.Advance(0.6f); // a scene that follows at once on a skipped one is left out
             bool? hadDisplay = null;
             Scenes.Show(scene, () => hadDisplay = view.IsGameUIShown);
             Assert.False(view.IsGameUIShown);

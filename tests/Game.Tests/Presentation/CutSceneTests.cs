@@ -21,6 +21,9 @@ namespace Zorvanta.Game.Tests.Presentation;
 
 public class CutSceneTests
 {
+    // Seconds after which a scene doesn't belong to the one before any more.
+    const float NextDecision = 0.6f;
+
     [Fact]
     public void In_no_take_does_anybody_walk_through_another_or_into_the_camera_or_out_of_his_own_shot()
     {
@@ -83,6 +86,7 @@ public class CutSceneTests
 
         float Length(string scene, bool taps)
         {
+            ground.Host.Advance(NextDecision);
             bool isOver = false;
             showcase.Play(scene, () => isOver = true);
             if (taps)
@@ -90,6 +94,24 @@ public class CutSceneTests
             ground.PlayUntil(() => isOver);
             return ground.Runner.Age;
         }
+    }
+
+    [Fact]
+    public void A_skip_leads_to_the_next_decision_and_no_further()
+    {
+        using var ground = new SceneGround();
+        var showcase = ground.TakeTheField();
+        double after = 0;
+        showcase.Play("BatsmanExit_Proud", () => showcase.Play("BatsmanEnter", () => after = ground.Host.Time.Now));
+        ground.Host.Ui.Hands.Tap(new(400, 200));
+        double start = ground.Host.Time.Now;
+        ground.PlayUntil(() => after > 0);
+        Assert.InRange(after - start, 1, 1.5);
+
+        ground.Host.Advance(NextDecision);
+        showcase.Play("BatsmanEnter", static () => { });
+        ground.Host.Advance(NextDecision);
+        Assert.NotNull(ground.Runner.Playing);
     }
 
     [Fact]

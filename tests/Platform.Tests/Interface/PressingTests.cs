@@ -58,6 +58,44 @@ public class PressingTests
     }
 
     [Fact]
+    public void A_click_that_leaves_the_button_within_its_frame_still_counts()
+    {
+        var stage = Buttons();
+        stage.Frame();
+        stage.Point(250, 130);
+        stage.Frame(static hands =>
+        {
+            hands.Mouse.Press(MouseButton.Left);
+            hands.Mouse.Release(MouseButton.Left);
+            hands.Pointer = new(250, 900);
+        });
+        Assert.Equal((1, 0), (plays, stays));
+    }
+
+    [Theory]
+    [InlineData(130, true, 0)]
+    [InlineData(130, false, 1)]
+    [InlineData(430, true, 1)]
+    public void What_opens_by_itself_answers_at_first_only_on_its_main_button(float y, bool isSudden, int presses)
+    {
+        int pressed = 0;
+        var stage = new Stage(ui =>
+        {
+            ui.BeginPanel("kit bag", isSudden: isSudden);
+            if (ui.Button("DRINK", new Box(100, 100, 300, Space.Control)))
+                pressed++;
+            if (ui.Button("PLAY", new Box(100, 400, 300, Space.Control), Weight.Primary))
+                pressed++;
+            ui.EndPanel();
+        });
+        stage.Frames(2);
+        stage.Point(250, y);
+        stage.Down();
+        stage.Up();
+        Assert.Equal(presses, pressed);
+    }
+
+    [Fact]
     public void Keys_and_pad_fire_the_focused_button_on_release()
     {
         var stage = Buttons();

@@ -15,7 +15,8 @@ public sealed class PitchIndicatorLook : Component
 {
     const float GROUND_INDICATOR_IDLE_SCALE = 1,
         GROUND_INDICATOR_MOVEMENT_SCALE = 2,
-        GROUND_INDICATOR_SCALE_SPEED = 2;
+        GROUND_INDICATOR_SCALE_SPEED = 2,
+        VISUAL_INDICATOR_SCALE_SPEED = 5;
     const float Radius = 4,
         MarkHeight = 0.12f;
     const int WayPoints = 24,
@@ -42,10 +43,12 @@ public sealed class PitchIndicatorLook : Component
             };
 
     Rgba plain;
-    Prop? ring;
+    Prop? ring,
+        halo;
     BodyModel? plainRing,
         attackRing;
-    float groundScale = GROUND_INDICATOR_IDLE_SCALE;
+    float groundScale = GROUND_INDICATOR_IDLE_SCALE,
+        haloScale;
 
     PitchIndicator Marker => field ??= Require<PitchIndicator>();
     BowlingController Bowling => field ??= Require<BowlingController>();
@@ -61,13 +64,15 @@ public sealed class PitchIndicatorLook : Component
         plainRing = GroundMarks.Rings((0, 0.5f, ChosenGround.IsBeach(Host.Preferences) ? Tone.Chalk : Tone.Coin), (0.74f, 1, ink));
         attackRing = GroundMarks.Rings((0, 0.5f, Tone.Danger), (0.74f, 1, Tone.Danger));
         ring = new Prop(plainRing);
-        Host.View.Props.Add(ring);
+        halo = new Prop(GroundMarks.Rings((1.3f, 1.42f, ink), (1.6f, 1.66f, ink)));
+        Host.View.Props.AddRange(ring, halo);
     }
 
     protected override void OnSwitchedOff()
     {
         way.Visible = gate.Visible = false;
         ring?.Visible = false;
+        halo?.Visible = false;
     }
 
     protected override void OnLateStep()
@@ -75,8 +80,11 @@ public sealed class PitchIndicatorLook : Component
         way.Visible = gate.Visible = Marker.IsOpen;
         if (Marker.IsOpen)
             ShowWay();
-        if (ring != null)
+        if (ring != null && halo != null)
+        {
             ShowRing(ring);
+            ShowHalo(halo);
+        }
     }
 
     void ShowRing(Prop prop)
@@ -88,6 +96,14 @@ public sealed class PitchIndicatorLook : Component
         prop.Place =
             Matrix4x4.CreateScale(Radius * (0.75f + 0.25f * groundScale))
             * Matrix4x4.CreateTranslation(Marker.Position with { Y = MarkHeight });
+    }
+
+    /// <summary>It grows around the marker while that moves, and is gone when it rests.</summary>
+    void ShowHalo(Prop prop)
+    {
+        haloScale += ((Marker.IsMoving ? 1 : 0) - haloScale) * MathF.Min(1, VISUAL_INDICATOR_SCALE_SPEED * Time.Delta);
+        prop.Visible = Marker.IsShown && haloScale > 0.05f;
+        prop.Place = Matrix4x4.CreateScale(Radius * haloScale) * Matrix4x4.CreateTranslation(Marker.Position with { Y = MarkHeight });
     }
 
     /// <summary>The ball's way from the pitch on; red when the umpire would call it wide.</summary>

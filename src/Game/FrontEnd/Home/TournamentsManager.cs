@@ -79,7 +79,8 @@ public sealed class TournamentsManager() : FormatListPage("tournament", GameData
 
     void ShowNotEnoughPopup(int format) =>
         ShowLocked(
-            $"TO UNLOCK {NameOf(format)} YOU NEED {TournamentUnlocks.CostOf(format)} COINS...\nPLEASE GO TO STORE FOR MORE OPTIONS!",
+            $"TO UNLOCK {NameOf(format)} YOU NEED {TournamentUnlocks.CostOf(format)} COINS...\nPLEASE GO TO STORE FOR MORE OPTIONS!"
+                + "\nNO WIN PAYS AS MUCH AS ONE IN THE LIVE EVENTS.",
             new Answer("CLOSE"),
             new Answer("STORE", () => Require<HomeUIManager>().OpenStorePanel(this))
         );

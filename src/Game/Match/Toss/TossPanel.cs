@@ -20,7 +20,7 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
 
     protected override bool CanGoBack => Toss.CanSkip;
 
-    public override void GoBack() => Toss.Skip();
+    public override void GoBack() => Toss.SkipToDecision();
 
     protected override void Draw(Ui ui)
     {
@@ -46,7 +46,7 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
             using (Enter(from: -240))
                 ui.Show(news, Layout.Hud(ui).AtBottom(NewsHeight).AtLeft(NewsWidth));
         if (Toss.CanSkip && ui.Button("SKIP", Layout.Hud(ui).AtBottom(Space.Large).AtRight(260), Weight.Primary, Icon.Next))
-            Toss.Skip();
+            Toss.SkipToDecision();
     }
 
     TossNews News()

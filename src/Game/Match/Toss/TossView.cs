@@ -88,6 +88,14 @@ public abstract class TossView : Component
         step?.Invoke();
     }
 
+    /// <summary>What the player's press does: he wants to get to what he is asked or told next.</summary>
+    internal void SkipToDecision()
+    {
+        do
+            Skip();
+        while (CanSkip && Shown == Panel.None);
+    }
+
     internal abstract TossPeople ChoosePeople();
 
     internal virtual void Call(bool heads)

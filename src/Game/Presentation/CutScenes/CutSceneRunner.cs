@@ -17,10 +17,14 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 /// </summary>
 public sealed class CutSceneRunner : Component
 {
+    // Seconds after a skipped scene in which the next one still belongs to it: by then the player has something to decide, or plays.
+    const double Follows = 0.5;
+
     BallLook ball = null!;
     Action? finish;
     ICaption[] captions = [];
-    double began;
+    double began,
+        skipsUntil;
     float endsAt;
     bool isSkipped;
 
@@ -70,7 +74,7 @@ public sealed class CutSceneRunner : Component
         StopPlayers();
         // Even an unwatched scene calls back only in its frame step: the match then does things in the same order either way.
         (finish, began, endsAt) = (callback, Time.Now, 0);
-        if (!IsWatched)
+        if (!IsWatched || WantsOn(script))
             return;
         (Playing, this.captions) = (script, captions);
         (isSkipped, endsAt) = (false, script.Seconds + script.Tail);
@@ -92,10 +96,13 @@ public sealed class CutSceneRunner : Component
     /// <summary>Who plays a role of the scene that has just begun; nobody where it isn't watched.</summary>
     public Performer? PerformerOf(string role) => Playing == null ? null : Troupe.OnStage.GetValueOrDefault(role);
 
+    /// <summary>Leads to the next decision: the scenes that follow at once are left out as well.</summary>
     public void Skip()
     {
-        if (CanSkip)
-            (isSkipped, endsAt) = (true, Age + Playing!.SkipTail!.Value);
+        if (!CanSkip)
+            return;
+        (isSkipped, endsAt) = (true, Age + Playing!.SkipTail!.Value);
+        skipsUntil = double.PositiveInfinity;
     }
 
     /// <summary>Ends the scene without calling back.</summary>
@@ -119,8 +126,12 @@ public sealed class CutSceneRunner : Component
         if (finish is not { } callback || Age < endsAt)
             return;
         Stop();
+        if (Time.Wall < skipsUntil)
+            skipsUntil = Time.Wall + Follows;
         callback();
     }
+
+    bool WantsOn(SceneScript script) => Time.Wall < skipsUntil && script.SkipTail != null;
 
     Take DrawTake(SceneScript script) => FixedTake is { } number ? script.Takes[number % script.Takes.Count] : Variety.AnyOf(script.Takes);
 

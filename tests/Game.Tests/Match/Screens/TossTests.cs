@@ -12,7 +12,7 @@ public class TossTests
         ground.PlayUntil(() => ground.Find<NewTossScene>().Object.IsOn);
         ground.Press("SKIP");
         ground.Press(call);
-        ground.Press("SKIP");
+        ground.Press("SKIP"); // leads to whatever has to be decided, or to what the others have decided
         return ground;
     }
 
@@ -24,7 +24,6 @@ public class TossTests
             var ground = Toss(seed, "HEADS");
             if (ground.Find<NewTossScene>().TossWon != true)
                 continue;
-            ground.Press("SKIP");
             ground.Press("BOWL");
             ground.Wait(1);
 
@@ -44,7 +43,6 @@ public class TossTests
             var ground = Toss(seed, "TAILS");
             if (ground.Find<NewTossScene>().TossWon != false)
                 continue;
-            ground.Press("SKIP");
             bool theyBat = ground.Reads("THEY BAT FIRST");
             ground.Press("SKIP");
 
