@@ -13,7 +13,7 @@ sealed class UsageException(string message) : Exception(message)
         }
         catch (UsageException e)
         {
-            Complaint.Say(e.Message);
+            Console.Error.WriteLine(e.Message);
             return 1;
         }
     }

@@ -70,14 +70,12 @@ sealed class SpritePainter : IPainter
         Rlgl.LoadIdentity();
         Rlgl.Ortho(0, window.Width, window.Height, 0, 0, 1);
         Rlgl.MatrixMode(MatrixMode.ModelView);
-        Rlgl.PushMatrix();
-        Rlgl.LoadIdentity();
+        Rlgl.LoadIdentity(); // without keeping the old one, which would stay in force: each frame begins with a new one
     }
 
     static void EndPixels()
     {
         Rlgl.DrawRenderBatchActive();
-        Rlgl.PopMatrix();
         Rlgl.MatrixMode(MatrixMode.Projection);
         Rlgl.PopMatrix();
         Rlgl.MatrixMode(MatrixMode.ModelView);

@@ -22,8 +22,6 @@ static class OpenAlready
     static void ShowWindow()
     {
         using var window = GameWindow.Open(Name, size: null);
-        if (window == null)
-            return;
         var data = Directory.CreateTempSubdirectory("zorvanta-");
         try
         {

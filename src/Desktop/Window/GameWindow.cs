@@ -17,6 +17,9 @@ sealed class GameWindow : IDisposable
         LeastWidth = 640,
         LeastHeight = 360;
 
+    // What a title bar and a task bar take of the screen's height.
+    const int Bars = 80;
+
     readonly Renderer renderer = new();
     readonly Stopwatch clock = new();
     double lastDrawn = double.MinValue;
@@ -31,6 +34,8 @@ sealed class GameWindow : IDisposable
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
+        if (!FitsScreen())
+            Raylib.MaximizeWindow(); // the system would cut it off, and the library wouldn't notice
         return new GameWindow();
     }
 
@@ -107,6 +112,16 @@ sealed class GameWindow : IDisposable
 
     // Minimised, the window is 0 x 0 on some systems.
     static bool HasSize => Raylib.GetRenderWidth() > 0 && Raylib.GetRenderHeight() > 0;
+
+    static bool FitsScreen()
+    {
+        int screen = Raylib.GetCurrentMonitor();
+        // Only macOS measures its screens in the same large units as its windows.
+        var (width, height) = OperatingSystem.IsMacOS()
+            ? (Raylib.GetScreenWidth(), Raylib.GetScreenHeight())
+            : (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        return width <= Raylib.GetMonitorWidth(screen) && height + Bars <= Raylib.GetMonitorHeight(screen);
+    }
 
     static bool HasScene(Host host) => host.View.Ground != null || host.View.Figures.Count > 0 || host.View.Props.Count > 0;
 
