@@ -20,6 +20,8 @@ static class Recipes
         new("sounds/match/stand_drums", 3, Songs.Drummers, Quality: 3),
         new("sounds/match/stand_chant", 2, Songs.Chant, Quality: 3),
         new("sounds/match/stand_horns", 2, Songs.Horns, Quality: 3),
+        new("sounds/match/park_noise", Park.Noise, quality: 3),
+        new("sounds/match/park_eager", Park.Eager, quality: 3),
         new("sounds/match/beach_noise", Seaside.Noise, quality: 4),
         new("sounds/match/beach_cheer", 2, Seaside.Cheer, Quality: 4),
         new("sounds/match/beach_gull", 3, Seaside.Gull, Quality: 3),

@@ -14,6 +14,10 @@ public static class ChosenGround
     /// <summary>Empty when none is chosen yet.</summary>
     public static string Id(PreferenceStore store) => store.Get(GameData.PREFS_SELECTED_STADIUM, "");
 
+    /// <summary>On beaches, streets, and the grounds of schools and clubs, a few dozen people stand round the field.</summary>
+    public static bool HasStands(PreferenceStore store) =>
+        !IsBeach(store) && store.Get(GameData.PREFS_SELECTED_STADIUM, "1") is not ("3" or "12" or "13");
+
     /// <summary>Counts from 1.</summary>
     public static int BeachNumber(PreferenceStore store) =>
         int.TryParse(Id(store), CultureInfo.InvariantCulture, out int number) ? number : 1;

@@ -79,11 +79,7 @@ static class Reactions
     public static Clip Eager()
     {
         Clip clip = Clip.LoopOfSeconds(14);
-        Stand.Fill(clip, seed: 80, people: 1500, neighbours: 26, (voice, dice, into) =>
-        {
-            for (double at = dice.Between(0, 3); at < 14; at += dice.Between(1.2, 4.5))
-                Shout(voice, dice, into, at, dice.Between(0.8, 2.6));
-        });
+        Stand.Fill(clip, seed: 80, people: 1500, neighbours: 26, (voice, dice, into) => CallOut(voice, dice, into, clip.Seconds));
         clip.Through(() => Filter.HighPass(130));
         new Hands(81).Applaud(clip, 160, dice => (dice.Between(0, 14), dice.Between(1, 4)), gain: 0.02);
         return StadiumEcho.Add(clip, 0.4, ring: 1.8).BodyAt(-26, ceiling: -8);
@@ -130,6 +126,13 @@ static class Reactions
         for (int i = 0; i < 4; i++)
             clip.Add(Toys.Whistle(dice), dice.Between(1.5, 8), 0.06, dice.Spread());
         return StadiumEcho.Add(clip, 0.3, ring: 1.5).Fade(0.05, 4).BodyAt(-21, ceiling: -5);
+    }
+
+    /// <summary>Somebody who can't keep still.</summary>
+    public static void CallOut(Voice voice, Random dice, float[] into, double end)
+    {
+        for (double at = dice.Between(0, 3); at < end; at += dice.Between(1.2, 4.5))
+            Shout(voice, dice, into, at, dice.Between(0.8, 2.6));
     }
 
     /// <summary>Most at once, some a while later.</summary>

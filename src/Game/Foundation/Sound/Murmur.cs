@@ -8,14 +8,15 @@ namespace Zorvanta.Game.Foundation.Sound;
 /// </summary>
 public sealed class Murmur : Component
 {
-    const string EagerClip = "sounds/match/audience_eager";
+    const string EagerStands = "sounds/match/audience_eager",
+        EagerFriends = "sounds/match/park_eager";
     const float RisesIn = 0.5f,
         CalmsIn = 2.5f,
         LouderAtMost = 1.5f,
         LeastHeard = 0.1f;
 
     AudioSource eager = null!;
-    bool hasStand;
+    bool isSea;
 
     /// <summary>What the crowd expects: 0 nothing, 1 a ball that may clear the rope.</summary>
     public float Tension { get; set; }
@@ -27,20 +28,17 @@ public sealed class Murmur : Component
 
     protected override void OnCreate()
     {
-        hasStand = !ChosenGround.IsBeach(Host.Preferences);
-        eager = Object.AddChild("eager voices").Add<AudioSource>(s => (s.Clip, s.Group, s.Loops) = (EagerClip, SoundGroup.Crowd, true));
+        isSea = ChosenGround.IsBeach(Host.Preferences);
+        string clip = ChosenGround.HasStands(Host.Preferences) ? EagerStands : EagerFriends;
+        eager = Object.AddChild("eager voices").Add<AudioSource>(s => (s.Clip, s.Group, s.Loops) = (clip, SoundGroup.Crowd, true));
     }
 
     protected override void OnFrame()
     {
         float seconds = Time.WallDelta;
         Swell += (Tension - Swell) * Math.Min(1, seconds / (Tension > Swell ? RisesIn : CalmsIn));
-
-        // The sea of a beach doesn't care for cricket.
-        if (!hasStand)
-            return;
         float volume = SoundManager.CrowdVolume(Host.Preferences);
-        Talk.Volume = volume * (1 + (LouderAtMost - 1) * Swell);
+        Talk.Volume = isSea ? volume : volume * (1 + (LouderAtMost - 1) * Swell); // The sea doesn't care for cricket.
         eager.Volume = volume * Swell * Swell;
         bool isEager = Talk.IsPlaying && Swell > LeastHeard;
         if (isEager && !eager.IsPlaying)

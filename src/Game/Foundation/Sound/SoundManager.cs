@@ -10,7 +10,8 @@ namespace Zorvanta.Game.Foundation.Sound;
 public sealed partial class SoundManager : Component
 {
     public const string CrowdVolumeKey = "PREFS_CROWD_VOL",
-        SeaClip = "sounds/match/beach_noise";
+        SeaClip = "sounds/match/beach_noise",
+        ParkClip = "sounds/match/park_noise";
 
     /// <summary>What the crowd plays at until its slider is moved.</summary>
     public const float StandardCrowdVolume = 0.5f;
@@ -19,13 +20,15 @@ public sealed partial class SoundManager : Component
         GaspClip = "sounds/match/audience_gasp",
         AppealClip = "sounds/match/fielders_appeal",
         ApplauseClip = "sounds/match/applause",
+        TogetherClip = "sounds/match/rhythmic_clapping",
         FireworkClip = "sounds/match/firework";
 
     const float ClapsSettleIn = 0.6f,
-        ClapsEndIn = 3;
+        ClapsEndIn = 3,
+        TogetherShare = 0.45f;
 
-    // What was recorded in a stadium is softer on a beach, where a few dozen people watch.
-    const float BeachShare = 0.45f;
+    // What was recorded in a stadium is softer where only a few dozen people watch.
+    const float FriendsShare = 0.45f;
 
     /// <summary>The table of every match: each place belongs to the type of the same number.</summary>
     static readonly (string Clip, SoundGroup Group)[] clips =
@@ -41,12 +44,8 @@ public sealed partial class SoundManager : Component
         ("sounds/match/bike", SoundGroup.Crowd),
     ];
 
-    /// <summary>What a beach has in place of a stand.</summary>
-    static readonly Dictionary<SoundType, string> beachClips = new()
-    {
-        [SoundType.AudienceNoise] = SeaClip,
-        [SoundType.AudienceCheerup] = "sounds/match/beach_cheer",
-    };
+    /// <summary>Where there are no stands, a few friends cheer.</summary>
+    const string FriendsCheer = "sounds/match/beach_cheer";
 
     /// <summary>A block, a push and a drive sound different: by the speed of the ball off the bat, in units a second.</summary>
     static readonly (float Below, string Clip)[] strokes =
@@ -67,12 +66,12 @@ public sealed partial class SoundManager : Component
     public static void AddTo(SceneDirector scene)
     {
         var manager = scene.Add("match sounds");
-        bool isBeach = ChosenGround.IsBeach(manager.Host.Preferences);
+        var store = manager.Host.Preferences;
         var table = clips.Select(
             (clip, type) =>
             {
                 var entry = manager.AddChild(((SoundType)type).ToString());
-                string name = isBeach ? beachClips.GetValueOrDefault((SoundType)type, clip.Clip) : clip.Clip;
+                string name = ClipOn(store, (SoundType)type) ?? clip.Clip;
                 entry.Add<AudioSource>(s => (s.Clip, s.Group, s.FadeIn) = (name, clip.Group, type == (int)SoundType.AudienceNoise ? 1 : 0));
                 if (type == (int)SoundType.AudienceNoise)
                 {
@@ -84,6 +83,16 @@ public sealed partial class SoundManager : Component
         );
         manager.Add<SoundManager>(m => m.sounds = [.. table]);
     }
+
+    /// <summary>What a ground without stands has in their place.</summary>
+    static string? ClipOn(PreferenceStore store, SoundType type) =>
+        type switch
+        {
+            _ when ChosenGround.HasStands(store) => null,
+            SoundType.AudienceNoise => ChosenGround.IsBeach(store) ? SeaClip : ParkClip,
+            SoundType.AudienceCheerup => FriendsCheer,
+            _ => null,
+        };
 
     protected override void OnStart()
     {
@@ -141,6 +150,16 @@ public sealed partial class SoundManager : Component
         After(seconds, () => Host.Audio.Stop(claps, ClapsEndIn));
     }
 
+    /// <summary>The whole stand claps in time, until it is stopped.</summary>
+    public Voice ClapInTime() =>
+        Host.Audio.Play(
+            TogetherClip,
+            SoundGroup.Cheers,
+            StandVolume(StandardCrowdVolume) * TogetherShare,
+            loops: true,
+            fadeIn: ClapsSettleIn
+        );
+
     /// <summary>A firework bursts there.</summary>
     public void Bang(Vector3 place) => Host.Audio.Play(FireworkClip, SoundGroup.Crowd, StoredVolume((int)SoundType.CupCeleb), place: place);
 
@@ -163,5 +182,5 @@ public sealed partial class SoundManager : Component
         };
 
     float StandVolume(float unset) =>
-        Host.Preferences.Get(CrowdVolumeKey, unset) * (ChosenGround.IsBeach(Host.Preferences) ? BeachShare : 1);
+        Host.Preferences.Get(CrowdVolumeKey, unset) * (ChosenGround.HasStands(Host.Preferences) ? 1 : FriendsShare);
 }

@@ -13,6 +13,7 @@ public sealed class StandLife : Component
         LongestPause = 26;
 
     static readonly string[] beach = ["sounds/match/beach_gull"];
+    static readonly string[] park = ["sounds/match/audience_whistle"];
     static readonly string[] stand =
     [
         "sounds/match/stand_drums",
@@ -35,7 +36,10 @@ public sealed class StandLife : Component
 
     IEnumerator<Wait> Live()
     {
-        string[] clips = ChosenGround.IsBeach(Host.Preferences) ? beach : stand;
+        string[] clips =
+            ChosenGround.IsBeach(Host.Preferences) ? beach
+            : ChosenGround.HasStands(Host.Preferences) ? stand
+            : park;
         while (true)
         {
             yield return Wait.Seconds(ShortestPause + (LongestPause - ShortestPause) * dice.NextSingle());

@@ -5,6 +5,7 @@ using Zorvanta.Game.Match.Balls;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Sound;
 using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 using State = Zorvanta.Game.Match.MatchManager.State;
 
@@ -32,7 +33,12 @@ public sealed class CrowdMood : Component
     const float Visitors = 0.6f,
         Disappointment = 0.8f;
 
+    // From this tension on, people clap together.
+    const float Together = 0.2f,
+        ClapsEndIn = 0.6f;
+
     float afterglow;
+    Voice claps;
     bool isRunningIn;
     State lastState;
 
@@ -57,8 +63,19 @@ public sealed class CrowdMood : Component
             Follow(state);
         lastState = state;
         float expected = state == State.BallPlayed ? Expected() : 0;
-        float waiting = (isRunningIn ? RunUp : 0) + CloseFinish.Tension(Engine);
+        float finish = CloseFinish.Tension(Engine);
+        float waiting = (isRunningIn ? RunUp : 0) + finish;
+        ClapInTime(isRunningIn && finish > Together);
         Murmur.Tension = MathF.Min(1, MathF.Max(expected, MathF.Max(waiting, afterglow)));
+    }
+
+    /// <summary>In the last overs of a close chase the bowler runs in to the beat of all hands.</summary>
+    void ClapInTime(bool wanted)
+    {
+        if (!wanted)
+            Host.Audio.Stop(claps, ClapsEndIn);
+        else if (!Host.Audio.IsPlaying(claps))
+            claps = Sounds.ClapInTime();
     }
 
     protected override void OnSwitchedOff() => Host.Audio.IsHushed = false;
