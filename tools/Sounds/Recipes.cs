@@ -48,7 +48,6 @@ static class Recipes
         new("sounds/match/bike", () => Band.Play("bike"), quality: 4),
         new("sounds/career/press_room", Murmur.PressRoom, quality: 3),
         new("sounds/menu/button", ButtonSounds.Click),
-        new("sounds/menu/confirm", ButtonSounds.Confirm),
         new("sounds/menu/popup", ButtonSounds.PopUp),
         new("sounds/menu/coins", ButtonSounds.Coins),
         new("sounds/menu/curtain", ButtonSounds.Curtain),

@@ -18,7 +18,7 @@ public sealed class BallSounds : Component
     const float LeastFall = 25,
         HardFall = 55,
         LeastCatch = 90,
-        HardCatch = 350;
+        HardCatch = 220;
 
     Vector3 before;
     bool wasHeld;

@@ -14,15 +14,6 @@ static class ButtonSounds
         return clip.Fade(0, 0.03).PeakAt(-5);
     }
 
-    /// <summary>Two rising bell notes.</summary>
-    public static Clip Confirm()
-    {
-        Clip clip = Clip.OfSeconds(0.7);
-        clip.Add(BellNote(587.3, 0.11), 0.001, 0.8, -0.15);
-        clip.Add(BellNote(880.0, 0.17), 0.085, 1, 0.15);
-        return clip.Fade(0, 0.15).PeakAt(-12);
-    }
-
     /// <summary>A quick upward blip with a puff of air.</summary>
     public static Clip PopUp()
     {
@@ -78,12 +69,4 @@ static class ButtonSounds
         }
         return clip.Through(() => Filter.LowPass(3800)).PeakAt(-15);
     }
-
-    static float[] BellNote(double hz, double ring) =>
-        new StruckBody((hz, ring, 1), (hz * 2, ring * 0.7, 0.35), (hz * 3.01, ring * 0.35, 0.18), (hz * 5.4, ring * 0.1, 0.15)).Hit(
-            new Random(2),
-            ring * 5,
-            0.0003,
-            detune: 0
-        );
 }
