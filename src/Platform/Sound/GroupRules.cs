@@ -8,7 +8,7 @@ sealed record GroupRules
     {
         [SoundGroup.Commentary] = new()
         {
-            Gain = 0.68f,
+            Gain = 0.63f,
             IsAlone = true,
             TakesTurns = true,
             IsOnTheGround = true,

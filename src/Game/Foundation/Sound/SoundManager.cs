@@ -23,6 +23,9 @@ public sealed partial class SoundManager : Component
         TogetherClip = "sounds/match/rhythmic_clapping",
         FireworkClip = "sounds/match/firework";
 
+    // With the slider at its end, more would be torn by the loudspeakers.
+    const float LoudestCheer = 0.9f;
+
     const float ClapsSettleIn = 0.6f,
         ClapsEndIn = 3,
         TogetherShare = 0.45f;
@@ -131,7 +134,7 @@ public sealed partial class SoundManager : Component
     public void Cheer(float share)
     {
         string clip = sounds[(int)SoundType.AudienceCheerup].Clip;
-        Host.Audio.Play(clip, SoundGroup.Cheers, CrowdVolume(Host.Preferences) * share);
+        Host.Audio.Play(clip, SoundGroup.Cheers, Math.Min(LoudestCheer, CrowdVolume(Host.Preferences) * share));
     }
 
     /// <summary>The crowd has seen a chance go down.</summary>
