@@ -147,6 +147,20 @@ public sealed class SoundTests
         Assert.Empty(Heard);
     }
 
+    [Theory]
+    [InlineData("1", "audience_noise", "audience_cheer")]
+    [InlineData("12", "park_noise", "beach_cheer")]
+    public void A_ground_without_stands_has_no_stands_to_hear(string ground, string murmur, string cheer)
+    {
+        host.Preferences.Set(GameData.PREFS_SELECTED_STADIUM, ground);
+        Enter("Match");
+        Play(SoundManager.SoundType.AudienceNoise);
+        Assert.Equal([murmur], Heard);
+        host.Scenes.Require<SoundManager>().Cheer(1);
+        Assert.StartsWith(cheer, speakers.LastStarted);
+        Assert.Empty(console.ToString());
+    }
+
     string[] Heard => [.. speakers.Playing.Select(sound => sound.Name)];
 
     float VolumeOf(string name) => speakers.Playing.Single(sound => sound.Name == name).Tone.Volume;
