@@ -5,7 +5,7 @@ using static Zorvanta.Game.Foundation.Files.StoredNumber;
 namespace Zorvanta.Game.Foundation.Files;
 
 /// <summary>The wallet of duel tokens. It comes with the account at log-in and goes at log-out.</summary>
-public sealed class MyXMLPrefs
+public sealed class MyXMLPrefs() : PrefsFile<MyXMLPrefs.PrefsState>(StateFiles.Tokens, "LOAD_MY_PREFS_STATE")
 {
     [XmlRoot("prefs_state")]
     public sealed class PrefsState : EncryptedStateFile<PrefsState>
@@ -16,21 +16,6 @@ public sealed class MyXMLPrefs
         /// <summary>"1" once the account has used tokens.</summary>
         public string? is_prefs_tokens_used;
     }
-
-    public string GetFilePath() => Host.Current.Data.PathOf(StateFiles.Tokens);
-
-    public PrefsState? LoadMatchState() => PrefsState.Load(StateFiles.Tokens);
-
-    /// <summary>Writes the record, or a fresh one when there is none.</summary>
-    public void SaveMyPrefs(PrefsState? state) => (state ?? new()).Save(StateFiles.Tokens);
-
-    public void SaveMatchState(PrefsState? state) => state?.Save(StateFiles.Tokens);
-
-    public void DeleteFile() => Host.Current.Data.Delete(StateFiles.Tokens);
-
-    public void SetLoadMatch(int load) => Host.Current.Preferences.Set("LOAD_MY_PREFS_STATE", load);
-
-    public bool IsLoadMatchEnabled() => Host.Current.Preferences.Get("LOAD_MY_PREFS_STATE", 0) == 1;
 
     public string GetPrefsDeviceId() => LoadMatchState()?.deviceId ?? "";
 

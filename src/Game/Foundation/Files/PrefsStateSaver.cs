@@ -1,11 +1,10 @@
 using System.Xml.Serialization;
-using Zorvanta.Platform;
 using static Zorvanta.Game.Foundation.Files.StoredNumber;
 
 namespace Zorvanta.Game.Foundation.Files;
 
-/// <summary>The beach's purse and record: coins, lifetime totals, unlocked beaches and tournaments. Nothing is cached.</summary>
-public sealed class PrefsStateSaver
+/// <summary>The beach's purse and record: coins, lifetime totals, unlocked beaches and tournaments.</summary>
+public sealed class PrefsStateSaver() : PrefsFile<PrefsStateSaver.PrefsState>(StateFiles.Beach, "LOAD_PREFS_STATE")
 {
     [XmlRoot("prefs_state")]
     public sealed class PrefsState : EncryptedStateFile<PrefsState>
@@ -34,21 +33,6 @@ public sealed class PrefsStateSaver
         [XmlElement("prize_receipt")]
         public List<string> receipts = [];
     }
-
-    public string GetFilePath() => Host.Current.Data.PathOf(StateFiles.Beach);
-
-    public PrefsState? LoadMatchState() => PrefsState.Load(StateFiles.Beach);
-
-    /// <summary>Writes the record, or a fresh one when there is none.</summary>
-    public void SaveMyPrefs(PrefsState? state) => (state ?? new()).Save(StateFiles.Beach);
-
-    public void SaveMatchState(PrefsState? state) => state?.Save(StateFiles.Beach);
-
-    public void DeleteFile() => Host.Current.Data.Delete(StateFiles.Beach);
-
-    public void SetLoadMatch(int load) => Host.Current.Preferences.Set("LOAD_PREFS_STATE", load);
-
-    public bool IsLoadMatchEnabled() => Host.Current.Preferences.Get("LOAD_PREFS_STATE", 0) == 1;
 
     public int GetPrefsTotalCoins() => Number(state => state.total_coins);
 
