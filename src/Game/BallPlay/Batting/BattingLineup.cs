@@ -1,5 +1,4 @@
 using Zorvanta.Game.BallPlay.Stumps;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Scenes;
 
@@ -149,7 +148,7 @@ public sealed class BattingLineup
         AssignFaceToOpeningBatsmen(striker, nonStriker);
         plan?.BatsmenSelected();
         referee.BatsmenSelected(striker, nonStriker, ControlType);
-        if (referee.GetCurrentMatchFormat() != GameData.MY_CAREER_MATCH)
+        if (referee.GetCareerBatsmanId() == 0)
             return;
         SetMode(BattingController.Mode.AIPartner);
         ConfigureAIPartner(referee.GetCareerBatsmanId());

@@ -27,7 +27,7 @@ public sealed class AIBattingController : Component, IAIBattingController
     internal bool IsDuel => Match.IsMultiplayerMode();
 
     /// <summary>The computer has the whole side, or the partners of the player's batsman.</summary>
-    bool BatsByPlan => isAIBatting || setup.Format == GameData.MY_CAREER_MATCH;
+    bool BatsByPlan => isAIBatting || Match.GetCareerBatsmanId() > 0;
 
     ScoreController Scorer => field ??= Require<ScoreController>();
     MatchManager Match => field ??= Require<MatchManager>();

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Presentation.CutScenes.Captions;
 using Zorvanta.Platform.Drawing;
@@ -37,7 +36,7 @@ public sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
 
     public void StartPlayersExitScene(ExitType exitType, string resultInfo, Action callback)
     {
-        if (Match.IsFirstInnings && Match.GetCurrentMatchFormat() == GameData.MY_CAREER_MATCH)
+        if (Match.IsFirstInnings && Match.GetCareerBatsmanId() > 0)
         {
             callback();
             return;

@@ -24,7 +24,7 @@ public sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremo
     XMLGamePlayers Squads => field ??= Require<XMLGamePlayers>();
     string TeamType => MatchSetup.Read(Host.Preferences).PlayerTeamType;
     string CareerMatchType => Host.Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, "ILF");
-    bool IsCareer => Match.GetCurrentMatchFormat() == GameData.MY_CAREER_MATCH;
+    bool IsCareer => Match.GetCareerBatsmanId() > 0;
     string Trophy => Path.GetFileName(ResourcePaths.Trophy(Match.GetCurrentMatchFormat(), CareerMatchType));
 
     public void StartCapPresentationCeremony(Side team, Action callback)
