@@ -45,7 +45,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     public MatchOvers CurrentMatchOvers => Engine.Setup.MatchOvers;
     public string TossStatus => Engine.Progress.TossStatus;
     public bool IsGameUIShown => Engine.View.IsGameUIShown;
-    public bool IsAutoScoreQueued => Engine.SkippedOvers.IsQueued;
+    public bool IsAutoScoreQueued => Engine.SkippedOvers.Queued != null;
     public bool IsFinal => Mode.IsFinal;
     public string UmpireDress => Mode.UmpireDress;
     public (int Wins, int Losses)? SeriesScore => Mode.SeriesScore;

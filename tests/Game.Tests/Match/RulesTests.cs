@@ -278,7 +278,7 @@ public sealed class RulesTests : IDisposable
         PreferenceUtility.EnsureBeachRecord();
         ground.PlayUntil(() => ground.Play.IsBowlerReady);
         var screen = ground.Host.Scenes.Find<SixCountReward>()!;
-        do screen.Offer();
+        do screen.Offer(hasBats: true);
         while (screen.CurrentItemId >= 0);
         ground.Match.Engine.Sixes.WatchVideoSuccessForSixCount(GameData.WATCH_VIDEO_SIX_COUNT);
         Assert.Equal((500, 500), (PreferenceUtility.GetCurrentCoins(), new PrefsStateSaver().GetPrefsTotalCoins()));

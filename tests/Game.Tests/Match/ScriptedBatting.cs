@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
@@ -207,24 +208,26 @@ public sealed class ScriptedBatting : Component, IBattingController
 
         public XMLGamePlayers.Player GetProfile() => Profile;
 
-        public bool IsWearingCap() => false;
+        public bool IsWearingCap() => Gear.Headgear == Headgear.Cap;
 
-        public bool IsWearingHat() => false;
+        public bool IsWearingHat() => Gear.Headgear == Headgear.SunHat;
 
-        public bool IsWearingHelmet() => false;
+        public bool IsWearingHelmet() => Gear.Headgear == Headgear.Helmet;
 
-        public void WearCap() { }
+        public void WearCap() => Gear = Gear with { Headgear = Headgear.Cap };
 
-        public void WearHat() { }
+        public void WearHat() => Gear = Gear with { Headgear = Headgear.SunHat };
 
-        public void WearHelmet() { }
+        public void WearHelmet() => Gear = Gear with { Headgear = Headgear.Helmet };
 
         public void DrinkWater() { }
 
-        public int GetCurrentBatId() => 1;
+        public BatsmanGear Gear { get; set; } = new();
 
-        public void SetBat(int id) { }
+        public int GetCurrentBatId() => Gear.BatId;
 
-        public void SetBatTexture(int id) { }
+        public void SetBat(int id) => Gear = Gear with { BatId = id, Stickers = 0 };
+
+        public void SetBatTexture(int id) => Gear = Gear with { Stickers = id };
     }
 }

@@ -58,7 +58,8 @@ public sealed partial class Batsman : Component, IBatsman
     public XMLGamePlayers.Player GetProfile() => Kit.Profile;
 
     /// <summary>This player comes in: he brings his face, his shirt and a new bat.</summary>
-    public void SetProfile(XMLGamePlayers.Player record) => Kit.PutOn(record);
+    /// <param name="gear">What he has, if he is in already.</param>
+    public void SetProfile(XMLGamePlayers.Player record, BatsmanGear? gear = null) => Kit.PutOn(record, gear);
 
     public void UpdateProfile(XMLGamePlayers.Player record)
     {
@@ -66,11 +67,11 @@ public sealed partial class Batsman : Component, IBatsman
         Batting.Lineup.UpdateProfile(record);
     }
 
-    public bool IsWearingHelmet() => Kit.Headgear == Headgear.Helmet;
+    public bool IsWearingHelmet() => Kit.Gear.Headgear == Headgear.Helmet;
 
-    public bool IsWearingCap() => Kit.Headgear == Headgear.Cap;
+    public bool IsWearingCap() => Kit.Gear.Headgear == Headgear.Cap;
 
-    public bool IsWearingHat() => Kit.Headgear == Headgear.SunHat;
+    public bool IsWearingHat() => Kit.Gear.Headgear == Headgear.SunHat;
 
     public void WearHelmet() => Kit.Wear(Headgear.Helmet);
 
@@ -80,7 +81,13 @@ public sealed partial class Batsman : Component, IBatsman
 
     public void DrinkWater() => Batting.ImproveStrikerConfidence(this);
 
-    public int GetCurrentBatId() => Kit.BatKitId;
+    public BatsmanGear Gear
+    {
+        get => Kit.Gear;
+        set => Kit.Take(value);
+    }
+
+    public int GetCurrentBatId() => Kit.Gear.BatId;
 
     public void SetBat(int id) => Kit.SetBat(id);
 

@@ -13,56 +13,61 @@ public sealed class BatsmanKit(Actor actor, BattingLineup lineup, IMatchConditio
 
     public bool IsLeftHand { get; private set; }
 
-    public Headgear Headgear { get; private set; } = Headgear.Helmet;
-
-    /// <summary>The bat whose power he has, from 1.</summary>
-    public int BatKitId { get; private set; } = 1;
+    public BatsmanGear Gear { get; private set; } = new();
 
     Host Host => actor.Host;
 
-    /// <summary>Dresses him as this player, with a helmet and a plain bat.</summary>
-    public void PutOn(XMLGamePlayers.Player record)
+    /// <summary>Dresses him as this player.</summary>
+    /// <param name="gear">What he has already; a helmet and a plain bat for a man who comes in.</param>
+    public void PutOn(XMLGamePlayers.Player record, BatsmanGear? gear = null)
     {
         if (Profile.id != record.id)
             actor.Body = null; // nobody comes in with another man's face
         Profile = record;
         IsLeftHand = record.battingStyle is "Left" or "LEFT";
         actor.IsLeftHanded = IsLeftHand;
-        Headgear = Available(Headgear.Helmet);
-        SetPlainBat();
+        Take(gear ?? new());
+    }
+
+    public void Take(BatsmanGear gear)
+    {
+        Gear = gear with { Headgear = Available(gear.Headgear) };
+        HoldBat();
         Dress();
     }
 
     public void Wear(Headgear wanted)
     {
-        if (Headgear == Available(wanted))
+        if (Gear.Headgear == Available(wanted))
             return;
-        Headgear = Available(wanted);
+        Gear = Gear with { Headgear = Available(wanted) };
         Dress();
     }
 
     /// <summary>The one that everybody comes in with.</summary>
-    public void SetPlainBat()
-    {
-        BatKitId = 1;
-        SetBatTexture(1);
-    }
+    public void SetPlainBat() => Change(Gear with { BatId = 1, Stickers = 1 });
 
     /// <summary>A special bat, with its power and its shape.</summary>
-    public void SetBat(int id)
-    {
-        BatKitId = id;
-        Hold(studio => studio.Things.SpecialBat(id));
-    }
+    public void SetBat(int id) => Change(Gear with { BatId = id, Stickers = 0 });
 
     /// <summary>A cricket bat with other stickers; the power stays.</summary>
-    public void SetBatTexture(int id) => Hold(studio => studio.Things.Bat(id));
+    public void SetBatTexture(int id) => Change(Gear with { Stickers = id });
 
-    void Hold(Func<Studio, BodyModel> bat)
+    void Change(BatsmanGear bat)
     {
-        if (Host.HasWindow)
-            Dresser.Of(Host).Make(this, bat, made => actor.Held = made);
+        Gear = bat;
+        HoldBat();
     }
+
+    void HoldBat()
+    {
+        var gear = Gear;
+        if (Host.HasWindow)
+            Dresser.Of(Host).Make(this, studio => BatOf(studio.Things, gear), made => actor.Held = made);
+    }
+
+    static BodyModel BatOf(ThingMaker things, BatsmanGear gear) =>
+        gear.Stickers == 0 ? things.SpecialBat(gear.BatId) : things.Bat(gear.Stickers);
 
     /// <summary>Nobody has a helmet in the street.</summary>
     Headgear Available(Headgear wanted) => wanted == Headgear.Helmet && match.IsStreetMatch() ? Headgear.None : wanted;
@@ -72,6 +77,6 @@ public sealed class BatsmanKit(Actor actor, BattingLineup lineup, IMatchConditio
         if (!Host.HasWindow || Profile.id == 0)
             return;
         var (person, dress) = TeamWear.Of(Studio.Of(Host), Profile, lineup.BattingTeam, Outfit.Batsman);
-        Dresser.Of(Host).Dress(actor, person, dress, Headgear);
+        Dresser.Of(Host).Dress(actor, person, dress, Gear.Headgear);
     }
 }

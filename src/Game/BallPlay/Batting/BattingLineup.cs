@@ -112,9 +112,14 @@ public sealed class BattingLineup
 
     internal void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker)
     {
-        bool isFirstAway = Batsman1.IsNonStriker;
-        Batsman1.SetProfile(isFirstAway ? nonStriker : striker);
-        Batsman2.SetProfile(isFirstAway ? striker : nonStriker);
+        // Who is in already keeps what he has, on whichever figure he is put.
+        var (first, second) = (Batsman1, Batsman2);
+        var gear = Both.Where(static batsman => batsman.Id != 0).ToDictionary(static batsman => batsman.Id, static batsman => batsman.Gear);
+        bool isFirstAway = first.IsNonStriker;
+        PutOn(first, isFirstAway ? nonStriker : striker);
+        PutOn(second, isFirstAway ? striker : nonStriker);
+
+        void PutOn(Batsman batsman, XMLGamePlayers.Player player) => batsman.SetProfile(player, gear.GetValueOrDefault(player.id));
     }
 
     /// <summary>Puts the scorecard's striker and non-striker on the field.</summary>

@@ -16,6 +16,9 @@ public interface IBatsman : IPlayer
     /// <summary>Raises his confidence.</summary>
     void DrinkWater();
 
+    /// <summary>What he wears and bats with.</summary>
+    BatsmanGear Gear { get; set; }
+
     /// <summary>Counts from 1.</summary>
     int GetCurrentBatId();
 

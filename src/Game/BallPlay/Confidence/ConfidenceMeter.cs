@@ -93,6 +93,8 @@ public sealed class ConfidenceMeter : Component, IConfidenceMeter
     public void IncrementBatsmanConfidence(IBatsman player)
     {
         batsmanConfidence = MathF.Min(batsmanConfidence * Drink, FullConfidence);
+        batsmanProfile.battingSkill = batsmanConfidence; // at once: he has paid for it, and the match may be saved now
+        batsman?.UpdateProfile(batsmanProfile);
         ShowBatsman();
     }
 

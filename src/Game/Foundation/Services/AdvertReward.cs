@@ -24,7 +24,7 @@ sealed record AdvertReward(Action? Grant, Action<SceneObject>? Tell = null, para
         ),
         ["RewardToken"] = new(() => new MyXMLPrefs().AddTokens(1), RefreshTopbar, "topbar_manager"),
         ["EnergyReward"] = new(GiveEnergy, RefreshTopbar, "topbar_manager"),
-        ["QuickMatchFee"] = new(PayQuickMatch, o => o.Get<IQuickMatchSetup>()?.OpenMatchSettings(), "quick_match_manager"),
+        ["QuickMatchFee"] = new(PayQuickMatch, o => o.Get<IFeePayer>()?.OpenMatchSettings(), "quick_match_manager", "series_manager"),
         ["InGameRewardCoins"] = FromStore(store => store.OnFreeCoinsVideoCompleted()),
         ["EnergyDrink"] = FromStore(store => store.Drink()),
         ["Cap"] = FromStore(store => store.WearCap()),

@@ -16,9 +16,10 @@ public interface IBeachSetup
     void OnTossChangeVideoWatched();
 }
 
-/// <summary>The set-up screen of quick matches, tag "quick_match_manager".</summary>
-public interface IQuickMatchSetup
+/// <summary>The set-up screens whose teams may ask for a fee, tags "quick_match_manager" and "series_manager".</summary>
+public interface IFeePayer
 {
+    /// <summary>The fee is paid: on to the terms of the match.</summary>
     void OpenMatchSettings();
 }
 

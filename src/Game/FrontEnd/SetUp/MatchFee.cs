@@ -50,11 +50,8 @@ public sealed class MatchFee(Host host, string whatFor, Action goOn)
 
     void OnMatchFeeCoinsClicked()
     {
-        // The question may still stand after a video that has paid the fee.
-        if (host.Preferences.Get(GameData.PREFS_QUCIKMATCH_FEE, 0) == 0)
-            PreferenceUtility.DeductCoins(Fee);
+        Deal.Buy(Fee, () => host.Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 1));
         host.Scenes.Require<TopbarManager>().UpdateTopBar();
-        host.Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 1);
         goOn();
     }
 }

@@ -6,19 +6,18 @@ namespace Zorvanta.Game.Match.AutoPlay;
 /// <summary>Overs that the player leaves to the simulator.</summary>
 sealed class SkippedOvers(MatchEngine engine) : EnginePart(engine)
 {
-    int? autoScoreMode;
-
-    public bool IsQueued => autoScoreMode != null;
+    /// <summary>What is simulated as soon as this ball is over, if anything is.</summary>
+    public int? Queued { get; private set; }
 
     /// <summary>Simulates the rest of the innings (1) or five overs (2) as soon as this ball is over.</summary>
-    public void QueueAutoScore(bool autoScoreQueued, int mode) => autoScoreMode = autoScoreQueued ? mode : null;
+    public void QueueAutoScore(bool autoScoreQueued, int mode) => Queued = autoScoreQueued ? mode : null;
 
     /// <summary>Returns whether the score has changed.</summary>
     public bool PlayQueued()
     {
-        if (autoScoreMode is not { } mode)
+        if (Queued is not { } mode)
             return false;
-        autoScoreMode = null;
+        Queued = null;
         Engine.BallEnd.CloseCompletedOver();
         if (Mode.WhyInningsEnds() != null)
             return false;

@@ -105,6 +105,7 @@ sealed class MatchEngine
     public RainBreak Rain => field ??= new(this);
     public SkippedOvers SkippedOvers => field ??= new(this);
     public AttackBallOffer AttackBalls => field ??= new(this);
+    public Purchases Purchases => field ??= new(this);
     public SixCount Sixes => field ??= new(this);
     public Photos Photos => field ??= new(this);
 

@@ -86,7 +86,10 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
     void ChooseStart()
     {
         if (WhyTeamsCannotPlay() is { } reason)
+        {
+            Engine.Resume.DropUnplayable();
             CallOff(reason);
+        }
         else
             Mode.StartMatch();
     }

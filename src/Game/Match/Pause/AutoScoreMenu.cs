@@ -23,6 +23,8 @@ public sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
     public bool CanPlayFiveOvers { get; private set; }
     public bool IsNotEnoughShown => notEnough is { IsOpen: true };
 
+    MatchManager Match => field ??= Require<MatchManager>();
+
     public bool IsActive() => IsOpen;
 
     public void Show(bool show) => SetOpen(show);
@@ -40,8 +42,8 @@ public sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
     {
         if (PreferenceUtility.GetCurrentCoins() >= CoinsNeeded)
         {
-            PreferenceUtility.DeductCoins(CoinsNeeded);
-            Execute();
+            Match.Engine.Purchases.Buy(CoinsNeeded, Queue);
+            Close();
             return;
         }
         coinsRequired?.Close();
@@ -52,13 +54,15 @@ public sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
     /// <summary>The player has watched an advert.</summary>
     public void PerformFreeAutoScore()
     {
-        if (currentAutoScoreMode != NoMode)
-            Execute();
+        if (currentAutoScoreMode == NoMode)
+            return;
+        Match.Engine.Purchases.Settle(Queue);
+        Close();
     }
 
     public void OnCancel()
     {
-        Require<MatchManager>().OnPause();
+        Match.OnPause();
         Close();
     }
 
@@ -107,11 +111,10 @@ public sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
         coinsRequired = MessageBox.Show(Host, "PAY FOR THE OVERS", text, Tone.Coin, Icon.Coin, new("BACK"), WatchVideo(), pay);
     }
 
-    void Execute()
+    void Queue()
     {
-        Require<MatchManager>().QueueAutoScore(true, currentAutoScoreMode);
+        Match.QueueAutoScore(true, currentAutoScoreMode);
         currentAutoScoreMode = NoMode;
-        Close();
         Require<PopUp>().Show("Autoscore is queued!");
     }
 

@@ -33,6 +33,7 @@ sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
         if (SavedMatch() is not { } saved || !TakeUp(saved))
             return false;
         Engine.Selections.RefreshCards();
+        Engine.Purchases.TakeUp(saved);
         Engine.View.EnableGameScene(true);
         PlayOn();
         return true;
@@ -44,6 +45,9 @@ sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
         if (SavedMatch() is { } saved)
             Seat(saved);
     }
+
+    /// <summary>A saved match that these squads can't play would stand in the way for ever.</summary>
+    public void DropUnplayable() => SavedMatch();
 
     // A match that rain has stopped and whose target isn't revised yet.
     bool CheckIfResumeRainMatch() => SavedMatch() is { rainProbability: Weather.Stopped, rainDLSNewTarget: <= 0 } saved && TakeUp(saved);

@@ -31,8 +31,28 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
             Engine.Running.SettleStrike();
             Engine.BallEnd.CloseCompletedOver();
         }
-        Preferences.Save(); // The set-up that a resume needs, and what the match has counted or used up.
-        Saver.SaveScore(Saver.LoadMatchState(), Scorer.GetScore(), Players(), Engine.Rain.ExtraInfo(), IsNextBallFree, MatchId);
+        // With the set-up that a resume needs, and with what the match has counted or used up.
+        Preferences.SaveTogether(() =>
+            Saver.SaveScore(
+                Saver.LoadMatchState(),
+                Scorer.GetScore(),
+                Players(),
+                Engine.Rain.ExtraInfo(),
+                IsNextBallFree,
+                MatchId,
+                Engine.Purchases.Write
+            )
+        );
+    }
+
+    /// <summary>Changes something in the saved match that doesn't wait for the ball in play.</summary>
+    public void Amend(Action<MatchStateSaver.MatchState.Format> change)
+    {
+        var saved = Saver?.LoadMatchState();
+        if (saved == null || Saver?.GetFormat(saved) is not { } match || match.match_id != MatchId)
+            return;
+        change(match);
+        Saver.SaveMatchState(saved);
     }
 
     /// <summary>The player leaves in the middle of the match. Between two balls it is saved already.</summary>

@@ -71,9 +71,27 @@ public sealed partial class MatchStateSaver
             /// <summary>Tells this match from all others, so that it is booked once.</summary>
             public string match_id = "";
 
+            /// <summary>Overs that the player has paid for and that are still to be simulated: 1 the rest of the innings, 2 five.</summary>
+            public int skipped_overs;
+
+            /// <summary>What the two at the crease have, and how they feel. Files of earlier versions don't say.</summary>
+            [XmlArrayItem("batsman")]
+            public List<Batsman>? batsmen = [];
+
             /// <summary>The balls of the over in progress, in words.</summary>
             [XmlArrayItem("ball")]
             public List<string> this_over = [];
+
+            public sealed class Batsman
+            {
+                [XmlAttribute]
+                public int id;
+
+                public int headgear;
+                public int bat;
+                public int bat_stickers;
+                public float confidence;
+            }
 
             public sealed class Team
             {

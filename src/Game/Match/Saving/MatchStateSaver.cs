@@ -50,13 +50,15 @@ public sealed partial class MatchStateSaver
     /// <summary>
     /// Writes the current match into the document, in place of what it held of this format, and the document to the disk.
     /// </summary>
+    /// <param name="addPurchases">Writes what was bought for the match.</param>
     public void SaveScore(
         MatchState? matchState,
         Score? score,
         TeamPlayersInfo players,
         MatchExtraInfo extra,
         bool isFreeHit = false,
-        string matchId = ""
+        string matchId = "",
+        Action<MatchState.Format>? addPurchases = null
     )
     {
         if (score == null || score.GetTeams().Count < 2)
@@ -76,6 +78,7 @@ public sealed partial class MatchStateSaver
         );
         (entry.rainDLSNewTarget, entry.rainDLSNewTotOvers) = (extra.rainDLSNewTarget, extra.rainDLSNewTotOvers);
         (entry.rainWaitTime, entry.isFreeHit, entry.match_id) = (extra.rainWaitTime, isFreeHit, matchId);
+        addPurchases?.Invoke(entry);
         SaveMatchState(matchState);
     }
 

@@ -96,6 +96,8 @@ public sealed class GameSceneStoreManager : Component, IGameStore
             ITEM_CAP when striker.IsWearingCap() => "He wears a cap already",
             ITEM_HAT when striker.IsWearingHat() => "He wears a hat already",
             ITEM_HELMET when striker.IsWearingHelmet() => "He wears a helmet already",
+            ITEM_HELMET when Match.IsStreetMatch() => "Nobody wears a helmet in the street",
+            ITEM_BAT1 or ITEM_BAT2 or ITEM_BAT3 when striker.Gear.Stickers == itemId - ITEM_BAT1 + 1 => "He bats with it already",
             ITEM_DRINK when Batting.GetCurBatsmanConfidence() >= FullConfidence => "His confidence is full",
             _ => null,
         };
@@ -187,7 +189,7 @@ public sealed class GameSceneStoreManager : Component, IGameStore
 
     public void ShowDoubleCoinsPopup()
     {
-        if (CanDoubleCoins)
+        if (CanDoubleCoins && Result.CoinsEarned > 0)
             Require<DoubleCoinsOffer>().Open();
     }
 
@@ -214,11 +216,7 @@ public sealed class GameSceneStoreManager : Component, IGameStore
         Ask("", text, Icon.Film, new("NO THANKS"), WatchVideo("RewardBat"));
     }
 
-    void OnUnlockYesClicked()
-    {
-        PreferenceUtility.DeductCoins(ITEMS_COST[curItemId - 1]);
-        KitItem.Of(curItemId).Give(this);
-    }
+    void OnUnlockYesClicked() => Match.Engine.Purchases.Buy(ITEMS_COST[curItemId - 1], () => KitItem.Of(curItemId).Give(this));
 
     MessageBox Ask(string title, string text, Icon icon, params Answer[] answers)
     {
@@ -228,7 +226,7 @@ public sealed class GameSceneStoreManager : Component, IGameStore
 
     void Give(Action<IBatsman> give)
     {
-        give(Batting.GetStriker());
+        Match.Engine.Purchases.Settle(() => give(Batting.GetStriker()));
         CloseKitsPanel();
     }
 }

@@ -16,7 +16,8 @@ sealed class SixCount(MatchEngine engine) : EnginePart(engine)
         set => Preferences.Set(Mode.SixCountKey, value);
     }
 
-    public bool IsRewardDue => Sixes >= SixesForReward;
+    /// <summary>Somebody who plays along must not wait for it: then it comes in the next match.</summary>
+    public bool IsRewardDue => Sixes >= SixesForReward && !Mode.IsLive;
 
     public void Count() => Sixes++;
 
@@ -24,7 +25,7 @@ sealed class SixCount(MatchEngine engine) : EnginePart(engine)
     public void ShowSixerCountClaimReward()
     {
         Sixes = 0;
-        Screens.SixReward.Offer();
+        Screens.SixReward.Offer(hasBats: Progress.PlayerBats);
     }
 
     public void WatchVideoForSixRewardClaim() => MyPluginManager.instance?.ShowIronsourceRewardedVideo(GameData.WATCH_VIDEO_SIX_COUNT);
@@ -34,15 +35,20 @@ sealed class SixCount(MatchEngine engine) : EnginePart(engine)
         var reward = Screens.SixReward;
         if (id != GameData.WATCH_VIDEO_SIX_COUNT || !reward.IsOpen)
             return;
-        if (reward.CurrentItemId < 0)
-        {
-            // Like the pay for a match, they go into the player's purse and into the beach's.
-            PreferenceUtility.AddCoins(reward.CurrentCoinReward);
-            new PrefsStateSaver().AddCoins(reward.CurrentCoinReward);
-        }
-        else
-            Batting.GetStriker().SetBat(reward.CurrentItemId);
+        Engine.Purchases.Settle(() => Give(reward));
         CloseSixerCountClaimReward();
+    }
+
+    void Give(SixCountReward reward)
+    {
+        if (reward.CurrentItemId > 0)
+        {
+            Batting.GetStriker().SetBat(reward.CurrentItemId);
+            return;
+        }
+        // Like the pay for a match, they go into the player's purse and into the beach's.
+        PreferenceUtility.AddCoins(reward.CurrentCoinReward);
+        new PrefsStateSaver().AddCoins(reward.CurrentCoinReward);
     }
 
     public void CloseSixerCountClaimReward()

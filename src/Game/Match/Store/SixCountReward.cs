@@ -24,9 +24,10 @@ public sealed class SixCountReward : Component
     /// <summary>Grows with every offer of a match.</summary>
     public int CurrentCoinReward { get; private set; }
 
-    public void Offer()
+    /// <param name="hasBats">False while the player bowls: a bat would be his opponent's.</param>
+    public void Offer(bool hasBats)
     {
-        if (Variety.Chance(50))
+        if (hasBats && Variety.Chance(50))
         {
             CurrentItemId = rewardBats[currentBatRewardId];
             currentBatRewardId = (currentBatRewardId + 1) % rewardBats.Length;

@@ -14,8 +14,9 @@ namespace Zorvanta.Game.Tournaments.SetUp;
 /// <summary>
 /// The way into any tournament: go on with the running one, or choose a team and the terms of a new one and see its prize.
 /// </summary>
-public sealed class TournamentSetUp : MenuPage
+public sealed class TournamentSetUp : MenuPage, IFeePayer
 {
+    const string Tag = "series_manager";
     const float PosterWidth = 780;
     const float Seam = 12;
 
@@ -43,6 +44,8 @@ public sealed class TournamentSetUp : MenuPage
         else
             Host.Scenes.Load(SceneNames.LoadingHome);
     }
+
+    protected override void OnCreate() => Object.Tag = Tag;
 
     protected override void OnStart()
     {
@@ -117,8 +120,10 @@ public sealed class TournamentSetUp : MenuPage
             OpenMatchSettings();
     }
 
-    void OpenMatchSettings()
+    /// <summary>Also where a watched video for the fee leads.</summary>
+    public void OpenMatchSettings()
     {
+        Fee.CloseMatchFeePopup();
         string mine = choices!.Player.Team.name;
         pairing = choices.Opponent is { } opponent ? $"{mine} v {opponent.Team.name}" : mine;
         TurnTo(settings: true);

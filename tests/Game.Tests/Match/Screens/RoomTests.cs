@@ -43,7 +43,7 @@ public class RoomTests
             ground.Find<GameSceneStoreManager>().OpenKitsPanel();
         },
         ["auto score"] = static ground => ground.Find<AutoScoreMenu>().Show(true),
-        ["sixes"] = static ground => ground.Find<SixCountReward>().Offer(),
+        ["sixes"] = static ground => ground.Find<SixCountReward>().Offer(hasBats: true),
         ["rain"] = static ground =>
         {
             ground.Host.Time.Hold(ground);
