@@ -36,14 +36,14 @@ public class ChallengeLoader : Component
         return myChallenge;
     }
 
-    /// <summary>Spends a bar of energy and starts the challenge. Without energy the panel that offers some opens instead.</summary>
+    /// <summary>Starts the challenge for a bar of energy, or goes on with it. Without energy the panel that offers some opens instead.</summary>
     /// <returns>Whether it starts.</returns>
     public bool CheckEnergyAndLoadChallenge()
     {
         if (Host.Scenes.Coming != null)
             return false; // A second press would pay twice.
         var challenge = GetCurrentChallenge();
-        bool isPaid = challenge != null && TimeManager.SpendEnergy();
+        bool isPaid = challenge != null && PaidChallenge.Pay(Host.Preferences, challenge);
         if (challenge == null)
             MessageBox.Warn(Host, "NO CHALLENGE", "This challenge can't be read. It has cost you no energy.");
         else if (isPaid)

@@ -57,19 +57,23 @@ abstract class ChallengeMode : MatchMode
 
     public override void EndInnings(MatchResult why)
     {
+        Deal.Settle(() => Book(isWon: why == MatchResult.ChallengeCompleted));
         if (why == MatchResult.ChallengeCompleted)
-        {
-            Deal.Settle(() =>
-            {
-                UnlockNextChallenge();
-                EndScreen.Credit();
-            });
             EndChallenge("SUCCESS");
-        }
         else if (why == MatchResult.ChallengeFailed)
             EndChallenge("FAILED");
         else
             Engine.CutScenes.PlayersExit.StartPlayersExitScene(ExitType.BowlingTeamWon, "You Lose", () => EndChallenge("FAILED"));
+    }
+
+    void Book(bool isWon)
+    {
+        PaidChallenge.End(Preferences);
+        Engine.Saving.ClearMatchState();
+        if (!isWon)
+            return;
+        UnlockNextChallenge();
+        EndScreen.Credit();
     }
 
     /// <summary>Tells the result panel the reward, and opens the next challenge if this was the last one open.</summary>
@@ -78,7 +82,12 @@ abstract class ChallengeMode : MatchMode
     void StartChallenge(ChallengeParcer.Challenge challenge)
     {
         Challenge = challenge;
-        FillScorecard();
+        Engine.Saving.MatchId = $"{Setup.Format}-{PaidChallenge.IdOf(challenge)}";
+        if (!Engine.Resume.TakeUpCard(Engine.Saving.MatchId))
+        {
+            Engine.Saving.ClearMatchState();
+            FillScorecard();
+        }
         bool isAlone = challenge.challenge_mode == ChallengeParcer.MODE_STRIKER_ONLY;
         Engine.Cast.Batting.SetMode(isAlone ? BattingController.Mode.StrikerOnly : BattingController.Mode.Partnership);
         Engine.View.EnableGameScene(true);

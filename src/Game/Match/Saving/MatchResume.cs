@@ -39,6 +39,17 @@ sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
         return true;
     }
 
+    /// <summary>Puts the saved card of exactly this match on the field. Its mode decides when to play on.</summary>
+    public bool TakeUpCard(string matchId)
+    {
+        if (SavedMatch() is not { } saved || saved.match_id != matchId || !TakeUp(saved))
+            return false;
+        Engine.Ball = BallInPlay.LastOn(Host, Scorer);
+        Engine.Selections.RefreshCards();
+        Engine.Purchases.TakeUp(saved);
+        return true;
+    }
+
     /// <summary>Those who began the match play all of it, whatever has happened to the squads since.</summary>
     public void SeatSavedElevens()
     {

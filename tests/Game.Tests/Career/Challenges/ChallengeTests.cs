@@ -33,6 +33,25 @@ public class ChallengeTests
     }
 
     [Fact]
+    public void A_challenge_that_was_left_goes_on_where_it_stood_for_the_same_bar()
+    {
+        using var player = new Challenger { Timing = null };
+        player.Press("PLAY");
+        Assert.False(player.Play(ballsBeforeLeaving: 2));
+        Assert.Equal("", player.Find<EndChallengeScreen>().Message);
+        player.Open(SceneNames.Challenges);
+        player.Press("PLAY");
+        player.WaitForIntro();
+        Assert.Equal(4, player.Energy);
+        var task = player.Find<ChallengeLoader>().GetCurrentChallenge()!;
+        int left = task.challenge_remaining_balls - 2;
+        Assert.Contains(player.Host.Ui.Words, line => line.Contains($"IN {left} BALLS", StringComparison.Ordinal));
+        Assert.False(player.Play());
+        player.Press("RESTART");
+        Assert.Equal(3, player.Energy);
+    }
+
+    [Fact]
     public void The_older_starter_plays_the_record_of_its_own_file_for_no_energy()
     {
         using var player = new Challenger(scene: SceneNames.OlderChallenge);

@@ -71,13 +71,23 @@ sealed class Challenger : IDisposable
         Wait();
     }
 
+    public void Open(string scene)
+    {
+        Host.Scenes.Load(scene);
+        SpinWait.SpinUntil(() => Host.Scenes.Coming is not { IsPrepared: false });
+        Wait();
+    }
+
     /// <summary>From the intro to the result. True when the challenge is completed.</summary>
-    public bool Play(Action? atFirstBall = null)
+    /// <param name="ballsBeforeLeaving">After so many he leaves through the pause.</param>
+    public bool Play(Action? atFirstBall = null, int ballsBeforeLeaving = int.MaxValue)
     {
         WaitForIntro();
         Find<BeginChallengeScreen>().OnOK();
         var end = Find<EndChallengeScreen>();
         var batting = Find<BattingController>();
+        var match = Find<MatchManager>();
+        int ballsAtStart = match.GetScoreController().BallsComplete;
         var pilot = new Action[] { Find<BatsmanSelector>().OnOK, Find<BowlerSelector>().OnOK, Find<ScoreBoard>().OnOK, CloseOffers };
         for (int frames = 0; !end.IsOpen; frames++)
         {
@@ -85,6 +95,12 @@ sealed class Challenger : IDisposable
             Step();
             if (frames % 10 == 0)
                 Array.ForEach(pilot, static confirm => confirm());
+            bool isBetweenBalls = match is { CurrentState: MatchManager.State.Ready, IsGameUIShown: true };
+            if (isBetweenBalls && match.GetScoreController().BallsComplete - ballsAtStart >= ballsBeforeLeaving)
+            {
+                match.SaveMatchAndExit();
+                return false;
+            }
             if (!batting.IsBallInTheAir)
                 continue;
             atFirstBall?.Invoke();

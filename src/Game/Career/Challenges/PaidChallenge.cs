@@ -1,0 +1,34 @@
+using System.Security.Cryptography;
+using System.Text;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Game.Career.Challenges;
+
+/// <summary>A bar of energy pays for a challenge until it is won or lost: who leaves it, or is thrown out, comes back for nothing.</summary>
+static class PaidChallenge
+{
+    const string Key = "PREFS_PAID_CHALLENGE";
+
+    /// <summary>Tells a challenge from all others, in whichever list it stands.</summary>
+    public static string IdOf(ChallengeParcer.Challenge challenge) =>
+        Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(ChallengeXml.DocumentOf(challenge).OuterXml)));
+
+    /// <summary>False when he has no energy for it.</summary>
+    public static bool Pay(PreferenceStore store, ChallengeParcer.Challenge challenge)
+    {
+        string id = IdOf(challenge);
+        if (store.Get(Key, "") == id)
+            return true;
+        bool isPaid = false;
+        Deal.Settle(() =>
+        {
+            isPaid = TimeManager.SpendEnergy();
+            if (isPaid)
+                store.Set(Key, id);
+        });
+        return isPaid;
+    }
+
+    public static void End(PreferenceStore store) => store.Set(Key, "");
+}
