@@ -35,7 +35,12 @@ public sealed class GameClientManager : Component, IGameClientManager
             EventResults.Send(client);
     }
 
-    public void UpdateMyCareerMatchResult(MyCareerUserData packed) => Client?.PostAndLog(packed, Endpoints.url_mycareer_update_player);
+    public void UpdateMyCareerMatchResult(MyCareerUserData packed)
+    {
+        UnsentCareer.Keep(packed);
+        if (Client is { } client)
+            UnsentCareer.Send(client);
+    }
 
     public void PushCurUserDataToServer()
     {

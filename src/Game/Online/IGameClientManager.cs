@@ -2,7 +2,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online;
 
-/// <summary>What the match scene tells the game server. Nothing here waits. Only an event's result is kept until it has arrived.</summary>
+/// <summary>What the match scene tells the game server. Nothing here waits. An event's result and the career are kept until they have arrived.</summary>
 public interface IGameClientManager
 {
     void IsInterentAvailable(Action<bool> answer);

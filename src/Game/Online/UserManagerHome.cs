@@ -72,6 +72,14 @@ public sealed class UserManagerHome : Component
         void ResultsSent(bool areAllIn)
         {
             if (areAllIn)
+                UnsentCareer.Send(Client, CareerSent, this);
+            else
+                GiveUp(NotTaken);
+        }
+
+        void CareerSent(bool isIn)
+        {
+            if (isIn)
                 PushCurUserDataToServer(clearAllData: true, goToLogin: true);
             else
                 GiveUp(NotTaken);

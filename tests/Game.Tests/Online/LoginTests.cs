@@ -1,3 +1,5 @@
+using Zorvanta.Game.Career;
+using Zorvanta.Game.Career.Sync;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Online;
@@ -15,6 +17,7 @@ public sealed class LoginTests
     readonly string name = TestServer.NewName();
     Menus menus = new Menus().Start();
 
+    ClientManager Client => menus.Host.Scenes.Require<ClientManager>();
     bool IsWaiting => menus.Host.Scenes.Find<WaitingPanel>() != null;
 
     [Fact]
@@ -105,6 +108,24 @@ public sealed class LoginTests
         Assert.Equal((SceneNames.Home, false, 40), (menus.Scene, IsWaiting, menus[S_TOTAL_RUNS]));
         menus.Press("LOG IN").SettleAtHome().Press("LOG OUT", "LOG OUT");
         Assert.Equal(SceneNames.Login, menus.Scene);
+    }
+
+    [Fact]
+    public void A_career_match_that_the_server_has_missed_reaches_it_before_the_log_out_clears_it_here()
+    {
+        menus.SignUp(name).SettleAtHome();
+        var career = CareerPacking.Pack(new MyCareerState());
+        Client.PostMyCareerCreateUserData(career.ToJson(), Endpoints.url_mycareer_create_player, static (_, _) => { });
+        menus.Wait();
+        career.runs_scored = "88";
+        UnsentCareer.Keep(career);
+        menus.Press("LOG OUT", "LOG OUT").LogIn(name).SettleAtHome();
+
+        ResponseMyCareer? stored = null;
+        var request = new FetchMyCareer { user_id = Account.UserId };
+        Client.PostMyCareerData(request.ToJson(), Endpoints.url_mycareer_get_player, (answer, _) => stored = answer);
+        menus.Wait();
+        Assert.Equal("88", Assert.Single(stored!.result.my_career).runs_scored);
     }
 
     [Fact]

@@ -96,10 +96,9 @@ sealed class CareerMode : MatchMode
     public override void Record(FinishedMatch match, ResultExit exit)
     {
         UpdateMyCareerResult(match);
-        if (exit != ResultExit.Next)
-            return;
         Server.UpdateMyCareerMatchResult(CareerPacking.Pack(GetMyCareerState()));
-        Preferences.Set(GameData.PREFS_MYCAREER_LEVELANIM, 1);
+        if (exit == ResultExit.Next)
+            Preferences.Set(GameData.PREFS_MYCAREER_LEVELANIM, 1);
     }
 
     protected override void Introduce()

@@ -78,10 +78,14 @@ sealed class CareerServer(ClientManager client, Component page)
     {
         int push = ++pushes;
         IsUnsent = true;
-        Update(CareerPacking.Pack(career), isStored =>
+        var packed = CareerPacking.Pack(career);
+        UnsentCareer.Keep(packed);
+        Update(packed, isStored =>
         {
-            if (isStored && push == pushes)
-                IsUnsent = false;
+            if (!isStored || push != pushes)
+                return;
+            IsUnsent = false;
+            UnsentCareer.Settle();
         });
     }
 
@@ -97,7 +101,10 @@ sealed class CareerServer(ClientManager client, Component page)
         Update(Unplayed(blank), isStored =>
         {
             if (isStored)
+            {
                 (IsMyCareerUserAvailable, IsUnsent, CareerId) = (true, false, CareerId is "" ? careerId : CareerId);
+                UnsentCareer.Settle();
+            }
             done(isStored);
         });
     }

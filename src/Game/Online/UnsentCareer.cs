@@ -1,0 +1,46 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Storage;
+using Zorvanta.Protocol;
+using static Zorvanta.Protocol.ResponseCodes;
+
+namespace Zorvanta.Game.Online;
+
+/// <summary>
+/// The career as the server still has to hear of it. It lies with the preferences until then, so that nothing clears this machine
+/// before the server has it.
+/// </summary>
+static class UnsentCareer
+{
+    const string Key = "PREFS_MYCAREER_TO_SEND";
+
+    static PreferenceStore Store => Host.Current.Preferences;
+
+    public static void Keep(MyCareerUserData career) => Store.Set(Key, career.ToJson());
+
+    /// <summary>The server has it, or another one in its place.</summary>
+    public static void Settle() => Store.Set(Key, "");
+
+    /// <param name="then">Told whether the server has settled it.</param>
+    /// <param name="owner">Who waits for it. It goes out even if nobody does.</param>
+    public static void Send(ClientManager client, Action<bool>? then = null, Component? owner = null)
+    {
+        string career = Store.Get(Key, "");
+        if (career == "")
+            then?.Invoke(true);
+        else
+            client.PostData(career, Endpoints.url_mycareer_update_player, Answered, owner);
+
+        void Answered(Response? answer, bool isError)
+        {
+            Host.Current.Log.Note($"The career: {answer?.response_code} {answer?.message}");
+
+            // A refusal settles it too: the server keeps no such career.
+            bool isSettled = answer?.response_code is RESPONSE_CODE_MYCAREER_UPDATE_SUCCESSFUL or RESPONSE_CODE_FORM_VALIDATION_ERROR;
+            if (isSettled && Store.Get(Key, "") == career)
+                Settle();
+            then?.Invoke(isSettled);
+        }
+    }
+}
