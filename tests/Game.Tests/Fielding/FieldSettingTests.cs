@@ -117,7 +117,7 @@ public class FieldSettingTests
         Assert.DoesNotContain(player.Men, HasMoved);
 
         Press(confirm);
-        Press(left, 0.15f);
+        Press(left, 0.25f);
         Press(confirm);
         Press(back);
         player.Wait(1);
