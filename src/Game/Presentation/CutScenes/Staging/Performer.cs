@@ -12,7 +12,8 @@ namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 public sealed class Performer : Component
 {
     const float Fade = 0.35f,
-        DegreesASecond = 130;
+        DegreesASecond = 130,
+        Tempo = 0.08f;
 
     readonly List<(Prop Prop, Bone Bone, Matrix4x4 Grip)> carried = [];
 
@@ -23,6 +24,7 @@ public sealed class Performer : Component
         pace,
         paceBefore,
         wantedPace,
+        rhythm,
         age;
 
     public Actor Actor => field ??= Object.Require<Actor>();
@@ -44,9 +46,10 @@ public sealed class Performer : Component
     }
 
     /// <param name="role">With its places in the world.</param>
-    internal void Begin(Troupe of, Role role, Actor? original)
+    /// <param name="ownRhythm">From 0 to 1, another for everybody: where he is in a round, and whether he is a little quicker or slower.</param>
+    internal void Begin(Troupe of, Role role, Actor? original, float ownRhythm)
     {
-        (troupe, beats, Original) = (of, role.Beats, original);
+        (troupe, beats, Original, rhythm) = (of, role.Beats, original, ownRhythm);
         Object.IsOn = true;
         Object.Place = role.Start ?? original?.Object.Place ?? Place.Origin;
         Actor.IsLeftHanded = role.IsMirrored || role.Start == null && original is { IsLeftHanded: true };
@@ -111,10 +114,11 @@ public sealed class Performer : Component
             return;
         }
         var clip = Motions.Of(Host)[Variety.AnyOf(beat.Motions)];
-        float start = beat.Start ?? (number == 0 && clip.Loop ? Variety.Random(0f, clip.Length) : 0);
-        (Actor.Motion.Speed, Actor.Mood) = (beat.Speed, beat.Mood);
+        float start = beat.Start ?? (number == 0 && clip.Loop ? rhythm * clip.Length : 0),
+            speed = beat.Speed * (clip.Loop ? 1 + Tempo * (rhythm - 0.5f) : 1);
+        (Actor.Motion.Speed, Actor.Mood) = (speed, beat.Mood);
         Actor.Motion.Play(clip.Name, fade, start);
-        wantedPace = beat.Ride ?? (clip.Loop ? clip.Pace * beat.Speed : 0);
+        wantedPace = beat.Ride ?? (clip.Loop ? clip.Pace * speed : 0);
         if (number == 0)
             pace = paceBefore = wantedPace;
         bool endsByItself = !clip.Loop && number + 1 < beats.Length;

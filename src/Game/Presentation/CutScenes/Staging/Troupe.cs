@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
@@ -12,6 +13,9 @@ namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 /// </summary>
 public sealed class Troupe(SceneObject holder)
 {
+    // Whoever follows in a group is so much of a round ahead, and never meets another's step.
+    const float OutOfStep = 0.382f;
+
     readonly Dictionary<string, Performer> extras = [],
         onStage = [];
     readonly Dictionary<Actor, Performer> doubles = [];
@@ -37,13 +41,15 @@ public sealed class Troupe(SceneObject holder)
         waiting = [.. casting.Everybody];
         Array.ForEach(waiting, static man => man.IsUnseen = true);
         Stage = take.StageOn is { } who && casting[who] is { } centre ? centre.Object.Place : take.Stage;
+        float rhythm = Variety.Random(0f, 1);
         foreach (var role in take.Roles)
         {
             var original = casting[role.Who];
             if (original == null && Casting.IsOfTheMatch(role.Who))
                 continue;
             var performer = onStage[role.Who] = original == null ? Extra(role.Who) : DoubleOf(original);
-            performer.Begin(this, role.MovedTo(Stage), original);
+            performer.Begin(this, role.MovedTo(Stage), original, rhythm);
+            rhythm = (rhythm + OutOfStep) % 1;
         }
     }
 
