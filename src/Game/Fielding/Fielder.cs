@@ -315,7 +315,7 @@ public sealed partial class Fielder : Component, IFielder
         string stance = side.Field.IsSpinBowling ? "keeper_ready_slow" : "keeper_ready_fast";
         var behindBall = Position with { X = side.Forecast.Crossing(Position.Z - HandsAhead).X };
         if (legs.StepTo(behindBall, Position - Vector3.UnitZ * Creases.Bowling) && actor.Motion.Current != stance)
-            actor.Act(stance, 0.12f);
+            actor.Act(stance, Legs.Rise);
     }
 
     void GoAndWait(Vector3 place, string stance)

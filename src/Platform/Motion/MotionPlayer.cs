@@ -10,6 +10,9 @@ public sealed class MotionPlayer(MotionLibrary library)
 {
     const float MoodQuickness = 8;
 
+    // The seconds in which arms follow that were held back.
+    const float CatchingUp = 0.25f;
+
     readonly Pose shown = new(),
         goal = new(),
         old = new();
@@ -18,11 +21,14 @@ public sealed class MotionPlayer(MotionLibrary library)
     readonly HeadLook head = new();
     readonly HandGuide hands = new();
     readonly Blink blink = new();
+    readonly Leftover leftover = new();
 
     Clip? clip,
         oldClip;
     float time,
         oldTime,
+        legsFade,
+        armsHeld,
         fade,
         faded,
         sinceShown;
@@ -57,11 +63,12 @@ public sealed class MotionPlayer(MotionLibrary library)
     public GroundPlace Moved { get; private set; }
 
     /// <summary>Starts a clip from its beginning. The old one goes on for the seconds of the fade while it gives way.</summary>
-    public void Play(string name, float fadeSeconds = 0, float start = 0)
+    /// <param name="holdArms">So many seconds trunk, arms and prop stay with the old clip, while the legs already do the new one.</param>
+    public void Play(string name, float fadeSeconds = 0, float start = 0, float holdArms = 0)
     {
         var next = library[name];
         if (clip is not null && fadeSeconds > 0)
-            FadeFrom(next, start, fadeSeconds);
+            FadeFrom(next, start, fadeSeconds, holdArms);
         else
         {
             (oldClip, fade) = (null, 0);
@@ -142,7 +149,7 @@ public sealed class MotionPlayer(MotionLibrary library)
         time = to;
     }
 
-    void FadeFrom(Clip next, float start, float seconds)
+    void FadeFrom(Clip next, float start, float seconds, float holdArms)
     {
         if (stale)
             Show();
@@ -158,8 +165,13 @@ public sealed class MotionPlayer(MotionLibrary library)
             oldClip = null;
         }
         else
-            (oldClip, oldTime) = (clip, time);
-        (fade, faded) = (seconds, 0);
+        {
+            (oldClip, oldTime) = (clip!, time);
+            oldClip.PoseAt(time, old);
+            leftover.Take(shown, old);
+        }
+        (legsFade, armsHeld) = (seconds, holdArms);
+        (fade, faded) = (holdArms > 0 ? holdArms + CatchingUp : seconds, 0);
     }
 
     void Show()
@@ -170,8 +182,16 @@ public sealed class MotionPlayer(MotionLibrary library)
         clip.PoseAt(time, goal);
         if (faded < fade)
         {
-            oldClip?.PoseAt(oldClip.Loop ? oldTime % oldClip.Length : oldTime, old);
-            shown.BlendHolding(old, goal, Angles.Smooth(0, fade, faded));
+            if (oldClip is not null)
+            {
+                oldClip.PoseAt(oldClip.Loop ? oldTime % oldClip.Length : oldTime, old);
+                leftover.Add(old, faded);
+            }
+            var legs = Angles.Smooth(0, legsFade, faded);
+            if (armsHeld > 0)
+                shown.BlendHolding(old, goal, legs, Angles.Smooth(armsHeld, fade, faded));
+            else
+                shown.BlendHolding(old, goal, legs);
         }
         else
             shown.CopyFrom(goal);

@@ -37,12 +37,22 @@ public sealed class Pose
     /// <summary>The same mix, with the prop kept in the right hand instead of drifting straight from its one place to the other.</summary>
     public void BlendHolding(Pose first, Pose second, float amount)
     {
-        var (firstPlace, firstTurn) = first.PropInHand();
-        var (secondPlace, secondTurn) = second.PropInHand();
+        var (before, after) = (first.PropInHand(), second.PropInHand());
         Blend(first, second, amount);
-        var (turn, place) = Joint(Bone.RightHand);
-        PropPlace = place + Vector3.Transform(Vector3.Lerp(firstPlace, secondPlace, amount), turn);
-        this[Bone.Prop] = turn * Quaternion.Slerp(firstTurn, secondTurn, amount);
+        HoldProp(before, after, amount);
+    }
+
+    /// <summary>
+    /// The same mix, but trunk, arms and prop go their own way above the legs: who sets off for a run ends his stroke on the way.
+    /// Neither pose may be this one.
+    /// </summary>
+    public void BlendHolding(Pose first, Pose second, float legs, float rest)
+    {
+        Blend(first, second, legs);
+        BendTrunk(Quaternion.Slerp(first.Joint(Bone.Chest).Turn, second.Joint(Bone.Chest).Turn, rest));
+        for (var bone = Bone.Neck; bone <= Bone.RightThumb; bone++)
+            this[bone] = Quaternion.Lerp(first[bone], second[bone], rest);
+        HoldProp(first.PropInHand(), second.PropInHand(), rest);
     }
 
     /// <summary>Swaps left and right: a right-hander's pose becomes a left-hander's.</summary>
@@ -117,6 +127,21 @@ public sealed class Pose
             rows[i * 3 + 1] = new Vector4(m.M12, m.M22, m.M32, m.M42);
             rows[i * 3 + 2] = new Vector4(m.M13, m.M23, m.M33, m.M43);
         }
+    }
+
+    // Turns the chest to where it shall look, and each part of the spine by its share.
+    void BendTrunk(Quaternion chest)
+    {
+        var turn = Quaternion.Inverse(this[Bone.Pelvis]) * chest;
+        for (var bone = Bone.LowerSpine; bone <= Bone.Chest; bone++)
+            this[bone] = Quaternion.Slerp(Quaternion.Identity, turn, 1 / 3f);
+    }
+
+    void HoldProp((Vector3 Place, Quaternion Turn) first, (Vector3 Place, Quaternion Turn) second, float amount)
+    {
+        var (turn, place) = Joint(Bone.RightHand);
+        PropPlace = place + Vector3.Transform(Vector3.Lerp(first.Place, second.Place, amount), turn);
+        this[Bone.Prop] = turn * Quaternion.Slerp(first.Turn, second.Turn, amount);
     }
 
     (Vector3 Place, Quaternion Turn) PropInHand()

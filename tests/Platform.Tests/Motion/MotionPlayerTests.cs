@@ -117,6 +117,23 @@ public class MotionPlayerTests
     }
 
     [Fact]
+    public void Arms_can_end_what_they_do_while_the_legs_already_run()
+    {
+        var player = new MotionPlayer(library);
+        player.Play("take");
+        player.Step(0.2f);
+        var (foot, hand) = (Place(Bone.LeftFoot).X, Place(Bone.RightHand));
+        player.Play("wide", 0.1f, holdArms: 0.3f);
+        player.Step(0.25f);
+        Assert.True(Place(Bone.LeftFoot).X < foot - 2);
+        Assert.Equal(hand.Z, Place(Bone.RightHand).Z, 0.1f);
+        player.Step(0.4f);
+        Assert.True(Place(Bone.RightHand).Z < hand.Z - 2);
+
+        Vector3 Place(Bone bone) => player.Pose.Joint(bone).Place;
+    }
+
+    [Fact]
     public void A_head_follows_what_it_looks_at_and_comes_back()
     {
         var player = new MotionPlayer(library);

@@ -50,6 +50,9 @@ public sealed partial class Batsman : Component, IBatsman
     internal string NonStrikerIdle =>
         Batting.Running.BowlingSide == BowlingSide.Right ^ IsLeftHand ? "non_striker_right" : "non_striker_left";
 
+    // He has hit it and stays where he is.
+    bool IsAdmiring => IsStriker && CurrentState == State.Idle && Strokes.Selected != null && Ball.Thrower == PlayerType.Batsman;
+
     // Who he is.
 
     BattingController Batting => field ??= Require<BattingController>();
@@ -204,6 +207,7 @@ public sealed partial class Batsman : Component, IBatsman
             Strokes.WatchBall();
         else if (IsStriker)
             Footwork.Step();
+        Body.Watch(IsAdmiring ? Ball.Position : null);
         Body.FitForDrawing();
     }
 

@@ -11,6 +11,9 @@ public sealed class BatsmanBody
     // So far above the middle the blade is still as good.
     const float SweetSpot = 1.8f;
 
+    // Seconds that bat and arms stay on a shot whose legs are already running.
+    const float FollowThrough = 0.35f;
+
     // On the resting bat, as its model has it.
     static readonly Vector3 batMiddle = new(0, -6.9f, 0.45f),
         batToe = new(0, -8.5f, 0);
@@ -78,10 +81,13 @@ public sealed class BatsmanBody
     /// <summary>Starts one of the motions that the batsmen's page lists under this word.</summary>
     public void Play(string what, float fade = 0) => PlayMotion(Manners.Motion(what), fade);
 
-    internal void PlayMotion(string motion, float fade)
+    /// <param name="swingsOn">On his way he ends a shot that he has just played.</param>
+    internal void PlayMotion(string motion, float fade, bool swingsOn = false)
     {
+        // What the shot has done to his pose fades with the shot's motion.
+        _ = Pose;
         EndShot();
-        Motion.Play(motion, fade);
+        Motion.Play(motion, fade, holdArms: swingsOn && Motion.Current == shotMotion ? FollowThrough : 0);
     }
 
     /// <summary>Begins a swing later, unless he does something else before.</summary>
@@ -95,6 +101,13 @@ public sealed class BatsmanBody
         (Motion.Speed, shotMotion) = (speed, motion);
         var ownShift = Vector3.Transform(shift, Quaternion.Inverse(batsman.Object.Rotation));
         fit.Begin(OntoBlade(ownShift, motion), ContactOf(motion).Time);
+    }
+
+    /// <summary>His eyes follow something, as far as his neck turns.</summary>
+    internal void Watch(Vector3? point)
+    {
+        if (actor.Body != null)
+            actor.LookAt(point);
     }
 
     internal void EndShot()

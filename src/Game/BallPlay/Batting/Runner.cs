@@ -96,7 +96,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         var haltBefore = haltPoint;
         SetOff();
         if (!wasRunning)
-            PlayAtPace("run", 0.15f);
+            PlayAtPace("run", 0.2f);
         else if (isOnHisWay || runPending || Vector3.Dot(haltBefore - Position, oldCreaseLine - Position) > 0)
             TurnRound(TurnKind.ForAnother, runsOn: isOnHisWay);
         else
@@ -251,7 +251,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     /// <summary>Plays a motion of running as fast as he runs, so that his feet hold the ground.</summary>
     void PlayAtPace(string what, float fade)
     {
-        Body.PlayMotion(Manners.RunningMotion(what, isBackwards), fade);
+        Body.PlayMotion(Manners.RunningMotion(what, isBackwards), fade, swingsOn: true);
         Body.Motion.Speed = runSpeed / Body.Library[Manners.RunningMotion("run", isBackwards)].Pace;
     }
 

@@ -34,6 +34,9 @@ sealed class Legs(Actor actor, Traffic traffic)
         Square = 6,
         NeckTurn = 40;
 
+    // Seconds from a crouch on to the feet, and back.
+    public const float Rise = 0.25f;
+
     bool isTurning,
         isStepping;
 
@@ -65,7 +68,7 @@ sealed class Legs(Actor actor, Traffic traffic)
         wanted *= Math.Clamp(1.3f - aside / 100, 0.15f, 1); // nobody runs round a corner
         Pace = Math.Clamp(wanted, Pace - Braking * Seconds, Pace + Acceleration * Seconds);
         Body.Position += (left < LastStep ? way / left : Body.Place.Forward) * MathF.Min(Pace * Seconds, left);
-        actor.Stride(motion ?? Gait(speed), MathF.Max(Pace, speed * 0.6f));
+        actor.Stride(motion ?? Gait(speed), MathF.Max(Pace, speed * 0.6f), Rise);
         return false;
     }
 
@@ -91,7 +94,7 @@ sealed class Legs(Actor actor, Traffic traffic)
                     ? "jog"
                     : "backpedal",
             SideStep,
-            0.12f
+            Rise
         );
         return false;
     }
