@@ -5,6 +5,7 @@ using Zorvanta.Desktop.Drawing;
 using Zorvanta.Desktop.Window;
 using Zorvanta.Game.Art;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
@@ -17,6 +18,11 @@ static class GalleryCommand
     static void Run(GalleryOptions options)
     {
         ArtThreads.AreHurried = true;
+        if (options.Limbs)
+        {
+            ListLimbs(options.Clips);
+            return;
+        }
         if (options.Scenes.Length > 0)
         {
             SceneGallery.Run(options);
@@ -43,6 +49,14 @@ static class GalleryCommand
                 Snapshot.Save(Take(stage, renderer, options), options.Sheet);
         }
         Raylib.CloseWindow();
+    }
+
+    static void ListLimbs(string[] clips)
+    {
+        var motions = MotionLibrary.FromFolder(Path.Combine(AppContext.BaseDirectory, "assets", "motion"));
+        foreach (string name in clips.Length > 0 ? clips : motions.Names)
+            if (LimbCheck.Of(motions[name]) is { Count: > 0 } found)
+                Console.WriteLine($"{name}: {string.Join("; ", found)}");
     }
 
     static PictureData Take(Stage stage, Renderer renderer, GalleryOptions options) =>

@@ -19,6 +19,10 @@ sealed class GalleryOptions(ParseResult given)
         "Kits, a row each; a type may go first: TEST/IND. Two teams play the match"
     );
     static readonly Option<string[]> clips = Options.List("--clip", "Motions, a row each");
+    static readonly Option<bool> limbs = new("--limbs")
+    {
+        Description = "List where arms and bats pass through the body, in all motions or in those of --clip",
+    };
     static readonly Option<string[]> scenes = Options.List("--scene", "Scenes of assets/scenes, a row for each take; NAME:2 is one take");
     static readonly Option<string[]> faces = Options.List(
         "--face",
@@ -64,11 +68,12 @@ sealed class GalleryOptions(ParseResult given)
     public static IEnumerable<Option> OfBench => [match, data, .. OfStage];
 
     public static IEnumerable<Option> All =>
-        [sheet, pictures, faces, clips, scenes, replays, seed, every, view, from, to, angles, quality, .. OfStage];
+        [sheet, pictures, faces, clips, limbs, scenes, replays, seed, every, view, from, to, angles, quality, .. OfStage];
 
     public string? Sheet => given.GetValue(sheet);
     public string? Pictures => given.GetValue(pictures);
     public string[] Clips => given.GetValue(clips) ?? [];
+    public bool Limbs => given.GetValue(limbs);
     public string[] Scenes => given.GetValue(scenes) ?? [];
     public string[] Faces => given.GetValue(faces) ?? [];
     public string[] Teams => given.GetValue(teams) ?? [];

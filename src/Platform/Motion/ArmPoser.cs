@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>Brings one arm to its goal: a direction from the shoulder, a palm at a point, or a grip on the prop.</summary>
-sealed class ArmPoser(int side)
+/// <param name="bulk">The trunk and the head that it has to keep out of.</param>
+sealed class ArmPoser(int side, Bulk bulk)
 {
     // From the wrist along the hand, and from there into the palm.
     const float PalmAlong = 0.88f,
@@ -22,88 +23,110 @@ sealed class ArmPoser(int side)
     // The left hand holds the top of a handle, the right hand sits below it.
     readonly float gripDown = side > 0 ? 1.85f : 0.75f;
 
-    // As in the frame before: a good guess for this one.
-    Quaternion handTurn = Quaternion.Identity;
+    readonly GripPlan plan = new();
+    readonly FreeElbow freeElbow = new(side > 0 ? Limb.RightArm : Limb.LeftArm, bulk);
 
-    readonly GripFinder gripping = new(side > 0 ? Limb.RightArm : Limb.LeftArm);
-
+    Bone UpperArm => clavicle + 1;
     Bone Hand => clavicle + 3;
-
-    /// <summary>The frame is done; the next one goes on from here.</summary>
-    public void Keep(Goals goals)
-    {
-        if (goals.Number(grip) > 0)
-            gripping.Keep();
-        else
-            gripping.LetGo();
-    }
 
     /// <summary>The hollow of a resting hand, as seen from its wrist.</summary>
     public static Vector3 Palm(int side) =>
         new Vector3(side, 1, 1) * (Skeleton.RightArm * PalmAlong + new Vector3(Skeleton.RightArm.Y, -Skeleton.RightArm.X, 0) * PalmDepth);
 
-    /// <summary>Poses the arm, and says how far the hand stays away from its place on the prop.</summary>
-    public Vector3 Pose(Rig rig, Goals goals, Vector3 prop, Vector3 blade, Vector3 face)
+    /// <summary>The same of a hand that points somewhere, with its thumb towards the blade.</summary>
+    public static Vector3 PalmOf(int side, Vector3 hand, Vector3 blade) =>
+        hand * PalmAlong + Vector3.Cross(hand, Angles.Across(blade, hand)) * side * PalmDepth;
+
+    /// <summary>Looks at the next frame of the motion, so that the hand's way on the prop can be planned as a whole.</summary>
+    public void Foresee(Rig rig, Goals goals, in Handle handle)
     {
-        var chest = rig.Turn(Bone.Chest);
+        if (goals.Number(grip) <= 0)
+        {
+            plan.Add(null);
+            return;
+        }
+        RaiseShoulder(rig, goals, handle);
+        plan.Add(GripOn(rig, goals, handle));
+    }
+
+    /// <summary>Every frame has been foreseen.</summary>
+    public void Plan() => plan.Find();
+
+    /// <summary>The frame is done; the next one goes on from here.</summary>
+    public void Keep() => freeElbow.Keep();
+
+    /// <summary>Poses the arm, and says how far the hand stays away from its place on the prop.</summary>
+    public Vector3 Pose(Rig rig, Goals goals, int frame, in Handle handle)
+    {
         var held = goals.Number(grip);
+        RaiseShoulder(rig, goals, handle);
+        if (held < 1)
+            PoseFree(rig, goals);
+        var missing = held > 0 ? TakeHold(rig, goals, held, frame, handle) : default;
+        ShareTwist(rig);
+        return missing;
+    }
+
+    void PoseFree(Rig rig, Goals goals)
+    {
         var reached = goals[palmGoal][3];
-        var way = goals.Vector(hand);
-        var away = way / MathF.Max(way.Length(), 0.05f) * goals[hand][3] * new Vector3(side, 1, 1) * limb.Length;
-        var handle = prop + blade * gripDown;
+        var free = Free(rig, goals);
 
-        rig.Hang(clavicle, chest);
-        rig.Hang(clavicle + 1, chest);
-        LiftShoulder(rig, Vector3.Lerp(Free(), reached > held ? goals.Vector(palmGoal) : handle, MathF.Max(held, reached)));
-        rig.Hang(clavicle + 1, chest);
-
-        var turn = handTurn;
-        var bent = Bend(goals[wrist]);
-        var elbowWay = Vector3.Zero;
+        // Where the wrist must be for a palm to reach its point shows only when the hand is there.
         for (var pass = 0; pass < 2; pass++)
         {
-            var goal = Goal();
-            elbowWay = Hanging(rig, goal, goals.Number(elbow));
-            if (held > 0)
-            {
-                (var along, var comfortable) = gripping.Find(rig.Place(clavicle + 1), goal, blade, face, elbowWay);
-                turn = Angles.Frame(arm, Vector3.UnitZ, along, blade);
-                elbowWay = Vector3.Lerp(elbowWay, comfortable, held);
-            }
-            else
-            {
-                limb.Reach(rig, goal, elbowWay);
-                turn = rig.Turn(clavicle + 2) * bent;
-            }
+            var goal = reached > 0 ? Vector3.Lerp(free, goals.Vector(palmGoal) - Vector3.Transform(palm, rig.Turn(Hand)), reached) : free;
+            goal += bulk.WayOut(goal);
+            limb.Reach(rig, goal, freeElbow.Find(rig.Place(UpperArm), goal, Hanging(rig, goal, goals.Number(elbow))));
+            rig.Turn(Hand) = rig.Turn(clavicle + 2) * Bend(goals[wrist]);
         }
-        var place = Goal();
+    }
+
+    Vector3 TakeHold(Rig rig, Goals goals, float held, int frame, in Handle handle)
+    {
+        var hold = GripFinder.Find(GripOn(rig, goals, handle), plan.At(frame));
+        var (place, elbowWay) = (hold.Wrist, hold.ElbowWay);
+        if (held < 1)
+            (place, elbowWay) = (Vector3.Lerp(rig.Place(Hand), place, held), Vector3.Lerp(limb.HingeWay(rig), elbowWay, held));
         limb.Reach(rig, place, elbowWay);
-        handTurn = turn;
-        rig.Turn(Hand) = Quaternion.Slerp(rig.Turn(clavicle + 2) * bent, turn, held);
-        ShareTwist(rig);
+        var open = rig.Turn(clavicle + 2) * Bend(goals[wrist]);
+        rig.Turn(Hand) = Quaternion.Slerp(open, Angles.Frame(arm, Vector3.UnitZ, hold.Hand, handle.Blade), held);
         return (place - rig.Place(Hand)) * held;
+    }
 
-        Vector3 Goal()
-        {
-            var goal = Free();
-            if (reached > 0)
-                goal = Vector3.Lerp(goal, goals.Vector(palmGoal) - Vector3.Transform(palm, turn), reached);
-            if (held > 0)
-                goal = Vector3.Lerp(goal, handle - Vector3.Transform(palm, turn), held);
-            return goal;
-        }
+    Grip GripOn(Rig rig, Goals goals, in Handle handle)
+    {
+        var held = handle.Top + handle.Blade * gripDown;
+        return new Grip(bulk, side, rig.Place(UpperArm), held, handle.Blade, handle.Face, Hanging(rig, held, goals.Number(elbow)));
+    }
 
-        Vector3 Free() => rig.Place(clavicle + 1) + Vector3.Transform(away, chest);
+    // Where the arm's own channel wants the wrist.
+    Vector3 Free(Rig rig, Goals goals)
+    {
+        var way = goals.Vector(hand);
+        var away = way / MathF.Max(way.Length(), 0.05f) * goals[hand][3] * new Vector3(side, 1, 1) * limb.Length;
+        return rig.Place(UpperArm) + Vector3.Transform(away, rig.Turn(Bone.Chest));
+    }
+
+    void RaiseShoulder(Rig rig, Goals goals, in Handle handle)
+    {
+        var (held, reached) = (goals.Number(grip), goals[palmGoal][3]);
+        rig.Hang(clavicle, rig.Turn(Bone.Chest));
+        rig.Hang(UpperArm, rig.Turn(Bone.Chest));
+        var goal = reached > held ? goals.Vector(palmGoal) : handle.Top + handle.Blade * gripDown;
+        LiftShoulder(rig, Vector3.Lerp(Free(rig, goals), goal, MathF.Max(held, reached)));
+        rig.Hang(UpperArm, rig.Turn(Bone.Chest));
     }
 
     // A raised or crossing arm takes its shoulder along.
     void LiftShoulder(Rig rig, Vector3 goal)
     {
         var chest = rig.Turn(Bone.Chest);
-        var way = Vector3.Transform(goal - rig.Place(clavicle + 1), Quaternion.Inverse(chest));
+        var way = Vector3.Transform(goal - rig.Place(UpperArm), Quaternion.Inverse(chest));
         way /= MathF.Max(way.Length(), limb.Length * 0.7f);
         var up = 24 * Angles.Smooth(-0.1f, 1, way.Y) + 8 * Angles.Smooth(0.4f, 0.9f, way.Y) - 3;
-        var forward = 18 * (way.Z * 0.8f - way.X * side * 0.25f);
+        var aside = way.X * side;
+        var forward = 34 * way.Z - (aside < 0 ? 19 : 4.5f) * aside;
         rig.Turn(clavicle) = chest * Angles.Lean(-side * up) * Angles.Yaw(-side * forward);
     }
 
@@ -111,7 +134,7 @@ sealed class ArmPoser(int side)
     Vector3 Hanging(Rig rig, Vector3 goal, float swivel)
     {
         var chest = rig.Turn(Bone.Chest);
-        var way = Vector3.Normalize(goal - rig.Place(clavicle + 1));
+        var way = Vector3.Normalize(goal - rig.Place(UpperArm));
         var own = Vector3.Transform(way, Quaternion.Inverse(chest));
         var swung = Vector3.Transform(-Vector3.UnitZ, Angles.Swing(arm, own));
         var elbow = Vector3.Lerp(new Vector3(side * 0.6f, -0.75f, -0.2f), swung, Angles.Smooth(0.05f, 0.6f, 1 + Vector3.Dot(arm, own)));

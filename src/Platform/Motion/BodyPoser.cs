@@ -10,21 +10,36 @@ sealed class BodyPoser
     const float WidestLook = 78;
 
     readonly Rig rig = new();
-    readonly ArmPoser leftArm = new(-1),
-        rightArm = new(1);
+    readonly Bulk bulk = new();
+    readonly ArmPoser leftArm,
+        rightArm;
     readonly LegPoser leftLeg = new(-1),
         rightLeg = new(1);
 
-    public void Solve(Goals goals, Pose pose)
+    public BodyPoser() => (leftArm, rightArm) = (new ArmPoser(-1, bulk), new ArmPoser(1, bulk));
+
+    /// <summary>Looks at the next frame, before the first pose is worked out.</summary>
+    public void Foresee(Goals goals)
     {
-        var turn = goals[Channel.Turn];
-        rig.Turn(Bone.Pelvis) = Angles.Heading(turn[0], turn[1], turn[2]);
-        rig.Place(Bone.Pelvis) = goals.Vector(Channel.Hips) + new Vector3(0, 0.43f, 0);
-        BendSpine(goals[Channel.Spine]);
-        TurnHead(goals[Channel.Look]);
+        Stand(goals);
+        var handle = Handle.Of(goals);
+        leftArm.Foresee(rig, goals, handle);
+        rightArm.Foresee(rig, goals, handle);
+    }
+
+    /// <summary>Every frame has been foreseen.</summary>
+    public void Plan()
+    {
+        leftArm.Plan();
+        rightArm.Plan();
+    }
+
+    public void Solve(Goals goals, int frame, Pose pose)
+    {
+        Stand(goals);
         leftLeg.Pose(rig, goals);
         rightLeg.Pose(rig, goals);
-        HoldProp(goals);
+        HoldProp(goals, frame);
 
         pose.Root = rig.Place(Bone.Pelvis);
         pose.PropPlace = rig.Place(Bone.Prop);
@@ -36,6 +51,16 @@ sealed class BodyPoser
         HandShape.Apply(pose, 1, goals[Channel.RightFingers]);
         pose[Bone.Jaw] = Angles.Pitch(goals.Number(Channel.Jaw));
         pose[Bone.Eyelids] = Angles.Pitch(goals.Number(Channel.Eyes));
+    }
+
+    void Stand(Goals goals)
+    {
+        var turn = goals[Channel.Turn];
+        rig.Turn(Bone.Pelvis) = Angles.Heading(turn[0], turn[1], turn[2]);
+        rig.Place(Bone.Pelvis) = goals.Vector(Channel.Hips) + new Vector3(0, 0.43f, 0);
+        BendSpine(goals[Channel.Spine]);
+        TurnHead(goals[Channel.Look]);
+        bulk.Read(rig);
     }
 
     void BendSpine(ReadOnlySpan<float> spine)
@@ -62,26 +87,24 @@ sealed class BodyPoser
         rig.Hang(Bone.Head, chest * turn);
     }
 
-    void HoldProp(Goals goals)
+    void HoldProp(Goals goals, int frame)
     {
-        var place = goals.Vector(Channel.Prop);
-        var blade = Vector3.Normalize(goals.Vector(Channel.Toe) - place);
-        var face = goals.Vector(Channel.Face);
+        var handle = Handle.Of(goals);
         var carry = goals[Channel.Carry];
 
         // Where an arm is too short for the handle, the handle comes to the hand: nobody lets go of a bat.
         for (var pass = 0; pass < 4; pass++)
         {
-            var (left, right) = (leftArm.Pose(rig, goals, place, blade, face), rightArm.Pose(rig, goals, place, blade, face));
+            var (left, right) = (leftArm.Pose(rig, goals, frame, handle), rightArm.Pose(rig, goals, frame, handle));
             var gap = left.LengthSquared() > right.LengthSquared() ? left : right;
             if (gap.LengthSquared() < 1e-3f)
                 break;
-            place -= gap;
+            handle = handle with { Top = handle.Top - gap };
         }
-        leftArm.Keep(goals);
-        rightArm.Keep(goals);
-        rig.Place(Bone.Prop) = place;
-        rig.Turn(Bone.Prop) = Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, blade, face);
+        leftArm.Keep();
+        rightArm.Keep();
+        rig.Place(Bone.Prop) = handle.Top;
+        rig.Turn(Bone.Prop) = Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, handle.Blade, handle.Face);
         if (carry[0] != 0)
             CarryProp(carry);
     }

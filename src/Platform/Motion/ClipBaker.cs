@@ -33,9 +33,16 @@ sealed class ClipBaker
     {
         var baker = new ClipBaker(score);
         var count = Math.Max(2, (int)MathF.Round(score.Length * OwnFootage.Rate) + 1);
+        var step = score.Length / (count - 1);
+        for (var i = 0; i < count; i++)
+        {
+            baker.Read(i * step);
+            baker.poser.Foresee(baker.goals);
+        }
+        baker.poser.Plan();
         var frames = new OwnFootage.Frame[count];
         for (var i = 0; i < count; i++)
-            frames[i] = baker.Frame(score.Length * i / (count - 1), score.Length / (count - 1));
+            frames[i] = baker.Frame(i, step);
         return new Clip(
             score,
             new OwnFootage(frames, score.Length),
@@ -43,13 +50,13 @@ sealed class ClipBaker
         );
     }
 
-    OwnFootage.Frame Frame(float time, float step)
+    OwnFootage.Frame Frame(int number, float step)
     {
-        Read(time + step);
+        Read((number + 1) * step);
         var (left, right) = (Foot(Channel.LeftFoot), Foot(Channel.RightFoot));
-        Read(time);
+        Read(number * step);
         var pose = new Pose();
-        poser.Solve(goals, pose);
+        poser.Solve(goals, number, pose);
         var body = goals.Body;
         Settle(pose, body);
         return new OwnFootage.Frame(pose, body, Stands(Channel.LeftFoot, left), Stands(Channel.RightFoot, right));

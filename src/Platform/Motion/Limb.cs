@@ -62,6 +62,20 @@ sealed class Limb
         return (along, MathF.Sqrt(MathF.Max(0, upperLength * upperLength - along * along)));
     }
 
+    /// <summary>
+    /// The place of the hinge between two ends when it points that way as far as it can; then the way itself, square to the line
+    /// between the ends, and how far the hinge lies off that line.
+    /// </summary>
+    public (Vector3 Place, Vector3 Way, float Off) HingeAt(Vector3 root, Vector3 end, Vector3 towards)
+    {
+        var line = end - root;
+        var distance = line.Length();
+        line /= distance;
+        var way = Angles.Across(towards, line);
+        var (along, aside) = Hinge(distance);
+        return (root + line * along + way * aside, way, aside);
+    }
+
     /// <summary>Where the hinge points now.</summary>
     public Vector3 HingeWay(Rig rig) => Vector3.Transform(pole, rig.Turn(upper));
 

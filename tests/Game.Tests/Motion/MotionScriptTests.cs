@@ -94,4 +94,17 @@ public class MotionScriptTests
         );
         Assert.Empty(faults);
     }
+
+    /// <summary>`./play gallery --limbs` prints the same list.</summary>
+    [Fact]
+    public void Arms_and_bats_stay_out_of_the_body()
+    {
+        var faults = new ConcurrentBag<string>();
+        Parallel.ForEach(motions.Names, name =>
+        {
+            if (LimbCheck.Of(motions[name]) is { Count: > 0 } found)
+                faults.Add($"{name}: {string.Join("; ", found)}");
+        });
+        Assert.Empty(faults);
+    }
 }

@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>
+/// One hand on a handle at one moment: the ways in which it can hold it, and how much wrist, forearm and elbow strain in each.
+/// </summary>
+/// <param name="handle">The point of the handle that lies in the palm.</param>
+/// <param name="hanging">Where the elbow points by itself.</param>
+readonly struct Grip(Bulk bulk, int side, Vector3 shoulder, Vector3 handle, Vector3 blade, Vector3 face, Vector3 hanging)
+{
+    // A handle lies across the palm at a slant; this much the wrist can close and open it.
+    const float Closest = 38,
+        Widest = 112,
+        Usual = 80;
+
+    // A hand further round the handle than this would hold it the wrong way.
+    const float FarRound = 60;
+
+    // An upper arm goes no farther behind the chest or across it than this, as a share of its length.
+    const float FarthestBack = 0.45f,
+        FarthestAcross = 0.5f;
+
+    readonly Limb arm = side > 0 ? Limb.RightArm : Limb.LeftArm;
+    readonly Vector3 front = Angles.Across(face, blade);
+
+    /// <summary>From the shoulder to the handle.</summary>
+    public Vector3 Way => Vector3.Normalize(handle - shoulder);
+
+    /// <summary>A way for the elbow, so many degrees round the arm from where it hangs.</summary>
+    public Vector3 Towards(float angle) =>
+        Vector3.Transform(Angles.Across(hanging, Way), Quaternion.CreateFromAxisAngle(Way, angle * Angles.Degree));
+
+    /// <param name="round">Degrees round the handle from behind the blade's face.</param>
+    /// <param name="towards">Where the elbow points; only what lies square to the arm counts.</param>
+    public Hold At(float round, Vector3 towards)
+    {
+        var (sin, cos) = MathF.SinCos(round * Angles.Degree);
+        var push = front * cos + Vector3.Cross(blade, front) * sin;
+        var usual = Reach(Usual, push, towards);
+        var forearm = usual.Wrist - usual.Elbow;
+        var slant = MathF.Atan2(Vector3.Dot(forearm, push), Vector3.Dot(forearm, blade)) / Angles.Degree;
+        slant = Usual + MathF.IEEERemainder(slant - Usual, 360);
+        return Reach(Math.Clamp(slant, Closest, Widest), push, towards);
+    }
+
+    public float Strain(float round, in Hold hold)
+    {
+        var upperArm = Vector3.Normalize(hold.Elbow - shoulder);
+        var forearm = Vector3.Normalize(hold.Wrist - hold.Elbow);
+        var bend = MathF.Acos(Math.Clamp(Vector3.Dot(hold.Hand, forearm), -1, 1)) / Angles.Degree;
+        var (straight, thumb) = (Angles.Across(-hold.ElbowWay, forearm), Angles.Across(blade, hold.Hand));
+        var twist = MathF.Atan2(Vector3.Dot(Vector3.Cross(straight, thumb), forearm), Vector3.Dot(straight, thumb)) / Angles.Degree;
+        var wrist = Square(bend / 40) + Beyond(50, bend, 5) + Square(twist / 55) + Beyond(80, MathF.Abs(twist), 12);
+        var hand = Square(round / 80) + Beyond(FarRound, MathF.Abs(round), 10);
+        var elbow =
+            3.2f * (1 - Vector3.Dot(hold.ElbowWay, Vector3.Normalize(hanging)))
+            + Beyond(FarthestBack, -Vector3.Dot(upperArm, bulk.Front), 0.12f)
+            + Beyond(FarthestAcross, -side * Vector3.Dot(upperArm, bulk.Right), 0.2f);
+        return wrist + hand + elbow + bulk.Strain(shoulder, hold.Elbow, hold.Wrist, helmeted: true);
+    }
+
+    Hold Reach(float slant, Vector3 push, Vector3 towards)
+    {
+        var (sin, cos) = MathF.SinCos(slant * Angles.Degree);
+        var hand = push * sin + blade * cos;
+        var wrist = handle - ArmPoser.PalmOf(side, hand, blade);
+        var (elbow, way, bent) = arm.HingeAt(shoulder, wrist, towards);
+        return new Hold(hand, wrist, elbow, way, bent);
+    }
+
+    // What it costs to go beyond a limit; the softness is how far one can still do it.
+    static float Beyond(float limit, float value, float softness) => value <= limit ? 0 : Square((value - limit) / softness);
+
+    static float Square(float value) => value * value;
+
+    /// <param name="Hand">The way the hand points from the wrist.</param>
+    /// <param name="Wrist">Where the wrist is.</param>
+    /// <param name="Elbow">Where the elbow is.</param>
+    /// <param name="ElbowWay">The way the elbow points, square to the line from shoulder to wrist.</param>
+    /// <param name="Bent">How far the elbow lies off that line.</param>
+    public readonly record struct Hold(Vector3 Hand, Vector3 Wrist, Vector3 Elbow, Vector3 ElbowWay, float Bent);
+}

@@ -1,0 +1,114 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>Looks through a clip for arms and bats that pass through the body.</summary>
+public sealed class LimbCheck
+{
+    const float Step = 1 / 60f,
+        Soft = 0.2f,
+        Foot = 0.6f,
+        Pad = 0.9f,
+        Thigh = 0.8f;
+
+    // Along a bat from the top of its handle; the lower ones lie on the blade, whose edges are so far from its middle.
+    static readonly float[] alongBat = [2.8f, 3.6f, 4.4f, 5.2f, 6, 6.8f, 7.6f, 8.4f];
+    const float Edge = 0.5f,
+        Handle = 3,
+        Grasp = 0.5f;
+
+    readonly Dictionary<(string, string), Overlap> found = [];
+    readonly Pose pose = new();
+    readonly Rig rig = new();
+    readonly Bulk bulk = new();
+    readonly bool isBatting;
+    float time;
+
+    LimbCheck(Clip clip)
+    {
+        clip.PoseAt(0, pose);
+        isBatting = HoldsBat();
+        for (var frame = 0; frame <= clip.Length / Step; frame++)
+        {
+            time = frame * Step;
+            clip.PoseAt(time, pose);
+            rig.Read(pose);
+            bulk.Read(rig);
+            LookAtArm("left", Bone.LeftUpperArm);
+            LookAtArm("right", Bone.RightUpperArm);
+            if (isBatting)
+                LookAtBat();
+        }
+    }
+
+    /// <summary>Everything that is deeper in the body than flesh and cloth give way.</summary>
+    public static IReadOnlyCollection<Overlap> Of(Clip clip) => new LimbCheck(clip).found.Values;
+
+    // Whoever has a handle in his hand wears helmet and pads; a cup is held elsewhere.
+    bool HoldsBat()
+    {
+        if (pose.PropPlace == default)
+            return false;
+        rig.Read(pose);
+        var palm = rig.Carry(Bone.RightHand, Skeleton.Joint(Bone.RightHand) + ArmPoser.Palm(1));
+        var end = pose.PropPlace + Vector3.Transform(-Vector3.UnitY, pose[Bone.Prop]) * Handle;
+        return FromLine(palm, pose.PropPlace, end) < Grasp;
+    }
+
+    void LookAtArm(string side, Bone arm)
+    {
+        var (shoulder, elbow, wrist) = (rig.Place(arm), rig.Place(arm + 1), rig.Place(arm + 2));
+        Note($"{side} upper arm", "trunk", bulk.InTrunk(Vector3.Lerp(shoulder, elbow, 0.65f)));
+        Note($"{side} elbow", "trunk", bulk.InTrunk(elbow));
+        Note($"{side} wrist", "trunk", bulk.InTrunk(wrist));
+        foreach (var part in (ReadOnlySpan<float>)[0.25f, 0.5f, 0.75f])
+        {
+            var point = Vector3.Lerp(elbow, wrist, part);
+            Note($"{side} forearm", "trunk", bulk.InTrunk(point));
+            Note($"{side} forearm", isBatting ? "helmet" : "head", bulk.InHead(point, isBatting));
+        }
+    }
+
+    void LookAtBat()
+    {
+        var turn = rig.Turn(Bone.Prop);
+        foreach (var along in alongBat)
+        foreach (var aside in (ReadOnlySpan<float>)[-Edge, 0, Edge])
+        {
+            var point = rig.Place(Bone.Prop) + Vector3.Transform(new Vector3(aside, -along, 0), turn);
+            Note("bat", "trunk", bulk.InTrunk(point));
+            Note("bat", "helmet", bulk.InHead(point, helmeted: true));
+            LookAtLeg("left", Bone.LeftThigh, point);
+            LookAtLeg("right", Bone.RightThigh, point);
+        }
+    }
+
+    void LookAtLeg(string side, Bone thigh, Vector3 point)
+    {
+        var (hip, knee, ankle) = (rig.Place(thigh), rig.Place(thigh + 1), rig.Place(thigh + 2));
+        Note("bat", $"{side} thigh", Thigh - FromLine(point, hip, knee));
+        Note("bat", $"{side} pad", Pad - FromLine(point, knee, ankle + Vector3.Normalize(knee - ankle) * Foot));
+    }
+
+    void Note(string limb, string into, float depth)
+    {
+        if (depth <= Soft)
+            return;
+        var known = found.GetValueOrDefault((limb, into)) ?? new Overlap(limb, into, 0, time, time, time);
+        known = known with { To = time };
+        found[(limb, into)] = depth > known.Depth ? known with { Depth = depth, At = time } : known;
+    }
+
+    static float FromLine(Vector3 point, Vector3 from, Vector3 to)
+    {
+        var way = to - from;
+        var along = Math.Clamp(Vector3.Dot(point - from, way) / way.LengthSquared(), 0, 1);
+        return Vector3.Distance(point, from + way * along);
+    }
+
+    /// <summary>What is in what, how deep at worst and when, and from when to when.</summary>
+    public sealed record Overlap(string Limb, string Into, float Depth, float At, float From, float To)
+    {
+        public override string ToString() => $"{Limb} in {Into} {Depth * 100 / Skeleton.Metre:0} cm at {At:0.00} ({From:0.00}-{To:0.00})";
+    }
+}
