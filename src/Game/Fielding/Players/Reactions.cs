@@ -12,6 +12,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs le
 {
     static readonly string[] appeals = ["appeal_1", "appeal_2", "appeal_3"],
         joys = ["joy_fist", "joy_leap"],
+        arrivals = ["joy_run_in", "joy_run_in_2", "joy_run_in_3"],
         congratulations = ["clap_high", "jump_about", "clap"],
         regrets = ["sad_hands_on_head", "sad_kick"],
         keepersRegrets = ["keeper_safe_1", "keeper_safe_2"];
@@ -84,7 +85,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs le
     {
         for (double from = Time.Now + MathF.Max(hands.Gathering, Variety.Random(0f, SlowestReaction)); Time.Now < from; legs.PullUp())
             yield return Wait.Frame;
-        string? run = Variety.Chance(50) ? "joy_run_in" : null;
+        string? run = Variety.Chance(50) ? Variety.AnyOf(arrivals) : null;
         while (!legs.Go(hero.Position + beside, Legs.Sprint, run))
             yield return Wait.Frame;
         actor.Act(Variety.AnyOf(congratulations), 0.25f);
