@@ -21,11 +21,24 @@ readonly struct Grip(Bulk bulk, int side, Vector3 shoulder, Vector3 handle, Vect
     const float FarthestBack = 0.45f,
         FarthestAcross = 0.5f;
 
+    // A share of a length, or a small angle, that makes no difference.
+    const float Same = 0.012f;
+
     readonly Limb arm = side > 0 ? Limb.RightArm : Limb.LeftArm;
     readonly Vector3 front = Angles.Across(face, blade);
 
+    // How arm, bat and trunk lie to each other; the trunk is read anew for every frame.
+    readonly (Vector3 Arm, Vector3 Blade, Vector3 Chest) lie = (handle - shoulder, blade, bulk.Front);
+
     /// <summary>From the shoulder to the handle.</summary>
     public Vector3 Way => Vector3.Normalize(handle - shoulder);
+
+    /// <summary>Whether body and bat lie to each other as they did there, or so nearly that nobody could tell.</summary>
+    public bool IsLike(in Grip other) =>
+        Vector3.Distance(lie.Arm, other.lie.Arm) < Same * arm.Length
+        && Vector3.Distance(lie.Blade, other.lie.Blade) < Same
+        && Vector3.Distance(lie.Chest, other.lie.Chest) < Same
+        && Vector3.Distance(front, other.front) < Same;
 
     /// <summary>A way for the elbow, so many degrees round the arm from where it hangs.</summary>
     public Vector3 Towards(float angle) =>

@@ -22,28 +22,18 @@ sealed class GripPlan
 
     readonly List<(float[] Strain, Vector3[] Elbow)?> frames = [];
     (float Round, Vector3 Elbow)[] path = [];
+    Grip? tried;
 
     /// <summary>Adds the next frame; none while the hand lets go.</summary>
     public void Add(Grip? held)
     {
-        if (held is not { } grip)
+        if (held is { } grip && tried is { } last && grip.IsLike(last))
         {
-            frames.Add(null);
+            frames.Add(frames[^1]);
             return;
         }
-        var (strain, elbows) = (new float[rounds.Length * Elbows], new Vector3[rounds.Length * Elbows]);
-        for (var elbow = 0; elbow < Elbows; elbow++)
-        {
-            var towards = grip.Towards(elbow * 360f / Elbows);
-            for (var round = 0; round < rounds.Length; round++)
-            {
-                var hold = grip.At(rounds[round], towards);
-                var state = round * Elbows + elbow;
-                strain[state] = grip.Strain(rounds[round], hold);
-                elbows[state] = hold.ElbowWay * MathF.Min(1, hold.Bent / Straight);
-            }
-        }
-        frames.Add((strain, elbows));
+        frames.Add(held is { } other ? Try(other) : null);
+        tried = held;
     }
 
     /// <summary>Finds the way through all frames.</summary>
@@ -73,6 +63,23 @@ sealed class GripPlan
 
     /// <summary>How far round the handle the hand is in a frame, and where the elbow points.</summary>
     public (float Round, Vector3 Elbow) At(int frame) => path[frame];
+
+    static (float[] Strain, Vector3[] Elbow) Try(in Grip grip)
+    {
+        var (strain, elbows) = (new float[rounds.Length * Elbows], new Vector3[rounds.Length * Elbows]);
+        for (var elbow = 0; elbow < Elbows; elbow++)
+        {
+            var towards = grip.Towards(elbow * 360f / Elbows);
+            for (var round = 0; round < rounds.Length; round++)
+            {
+                var hold = grip.At(rounds[round], towards);
+                var state = round * Elbows + elbow;
+                strain[state] = grip.Strain(rounds[round], hold);
+                elbows[state] = hold.ElbowWay * MathF.Min(1, hold.Bent / Straight);
+            }
+        }
+        return (strain, elbows);
+    }
 
     static float[] Step(float[] least, Vector3[] elbows, (float[] Strain, Vector3[] Elbow) now, int[] from)
     {
