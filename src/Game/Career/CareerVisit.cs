@@ -18,11 +18,15 @@ public sealed class CareerVisit
     public CareerVisit(MyCareerState career, PreferenceStore store, bool isMatchSaved)
     {
         (Career, this.store, IsMatchSaved) = (career, store, isMatchSaved);
-        Progress = StageProgress.UpdateStageDetails(career, isMatchSaved, store.Get(GameData.PREFS_MYCAREER_STEPPED_DOWN, 0));
+        TakeUpAnnouncements();
+        Progress = StageProgress.UpdateStageDetails(career, isMatchSaved, career.stepped_down_at_stage);
         planner = new(career, Progress, store.Get(GameData.PREFS_LAST_PLAYED_OPPO, ""));
         store.Set(GameData.S_MYCAREER_CAPTAIN, career.is_captain ? 1 : 0);
         if (!Ageing.IsOldEnoughToRetire(Stage))
+        {
+            career.has_announced_retirement = false;
             store.Set(GameData.S_MYCAREER_RETIRED, 0);
+        }
         SetObjectives();
         ConfigureNextMatch();
     }
@@ -103,9 +107,24 @@ public sealed class CareerVisit
         MatchSetup.Choose(store, playerTeamType: match.TeamType, playerTeamId: match.MyTeamId);
         store.Set(GameData.PREFS_MYCAREER_ANNOUNCEMENT, code);
         if (code == GameData.MYCAREER_RETIRED)
+        {
+            Career.has_announced_retirement = true;
             store.Set(GameData.S_MYCAREER_RETIRED, 1);
+        }
         else
+        {
+            Career.stepped_down_at_stage = Stage.Number;
             store.Set(GameData.PREFS_MYCAREER_STEPPED_DOWN, Stage.Number);
+        }
+    }
+
+    /// <summary>A log-out clears the preferences, and an older record doesn't hold them: whichever knows of one counts.</summary>
+    void TakeUpAnnouncements()
+    {
+        Career.has_announced_retirement |= store.Get(GameData.S_MYCAREER_RETIRED, 0) == 1;
+        Career.stepped_down_at_stage = Math.Max(Career.stepped_down_at_stage, store.Get(GameData.PREFS_MYCAREER_STEPPED_DOWN, 0));
+        store.Set(GameData.S_MYCAREER_RETIRED, Career.has_announced_retirement ? 1 : 0);
+        store.Set(GameData.PREFS_MYCAREER_STEPPED_DOWN, Career.stepped_down_at_stage);
     }
 
     void ConfigureNextMatch()

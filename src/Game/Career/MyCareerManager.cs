@@ -57,6 +57,7 @@ public sealed class MyCareerManager : Component, ICareerPage
         if (Visit is not { Match: { } match })
             return;
         Visit.Announce(code, match);
+        Keep(Visit.Career);
         Host.Scenes.Load(SceneNames.LoadingPressMeet);
     }
 
@@ -143,7 +144,7 @@ public sealed class MyCareerManager : Component, ICareerPage
         string fixtures = career.curStageFixture;
         Visit = new(career, Host.Preferences, isMatchSaved);
         bool hasNewFixtures = career.curStageFixture != "" && career.curStageFixture != fixtures;
-        if (isAhead || hasNewFixtures)
+        if (isAhead || hasNewFixtures || Visit.Progress.IsPromoted)
             Keep(career);
         else
             saver.Save(career);

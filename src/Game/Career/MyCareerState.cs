@@ -84,4 +84,8 @@ public sealed class MyCareerState
 
     /// <summary>The latest match that is in this record: it is never entered twice.</summary>
     public string last_match_id = "";
+
+    // What he has told the press: that his next match is his last, and at which stage he gave up the captaincy.
+    public bool has_announced_retirement;
+    public int stepped_down_at_stage;
 }

@@ -2,6 +2,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Modes;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Tournaments.Kinds;
+using Zorvanta.Game.Tournaments.Rules;
 using Zorvanta.Game.Tournaments.Saving;
 
 namespace Zorvanta.Game.Tournaments;
@@ -9,6 +10,8 @@ namespace Zorvanta.Game.Tournaments;
 /// <summary>One fixture of a league, a cup or a series.</summary>
 sealed class TournamentMode : MatchMode
 {
+    bool? isFinal;
+
     public override bool AllowsAutoScore => Kind is not { AllowsAutoScore: false };
     public override bool HasWeather => Kind is { HasWeather: true };
     public override string UmpireDress => Kind?.Competition.UmpireDress ?? base.UmpireDress;
@@ -18,13 +21,26 @@ sealed class TournamentMode : MatchMode
             ? (Preferences.Get(Competition.PREFS_ODIS_PW, 0), Preferences.Get(Competition.PREFS_ODIS_OW, 0))
             : null;
 
-    // Without a tournament to write to, the mark is a leftover of another one.
-    public override bool IsFinal => Kind != null && Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0) == 1;
+    // The shared mark may be another tournament's: this one's own record decides, as it stood when the match began.
+    public override bool IsFinal =>
+        isFinal ??= Kind is { } kind && new TournamentStateSaver(kind).LoadTournamentState()?.state is { } state
+            ? new Tournament(kind.Rules, state).IsFinalNext
+            : Kind != null && Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0) == 1;
 
     public override string NextScene => Competition.Of(Setup.Format)?.FixturesScene ?? SceneNames.LoadingHome;
 
     // Null for the formats that keep no record.
     TournamentKind? Kind => TournamentKinds.Of(Setup.Format) is { } kind && kind.Competition.MatchFormat == Setup.Format ? kind : null;
+
+    /// <summary>A series goes to the side with more wins, whoever wins its last match.</summary>
+    public override bool WinsCup(FinishedMatch match)
+    {
+        if (SeriesScore is not var (wins, losses))
+            return base.WinsCup(match);
+        wins += match.IsWon ? 1 : 0;
+        losses += match.Result == StatsMenu.Result.Loose ? 1 : 0;
+        return IsFinal && wins > losses;
+    }
 
     public override void Record(FinishedMatch match, ResultExit exit)
     {

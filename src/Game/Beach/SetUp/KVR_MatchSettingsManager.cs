@@ -8,6 +8,7 @@ using Zorvanta.Game.Online;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Game.Tournaments.Saving;
+using Zorvanta.Game.Tournaments.SetUp;
 using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Beach.SetUp;
@@ -20,8 +21,6 @@ public sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.Q
     const string TEAM_TYPE = "ODI";
     const int FirstPlayerTeam = 6,
         FirstOppoTeam = 1;
-
-    readonly SavedTournamentChecker league = new(TournamentKinds.Plc);
 
     public override string Occasion => "Quick Match";
 
@@ -91,27 +90,9 @@ public sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.Q
         }
         else if (MatchFormat != GameData.PLC)
             TeamLoading.Enter(Host, Competition.Of(MatchFormat)?.Format ?? MatchFormat); // It has a set-up of its own.
-        else if (league.IsStarted)
-            OfferSavedTournament();
+        else if (new SavedTournamentChecker(TournamentKinds.Plc).IsStarted)
+            SavedTournamentQuestion.Ask(Host, TournamentKinds.Plc, LoadHome, TurnTo<LeaguePage>, LoadFixtures);
         else
             TurnTo<LeaguePage>();
-    }
-
-    void OfferSavedTournament() =>
-        MessageBox.Show(
-            Host,
-            "SAVED TOURNAMENT",
-            "A league is still being played.\nContinue it, or give it up and begin a new one?",
-            Tone.Ball,
-            Icon.Play,
-            new("BACK", LoadHome),
-            new("NEW", NewTournament),
-            new("CONTINUE", LoadFixtures)
-        );
-
-    void NewTournament()
-    {
-        league.ClearTournamentState();
-        TurnTo<LeaguePage>();
     }
 }

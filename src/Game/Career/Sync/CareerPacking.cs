@@ -62,6 +62,12 @@ public static class CareerPacking
                 career.curStageFixture
             ),
             misc2 = $"{career.highestScore};{career.highestScoreDisp};{career.highestWickets};{career.highestWicketsDisp}",
-            misc3 = $"{career.is_retired_match_over};{career.tournament_cups_won}",
+            misc3 = string.Join(
+                ';',
+                career.is_retired_match_over,
+                career.tournament_cups_won,
+                career.has_announced_retirement,
+                career.stepped_down_at_stage
+            ),
         };
 }

@@ -73,7 +73,7 @@ sealed class CareerServer(ClientManager client, Component page)
         }
     }
 
-    /// <summary>Nobody waits for a push: one that fails is made again at the next visit.</summary>
+    /// <summary>A push that fails is made again at the next visit, so that nobody has to wait for it.</summary>
     public void UpdateMyCareerPlayerData(MyCareerState career)
     {
         int push = ++pushes;

@@ -110,6 +110,8 @@ public static class ServerCopy
     {
         career.is_retired_match_over = bool.Parse(parts[0]);
         career.tournament_cups_won = parts[1].ToUpperInvariant();
+        career.has_announced_retirement = bool.Parse(parts[2]);
+        career.stepped_down_at_stage = Whole(parts[3]);
     }
 
     static int Whole(string text) => int.Parse(text, CultureInfo.InvariantCulture);

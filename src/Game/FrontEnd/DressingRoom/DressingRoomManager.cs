@@ -60,8 +60,10 @@ public sealed class DressingRoomManager : MenuPage
             store.Get(GameData.PREFS_DRESSINGROOM_LAST_SEL_TEAM_TYPE, "ODI"),
             store.Get(GameData.PREFS_DRESSINGROOM_LAST_SEL_TEAM, "IND")
         );
-        var last = MatchSetup.Read(Host.Preferences);
-        hasMatch = IsTeam(last.PlayerTeamType, last.PlayerTeamId) && IsTeam(last.OpponentTeamType, last.OpponentTeamId);
+        hasMatch =
+            LastQuickMatch.Read(store) is { } last
+            && IsTeam(last.PlayerTeamType, last.PlayerTeamId)
+            && IsTeam(last.OpponentTeamType, last.OpponentTeamId);
         InitializePlayerSquad();
         SwitchTo(picker);
     }
@@ -141,6 +143,15 @@ public sealed class DressingRoomManager : MenuPage
 
     bool IsTeam(string type, string id) => squads.GetTeam(type, id).id != "";
 
-    /// <summary>Plays the match that was set up last, once more.</summary>
-    void LoadGame() => SquadBoard.PlayUnless(Host, complaint);
+    /// <summary>Plays the last quick match once more, after the questions that stand before any other.</summary>
+    void LoadGame()
+    {
+        if (complaint != null)
+        {
+            MessageBox.Warn(Host, "", complaint);
+            return;
+        }
+        LastQuickMatch.AskForRematch(Host.Preferences);
+        Host.Scenes.Load(SceneNames.LoadingTeams);
+    }
 }

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 
@@ -8,8 +9,13 @@ public sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH),
 {
     public const string Tag = "quick_match_manager";
 
-    const int INIT_PLAYER_TEAM_ID = 1,
-        INIT_OPP0_TEAM_ID = 2;
+    const int INIT_PLAYER_TEAM_ID = 1;
+    const int INIT_OPP0_TEAM_ID = 2;
+
+    MatchSetup? last;
+
+    // The last match is wanted once more: nothing but its fee is in the way.
+    bool isRematch;
 
     MatchFee Fee => field ??= new(Host, "a match", OpenMatchSettings);
 
@@ -17,7 +23,10 @@ public sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH),
     public void OpenMatchSettings()
     {
         Fee.CloseMatchFeePopup();
-        TurnTo(Step.MatchSettings);
+        if (isRematch)
+            StartRematch(last!);
+        else
+            TurnTo(Step.MatchSettings);
     }
 
     // Every format without a set-up of its own comes here, and is a quick match from now on.
@@ -27,13 +36,31 @@ public sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH),
         MatchSetup.Choose(Host.Preferences, format: GameData.QUICK_MATCH);
     }
 
-    protected override Choices Offer() =>
-        new(
-            new TeamSide(Host, "team", GameData.QuickMatchTeamTypes, INIT_PLAYER_TEAM_ID),
-            new TeamSide(Host, "opponent", GameData.QuickMatchTeamTypes, INIT_OPP0_TEAM_ID),
-            OptionCard.Overs(Host, GameData.QUICKMATCH_OVERS, index: 1),
-            OptionCard.Difficulty(Host, GameData.QUICKMATCH_DIFFICULTIES, index: 1)
+    protected override Choices Offer()
+    {
+        last = LastQuickMatch.Read(Host.Preferences);
+        isRematch = LastQuickMatch.TakeRematch(Host.Preferences) && last != null;
+        var player = new TeamSide(Host, "team", GameData.QuickMatchTeamTypes, INIT_PLAYER_TEAM_ID);
+        var opponent = new TeamSide(Host, "opponent", GameData.QuickMatchTeamTypes, INIT_OPP0_TEAM_ID);
+        if (last != null)
+        {
+            player.TurnTo(last.PlayerTeamType, last.PlayerTeamId);
+            opponent.TurnTo(last.OpponentTeamType, last.OpponentTeamId);
+        }
+        return new(
+            player,
+            opponent,
+            OptionCard.Overs(Host, GameData.QUICKMATCH_OVERS, PlaceOf(last?.TotalOvers, GameData.QUICKMATCH_OVERS)),
+            OptionCard.Difficulty(Host, GameData.QUICKMATCH_DIFFICULTIES, PlaceOf(last?.Difficulty, GameData.QUICKMATCH_DIFFICULTIES))
         );
+    }
+
+    protected override void Begin()
+    {
+        base.Begin();
+        if (isRematch)
+            Fee.Settle(Chosen.Player, Chosen.Opponent);
+    }
 
     protected override void GoOn()
     {
@@ -43,6 +70,25 @@ public sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH),
             Host.Scenes.Load(SceneNames.StadiumSelection);
         }
         else
+        {
+            isRematch = false;
             Fee.Settle(Chosen.Player, Chosen.Opponent);
+        }
+    }
+
+    static int PlaceOf(int? wanted, ImmutableArray<int> choices) => wanted is { } value && choices.Contains(value) ? choices.IndexOf(value) : 1;
+
+    void StartRematch(MatchSetup match)
+    {
+        SavePrefsForGameScene();
+        MatchSetup.Choose(
+            Host.Preferences,
+            overs: match.TotalOvers,
+            difficulty: match.Difficulty,
+            stadiumId: match.StadiumId,
+            pitchType: match.PitchType,
+            matchTime: match.MatchTime
+        );
+        Host.Scenes.Load(SceneNames.LoadingMatch);
     }
 }

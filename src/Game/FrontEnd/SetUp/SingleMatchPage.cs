@@ -51,8 +51,11 @@ public abstract class SingleMatchPage(int format) : MenuPage
     protected override void OnStart()
     {
         Chosen = Offer();
-        Require<SavedGameChecker>().CheckSavedGames(() => Host.Scenes.Load(SceneNames.LoadingMatch), () => TurnTo(Step.Teams));
+        Require<SavedGameChecker>().CheckSavedGames(() => Host.Scenes.Load(SceneNames.LoadingMatch), Begin);
     }
+
+    /// <summary>No saved match is in the way.</summary>
+    protected virtual void Begin() => TurnTo(Step.Teams);
 
     protected void TurnTo(Step step)
     {

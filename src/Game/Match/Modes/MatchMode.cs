@@ -136,7 +136,10 @@ abstract class MatchMode : Component
     public virtual string NextScene => SceneNames.LoadingHome;
 
     /// <summary>Whether the lifetime statistics count a tournament won.</summary>
-    public virtual bool WinsTournament(FinishedMatch match) => match.IsWon && IsFinal;
+    public virtual bool WinsTournament(FinishedMatch match) => WinsCup(match);
+
+    /// <summary>The player's side has just won what the whole competition was about.</summary>
+    public virtual bool WinsCup(FinishedMatch match) => match.IsWon && IsFinal;
 
     public virtual Earnings EarningsOf(FinishedMatch match) =>
         Earnings.OfTeam(match.Totals, match.IsWon, Setup.Difficulty, Setup.TotalOvers, Host.Device.HasNetwork);

@@ -11,6 +11,9 @@ sealed class QuickMode : MatchMode
     public override bool IsOneOff => true;
     public override bool OffersDoubleCoins => true;
 
-    // A fee pays for one match.
-    protected override void OnStart() => Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 0);
+    protected override void OnStart()
+    {
+        Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 0); // A fee pays for one match.
+        LastQuickMatch.Remember(Preferences);
+    }
 }

@@ -34,6 +34,7 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
         var screen = Screens.Result;
         var match = Engine.Booking.SaveMatchStats(outcome);
         screen.SetResult(outcome.Result);
+        screen.WinsCup = Mode.WinsCup(match);
         screen.SetEarnings(Mode.EarningsOf(match));
         screen.SetInfo(outcome.Text, outcome.Winner.id);
         if (outcome.Result != StatsMenu.Result.Tied)

@@ -61,6 +61,9 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     /// <summary>The player has watched an advert for twice the coins.</summary>
     public bool IsDoubleCoinsEligible => Host.Preferences.Get(DoubledKey, "") == Match.Engine.Saving.MatchId;
 
+    /// <summary>The cup that the match was about is the player's.</summary>
+    public bool WinsCup { get; set; }
+
     protected override bool CanGoBack => false;
 
     MatchManager Match => field ??= Require<MatchManager>();
@@ -114,8 +117,7 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
 
     protected override void OnOpened()
     {
-        // Only a final is played for a cup of its own.
-        if (Match.IsFinal)
+        if (WinsCup)
             trophy = Path.GetFileName(
                 ResourcePaths.Trophy(Match.GetCurrentMatchFormat(), Host.Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, ""))
             );

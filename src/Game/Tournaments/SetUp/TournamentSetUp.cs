@@ -54,7 +54,7 @@ public sealed class TournamentSetUp : MenuPage, IFeePayer
         var checker = new SavedTournamentChecker(Kind);
         checker.RestoreMatchSetUp();
         if (checker.IsStarted)
-            AskAboutSavedTournament(checker);
+            SavedTournamentQuestion.Ask(Host, Kind, GoBack, Init, LoadFixtures);
         else
             Init();
     }
@@ -73,30 +73,6 @@ public sealed class TournamentSetUp : MenuPage, IFeePayer
             ui.Write("A team can't play against itself", Layout.Foot, Face.Row, Tone.Coin, Align.Right);
         else if (ui.NextButton())
             GoOn(choices);
-    }
-
-    void AskAboutSavedTournament(SavedTournamentChecker checker)
-    {
-        bool canContinue = checker.IsSavedXMLAccessible();
-        string what = Kind.Rules.IsSeries ? "series" : "tournament";
-        MessageBox.Show(
-            Host,
-            $"{what.ToUpperInvariant()} IN PROGRESS",
-            !canContinue ? $"Your saved {what} can't be read.\nYou can begin a new one."
-                : checker.IsPrizeWaiting() ? $"It is over, and your prize is waiting.\nA new {what} gives it up."
-                : $"Go on where you left off?\nA new {what} ends this one.",
-            Style.Accent,
-            Icon.Trophy,
-            new Answer("BACK", GoBack),
-            new Answer("NEW", () => OnNewTournament(checker)),
-            new Answer("CONTINUE", LoadFixtures, canContinue ? null : "Its file is missing, damaged or of another version")
-        );
-    }
-
-    void OnNewTournament(SavedTournamentChecker checker)
-    {
-        checker.ClearTournamentState();
-        Init();
     }
 
     void Init()

@@ -1,0 +1,38 @@
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Tournaments.Kinds;
+using Zorvanta.Game.Tournaments.Saving;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Tournaments.SetUp;
+
+/// <summary>Asked at every door to a tournament that was begun before: go on, collect its prize, or begin anew.</summary>
+static class SavedTournamentQuestion
+{
+    public static void Ask(Host host, TournamentKind kind, Action goBack, Action beginAnew, Action goOn)
+    {
+        var saved = new SavedTournamentChecker(kind);
+        bool canContinue = saved.IsSavedXMLAccessible();
+        string what = kind.Rules.IsSeries ? "series" : "tournament";
+        MessageBox.Show(
+            host,
+            $"{what.ToUpperInvariant()} IN PROGRESS",
+            !canContinue ? $"Your saved {what} can't be read.\nYou can begin a new one."
+                : saved.IsPrizeWaiting() ? $"It is over, and your prize is waiting.\nA new {what} gives it up."
+                : $"Go on where you left off?\nA new {what} ends this one.",
+            kind.Competition.Accent,
+            Icon.Trophy,
+            new Answer("BACK", goBack),
+            new Answer(
+                "NEW",
+                () =>
+                {
+                    saved.ClearTournamentState();
+                    beginAnew();
+                }
+            ),
+            new Answer("CONTINUE", goOn, canContinue ? null : "Its file is missing, damaged or of another version")
+        );
+    }
+}
