@@ -164,10 +164,12 @@ public class BeachScreenTests
     [Fact]
     public void A_video_turns_a_lost_toss_round()
     {
-        var menus = AtHome().Press("QUICK MATCH", "NEXT");
-        while (!menus.Press("PALM COVE", "TAILS").Wait().Words.Contains("OPPONENT HAS WON THE TOSS AND DECIDED TO BAT FIRST!"))
-            menus.Press("BACK");
+        const string lost = "OPPONENT HAS WON THE TOSS AND DECIDED TO BAT FIRST!";
+        var menus = AtHome();
+        while (!menus.Press("QUICK MATCH", "NEXT", "PALM COVE", "TAILS").Wait().Words.Contains(lost))
+            menus.Open(SceneNames.BeachHome).Press("OK");
         Assert.Equal(GameData.TOSS_BOWLING, menus[GameData.PREFS_MATCH_TOSS]);
+        Assert.Contains(lost, menus.Press("BACK", "PALM COVE").Words); // The coin has fallen.
         Assert.Contains("You bat first", Reward(menus, "ChangeTossDecision").Words);
     }
 

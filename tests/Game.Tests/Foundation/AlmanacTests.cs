@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.FrontEnd.Squads;
 using Zorvanta.Platform;
 using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 
@@ -55,6 +56,8 @@ public sealed class AlmanacTests
             yield return "no single captain who plays";
         if (squad.Count(player => player.isWicketKeeper) != 1 || !eleven.Any(player => player.isWicketKeeper))
             yield return "no single keeper who plays";
+        if (ElevenRules.InDressingRoom(squad) is { } complaint)
+            yield return complaint;
         if (others.Count(player => player.bowlingSkill > 50) < 6)
             yield return "fewer than six others bowl";
         if (eleven.Count(player => player.battingSkill > 50) is < 4 or 11)

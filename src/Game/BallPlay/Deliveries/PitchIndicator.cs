@@ -80,6 +80,9 @@ public sealed partial class PitchIndicator : Component
     /// <summary>The player is busy with his field: the marker waits.</summary>
     public bool IsFieldBeingSet { get; set; }
 
+    /// <summary>A hint has still to tell of the marker: the key that ends the hint before it must not choose a point as well.</summary>
+    public bool IsBeingExplained { get; set; }
+
     /// <summary>The player can choose a point now.</summary>
     public bool IsOpen => IsShown && !autoSelect && !selected && !IsFieldBeingSet;
 

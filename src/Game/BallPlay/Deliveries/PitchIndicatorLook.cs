@@ -141,7 +141,7 @@ public sealed class PitchIndicatorLook : Component
             ui.Show(new HintLook("Hold", "A moment longer"), ui.Window.Left + Space.Margin, ui.Window.Bottom - 336, 400, 52);
 
         ui.Field.TakeKeys();
-        if (ui.WasPressed(confirm))
+        if (ui.WasPressed(confirm) && !Marker.IsBeingExplained)
             Marker.Choose();
     }
 

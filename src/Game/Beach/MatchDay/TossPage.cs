@@ -29,7 +29,7 @@ public sealed class TossPage : BeachPage
 
     PairingLook pairing;
     TossResult? result;
-    TossPicture landsOn;
+    TossPicture landsOn = TossPicture.Heads;
     float calledAt;
     string beach = "";
 
@@ -45,7 +45,7 @@ public sealed class TossPage : BeachPage
 
     protected override void OnOpened()
     {
-        (result, landsOn) = (null, TossPicture.Heads);
+        calledAt = -FlightSeconds; // A coin that has fallen stays as it fell, whatever else he looks at before the match.
         pairing = Pairing.Of(Require<XMLGamePlayers>());
         beach = Setting.BeachName(ChosenGround.BeachNumber(Host.Preferences));
     }

@@ -27,7 +27,7 @@ public sealed class TeamSide
         this.types = types;
         this.firstTeam = firstTeam;
         this.isEligible = isEligible ?? (_ => true);
-        typeNames = [.. types.Select(static type => GameData.TEAMTYPE_NAMES.GetValueOrDefault(type, type))];
+        typeNames = [.. types.Select(NameOf)];
         typeControl = $"{name} type";
         Carousel = new TeamCarousel(host, name);
         SetType(0);
@@ -53,6 +53,10 @@ public sealed class TeamSide
         if (chosen != typeIndex)
             SetType(chosen);
     }
+
+    /// <summary>A league's teams go by its title, so that nobody takes them for another league's.</summary>
+    static string NameOf(string type) =>
+        Competition.All.FirstOrDefault(one => one.SceneKind == type)?.Name ?? GameData.TEAMTYPE_NAMES.GetValueOrDefault(type, type);
 
     void SetType(int index)
     {

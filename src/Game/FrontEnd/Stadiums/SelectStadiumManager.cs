@@ -41,7 +41,7 @@ public sealed class SelectStadiumManager : MenuPage
 
     PreferenceStore Preferences => Host.Preferences;
     Stadium Focused => Stadium.All[cards.Aimed];
-    int PitchType => Focused.HasFixedPitch ? GameData.PITCH_COMMON : GameData.ODI_PITCH_TYPES[pitchTypeIndex];
+    int PitchType => Focused.HasFixedPitch && !IsOverruled ? GameData.PITCH_COMMON : GameData.ODI_PITCH_TYPES[pitchTypeIndex];
     int MatchTime => GameData.ODI_TIME[matchTimeIndex];
 
     /// <summary>The edition's profile decides on pitch and hour: the page shows what will be played, and leaves only the ground to choose.</summary>

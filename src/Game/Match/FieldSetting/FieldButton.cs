@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.FieldSetting;
 
-/// <summary>The way from live play to the field-setting screen.</summary>
+/// <summary>The way from live play to the field-setting screen: the map of the field, and a button below it that says so.</summary>
 sealed class FieldButton() : Screen(ScreenLayer.Overlay)
 {
     public static readonly Shortcut Shortcut = new(Key.F, PadButton.X);
@@ -13,7 +13,10 @@ sealed class FieldButton() : Screen(ScreenLayer.Overlay)
 
     protected override void Draw(Ui ui)
     {
-        if (Selector.CanOpen && ui.Button("FIELD", HudLayout.FieldButton(ui), icon: Icon.Person, shortcut: Shortcut))
+        if (!Selector.CanOpen)
+            return;
+        ui.Control("map", HudLayout.Radar(ui), out bool isMapPressed);
+        if (ui.Button("FIELD", HudLayout.FieldButton(ui), icon: Icon.Person, shortcut: Shortcut) || isMapPressed)
             Selector.Open();
     }
 }

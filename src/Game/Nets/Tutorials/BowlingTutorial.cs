@@ -32,7 +32,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     public void Stop()
     {
         StopRoutines();
-        isPlanning = board.IsShieldUp = false;
+        isPlanning = board.IsShieldUp = pitchIndicator.IsBeingExplained = false;
         board.Clear();
     }
 
@@ -46,7 +46,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     public void PlayerSelectedPitchAndDirection()
     {
         StopRoutines();
-        isPlanning = board.IsShieldUp = false;
+        isPlanning = board.IsShieldUp = pitchIndicator.IsBeingExplained = false;
         board.Blip(SELECT_BOWLING_SPEED_TEXT, Cue.Speed);
     }
 
@@ -64,6 +64,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
         if (fpsEvent != FieldingProfileSelector.FPSEvent.Closed || !isPlanning)
             return;
         StopRoutines();
+        pitchIndicator.IsBeingExplained = false;
         board.Cue = null;
         Run(BowlingSideSelectionTutorial(AfterField));
     }
@@ -99,6 +100,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
         board.IsShieldUp = false;
         board.Blip(SELECT_BOWLING_DIRECTION_TEXT, Cue.Side);
         board.WaitsForTap = true;
+        pitchIndicator.IsBeingExplained = true;
         foreach (var wait in taps.Await(SideHintTime))
             yield return wait;
         board.Blip(SELECT_PITCH_AND_DIRECTION_TEXT, cue: null);
@@ -114,6 +116,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
             do yield return Wait.Seconds(Breath);
             while (pitchIndicator.IsActive);
             board.Cue = Cue.Marker;
+            pitchIndicator.IsBeingExplained = false;
 
             // The keys' signs stay: they tell how the choice is confirmed.
             do

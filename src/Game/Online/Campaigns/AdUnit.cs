@@ -37,6 +37,9 @@ public abstract class AdUnit : Component
     /// <summary>What it shows now, on the interface's canvas.</summary>
     public ILook Look => Picture ?? (housePoster ??= new PosterLook(Poster));
 
+    /// <summary>A press leads somewhere.</summary>
+    protected virtual bool IsButton => AdType != AD_TYPE.TEXTURE;
+
     protected ClientManager Client => Require<ClientManager>();
 
     /// <summary>A download that fails leaves the unit as it was.</summary>
@@ -57,7 +60,7 @@ public abstract class AdUnit : Component
     {
         if (!Object.IsAwake)
             return false;
-        var state = ui.Control(AdUnitname, box, out bool clicked, enabled: AdType != AD_TYPE.TEXTURE);
+        var state = ui.Control(AdUnitname, box, out bool clicked, enabled: IsButton);
         ui.Show(new UnitLook(Look, state == ControlState.Focused), box);
         return clicked;
     }

@@ -10,6 +10,14 @@ public sealed class ServerSpriteAd : AdUnit
     public AdCampaigns? Results { get; set; }
     public string EngagementURL { get; set; } = "";
 
+    /// <summary>Its window leads to the campaign's page, or to the game's own. Without either it is only looked at.</summary>
+    protected override bool IsButton => base.IsButton && (AdType != AD_TYPE.ENGAGEMENT_UI || WebAddress.Parse(Address) != null);
+
+    string Address =>
+        EngagementURL != "" ? EngagementURL
+        : PreferenceUtility.StoreAddress != "" ? PreferenceUtility.StoreAddress
+        : GameData.URL_PLAYSTORE;
+
     public void TrackClick()
     {
         if (Results != null)
@@ -18,12 +26,8 @@ public sealed class ServerSpriteAd : AdUnit
 
     public void OnEngagementWindowClick()
     {
-        if (EngagementURL == "")
-        {
-            AdCampaigns.Follow(Host, GameData.URL_PLAYSTORE);
-            return;
-        }
-        AdCampaigns.TrackServerAdData(Client, CampaignId, AdCampaigns.AD_VARIATON_URL);
-        AdCampaigns.Follow(Host, EngagementURL);
+        if (EngagementURL != "")
+            AdCampaigns.TrackServerAdData(Client, CampaignId, AdCampaigns.AD_VARIATON_URL);
+        AdCampaigns.Follow(Host, Address);
     }
 }

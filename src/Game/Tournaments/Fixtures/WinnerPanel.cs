@@ -86,7 +86,10 @@ public sealed class WinnerPanel : Screen
     static string FarewellTo(Tournament tournament)
     {
         int place = tournament.GetMyStanding().Place;
-        return place > tournament.Rules.Qualifiers ? $"{Utility.NumberToName(place).ToUpperInvariant()} PLACE" : "KNOCKED OUT";
+        if (place <= tournament.Rules.Qualifiers)
+            return "KNOCKED OUT";
+        bool isOneLeague = tournament.Rules.FieldOf(tournament.MyTeamName).Groups.Length == 1;
+        return $"{Utility.NumberToName(place).ToUpperInvariant()} {(isOneLeague ? "PLACE" : "IN THE GROUP")}";
     }
 
     // Each line begins a little further left than the one above it, along the fold.

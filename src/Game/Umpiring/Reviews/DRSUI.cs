@@ -14,6 +14,9 @@ public sealed class DRSUI : Component
 
     const int Stitches = 20;
 
+    // Seconds in which the keys that skip scenes may still mean the umpire.
+    const float LongestHurry = 2.5f;
+
     static readonly Shortcut review = new(Key.R, PadButton.Y);
 
     DRSController.Result? decision;
@@ -58,10 +61,13 @@ public sealed class DRSUI : Component
         );
         if (ui.Button("SKIP", foot.CutRight(240), Weight.Plain, shortcut: Shortcut.Back))
             Reviews.SkipDRSAppeal();
-        // Who has been pressing on through the umpire's signal must not spend his review by that.
-        else if (ui.Button("REVIEW", button, Weight.Primary, shortcut: review) && age > HurryOn.Grace)
+        else if (ui.Button("REVIEW", button, Weight.Primary, shortcut: review) && IsMeant(ui, age))
             Reviews.LBWAppealDRS();
     }
+
+    // Who has been pressing on through the umpire's signal must not spend his review by that, however slowly he presses.
+    static bool IsMeant(Ui ui, float age) =>
+        age > LongestHurry || (age > HurryOn.Grace && (ui.LastUsed == Device.Pointer || ui.WasPressed(review)));
 
     readonly record struct FillLook(float Filled) : ILook
     {
