@@ -57,6 +57,7 @@ static class PlayCommand
     {
         using var heap = NativeHeap.KeepTidy();
         using var window = GameWindow.Open(Name, options.Size);
+        using var wakefulness = Wakefulness.Keep();
         bool isRehearsal = options.Shots.Length > 0;
         using var speakers = isRehearsal ? new SilentSpeakers() : Speakers.Open(log); // a rehearsal runs ahead of any sound
         var host = new Host(
