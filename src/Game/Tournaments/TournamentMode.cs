@@ -23,9 +23,10 @@ sealed class TournamentMode : MatchMode
 
     // The shared mark may be another tournament's: this one's own record decides, as it stood when the match began.
     public override bool IsFinal =>
-        isFinal ??= Kind is { } kind && new TournamentStateSaver(kind).LoadTournamentState()?.state is { } state
-            ? new Tournament(kind.Rules, state).IsFinalNext
-            : Kind != null && Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0) == 1;
+        isFinal ??=
+            Kind is { } kind && new TournamentStateSaver(kind).LoadTournamentState()?.state is { } state
+                ? new Tournament(kind.Rules, state).IsFinalNext
+                : Kind != null && Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0) == 1;
 
     public override string NextScene => Competition.Of(Setup.Format)?.FixturesScene ?? SceneNames.LoadingHome;
 

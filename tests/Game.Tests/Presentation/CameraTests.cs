@@ -113,7 +113,7 @@ public class CameraTests
             ball.SetPosition(FieldingGround.Bat + way * away);
             host.Frame(0.01f);
         }
-        Assert.InRange(Turn.Between(way, -host.View.Camera.Position with { Y = 0 }), -1, 1);
+        Assert.InRange(Turn.Between(way, host.View.Camera.Position with { Y = 0 }), -1, 1);
     }
 
     [Fact]

@@ -80,7 +80,7 @@ public sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
             ui.Show(new ScoreLine(team, outcome.Side.Name, outcome.Side.Score), column.Cut(76, Space.Gap));
         using (Enter(4, SlideFrom))
             ui.Show(new ChallengeOutcome.Look(outcome.RunsMade, outcome.RunsWanted, IsCompleted), column.Cut(336, Space.Gap));
-        RewardLook.ShowEarnings(ui, column.Cut(120), Age, reward.Coins, "COINS", reward.Xp);
+        RewardLook.ShowEarnings(ui, column.Cut(120), Age, reward.Coins, "COINS", reward.Xp, xpSign: "+ ");
         DrawExits(ui, ResultColumn.Foot);
     }
 

@@ -56,10 +56,10 @@ public sealed record FieldRules(int MinOutField, int MaxOutField)
     /// <param name="others">The eight other men who can be placed.</param>
     public string? WhyNot(Vector3 place, ReadOnlySpan<Vector3> others)
     {
-        if (Boundary.IsOut(place))
-            return "YOU CANNOT PLACE FIELDER OUTSIDE THE BOUNDARY LINE";
         if (WhyNot(Deep(others) + (IsInRing(place) ? 0 : 1)) is { } limit)
             return limit;
+        if (Boundary.IsOut(place))
+            return "YOU CANNOT PLACE FIELDER OUTSIDE THE BOUNDARY LINE";
         foreach (var zone in zones)
             if (zone.Holds(place))
                 return zone.Message;

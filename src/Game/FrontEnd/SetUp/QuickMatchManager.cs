@@ -76,7 +76,8 @@ public sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH),
         }
     }
 
-    static int PlaceOf(int? wanted, ImmutableArray<int> choices) => wanted is { } value && choices.Contains(value) ? choices.IndexOf(value) : 1;
+    static int PlaceOf(int? wanted, ImmutableArray<int> choices) =>
+        wanted is { } value && choices.Contains(value) ? choices.IndexOf(value) : 1;
 
     void StartRematch(MatchSetup match)
     {

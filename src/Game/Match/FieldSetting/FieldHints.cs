@@ -36,7 +36,8 @@ static class FieldHints
             ui.Show(hints[i], column.CutTop(Height, Space.Tight).Moved(-i * (Height + Space.Tight) * Space.Lean), seen);
 
         float objects = ui.Opened("objection", hands.Objects, Timing.Focus);
-        var banner = new Box(PanZoomCamera.Middle.X, ui.Window.Top + Space.Gap * objects, 0, ObjectionHeight);
+        float belowHints = Space.Title + hints.Length * (Height + Space.Tight);
+        var banner = new Box(PanZoomCamera.Middle.X, ui.Window.Top + belowHints + Space.Gap * objects, 0, ObjectionHeight);
         ui.Show(
             new FieldSheet.Objection(hands.Objection),
             banner.CenteredAcross(Face.Row.Measure(hands.Objection) + Space.Control),

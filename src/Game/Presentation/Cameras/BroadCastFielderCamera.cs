@@ -10,7 +10,7 @@ sealed class BroadCastFielderCamera(FielderCameraController camera) : AfterShotS
         ALTERNATE_CAMERA_SWITCH_DISTANCE_RATIO = 0.1f;
     const float MinFov = 7,
         MaxFov = 34,
-        Away = 720,
+        Away = 650,
         Height = 115;
 
     // The first camera keeps the ball for so far from the middle. Angles are taken from there and not from the bat: nearer in, they lie.
@@ -45,10 +45,13 @@ sealed class BroadCastFielderCamera(FielderCameraController camera) : AfterShotS
 
     static int? Covering(float angle) => angle == 0 ? null : Array.FindIndex(ends, end => angle <= end) % 8;
 
-    /// <summary>A camera looks at its part of the field from the other side.</summary>
+    /// <summary>
+    /// A camera stands at the rope of the part that it covers, so that the ball comes towards it. When it gets too near, the camera on
+    /// the other side takes over.
+    /// </summary>
     void Select(int number)
     {
         selected = number;
-        Camera.Position = -Vector3.Transform(Vector3.UnitZ * Away, Turn.Yaw(number * 45)) + Vector3.UnitY * Height;
+        Camera.Position = Vector3.Transform(Vector3.UnitZ * Away, Turn.Yaw(number * 45)) + Vector3.UnitY * Height;
     }
 }

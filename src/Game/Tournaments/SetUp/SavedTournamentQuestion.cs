@@ -24,14 +24,11 @@ static class SavedTournamentQuestion
             kind.Competition.Accent,
             Icon.Trophy,
             new Answer("BACK", goBack),
-            new Answer(
-                "NEW",
-                () =>
-                {
-                    saved.ClearTournamentState();
-                    beginAnew();
-                }
-            ),
+            new Answer("NEW", () =>
+            {
+                saved.ClearTournamentState();
+                beginAnew();
+            }),
             new Answer("CONTINUE", goOn, canContinue ? null : "Its file is missing, damaged or of another version")
         );
     }
