@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Devices;
 using Zorvanta.Platform.Storage;
@@ -8,6 +9,21 @@ namespace Zorvanta.Game.Foundation;
 /// <summary>What several parts of the game do to the player's preferences: coins, experience, unlocks, and starting anew.</summary>
 public static partial class PreferenceUtility
 {
+    // Whoever plays here next sits before the same screen and the same loudspeakers.
+    static readonly string[] ofMachine =
+    [
+        SFXManager.VolumeKey,
+        BGMManager.VolumeKey,
+        SoundManager.CrowdVolumeKey,
+        GameData.PREFS_COMM_VOL,
+        GameData.PREFS_COMMENTARY_LANG,
+        GameData.PREFS_COMMENTARY_POPUP_SHOWN,
+        GameData.PREFS_BATSMAN_CAM_ID,
+        GameData.PREFS_BOWLER_CAM_ID,
+        GameData.PREFS_GRAPHICS_LEVEL,
+        GameData.FIRSTTIME_GRAPHICS_SETUP,
+    ];
+
     static PreferenceStore Store => Host.Current.Preferences;
 
     public static int GetCurrentCoins() => Store.Get(GameData.S_PREFS_TOTAL_COINS, 0);
@@ -49,11 +65,13 @@ public static partial class PreferenceUtility
             Host.Current.Device.OpenAddress(StoreAddress);
     }
 
-    /// <summary>The device forgets the player: only the wallet of duel tokens and the current challenge stay.</summary>
+    /// <summary>
+    /// The device forgets the player: only the wallet of duel tokens and the current challenge stay, and what was set to suit the machine.
+    /// </summary>
     public static void ResetAllPrefs() =>
         Store.SaveTogether(static () =>
         {
-            Store.DeleteAll();
+            Store.DeleteAll(except: ofMachine);
             ClearAllXMLStates();
             Store.Set(GameData.PREFS_FIRST_INIT, 1);
             Store.Set(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);

@@ -25,7 +25,7 @@ public sealed class UserManagerHome : Component
     public bool IsGuestUser() => isGuestUser;
 
     /// <summary>
-    /// The button beside the user box. A guest's progress goes when he logs out, so he is offered to log in and take it along.
+    /// The button beside the user box. A guest's progress goes when he logs out, so he is offered to log in before.
     /// </summary>
     public void ShowDoor(Ui ui, Box box)
     {
@@ -34,11 +34,14 @@ public sealed class UserManagerHome : Component
         if (!isGuestUser)
         {
             const string promise =
-                "Your coins, statistics and career are saved on the server. Unfinished matches and tournaments are cleared.";
-            MessageBox.Ask(Host, "LOG OUT?", promise, LogoutCurrentUser, yes: "LOG OUT", no: "STAY");
+                "Your coins, statistics and career are safe on the server. "
+                + "Unfinished matches and tournaments and the beach's own coins are cleared.";
+            MessageBox.Ask(Host, "LOG OUT?", promise, LogoutCurrentUser, yes: "LOG OUT", no: "STAY", loses: true);
             return;
         }
-        const string choice = "Log in to an account to take your progress along. Logging out clears all that you have played as a guest.";
+        const string choice =
+            "Log in to an account that you have, and the record with more XP is kept. A new account starts afresh. "
+            + "Logging out clears all that you have played as a guest.";
         MessageBox.Show(
             Host,
             "YOU ARE A GUEST",
@@ -46,7 +49,7 @@ public sealed class UserManagerHome : Component
             Tone.Ball,
             Icon.Person,
             new("STAY"),
-            new("LOG OUT", LogoutCurrentUser),
+            new("LOG OUT", LogoutCurrentUser) { Loses = true },
             new("LOG IN", LoadLoginScreen)
         );
     }

@@ -19,6 +19,7 @@ public sealed class MessageBox() : Screen(ScreenLayer.Panel)
         Show(host, title, text, Tone.Danger, Icon.Info, new Answer(ok, then));
 
     /// <summary>A question. Escape says no.</summary>
+    /// <param name="loses">Something is lost by a yes, so that the no stands out.</param>
     public static MessageBox Ask(
         Host host,
         string title,
@@ -26,8 +27,18 @@ public sealed class MessageBox() : Screen(ScreenLayer.Panel)
         Action onYes,
         Action? onNo = null,
         string yes = "YES",
-        string no = "NO"
-    ) => Show(host, title, text, Tone.Ball, Icon.Info, new Answer(no, onNo), new Answer(yes, onYes));
+        string no = "NO",
+        bool loses = false
+    ) =>
+        Show(
+            host,
+            title,
+            text,
+            loses ? Tone.Danger : Tone.Ball,
+            Icon.Info,
+            new Answer(no, onNo),
+            new Answer(yes, onYes) { Loses = loses }
+        );
 
     /// <summary>Up to three answers. The last stands out; Escape gives the first.</summary>
     public static MessageBox Show(Host host, string title, string text, SKColor accent, Icon icon, params Answer[] answers)
@@ -52,9 +63,13 @@ public sealed class MessageBox() : Screen(ScreenLayer.Panel)
     {
         var foot = ui.MessageFrame(message, answers.Length, Arrived);
         using var fade = ui.Fade(Arrived);
+        int advised = answers[^1].Loses ? 0 : answers.Length - 1;
         for (int i = 0; i < answers.Length; i++)
         {
-            var weight = i == answers.Length - 1 ? Weight.Primary : Weight.Plain;
+            var weight =
+                i == advised ? Weight.Primary
+                : answers[i].Loses ? Weight.Danger
+                : Weight.Plain;
             if (ui.Button(answers[i].Text, foot.Column(i, answers.Length), weight, whyNot: answers[i].WhyNot))
                 Give(answers[i]);
         }

@@ -34,9 +34,10 @@ public sealed class PreferenceStore(DataFolder folder)
 
     public void SetList(string key, string[] value) => Put(key, value.ToArray());
 
-    public void DeleteAll()
+    public void DeleteAll(params IEnumerable<string> except)
     {
-        values.Clear();
+        foreach (string key in values.Keys.Except(except).ToList())
+            values.Remove(key);
         changed = true;
     }
 

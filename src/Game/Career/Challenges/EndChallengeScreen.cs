@@ -103,7 +103,8 @@ public sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
                 Host,
                 "PLAY IT AGAIN?",
                 $"A restart gives up the {reward.Coins} coins and {reward.Xp} XP of this win.",
-                OnRestart
+                OnRestart,
+                loses: true
             );
         else
             OnRestart();

@@ -63,7 +63,7 @@ sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
             var friend = friends[row.Index];
             ui.Show(new RemoveFriendItem(PlayerName.Parse(friend.name).Original, friend.username, row.State), row);
             if (row.WasClicked)
-                MessageBox.Ask(Host, "REMOVE FRIEND", $"Take {friend.username} off your board?", () => RemoveFriend(friend));
+                MessageBox.Ask(Host, "REMOVE FRIEND", $"Take {friend.username} off your board?", () => RemoveFriend(friend), loses: true);
         }
     }
 

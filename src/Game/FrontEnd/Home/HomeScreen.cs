@@ -29,7 +29,7 @@ public abstract class HomeScreen : Screen
     protected virtual float LeadCardWidth => 360;
 
     public override void GoBack() =>
-        MessageBox.Ask(Host, "LEAVE THE GAME?", "Your progress is kept.", Host.Device.Quit, yes: "QUIT", no: "STAY");
+        MessageBox.Ask(Host, "LEAVE THE GAME?", "Your progress is kept.", Host.Device.Quit, yes: "QUIT", no: "STAY", loses: true);
 
     protected abstract Door[] Doors();
 

@@ -168,7 +168,7 @@ public sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
             Tone.Danger,
             Icon.Again,
             new("NO"),
-            new("RESTART", Restart)
+            new("RESTART", Restart) { Loses = true }
         );
 
     // The pause goes with its scene: until then nothing plays on, and nothing can be pressed.

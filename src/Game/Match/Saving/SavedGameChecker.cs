@@ -70,7 +70,7 @@ public sealed class SavedGameChecker : Component
             Tone.Ball,
             Icon.Play,
             new("BACK", () => Host.Scenes.Load(BackScene)),
-            new("DISCARD", OnNo),
+            new("DISCARD", OnNo) { Loses = true },
             new("CONTINUE", OnYes, CanContinue ? null : "It was saved by another version of the game")
         );
     }

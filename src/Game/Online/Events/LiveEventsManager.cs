@@ -93,7 +93,7 @@ sealed class LiveEventsManager : Component
         else
         {
             const string question = "Another live event's match is still to be finished. Starting this one discards it.";
-            MessageBox.Ask(Host, "SAVED MATCH", question, () => ContinueNewGame(match), yes: "NEW GAME", no: "KEEP IT");
+            MessageBox.Ask(Host, "SAVED MATCH", question, () => ContinueNewGame(match), yes: "NEW GAME", no: "KEEP IT", loses: true);
         }
     }
 

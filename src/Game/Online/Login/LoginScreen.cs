@@ -34,7 +34,7 @@ sealed class LoginScreen : Screen
 
     MyLoginManager Manager => Require<MyLoginManager>();
 
-    public override void GoBack() => MessageBox.Ask(Host, "LEAVE THE GAME?", "", Host.Device.Quit, yes: "QUIT", no: "STAY");
+    public override void GoBack() => MessageBox.Ask(Host, "LEAVE THE GAME?", "", Host.Device.Quit, yes: "QUIT", no: "STAY", loses: true);
 
     protected override void OnStart()
     {
@@ -59,7 +59,7 @@ sealed class LoginScreen : Screen
         using (Enter(order: 1))
         {
             ui.Show(new Wordmark(), column.CutTop(WordmarkHeight, Space.Wide + Space.Near).AtLeft(Wordmark.WidthFor(WordmarkHeight)));
-            tab = ui.Tabs(tabs, tab, column.CutTop(Space.Control, Space.Gap));
+            TurnTo(ui.Tabs(tabs, tab, column.CutTop(Space.Control, Space.Gap)));
         }
         using (Enter(order: 2))
             DrawForm(ui, ref column);
@@ -72,6 +72,16 @@ sealed class LoginScreen : Screen
             Host.Device.Quit();
         if (ui.Button("HELP", corner.CutRight(180), Weight.Quiet, Icon.Info))
             MessageBox.Tell(Host, "ACCOUNTS AND GUESTS", Help);
+    }
+
+    /// <summary>What was typed into one form is nobody's business in the other, a password least of all.</summary>
+    void TurnTo(int chosen)
+    {
+        if (chosen == tab)
+            return;
+        tab = chosen;
+        username = tab == LogIn ? stored : "";
+        fullName = emailId = password = "";
     }
 
     void DrawForm(Ui ui, ref Box column)
@@ -89,7 +99,7 @@ sealed class LoginScreen : Screen
         if (ui.Button(send, column.CutTop(Space.Large), Weight.Primary, Icon.Next, name: "submit") || isEntered)
             Submit();
         string note =
-            tab == SignUp ? "An account opens My Career, live events and duels." : "Your coins, statistics and career come with you.";
+            tab == SignUp ? "It starts afresh, with 2,000 coins and 20 tokens." : "Your coins, statistics and career come with you.";
         ui.Write(note, column.CutTop(Space.Wide + Space.Tight), Face.Body, Tone.Muted);
     }
 
@@ -118,6 +128,6 @@ sealed class LoginScreen : Screen
             stored == ""
                 ? "A new account starts from nothing: what you have played as a guest will be cleared."
                 : $"What {stored} has played here since the last log-in will be cleared. To keep it, log in as {stored} and log out.";
-        MessageBox.Ask(Host, "START AFRESH?", loss, goOn, yes: "GO ON", no: "CANCEL");
+        MessageBox.Ask(Host, "START AFRESH?", loss, goOn, yes: "GO ON", no: "CANCEL", loses: true);
     }
 }

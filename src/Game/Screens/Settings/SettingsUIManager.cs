@@ -229,7 +229,7 @@ public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
             Tone.Danger,
             Icon.Close,
             new Answer("KEEP"),
-            new Answer("CLEAR", ClearAllMatches)
+            new Answer("CLEAR", ClearAllMatches) { Loses = true }
         );
 
     void ClearAllMatches()

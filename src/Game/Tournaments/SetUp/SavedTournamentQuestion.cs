@@ -24,12 +24,14 @@ static class SavedTournamentQuestion
             kind.Competition.Accent,
             Icon.Trophy,
             new Answer("BACK", goBack),
-            new Answer("NEW", () =>
-            {
-                saved.ClearTournamentState();
-                beginAnew();
-            }),
+            new Answer("NEW", BeginAnew) { Loses = true },
             new Answer("CONTINUE", goOn, canContinue ? null : "Its file is missing, damaged or of another version")
         );
+
+        void BeginAnew()
+        {
+            saved.ClearTournamentState();
+            beginAnew();
+        }
     }
 }
