@@ -1,4 +1,3 @@
-using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;

@@ -30,15 +30,7 @@ public sealed class MessageBox() : Screen(ScreenLayer.Panel)
         string no = "NO",
         bool loses = false
     ) =>
-        Show(
-            host,
-            title,
-            text,
-            loses ? Tone.Danger : Tone.Ball,
-            Icon.Info,
-            new Answer(no, onNo),
-            new Answer(yes, onYes) { Loses = loses }
-        );
+        Show(host, title, text, loses ? Tone.Danger : Tone.Ball, Icon.Info, new Answer(no, onNo), new Answer(yes, onYes) { Loses = loses });
 
     /// <summary>Up to three answers. The last stands out; Escape gives the first.</summary>
     public static MessageBox Show(Host host, string title, string text, SKColor accent, Icon icon, params Answer[] answers)

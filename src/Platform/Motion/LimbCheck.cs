@@ -22,7 +22,7 @@ public sealed class LimbCheck
     readonly Rig rig = new();
     readonly Bulk bulk = new();
     readonly bool isBatting;
-    float time;
+    readonly float time;
 
     LimbCheck(Clip clip)
     {

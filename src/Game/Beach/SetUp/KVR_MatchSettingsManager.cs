@@ -9,7 +9,6 @@ using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Game.Tournaments.Saving;
 using Zorvanta.Game.Tournaments.SetUp;
-using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Beach.SetUp;
 

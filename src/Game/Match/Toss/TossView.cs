@@ -91,8 +91,7 @@ public abstract class TossView : Component
     /// <summary>What the player's press does: he wants to get to what he is asked or told next.</summary>
     internal void SkipToDecision()
     {
-        do
-            Skip();
+        do Skip();
         while (CanSkip && Shown == Panel.None);
     }
 

@@ -48,7 +48,15 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
         if (!isShown)
             return;
         if (ui.IconButton("forfeit", flag, HudLayout.Tool(ui, 0), Weight.Quiet, shortcut: forfeitKey))
-            question = MessageBox.Ask(Host, "GIVE UP?", "The duel and its fee are lost.", Duel.ForfeitMatch, loses: true, yes: "FORFEIT", no: "PLAY ON");
+            question = MessageBox.Ask(
+                Host,
+                "GIVE UP?",
+                "The duel and its fee are lost.",
+                Duel.ForfeitMatch,
+                loses: true,
+                yes: "FORFEIT",
+                no: "PLAY ON"
+            );
         if (ui.IconButton("emojis", EmojiLook.Smile, HudLayout.Tool(ui, 1), Weight.Quiet, Emojis.CanSend, emojiKey))
             Emojis.OpenEmojiPanel();
     }

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.FrontEnd.SetUp;
