@@ -107,7 +107,10 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
     {
         Snapshot.TakeNext(host.View.Photos, renderer);
         Raylib.BeginDrawing();
-        renderer.Draw(host.View);
+        if (host.View.Next is { } next)
+            while (!renderer.DrawAhead(next) && host.Scenes.Coming is { IsPrepared: true }) { }
+        else
+            renderer.Draw(host.View);
         host.Ui.Draw();
         Raylib.EndDrawing();
         Gl.Finish();

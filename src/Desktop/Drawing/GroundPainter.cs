@@ -35,7 +35,8 @@ sealed class GroundPainter(GpuStore store)
         return shown;
     }
 
-    bool HasArrived(Ground ground) =>
+    /// <summary>Whether its pictures are there. Asking sends for them, and keeps them.</summary>
+    public bool HasArrived(Ground ground) =>
         store.Has(ground.Turf.Grass)
         & store.Has(ground.Turf.Soil, Sampling.Clamp)
         & store.Has(ground.Turf.Detail)

@@ -13,6 +13,10 @@ public sealed class Renderer : IDisposable
     // In a larger window the processor draws the field with fewer pixels. The interface over it stays sharp.
     const int MostPixelsWithoutCard = 1_200_000;
 
+    const int WidthAhead = 64,
+        HeightAhead = 36;
+    const float BlurAhead = 300;
+
     readonly string shaderFolder = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");
     readonly Dictionary<(Quality, bool HasShadowMap), Shaders> shaders = [];
     readonly GpuStore store = new();
@@ -79,6 +83,25 @@ public sealed class Renderer : IDisposable
         if (still == null)
             Draw(view, (still = new Canvas(window.Width, window.Height)).Target);
         Gl.Copy(still.Target.Framebuffer, window.Framebuffer, window.Width, window.Height, left: 0, bottom: 0);
+    }
+
+    /// <summary>
+    /// Gets the next scene's place ready, under a page that covers the window. Its pictures come one a frame. Then it is drawn very small,
+    /// sharp and blurred, which brings the rest and has the driver compile what it needs. True when all that is done.
+    /// </summary>
+    public bool DrawAhead(View next)
+    {
+        bool isReady = false;
+        if (!ground.HasArrived(next.Ground!))
+            store.NextFrame(next);
+        else
+        {
+            Draw(next, new Target(0, WidthAhead, HeightAhead));
+            isReady = next.Camera.BlurBeyond > 0;
+            next.Camera.BlurBeyond = BlurAhead;
+        }
+        new Target(0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight()).Begin();
+        return isReady;
     }
 
     /// <param name="isSmooth">Smooths the edges at every level of graphics.</param>

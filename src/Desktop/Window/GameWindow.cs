@@ -23,7 +23,8 @@ sealed class GameWindow : IDisposable
     readonly Renderer renderer = new();
     readonly Stopwatch clock = new();
     double lastDrawn = double.MinValue;
-    bool wasAway;
+    bool wasAway,
+        isNextReady;
 
     GameWindow() { }
 
@@ -51,6 +52,12 @@ sealed class GameWindow : IDisposable
         {
             double now = clock.Elapsed.TotalSeconds;
             NotifyBackground(host);
+            if (!isNextReady && !wasAway && host is { Scenes.Coming.IsPrepared: true, View.Next: not null })
+            {
+                Draw(host); // the loading page stays for the few frames that this takes
+                continue;
+            }
+            isNextReady = false;
             host.CatchUp((float)(now - before) * speed, ControlsReader.Read);
             if (host.Controls.Keys.WasPressed(Key.F11))
                 Raylib.ToggleBorderlessWindowed();
@@ -72,6 +79,8 @@ sealed class GameWindow : IDisposable
         Raylib.ClearBackground(Color.Black);
         if (HasScene(host))
             renderer.Draw(host.View);
+        else if (host.View.Next is { } next)
+            isNextReady = renderer.DrawAhead(next);
         host.Ui.Draw();
         while (host.View.Screenshots.TryDequeue(out var taken))
             taken(Snapshot.OfWindow());
@@ -129,6 +138,7 @@ sealed class GameWindow : IDisposable
     bool NeedsDrawing(Host host, double now) =>
         host.InterfaceChanged
         || (HasScene(host) && !host.View.IsAtRest)
+        || host.View.Next != null
         || !host.View.Photos.IsEmpty
         || host.View.Screenshots.Count > 0
         || now - lastDrawn > 1

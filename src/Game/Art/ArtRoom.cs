@@ -62,7 +62,11 @@ public sealed class ArtRoom : Component
     void PutUp()
     {
         if (!isWanted)
+        {
+            if (Host.Scenes.Coming != null)
+                ShowAhead();
             return;
+        }
         if (Indoors != null)
         {
             (Host.View.Ground, Host.View.Light) = (null, Indoors);
@@ -74,6 +78,20 @@ public sealed class ArtRoom : Component
         Host.View.BigScreen ??= ScoreScreen.Idle;
         if (light is { IsCompletedSuccessfully: true } hour)
             Host.View.Light = Turned(isGloomy ? Gloomy(hour.Result) : hour.Result);
+    }
+
+    // Loading pages have no place of their own.
+    void ShowAhead()
+    {
+        if (Host.View.Next != null)
+            return;
+        if (ground is { IsCompletedSuccessfully: true } place && light is { IsCompletedSuccessfully: true } hour)
+            Host.View.Next = new View
+            {
+                Ground = place.Result,
+                Light = hour.Result,
+                Camera = new() { Position = new(0, 30, -200) },
+            };
     }
 
     Light Turned(Light hour)

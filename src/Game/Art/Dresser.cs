@@ -11,6 +11,9 @@ namespace Zorvanta.Game.Art;
 /// </summary>
 public sealed class Dresser : Component
 {
+    // Each has work for several cores. All at once would be ready together at the very end, and the bar would stand still until then.
+    static readonly ParallelOptions fewAtATime = new() { MaxDegreeOfParallelism = Math.Max(2, Environment.ProcessorCount / 2) };
+
     readonly List<Order> orders = [];
     readonly ConcurrentDictionary<(Person, Dress), Lazy<DressedPerson>> people = [];
     Task foreseen = Task.CompletedTask;
@@ -41,14 +44,13 @@ public sealed class Dresser : Component
         foreach (var known in people.Keys.Except(cast.Select(static one => (one.Person, one.Dress))))
             people.TryRemove(known, out _);
         int dressed = 0;
-        var dressing = cast.Select(one =>
-            Task.Run(() =>
-            {
-                Find(studio, (one.Person, one.Dress)).With(one.Headgear);
-                progress?.Report(Interlocked.Increment(ref dressed) / (float)cast.Count);
-            })
-        );
-        return Task.WhenAll([Task.Run(Motions.Of(Host).Prepare), .. dressing]);
+        var dressing = Parallel.ForEachAsync(cast, fewAtATime, (one, _) =>
+        {
+            Find(studio, (one.Person, one.Dress)).With(one.Headgear);
+            progress?.Report(Interlocked.Increment(ref dressed) / (float)cast.Count);
+            return ValueTask.CompletedTask;
+        });
+        return Task.WhenAll(Task.Run(() => Motions.Of(Host).Prepare()), dressing);
     }
 
     /// <summary>Dresses people who may be wanted later in this scene: one at a time, so that the game keeps its cores.</summary>

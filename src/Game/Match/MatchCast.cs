@@ -23,7 +23,7 @@ static class MatchCast
             return Task.CompletedTask;
 
         return Task.WhenAll(
-            Task.Run(Motions.Of(host).Prepare),
+            Task.Run(() => Motions.Of(host).Prepare()),
             Dresser.Of(host).Prepare(studio => AtFirstBall(studio, batting, fielding), progress)
         );
     }

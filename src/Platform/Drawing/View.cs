@@ -27,6 +27,9 @@ public sealed class View
 
     /// <summary>Bodies that will soon be seen. Like those of figures out of sight, they are kept ready to draw.</summary>
     public List<BodyModel> Expected { get; } = [];
+
+    /// <summary>How the next scene will begin, as soon as that is known: whoever draws gets it ready meanwhile.</summary>
+    public View? Next { get; set; }
     public List<Prop> Props { get; } = [];
 
     public List<Trail> Trails { get; } = [];

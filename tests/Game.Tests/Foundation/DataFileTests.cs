@@ -1,7 +1,9 @@
 using System.Text;
 using System.Xml;
+using SkiaSharp;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Tests.Foundation;
 
@@ -50,6 +52,23 @@ public sealed class DataFileTests : IDisposable
                 fresh.DocumentElement!.SetAttribute("old", old.DocumentElement!.GetAttribute("mine"))
             );
         Assert.Equal(("new", "1"), (document.DocumentElement!.InnerText, document.DocumentElement.GetAttribute("old")));
+    }
+
+    [Fact]
+    public void A_copy_that_was_read_before_is_read_anew_when_it_has_changed()
+    {
+        using var window = new SKBitmap(8, 8);
+        host = new Host(new() { AssetPath = assets, Painter = new PicturePainter(window) });
+        File("shots").LoadXMLFromAssest(document);
+        byte[] before = host.Data.Read("shots")!;
+        document.DocumentElement!.SetAttribute("mine", "1");
+        File("shots").Save(document);
+        File("shots").LoadXMLFromAssest(document);
+        Assert.Equal("1", document.DocumentElement!.GetAttribute("mine"));
+
+        host.Data.Write("shots", before);
+        File("shots").LoadXMLFromAssest(document);
+        Assert.Equal(("6 & out", ""), (document.InnerText, document.DocumentElement!.GetAttribute("mine")));
     }
 
     [Fact]

@@ -134,7 +134,12 @@ public sealed partial class EncryptedDataFile(string name)
         return true;
     }
 
-    void Remember(byte[] content, string key, string text) => known[name] = (DigestOf(content, key), Encoding.UTF8.GetBytes(text));
+    // Games without a window are played beside the player's own, and would only push his out.
+    void Remember(byte[] content, string key, string text)
+    {
+        if (Host.Current.HasWindow)
+            known[name] = (DigestOf(content, key), Encoding.UTF8.GetBytes(text));
+    }
 
     static byte[] DigestOf(byte[] content, string key) => HMACSHA256.HashData(Encoding.UTF8.GetBytes(key), content);
 

@@ -62,7 +62,8 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         var log = host.Scenes.Add("ball log").Add<BallLog>();
         var result = host.Scenes.Require<StatsMenu>();
         var match = host.Scenes.Require<MatchManager>();
-        match.Engine.Saving.Saver = null;
+        if (!IsWarmUp)
+            match.Engine.Saving.Saver = null;
         host.Scenes.Require<CutSceneRunner>().IsWatched = IsWarmUp;
         var haste = new Haste(host, match.Engine) { LeavesPlayer = Player != null };
         var person = Player == null ? null : new Person(host, Player, Habits, Seed);
