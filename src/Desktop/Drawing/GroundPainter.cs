@@ -122,11 +122,11 @@ sealed class GroundPainter(GpuStore store)
         store.Picture(ground.Paint, Sampling.Holes).Bind(0);
         shot.Shaders.Scenery.Use();
         foreach (var part in ground.Scenery)
-            if (!part.Cutout && shot.Lens.Sees(part.Centre, part.Radius))
+            if (!part.Cutout && IsSeen(part, shot.Lens))
                 store.Mesh(part.Mesh).Draw();
         shot.Shaders.Leaves.Use();
         foreach (var part in ground.Scenery)
-            if (part.Cutout && shot.Lens.Sees(part.Centre, part.Radius))
+            if (part.Cutout && IsSeen(part, shot.Lens))
                 store.Mesh(part.Mesh).Draw();
         if (ground.Screens.Indices.Length > 0)
         {
@@ -136,6 +136,8 @@ sealed class GroundPainter(GpuStore store)
         }
         Rlgl.EnableBackfaceCulling();
     }
+
+    static bool IsSeen(Scenery part, in Lens lens) => lens.Eye.Y >= part.HiddenBelow && lens.Sees(part.Centre, part.Radius);
 
     public void DrawCrowd(in Shot shot)
     {

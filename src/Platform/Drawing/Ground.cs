@@ -42,7 +42,8 @@ public sealed record Turf(MeshData Field, MeshData Strip, PictureData Grass, Pic
 /// <summary>
 /// A part of what stands around the field, and a ball that holds it. Cut-out parts have holes where their paint has none.
 /// </summary>
-public sealed record Scenery(MeshData Mesh, Vector3 Centre, float Radius, bool Cutout = false);
+/// <param name="HiddenBelow">How high the eye must be to see any of it over what stands in front.</param>
+public sealed record Scenery(MeshData Mesh, Vector3 Centre, float Radius, bool Cutout = false, float HiddenBelow = 0);
 
 /// <summary>Spectators who sit near each other, and a ball that holds them.</summary>
 public sealed record SeatBlock(Spectator[] People, Vector3 Centre, float Radius);

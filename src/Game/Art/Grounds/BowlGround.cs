@@ -41,7 +41,7 @@ static class BowlGround
 
         // Whoever follows a high ball looks over the low ends.
         foreach (float middle in (ReadOnlySpan<float>)[0, 180])
-            new Town(middle - 42, middle + 42) { Nearest = 70, Tallest = 24 }.Build(site);
+            new Town(middle - 42, middle + 42) { Nearest = 70 }.Build(site);
     }
 
     static void BuildSide(Site site, float from, float to)

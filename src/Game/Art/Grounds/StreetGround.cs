@@ -45,7 +45,7 @@ static class StreetGround
         foreach (float at in (ReadOnlySpan<float>)[38, 142, 218, 322])
             BuildLampPost(site, at);
         Fittings.BuildBigScreen(site, 14, 8, 1.6f, 5);
-        new Town(0, 360) { LowAt = LongLens }.Build(site);
+        new Town(0, 360) { LowAt = LongLens, RowsInSight = 2 }.Build(site);
     }
 
     // The boundary is what somebody drew with lime, with bricks on it here and there.

@@ -19,6 +19,9 @@ sealed class SurfaceBuilder
     /// <summary>Everything built so far.</summary>
     public IReadOnlyList<Scenery> Finished => finished;
 
+    /// <summary>How high the eye must be, in metres, to see any of the parts that are closed from now on.</summary>
+    public float HiddenBelow { get; set; }
+
     /// <summary>Closes a part: what comes next may be far from here, or have holes where its paint has none.</summary>
     public void Part(bool holes = false)
     {
@@ -26,7 +29,7 @@ sealed class SurfaceBuilder
         {
             var mesh = Take();
             var (centre, radius) = Bounds(mesh.Vertices);
-            finished.Add(new Scenery(mesh, centre, radius, cutout));
+            finished.Add(new Scenery(mesh, centre, radius, cutout, HiddenBelow * Skeleton.Metre));
         }
         cutout = holes;
     }

@@ -9,6 +9,9 @@ namespace Zorvanta.Game.Art.Grounds;
 /// </summary>
 sealed record Town(float From, float To)
 {
+    // What stands in front hides the town from lower eyes.
+    const float HiddenBelow = 8;
+
     // How far outside the rope the rows of houses stand.
     static readonly float[] rows = [40, 57, 76, 97, 121, 148, 179, 214, 255, 300];
 
@@ -25,18 +28,26 @@ sealed record Town(float From, float To)
 
     public float Nearest { get; init; } = 30;
 
-    public float Tallest { get; init; } = 14;
+    public float Tallest { get; init; } = 10.5f;
 
     /// <summary>Where the broadcast looks in over the roofs: only low houses stand there.</summary>
     public float LowAt { get; init; } = float.NaN;
 
+    /// <summary>How many rows show between the houses in front of them.</summary>
+    public int RowsInSight { get; init; }
+
     public void Build(Site site)
     {
+        site.Surfaces.Part();
         for (int row = 0; row < rows.Length; row++)
+        {
+            site.Surfaces.HiddenBelow = row < RowsInSight ? 0 : HiddenBelow;
             if (rows[row] >= Nearest)
                 BuildRow(site, row);
+        }
         BuildTrees(site);
         BuildLand(site);
+        site.Surfaces.HiddenBelow = 0;
     }
 
     void BuildRow(Site site, int row)
