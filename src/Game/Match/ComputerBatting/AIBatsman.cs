@@ -90,6 +90,7 @@ public sealed class AIBatsman : Component, IAIBatsman
     FielderController Fielding => field ??= Require<FielderController>();
     StumpController Stumps => field ??= Require<StumpController>();
     BowlingController Bowling => field ??= Require<BowlingController>();
+    IMatchConditions Match => field ??= Require<IMatchConditions>();
     IScorecard Score => field ??= Require<IScorecard>();
     TestingHelper DeveloperPanel => field ??= Require<TestingHelper>();
 
@@ -148,7 +149,11 @@ public sealed class AIBatsman : Component, IAIBatsman
                 : choice.GetOut(Stumps.IsStumpBall(target, MidStumpPosition));
         }
         int runs = isPlanUsedUp ? 1 : NextTarget(freeHit);
-        return isNickBall && IsEdgeAttack ? Edge(choice) : choice.GetGapAnglePlayTypes(Plan.GetInfluencedRuns(runs));
+        if (!isNickBall || !IsEdgeAttack)
+            return choice.GetGapAnglePlayTypes(Plan.GetInfluencedRuns(runs));
+
+        // Nobody edges a ball on the beach: there the attack has to get him out in another way.
+        return Match.IsBeachMode() ? choice.GetOut(Stumps.IsStumpBall(target, MidStumpPosition)) : Edge(choice);
     }
 
     protected override void OnCreate()
@@ -172,7 +177,7 @@ public sealed class AIBatsman : Component, IAIBatsman
     {
         var firstSide = pitch.X < Batsman.Object.Position.X ? GapSide.Left : GapSide.Right;
         var profile = Fielding.Field.GetCurrentFieldingProfile()!;
-        return new(new ShotFinder(Batting.Book, profile, ballLength, Batsman.IsLeftHand, firstSide, margins), skill);
+        return new(new ShotFinder(Batting.Book, profile, ballLength, Batsman.IsLeftHand, firstSide, margins), skill, Bowling.IsAttackBall);
     }
 
     /// <summary>The plan's runs for this ball, and those that he has fallen behind. A free hit is no part of the plan.</summary>

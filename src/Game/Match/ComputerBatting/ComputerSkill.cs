@@ -17,6 +17,7 @@ sealed class ComputerSkill
     static readonly int[] runsWithGaps = [1, 2, 3, 4, 6];
 
     readonly Dictionary<int, float> narrowestGaps = [];
+    readonly Dictionary<int, Result[]> attackedList = [];
     readonly float[] reach = [];
 
     /// <param name="difficulty">From 1 to 3.</param>
@@ -46,8 +47,11 @@ sealed class ComputerSkill
                 case ["pace", var power]:
                     PaceCounts = Page.Number(power);
                     break;
-                case ["attack", var part]:
+                case ["attack", "reach", var part]:
                     AttackCounts = Page.Number(part);
+                    break;
+                case ["attack", var runs, .. var results]:
+                    attackedList[int.Parse(runs)] = Results(results);
                     break;
                 case ["running", var boldest, var safest]:
                     Judgement = (Page.Number(boldest), Page.Number(safest));
@@ -62,6 +66,10 @@ sealed class ComputerSkill
 
     /// <summary>What can become of a shot that is played for so many runs.</summary>
     public Dictionary<int, Result[]> runsList { get; } = [];
+
+    /// <summary>One thing that becomes of a shot for so many runs. Attack balls have a list of their own.</summary>
+    public Result ResultFor(int runs, bool isAttacked) =>
+        Utility.AnyOf(isAttacked && attackedList.TryGetValue(runs, out var results) ? results : runsList[runs]);
 
     /// <summary>What can become of the shot with which a batsman throws his wicket away.</summary>
     public Result[] outResults { get; } = [];

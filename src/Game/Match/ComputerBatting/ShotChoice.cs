@@ -6,7 +6,7 @@ using ShotType = Zorvanta.Game.Match.ComputerBatting.ShotFinder.ShotType;
 namespace Zorvanta.Game.Match.ComputerBatting;
 
 /// <summary>Which shot gives the computer the runs that it wants off one ball, and what that shot comes to.</summary>
-sealed class ShotChoice(ShotFinder finder, ComputerSkill skill)
+sealed class ShotChoice(ShotFinder finder, ComputerSkill skill, bool isAttacked)
 {
     // With more men than this close in, a drive that beats them is safe.
     const int CrowdedInField = 5;
@@ -54,7 +54,7 @@ sealed class ShotChoice(ShotFinder finder, ComputerSkill skill)
 
     ShotFinder.Way? Gap(FieldType men, ShotType type, int runs) => finder.ThroughGap(men, type, skill.MinPlayableGap(runs));
 
-    Result ResultFor(int runs) => Utility.AnyOf(skill.runsList[runs]);
+    Result ResultFor(int runs) => skill.ResultFor(runs, isAttacked);
 
     static ChosenShot? Shot(ShotFinder.Way? way, Result result) => way == null ? null : new(way.Angle, way.Kinds, result);
 }

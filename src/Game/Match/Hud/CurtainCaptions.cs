@@ -1,4 +1,6 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
@@ -9,6 +11,8 @@ namespace Zorvanta.Game.Match.Hud;
 /// <summary>Tells the curtain who has hit the boundary, or who is out and how.</summary>
 sealed class CurtainCaptions : Component, ICurtainCaptions
 {
+    BattingController Batting => field ??= Require<BattingController>();
+    BowlingController Bowling => field ??= Require<BowlingController>();
     MatchEngine Engine => field ??= Require<MatchManager>().Engine;
 
     public CurtainCaption CaptionFor(Curtain.EventType eventType)
@@ -21,7 +25,8 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
             // Runs that the dismissal voids are on his card until he walks off.
             int voidRuns = batsmanId == striker && ball.RunsRunAs == RunType.Secured ? ball.RunsVoidedBy(how) : 0;
             var dismissed = Engine.Scorer.GetBatsmanScore(batsmanId);
-            return new(team, $"{dismissed.name}  {WordsFor(how)}", $"{dismissed.runs - voidRuns} ({dismissed.balls})");
+            string why = batsmanId == striker ? WhyOut.Of(Batting.GetStriker(), Bowling.Planner.BallLength, how) : "";
+            return new(team, $"{dismissed.name}  {WordsFor(how)}{why}", $"{dismissed.runs - voidRuns} ({dismissed.balls})");
         }
         if (!ball.WasPlayed)
             return new(team, batting.BattingTeam.name, $"{Engine.Scorer.RunsTaken}-{Engine.Scorer.Wickets}");

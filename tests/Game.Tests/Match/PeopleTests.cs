@@ -1,0 +1,35 @@
+using Zorvanta.Game.Match.Headless.People;
+
+namespace Zorvanta.Game.Tests.Match;
+
+/// <summary>
+/// People with eyes and hands play whole matches. The bounds leave room for the luck of so few; "./play trial" prints the whole table.
+/// </summary>
+[Trait("Speed", "Slow")]
+public class PeopleTests
+{
+    const int Matches = 24;
+
+    [Fact]
+    public void Skill_decides_a_match_of_two_overs()
+    {
+        double[] won = [.. Skill.All.Select(skill => Play(new(skill, Difficulty: 2, Overs: 2)).Won)];
+        Assert.InRange(won[0], 8, 60);
+        Assert.InRange(won[1], won[0] + 10, 95);
+        Assert.InRange(won[2], 80, 100);
+    }
+
+    [Fact]
+    public void What_he_bowls_lofts_and_runs_matters()
+    {
+        var usual = new Trial(Skill.Middling, Difficulty: 2, Overs: 2);
+        var played = Play(usual);
+        var attacked = Play(usual with { Habits = new(Attacks: true) });
+        var slogged = Play(usual with { Habits = new(Lofts: true) });
+        Assert.InRange(attacked.Conceded, 2, played.Conceded * 0.75);
+        Assert.InRange(slogged.WicketsLost, played.WicketsLost + 1, 9);
+        Assert.InRange(Play(usual with { Habits = new(Runs: true) }).RunOuts, played.RunOuts + 0.2, 3);
+    }
+
+    static Trial.Outcome Play(Trial trial) => trial.Play(Matches, Environment.ProcessorCount);
+}
