@@ -13,7 +13,7 @@ static class WhyOut
         (striker.Strokes.Selected, how) switch
         {
             _ when striker.IsAutoPlay || how == WicketType.RunOut => "",
-            (null, _) => ", no shot played",
+            (null, _) => ", no shot in time",
             ({ actionTime: ActionTime.Late or ActionTime.TooLate }, _) => ", swiped too late",
             ({ actionTime: ActionTime.Early or ActionTime.TooEarly }, _) => ", swiped too early",
             ({ } shot, WicketType.Caught) when IsLoft(shot) && length is BallLength.Yorker => ", lofting a yorker",
