@@ -12,6 +12,9 @@ public sealed class BallSpeedLabel : Component
 
     public string BallSpeedText { get; private set; } = "";
 
+    /// <summary>It stands where a chase has its run rates.</summary>
+    public bool IsSeen => isShown && PlayScreen.IsGameUIShown && !Time.IsHeld;
+
     IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
 
     public void Show(float kilometresAnHour)
@@ -25,9 +28,10 @@ public sealed class BallSpeedLabel : Component
     protected override void OnShow(Ui ui)
     {
         const float width = 440,
-            height = 56;
-        float seen = ui.Opened("ball speed", isShown && PlayScreen.IsGameUIShown && !Time.IsHeld);
-        ui.Show(new Look(BallSpeedText), Ui.Width - Space.Margin - width + (1 - seen) * 60, ui.Window.Bottom - 264, width, height, seen);
+            height = 52,
+            foot = 246;
+        float seen = ui.Opened("ball speed", IsSeen);
+        ui.Show(new Look(BallSpeedText), Ui.Width - Space.Margin - width + (1 - seen) * 60, ui.Window.Bottom - foot, width, height, seen);
     }
 
     readonly record struct Look(string Text) : ILook

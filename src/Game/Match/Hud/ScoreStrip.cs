@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
@@ -17,8 +18,12 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         TaskHeight = 92,
         FreeHitWidth = 340;
 
+    /// <summary>A hint stands where the chase does, which waits unseen until it has been read.</summary>
+    public bool GivesWay { get; set; }
+
     ScorePanel Panel => field ??= Require<ScorePanel>();
     BallInformationPanel ThisOver => field ??= Require<BallInformationPanel>();
+    BallSpeedLabel BallSpeed => field ??= Require<BallSpeedLabel>();
     ShownScore Shown => field ??= Require<ShownScore>();
     ScoreController Scorer => field ??= Require<ScoreController>();
 
@@ -31,7 +36,8 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         using (ui.Shift(0, (1 - Ease.Settle(seen)) * (ui.Window.Bottom - strip.Top), seen))
         {
             DrawStrip(ui, strip, Shown.Now);
-            DrawChase(ui, Shown.Now);
+            using (ui.Fade(1 - ui.Opened("room for a hint", GivesWay)))
+                DrawChase(ui, Shown.Now);
         }
         float freeHit = ui.Opened("free hit", Panel.IsShown && Shown.IsFreeHit);
         ui.Show(new FreeHitLook(), HudLayout.Banner(ui, FreeHitWidth).Moved(0, (Ease.Settle(freeHit) - 1) * 120), freeHit);
@@ -67,7 +73,7 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         }
     }
 
-    /// <summary>What the chase needs stays in sight. The target and the run rates take turns at the other end.</summary>
+    /// <summary>What the chase needs stays in sight. The target and the run rates take turns at the other end, also with the speed of a ball.</summary>
     void DrawChase(Ui ui, in ScoreSnapshot score)
     {
         if (Panel.Message.Length > 0)
@@ -79,6 +85,7 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
             return;
         var line = HudLayout.AboveStrip(ui, LineHeight);
         ui.Show(new NumberLine(score.Needed, Tone.Ball), line.AtLeft(NumberLine.WidthOf(score.Needed)));
+        using var fade = ui.Fade(1 - ui.Opened("room for the ball's speed", BallSpeed.IsSeen));
         if (Panel.ShowsRunsNeeded || score.CurrentRunRate == "")
             DrawNote(ui, ref line, Panel.Target);
         else

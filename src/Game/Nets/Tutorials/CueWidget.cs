@@ -27,12 +27,14 @@ static class CueWidget
         if (cue.Target?.Invoke(ui) is { } target)
         {
             ui.Show(new FrameLook(), target.Inset(-Space.Near, -12), 0.85f + 0.15f * MathF.Sin(seconds * MathF.Tau / Round));
-            middle = new(target.Right - Space.Margin, target.Bottom - Space.Gap);
+            middle = new(target.Right - Space.Wide, target.MidY);
             bool isAtLeft = target.MidX < Ui.Width / 2;
             float left = isAtLeft ? target.Right + Space.Margin : target.Left - Space.Wide - row.Width;
             (row, align) = (row with { Left = left, Top = target.MidY - row.Height / 2 }, isAtLeft ? Align.Left : Align.Right);
         }
-        ui.Show(new SignsLook(signs, align), row);
+        ui.Show(new SignsLook(signs, align, IsOtherWay: ui.LastUsed == Device.Pointer), row);
+        if (ui.LastUsed != Device.Pointer)
+            return;
         if (cue.Gesture == Gesture.Tap)
             Tap(ui, middle, seconds / Round % 1);
         else

@@ -62,6 +62,7 @@ sealed class HintBoard : Component
 
     protected override void OnShow(Ui ui)
     {
+        Host.Scenes.Find<ScoreStrip>()?.GivesWay = Text != "";
         bool isShielding = IsShieldUp && match.IsGameUIShown;
         if (isShielding)
             ui.BeginPanel("tutorial's shield");
@@ -87,7 +88,7 @@ sealed class HintBoard : Component
             .AtTop(Height)
             .CenteredAcross(Width)
             .Moved(0, (1 - Ease.Settle(seen)) * Space.Wide - Height - Space.Near);
-        ui.Show(new HintBoardLook(shownText, WaitsForTap), board, seen);
+        ui.Show(new HintBoardLook(shownText, WaitsForTap ? WayOn(ui.LastUsed) : ""), board, seen);
         if (!isOpen)
             return;
         OffSwitch = HintBoardLook.OffSwitch(board);
@@ -96,6 +97,18 @@ sealed class HintBoard : Component
         if (isOff || ui.WasUsed(offKey))
             SwitchedOff?.Invoke();
     }
+
+    /// <summary>Where a control is to be used, any other press would cost the player what the hint is about.</summary>
+    string WayOn(Device device) =>
+        (Cue == Cue.Run, device) switch
+        {
+            (true, Device.Keys) => "Press SPACE to run",
+            (true, Device.Pad) => "Press X to run",
+            (true, _) => "Tap RUN to run",
+            (_, Device.Keys) => "Press any key to go on",
+            (_, Device.Pad) => "Press any button to go on",
+            _ => "Tap to go on",
+        };
 
     void ShowCue(Ui ui)
     {

@@ -4,7 +4,8 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>One or two lines of advice, over a foot that tells how to go on. The way to be rid of it lies on the foot.</summary>
-readonly record struct HintBoardLook(string Text, bool WaitsForTap) : ILook
+/// <param name="WayOn">How to go on; empty where the game doesn't wait for it.</param>
+readonly record struct HintBoardLook(string Text, string WayOn) : ILook
 {
     const float Foot = 48,
         Badge = 168,
@@ -21,8 +22,8 @@ readonly record struct HintBoardLook(string Text, bool WaitsForTap) : ILook
         canvas.Slab(0, body, footWidth, Foot, Tone.Raised);
         canvas.Slab(0, body, Badge, Foot, Tone.Ball);
         canvas.Write("TUTORIAL", Badge / 2, body + Foot / 2, Face.Label, Tone.Chalk, Align.Center);
-        if (WaitsForTap)
-            canvas.Write("Tap or press a key to go on", footWidth - Space.Wide, body + Foot / 2, Face.Label, Tone.Coin, Align.Right);
+        if (WayOn != "")
+            canvas.Write(WayOn, footWidth - Space.Wide, body + Foot / 2, Face.Label, Tone.Coin, Align.Right);
         var face = Brush.Wrap(Text, Face.Figure, room).Count > 1 ? Face.Row : Face.Figure;
         float below = (Brush.Wrap(Text, face, room).Count - 1) * face.Size * Brush.LineSpacing;
         canvas.WriteLines(Text, width / 2, (body - below) / 2, face, Tone.Chalk, room, Align.Center);

@@ -3,8 +3,9 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>A row of keys or pad buttons on a plate as wide as they need: the other way to do what the hand does.</summary>
-readonly record struct SignsLook(string Signs, Align Align) : ILook
+/// <summary>A row of keys or pad buttons on a plate as wide as they need: they do what the hand does.</summary>
+/// <param name="IsOtherWay">The player uses his hand now.</param>
+readonly record struct SignsLook(string Signs, Align Align, bool IsOtherWay) : ILook
 {
     public const float Width = 560,
         Height = 72;
@@ -21,7 +22,7 @@ readonly record struct SignsLook(string Signs, Align Align) : ILook
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        string[] signs = ["or", .. Signs.Split(' ')];
+        string[] signs = IsOtherWay ? ["or", .. Signs.Split(' ')] : Signs.Split(' ');
         float plate = signs.Sum(WidthOf) + (signs.Length - 1) * Space.Tight + 2 * Space.Wide,
             left = Align switch
             {
