@@ -17,7 +17,9 @@ using Zorvanta.Game.Online.GamesService;
 using Zorvanta.Game.Recipes;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.Adverts;
+using Zorvanta.Game.Screens.TopBar;
 using Zorvanta.Game.Tournaments;
+using Zorvanta.Game.Tournaments.Saving;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -37,7 +39,11 @@ public static class ZorvantaGame
     {
         host.Time.PlayScale = GameData.DEFAULT_TIME_SCALE;
         AddRunLongObjects(host.Scenes);
-        FrontEndScenes.Register(host.Scenes, atStart: static start => start.Add<KVR_InitPrefs>());
+        FrontEndScenes.Register(
+            host.Scenes,
+            atStart: static start => start.Add<KVR_InitPrefs>(),
+            atHome: static home => home.Add<CupNews>()
+        );
         OnlineScenes.Register(host.Scenes);
         TournamentScenes.Register(host.Scenes);
         CareerScenes.Register(host.Scenes);
@@ -68,6 +74,7 @@ public static class ZorvantaGame
         art.Add<Portraits>();
         art.Add<SceneWipe>();
         art.Add<UnsavedNotice>();
+        art.Add<PurseArrivals>();
         BGMManager.AddTo(scenes);
         SFXManager.AddTo(scenes);
         KVR_PreferenceManager.AddTo(scenes);

@@ -17,11 +17,12 @@ namespace Zorvanta.Game.FrontEnd;
 static class FrontEndScenes
 {
     /// <param name="atStart">Adds what other parts of the game do in the very first scene.</param>
-    public static void Register(SceneDirector scenes, Action<SceneObject> atStart)
+    /// <param name="atHome">Adds what they do in the home scene.</param>
+    public static void Register(SceneDirector scenes, Action<SceneObject> atStart, Action<SceneObject> atHome)
     {
         StartUpScenes.Register(scenes, atStart);
         LoadingScenes.Register(scenes);
-        scenes.Register(HomeScene.Recipe);
+        scenes.Register(HomeScene.Recipe(atHome));
         scenes.Register(new(SceneNames.QuickMatch, BuildSetUp<QuickMatchManager>));
         scenes.Register(new(SceneNames.TestSeries, BuildSetUp<TestSeriesManager>));
         scenes.Register(new(SceneNames.StadiumSelection, BuildStadiumSelection));

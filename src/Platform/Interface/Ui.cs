@@ -225,6 +225,9 @@ public sealed class Ui
     /// <summary>A part of the screen that is no control and yet stops gestures from reaching the field.</summary>
     public void Surface(string name, Box box) => Control(name, box, out _, enabled: false);
 
+    /// <summary>A part of the screen that does nothing, and says what it is when the player points at it.</summary>
+    public void Explain(string name, Box box, string text) => Control(name, box, out _, whyNot: text);
+
     /// <summary>True when the player goes back (Escape, or B on a pad) and nothing lies above the caller that wants to know it.</summary>
     public bool Back() => ClickIf(panels.TakeBack());
 

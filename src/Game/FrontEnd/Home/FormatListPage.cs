@@ -9,6 +9,7 @@ namespace Zorvanta.Game.FrontEnd.Home;
 public abstract class FormatListPage(string name, IEnumerable<int> offered) : HomePage
 {
     readonly CardRow cards = new(name);
+    string[] news = [];
 
     /// <summary>False when the game is built without any of these modes.</summary>
     public bool HasEntries => Formats.Any(format => !IsComingSoon(format));
@@ -23,6 +24,12 @@ public abstract class FormatListPage(string name, IEnumerable<int> offered) : Ho
 
     protected abstract void CellViewSelected(int format);
 
+    protected override void OnOpened()
+    {
+        var cups = Host.Scenes.Find<ICupNews>();
+        news = [.. Formats.Select(format => cups?.TagOf(format) ?? "")];
+    }
+
     protected override void DrawContent(Ui ui, Box content)
     {
         if (cards.Show(ui, content, Formats.Length, CardAt) is { } pressed)
@@ -31,5 +38,11 @@ public abstract class FormatListPage(string name, IEnumerable<int> offered) : Ho
 
     protected bool IsInView(int index) => cards.IsInView(index);
 
-    PhotoCard CardAt(int index) => IsComingSoon(Formats[index]) ? CardRow.ComingSoon(CardOf(Formats[index])) : CardOf(Formats[index]);
+    PhotoCard CardAt(int index)
+    {
+        var card = CardOf(Formats[index]);
+        return IsComingSoon(Formats[index]) ? CardRow.ComingSoon(card)
+            : news[index] == "" ? card
+            : card with { Tag = news[index], TagColor = Tone.Coin };
+    }
 }

@@ -11,11 +11,12 @@ namespace Zorvanta.Game.FrontEnd.Home;
 /// <summary>The home scene: the home screen with all its pages, or the way on to the beach for a player who is there.</summary>
 static class HomeScene
 {
-    public static SceneRecipe Recipe { get; } = new(SceneNames.Home, Build, Prepare);
+    /// <param name="atHome">Adds what other parts of the game have to tell there.</param>
+    public static SceneRecipe Recipe(Action<SceneObject> atHome) => new(SceneNames.Home, scene => Build(scene, atHome), Prepare);
 
     static Task Prepare(Host host, IProgress<float> progress) => Homes.IsAtBeach(host) ? Task.CompletedTask : Hero.Prepare(host, progress);
 
-    static void Build(SceneDirector scene)
+    static void Build(SceneDirector scene, Action<SceneObject> atHome)
     {
         var home = scene.Add("home");
         if (Homes.IsAtBeach(home.Host))
@@ -26,6 +27,7 @@ static class HomeScene
         }
         Hero.AddTo(scene);
         TopbarManager.AddTo(scene);
+        atHome(home);
         home.Add<HomeArrival>();
         home.Add<UserManagerHome>();
         home.Add<ServerLeaderboard>();

@@ -23,7 +23,6 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
 
     ScorePanel Panel => field ??= Require<ScorePanel>();
     BallInformationPanel ThisOver => field ??= Require<BallInformationPanel>();
-    BallSpeedLabel BallSpeed => field ??= Require<BallSpeedLabel>();
     ShownScore Shown => field ??= Require<ShownScore>();
     ScoreController Scorer => field ??= Require<ScoreController>();
 
@@ -85,7 +84,7 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
             return;
         var line = HudLayout.AboveStrip(ui, LineHeight);
         ui.Show(new NumberLine(score.Needed, Tone.Ball), line.AtLeft(NumberLine.WidthOf(score.Needed)));
-        using var fade = ui.Fade(1 - ui.Opened("room for the ball's speed", BallSpeed.IsSeen));
+        using var fade = ui.Fade(1 - ui.Opened("room for the ball's speed", Host.Scenes.Find<BallSpeedLabel>() is { IsSeen: true }));
         if (Panel.ShowsRunsNeeded || score.CurrentRunRate == "")
             DrawNote(ui, ref line, Panel.Target);
         else

@@ -16,6 +16,7 @@ public sealed class TopbarManager : Component, ITopbar, ITopBarView
 
     // A count shows so many steps, one a frame, before it jumps to its end.
     const int CountedSteps = 50;
+    const string EnergyText = "Energy: each challenge takes one bar";
     const float Gap = Space.Tight - Height * Space.Lean;
 
     readonly MyXMLPrefs myXMLPrefs = new();
@@ -42,6 +43,7 @@ public sealed class TopbarManager : Component, ITopbar, ITopBarView
         tokens = $"{Math.Max(myXMLPrefs.GetPrefsTokens(), 0)}";
         UpdateEnergyBar();
         UpdateXPLevel();
+        Host.Scenes.Find<PurseArrivals>()?.Note(PreferenceUtility.GetCurrentCoins(), Level.Number);
     }
 
     public void UpdateEnergyBar() => totalEnergy = Host.Preferences.Get(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
@@ -60,9 +62,16 @@ public sealed class TopbarManager : Component, ITopbar, ITopBarView
     /// <summary>Energy, tokens and coins, cut off the right end of a line.</summary>
     public void ShowPurse(Ui ui, ref Box line)
     {
-        ui.Show(new AmountLook(Icon.Coin, coins, Tone.Coin), line.CutRight(216, Gap).CenteredDown(Height));
-        ui.Show(new AmountLook(Icon.Token, tokens, Tone.Token), line.CutRight(152, Gap).CenteredDown(Height));
-        ui.Show(new EnergyLook(totalEnergy, Countdown), line.CutRight(248, Gap).CenteredDown(Height));
+        var purse = line.CutRight(216, Gap).CenteredDown(Height);
+        var stake = line.CutRight(152, Gap).CenteredDown(Height);
+        var energy = line.CutRight(248, Gap).CenteredDown(Height);
+        ui.Show(new AmountLook(Icon.Coin, coins, Tone.Coin), purse);
+        ui.Show(new AmountLook(Icon.Token, tokens, Tone.Token), stake);
+        ui.Show(new EnergyLook(totalEnergy, Countdown), energy);
+        ui.Explain("energy", energy, Countdown == "" ? EnergyText : $"{EnergyText}. All bars are back in {Countdown}");
+        ui.Explain("tokens", stake, "Tokens: your stake in a duel against another player");
+        ui.Explain("coins", purse, "Coins: they open tournaments, pay league teams and buy kit");
+        Host.Scenes.Find<PurseArrivals>()?.Show(ui, purse);
     }
 
     int StoredXp => Host.Preferences.Get(GameData.S_PREFS_TOTAL_XPS, 0);

@@ -19,6 +19,12 @@ public sealed class SavedTournamentChecker(TournamentKind kind)
     /// <summary>One was begun and not cleared away, whatever has become of its file.</summary>
     public bool IsStarted => Preferences.Get(kind.Competition.StartedKey, 0) != 0;
 
+    /// <summary>What its card says to a player who has left it unfinished.</summary>
+    public string Tag =>
+        !IsStarted ? ""
+        : IsPrizeWaiting() ? "PRIZE WAITING"
+        : "IN PROGRESS";
+
     /// <summary>The file holds a tournament that this version of the game can go on with.</summary>
     public bool IsSavedXMLAccessible() =>
         tournamentStateSaver.LoadTournamentState() is { version: GameData.SAVED_XML_TAG, state: not null };
