@@ -18,7 +18,7 @@ public sealed class WicketPieces : Component
     static readonly Dictionary<StumpHitType, Blow> blows = new()
     {
         [StumpHitType.FastBall] = new(46, 27, 42, 38, 15),
-        [StumpHitType.SlowBall] = new(0, 0, 26, 27, 20),
+        [StumpHitType.SlowBall] = new(24, 21, 26, 27, 20),
         [StumpHitType.CloseHit] = new(0, 0, 17, 23, 10),
         [StumpHitType.ThrowHit] = new(30, 19, 34, 33, 13),
     };

@@ -14,21 +14,43 @@ sealed class ReplayCamera(Camera eye)
         MaxFov = 20,
         FollowSpeed = 5;
 
+    // Degrees above the horizon up to which there are stands. A higher ball pulls the lens open, so that they stay at the foot of the picture.
+    const float Stands = 7,
+        Foot = 0.42f,
+        Headroom = 0.3f,
+        WidestFov = 55;
+
+    // How fast the lens closes in, of the whole way a second.
+    const float ZoomSpeed = 2.5f;
+
     // A ball that goes by close to the camera is quicker than the pan: it gets no farther from the middle than this part of the lens.
     const float MostLag = 0.3f;
 
+    float zoom = 1;
+
     public Camera Eye => eye;
 
-    public void FocusTarget(CameraPose pose, float fov) => pose.Aim(Eye, fov);
+    /// <summary>How many times as large as usual what it follows is to be; it gets there smoothly.</summary>
+    public float Closeness { get; set; } = 1;
+
+    public void FocusTarget(CameraPose pose, float fov)
+    {
+        (zoom, Closeness) = (1, 1);
+        pose.Aim(Eye, fov);
+    }
 
     public void FocusTarget(Vector3 target, float seconds)
     {
         var way = target - Eye.Position;
-        Eye.FieldOfView = float.Lerp(MaxFov, MinFov, MathF.Min(way.LengthSquared() / MAX_DISTANCE, 1));
-        var wanted = Vector3.Normalize(way);
+        zoom += (Closeness - zoom) * MathF.Min(seconds * ZoomSpeed, 1);
+        float usual = float.Lerp(MaxFov, MinFov, MathF.Min(way.LengthSquared() / MAX_DISTANCE, 1)) / zoom;
+        float height = float.RadiansToDegrees(MathF.Atan2(way.Y, (way with { Y = 0 }).Length()));
+        Eye.FieldOfView = Math.Clamp((height - Stands) / (Foot + Headroom), usual, WidestFov);
+        float middle = MathF.Max(MathF.Min(height, Stands + Foot * Eye.FieldOfView), height - Headroom * Eye.FieldOfView);
+        var wanted = Vector3.Transform(Vector3.UnitZ, Turn.By(-middle, Turn.YawOf(way)));
         float behind = float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Eye.Forward, wanted), -1, 1)));
         float least = behind > 0 ? 1 - MostLag * Eye.FieldOfView / behind : 0;
-        var turned = Quaternion.Slerp(Eye.Rotation, Turn.Towards(way), Math.Clamp(MathF.Max(seconds * FollowSpeed, least), 0, 1));
+        var turned = Quaternion.Slerp(Eye.Rotation, Turn.Towards(wanted), Math.Clamp(MathF.Max(seconds * FollowSpeed, least), 0, 1));
         Eye.Rotation = Turn.Towards(Vector3.Transform(Vector3.UnitZ, turned)); // the horizon stays level
     }
 }

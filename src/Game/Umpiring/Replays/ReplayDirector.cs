@@ -68,6 +68,7 @@ sealed class ReplayDirector
     void Give(ReplayScript.Cue cue)
     {
         Scale = cue.Scale ?? Scale;
+        camera.Closeness = cue.Closeness;
         if (cue.HidesUmpires)
             recording.HideUmpires();
         if (cue.Pose is not { } pose)

@@ -14,16 +14,23 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
     /// <summary>So many seconds after a moment of the ball.</summary>
     public readonly record struct Time(BallMoment Moment, float Seconds);
 
-    /// <summary>A change of speed, a cut to another pose, or both.</summary>
-    public sealed record Cue(Time At, float? Scale = null, bool HidesUmpires = false, CameraPose? Pose = null, float Fov = 20);
+    /// <summary>A change of speed, a cut to another pose, or both. A camera that follows the ball can also come closer.</summary>
+    public sealed record Cue(
+        Time At,
+        float? Scale = null,
+        bool HidesUmpires = false,
+        CameraPose? Pose = null,
+        float Fov = 20,
+        float Closeness = 1
+    );
 
     static readonly CameraPose behindArm = new(new(-2, 30, -215), new(0, 9, -20)),
         onBatsman = new(new(0, 17, -22), new(0, 6.5f, 90), BlurBeyond: 210),
         onFrontFoot = new(new(-64, 15, -176), new(-20, 12, -86)),
-        overSlips = new(new(-30, 25, 285), new(0, 12, -200)),
-        fromMidOff = new(new(-46, 32, -300), new(0, 12, -200)),
-        overUmpire = new(new(-10, 36, -300), new(0, 12, -200)),
-        behindStumps = new(new(10.5f, 6, 113), new(-2, 7, 86)),
+        overSlips = new(new(-30, 25, 285), new(0, 12, -200), NearestPerson: 55),
+        fromMidOff = new(new(-46, 32, -300), new(0, 12, -200), NearestPerson: 55),
+        overUmpire = new(new(-10, 36, -300), new(0, 12, -200), NearestPerson: 55),
+        behindStumps = new(new(10.5f, 6, 113), new(-2, 7, 86), NearestPerson: 8),
         alongCrease = new(new(-112, 19, 90), new(0, 7.5f, 88), NearestPerson: 85, BlurBeyond: 260);
 
     // csharpier-ignore
@@ -38,13 +45,13 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
         [ReplayType.NoBall]    = new(onFrontFoot, 20, End: new(Delivered, 1),
                                      new Cue(new(Delivered, -1), Scale: 0.5f, HidesUmpires: true)),
         [ReplayType.Boundry]   = new(overSlips, null, End: new(ReachedBoundary, 2)),
-        [ReplayType.Bowled]    = new(overUmpire, null, End: new(StumpHit, 2),
+        [ReplayType.Bowled]    = new(overUmpire, null, End: new(StumpHit, 0.8f),
                                      new Cue(new(StumpHit, -0.75f), Scale: 0.35f, Pose: behindStumps, Fov: 60)),
         [ReplayType.StumpHit]  = new(fromMidOff, null, End: new(StumpHit, 0.75f),
                                      new Cue(new(StumpHit, -1), Scale: 0.25f, HidesUmpires: true, Pose: alongCrease))
                                      { OpeningScale = null, LooksAtBrokenWicket = true },
         [ReplayType.Caught]    = new(fromMidOff, null, End: new(Caught, 1),
-                                     new Cue(new(Caught, -0.75f), Scale: 0.45f)),
+                                     new Cue(new(Caught, -0.75f), Scale: 0.45f, Closeness: 2)),
     };
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>
