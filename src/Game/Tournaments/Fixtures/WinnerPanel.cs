@@ -89,7 +89,7 @@ public sealed class WinnerPanel : Screen
         if (place <= tournament.Rules.Qualifiers)
             return "KNOCKED OUT";
         bool isOneLeague = tournament.Rules.FieldOf(tournament.MyTeamName).Groups.Length == 1;
-        return $"{Utility.NumberToName(place).ToUpperInvariant()} {(isOneLeague ? "PLACE" : "IN THE GROUP")}";
+        return $"{Utility.NumberToName(place).ToUpperInvariant()} {(isOneLeague ? "PLACE" : "IN GROUP")}";
     }
 
     // Each line begins a little further left than the one above it, along the fold.
