@@ -102,6 +102,23 @@ public sealed class HomeTests
         Assert.Equal("SceneTeamSel_PLC", menus.Press("tournament 1").Scene);
     }
 
+    [Fact]
+    public void Back_from_the_store_and_from_a_cup_leads_to_the_list_in_which_they_were_chosen()
+    {
+        var menus = new Menus();
+        TestServer.Join(menus.Host);
+        menus.Open(SceneNames.Home).Press("TOURNAMENTS", "tournament 1", "STORE");
+        Assert.False(menus.CanPress("tournament 1"));
+        Assert.True(menus.Hit(Key.Escape).CanPress("tournament 1"));
+
+        menus.Coins = 350000;
+        menus.Press("tournament 1", "YES", "tournament 1");
+        Assert.Equal("SceneTeamSel_PLC", menus.Scene);
+        Assert.Equal(SceneNames.Home, menus.Hit(Key.Escape).Scene);
+        Assert.True(menus.CanPress("tournament 1"));
+        Assert.Equal(SceneNames.QuickMatch, menus.Hit(Key.Escape, Key.Enter).Scene);
+    }
+
     [Theory]
     [InlineData(0, new[] { 11, 6 })]
     [InlineData(5, new[] { 11, 6 })]

@@ -23,7 +23,9 @@ public sealed class SetUpTests
     {
         menus.Open(SceneNames.Home).Hit(Key.Enter, Key.Enter, Key.Enter, Key.Enter);
         Assert.Equal(SceneNames.Squad, menus.Scene);
-        Assert.Equal(SceneNames.Home, menus.Hit(Key.Escape, Key.Escape, Key.Escape).Scene);
+        menus.Hit(Key.Escape, Key.Escape);
+        Assert.Contains("OVERS", menus.Words);
+        Assert.Equal(SceneNames.Home, menus.Hit(Key.Escape, Key.Escape).Scene);
         Assert.Equal(SceneNames.Match, menus.Hit(Key.Enter, Key.Enter, Key.Enter, Key.Enter, Key.Enter).Scene);
         Assert.Equal(["ODI", "AUS", "ODI", "BAN"], Sides);
         Assert.Equal((5, GameData.DIFF_MEDIUM), (menus[GameData.PREFS_MATCH_OVERS], menus[GameData.PREFS_MATCH_DIFFICULTY]));

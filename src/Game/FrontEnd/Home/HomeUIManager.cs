@@ -32,7 +32,9 @@ public sealed class HomeUIManager : HomeScreen
         {
             MyPluginManager.instance?.Analytics_SendCustomEvent("STORE_OPENED");
             MyPluginManager.instance?.Analytics_StoreOpened(PremiumStore);
-            Require<StoreManager>().Open();
+            var store = Require<StoreManager>();
+            store.CameFrom = from;
+            store.Open();
             from.Close();
         });
 
@@ -63,6 +65,16 @@ public sealed class HomeUIManager : HomeScreen
             new("store", Icon.Store, () => OpenStorePanel(this)),
         ];
         base.OnStart();
+        OpenListOf(Homes.TakeLeftFormat(Host));
+    }
+
+    /// <summary>Who goes back from a cup or a mode finds the list in which he chose it.</summary>
+    void OpenListOf(int format)
+    {
+        if (GameData.ZVT_TOURNAMENT_FORMAT_IDS.Contains(format))
+            Visit<TournamentsManager>();
+        else if (GameData.ZVT_MODES.Contains(format))
+            Visit<ModesManager>();
     }
 
     protected override Door[] Doors() =>

@@ -33,6 +33,11 @@ public sealed class StoreManager : HomePage
     protected override string Title => "STORE";
     protected override bool ShowsHero => true;
 
+    /// <summary>The page that led here, and where BACK leads.</summary>
+    public Screen? CameFrom { get; set; }
+
+    public override void GoBack() => SwitchTo(CameFrom ?? Require<HomeScreen>());
+
     protected override void OnOpened() => Require<TopbarManager>().UpdateTopBar();
 
     protected override void DrawContent(Ui ui, Box content)

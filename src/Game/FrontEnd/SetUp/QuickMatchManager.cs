@@ -1,6 +1,7 @@
 using System.Collections.Immutable;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Platform;
 
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
@@ -12,12 +13,23 @@ public sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH),
     const int INIT_PLAYER_TEAM_ID = 1;
     const int INIT_OPP0_TEAM_ID = 2;
 
+    // Set on the way back from the stadium.
+    const string BackToTermsKey = "PREFS_BACK_TO_TERMS";
+
     MatchSetup? last;
+    bool isBack;
 
     // The last match is wanted once more: nothing but its fee is in the way.
     bool isRematch;
 
     MatchFee Fee => field ??= new(Host, "a match", OpenMatchSettings);
+
+    /// <summary>Back to overs and level, with everything as it was chosen.</summary>
+    public static void ReturnToTerms(Host host)
+    {
+        host.Preferences.Set(BackToTermsKey, 1);
+        host.Scenes.Load(SceneNames.QuickMatch);
+    }
 
     /// <summary>Also where a watched video for the fee leads.</summary>
     public void OpenMatchSettings()
@@ -38,7 +50,10 @@ public sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH),
 
     protected override Choices Offer()
     {
-        last = LastQuickMatch.Read(Host.Preferences);
+        isBack = Host.Preferences.Get(BackToTermsKey, 0) == 1;
+        if (isBack)
+            Host.Preferences.Set(BackToTermsKey, 0);
+        last = isBack ? MatchSetup.Read(Host.Preferences) : LastQuickMatch.Read(Host.Preferences);
         isRematch = LastQuickMatch.TakeRematch(Host.Preferences) && last != null;
         var player = new TeamSide(Host, "team", GameData.QuickMatchTeamTypes, INIT_PLAYER_TEAM_ID);
         var opponent = new TeamSide(Host, "opponent", GameData.QuickMatchTeamTypes, INIT_OPP0_TEAM_ID);
@@ -58,7 +73,9 @@ public sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH),
     protected override void Begin()
     {
         base.Begin();
-        if (isRematch)
+        if (isBack)
+            TurnTo(Step.MatchSettings);
+        else if (isRematch)
             Fee.Settle(Chosen.Player, Chosen.Opponent);
     }
 

@@ -2,6 +2,7 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.FrontEnd.Loading;
+using Zorvanta.Game.FrontEnd.SetUp;
 using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
@@ -51,7 +52,11 @@ public sealed class SelectStadiumManager : MenuPage
     public override void GoBack()
     {
         int format = MatchSetup.FormatIn(Preferences);
-        Host.Scenes.Load(Competition.Of(format)?.FixturesScene ?? TeamLoading.SceneOf(format));
+        string scene = Competition.Of(format)?.FixturesScene ?? TeamLoading.SceneOf(format);
+        if (scene == SceneNames.QuickMatch)
+            QuickMatchManager.ReturnToTerms(Host);
+        else
+            Host.Scenes.Load(scene);
     }
 
     protected override void OnStart()

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.FrontEnd.Home;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Game.Tournaments.Views;
@@ -104,7 +105,10 @@ public sealed class FixturesScreen : MenuPage
     {
         // The loading scene knows a tournament by the format under which it is listed.
         MatchSetup.Choose(Host.Preferences, format: Kind.Format);
-        Host.Scenes.Load(scene);
+        if (scene == SceneNames.LoadingHome)
+            Homes.GoBackFrom(Host, Kind.Format);
+        else
+            Host.Scenes.Load(scene);
     }
 
     static IEnumerable<ITournamentView> ViewsOf(Programme programme)

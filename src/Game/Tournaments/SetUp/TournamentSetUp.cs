@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.FrontEnd.Home;
 using Zorvanta.Game.FrontEnd.SetUp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tournaments.Kinds;
@@ -41,7 +42,7 @@ public sealed class TournamentSetUp : MenuPage, IFeePayer
         if (showsSettings)
             TurnTo(settings: false);
         else
-            Host.Scenes.Load(SceneNames.LoadingHome);
+            Homes.GoBackFrom(Host, Kind.Format);
     }
 
     protected override void OnCreate() => Object.Tag = Tag;
