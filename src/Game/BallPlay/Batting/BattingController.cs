@@ -128,18 +128,20 @@ public sealed partial class BattingController : Component, IBattingController
     {
         plan?.Ready();
         (LastStrikeResult, BallStrikePoint) = (StrikeController.Result.None, default);
-        if (BelongBack)
-            RestoreBatsmen();
-        isBallFaced = isBatsmanReady = isBallDelivered = mustRestore = false;
+        isBallFaced = isBatsmanReady = isBallDelivered = false;
         Running.Ready();
         Strikes.History.Ready();
         SetStrikerAndNonStriker();
+        mustRestore = false;
         IsOverComplete = false;
         Controls.Ready();
     }
 
+    /// <summary>Both take guard at the ends where the last ball has left them; after a wicket also before the next is readied.</summary>
     public void SetStrikerAndNonStriker()
     {
+        if (BelongBack)
+            RestoreBatsmen();
         // A wicket can fall when one has turned for another run and the other hasn't.
         var (first, second) = (Lineup.Batsman1, Lineup.Batsman2);
         if (first.Ends.Next == second.Ends.Next)

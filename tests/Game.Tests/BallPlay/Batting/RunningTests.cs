@@ -54,6 +54,19 @@ public class RunningTests
     }
 
     [Fact]
+    public void Who_has_run_while_his_partner_was_bowled_is_not_on_strike_when_the_next_man_is_in()
+    {
+        var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
+        Batting.Running.Run();
+        net.Advance(4.5f);
+        Batting.VoidRuns();
+        Batting.Wicket(striker.Id);
+        Batting.SetStrikerAndNonStriker(); // The next man takes the place of the first.
+        net.Ready();
+        Assert.Equal((striker, partner), (Batting.GetStriker(), Batting.GetNonStriker()));
+    }
+
+    [Fact]
     public void Two_who_ended_up_at_one_end_part_for_the_next_ball()
     {
         var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
