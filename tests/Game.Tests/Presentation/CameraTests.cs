@@ -160,4 +160,40 @@ public class CameraTests
             }
         }
     }
+
+    [Theory]
+    [InlineData(400, 60, 1)]
+    [InlineData(-300, -250, -1)]
+    public void A_long_throw_is_seen_over_its_wicket_and_the_next_shot_from_behind_the_ball(float x, float z, int end)
+    {
+        var host = Play("FollowSpiderCamera");
+        var (ball, cameras, eye) = (host.Scenes.Require<Ball>(), host.Scenes.Require<CameraManager>(), host.View.Camera);
+        Launch(PlayerType.Batsman, new(0, 6, 90), new(x, 0, z));
+        cameras.EnableFielderCamera();
+        host.Advance(1.2f);
+        Launch(PlayerType.Fielder, new(x, 15, z), new(0, 8, end * 100.75f));
+        for (int i = 0; i < 60; i++)
+        {
+            host.Frame(1 / 60f);
+            Assert.True(IsSeen(ball.Position) && IsSeen(new(0, 6, end * 100.75f)), $"Frame {i} misses the ball or the wicket.");
+        }
+
+        cameras.EnableBowlerCamera();
+        host.Frame(1 / 60f);
+        Launch(PlayerType.Batsman, new(0, 6, 90), new(-x, 0, z));
+        cameras.EnableFielderCamera();
+        host.Advance(1.2f);
+        Assert.True(IsSeen(ball.Position));
+        Assert.True(eye.Position.Y > 30 && eye.NearestPerson == 0, "It is still at the wicket.");
+
+        void Launch(PlayerType thrower, Vector3 from, Vector3 to)
+        {
+            ball.SetPosition(from);
+            ball.SetDestination(to, 2);
+            ball.Reset();
+            ball.Throw(thrower);
+        }
+
+        bool IsSeen(Vector3 place) => eye.Project(place, 16 / 9f) is { X: > 0.02f and < 0.98f, Y: > 0.02f and < 0.98f, Z: > 0 };
+    }
 }
