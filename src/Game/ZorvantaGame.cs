@@ -69,8 +69,8 @@ public static class ZorvantaGame
     {
         var art = scenes.Add("art");
         art.SurvivesLoads = true;
-        art.Add<ArtRoom>();
-        art.Add<Dresser>();
+        art.Add<GroundLoader>();
+        art.Add<BodyLoader>();
         art.Add<Portraits>();
         art.Add<SceneWipe>();
         art.Add<UnsavedNotice>();

@@ -1,5 +1,5 @@
 using Zorvanta.Platform.Devices;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Sound;
 using Zorvanta.Platform.Storage;
 

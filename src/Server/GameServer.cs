@@ -109,7 +109,7 @@ public sealed class GameServer : IAsyncDisposable
         services.AddSessions(options);
         services.AddRateLimits(options);
         services.Configure<PasswordHasherOptions>(hasher => hasher.IterationCount = options.HashIterations);
-        services.AddSingleton<IPasswordHasher<Account>, PasswordHasher<Account>>();
+        services.AddSingleton<IPasswordHasher<StoredAccount>, PasswordHasher<StoredAccount>>();
         services.AddSingleton(new EventCalendar(ContentFile.Read<EventPlan>(options, "events.json")));
         services.AddSingleton(ContentFile.Read<Campaign>(options, "campaigns.json"));
         services.AddSingleton<GuessLimit>();

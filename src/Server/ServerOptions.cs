@@ -5,8 +5,8 @@ namespace Zorvanta.Server;
 /// <summary>What a server is made of.</summary>
 public sealed record ServerOptions
 {
-    public const int UsualRequestsPerMinute = 600,
-        UsualLogInsPerMinute = 20;
+    public const int UsualRequestsPerMinute = 600;
+    public const int UsualLogInsPerMinute = 20;
 
     /// <summary>Where it listens, parted by semicolons. The default is a free port that only this machine can reach.</summary>
     public string Urls { get; init; } = "http://127.0.0.1:0";

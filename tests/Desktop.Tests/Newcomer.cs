@@ -3,8 +3,8 @@ namespace Zorvanta.Desktop.Tests;
 /// <summary>The roads of the game, as somebody walks them who always takes the shortest match and is in a hurry.</summary>
 static class Newcomer
 {
-    const string Match = "GameScene",
-        Password = "cover drive";
+    const string Match = "GameScene";
+    const string Password = "cover drive";
 
     // The first of these that is on the screen is pressed.
     // csharpier-ignore

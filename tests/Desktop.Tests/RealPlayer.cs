@@ -10,8 +10,8 @@ sealed class RealPlayer : IDisposable
 
     static readonly TimeSpan patience = TimeSpan.FromMinutes(6);
 
-    readonly Process display,
-        game;
+    readonly Process display;
+    readonly Process game;
     readonly string displayName;
     readonly Task<string> complaints;
     volatile Sight sight = new("", 0, [], []);

@@ -30,8 +30,8 @@ public sealed class RoomsBenchmark(ITestOutputHelper output)
 
         double[] delays = await Play(duels);
 
-        double median = delays[delays.Length / 2],
-            slowest = delays[delays.Length * 99 / 100];
+        double median = delays[delays.Length / 2];
+        double slowest = delays[delays.Length * 99 / 100];
         output.WriteLine($"Round trip alone {lone:0.00} ms; {delays.Length} balls in {median:0.0} ms, 99 % in {slowest:0.0} ms");
         Assert.InRange(slowest, 0, Math.Max(20 * lone, 50));
     }

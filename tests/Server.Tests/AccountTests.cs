@@ -124,8 +124,8 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
     [Fact]
     public async Task The_keys_of_the_sessions_are_encrypted_with_the_operators_certificate()
     {
-        string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName,
-            pem = Path.Combine(folder, "keys.pem");
+        string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
+        string pem = Path.Combine(folder, "keys.pem");
         using (var key = RSA.Create())
         using (
             var own = new CertificateRequest("CN=keys", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1).CreateSelfSigned(

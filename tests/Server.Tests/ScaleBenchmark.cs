@@ -5,6 +5,7 @@ using Microsoft.Extensions.DependencyInjection;
 using Xunit.Abstractions;
 using Zorvanta.Server.Rankings;
 using Zorvanta.Server.Storage;
+using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server.Tests;
 
@@ -14,8 +15,8 @@ public sealed class ScaleBenchmark(ITestOutputHelper output) : IAsyncLifetime
 {
     const int Rounds = 300;
 
-    readonly RunningServer village = new(),
-        city = new();
+    readonly RunningServer village = new();
+    readonly RunningServer city = new();
 
     public Task InitializeAsync() => Task.WhenAll(village.InitializeAsync(), city.InitializeAsync());
 

@@ -7,14 +7,14 @@ namespace Zorvanta.Tools.Challenges;
 /// <summary>Turns a story's facts into the record that the game plays, and refuses what can't happen in a match.</summary>
 sealed class Situation(Story story, XmlDocument almanac)
 {
-    const int BallsPerOver = 6,
-        Eleven = 11,
-        BowlersNeeded = 5,
-        LeastBowlingSkill = 50;
+    const int BallsPerOver = 6;
+    const int Eleven = 11;
+    const int BowlersNeeded = 5;
+    const int LeastBowlingSkill = 50;
 
     // A dead pitch at dusk, as every match has under the beach profile.
-    const int Pitch = 2,
-        MatchTime = 7;
+    const int Pitch = 2;
+    const int MatchTime = 7;
 
     static readonly string[] levels = ["easy", "medium", "hard"];
 

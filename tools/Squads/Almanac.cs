@@ -42,17 +42,17 @@ static partial class Almanac
 
     static void ReadPage(string page, XmlNode groups)
     {
-        XmlElement? type = null,
-            team = null,
-            players = null;
+        XmlElement? type = null;
+        XmlElement? team = null;
+        XmlElement? players = null;
         int number = 0;
         foreach (string line in File.ReadLines(page))
         {
             number++;
             if (Heading().Match(line) is { Success: true } heading)
             {
-                string code = heading.Groups["code"].Value,
-                    name = heading.Groups["name"].Value;
+                string code = heading.Groups["code"].Value;
+                string name = heading.Groups["name"].Value;
                 if (heading.Groups["level"].Value == "#")
                     type = Add(groups, "teams", ("type", code));
                 else

@@ -14,10 +14,10 @@ namespace Zorvanta.Desktop.Bench;
 /// </summary>
 static class BenchCommand
 {
-    const int Frames = 300,
-        PartFrames = 40,
-        WarmUp = 20,
-        MatchSeconds = 120;
+    const int Frames = 300;
+    const int PartFrames = 40;
+    const int WarmUp = 20;
+    const int MatchSeconds = 120;
 
     static readonly Angle[] angles = [Angle.Named("delivery"), Angle.Named("tv")];
 

@@ -18,9 +18,9 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
     const float Frame = 1 / 30f;
     const int FixedViewEvery = 10;
 
-    readonly FrameTimes all = new(),
-        inPlay = new(),
-        fixedView = new();
+    readonly FrameTimes all = new();
+    readonly FrameTimes inPlay = new();
+    readonly FrameTimes fixedView = new();
 
     int framesWithGarbage;
 
@@ -67,8 +67,8 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
         SceneTimes? scenes = null;
         for (int left = (int)(seconds / Frame); left > 0; left--)
         {
-            long start = Stopwatch.GetTimestamp(),
-                allocated = GC.GetAllocatedBytesForCurrentThread();
+            long start = Stopwatch.GetTimestamp();
+            long allocated = GC.GetAllocatedBytesForCurrentThread();
             host.CatchUp(Frame, static controls => (controls.WindowWidth, controls.WindowHeight) = WindowSize);
             Draw(host);
             allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;

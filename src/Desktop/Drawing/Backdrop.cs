@@ -9,14 +9,14 @@ sealed class Backdrop(GpuStore store) : IDisposable
     const int Shrink = 4;
 
     readonly SmoothCanvas smooth = new();
-    Canvas? far,
-        blurred;
+    Canvas? far;
+    Canvas? blurred;
 
     /// <summary>What is drawn from now on until the end goes into the backdrop of a picture of this size.</summary>
     public void Begin(Target target)
     {
-        int width = target.Width / Shrink,
-            height = target.Height / Shrink;
+        int width = target.Width / Shrink;
+        int height = target.Height / Shrink;
         if (far is null || (far.Target.Width, far.Target.Height) != (width, height))
         {
             far?.Dispose();

@@ -11,9 +11,9 @@ sealed class BladePainter(GpuStore store)
     const float Lowest = 16;
 
     // The farther away the nearest grass is, the larger the tiles are, and the wider the blades on them.
-    const float SmallestTile = 6,
-        LargestTile = 24,
-        HalfWidth = 0.028f;
+    const float SmallestTile = 6;
+    const float LargestTile = 24;
+    const float HalfWidth = 0.028f;
 
     static readonly int tilesInRow = Gl.HasGraphicsCard ? 8 : 4;
     static readonly MeshData tile = Grow(Gl.HasGraphicsCard ? 6000 : 2800);
@@ -22,14 +22,14 @@ sealed class BladePainter(GpuStore store)
     {
         if (shot.Quality != Quality.High || shot.Lens.Eye.Y > Lowest || shot.Ground is not { Footing: Footing.Grass } ground)
             return;
-        float nearest = Nearest(shot),
-            size = SmallestTile;
+        float nearest = Nearest(shot);
+        float size = SmallestTile;
         while (size < LargestTile && size < nearest / 2)
             size *= 2;
         float half = size * tilesInRow / 2;
         var middle = shot.Lens.Eye + Vector3.Normalize(shot.Lens.Forward with { Y = 0 }) * (nearest + half * 0.85f);
-        float x = MathF.Floor((middle.X - half) / size + 0.5f) * size,
-            z = MathF.Floor((middle.Z - half) / size + 0.5f) * size;
+        float x = MathF.Floor((middle.X - half) / size + 0.5f) * size;
+        float z = MathF.Floor((middle.Z - half) / size + 0.5f) * size;
         store.Picture(ground.Turf.Grass).Bind(0);
         var blades = shot.Shaders.Blades;
         blades.Use();
@@ -55,8 +55,12 @@ sealed class BladePainter(GpuStore store)
         var indices = new ushort[count * 3];
         for (int i = 0; i < count; i++)
         {
-            Vector3 foot = new(random.NextSingle(), 0, random.NextSingle()),
-                growth = new(0.9f * random.NextSingle() - 0.45f, 0.13f + 0.13f * random.NextSingle(), 0.9f * random.NextSingle() - 0.45f);
+            Vector3 foot = new(random.NextSingle(), 0, random.NextSingle());
+            Vector3 growth = new(
+                0.9f * random.NextSingle() - 0.45f,
+                0.13f + 0.13f * random.NextSingle(),
+                0.9f * random.NextSingle() - 0.45f
+            );
             float light = 0.75f + 0.5f * random.NextSingle();
             for (int k = 0; k < 3; k++)
             {

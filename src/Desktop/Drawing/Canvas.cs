@@ -5,10 +5,10 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>A picture that can be drawn on, with its own depth.</summary>
 sealed unsafe class Canvas : IDisposable
 {
-    const int ColorChannel = 0,
-        DepthChannel = 100,
-        AsTexture = 100,
-        AsBuffer = 200;
+    const int ColorChannel = 0;
+    const int DepthChannel = 100;
+    const int AsTexture = 100;
+    const int AsBuffer = 200;
 
     public Target Target { get; }
     public uint Picture { get; }

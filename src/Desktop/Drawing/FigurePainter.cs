@@ -68,8 +68,8 @@ sealed class FigurePainter(GpuStore store)
         foreach (var prop in shot.View.Props)
             if (IsSeen(shot, prop, out float away))
                 nearest = Math.Min(nearest, away);
-        Vector3 low = new(float.MaxValue),
-            high = new(float.MinValue);
+        Vector3 low = new(float.MaxValue);
+        Vector3 high = new(float.MinValue);
         void Take(Vector3 place) => (low, high) = (Vector3.Min(low, place), Vector3.Max(high, place));
         foreach (var figure in shot.View.Figures)
             if (IsSeen(shot, figure, out float away) && away <= nearest * muchFarther)
@@ -179,9 +179,9 @@ sealed class FigurePainter(GpuStore store)
     // Whatever bone a thing hangs on, it goes where the thing is.
     Vector4[] Still(in Matrix4x4 m)
     {
-        Vector4 x = new(m.M11, m.M21, m.M31, m.M41),
-            y = new(m.M12, m.M22, m.M32, m.M42),
-            z = new(m.M13, m.M23, m.M33, m.M43);
+        Vector4 x = new(m.M11, m.M21, m.M31, m.M41);
+        Vector4 y = new(m.M12, m.M22, m.M32, m.M42);
+        Vector4 z = new(m.M13, m.M23, m.M33, m.M43);
         for (int i = 0; i < still.Length; i += 3)
             (still[i], still[i + 1], still[i + 2]) = (x, y, z);
         return still;

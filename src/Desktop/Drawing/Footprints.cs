@@ -13,8 +13,8 @@ sealed class Footprints
     const int MostSeen = 192;
 
     // Toes lower than this press into the sand; a foot nearer than this to a print stands in it.
-    const float Pressing = 0.5f,
-        Apart = 2.2f;
+    const float Pressing = 0.5f;
+    const float Apart = 2.2f;
 
     const float LeastPixels = 1.2f;
 

@@ -23,10 +23,10 @@ struct FrameBlock
     public Vector4 Fog;
     public Vector4 HomeColor;
     public Vector4 AwayColor;
-    public Vector4 Tower0,
-        Tower1,
-        Tower2,
-        Tower3;
+    public Vector4 Tower0;
+    public Vector4 Tower1;
+    public Vector4 Tower2;
+    public Vector4 Tower3;
 
     public FrameBlock(in Shot shot)
     {

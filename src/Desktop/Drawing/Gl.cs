@@ -6,26 +6,26 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>The few calls of the graphics driver that the drawing library keeps to itself.</summary>
 static unsafe class Gl
 {
-    public const int Texture2D = 0x0DE1,
-        Framebuffer = 0x8D40,
-        ReadFramebuffer = 0x8CA8,
-        DrawFramebuffer = 0x8CA9;
-    public const int ColorBit = 0x4000,
-        DepthBit = 0x0100;
+    public const int Texture2D = 0x0DE1;
+    public const int Framebuffer = 0x8D40;
+    public const int ReadFramebuffer = 0x8CA8;
+    public const int DrawFramebuffer = 0x8CA9;
+    public const int ColorBit = 0x4000;
+    public const int DepthBit = 0x0100;
     public const int PolygonOffsetFill = 0x8037;
-    public const int Less = 0x0201,
-        LessOrEqual = 0x0203;
+    public const int Less = 0x0201;
+    public const int LessOrEqual = 0x0203;
 
-    const int Renderbuffer = 0x8D41,
-        Rgba8 = 0x8058,
-        Depth24 = 0x81A6,
-        ColorAttachment = 0x8CE0,
-        DepthAttachment = 0x8D00;
-    const int RendererName = 0x1F01,
-        UniformBuffer = 0x8A11,
-        DynamicDraw = 0x88E8,
-        Nearest = 0x2600,
-        Linear = 0x2601;
+    const int Renderbuffer = 0x8D41;
+    const int Rgba8 = 0x8058;
+    const int Depth24 = 0x81A6;
+    const int ColorAttachment = 0x8CE0;
+    const int DepthAttachment = 0x8D00;
+    const int RendererName = 0x1F01;
+    const int UniformBuffer = 0x8A11;
+    const int DynamicDraw = 0x88E8;
+    const int Nearest = 0x2600;
+    const int Linear = 0x2601;
 
     static readonly nint library = NativeLibrary.Load("raylib", typeof(Raylib).Assembly, null);
 
@@ -113,9 +113,9 @@ static unsafe class Gl
     /// <summary>A framebuffer whose edges are smoothed by several samples a pixel.</summary>
     public static (uint Framebuffer, uint Color, uint Depth) CreateSmoothTarget(int width, int height, int samples)
     {
-        uint framebuffer,
-            color,
-            depth;
+        uint framebuffer;
+        uint color;
+        uint depth;
         genFramebuffers(1, &framebuffer);
         genRenderbuffers(1, &color);
         genRenderbuffers(1, &depth);

@@ -6,14 +6,14 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>A mesh in the graphics card's memory.</summary>
 sealed unsafe class GpuMesh : IDisposable
 {
-    const int Float = 0x1406,
-        UnsignedByte = 0x1401;
+    const int Float = 0x1406;
+    const int UnsignedByte = 0x1401;
 
-    readonly uint array,
-        vertices,
-        indices;
-    readonly int count,
-        copies;
+    readonly uint array;
+    readonly uint vertices;
+    readonly uint indices;
+    readonly int count;
+    readonly int copies;
     readonly uint instances;
 
     public GpuMesh(MeshData mesh)

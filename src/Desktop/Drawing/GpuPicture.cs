@@ -22,19 +22,19 @@ enum Sampling
 /// <summary>A picture in the graphics card's memory.</summary>
 sealed unsafe class GpuPicture : IDisposable
 {
-    const int SpareSlot = 7,
-        LargestCoarse = 512;
-    const int MinFilter = 0x2801,
-        MagFilter = 0x2800,
-        WrapAcross = 0x2802,
-        WrapDown = 0x2803,
-        Anisotropy = 0x84FE;
-    const int Linear = 0x2601,
-        NearestNearestLevel = 0x2700,
-        LinearNearestLevel = 0x2701,
-        LinearLevels = 0x2703,
-        ClampToEdge = 0x812F,
-        RepeatAlways = 0x2901;
+    const int SpareSlot = 7;
+    const int LargestCoarse = 512;
+    const int MinFilter = 0x2801;
+    const int MagFilter = 0x2800;
+    const int WrapAcross = 0x2802;
+    const int WrapDown = 0x2803;
+    const int Anisotropy = 0x84FE;
+    const int Linear = 0x2601;
+    const int NearestNearestLevel = 0x2700;
+    const int LinearNearestLevel = 0x2701;
+    const int LinearLevels = 0x2703;
+    const int ClampToEdge = 0x812F;
+    const int RepeatAlways = 0x2901;
 
     public uint Id { get; }
 

@@ -8,19 +8,19 @@ namespace Zorvanta.Desktop.Drawing;
 /// </summary>
 sealed class GpuStore : IDisposable
 {
-    const int PatienceInFrames = 900,
-        PatienceInNewScene = 10,
-        PatienceOnTheWay = 30,
-        MostOnTheWay = 6;
+    const int PatienceInFrames = 900;
+    const int PatienceInNewScene = 10;
+    const int PatienceOnTheWay = 30;
+    const int MostOnTheWay = 6;
 
     readonly Dictionary<object, Entry> entries = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<PictureData, Parcel> coming = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<MeshData, Task<(Vertex[], ushort[])>> fetched = new(ReferenceEqualityComparer.Instance);
     readonly List<object> stale = [];
     View? scene;
-    int frame,
-        sceneBegan,
-        lastArrival = -1;
+    int frame;
+    int sceneBegan;
+    int lastArrival = -1;
 
     /// <summary>Everything is there at once and frames take as long as that needs: for pictures that are taken, not played.</summary>
     public bool IsPatient { get; set; }

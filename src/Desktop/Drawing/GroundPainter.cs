@@ -7,10 +7,10 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>Draws the place to play: turf, stands, crowd, sky, the halos of the lamps and the soft shadows on the grass.</summary>
 sealed class GroundPainter(GpuStore store)
 {
-    const int Zero = 0,
-        One = 1,
-        DestinationColor = 0x0306,
-        Sum = 0x8006;
+    const int Zero = 0;
+    const int One = 1;
+    const int DestinationColor = 0x0306;
+    const int Sum = 0x8006;
 
     // From up here the eye sees over the edge of the land, below the panorama.
     const float HighAbove = 120;
@@ -47,9 +47,9 @@ sealed class GroundPainter(GpuStore store)
     {
         var turf = shot.Ground!.Turf;
         bool slanted = Shaders.IsSlanted(shot.Quality);
-        GpuPicture grass = store.Picture(turf.Grass),
-            soil = store.Picture(turf.Soil, Sampling.Clamp),
-            detail = store.Picture(turf.Detail);
+        GpuPicture grass = store.Picture(turf.Grass);
+        GpuPicture soil = store.Picture(turf.Soil, Sampling.Clamp);
+        GpuPicture detail = store.Picture(turf.Detail);
         grass.SetSlanted(slanted);
         soil.SetSlanted(slanted);
         detail.SetSlanted(slanted);

@@ -7,24 +7,27 @@ namespace Zorvanta.Desktop.Drawing;
 readonly struct Lens
 {
     public readonly Matrix4x4 ViewProjection;
-    public readonly Vector3 Eye,
-        Right,
-        Up,
-        Forward;
+    public readonly Vector3 Eye;
+    public readonly Vector3 Right;
+    public readonly Vector3 Up;
+    public readonly Vector3 Forward;
 
-    readonly Vector4 left,
-        right,
-        bottom,
-        top;
+    readonly Vector4 left;
+    readonly Vector4 right;
+    readonly Vector4 bottom;
+    readonly Vector4 top;
     readonly float size;
 
     public Lens(Camera camera, int width, int height)
     {
         var m = ViewProjection = camera.ViewProjection((float)width / height);
-        (Eye, Right, Up, Forward) = (camera.Position, camera.Right, camera.Up, camera.Forward);
-        Vector4 x = new(m.M11, m.M21, m.M31, m.M41),
-            y = new(m.M12, m.M22, m.M32, m.M42),
-            w = new(m.M14, m.M24, m.M34, m.M44);
+        Eye = camera.Position;
+        Right = camera.Right;
+        Up = camera.Up;
+        Forward = camera.Forward;
+        Vector4 x = new(m.M11, m.M21, m.M31, m.M41);
+        Vector4 y = new(m.M12, m.M22, m.M32, m.M42);
+        Vector4 w = new(m.M14, m.M24, m.M34, m.M44);
         (left, right, bottom, top) = (Plane(w + x), Plane(w - x), Plane(w + y), Plane(w - y));
         size = height / (2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
     }

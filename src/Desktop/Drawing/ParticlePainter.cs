@@ -7,8 +7,8 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>Draws sparks and paper over everything that is farther away, many in one call.</summary>
 sealed class ParticlePainter(GpuStore store)
 {
-    const int Batch = 64,
-        RowsEach = 3;
+    const int Batch = 64;
+    const int RowsEach = 3;
 
     readonly Vector4[] rows = new Vector4[Batch * RowsEach];
     int filled;

@@ -65,8 +65,8 @@ sealed unsafe class PictureLevels : IDisposable
 
     static void Halve(byte* from, byte* to, int width, int height)
     {
-        int right = width > 1 ? 4 : 0,
-            below = height > 1 ? width * 4 : 0;
+        int right = width > 1 ? 4 : 0;
+        int below = height > 1 ? width * 4 : 0;
         for (int y = 0; y < Half(height); y++)
         for (int x = 0; x < Half(width); x++)
         {
@@ -79,24 +79,27 @@ sealed unsafe class PictureLevels : IDisposable
     // Of four pixels, two solid ones make a solid one with their own colour.
     static void HalveAround(byte* from, byte* to, int width, int height)
     {
-        int right = width > 1 ? 4 : 0,
-            below = height > 1 ? width * 4 : 0;
+        int right = width > 1 ? 4 : 0;
+        int below = height > 1 ? width * 4 : 0;
         for (int y = 0; y < Half(height); y++)
         for (int x = 0; x < Half(width); x++, to += 4)
         {
             byte* first = from + (y * 2 * width + x * 2) * 4;
-            int red = 0,
-                green = 0,
-                blue = 0,
-                alpha = 0,
-                solid = 0;
+            int red = 0;
+            int green = 0;
+            int blue = 0;
+            int alpha = 0;
+            int solid = 0;
             for (int i = 0; i < 4; i++)
             {
                 byte* at = first + (i % 2 * right) + (i / 2 * below);
                 if (at[3] < Solid)
                     continue;
                 solid++;
-                (red, green, blue, alpha) = (red + at[0], green + at[1], blue + at[2], alpha + at[3]);
+                red = red + at[0];
+                green = green + at[1];
+                blue = blue + at[2];
+                alpha = alpha + at[3];
             }
             if (solid == 0)
                 (to[0], to[1], to[2]) = (first[0], first[1], first[2]);

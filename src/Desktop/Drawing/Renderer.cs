@@ -13,8 +13,8 @@ public sealed class Renderer : IDisposable
     // In a larger window the processor draws the field with fewer pixels. The interface over it stays sharp.
     const int MostPixelsWithoutCard = 1_200_000;
 
-    const int WidthAhead = 64,
-        HeightAhead = 36;
+    const int WidthAhead = 64;
+    const int HeightAhead = 36;
     const float BlurAhead = 300;
 
     readonly string shaderFolder = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");

@@ -51,8 +51,8 @@ sealed unsafe partial class ShaderProgram
 
     static uint Load(string vertex, string fragment)
     {
-        nint first = Marshal.StringToCoTaskMemUTF8(vertex),
-            second = Marshal.StringToCoTaskMemUTF8(fragment);
+        nint first = Marshal.StringToCoTaskMemUTF8(vertex);
+        nint second = Marshal.StringToCoTaskMemUTF8(fragment);
         uint program = Rlgl.LoadShaderCode((sbyte*)first, (sbyte*)second);
         Marshal.FreeCoTaskMem(first);
         Marshal.FreeCoTaskMem(second);

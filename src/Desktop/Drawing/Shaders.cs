@@ -5,25 +5,25 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>All shaders, made for one level of graphics.</summary>
 sealed class Shaders
 {
-    public readonly ShaderProgram Figure,
-        FarFigure,
-        Depth,
-        Grass,
-        Soil,
-        Sand,
-        Sea,
-        Footprints,
-        Scenery,
-        Leaves,
-        Crowd,
-        Sky,
-        Glow,
-        SoftShadow,
-        Blur,
-        Backdrop,
-        Trail,
-        Particles,
-        Blades;
+    public readonly ShaderProgram Figure;
+    public readonly ShaderProgram FarFigure;
+    public readonly ShaderProgram Depth;
+    public readonly ShaderProgram Grass;
+    public readonly ShaderProgram Soil;
+    public readonly ShaderProgram Sand;
+    public readonly ShaderProgram Sea;
+    public readonly ShaderProgram Footprints;
+    public readonly ShaderProgram Scenery;
+    public readonly ShaderProgram Leaves;
+    public readonly ShaderProgram Crowd;
+    public readonly ShaderProgram Sky;
+    public readonly ShaderProgram Glow;
+    public readonly ShaderProgram SoftShadow;
+    public readonly ShaderProgram Blur;
+    public readonly ShaderProgram Backdrop;
+    public readonly ShaderProgram Trail;
+    public readonly ShaderProgram Particles;
+    public readonly ShaderProgram Blades;
 
     public Shaders(string folder, Quality quality, bool hasShadowMap)
     {
@@ -36,8 +36,8 @@ sealed class Shaders
             _ => "CLEAR",
         };
         ShaderProgram Make(string name, params ReadOnlySpan<string> definitions) => new(folder, name, [level, .. definitions]);
-        string shadows = hasShadowMap ? "SHADOWS" : "FLAT",
-            angle = IsSlanted(quality) ? "SLANTED" : "STEEP";
+        string shadows = hasShadowMap ? "SHADOWS" : "FLAT";
+        string angle = IsSlanted(quality) ? "SLANTED" : "STEEP";
 
         Figure = Make("figure", shadows);
         FarFigure = Make("figure", shadows, "TWO_BONES");

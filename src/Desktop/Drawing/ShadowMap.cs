@@ -8,17 +8,17 @@ sealed class ShadowMap : IDisposable
 {
     public const int Slot = 3;
 
-    const int CompareMode = 0x884C,
-        CompareFunction = 0x884D,
-        CompareToReference = 0x884E,
-        DepthChannel = 100,
-        AsTexture = 100;
+    const int CompareMode = 0x884C;
+    const int CompareFunction = 0x884D;
+    const int CompareToReference = 0x884E;
+    const int DepthChannel = 100;
+    const int AsTexture = 100;
     const float Depth = 600;
 
     // Two squares side by side: everybody who matters, and the nearest of them more finely.
     readonly int size;
-    readonly uint picture,
-        framebuffer;
+    readonly uint picture;
+    readonly uint framebuffer;
 
     /// <summary>From the world to the whole map: 0 to 1 in every direction.</summary>
     public Matrix4x4 Projection { get; private set; }

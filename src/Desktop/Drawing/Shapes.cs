@@ -33,17 +33,17 @@ static class Shapes
         for (int j = 0; j <= upwards; j++)
         for (int i = 0; i <= around; i++)
         {
-            float row = j / (float)upwards,
-                yaw = i * MathF.Tau / around,
-                height = elevation(row) * MathF.PI / 180;
+            float row = j / (float)upwards;
+            float yaw = i * MathF.Tau / around;
+            float height = elevation(row) * MathF.PI / 180;
             var way = new Vector3(MathF.Sin(yaw) * MathF.Cos(height), MathF.Sin(height), MathF.Cos(yaw) * MathF.Cos(height));
             vertices.Add(new Vertex { Position = way * 1000, Texture = new(i / (float)around, down(row)) });
         }
         for (int j = 0; j < upwards; j++)
         for (int i = 0; i < around; i++)
         {
-            int a = j * (around + 1) + i,
-                b = a + around + 1;
+            int a = j * (around + 1) + i;
+            int b = a + around + 1;
             indices.AddRange([(ushort)a, (ushort)b, (ushort)(a + 1), (ushort)(a + 1), (ushort)b, (ushort)(b + 1)]);
         }
         return new MeshData([.. vertices], [.. indices]);

@@ -10,8 +10,8 @@ sealed class SmallCanvas : IDisposable
     /// <summary>Begins a picture that <see cref="StretchOver"/> will bring to a target.</summary>
     public Target For(Target final)
     {
-        int width = (int)(final.Width * Share),
-            height = (int)(final.Height * Share);
+        int width = (int)(final.Width * Share);
+        int height = (int)(final.Height * Share);
         if (canvas is null || (canvas.Target.Width, canvas.Target.Height) != (width, height))
         {
             canvas?.Dispose();

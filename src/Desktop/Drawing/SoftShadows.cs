@@ -11,20 +11,20 @@ namespace Zorvanta.Desktop.Drawing;
 /// </summary>
 sealed class SoftShadows
 {
-    const int Most = 32,
-        PointsEach = 4;
+    const int Most = 32;
+    const int PointsEach = 4;
 
     // Where the soles are below the joints, in world units, and how high a foot is when its dark rim is gone.
-    const float Ankle = 0.85f,
-        Toes = 0.28f,
-        Lifted = 2.5f;
+    const float Ankle = 0.85f;
+    const float Toes = 0.28f;
+    const float Lifted = 2.5f;
 
     // Half the width of a person's shadow; that of things is told in shares of it.
     const float Trunk = 1.5f;
 
     // What is wider than a ball is furniture; what is flatter is a mark on the ground.
-    const float Widest = 0.5f,
-        Flattest = 0.3f;
+    const float Widest = 0.5f;
+    const float Flattest = 0.3f;
 
     // A ball's shadow tells how high the ball is: there is only one, and it is never too small to be seen.
     const float LeastPixels = 3;
@@ -60,8 +60,8 @@ sealed class SoftShadows
         var shape = shapes.GetValue(prop.Body, static body => new Shape(body));
         if (!shape.IsSlim)
             return;
-        Vector3 low = Vector3.Transform(new(0, shape.Low, 0), prop.Place),
-            high = Vector3.Transform(new(0, shape.High, 0), prop.Place);
+        Vector3 low = Vector3.Transform(new(0, shape.Low, 0), prop.Place);
+        Vector3 high = Vector3.Transform(new(0, shape.High, 0), prop.Place);
         if (low.Y > high.Y)
             (low, high) = (high, low);
         low.Y = MathF.Max(low.Y, 0);
@@ -91,9 +91,9 @@ sealed class SoftShadows
     // A thing at rest: how thick it is, and from where to where it reaches.
     sealed class Shape
     {
-        public readonly float Low,
-            High,
-            Width;
+        public readonly float Low;
+        public readonly float High;
+        public readonly float Width;
 
         public Shape(BodyModel body)
         {

@@ -1,6 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Desktop.Gallery;
 

@@ -7,9 +7,9 @@ static class ContactSheet
 {
     public static PictureData Lay(IReadOnlyList<PictureData> pictures, int columns)
     {
-        int width = pictures[0].Width,
-            height = pictures[0].Height,
-            rows = (pictures.Count + columns - 1) / columns;
+        int width = pictures[0].Width;
+        int height = pictures[0].Height;
+        int rows = (pictures.Count + columns - 1) / columns;
         var pixels = new byte[width * columns * height * rows * 4];
         for (int i = 0; i < pictures.Count; i++)
         for (int y = 0; y < height; y++)

@@ -15,14 +15,14 @@ namespace Zorvanta.Desktop.Gallery;
 /// </summary>
 sealed class CrowdShoot(Stage stage, Renderer renderer)
 {
-    const int Width = SpectatorSheet.Width,
-        Height = SpectatorSheet.Height,
-        Persons = SpectatorSheet.Persons,
-        Sharper = 2;
+    const int Width = SpectatorSheet.Width;
+    const int Height = SpectatorSheet.Height;
+    const int Persons = SpectatorSheet.Persons;
+    const int Sharper = 2;
 
     // From so far away nobody's nose is larger than his ears. Lengths are world units.
-    const float Away = 600,
-        Tall = 21;
+    const float Away = 600;
+    const float Tall = 21;
 
     // The film curve that the renderer ends with has to be undone, since the game lights and films the people once more.
     const float Exposure = 0.8f;
@@ -80,8 +80,8 @@ sealed class CrowdShoot(Stage stage, Renderer renderer)
         for (int person = 0; person < fans.Length; person++)
         {
             var fan = fans[person];
-            BodyModel white = Dress(fan, 0.8f),
-                black = Dress(fan, 0);
+            BodyModel white = Dress(fan, 0.8f);
+            BodyModel black = Dress(fan, 0);
             for (int pose = 0; pose < poses.Length; pose++)
             {
                 var figure = new Figure(white);
@@ -136,8 +136,8 @@ sealed class CrowdShoot(Stage stage, Renderer renderer)
     // Between his outermost joints, so that the game can cut him out closely.
     static void Centre(Figure figure)
     {
-        float least = float.MaxValue,
-            most = float.MinValue;
+        float least = float.MaxValue;
+        float most = float.MinValue;
         for (var bone = Bone.Pelvis; bone < Bone.Prop; bone++)
             (least, most) = (MathF.Min(least, figure.Joint(bone).X), MathF.Max(most, figure.Joint(bone).X));
         for (int row = 0; row < figure.Palette.Length; row += 3)

@@ -18,7 +18,7 @@ sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
         var pictures = new List<PictureData>();
         foreach (var (character, body) in options.Faces.AsParallel().AsOrdered().Select(Make))
         {
-            var scene = Sitting.Of(body, character.Mood, stage.Motions);
+            var scene = PortraitPose.Of(body, character.Mood, stage.Motions);
             var head = scene.Figures[0].Joint(Bone.Head) + new Vector3(0, 0.75f, 0);
             foreach (var from in (ReadOnlySpan<Vector3>)[new(0, 0, -30), new(-19, 0, -23)])
             {

@@ -7,16 +7,16 @@ namespace Zorvanta.Desktop.Gallery;
 /// <summary>Scarves and flags, painted onto photographed spectators where their necks and hands are.</summary>
 sealed class FanCloth(SpectatorSheet sheet, int person, int pose, Func<Figure, Bone, SKPoint> place)
 {
-    static readonly SKColor dyed = new(235, 255, 0),
-        shaded = new(150, 255, 0),
-        white = new(215, 0, 0);
+    static readonly SKColor dyed = new(235, 255, 0);
+    static readonly SKColor shaded = new(150, 255, 0);
+    static readonly SKColor white = new(215, 0, 0);
 
     /// <summary>Around the neck, or stretched between raised hands.</summary>
     public void PutScarf(Figure figure)
     {
-        SKPoint left = place(figure, Bone.LeftFingers),
-            right = place(figure, Bone.RightFingers),
-            neck = place(figure, Bone.Neck);
+        SKPoint left = place(figure, Bone.LeftFingers);
+        SKPoint right = place(figure, Bone.RightFingers);
+        SKPoint neck = place(figure, Bone.Neck);
         if (AreRaised(left, right, neck))
             Paint(isBehind: false, canvas => Stripe(canvas, [left, Between(left, right, 5), right], 11));
         else
@@ -31,8 +31,8 @@ sealed class FanCloth(SpectatorSheet sheet, int person, int pose, Func<Figure, B
     /// <summary>Three bands that hang from raised hands, behind the head.</summary>
     public void PutFlag(Figure figure)
     {
-        SKPoint left = place(figure, Bone.LeftFingers),
-            right = place(figure, Bone.RightFingers);
+        SKPoint left = place(figure, Bone.LeftFingers);
+        SKPoint right = place(figure, Bone.RightFingers);
         if (!AreRaised(left, right, place(figure, Bone.Neck)))
             return;
         Paint(isBehind: true, canvas =>
@@ -40,8 +40,8 @@ sealed class FanCloth(SpectatorSheet sheet, int person, int pose, Func<Figure, B
             SKColor[] bands = [dyed, white, shaded];
             for (int i = 0; i < bands.Length; i++)
             {
-                float top = i * 18,
-                    bottom = top + 18;
+                float top = i * 18;
+                float bottom = top + 18;
                 using var band = new SKPaint { Color = bands[i], IsAntialias = true };
                 using var outline = new SKPathBuilder();
                 outline.MoveTo(left.X, left.Y + top);

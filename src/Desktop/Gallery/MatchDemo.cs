@@ -10,10 +10,10 @@ namespace Zorvanta.Desktop.Gallery;
 /// </summary>
 sealed class MatchDemo
 {
-    const float Contact = 0.62f,
-        Wicket = 100.75f;
-    const string RunUp = "g_bwl_right_arm_fast_left_v1",
-        Stroke = "s_cover_drive_1";
+    const float Contact = 0.62f;
+    const float Wicket = 100.75f;
+    const string RunUp = "g_bwl_right_arm_fast_left_v1";
+    const string Stroke = "s_cover_drive_1";
 
     static readonly GroundPlace[] places =
     [
@@ -28,20 +28,20 @@ sealed class MatchDemo
         new(-240, 490, 150),
     ];
 
-    readonly List<Role> cast = [];
+    readonly List<DemoRole> cast = [];
     readonly Pose pose = new();
     readonly Prop ball;
-    readonly Vector3 released,
-        met;
+    readonly Vector3 released;
+    readonly Vector3 met;
 
     public MatchDemo(Stage stage, string batting, string fielding)
     {
-        Clip runUp = stage.Motions[RunUp],
-            stroke = stage.Motions[Stroke];
-        ClipEvent release = runUp.Event("release")!,
-            contact = stroke.Event("contact")!;
-        GroundPlace bowler = new(-10, -214, 0),
-            striker = new(0, 88.4f, 180);
+        Clip runUp = stage.Motions[RunUp];
+        Clip stroke = stage.Motions[Stroke];
+        ClipEvent release = runUp.Event("release")!;
+        ClipEvent contact = stroke.Event("contact")!;
+        GroundPlace bowler = new(-10, -214, 0);
+        GroundPlace striker = new(0, 88.4f, 180);
         (released, met) = (bowler.Carry(release.Place), striker.Carry(contact.Place));
 
         var things = new ThingMaker(stage.Bodies);
@@ -72,7 +72,7 @@ sealed class MatchDemo
                 .Concat(fielders)
                 .AsParallel()
                 .AsOrdered()
-                .Select(player => new Role(player.Item1(), stage.Motions[player.Item2], player.Item3, player.Item4, player.Item5))
+                .Select(player => new DemoRole(player.Item1(), stage.Motions[player.Item2], player.Item3, player.Item4, player.Item5))
         )
             cast.Add(role);
         stage.View.Figures.AddRange(cast.Select(role => role.Figure));
@@ -109,8 +109,8 @@ sealed class MatchDemo
 
     public static void BuildWickets(View view, ThingMaker things)
     {
-        BodyModel stump = things.Stump(),
-            bail = things.Bail();
+        BodyModel stump = things.Stump();
+        BodyModel bail = things.Bail();
         foreach (float z in (ReadOnlySpan<float>)[-Wicket, Wicket])
         {
             for (int i = -1; i <= 1; i++)
@@ -120,7 +120,7 @@ sealed class MatchDemo
         }
     }
 
-    sealed class Role(BodyModel body, Clip clip, GroundPlace place, float start, BodyModel? held)
+    sealed class DemoRole(BodyModel body, Clip clip, GroundPlace place, float start, BodyModel? held)
     {
         public Figure Figure { get; } = new(body) { Held = held };
 

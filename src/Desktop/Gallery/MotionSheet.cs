@@ -70,7 +70,9 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
         var camera = stage.View.Camera;
         camera.Position = target + away * distance;
         camera.LookAt(target);
-        (camera.FieldOfView, camera.BlurBeyond, camera.Blur) = (view, 190, 0.02f);
+        camera.FieldOfView = view;
+        camera.BlurBeyond = 190;
+        camera.Blur = 0.02f;
     }
 
     static string Moment(Clip clip, float time, float step) =>

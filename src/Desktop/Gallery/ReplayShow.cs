@@ -21,8 +21,8 @@ namespace Zorvanta.Desktop.Gallery;
 sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
 {
     const float Frame = 1 / 60f;
-    const int Columns = 6,
-        UsualPictures = 12;
+    const int Columns = 6;
+    const int UsualPictures = 12;
 
     readonly List<PictureData> sheet = [];
 
@@ -102,9 +102,9 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
     {
         int taken = 0;
         double began = host.Time.Wall;
-        float from = options.From,
-            gap = options.Every ?? ((options.To ?? highlight.Seconds) - from) / UsualPictures,
-            to = options.To ?? (options.Every == null ? highlight.Seconds : float.MaxValue);
+        float from = options.From;
+        float gap = options.Every ?? ((options.To ?? highlight.Seconds) - from) / UsualPictures;
+        float to = options.To ?? (options.Every == null ? highlight.Seconds : float.MaxValue);
         for (; highlights.IsOn(highlight); Step())
         {
             if (options.Sheet == null)
@@ -122,7 +122,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
     PictureData Take()
     {
         PictureData? picture = null;
-        while (Dresser.Of(host).IsBusy)
+        while (BodyLoader.Of(host).IsBusy)
         {
             Thread.Sleep(5);
             host.Frame(0); // hands over who is dressed

@@ -22,8 +22,8 @@ namespace Zorvanta.Desktop.Gallery;
 sealed class SceneGallery
 {
     const int Columns = 4;
-    const float Frame = 1 / 60f,
-        CurtainSeconds = 1.5f;
+    const float Frame = 1 / 60f;
+    const float CurtainSeconds = 1.5f;
 
     readonly GalleryOptions options;
     readonly GameWindow window;
@@ -101,8 +101,8 @@ sealed class SceneGallery
     {
         var (stadium, grass) = Stage.GroundNames[options.Ground];
         var setting = new Setting(stadium, grass, $"{grass}_{options.Pitch}", options.Hour);
-        ArtRoom.Of(host).Prepare(setting).Wait();
-        ArtRoom.Of(host).Show(setting);
+        GroundLoader.Of(host).Prepare(setting).Wait();
+        GroundLoader.Of(host).Show(setting);
         host.View.HasHardShadows = true;
     }
 
@@ -121,8 +121,8 @@ sealed class SceneGallery
         foreach (var (script, take) in takes)
         {
             Play((script, take), static () => { });
-            float from = MathF.Max(options.From, 0.1f),
-                until = options.To ?? script.Seconds + script.Tail - 0.1f;
+            float from = MathF.Max(options.From, 0.1f);
+            float until = options.To ?? script.Seconds + script.Tail - 0.1f;
             for (int i = 0; i < Columns; i++)
             {
                 float time = float.Lerp(from, until, i / (Columns - 1f));
@@ -135,7 +135,7 @@ sealed class SceneGallery
 
     PictureData Picture()
     {
-        while (Dresser.Of(host).IsBusy)
+        while (BodyLoader.Of(host).IsBusy)
         {
             Thread.Sleep(5);
             host.Frame(0); // hands over who is dressed

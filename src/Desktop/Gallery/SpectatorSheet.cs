@@ -10,13 +10,13 @@ namespace Zorvanta.Desktop.Gallery;
 /// </summary>
 sealed class SpectatorSheet
 {
-    public const int Persons = 16,
-        Poses = 8,
-        Width = 128,
-        Height = 256;
+    public const int Persons = 16;
+    public const int Poses = 8;
+    public const int Width = 128;
+    public const int Height = 256;
 
-    const byte Dyed = 255,
-        Own = 128;
+    const byte Dyed = 255;
+    const byte Own = 128;
 
     // Cloth that takes a colour is this bright in full light.
     const float Cloth = 0.45f;
@@ -30,13 +30,13 @@ sealed class SpectatorSheet
     /// <param name="black">In one that throws back none.</param>
     public void Add(int person, int pose, PictureData white, PictureData black, int larger, float exposure)
     {
-        byte[] bright = white.Pixels,
-            dark = black.Pixels;
+        byte[] bright = white.Pixels;
+        byte[] dark = black.Pixels;
         for (int y = 0; y < Height; y++)
         for (int x = 0; x < Width; x++)
         {
-            Vector3 all = default,
-                rest = default;
+            Vector3 all = default;
+            Vector3 rest = default;
             float cover = 0;
             for (int i = 0; i < larger * larger; i++)
             {
@@ -86,10 +86,10 @@ sealed class SpectatorSheet
         Vector3 light = default;
         for (int i = 0; i < 3; i++)
         {
-            float shown = photo[at + i] / 255f,
-                y = MathF.Min(shown * shown, 0.97f),
-                a = 2.43f * y - 2.51f,
-                b = 0.59f * y - 0.03f;
+            float shown = photo[at + i] / 255f;
+            float y = MathF.Min(shown * shown, 0.97f);
+            float a = 2.43f * y - 2.51f;
+            float b = 0.59f * y - 0.03f;
             light[i] = MathF.Max((-b - MathF.Sqrt(MathF.Max(b * b - 0.56f * a * y, 0))) / (2 * a), 0) / exposure;
         }
         return light;

@@ -42,7 +42,7 @@ sealed class Stage
     public MotionLibrary Motions { get; }
     public BodyMaker Bodies { get; }
     public GroundMaker Grounds { get; }
-    public Wardrobe Wardrobe { get; }
+    public GalleryWardrobe Wardrobe { get; }
 
     public Stage(GalleryOptions options)
     {
@@ -51,7 +51,7 @@ sealed class Stage
         var cache = new ArtCache(Path.Combine(DataFolder.OfSystem("Zorvanta"), "art"));
         Bodies = new BodyMaker(cache);
         Grounds = new GroundMaker(cache, assets);
-        Wardrobe = new Wardrobe(Bodies, new CostumeBook(File.ReadAllText(assets.Find(CostumeBook.File)!)));
+        Wardrobe = new GalleryWardrobe(Bodies, new CostumeBook(File.ReadAllText(assets.Find(CostumeBook.File)!)));
         View.Crowd.Excitement = options.Mood;
         View.BigScreen = ScoreScreen.Paint(new("HARBOUR", "142-3", "16.4", "KARNOR", "58", "LINDOW", "21", "TARGET 188"), new(20, 60, 160));
         if (options is { Sheet: not null, Faces.Length: > 0, Clips.Length: 0 })

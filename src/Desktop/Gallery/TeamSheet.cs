@@ -55,6 +55,8 @@ sealed class TeamSheet(Stage stage, Renderer renderer, GalleryOptions options)
         var camera = stage.View.Camera;
         camera.Position = target + new Vector3(0, close ? 0.5f : 3, -80);
         camera.LookAt(target);
-        (camera.FieldOfView, camera.BlurBeyond, camera.Blur) = (close ? 4.6f : 15, 190, 0.025f);
+        camera.FieldOfView = close ? 4.6f : 15;
+        camera.BlurBeyond = 190;
+        camera.Blur = 0.025f;
     }
 }

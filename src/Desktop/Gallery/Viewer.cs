@@ -15,14 +15,14 @@ sealed class Viewer(Stage stage, Renderer renderer, GalleryOptions options)
     readonly string[] clips = [.. stage.Motions.Names.Order(StringComparer.Ordinal)];
     readonly Pose pose = new();
     Figure figure = null!;
-    int clip,
-        hour,
-        ground;
-    float time,
-        speed = 1,
-        yaw = 60,
-        pitch = 8,
-        away = 60;
+    int clip;
+    int hour;
+    int ground;
+    float time;
+    float speed = 1;
+    float yaw = 60;
+    float pitch = 8;
+    float away = 60;
 
     public void Run()
     {

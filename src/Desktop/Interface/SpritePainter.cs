@@ -1,7 +1,7 @@
 using System.Numerics;
 using Raylib_cs;
 using SkiaSharp;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Desktop.Interface;
 
@@ -10,19 +10,19 @@ namespace Zorvanta.Desktop.Interface;
 /// </summary>
 sealed class SpritePainter : IPainter
 {
-    const int PageSize = 2048,
-        SharedWidth = 1024,
-        SharedHeight = 420;
+    const int PageSize = 2048;
+    const int SharedWidth = 1024;
+    const int SharedHeight = 420;
 
     // Sprites grow with the window, and so does the room for them.
-    const long BytesPerWindowPixel = 80,
-        LeastMemory = 64 << 20,
-        MostMemory = 256 << 20;
+    const long BytesPerWindowPixel = 80;
+    const long LeastMemory = 64 << 20;
+    const long MostMemory = 256 << 20;
 
-    readonly Dictionary<Sprite, (Page Page, Rectangle Box)> places = [];
+    readonly Dictionary<Sprite, (SpriteSheet Page, Rectangle Box)> places = [];
     readonly HashSet<Sprite> missing = [];
-    readonly List<Page> pages = [];
-    Page? open;
+    readonly List<SpriteSheet> pages = [];
+    SpriteSheet? open;
     long frame;
 
     public void Draw(ReadOnlySpan<Quad> quads)
@@ -119,12 +119,12 @@ sealed class SpritePainter : IPainter
         return bitmap;
     }
 
-    (Page, Vector2) Place(int width, int height)
+    (SpriteSheet, Vector2) Place(int width, int height)
     {
         bool shared = width <= SharedWidth && height <= SharedHeight;
         if (shared && open != null && open.TryPlace(width, height, out var place))
             return (open, place);
-        var page = shared ? new Page(PageSize, PageSize) : new Page(width, height);
+        var page = shared ? new SpriteSheet(PageSize, PageSize) : new SpriteSheet(width, height);
         page.TryPlace(width, height, out place);
         page.LastFrame = frame;
         pages.Add(page);

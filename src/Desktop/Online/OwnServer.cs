@@ -1,4 +1,4 @@
-using Zorvanta.Desktop.Play;
+using Zorvanta.Desktop.Commands;
 using Zorvanta.Game.Multiplayer.Rooms;
 using Zorvanta.Game.Online;
 using Zorvanta.Platform;

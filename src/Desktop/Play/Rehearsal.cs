@@ -44,7 +44,7 @@ sealed class Rehearsal(PlayOptions plan, GameWindow window)
 
     static void AwaitDresser(Host host)
     {
-        while (Dresser.Of(host).IsBusy)
+        while (BodyLoader.Of(host).IsBusy)
             Idle(host);
     }
 

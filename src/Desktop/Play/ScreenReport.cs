@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 

@@ -9,9 +9,9 @@ namespace Zorvanta.Desktop.Simulate;
 /// <summary>Has people of three skills play whole matches by hand at every level, and prints a line for each.</summary>
 static class TrialCommand
 {
-    const string AsHeLikes = "as-he-likes",
-        Always = "always",
-        Never = "never";
+    const string AsHeLikes = "as-he-likes";
+    const string Always = "always";
+    const string Never = "never";
 
     static readonly string[] levels = ["EASY", "MEDIUM", "HARD"];
 

@@ -15,14 +15,14 @@ sealed class MusicLoop(string file, MusicFeeder feeder) : Playback
 
     public override bool IsPlaying => isPlaying;
 
-    public override void Play(Tone tone)
+    public override void Play(SoundTone tone)
     {
         Change(tone);
         feeder.Start(this, opening.Result);
         isPlaying = true;
     }
 
-    public override void Change(Tone tone)
+    public override void Change(SoundTone tone)
     {
         Raylib.SetMusicVolume(opening.Result, VolumeOf(tone));
         Raylib.SetMusicPitch(opening.Result, tone.Pitch);

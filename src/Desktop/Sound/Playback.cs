@@ -15,14 +15,14 @@ abstract class Playback
 
     public abstract bool IsPlaying { get; }
 
-    public abstract void Play(Tone tone);
+    public abstract void Play(SoundTone tone);
 
-    public abstract void Change(Tone tone);
+    public abstract void Change(SoundTone tone);
 
     public abstract void Stop();
 
-    protected static float VolumeOf(Tone tone) => tone.Volume / SoftMiddle;
+    protected static float VolumeOf(SoundTone tone) => tone.Volume / SoftMiddle;
 
     /// <summary>Raylib counts from 0 on the right to 1 on the left.</summary>
-    protected static float PanOf(Tone tone) => (1 - tone.Pan) / 2;
+    protected static float PanOf(SoundTone tone) => (1 - tone.Pan) / 2;
 }

@@ -8,8 +8,8 @@ namespace Zorvanta.Desktop.Sound;
 /// </summary>
 static partial class PulseBuffer
 {
-    const string Setting = "PULSE_LATENCY_MSEC",
-        Milliseconds = "60";
+    const string Setting = "PULSE_LATENCY_MSEC";
+    const string Milliseconds = "60";
 
     /// <summary>To be called before the device is opened. What the player has set himself stays.</summary>
     public static void Widen()

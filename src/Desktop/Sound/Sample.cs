@@ -45,14 +45,14 @@ sealed class Sample(string file) : IDisposable
 
         public override bool IsPlaying => sound is { } playing && Raylib.IsSoundPlaying(playing);
 
-        public override void Play(Tone tone)
+        public override void Play(SoundTone tone)
         {
             sound ??= Raylib.LoadSoundAlias(sample.reading.Result);
             Change(tone);
             Raylib.PlaySound(sound.Value);
         }
 
-        public override void Change(Tone tone)
+        public override void Change(SoundTone tone)
         {
             if (sound is not { } playing)
                 return;

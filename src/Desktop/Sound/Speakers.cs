@@ -19,7 +19,7 @@ sealed class Speakers : ISpeakers
     {
         public string File;
         public Playback? Playback;
-        public Tone Tone;
+        public SoundTone Tone;
         public bool HasStarted;
         public float Waited;
     }
@@ -40,7 +40,7 @@ sealed class Speakers : ISpeakers
 
     public void Prepare(string file) => SampleOf(file).IsKept = true;
 
-    public void Start(int channel, string file, bool loops, Tone tone)
+    public void Start(int channel, string file, bool loops, SoundTone tone)
     {
         Stop(channel);
         channels[channel] = new Channel
@@ -52,7 +52,7 @@ sealed class Speakers : ISpeakers
         GoOn(channel);
     }
 
-    public void Change(int channel, Tone tone)
+    public void Change(int channel, SoundTone tone)
     {
         channels[channel].Tone = tone;
         if (channels[channel].HasStarted)

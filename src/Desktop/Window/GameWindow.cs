@@ -12,10 +12,10 @@ namespace Zorvanta.Desktop.Window;
 /// <summary>The window: reads the hands, plays a frame, and draws it.</summary>
 sealed class GameWindow : IDisposable
 {
-    const int Width = 1280,
-        Height = 720,
-        LeastWidth = 640,
-        LeastHeight = 360;
+    const int Width = 1280;
+    const int Height = 720;
+    const int LeastWidth = 640;
+    const int LeastHeight = 360;
 
     // What a title bar and a task bar take of the screen's height.
     const int Bars = 80;
@@ -23,8 +23,8 @@ sealed class GameWindow : IDisposable
     readonly Renderer renderer = new();
     readonly Stopwatch clock = new();
     double lastDrawn = double.MinValue;
-    bool wasAway,
-        isNextReady;
+    bool wasAway;
+    bool isNextReady;
 
     GameWindow() { }
 

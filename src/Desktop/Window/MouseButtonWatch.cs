@@ -12,11 +12,11 @@ namespace Zorvanta.Desktop.Window;
 sealed class MouseButtonWatch(Raylib_cs.MouseButton watched, MouseButton button)
 {
     // The kinds of raylib's automation events that set the touch's state.
-    const uint TouchUp = 14,
-        TouchDown = 15;
+    const uint TouchUp = 14;
+    const uint TouchDown = 15;
 
-    bool isDown,
-        isArmed;
+    bool isDown;
+    bool isArmed;
 
     public void Read(Buttons<MouseButton> buttons)
     {

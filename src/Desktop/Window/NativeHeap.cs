@@ -8,13 +8,13 @@ namespace Zorvanta.Desktop.Window;
 /// </summary>
 static unsafe class NativeHeap
 {
-    const int MostHeapsOption = -8,
-        MostHeaps = 2;
+    const int MostHeapsOption = -8;
+    const int MostHeaps = 2;
 
     // Larger blocks are the system's own and go back to it at once. Left to itself, the library soon puts pictures of 20 MB into its heap,
     // where they leave holes.
-    const int LargeBlockOption = -3,
-        LargeBlock = 256 << 10;
+    const int LargeBlockOption = -3;
+    const int LargeBlock = 256 << 10;
 
     static readonly TimeSpan interval = TimeSpan.FromSeconds(5);
 

@@ -1,7 +1,7 @@
 using Raylib_cs;
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Desktop.Window;
 
@@ -30,8 +30,8 @@ static unsafe class ProgramIcon
     /// <summary>Writes all sizes into one file, as Windows reads it: a table of contents, then the pictures.</summary>
     public static void Save(string file)
     {
-        const int headerSize = 6,
-            entrySize = 16;
+        const int headerSize = 6;
+        const int entrySize = 16;
         using var writer = new BinaryWriter(File.Create(file));
         writer.Write((short)0);
         writer.Write((short)1);

@@ -8,10 +8,10 @@ namespace Zorvanta.Desktop.Window;
 /// <summary>Opens the program's window. Where there can be none, it says why, and the program ends.</summary>
 static unsafe class WindowOpener
 {
-    const string NoScreen = "Zorvanta found no screen to play on: start it on a desktop, or over a connection that brings a screen along.",
-        NoDriver =
-            "Zorvanta needs OpenGL 3.3, which this screen doesn't offer: install or update the graphics driver"
-            + " (without a graphics card: Mesa), and in a virtual machine switch its 3D support on.";
+    const string NoScreen = "Zorvanta found no screen to play on: start it on a desktop, or over a connection that brings a screen along.";
+    const string NoDriver =
+        "Zorvanta needs OpenGL 3.3, which this screen doesn't offer: install or update the graphics driver"
+        + " (without a graphics card: Mesa), and in a virtual machine switch its 3D support on.";
 
     // There is no OpenGL at all, not this version, or not with colours and depth.
     static readonly int[] driverErrors = [65542, 65543, 65545];

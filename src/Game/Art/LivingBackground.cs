@@ -17,7 +17,7 @@ public sealed class LivingBackground : Component
 
     protected override void OnFrame()
     {
-        bool isNeeded = Host.Device.HasGraphicsCard || Host.Controls.AreUsed || Dresser.Of(Host).IsBusy || ArtRoom.Of(Host).IsBusy;
+        bool isNeeded = Host.Device.HasGraphicsCard || Host.Controls.AreUsed || BodyLoader.Of(Host).IsBusy || GroundLoader.Of(Host).IsBusy;
         untouched = isNeeded ? 0 : untouched + Time.WallDelta;
         bool rests = untouched > PatienceSeconds;
         if (rests == Host.View.IsAtRest)

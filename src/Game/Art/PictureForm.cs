@@ -5,8 +5,8 @@ namespace Zorvanta.Game.Art;
 /// <summary>How pictures lie in the art cache.</summary>
 static class PictureForm
 {
-    public static readonly ArtForm<PictureData> OfGround = Form("ground", ArtVersion.Grounds),
-        OfPerson = Form("portrait", ArtVersion.People);
+    public static readonly ArtForm<PictureData> OfGround = Form("ground", ArtVersion.Grounds);
+    public static readonly ArtForm<PictureData> OfPerson = Form("portrait", ArtVersion.People);
 
     static ArtForm<PictureData> Form(string name, string version) =>
         new(name, version, Write, Read, static (picture, again) => picture.LetGo(() => again().Pixels));
@@ -20,8 +20,8 @@ static class PictureForm
 
     static PictureData Read(BinaryReader reader)
     {
-        int width = reader.ReadInt32(),
-            height = reader.ReadInt32();
+        int width = reader.ReadInt32();
+        int height = reader.ReadInt32();
         var pixels = reader.ReadArray<byte>();
         if (width <= 0 || pixels.Length != width * (long)height * 4)
             throw new InvalidDataException("A picture in an art file has lost its shape.");

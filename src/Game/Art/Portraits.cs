@@ -15,8 +15,8 @@ namespace Zorvanta.Game.Art;
 /// </summary>
 public sealed class Portraits : Component
 {
-    const int Width = 600,
-        Height = 800;
+    const int Width = 600;
+    const int Height = 800;
 
     readonly ConcurrentDictionary<string, Task> orders = new();
 
@@ -66,7 +66,7 @@ public sealed class Portraits : Component
             .GetAwaiter()
             .GetResult();
         var taken = new TaskCompletionSource<PictureData>(TaskCreationOptions.RunContinuationsAsynchronously);
-        Host.View.Photos.Enqueue(new Photo(Sitting.Of(body, character.Mood, Motions.Of(Host)), Width, Height, taken.SetResult));
+        Host.View.Photos.Enqueue(new Photo(PortraitPose.Of(body, character.Mood, Motions.Of(Host)), Width, Height, taken.SetResult));
         return taken.Task.Result;
     }
 }

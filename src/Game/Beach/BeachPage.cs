@@ -1,6 +1,7 @@
 using Zorvanta.Game.FrontEnd.Home;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Beach;
 

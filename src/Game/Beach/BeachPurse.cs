@@ -4,6 +4,7 @@ using Zorvanta.Game.Online;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.TopBar;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Beach;

@@ -8,7 +8,7 @@ using Zorvanta.Game.Match.Saving;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Online.Campaigns;
 using Zorvanta.Platform;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Sound;
 

@@ -14,7 +14,10 @@ sealed class SeaSound : Component
 
     protected override void OnStart()
     {
-        (Sea.Clip, Sea.Group, Sea.Loops, Sea.FadeIn) = (SoundManager.SeaClip, SoundGroup.Crowd, true, 2);
+        Sea.Clip = SoundManager.SeaClip;
+        Sea.Group = SoundGroup.Crowd;
+        Sea.Loops = true;
+        Sea.FadeIn = 2;
         Sea.Play();
     }
 

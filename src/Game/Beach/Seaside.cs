@@ -5,6 +5,7 @@ using Zorvanta.Game.FrontEnd.Home;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Beach;
 
@@ -13,10 +14,10 @@ static class Seaside
 {
     public static readonly Palette Palette = new(0xFF053A58, 0xFF085E80, 0xFF0B84A5, 0xFF46B4C6, 0xFFFFFCF2, 0xFFFBE8BE, 0xFFFF6238);
 
-    public static readonly SKColor Sand = 0xFFFBE3B0,
-        Sky = 0xFF0F8FD6,
-        Shallows = 0xFF9BEBE4,
-        Lagoon = 0xFF14A9C4;
+    public static readonly SKColor Sand = 0xFFFBE3B0;
+    public static readonly SKColor Sky = 0xFF0F8FD6;
+    public static readonly SKColor Shallows = 0xFF9BEBE4;
+    public static readonly SKColor Lagoon = 0xFF14A9C4;
 
     /// <summary>Just inside the rope, where the palms lean over the water.</summary>
     public static readonly HeroSpot Spot = new(InTheSun(1), new(190, 0, 510), Headgear.Cap);

@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Beach;
 
@@ -7,8 +7,8 @@ namespace Zorvanta.Game.Beach;
 /// <param name="Near">The water behind the foam; it deepens to <paramref name="Far"/> at the foot.</param>
 readonly record struct WaveLook(SKColor Near, SKColor Far) : ILook
 {
-    const float Swell = 12,
-        Step = 12;
+    const float Swell = 12;
+    const float Step = 12;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {

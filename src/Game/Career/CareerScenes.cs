@@ -33,7 +33,7 @@ static class CareerScenes
     static Task PrepareGround(Host host, IProgress<float> progress)
     {
         var stage = CareerStage.Of(new CareerStateSaver().Load() ?? new());
-        return ArtRoom.Of(host).Prepare(BatsmanPreview.GroundOf(stage.TeamType), progress);
+        return GroundLoader.Of(host).Prepare(BatsmanPreview.GroundOf(stage.TeamType), progress);
     }
 
     static void BuildPage(SceneDirector scene)

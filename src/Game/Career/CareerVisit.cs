@@ -17,7 +17,9 @@ public sealed class CareerVisit
     /// <param name="isMatchSaved">A match of his is unfinished, and its set-up stands in the preferences.</param>
     public CareerVisit(MyCareerState career, PreferenceStore store, bool isMatchSaved)
     {
-        (Career, this.store, IsMatchSaved) = (career, store, isMatchSaved);
+        Career = career;
+        this.store = store;
+        IsMatchSaved = isMatchSaved;
         TakeUpAnnouncements();
         Progress = StageProgress.UpdateStageDetails(career, isMatchSaved, career.stepped_down_at_stage);
         planner = new(career, Progress, store.Get(GameData.PREFS_LAST_PLAYED_OPPO, ""));

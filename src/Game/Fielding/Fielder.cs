@@ -1,10 +1,13 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding.Players;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
@@ -26,8 +29,8 @@ public sealed partial class Fielder : Component, IFielder
     const float CloseCatcher = 170;
 
     // Seconds into the run-up at which he walks in at the earliest, and how far he goes at most.
-    const float WalkInAfter = 0.9f,
-        WalkIn = 24;
+    const float WalkInAfter = 0.9f;
+    const float WalkIn = 24;
 
     // For so little he doesn't turn his chest away from the ball.
     const float FewSteps = 12;
@@ -37,8 +40,8 @@ public sealed partial class Fielder : Component, IFielder
     Legs legs = null!;
     Head head = null!;
     Place home;
-    double walksInAt,
-        bowledAt;
+    double walksInAt;
+    double bowledAt;
 
     // His duty: where he goes and how fast, and which wicket he covers.
     Vector3 target;
@@ -51,7 +54,7 @@ public sealed partial class Fielder : Component, IFielder
     public State CurrentState { get; internal set; }
 
     public FielderKit Kit { get; private set; } = null!;
-    internal Hands Hands { get; private set; } = null!;
+    internal FielderHands Hands { get; private set; } = null!;
     internal ThrowingArm Arm { get; private set; } = null!;
     internal Reactions Reactions { get; private set; } = null!;
 
@@ -97,7 +100,7 @@ public sealed partial class Fielder : Component, IFielder
         legs = new Legs(actor, side.Traffic);
         head = new Head(actor);
         Kit = new FielderKit(this, actor, Require<IMatchConditions>());
-        Hands = new Hands(this, side, actor, legs);
+        Hands = new FielderHands(this, side, actor, legs);
         Arm = new ThrowingArm(this, side, actor, legs, Hands);
         Reactions = new Reactions(this, side, actor, legs, Hands);
         actor.Motion.Happened += Hands.MotionHappened;
@@ -202,7 +205,7 @@ public sealed partial class Fielder : Component, IFielder
                 : "field_stand"
             : side.Field.IsSpinBowling
                 ? "keeper_ready_slow"
-                : Variety.Random(0, 3) == 0
+                : LooksRandom.Random(0, 3) == 0
                     ? "keeper_ready_fast_wave"
                     : "keeper_ready_fast";
 

@@ -3,6 +3,8 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding.Chase;
@@ -37,8 +39,8 @@ public sealed class FielderController : Component, IFielderController, IField
     // What the fielders share.
     internal BallPursuit Pursuit { get; private set; } = null!;
     internal Returns Returns { get; private set; } = null!;
-    internal Duties Duties { get; private set; } = null!;
-    internal ChaseJudge Judge { get; private set; } = null!;
+    internal FieldingDuties Duties { get; private set; } = null!;
+    internal Interceptions Judge { get; private set; } = null!;
     internal Wickets Wickets { get; private set; } = null!;
     internal FieldingSkill Skill { get; private set; } = null!;
     internal BallTake[] Takes { get; private set; } = [];
@@ -165,8 +167,8 @@ public sealed class FielderController : Component, IFielderController, IField
         Field = new FieldPlacement(this, batting);
         Forecast = new BallForecast(Ball, Time);
         Wickets = new Wickets(batting.Running, Require<StumpController>(), Time);
-        Judge = new ChaseJudge(Ball, Forecast, Time);
-        Duties = new Duties(Team, Ball, Wickets, Forecast, Judge);
+        Judge = new Interceptions(Ball, Forecast, Time);
+        Duties = new FieldingDuties(Team, Ball, Wickets, Forecast, Judge);
         Pursuit = new BallPursuit(this, referee, Require<ICommentryManager>(), Host.Scenes.Find<SoundManager>());
         Returns = new Returns(this, batting, referee, Require<IMatchConditions>());
         Traffic.Add(Host.Scenes.Objects.Where(static thing => thing.IsAwake && (thing.Get<Actor>() != null || thing.Get<Stump>() != null)));

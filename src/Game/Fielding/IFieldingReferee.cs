@@ -1,4 +1,5 @@
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 
 namespace Zorvanta.Game.Fielding;
 

@@ -59,8 +59,8 @@ public static class Utility
     /// <summary>How far an object would have to turn to look at a point: 0 to 180 degrees.</summary>
     public static float Angle(Vector3 target, SceneObject obj)
     {
-        Vector3 forward = obj.Place.Forward,
-            direction = target - obj.Position;
+        Vector3 forward = obj.Place.Forward;
+        Vector3 direction = target - obj.Position;
         return MathF.Atan2(Vector3.Cross(forward, direction).Length(), Vector3.Dot(forward, direction)) * (180 / MathF.PI);
     }
 

@@ -23,7 +23,7 @@ sealed class CastForecast : Component
         var squads = Require<XMLGamePlayers>();
         var (mine, theirs) = (squads.GetMyCurrentTeam(), squads.GetMyOpponentTeam());
         if (mine.players != null && theirs.players != null)
-            Dresser
+            BodyLoader
                 .Of(Host)
                 .Foresee(studio => [.. MatchCast.AtFirstBall(studio, mine, theirs), .. MatchCast.AtFirstBall(studio, theirs, mine)]);
     }
@@ -39,7 +39,7 @@ sealed class CastForecast : Component
         foreseen = (team.id, Scorer.Wickets);
         var cards = Scorer.GetTeam(team.id).batsmenScore;
         var waiting = team.players.FindAll(player => cards.GetValueOrDefault(player.id) is not ({ isOut: true } or { isPlaying: true }));
-        var dresser = Dresser.Of(Host);
+        var dresser = BodyLoader.Of(Host);
         dresser.Expect(studio => MatchCast.Batsmen(studio, team, waiting.Take(Scorer.Wickets == 0 ? AtTheStart : 1)));
         // The player may send in any of them.
         if (Scorer.Wickets > 0 && Require<MatchManager>().IsPlayerTeamBatting())

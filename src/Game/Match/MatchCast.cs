@@ -24,7 +24,7 @@ static class MatchCast
 
         return Task.WhenAll(
             Task.Run(() => Motions.Of(host).Prepare()),
-            Dresser.Of(host).Prepare(studio => AtFirstBall(studio, batting, fielding), progress)
+            BodyLoader.Of(host).Prepare(studio => AtFirstBall(studio, batting, fielding), progress)
         );
     }
 

@@ -2,6 +2,8 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
@@ -34,10 +36,10 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     // How the match stands.
 
-    public State CurrentState => Engine.Ball.State;
-    public IReadOnlyList<State> States => Engine.Ball.States;
-    public bool IsNoBall => Engine.Ball.IsNoBall;
-    public bool IsWide => Engine.Ball.IsWide;
+    public State CurrentState => Engine.InPlay.State;
+    public IReadOnlyList<State> States => Engine.InPlay.States;
+    public bool IsNoBall => Engine.InPlay.IsNoBall;
+    public bool IsWide => Engine.InPlay.IsWide;
     public bool IsFirstInnings => !Engine.Progress.IsChase;
     public bool IsOver => Engine.IsOver;
     public GameStatus CurrentGameStatus => Engine.Progress.Status;
@@ -90,7 +92,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public ScoreController GetScoreController() => Engine.Scorer;
 
-    public IBatsman GetStriker() => Engine.Cast.Batting.GetStriker();
+    public IBatsman GetStriker() => Engine.Participants.Batting.GetStriker();
 
     public BatsmanScore GetStrikerPlayerScoreInfo() => Engine.Scorer.GetBatsmanScore(Engine.Scorer.StrikerId);
 
@@ -105,9 +107,9 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public int GetTopEconomicalBowlerId(string teamId) => Summaries.LeaderOf(Engine.Scorer.GetTopEconomicalBowlers(teamId));
 
-    public string GetBattingTeamScoreText() => Engine.Summaries.GetTeamRunInfo(Engine.Cast.Batting.BattingTeam.id);
+    public string GetBattingTeamScoreText() => Engine.Summaries.GetTeamRunInfo(Engine.Participants.Batting.BattingTeam.id);
 
-    public string GetBowlingTeamScoreText() => Engine.Summaries.GetTeamRunInfo(Engine.Cast.Bowling.BowlingTeam.id);
+    public string GetBowlingTeamScoreText() => Engine.Summaries.GetTeamRunInfo(Engine.Participants.Bowling.BowlingTeam.id);
 
     // The career batsman, where there is one.
 
@@ -166,15 +168,15 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public void EnableAttackBallButton(bool enable) => Engine.AttackBalls.EnableAttackBallButton(enable);
 
-    public void SetAttackBall() => Engine.Cast.Bowling.SetBowlingDiffType();
+    public void SetAttackBall() => Engine.Participants.Bowling.SetBowlingDiffType();
 
-    public void PlayerSelectedPitchAndDirection() => Engine.Cast.Tutorial.PlayerSelectedPitchAndDirection();
+    public void PlayerSelectedPitchAndDirection() => Engine.Participants.Tutorial.PlayerSelectedPitchAndDirection();
 
-    public void PlayerSelectedBowlingSpeed() => Engine.Cast.Tutorial.PlayerSelectedBowlingSpeed();
+    public void PlayerSelectedBowlingSpeed() => Engine.Participants.Tutorial.PlayerSelectedBowlingSpeed();
 
-    public void BowlerSideChanged(BowlingSide side) => Engine.Deliveries.BowlerSideChanged(side);
+    public void BowlerSideChanged(BowlingSide side) => Engine.DeliveryRules.BowlerSideChanged(side);
 
-    public void BowlerStartedBowling() => Engine.Deliveries.BowlerStartedBowling();
+    public void BowlerStartedBowling() => Engine.DeliveryRules.BowlerStartedBowling();
 
     public void BowlerDecidedBallPitchAndDirection(
         IBall ball,
@@ -182,34 +184,35 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
         Vector3 target,
         BallLength ballLength,
         BowlingType bowlingType
-    ) => Engine.Cast.Batting.BowlerDecidedBallPitchAndDirection(ball, pitch, target, ballLength, bowlingType, FreeHit);
+    ) => Engine.Participants.Batting.BowlerDecidedBallPitchAndDirection(ball, pitch, target, ballLength, bowlingType, FreeHit);
 
-    public void BallDelivered(IBall ball, bool noball) => Engine.Deliveries.BallDelivered(ball, noball);
+    public void BallDelivered(IBall ball, bool noball) => Engine.DeliveryRules.BallDelivered(ball, noball);
 
     // What happens to the ball.
 
-    public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle) => Engine.Cast.Tutorial.CanBatsmanPlayShot(playType, swipeAngle);
+    public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle) =>
+        Engine.Participants.Tutorial.CanBatsmanPlayShot(playType, swipeAngle);
 
     public void BallPlayed(IBall ball, bool isLoft, float shotAngle, Shot strikeResult) =>
-        Engine.Shots.BallPlayed(ball, isLoft, shotAngle, strikeResult);
+        Engine.ShotRules.BallPlayed(ball, isLoft, shotAngle, strikeResult);
 
-    public void BallLeftByBatsman() => Engine.Cast.Commentary.Play(Comment.WellLeft);
+    public void BallLeftByBatsman() => Engine.Participants.Commentary.Play(Comment.WellLeft);
 
-    public void BallMissedByBatsman() => Engine.Cast.Confidence.BallMissed();
+    public void BallMissedByBatsman() => Engine.Participants.Confidence.BallMissed();
 
-    public void BallReached(IBall ball) => Engine.Shots.BallReached(ball);
+    public void BallReached(IBall ball) => Engine.ShotRules.BallReached(ball);
 
-    public void BallOutOfPitch(IBall ball) => Engine.Shots.BallOutOfPitch(ball);
+    public void BallOutOfPitch(IBall ball) => Engine.ShotRules.BallOutOfPitch(ball);
 
-    public void BatsmanHurt(IBall ball, BodyPart bodyPart) => Engine.Shots.BatsmanHurt(ball, bodyPart);
+    public void BatsmanHurt(IBall ball, BodyPart bodyPart) => Engine.ShotRules.BatsmanHurt(ball, bodyPart);
 
     public void BatsmanLegHitByBall(int batsmanId, IBall ball) => Engine.LegHits.BatsmanLegHitByBall(batsmanId, ball);
 
-    public void BatsmenRunning() => Engine.Running.BatsmenRunning();
+    public void BatsmenRunning() => Engine.RunRules.BatsmenRunning();
 
-    public void BatsmanReachedCrease() => Engine.Running.BatsmanReachedCrease();
+    public void BatsmanReachedCrease() => Engine.RunRules.BatsmanReachedCrease();
 
-    public void AddRuns(int runs) => Engine.Running.AddRuns(runs);
+    public void AddRuns(int runs) => Engine.RunRules.AddRuns(runs);
 
     public void BallCaughtByFielder(IFielder fielder, IBall ball) => Engine.Catches.BallCaughtByFielder(fielder, ball);
 
@@ -221,7 +224,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     public void FielderThrowBallToStump(IFielder fielder, IBall ball, bool enableOverthrow) =>
         Engine.Catches.FielderThrowBallToStump(fielder, ball, enableOverthrow);
 
-    public void OverThrow(IBall ball) => Engine.Running.OverThrow(ball);
+    public void OverThrow(IBall ball) => Engine.RunRules.OverThrow(ball);
 
     public void BallReachedBoundary(IBall ball) => Engine.Boundaries.BallReachedBoundary(ball);
 
@@ -280,6 +283,6 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     {
         MyPluginManager.OnRewardedAdsCompleteEvent -= Engine.Sixes.WatchVideoSuccessForSixCount;
         Engine.Flow.Stop();
-        Engine.Ball.End();
+        Engine.InPlay.End();
     }
 }

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
@@ -11,8 +11,8 @@ namespace Zorvanta.Game.Nets;
 /// <summary>A small picture of the bowler as the batsman sees him, from his mark until the ball leaves his hand.</summary>
 sealed class BowlerFocusCam : Component
 {
-    const float Width = 320,
-        Height = 300;
+    const float Width = 320;
+    const float Height = 300;
 
     readonly Inset inset = new() { Camera = { Position = new(9, 13, -12) } };
     Actor target = null!;

@@ -1,7 +1,8 @@
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Nets;
@@ -9,9 +10,9 @@ namespace Zorvanta.Game.Nets;
 /// <summary>The nets are seen from a place that never moves: beyond the bowler, or behind a batsman who has chosen the pro view.</summary>
 sealed class NetCamera : Component, IDeliveryCamera
 {
-    static readonly (Place Place, float FieldOfView) behindBatsman = (new(new(0, 20, 145), Turn.By(11, 180)), 35),
-        beyondBowler = (new(new(0, 35, -320), Turn.By(6, 0)), 10),
-        besideSetUp = (new(new(17, 13, 22), Turn.By(0.5f, -29.5f)), 34);
+    static readonly (Place Place, float FieldOfView) behindBatsman = (new(new(0, 20, 145), Turn.By(11, 180)), 35);
+    static readonly (Place Place, float FieldOfView) beyondBowler = (new(new(0, 35, -320), Turn.By(6, 0)), 10);
+    static readonly (Place Place, float FieldOfView) besideSetUp = (new(new(17, 13, 22), Turn.By(0.5f, -29.5f)), 34);
 
     NetPracticePlayerSelector selector = null!;
 
@@ -35,7 +36,9 @@ sealed class NetCamera : Component, IDeliveryCamera
             : ReversesSwipes ? behindBatsman
             : beyondBowler;
         var eye = Host.View.Camera;
-        (eye.Position, eye.Rotation, eye.FieldOfView) = (place.Position, place.Rotation, fieldOfView);
+        eye.Position = place.Position;
+        eye.Rotation = place.Rotation;
+        eye.FieldOfView = fieldOfView;
         Host.View.Time += Time.WallDelta;
     }
 }

@@ -4,14 +4,18 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Nets;
 
 /// <summary>What stands over a practice: the way to the pause, and along the foot what the hands do. There is no tutorial here.</summary>
 sealed class NetDisplay() : Screen(ScreenLayer.Overlay)
 {
-    const float HintWidth = 460,
-        HintHeight = 56;
+    const float HintWidth = 460;
+    const float HintHeight = 56;
 
     static readonly Shortcut escape = new(Key.Escape, PadButton.None);
 

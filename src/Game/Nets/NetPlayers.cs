@@ -25,7 +25,7 @@ static class NetPlayers
     };
 
     public static Task Prepare(Host host) =>
-        Dresser
+        BodyLoader
             .Of(host)
             .Prepare(static studio => [TeamWear.Dressed(studio, Batsman, default, Outfit.Batsman, Headgear.Helmet), Bowler(studio)]);
 
@@ -34,7 +34,7 @@ static class NetPlayers
         if (!actor.Host.HasWindow)
             return;
         var (person, dress, headgear) = Bowler(Studio.Of(actor.Host));
-        Dresser.Of(actor.Host).Dress(actor, person, dress, headgear);
+        BodyLoader.Of(actor.Host).Dress(actor, person, dress, headgear);
     }
 
     static (Person, Dress, Headgear) Bowler(Studio studio) => TeamWear.Dressed(studio, bowler, default, Outfit.Fielder, Headgear.None);

@@ -5,6 +5,7 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 

@@ -4,6 +4,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.BallPlay.Training;
@@ -18,8 +19,8 @@ namespace Zorvanta.Game.Nets;
 public sealed class NetPracticeManager : Coach
 {
     // Seconds of game time: from the end of a ball to the next, and after which a ball that nothing has reported is over.
-    const float BetweenBalls = 2,
-        LongestBall = 4;
+    const float BetweenBalls = 2;
+    const float LongestBall = 4;
 
     BattingController battingController = null!;
     BowlingController bowlingController = null!;
@@ -116,7 +117,7 @@ public sealed class NetPracticeManager : Coach
     {
         Time.Scale = GameData.DEFAULT_TIME_SCALE;
         MatchSetup.Choose(Host.Preferences, playerTeamType: "ODI", playerTeamId: "IND", opponentTeamType: "ODI", opponentTeamId: "PAK");
-        ArtRoom.Of(Host).Show(Setting.Nets);
+        GroundLoader.Of(Host).Show(Setting.Nets);
 
         (battingController, bowlingController) = (Require<BattingController>(), Require<BowlingController>());
         (stumpController, selector) = (Require<StumpController>(), Require<NetPracticePlayerSelector>());

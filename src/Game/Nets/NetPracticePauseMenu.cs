@@ -1,15 +1,19 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Nets;
 
 /// <summary>The pause in the nets. The set-up panel takes its place, and gives it back: play goes on only from here.</summary>
 sealed class NetPracticePauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
-    const float MenuWidth = 520,
-        SheetWidth = 836,
-        ButtonHeight = 96;
+    const float MenuWidth = 520;
+    const float SheetWidth = 836;
+    const float ButtonHeight = 96;
 
     NetPracticeManager Manager => field ??= Require<NetPracticeManager>();
     NetPracticePlayerSelector Selector => field ??= Require<NetPracticePlayerSelector>();

@@ -4,12 +4,12 @@ namespace Zorvanta.Game.Nets;
 
 public partial class NetPracticePlayerSelector
 {
-    public const string LEFT = "Left",
-        RIGHT = "Right",
-        FAST = "Fast",
-        MEDIUM_FAST = "MediumFast",
-        OFF_SPIN = "OffSpin",
-        LEG_SPIN = "LegSpin";
+    public const string LEFT = "Left";
+    public const string RIGHT = "Right";
+    public const string FAST = "Fast";
+    public const string MEDIUM_FAST = "MediumFast";
+    public const string OFF_SPIN = "OffSpin";
+    public const string LEG_SPIN = "LegSpin";
 
     public delegate void SELECT_PLAYERS(Play play, Batsman batsman, Bowler bowler);
 

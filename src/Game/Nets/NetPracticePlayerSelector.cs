@@ -1,6 +1,9 @@
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Nets;
 
@@ -9,14 +12,14 @@ namespace Zorvanta.Game.Nets;
 /// </summary>
 public sealed partial class NetPracticePlayerSelector() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
-    const float SheetWidth = 1230,
-        Width = 900,
-        RowHeight = 88;
+    const float SheetWidth = 1230;
+    const float Width = 900;
+    const float RowHeight = 88;
 
-    static readonly string[] hands = [LEFT, RIGHT],
-        handNames = ["LEFT", "RIGHT"],
-        styles = [FAST, MEDIUM_FAST, OFF_SPIN, LEG_SPIN],
-        styleNames = ["FAST", "MEDIUM FAST", "OFF SPIN", "LEG SPIN"];
+    static readonly string[] hands = [LEFT, RIGHT];
+    static readonly string[] handNames = ["LEFT", "RIGHT"];
+    static readonly string[] styles = [FAST, MEDIUM_FAST, OFF_SPIN, LEG_SPIN];
+    static readonly string[] styleNames = ["FAST", "MEDIUM FAST", "OFF SPIN", "LEG SPIN"];
 
     SELECT_PLAYERS? selectPlayersCallback;
     Action? back;

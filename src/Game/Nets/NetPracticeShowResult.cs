@@ -1,6 +1,8 @@
 using SkiaSharp;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Nets;
@@ -9,8 +11,8 @@ namespace Zorvanta.Game.Nets;
 sealed class NetPracticeShowResult : Component
 {
     // It leaves room for the speed at its right.
-    const float Width = 880,
-        Height = 112;
+    const float Width = 880;
+    const float Height = 112;
 
     SKColor color;
     ActionTime? timing;

@@ -1,6 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.BallPlay.Shots;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using static Zorvanta.Game.BallPlay.Shots.PlayType;
 using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Grounds.Amateur;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 
@@ -12,11 +12,11 @@ namespace Zorvanta.Game.Nets;
 sealed class Netting : Component
 {
     // Of its speed a ball keeps so much along the net, and gets so much back from it.
-    const float Along = 0.22f,
-        Rebound = 0.025f;
+    const float Along = 0.22f;
+    const float Rebound = 0.025f;
 
-    static readonly Vector3 low = new Vector3(-PracticeLanes.HalfWidth, -1, PracticeLanes.Mouth) * Skeleton.Metre,
-        high = new Vector3(PracticeLanes.HalfWidth, PracticeLanes.Height, PracticeLanes.Back) * Skeleton.Metre;
+    static readonly Vector3 low = new Vector3(-PracticeLanes.HalfWidth, -1, PracticeLanes.Mouth) * Skeleton.Metre;
+    static readonly Vector3 high = new Vector3(PracticeLanes.HalfWidth, PracticeLanes.Height, PracticeLanes.Back) * Skeleton.Metre;
 
     Ball ball = null!;
     bool wasInside;

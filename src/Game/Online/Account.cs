@@ -9,9 +9,9 @@ namespace Zorvanta.Game.Online;
 /// <summary>Who plays on this machine. His password lies in the system's store of secrets and nowhere else.</summary>
 public static class Account
 {
-    public const string LOGIN_TYPE_APP = "1",
-        LOGIN_TYPE_GOOGLE = "2",
-        LOGIN_TYPE_GUEST = "3";
+    public const string LOGIN_TYPE_APP = "1";
+    public const string LOGIN_TYPE_GOOGLE = "2";
+    public const string LOGIN_TYPE_GUEST = "3";
 
     /// <summary>The user name of a guest. No account can have it.</summary>
     public const string Guest = "GUEST$";

@@ -1,6 +1,8 @@
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Online;
@@ -8,9 +10,9 @@ namespace Zorvanta.Game.Online;
 /// <summary>A scene's mark for whether the machine is on a network, and the message behind it. It makes no request.</summary>
 public sealed class NetworkConnectionHandler : Component
 {
-    const string NoInternet = "NO INTERNET!",
-        Invitation = "PLAYING WITH INTERNET GIVES YOU",
-        Reward = "DOUBLE COINS FOR EVERY MATCH";
+    const string NoInternet = "NO INTERNET!";
+    const string Invitation = "PLAYING WITH INTERNET GIVES YOU";
+    const string Reward = "DOUBLE COINS FOR EVERY MATCH";
 
     MessageBox? popup;
 

@@ -15,8 +15,8 @@ public sealed partial class Curtain : Component, ICurtain
     ICurtainCaptions captions = null!;
     CurtainCaption? caption;
     EventType sprite;
-    double closedAt = LongAgo,
-        openedAt = LongAgo;
+    double closedAt = LongAgo;
+    double openedAt = LongAgo;
 
     public bool IsClosed { get; private set; }
     public bool IsCurtainDontOverrideEnabled { get; set; }

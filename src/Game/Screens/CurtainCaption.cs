@@ -1,13 +1,15 @@
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens;
 
 /// <summary>The line under the curtain's word: whom it is about, and his figures.</summary>
 public readonly record struct CurtainCaption(TeamBadge Team, string Name, string Figures) : ILook
 {
-    const float SignWidth = 130,
-        FiguresWidth = 260;
+    const float SignWidth = 130;
+    const float FiguresWidth = 260;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {

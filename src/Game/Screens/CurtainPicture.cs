@@ -1,6 +1,8 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using static Zorvanta.Game.Screens.Curtain;
 
 namespace Zorvanta.Game.Screens;
@@ -11,15 +13,15 @@ namespace Zorvanta.Game.Screens;
 static class CurtainPicture
 {
     // The edge runs ahead of the cloth by so many seconds, and stays in sight by so much.
-    const float EdgeLead = 0.06f,
-        EdgeWidth = 50;
+    const float EdgeLead = 0.06f;
+    const float EdgeWidth = 50;
 
     const float LogoHeight = 190;
 
-    static readonly Box word = new(100, 330, 1720, 470),
-        line = new(420, 868, 1080, 92),
-        stumps = new(1290, -4, 480, 372),
-        flight = new(200, 30, 1560, 400);
+    static readonly Box word = new(100, 330, 1720, 470);
+    static readonly Box line = new(420, 868, 1080, 92);
+    static readonly Box stumps = new(1290, -4, 480, 372);
+    static readonly Box flight = new(200, 30, 1560, 400);
 
     /// <param name="age">Seconds since it began to close.</param>
     /// <param name="gone">How far it has opened again, from 0 to 1.</param>
@@ -108,13 +110,13 @@ static class CurtainPicture
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float x = width - Radius - 30,
-                y = Climbs ? 120 : 165,
-                climb = Climbs ? 11 : 0;
+            float x = width - Radius - 30;
+            float y = Climbs ? 120 : 165;
+            float climb = Climbs ? 11 : 0;
             for (int i = 0; i < 16; i++)
             {
-                float tall = Radius * (1.5f - i * 0.085f),
-                    left = x - Radius - 70 - i * 58 - tall * Space.Lean / 2;
+                float tall = Radius * (1.5f - i * 0.085f);
+                float left = x - Radius - 70 - i * 58 - tall * Space.Lean / 2;
                 canvas.Stripe(left, y - tall / 2 + (i + 2) * climb, 40 - i * 1.6f, tall, Tone.Chalk.Fade(0.8f - i * 0.05f));
             }
             canvas.Lift(20, 0.5f);

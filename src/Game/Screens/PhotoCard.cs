@@ -1,14 +1,17 @@
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens;
 
 /// <summary>One of several things to choose from, shown by its picture: a mode, a cup, a ground, a level of graphics.</summary>
 public readonly record struct PhotoCard(Postcard Picture, string Title, string Note = "", ControlState State = ControlState.Normal) : ILook
 {
-    const float Margin = 24,
-        TagHeight = 44,
-        Edge = 8;
+    const float Margin = 24;
+    const float TagHeight = 44;
+    const float Edge = 8;
 
     public static float Bleed => 12;
 
@@ -54,9 +57,9 @@ public readonly record struct PhotoCard(Postcard Picture, string Title, string N
 
     void PaintWords(SKCanvas canvas, float width, float height)
     {
-        float room = width - 2 * Margin,
-            y = height - 44,
-            left = Margin;
+        float room = width - 2 * Margin;
+        float y = height - 44;
+        float left = Margin;
         if (NoteIcon != null)
         {
             NoteIcon.Paint(canvas, left + 15, y, 30, Tone.Coin);

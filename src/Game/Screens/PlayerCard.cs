@@ -4,6 +4,8 @@ using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens;
 
@@ -22,8 +24,8 @@ public readonly record struct PlayerCard(TeamBadge Team, string? Portrait, strin
         canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Team.First.Lighter(0.1f), 0, height, Team.First.Darker(0.6f)));
         canvas.Stripe(width * 0.2f, 0, 26, height, Team.Second.Fade(0.85f));
         canvas.Stripe(width * 0.2f + 40, 0, 200, height, Team.First.Lighter(0.14f).Fade(0.5f));
-        float picture = height - 60,
-            middle = width / 2 + 24;
+        float picture = height - 60;
+        float middle = width / 2 + 24;
         if (Portrait == null)
             canvas.Badge(Team, middle, height * 0.36f, height * 0.42f);
         else
@@ -43,8 +45,8 @@ public readonly record struct PlayerCard(TeamBadge Team, string? Portrait, strin
     void Words(SKCanvas canvas, float width, float height)
     {
         int last = Name.LastIndexOf(' ') + 1;
-        float x = (height - height * 0.76f) * Space.Lean + 36,
-            room = width - height * Space.Lean - 64;
+        float x = (height - height * 0.76f) * Space.Lean + 36;
+        float room = width - height * Space.Lean - 64;
         canvas.Write(Name[..last].TrimEnd(), x, height * 0.74f, Face.Row, Tone.Chalk, maxWidth: room);
         canvas.Write(Name[last..], x - 10, height * 0.83f, Face.Title, Tone.Chalk, maxWidth: room);
         canvas.Write(Line, x - 24, height * 0.925f, Face.Row, Tone.Muted, maxWidth: room);

@@ -3,6 +3,7 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Screens;
 

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Devices;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Screens;
 

@@ -2,6 +2,9 @@ using SkiaSharp;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens;
 
@@ -11,11 +14,11 @@ namespace Zorvanta.Game.Screens;
 /// </summary>
 public sealed class TeamCarousel(Host host, string name)
 {
-    const float CellWidth = 440,
-        SignHeight = 340,
-        ArrowWidth = 112,
-        ArrowHeight = 96,
-        Seam = 12;
+    const float CellWidth = 440;
+    const float SignHeight = 340;
+    const float ArrowWidth = 112;
+    const float ArrowHeight = 96;
+    const float Seam = 12;
 
     readonly ScrollList list = new(name)
     {

@@ -110,12 +110,12 @@ public sealed class FixtureManager
     void PayAndClear()
     {
         // An earlier version of the game may have paid the beach and stopped: then its file holds the receipt.
-        if (Kind.Purses.HasFlag(Purses.Beach))
+        if (Kind.Purses.HasFlag(CoinBalances.Beach))
         {
             PreferenceUtility.EnsureBeachRecord();
             new PrefsStateSaver().AddCoinsOnce(Prize, receipt: Kind.Competition.Kind);
         }
-        if (Kind.Purses.HasFlag(Purses.Account))
+        if (Kind.Purses.HasFlag(CoinBalances.Account))
             PreferenceUtility.AddCoins(Prize);
         if (Kind.Rules.IsSeries)
             Competition.NoteSeriesScore(Preferences, nextMatch: 0, wins: 0, losses: 0);

@@ -8,8 +8,8 @@ namespace Zorvanta.Game.Umpiring;
 /// <param name="BlurBeyond">What is farther away is out of focus; zero keeps all sharp.</param>
 public readonly record struct CameraPose(Vector3 Position, Vector3 Target, float NearestPerson = 0, float BlurBeyond = 0)
 {
-    static readonly Vector3 acrossPitch = new(-1, 1, 1),
-        alongPitch = new(1, 1, -1);
+    static readonly Vector3 acrossPitch = new(-1, 1, 1);
+    static readonly Vector3 alongPitch = new(1, 1, -1);
 
     /// <summary>The same view from the other side of the pitch.</summary>
     public CameraPose OtherSide => this with { Position = Position * acrossPitch, Target = Target * acrossPitch };

@@ -1,9 +1,10 @@
 using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Interface;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Umpiring;
 
@@ -16,8 +17,8 @@ sealed class TraceLine
     /// <summary>Where a delivery's line ends: upright in the striker's stumps, facing the bowler.</summary>
     public static readonly Place StumpPlane = new(0, 0, Creases.Bowling, 180);
 
-    readonly Trail ribbon,
-        shine;
+    readonly Trail ribbon;
+    readonly Trail shine;
 
     public TraceLine(SKColor color, float width)
     {

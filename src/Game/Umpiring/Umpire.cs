@@ -2,10 +2,11 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Art.Costumes;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
@@ -23,24 +24,24 @@ public sealed partial class Umpire : Component, IUmpire
         RunToWatchPoint,
     }
 
-    const float RunForwardSpeed = 42,
-        RunBackwardSpeed = 24,
-        TurnSpeed = 8;
+    const float RunForwardSpeed = 42;
+    const float RunBackwardSpeed = 24;
+    const float TurnSpeed = 8;
     const float Arrived = 1; // squared units
 
     static readonly Place post = new(0, 0, -128);
     static readonly Vector3 bowlersCrease = new(0, 0, -88.4f);
 
     // He runs wide of the pitch and then backs away from the crease, on the side where no bowler is in his way.
-    static readonly Vector3 besidePitch = new(34, 0, -104),
-        watchPlace = new(52, 0, -90);
+    static readonly Vector3 besidePitch = new(34, 0, -104);
+    static readonly Vector3 watchPlace = new(52, 0, -90);
 
     // Square leg is on the side that a batsman has behind his back.
     static readonly Place squareLeg = new(190, 0, 88.4f, 270);
 
     // From his feet, as he faces.
-    static readonly Vector3 cameraPlace = new(9, 17, 36),
-        cameraTarget = new(0, 14.5f, 0);
+    static readonly Vector3 cameraPlace = new(9, 17, 36);
+    static readonly Vector3 cameraTarget = new(0, 14.5f, 0);
     const float CameraFov = 34;
 
     State state;
@@ -50,9 +51,9 @@ public sealed partial class Umpire : Component, IUmpire
     VisualAnimations shouts = null!;
     Action? afterSignals;
     float side = 1;
-    bool isRunning,
-        isPastPitch,
-        isAtWatchPlace;
+    bool isRunning;
+    bool isPastPitch;
+    bool isAtWatchPlace;
 
     /// <summary>The colleague at square leg.</summary>
     public Actor? LegUmpire { get; set; }
@@ -99,7 +100,7 @@ public sealed partial class Umpire : Component, IUmpire
         if (!Host.HasWindow || Studio.Of(Host).Costumes.Find(GameData.DIR_UMPIRE_COSTUMES + costume) is not { } clothes)
             return;
         var character = who(clothes);
-        Dresser.Of(Host).Dress(man, character.Person, character.Dress, character.Headgear);
+        BodyLoader.Of(Host).Dress(man, character.Person, character.Dress, character.Headgear);
     }
 
     // Before and during a ball.
@@ -240,7 +241,7 @@ public sealed partial class Umpire : Component, IUmpire
     /// <summary>Whoever has seen enough presses on.</summary>
     protected override void OnShow(Ui ui)
     {
-        if (afterSignals != null && HurryOn.IsWanted(Host))
+        if (afterSignals != null && SkipInput.IsWanted(Host))
             Finish();
     }
 }

@@ -1,5 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring;
@@ -14,9 +16,9 @@ public sealed class VisualAnimations : Component
         Boundary,
     }
 
-    const float Width = 820,
-        Height = 232,
-        Foot = 380;
+    const float Width = 820;
+    const float Height = 232;
+    const float Foot = 380;
 
     Result? shown;
 

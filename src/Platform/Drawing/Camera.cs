@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Drawing;
 

@@ -6,9 +6,9 @@ namespace Zorvanta.Platform.Input;
 public sealed class Buttons<T>
     where T : struct, Enum
 {
-    ulong down,
-        pressed,
-        released;
+    ulong down;
+    ulong pressed;
+    ulong released;
 
     public bool IsDown(T button) => (down & Bit(button)) != 0;
 

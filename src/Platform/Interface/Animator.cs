@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Zorvanta.Platform.Interface.Handling;
 
 namespace Zorvanta.Platform.Interface;
 

@@ -1,3 +1,5 @@
+using Zorvanta.Platform.Interface.Painting;
+
 namespace Zorvanta.Platform.Interface;
 
 /// <summary>A column: its heading, where its text stands (0..1 of the table's width), and how strong it is.</summary>

@@ -1,3 +1,6 @@
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+
 namespace Zorvanta.Platform.Interface;
 
 /// <summary>A sheet of the interface: the screen itself, or something that opened above it and takes all input.</summary>

@@ -1,3 +1,5 @@
+using Zorvanta.Platform.Interface.Painting;
+
 namespace Zorvanta.Platform.Interface;
 
 /// <summary>What lies on top of what: the panel that opened last alone takes input, and "back" reaches it first.</summary>

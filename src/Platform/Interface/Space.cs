@@ -3,22 +3,22 @@ namespace Zorvanta.Platform.Interface;
 /// <summary>Distances and places on the 1920 x 1080 canvas. Distances are multiples of 8.</summary>
 public static class Space
 {
-    public const float Tight = 8,
-        Near = 16,
-        Gap = 24,
-        Wide = 32;
+    public const float Tight = 8;
+    public const float Near = 16;
+    public const float Gap = 24;
+    public const float Wide = 32;
 
     /// <summary>Between the content and the left and right edge.</summary>
     public const float Margin = 64;
 
     /// <summary>Height of a control, and of the large buttons at the foot of a screen.</summary>
-    public const float Control = 72,
-        Large = 88;
+    public const float Control = 72;
+    public const float Large = 88;
 
     /// <summary>Where the title, the content and the buttons at the foot begin.</summary>
-    public const float Title = 40,
-        Content = 152,
-        Foot = 936;
+    public const float Title = 40;
+    public const float Content = 152;
+    public const float Foot = 936;
 
     /// <summary>The content's width between the margins.</summary>
     public const float Across = Ui.Width - 2 * Margin;

@@ -3,18 +3,18 @@ namespace Zorvanta.Platform.Interface;
 /// <summary>Seconds of wall-clock time. Things arrive fast and settle softly; they leave faster than they came.</summary>
 public static class Timing
 {
-    public const float Focus = 0.12f,
-        Enter = 0.28f,
-        Leave = 0.16f,
-        Stagger = 0.04f,
-        Count = 0.9f;
-    public const float CurtainIn = 0.32f,
-        CurtainOut = 0.34f;
-    public const float WipeClose = 0.16f,
-        WipeOpen = 0.20f;
+    public const float Focus = 0.12f;
+    public const float Enter = 0.28f;
+    public const float Leave = 0.16f;
+    public const float Stagger = 0.04f;
+    public const float Count = 0.9f;
+    public const float CurtainIn = 0.32f;
+    public const float CurtainOut = 0.34f;
+    public const float WipeClose = 0.16f;
+    public const float WipeOpen = 0.20f;
     public const float Notice = 2.2f;
 
     /// <summary>A held direction repeats after the first time, and then each time the second has passed.</summary>
-    public const float RepeatFirst = 0.4f,
-        RepeatNext = 0.11f;
+    public const float RepeatFirst = 0.4f;
+    public const float RepeatNext = 0.11f;
 }

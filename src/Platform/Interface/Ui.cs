@@ -3,6 +3,10 @@ using System.Runtime.InteropServices;
 using SkiaSharp;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Platform.Interface;
 
@@ -14,8 +18,8 @@ namespace Zorvanta.Platform.Interface;
 /// </summary>
 public sealed class Ui
 {
-    public const float Width = 1920,
-        Height = 1080;
+    public const float Width = 1920;
+    public const float Height = 1080;
 
     readonly IPainter? painter;
     readonly Viewport viewport = new();

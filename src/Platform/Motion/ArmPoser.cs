@@ -7,8 +7,8 @@ namespace Zorvanta.Platform.Motion;
 sealed class ArmPoser(int side, Bulk bulk)
 {
     // From the wrist along the hand, and from there into the palm.
-    const float PalmAlong = 0.88f,
-        PalmDepth = 0.30f;
+    const float PalmAlong = 0.88f;
+    const float PalmDepth = 0.30f;
 
     readonly Bone clavicle = side > 0 ? Bone.RightClavicle : Bone.LeftClavicle;
     readonly Limb limb = side > 0 ? Limb.RightArm : Limb.LeftArm;

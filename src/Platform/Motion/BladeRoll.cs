@@ -15,7 +15,7 @@ sealed class BladeRoll
 
     /// <param name="end">The end of the motion: the blade swings on after the last word about its face.</param>
     /// <param name="blade">The blade's direction at a time.</param>
-    public BladeRoll(IReadOnlyList<Key> faces, float end, Func<float, Vector3> blade)
+    public BladeRoll(IReadOnlyList<PoseKey> faces, float end, Func<float, Vector3> blade)
     {
         this.blade = blade;
         path.Add((faces[0].Time, Angles.Across(new Vector3(faces[0].Values), blade(faces[0].Time))));

@@ -5,18 +5,18 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Closes the eyes for a moment every few seconds, each body in its own time.</summary>
 sealed class Blink
 {
-    const float Shut = 33,
-        Duration = 0.16f,
-        Shortest = 1.6f,
-        Longest = 5;
+    const float Shut = 33;
+    const float Duration = 0.16f;
+    const float Shortest = 1.6f;
+    const float Longest = 5;
 
     // Steps of this part of 1 never fall into a rhythm.
     const float GoldenPart = 0.618034f;
 
     static int bodies;
 
-    float chance,
-        wait;
+    float chance;
+    float wait;
 
     public Blink()
     {

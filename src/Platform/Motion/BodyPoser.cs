@@ -11,10 +11,10 @@ sealed class BodyPoser
 
     readonly Rig rig = new();
     readonly Bulk bulk = new();
-    readonly ArmPoser leftArm,
-        rightArm;
-    readonly LegPoser leftLeg = new(-1),
-        rightLeg = new(1);
+    readonly ArmPoser leftArm;
+    readonly ArmPoser rightArm;
+    readonly LegPoser leftLeg = new(-1);
+    readonly LegPoser rightLeg = new(1);
 
     public BodyPoser() => (leftArm, rightArm) = (new ArmPoser(-1, bulk), new ArmPoser(1, bulk));
 

@@ -8,9 +8,9 @@ sealed class Bulk
     const float RoundEnd = 0.5f;
 
     // What is farther away from the spine, or from the top of the neck, isn't worth a measurement.
-    const float Far = 2.6f,
-        FarFromNeck = 3.6f,
-        Outside = -1;
+    const float Far = 2.6f;
+    const float FarFromNeck = 3.6f;
+    const float Outside = -1;
 
     // Slices of the resting trunk, in metres: height, half its width, half its depth, and how far forward its middle lies.
     static readonly (float Height, float Width, float Depth, float Forward, Bone Bone, float ToNext)[] slices =
@@ -37,9 +37,9 @@ sealed class Bulk
     ];
 
     // The upper arm grows out of the trunk; from here on it has to be free.
-    const float UpperArm = 0.65f,
-        Sleeve = 0.3f,
-        Soft = 0.15f;
+    const float UpperArm = 0.65f;
+    const float Sleeve = 0.3f;
+    const float Soft = 0.15f;
 
     // Along it, and how thick it is there, in units.
     static readonly (float Along, float Thickness)[] forearm = [(0, 0.42f), (0.3f, 0.42f), (0.65f, 0.36f), (1, 0.3f)];

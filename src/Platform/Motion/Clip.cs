@@ -8,11 +8,15 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 public sealed class Clip
 {
-    readonly Footage footage;
+    readonly ClipPoses footage;
 
-    internal Clip(Score score, Footage footage, ImmutableArray<ClipEvent> events)
+    internal Clip(ClipKeys score, ClipPoses footage, ImmutableArray<ClipEvent> events)
     {
-        (Name, Length, Loop, Next, NextFade) = (score.Name, score.Length, score.Loop, score.Next, score.NextFade);
+        Name = score.Name;
+        Length = score.Length;
+        Loop = score.Loop;
+        Next = score.Next;
+        NextFade = score.NextFade;
         MovesBody = score.Keys(Channel.Body).Count > 0 && !score.Paced;
         Mood = score.Mood;
         this.footage = footage;

@@ -8,13 +8,13 @@ sealed class ClipBaker
     // A foot that moves less than this between two frames stands, in world units.
     const float Still = 0.02f;
 
-    readonly Score score;
+    readonly ClipKeys score;
     readonly List<(Channel Channel, Track Track)> tracks = [];
     readonly Goals goals = new();
     readonly BodyPoser poser = new();
     readonly BladeRoll? roll;
 
-    ClipBaker(Score score)
+    ClipBaker(ClipKeys score)
     {
         this.score = score;
         foreach (var spec in ChannelSpec.All)
@@ -29,7 +29,7 @@ sealed class ClipBaker
         }
     }
 
-    public static Clip Bake(Score score, Func<string, Spot> spots)
+    public static Clip Bake(ClipKeys score, Func<string, Spot> spots)
     {
         var baker = new ClipBaker(score);
         var count = Math.Max(2, (int)MathF.Round(score.Length * OwnFootage.Rate) + 1);
@@ -101,14 +101,16 @@ sealed class ClipBaker
     }
 
     // A loop's keys with those of the rounds before and after, so that its line runs on smoothly over the seam.
-    List<Key> Rounds(ChannelSpec spec)
+    List<PoseKey> Rounds(ChannelSpec spec)
     {
         var round = score.Keys(spec.Channel).Where(key => key.Time < score.Length - 1e-3f).ToList();
         return
         [
             .. Enumerable
                 .Range(-1, 3)
-                .SelectMany(lap => round.Select(key => new Key(key.Time + lap * score.Length, spec.Moved(key.Values, score.After(lap))))),
+                .SelectMany(lap =>
+                    round.Select(key => new PoseKey(key.Time + lap * score.Length, spec.Moved(key.Values, score.After(lap))))
+                ),
         ];
     }
 }

@@ -7,16 +7,16 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
 {
     const string Same = "=";
 
-    readonly Dictionary<string, Score?> scores = [];
+    readonly Dictionary<string, ClipKeys?> scores = [];
 
-    public IReadOnlyDictionary<string, Score> ComposeAll()
+    public IReadOnlyDictionary<string, ClipKeys> ComposeAll()
     {
         foreach (var text in texts.Values)
             Find(text);
         return scores!;
     }
 
-    Score Find(ClipText text)
+    ClipKeys Find(ClipText text)
     {
         if (scores.TryGetValue(text.Name, out var score))
             return score ?? throw text.Headline.Problem($"\"{text.Name}\" grows out of itself");
@@ -24,7 +24,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         return scores[text.Name] = Compose(text);
     }
 
-    Score Compose(ClipText text)
+    ClipKeys Compose(ClipText text)
     {
         var headline = new Headline(text.Headline.Rest());
         var score = Begin(text.Name, headline);
@@ -48,13 +48,13 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         return score;
     }
 
-    Score Begin(string name, Headline headline)
+    ClipKeys Begin(string name, Headline headline)
     {
         if (headline.Next is { } next && !texts.ContainsKey(next))
             throw headline.Line.Problem($"there is no clip \"{next}\" to follow");
         if (headline.Source is null)
         {
-            return new Score(name, headline.Length!.Value)
+            return new ClipKeys(name, headline.Length!.Value)
             {
                 Loop = headline.Loop,
                 Mood = headline.Mood ?? Mood.Calm,
@@ -74,9 +74,9 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         return headline.Start == 0 && headline.Until is null ? Whole() : Part();
 
         // A whole copy goes on as the other does, if nothing else is said.
-        Score Whole()
+        ClipKeys Whole()
         {
-            var score = new Score(name, headline.Length ?? length)
+            var score = new ClipKeys(name, headline.Length ?? length)
             {
                 Loop = headline.Loop || source.Loop,
                 Mood = headline.Mood ?? source.Mood,
@@ -92,9 +92,9 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
             return score;
         }
 
-        Score Part()
+        ClipKeys Part()
         {
-            var score = new Score(name, headline.Length ?? length)
+            var score = new ClipKeys(name, headline.Length ?? length)
             {
                 Mood = headline.Mood ?? source.Mood,
                 Loop = headline.Loop,
@@ -108,13 +108,13 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
     }
 
     // What follows a motion follows it to its new place.
-    string? Follower(Score source, string name, Copying how)
+    string? Follower(ClipKeys source, string name, Copying how)
     {
         if (source.Next is not { } next || how.Place == default)
             return source.Next;
         var original = texts.TryGetValue(next, out var text) ? Find(text) : scores[next]!;
         how = how with { Speed = 1 };
-        var follower = new Score($"{name}, then {next}", original.Length)
+        var follower = new ClipKeys($"{name}, then {next}", original.Length)
         {
             Loop = original.Loop,
             Mood = original.Mood,
@@ -129,14 +129,14 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
     }
 
     // A hand that is called to a point later on is free until just before.
-    static void LetGo(Score score, Channel palm)
+    static void LetGo(ClipKeys score, Channel palm)
     {
         const float Reach = 0.5f;
         if (score.Keys(palm) is [var first, ..] && first.Time > 0.01f)
             score.Put(palm, MathF.Max(0, first.Time - Reach), [.. first.Values[..3], 0]);
     }
 
-    void ReadItem(Score score, float time, ScriptLine line)
+    void ReadItem(ClipKeys score, float time, ScriptLine line)
     {
         var word = line.Word("a channel");
         switch (word)
@@ -157,7 +157,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         }
     }
 
-    static float[] ReadValues(Score score, float time, ScriptLine line, ChannelSpec spec)
+    static float[] ReadValues(ClipKeys score, float time, ScriptLine line, ChannelSpec spec)
     {
         if (line.Skip(Same))
             return score.Held(spec.Channel, time) ?? throw line.Problem($"\"{spec.Word} =\" has no key before it");
@@ -181,7 +181,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         return values;
     }
 
-    void ReadEvent(Score score, float time, ScriptLine line)
+    void ReadEvent(ClipKeys score, float time, ScriptLine line)
     {
         var name = line.Word("the event's name");
         string? spot = line.Skip("at") ? line.Word("the event's spot") : null;
@@ -191,7 +191,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
     }
 
     // Another clip's motion from here on, perhaps several rounds of it, put where this clip needs it.
-    void ReadPlay(Score score, float time, ScriptLine line)
+    void ReadPlay(ClipKeys score, float time, ScriptLine line)
     {
         var source = Source(line.Word("the clip to play"), line);
         var (from, to, speed, times, mirrored) = (0f, source.Length, 1f, 1, false);
@@ -219,7 +219,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         }
     }
 
-    static void ReadClear(Score score, float time, ScriptLine line)
+    static void ReadClear(ClipKeys score, float time, ScriptLine line)
     {
         do
         {
@@ -228,6 +228,6 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         } while (line.More && !line.AtNumber);
     }
 
-    Score Source(string name, ScriptLine line) =>
+    ClipKeys Source(string name, ScriptLine line) =>
         texts.TryGetValue(name, out var text) ? Find(text) : throw line.Problem($"there is no clip \"{name}\" to copy");
 }

@@ -8,8 +8,8 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 sealed class FootKeeper
 {
-    readonly Foot left = new(Bone.LeftFoot, Limb.LeftLeg, -1),
-        right = new(Bone.RightFoot, Limb.RightLeg, 1);
+    readonly Foot left = new(Bone.LeftFoot, Limb.LeftLeg, -1);
+    readonly Foot right = new(Bone.RightFoot, Limb.RightLeg, 1);
 
     public bool Busy => left.Kept || right.Kept;
 
@@ -33,18 +33,18 @@ sealed class FootKeeper
 
     sealed class Foot(Bone bone, Limb leg, int side)
     {
-        const float StandingHeight = 1.5f,
-            Near = 0.4f,
-            ShortestStep = 0.22f,
-            LongestStep = 0.36f;
+        const float StandingHeight = 1.5f;
+        const float Near = 0.4f;
+        const float ShortestStep = 0.22f;
+        const float LongestStep = 0.36f;
 
         Vector3 place;
         Quaternion turn;
-        float start,
-            waited,
-            step,
-            patience,
-            stepSeconds;
+        float start;
+        float waited;
+        float step;
+        float patience;
+        float stepSeconds;
 
         public bool Kept { get; set; }
         public bool Stepping => Kept && step > 0;
@@ -55,7 +55,9 @@ sealed class FootKeeper
             (turn, place) = now.Joint(bone);
             Distance = Vector3.Distance(place, nextPose.Joint(bone).Place);
             Kept = place.Y < StandingHeight && Distance > Near && next.Stands(side, time) && (next.Pace == 0 || next.MovesBody);
-            (start, waited, step) = (time, 0, 0);
+            start = time;
+            waited = 0;
+            step = 0;
 
             // The hips set off first and the feet go after them.
             (patience, stepSeconds) = (fade * 0.3f, Math.Clamp(fade / 2, ShortestStep, LongestStep));

@@ -8,12 +8,12 @@ namespace Zorvanta.Platform.Motion;
 sealed class FreeElbow(Limb arm, Bulk bulk)
 {
     // Degrees from where it hangs, and what leaving that place or the last one costs.
-    const float Widest = 130,
-        Lifted = 1 / 3600f,
-        Moved = 8;
+    const float Widest = 130;
+    const float Lifted = 1 / 3600f;
+    const float Moved = 8;
 
-    Vector3 now,
-        before;
+    Vector3 now;
+    Vector3 before;
     bool begun;
 
     /// <summary>Keeps what was found for this frame as the start for the next.</summary>

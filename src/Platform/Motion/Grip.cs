@@ -10,16 +10,16 @@ namespace Zorvanta.Platform.Motion;
 readonly struct Grip(Bulk bulk, int side, Vector3 shoulder, Vector3 handle, Vector3 blade, Vector3 face, Vector3 hanging)
 {
     // A handle lies across the palm at a slant; this much the wrist can close and open it.
-    const float Closest = 38,
-        Widest = 112,
-        Usual = 80;
+    const float Closest = 38;
+    const float Widest = 112;
+    const float Usual = 80;
 
     // A hand further round the handle than this would hold it the wrong way.
     const float FarRound = 60;
 
     // An upper arm goes no farther behind the chest or across it than this, as a share of its length.
-    const float FarthestBack = 0.45f,
-        FarthestAcross = 0.5f;
+    const float FarthestBack = 0.45f;
+    const float FarthestAcross = 0.5f;
 
     // A share of a length, or a small angle, that makes no difference.
     const float Same = 0.012f;

@@ -14,9 +14,9 @@ sealed class GripPlan
     const float Straight = 0.3f;
 
     // What it costs to change from one frame to the next: the hand round the handle, the elbow round the arm, and a leap of it.
-    const float RoundHaste = 1 / 200f,
-        ElbowHaste = 10,
-        Leap = 25;
+    const float RoundHaste = 1 / 200f;
+    const float ElbowHaste = 10;
+    const float Leap = 25;
 
     static readonly float[] rounds = [-78, -52, -26, 0, 26, 52, 78];
 

@@ -5,17 +5,17 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Bends a clip's arms a little, so that the hands are where the ball is when it comes.</summary>
 sealed class HandGuide
 {
-    const float Before = 0.35f,
-        After = 0.3f,
-        Farthest = 5,
-        AtTheBall = 2.5f;
+    const float Before = 0.35f;
+    const float After = 0.3f;
+    const float Farthest = 5;
+    const float AtTheBall = 2.5f;
 
     readonly Pose then = new();
     Clip? clip;
     float moment;
     Vector3 shift;
-    bool left,
-        right;
+    bool left;
+    bool right;
 
     /// <param name="point">Where the hands shall be, as seen from the clip's start.</param>
     public void Meet(Clip clip, ClipEvent at, Vector3 point)

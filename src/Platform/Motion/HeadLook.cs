@@ -5,8 +5,8 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Turns a head towards something that moves, on top of what its clip does, as fast and as far as necks turn.</summary>
 sealed class HeadLook
 {
-    const float Widest = 70,
-        Quickness = 7;
+    const float Widest = 70;
+    const float Quickness = 7;
 
     // What the head is turned by, in the body's space.
     Quaternion turn = Quaternion.Identity;

@@ -5,8 +5,8 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Stands one leg on its foot: the ball of the foot is pinned, and the heel rises when the leg is too short.</summary>
 sealed class LegPoser(int side)
 {
-    const float Longest = 0.995f,
-        HighestHeel = 62;
+    const float Longest = 0.995f;
+    const float HighestHeel = 62;
 
     readonly Bone thigh = side > 0 ? Bone.RightThigh : Bone.LeftThigh;
     readonly Limb limb = side > 0 ? Limb.RightLeg : Limb.LeftLeg;

@@ -5,15 +5,15 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>An arm or a leg: two bones with a hinge between them that bring their end to a goal.</summary>
 sealed class Limb
 {
-    const float Shortest = 1.2f,
-        Stretch = 0.9985f;
+    const float Shortest = 1.2f;
+    const float Stretch = 0.9985f;
 
     readonly Bone upper;
-    readonly Vector3 upperRest,
-        lowerRest,
-        pole;
-    readonly float upperLength,
-        lowerLength;
+    readonly Vector3 upperRest;
+    readonly Vector3 lowerRest;
+    readonly Vector3 pole;
+    readonly float upperLength;
+    readonly float lowerLength;
 
     /// <param name="upper">The bone at the root; the two that follow it are the lower bone and the end.</param>
     /// <param name="pole">Where the hinge points in the rest pose.</param>
@@ -26,10 +26,10 @@ sealed class Limb
         (upperLength, lowerLength) = (upperRest.Length(), lowerRest.Length());
     }
 
-    public static readonly Limb LeftArm = new(Bone.LeftUpperArm, -Vector3.UnitZ),
-        RightArm = new(Bone.RightUpperArm, -Vector3.UnitZ);
-    public static readonly Limb LeftLeg = new(Bone.LeftThigh, Vector3.UnitZ),
-        RightLeg = new(Bone.RightThigh, Vector3.UnitZ);
+    public static readonly Limb LeftArm = new(Bone.LeftUpperArm, -Vector3.UnitZ);
+    public static readonly Limb RightArm = new(Bone.RightUpperArm, -Vector3.UnitZ);
+    public static readonly Limb LeftLeg = new(Bone.LeftThigh, Vector3.UnitZ);
+    public static readonly Limb RightLeg = new(Bone.RightThigh, Vector3.UnitZ);
 
     public float Length => upperLength + lowerLength;
 

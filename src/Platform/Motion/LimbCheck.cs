@@ -5,17 +5,17 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>Looks through a clip for arms and bats that pass through the body.</summary>
 public sealed class LimbCheck
 {
-    const float Step = 1 / 60f,
-        Soft = 0.2f,
-        Foot = 0.6f,
-        Pad = 0.9f,
-        Thigh = 0.8f;
+    const float Step = 1 / 60f;
+    const float Soft = 0.2f;
+    const float Foot = 0.6f;
+    const float Pad = 0.9f;
+    const float Thigh = 0.8f;
 
     // Along a bat from the top of its handle; the lower ones lie on the blade, whose edges are so far from its middle.
     static readonly float[] alongBat = [2.8f, 3.6f, 4.4f, 5.2f, 6, 6.8f, 7.6f, 8.4f];
-    const float Edge = 0.5f,
-        Handle = 3,
-        Grasp = 0.5f;
+    const float Edge = 0.5f;
+    const float Handle = 3;
+    const float Grasp = 0.5f;
 
     readonly Dictionary<(string, string), Overlap> found = [];
     readonly Pose pose = new();

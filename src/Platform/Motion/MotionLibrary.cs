@@ -6,7 +6,7 @@ namespace Zorvanta.Platform.Motion;
 public sealed class MotionLibrary
 {
     readonly Dictionary<string, Spot> spots = [];
-    readonly IReadOnlyDictionary<string, Score> scores;
+    readonly IReadOnlyDictionary<string, ClipKeys> scores;
     readonly ConcurrentDictionary<string, Lazy<Clip>> clips = new();
 
     /// <param name="scripts">Names and texts of the motion scripts; clips may use those of other scripts.</param>
@@ -50,7 +50,7 @@ public sealed class MotionLibrary
         return clips.GetOrAdd(name, _ => new Lazy<Clip>(() => Make(score)));
     }
 
-    Clip Make(Score score)
+    Clip Make(ClipKeys score)
     {
         if (score.Copy is not var (source, how))
             return ClipBaker.Bake(score, spot => spots[spot]);

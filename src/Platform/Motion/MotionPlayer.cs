@@ -13,9 +13,9 @@ public sealed class MotionPlayer(MotionLibrary library)
     // The seconds in which arms follow that were held back.
     const float CatchingUp = 0.25f;
 
-    readonly Pose shown = new(),
-        goal = new(),
-        old = new();
+    readonly Pose shown = new();
+    readonly Pose goal = new();
+    readonly Pose old = new();
     readonly Rig rig = new();
     readonly FootKeeper feet = new();
     readonly HeadLook head = new();
@@ -23,15 +23,15 @@ public sealed class MotionPlayer(MotionLibrary library)
     readonly Blink blink = new();
     readonly Leftover leftover = new();
 
-    Clip? clip,
-        oldClip;
-    float time,
-        oldTime,
-        legsFade,
-        armsHeld,
-        fade,
-        faded,
-        sinceShown;
+    Clip? clip;
+    Clip? oldClip;
+    float time;
+    float oldTime;
+    float legsFade;
+    float armsHeld;
+    float fade;
+    float faded;
+    float sinceShown;
     int nextEvent;
     bool stale;
     Expression expression;
@@ -74,7 +74,9 @@ public sealed class MotionPlayer(MotionLibrary library)
             (oldClip, fade) = (null, 0);
             feet.Free();
         }
-        (clip, time, stale) = (next, start, true);
+        clip = next;
+        time = start;
+        stale = true;
         nextEvent = 0;
         while (nextEvent < next.Events.Length && next.Events[nextEvent].Time < start)
             nextEvent++;

@@ -8,8 +8,8 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 sealed record Spot(string Name, Bone Bone, Vector3 Rest)
 {
-    const string Left = "left_",
-        Right = "right_";
+    const string Left = "left_";
+    const string Right = "right_";
 
     public Spot Twin => new(Mirror(Name)!, Skeleton.Mirror(Bone), Rest * new Vector3(-1, 1, 1));
 

@@ -7,7 +7,7 @@ sealed class Track
     readonly float[][] values;
     readonly float[][] slopes;
 
-    public Track(IReadOnlyList<Key> keys)
+    public Track(IReadOnlyList<PoseKey> keys)
     {
         times = [.. keys.Select(key => key.Time)];
         values = [.. keys.Select(key => key.Values)];

@@ -58,8 +58,8 @@ public sealed class BallBody
     void Roll(float seconds)
     {
         var along = Velocity with { Y = 0 };
-        float speed = along.Length(),
-            left = speed - RollingDrag * seconds;
+        float speed = along.Length();
+        float left = speed - RollingDrag * seconds;
         Velocity = left <= 0 ? Vector3.Zero : along * (left / speed);
         Position += Velocity * seconds;
     }

@@ -11,11 +11,11 @@ public sealed class BoxVolume(Vector3 centre, Vector3 size) : Volume
     protected override float? Meeting(Vector3 from, Vector3 to, float radius)
     {
         var half = Size / 2 + new Vector3(radius);
-        Vector3 low = Centre - half,
-            high = Centre + half,
-            way = to - from;
-        float first = 0,
-            last = 1;
+        Vector3 low = Centre - half;
+        Vector3 high = Centre + half;
+        Vector3 way = to - from;
+        float first = 0;
+        float last = 1;
         for (int axis = 0; axis < 3; axis++)
         {
             if (MathF.Abs(way[axis]) < 1e-6f)
@@ -24,8 +24,8 @@ public sealed class BoxVolume(Vector3 centre, Vector3 size) : Volume
                     return null;
                 continue;
             }
-            float a = (low[axis] - from[axis]) / way[axis],
-                b = (high[axis] - from[axis]) / way[axis];
+            float a = (low[axis] - from[axis]) / way[axis];
+            float b = (high[axis] - from[axis]) / way[axis];
             first = MathF.Max(first, MathF.Min(a, b));
             last = MathF.Min(last, MathF.Max(a, b));
         }

@@ -26,15 +26,15 @@ public sealed class CapsuleVolume(float radius) : Volume
     /// <summary>The part of the way at which it comes nearest to this capsule's line, and how near.</summary>
     (float Part, float Distance) Nearest(Vector3 from, Vector3 to)
     {
-        Vector3 way = to - from,
-            line = End - Start,
-            apart = from - Start;
-        float a = Vector3.Dot(way, way),
-            b = Vector3.Dot(way, line),
-            c = Vector3.Dot(line, line);
-        float d = Vector3.Dot(way, apart),
-            e = Vector3.Dot(line, apart),
-            wide = a * c - b * b;
+        Vector3 way = to - from;
+        Vector3 line = End - Start;
+        Vector3 apart = from - Start;
+        float a = Vector3.Dot(way, way);
+        float b = Vector3.Dot(way, line);
+        float c = Vector3.Dot(line, line);
+        float d = Vector3.Dot(way, apart);
+        float e = Vector3.Dot(line, apart);
+        float wide = a * c - b * b;
         float part = wide > 1e-6f ? Math.Clamp((b * e - c * d) / wide, 0, 1) : 0;
         float other = c > 1e-6f ? Math.Clamp((b * part + e) / c, 0, 1) : 0;
         part = a > 1e-6f ? Math.Clamp((b * other - d) / a, 0, 1) : 0;

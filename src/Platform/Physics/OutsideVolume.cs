@@ -11,8 +11,8 @@ public sealed class OutsideVolume(float halfWidth, float halfLength) : Volume
             return 0;
         if (!Beyond(to))
             return null;
-        float inner = 0,
-            outer = 1;
+        float inner = 0;
+        float outer = 1;
         for (int halving = 0; halving < 12; halving++)
         {
             float middle = (inner + outer) / 2;
@@ -27,8 +27,8 @@ public sealed class OutsideVolume(float halfWidth, float halfLength) : Volume
     /// <summary>True when a point lies on the rope or beyond it.</summary>
     public bool Beyond(Vector3 point)
     {
-        float x = point.X / halfWidth,
-            z = point.Z / halfLength;
+        float x = point.X / halfWidth;
+        float z = point.Z / halfLength;
         return x * x + z * z >= 1;
     }
 }

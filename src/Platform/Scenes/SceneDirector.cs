@@ -7,9 +7,9 @@ public sealed class SceneDirector
     readonly Dictionary<string, SceneRecipe> recipes = [];
     readonly List<SceneObject> objects = [];
     readonly List<Component> arrived = [];
-    readonly StepList frameSteps = new(StepKinds.Frame),
-        physicsSteps = new(StepKinds.Physics),
-        lateSteps = new(StepKinds.Late);
+    readonly StepList frameSteps = new(StepKinds.Frame);
+    readonly StepList physicsSteps = new(StepKinds.Physics);
+    readonly StepList lateSteps = new(StepKinds.Late);
     readonly StepList shows = new(StepKinds.Show);
     SceneLoad? coming;
     bool building;

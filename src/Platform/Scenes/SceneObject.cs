@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Scenes;
 
@@ -11,7 +12,9 @@ public sealed class SceneObject
 
     internal SceneObject(Host host, string name, SceneObject? parent)
     {
-        (Host, Name, Parent) = (host, name, parent);
+        Host = host;
+        Name = name;
+        Parent = parent;
         parent?.children.Add(this);
         IsAwake = parent is not { IsAwake: false };
     }

@@ -4,8 +4,8 @@ namespace Zorvanta.Platform.Scenes;
 sealed class StepList(StepKinds kind)
 {
     readonly List<Component> components = [];
-    bool running,
-        untidy;
+    bool running;
+    bool untidy;
 
     public void Add(Component component)
     {

@@ -7,8 +7,8 @@ namespace Zorvanta.Platform.Sound;
 /// </summary>
 public sealed class AudioSource : Component
 {
-    const float LeavingSeconds = 0.2f,
-        CutSeconds = 0.03f;
+    const float LeavingSeconds = 0.2f;
+    const float CutSeconds = 0.03f;
 
     readonly List<Voice> onTop = [];
     Voice own;

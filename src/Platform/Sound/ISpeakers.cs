@@ -7,9 +7,9 @@ public interface ISpeakers : IDisposable
     void Prepare(string file);
 
     /// <summary>Plays a file from its start. What the channel played before ends.</summary>
-    void Start(int channel, string file, bool loops, Tone tone);
+    void Start(int channel, string file, bool loops, SoundTone tone);
 
-    void Change(int channel, Tone tone);
+    void Change(int channel, SoundTone tone);
 
     void Stop(int channel);
 

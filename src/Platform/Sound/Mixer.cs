@@ -12,14 +12,14 @@ public sealed class Mixer
 {
     public const int Channels = 32;
 
-    const float StepBackSeconds = 0.15f,
-        ComeBackSeconds = 0.7f,
-        CutOffSeconds = 0.08f,
-        HushSeconds = 0.4f;
-    const float Hush = -14,
-        Loudest = 2;
-    const float PitchSpread = 0.03f,
-        DecibelSpread = 1.5f;
+    const float StepBackSeconds = 0.15f;
+    const float ComeBackSeconds = 0.7f;
+    const float CutOffSeconds = 0.08f;
+    const float HushSeconds = 0.4f;
+    const float Hush = -14;
+    const float Loudest = 2;
+    const float PitchSpread = 0.03f;
+    const float DecibelSpread = 1.5f;
 
     readonly AssetFolder assets;
     readonly Log log;
@@ -29,8 +29,8 @@ public sealed class Mixer
     readonly Dictionary<string, Takes> takes = new(StringComparer.OrdinalIgnoreCase);
     readonly Track[] tracks = [.. Enumerable.Range(0, Channels).Select(channel => new Track(channel))];
     long started;
-    float speech,
-        hush;
+    float speech;
+    float hush;
 
     /// <param name="dice">The chance for looks: what is heard must not change what happens.</param>
     public Mixer(AssetFolder assets, View view, Log log, ISpeakers speakers, Random dice) =>
@@ -73,7 +73,12 @@ public sealed class Mixer
         bool varies = rules.Varies && !loops;
         var track = FreeTrack();
         track.Number = ++started;
-        (track.Group, track.Volume, track.Pitch, track.Pan, track.Place, track.Loops) = (group, volume, pitch, pan, place, loops);
+        track.Group = group;
+        track.Volume = volume;
+        track.Pitch = pitch;
+        track.Pan = pan;
+        track.Place = place;
+        track.Loops = loops;
         track.Louder = varies ? Gain(DecibelSpread * Spread()) : 1;
         track.Higher = varies ? 1 + PitchSpread * Spread() : 1;
         track.FadeIn(fadeIn);
@@ -164,7 +169,7 @@ public sealed class Mixer
         track.Number = 0;
     }
 
-    Tone ToneOf(Track track)
+    SoundTone ToneOf(Track track)
     {
         var rules = GroupRules.Of(track.Group);
         float steppedBack = rules.UnderSpeech * speech + (rules.IsOnTheGround ? Hush * hush : 0);
@@ -178,7 +183,7 @@ public sealed class Mixer
             volume /= 1 + distance / 1000;
             pan = distance > 0 ? 0.6f * Vector3.Dot(away / distance, View.Camera.Right) : 0;
         }
-        return new Tone(Math.Clamp(volume, 0, Loudest), track.Pitch * track.Higher, pan);
+        return new SoundTone(Math.Clamp(volume, 0, Loudest), track.Pitch * track.Higher, pan);
     }
 
     float Spread() => dice.NextSingle() * 2 - 1;

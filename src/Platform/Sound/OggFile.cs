@@ -5,10 +5,10 @@ namespace Zorvanta.Platform.Sound;
 /// <summary>Reads from a sound file how long it plays, without decoding it.</summary>
 public static class OggFile
 {
-    const int HeaderSize = 64,
-        LargestPage = 65307;
-    const int PositionInPage = 6,
-        RateInHeader = 40;
+    const int HeaderSize = 64;
+    const int LargestPage = 65307;
+    const int PositionInPage = 6;
+    const int RateInHeader = 40;
 
     /// <summary>Zero for a file that can't be read.</summary>
     public static double Seconds(string path)

@@ -5,7 +5,7 @@ namespace Zorvanta.Platform.Sound;
 /// <summary>No loudspeakers: nothing is heard, but everything takes as long as it would, and tests can ask what plays.</summary>
 public sealed class SilentSpeakers : ISpeakers
 {
-    readonly (string? File, double Left, Tone Tone)[] channels = new (string?, double, Tone)[Mixer.Channels];
+    readonly (string? File, double Left, SoundTone Tone)[] channels = new (string?, double, SoundTone)[Mixer.Channels];
     static readonly ConcurrentDictionary<string, double> lengths = [];
     string lastFile = "";
 
@@ -13,21 +13,21 @@ public sealed class SilentSpeakers : ISpeakers
     public string LastStarted => Path.GetFileNameWithoutExtension(lastFile);
 
     /// <summary>What would be heard now, by the same short names.</summary>
-    public IEnumerable<(string Name, Tone Tone)> Playing =>
+    public IEnumerable<(string Name, SoundTone Tone)> Playing =>
         from channel in channels
         where channel.File != null
         select (Path.GetFileNameWithoutExtension(channel.File), channel.Tone);
 
     public void Prepare(string file) { }
 
-    public void Start(int channel, string file, bool loops, Tone tone)
+    public void Start(int channel, string file, bool loops, SoundTone tone)
     {
         double length = lengths.GetOrAdd(file, OggFile.Seconds);
         channels[channel] = (file, loops ? double.PositiveInfinity : length / tone.Pitch, tone);
         lastFile = file;
     }
 
-    public void Change(int channel, Tone tone) => channels[channel].Tone = tone;
+    public void Change(int channel, SoundTone tone) => channels[channel].Tone = tone;
 
     public void Stop(int channel) => channels[channel].File = null;
 

@@ -27,7 +27,7 @@ sealed class Track(int channel)
     public float Faded { get; private set; }
 
     /// <summary>What the speakers were told last.</summary>
-    public Tone Tone { get; set; }
+    public SoundTone Tone { get; set; }
 
     public bool IsPlaying => Number > 0;
 

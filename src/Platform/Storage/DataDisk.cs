@@ -8,10 +8,10 @@ namespace Zorvanta.Platform.Storage;
 /// </summary>
 sealed class DataDisk
 {
-    const string Unfinished = ".new",
-        Copy = ".last",
-        Aside = ".unreadable",
-        NotesFile = "changes";
+    const string Unfinished = ".new";
+    const string Copy = ".last";
+    const string Aside = ".unreadable";
+    const string NotesFile = "changes";
 
     // Virus scanners and backups hold a file for a moment. Milliseconds between the tries.
     static readonly int[] pauses = [20, 80, 300];

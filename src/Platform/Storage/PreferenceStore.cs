@@ -9,8 +9,8 @@ namespace Zorvanta.Platform.Storage;
 /// </summary>
 public sealed class PreferenceStore(DataFolder folder)
 {
-    const string FileName = "preferences.json",
-        Fraction = "fraction";
+    const string FileName = "preferences.json";
+    const string Fraction = "fraction";
 
     Dictionary<string, object> values = folder.Read(FileName, Understand) ?? [];
     bool changed;

@@ -11,8 +11,8 @@ namespace Zorvanta.Platform.Storage;
 /// </summary>
 public sealed class Settings
 {
-    const string FileName = "settings.json",
-        Prefix = "ZORVANTA_";
+    const string FileName = "settings.json";
+    const string Prefix = "ZORVANTA_";
 
     readonly Dictionary<string, string> values = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, string> asShipped;

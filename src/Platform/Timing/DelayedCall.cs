@@ -7,7 +7,11 @@ public sealed class DelayedCall
 
     internal DelayedCall(object owner, Action action, double due, long madeInFrame, bool atOnce)
     {
-        (Owner, this.action, Due, MadeInFrame, AtOnce) = (owner, action, due, madeInFrame, atOnce);
+        Owner = owner;
+        this.action = action;
+        Due = due;
+        MadeInFrame = madeInFrame;
+        AtOnce = atOnce;
     }
 
     /// <summary>False once it was called or cancelled.</summary>

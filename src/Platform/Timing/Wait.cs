@@ -14,7 +14,9 @@ public readonly struct Wait
 
     Wait(Kind kind, float seconds = 0, Routine? routine = null)
     {
-        (For, Time, Other) = (kind, seconds, routine);
+        For = kind;
+        Time = seconds;
+        Other = routine;
     }
 
     internal Kind For { get; }

@@ -1,4 +1,4 @@
 namespace Zorvanta.Protocol;
 
 /// <summary>The answer with the advertising campaigns.</summary>
-public sealed class ResponseFetchAdCampaigns : Answer<List<ResponseFetchAdCampaignsResult>>;
+public sealed class ResponseFetchAdCampaigns : ServerAnswer<List<ResponseFetchAdCampaignsResult>>;

@@ -1,4 +1,4 @@
 namespace Zorvanta.Protocol;
 
 /// <summary>The answer with the user's career.</summary>
-public sealed class ResponseMyCareer : Answer<ResponseMyCareerResult>;
+public sealed class ResponseMyCareer : ServerAnswer<ResponseMyCareerResult>;

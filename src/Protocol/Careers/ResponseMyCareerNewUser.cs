@@ -1,4 +1,4 @@
 namespace Zorvanta.Protocol;
 
 /// <summary>The answer to a new career.</summary>
-public sealed class ResponseMyCareerNewUser : Answer<ResponseMyCareerResultNewUser>;
+public sealed class ResponseMyCareerNewUser : ServerAnswer<ResponseMyCareerResultNewUser>;

@@ -1,4 +1,4 @@
 namespace Zorvanta.Protocol;
 
 /// <summary>The answer with the live events.</summary>
-public sealed class EventsFetchResponse : Answer<EventsFetchResult>;
+public sealed class EventsFetchResponse : ServerAnswer<EventsFetchResult>;

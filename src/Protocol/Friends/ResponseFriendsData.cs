@@ -1,4 +1,4 @@
 namespace Zorvanta.Protocol;
 
 /// <summary>The answer with the friends board.</summary>
-public sealed class ResponseFriendsData : Answer<ResponseFriendsResult>;
+public sealed class ResponseFriendsData : ServerAnswer<ResponseFriendsResult>;

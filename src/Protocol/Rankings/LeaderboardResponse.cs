@@ -1,4 +1,4 @@
 namespace Zorvanta.Protocol;
 
 /// <summary>The answer with a ranking.</summary>
-public sealed class LeaderboardResponse : Answer<LeaderboardResult>;
+public sealed class LeaderboardResponse : ServerAnswer<LeaderboardResult>;

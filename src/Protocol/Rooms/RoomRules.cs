@@ -7,8 +7,8 @@ public static class RoomRules
     public const string Path = "/rooms";
 
     /// <summary>The hub's method that takes a <see cref="RoomRequest"/>, and the client's that takes a <see cref="RoomEvent"/>.</summary>
-    public const string Ask = nameof(Ask),
-        Hear = nameof(Hear);
+    public const string Ask = nameof(Ask);
+    public const string Hear = nameof(Hear);
 
     /// <summary>Seconds for which a player may keep the other waiting.</summary>
     public const int LongestSilence = 38;

@@ -3,11 +3,12 @@ using Microsoft.AspNetCore.Identity;
 using Zorvanta.Server.Http;
 using Zorvanta.Server.Rankings;
 using Zorvanta.Server.Storage;
+using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server.Accounts;
 
 /// <summary>Signs players up and logs them in.</summary>
-sealed class AccountService(GameDatabase database, IPasswordHasher<Account> hasher, GuessLimit guesses, ServerOptions options)
+sealed class AccountService(GameDatabase database, IPasswordHasher<StoredAccount> hasher, GuessLimit guesses, ServerOptions options)
 {
     const string AppLogIn = "1";
 
@@ -17,11 +18,11 @@ sealed class AccountService(GameDatabase database, IPasswordHasher<Account> hash
     static readonly string firstTotals = FirstTotals();
     static string? nobodysHash;
 
-    Account Nobody
+    StoredAccount Nobody
     {
         get
         {
-            var nobody = new Account
+            var nobody = new StoredAccount
             {
                 Name = "",
                 NameKey = "",
@@ -44,10 +45,10 @@ sealed class AccountService(GameDatabase database, IPasswordHasher<Account> hash
             return await RefuseSocialLogIn();
         if (SignUpForm.Complaint(user) is { } complaint)
             return Reply.Refused(complaint);
-        var account = new Account
+        var account = new StoredAccount
         {
             Name = user.username.Trim(),
-            NameKey = Account.KeyOf(user.username),
+            NameKey = StoredAccount.KeyOf(user.username),
             FullName = user.fullname.Trim(),
             Email = user.email.Trim(),
             Totals = firstTotals,
@@ -70,7 +71,7 @@ sealed class AccountService(GameDatabase database, IPasswordHasher<Account> hash
     {
         if (user.login_type != AppLogIn)
             return await RefuseSocialLogIn();
-        string key = Account.KeyOf(user.username);
+        string key = StoredAccount.KeyOf(user.username);
         if (guesses.IsReached(key))
             return Reply.Of(RESPONSE_CODE_TRY_AGAIN, "Too many wrong passwords. Please wait five minutes and try again.");
 
@@ -96,7 +97,7 @@ sealed class AccountService(GameDatabase database, IPasswordHasher<Account> hash
             ? Reply.Of(RESPONSE_CODE_USER_AUTHENTICATION_SUCCESSFUL, "You are logged in.", Describe(account))
             : Reply.NotLoggedIn;
 
-    async Task<bool> Verify(Account account, string password)
+    async Task<bool> Verify(StoredAccount account, string password)
     {
         var verdict = hasher.VerifyHashedPassword(account, account.PasswordHash, password);
         if (verdict == PasswordVerificationResult.SuccessRehashNeeded)
@@ -107,7 +108,7 @@ sealed class AccountService(GameDatabase database, IPasswordHasher<Account> hash
         return verdict != PasswordVerificationResult.Failed;
     }
 
-    static Result Describe(Account account)
+    static Result Describe(StoredAccount account)
     {
         var totals = Wire.Read<UserSettings>(account.Totals)!;
         totals.user_id = Wire.Text(account.Id);

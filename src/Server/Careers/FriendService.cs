@@ -1,6 +1,7 @@
 using Zorvanta.Server.Accounts;
 using Zorvanta.Server.Http;
 using Zorvanta.Server.Storage;
+using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server.Careers;
 
@@ -11,7 +12,7 @@ sealed class FriendService(GameDatabase database, CareerService careers)
 
     public async Task<Reply> Add(long id, string username)
     {
-        string key = Account.KeyOf(username);
+        string key = StoredAccount.KeyOf(username);
         var friend = await database.Accounts.SingleOrDefaultAsync(account => account.NameKey == key);
         if (friend == null || friend.Id == id || await careers.Of(friend.Id) == null)
             return Reply.Refused("No other player of that name has a career.");

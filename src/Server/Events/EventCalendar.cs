@@ -4,8 +4,8 @@ namespace Zorvanta.Server.Events;
 sealed class EventCalendar(IReadOnlyList<EventPlan> plans)
 {
     // An edition is listed from a week before it to a week after it. A match that was begun in time may be finished much later.
-    const int DaysListed = 7,
-        DaysRemembered = 366;
+    const int DaysListed = 7;
+    const int DaysRemembered = 366;
 
     /// <summary>Those that are open, then those that are coming, then those that are over.</summary>
     public IEnumerable<Edition> ListedOn(DateOnly today) =>

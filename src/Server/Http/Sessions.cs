@@ -8,8 +8,8 @@ using Microsoft.AspNetCore.DataProtection.KeyManagement;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Logging;
-using Zorvanta.Server.Accounts;
 using Zorvanta.Server.Storage;
+using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server.Http;
 

@@ -1,3 +1,5 @@
+using Zorvanta.Server.Storage.Tables;
+
 namespace Zorvanta.Server.Rankings;
 
 /// <summary>Whether totals can have come from matches. Nobody shall stand first in a ranking with one made-up request.</summary>

@@ -1,6 +1,7 @@
 using Zorvanta.Server.Accounts;
 using Zorvanta.Server.Http;
 using Zorvanta.Server.Storage;
+using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server.Rankings;
 
@@ -51,7 +52,7 @@ sealed class RankingService(GameDatabase database)
     }
 
     /// <summary>Others get to see the ranked value only, whatever its owner has sent.</summary>
-    static LeaderdboardPoint Row(Account account, int rank, Statistic statistic, int value)
+    static LeaderdboardPoint Row(StoredAccount account, int rank, Statistic statistic, int value)
     {
         var row = new LeaderdboardPoint
         {

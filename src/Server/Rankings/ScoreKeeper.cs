@@ -1,5 +1,6 @@
 using Zorvanta.Server.Http;
 using Zorvanta.Server.Storage;
+using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server.Rankings;
 

@@ -1,3 +1,5 @@
+using Zorvanta.Server.Storage.Tables;
+
 namespace Zorvanta.Server.Rankings;
 
 /// <summary>Finds a statistic by its key, and its value in an account's totals.</summary>

@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.SignalR;
 namespace Zorvanta.Server.Rooms;
 
 /// <summary>Where the players' lines end. SignalR hands over one request of a line at a time.</summary>
-sealed class RoomHub(Seats seats) : Hub
+sealed class RoomHub(RoomConnections seats) : Hub
 {
     [HubMethodName(RoomRules.Ask)]
     public Task Ask(RoomRequest? request) => seats[Context].Ask(request);

@@ -29,7 +29,10 @@ static class RoomService
         services.AddLogging(static log => log.AddFilter(typeof(Silo).FullName, LogLevel.Error));
         services.AddOrleans(silo => Configure(silo, options));
         services.AddSerializer(static types => types.AddJsonSerializer(static type => type.Assembly == typeof(RoomEvent).Assembly));
-        services.AddSingleton<Nodes>().AddSingleton<Seats>().AddHostedService(static made => made.GetRequiredService<Seats>());
+        services
+            .AddSingleton<Nodes>()
+            .AddSingleton<RoomConnections>()
+            .AddHostedService(static made => made.GetRequiredService<RoomConnections>());
     }
 
     /// <param name="needsLogIn">False where there are no accounts: each copy of the game on a machine keeps its own.</param>

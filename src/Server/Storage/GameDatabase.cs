@@ -5,20 +5,17 @@ using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Logging;
 using Npgsql;
 using Zorvanta.Server.Accounts;
-using Zorvanta.Server.Campaigns;
-using Zorvanta.Server.Careers;
-using Zorvanta.Server.Events;
-using Zorvanta.Server.Rankings;
+using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server.Storage;
 
 /// <summary>The server's tables, in SQLite or PostgreSQL. Both have a change on the disk before they confirm it.</summary>
 sealed class GameDatabase(DbContextOptions<GameDatabase> options) : DbContext(options), IDataProtectionKeyContext
 {
-    const int SqliteUniqueViolation = 2067,
-        SqlitePrimaryKeyViolation = 1555;
+    const int SqliteUniqueViolation = 2067;
+    const int SqlitePrimaryKeyViolation = 1555;
 
-    public DbSet<Account> Accounts => Set<Account>();
+    public DbSet<StoredAccount> Accounts => Set<StoredAccount>();
     public DbSet<EndedSession> EndedSessions => Set<EndedSession>();
     public DbSet<Score> Scores => Set<Score>();
     public DbSet<ScoreBand> ScoreBands => Set<ScoreBand>();

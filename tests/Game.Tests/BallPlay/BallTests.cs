@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
@@ -9,9 +10,9 @@ namespace Zorvanta.Game.Tests.BallPlay;
 
 public class BallTests
 {
-    static readonly Vector3 hand = new(4, 21, -85),
-        pitch = new(0, 0, 55),
-        stumps = new(0, 5, 100);
+    static readonly Vector3 hand = new(4, 21, -85);
+    static readonly Vector3 pitch = new(0, 0, 55);
+    static readonly Vector3 stumps = new(0, 5, 100);
 
     readonly Host host = new(new());
     readonly Ball ball;
@@ -91,8 +92,8 @@ public class BallTests
         Assert.Equal(88, passing.Z, 5f);
         Assert.InRange(time, 0.85f, 0.97f);
 
-        Vector3 landing = default,
-            catching = default;
+        Vector3 landing = default;
+        Vector3 catching = default;
         ball.Stop();
         ball.SetPosition(new(0, 6, 90));
         ball.SetDestination(new(300, 0, 0), 2.5f);

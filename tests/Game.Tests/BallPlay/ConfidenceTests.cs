@@ -1,5 +1,5 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Confidence;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 
@@ -60,16 +60,14 @@ public class ConfidenceTests
     {
         var ground = new BowlingGround(1, (GameData.PREFS_MATCH_FORMAT, format), (GameData.PREFS_MATCH_DIFFICULTY, difficulty));
         var meter = ground.Host.Scenes.Find<ConfidenceMeter>()!;
-        Man batsman =
-                new()
-                {
-                    Profile = new() { id = 1, battingSkill = batting },
-                },
-            bowler =
-                new()
-                {
-                    Profile = new() { id = 2, bowlingSkill = bowling },
-                };
+        Man batsman = new()
+        {
+            Profile = new() { id = 1, battingSkill = batting },
+        };
+        Man bowler = new()
+        {
+            Profile = new() { id = 2, bowlingSkill = bowling },
+        };
         meter.SetBatsman(batsman);
         meter.SetBowler(bowler);
         return (meter, batsman, bowler);

@@ -10,9 +10,9 @@ public class DeliveryTests
     public void Every_ball_pitches_where_it_was_planned_and_ends_at_the_stumps_behind_them_or_outside()
     {
         var ground = new BowlingGround();
-        int hits = 0,
-            wides = 0,
-            reached = 0;
+        int hits = 0;
+        int wides = 0;
+        int reached = 0;
         ground.Stumps.UpperStump.Broken += (_, _) => hits++;
         ground.Detector.BallDetected += _ => reached++;
         ground.Detector.BallPassed += _ => wides++;
@@ -30,9 +30,9 @@ public class DeliveryTests
             var (length, target, speedRatio) = ground.Bowling.Planner.Foresee(pitch, aim.GetRandomDirection());
             string ball = $"ball {i}, {type}, {length}, from {pitch} to {target}";
 
-            int told = hits + wides + reached,
-                hit = hits,
-                wide = wides;
+            int told = hits + wides + reached;
+            int hit = hits;
+            int wide = wides;
             ground.Stumps.BatsmanSide(isLeftHanded ? 0 : 1);
             bowling.SetPitchTargetSpeedRatio(speedRatio);
             ground.Send(bowling, pitch, target, chance.NextSingle());

@@ -1,7 +1,7 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Plan = Zorvanta.Game.BallPlay.Deliveries.BowlingDifficultyType;
 
 namespace Zorvanta.Game.Tests.BallPlay;

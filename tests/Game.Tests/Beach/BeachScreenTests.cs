@@ -8,7 +8,7 @@ using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Tests.FrontEnd;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Platform.Input;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Tests.Beach;
 

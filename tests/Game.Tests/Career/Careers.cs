@@ -36,12 +36,10 @@ static class Careers
 
     public static MyCareerState After(this MyCareerState career, string teamType, string teamId, string matchType, bool isWon)
     {
-        (career.lastPlayedTeamType, career.myCurTeamId, career.lastPlayedMatchType, career.lastMatchWon) = (
-            teamType,
-            teamId,
-            matchType,
-            isWon
-        );
+        career.lastPlayedTeamType = teamType;
+        career.myCurTeamId = teamId;
+        career.lastPlayedMatchType = matchType;
+        career.lastMatchWon = isWon;
         return career;
     }
 

@@ -16,8 +16,8 @@ public sealed class LifeTests : IDisposable
 {
     readonly CareerGame game = new();
     readonly Random chance = new(5);
-    int matches,
-        runs;
+    int matches;
+    int runs;
 
     /// <param name="Boundaries">Of a hundred balls that he faces.</param>
     /// <param name="Dismissals">The same.</param>

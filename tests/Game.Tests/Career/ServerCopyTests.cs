@@ -26,7 +26,9 @@ public sealed class ServerCopyTests
         var career = At(2, "COLK_1:TBD_0:").After("STREET", "LOCH", "ST_L1", true);
         foreach (var (place, figure) in typeof(MyCareerState).GetFields().Where(field => field.FieldType == typeof(int)).Index())
             figure.SetValue(career, figure.Name.StartsWith("curStage", StringComparison.Ordinal) ? 0 : place + 1);
-        (career.batting_average, career.highestScoreDisp, career.last_match_id) = (12.5f, "57* (43)", "a match");
+        career.batting_average = 12.5f;
+        career.highestScoreDisp = "57* (43)";
+        career.last_match_id = "a match";
         career.last5InningsInfo = new() { last5InningsScore = [3, 57, -1, -1, -1], last5InningsOut = [true, false, false, false, false] };
 
         var copy = Stored(career);
@@ -61,7 +63,11 @@ public sealed class ServerCopyTests
     public void The_local_record_counts_when_the_server_lags_behind_it(string id, int matches, bool isUnsent, string name, bool isKept)
     {
         var (local, copy) = (At(2), At(2));
-        (local.career_id, local.matches_played, copy.career_id, copy.matches_played, copy.name) = (id, matches, "7", 8, name);
+        local.career_id = id;
+        local.matches_played = matches;
+        copy.career_id = "7";
+        copy.matches_played = 8;
+        copy.name = name;
         Assert.Same(isKept ? local : copy, ServerCopy.Reconcile(local, copy, isUnsent));
     }
 }

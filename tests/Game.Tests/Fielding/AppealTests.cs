@@ -9,8 +9,8 @@ public class AppealTests
     [Trait("Speed", "Slow")]
     public void Off_the_beach_men_are_out_leg_before_and_caught_behind_now_and_then()
     {
-        bool isLegBefore = false,
-            isCaughtBehind = false;
+        bool isLegBefore = false;
+        bool isCaughtBehind = false;
         for (int seed = 1; !(isLegBefore && isCaughtBehind); seed++)
         {
             Assert.True(seed <= 15, $"Leg before: {isLegBefore}, caught behind: {isCaughtBehind}.");

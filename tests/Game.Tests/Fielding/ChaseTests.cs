@@ -1,9 +1,10 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Tests.Fielding;
 

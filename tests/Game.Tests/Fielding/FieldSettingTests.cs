@@ -25,8 +25,8 @@ public class FieldSettingTests
         Assert.True(player.Reads(isLeftHand ? "LEFT-HANDER ON STRIKE" : "RIGHT-HANDER ON STRIKE"));
         Assert.Empty(player.Host.Ui.CutWords);
         var man = player.Men.Where(static man => !man.IsInField).MinBy(static man => man.Position.Z)!;
-        Vector3 start = man.Position,
-            goal = new(isLeftHand ? 400 : -400, 0, -355);
+        Vector3 start = man.Position;
+        Vector3 goal = new(isLeftHand ? 400 : -400, 0, -355);
 
         player.Hold(start, goal);
         player.LetGo();
@@ -157,8 +157,8 @@ public class FieldSettingTests
     {
         using var player = new Captain();
         player.OpenField();
-        Vector3 spot = new(0, 0, -300),
-            beside = new(50, 0, -300);
+        Vector3 spot = new(0, 0, -300);
+        Vector3 beside = new(50, 0, -300);
         var (home, wholeGround) = (player.Pixel(spot), Size());
         Drag();
         Assert.InRange(Vector2.Distance(home, player.Pixel(spot)), 0, 1);

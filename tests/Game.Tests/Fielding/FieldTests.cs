@@ -83,7 +83,7 @@ public class FieldTests
     [InlineData("slip cover mid_on", "long_on slip deep_cover", "slip deep_cover long_on")]
     [InlineData("slip mid_wicket point", "point mid_wicket long_on", "mid_wicket long_on point")]
     public void When_the_field_changes_nobody_crosses_the_whole_ground(string men, string places, string taken) =>
-        Assert.Equal(Places(taken), ShortestWays.Share(Places(men), Places(places)));
+        Assert.Equal(Places(taken), FieldAssignment.Share(Places(men), Places(places)));
 
     Vector3[] Places(string names) => [.. names.Split(' ').Select(name => book.Places[name])];
 
@@ -131,7 +131,7 @@ public class FieldTests
     public void The_widest_gap_of_a_side_comes_first(float[] men, float[] right, float[] left)
     {
         var gaps = new GapReader(default, []).Read([
-            .. men.Select(static angle => Vector3.Transform(Vector3.UnitZ * 100, Platform.Scenes.Turn.Yaw(angle))),
+            .. men.Select(static angle => Vector3.Transform(Vector3.UnitZ * 100, Platform.Geometry.Turn.Yaw(angle))),
         ]);
         Assert.Equal(right, Seen(gaps.Gaps(GapSide.Right)[0]));
         Assert.Equal(left, Seen(gaps.Gaps(GapSide.Left)[0]));

@@ -1,12 +1,13 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Tests.Fielding;
 

@@ -3,7 +3,7 @@ using System.Xml;
 using SkiaSharp;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Platform;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Tests.Foundation;
 

@@ -31,8 +31,8 @@ public sealed class SquadTests : IDisposable
     [Fact]
     public void Changing_places_with_the_twelfth_man_lasts()
     {
-        Player captain = squads.GetMyTeamPlayerFromId(1),
-            twelfth = squads.GetMyTeamPlayerFromId(12);
+        Player captain = squads.GetMyTeamPlayerFromId(1);
+        Player twelfth = squads.GetMyTeamPlayerFromId(12);
         squads.UpdatePlayerBattingOrder(true, "IND", captain, 12);
         squads.UpdatePlayerBattingOrder(true, "IND", twelfth, 1);
         Assert.Equal("LBCDEFGHIJK", Names(squads.GetMyCurrentTeam().players));
@@ -82,8 +82,8 @@ public sealed class SquadTests : IDisposable
     [Fact]
     public void What_the_player_changed_moves_into_a_newer_edition()
     {
-        Player third = squads.GetMyTeamPlayerFromId(3),
-            fourth = squads.GetMyTeamPlayerFromId(4);
+        Player third = squads.GetMyTeamPlayerFromId(3);
+        Player fourth = squads.GetMyTeamPlayerFromId(4);
         squads.SaveEditedPlayerInfo(true, "IND", third, third with { name = "Zed", isCaptain = true }, isDressingRoom: false);
         squads.UpdatePlayerBattingOrder(true, "IND", third, 4);
         squads.UpdatePlayerBattingOrder(true, "IND", fourth, 3);

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Tests.Foundation;
 

@@ -56,8 +56,8 @@ public sealed class CardTests
             var opponents = score.GetTeam(score.GetOpponentTeamOf(team.team.id).id);
             var bowlers = opponents.bowlersInfo.Values;
             var extras = team.extras;
-            int fromBat = batsmen.Sum(card => card.runs),
-                given = extras.byes + extras.legByes + extras.wide + extras.noBall;
+            int fromBat = batsmen.Sum(card => card.runs);
+            int given = extras.byes + extras.legByes + extras.wide + extras.noBall;
             int byBowlers = team.totalRunsSecured - extras.byes - extras.legByes;
             string who = team.team.id;
 

@@ -13,8 +13,8 @@ public sealed class GarbageTests
         using var ground = new FieldingGround(showsScreens: true);
         var (host, match) = (ground.Host, ground.Match);
         host.Scenes.Require<ReplayController>().IsWatched = true;
-        int frames = 0,
-            withGarbage = 0;
+        int frames = 0;
+        int withGarbage = 0;
         for (int i = 0; i < 90 * 60; i++)
         {
             long before = GC.GetAllocatedBytesForCurrentThread();

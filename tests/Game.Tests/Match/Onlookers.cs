@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring;

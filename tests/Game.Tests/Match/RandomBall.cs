@@ -80,8 +80,8 @@ sealed class RandomBall(ScriptedPlay play, Random random)
 
     IEnumerator<Wait> RunOut()
     {
-        int safe = random.Next(3),
-            late = random.Next(2);
+        int safe = random.Next(3);
+        int late = random.Next(2);
         bool isHome = random.Next(2) == 0;
         play.Hit();
         yield return Wait.Seconds(1);
@@ -115,8 +115,8 @@ sealed class RandomBall(ScriptedPlay play, Random random)
     IEnumerator<Wait> PastTheBat()
     {
         play.Pass();
-        int kind = random.Next(8),
-            runs = kind == 0 ? random.Next(1, 4) : 0;
+        int kind = random.Next(8);
+        int runs = kind == 0 ? random.Next(1, 4) : 0;
         if (kind == 1)
         {
             play.Bounce();
@@ -135,8 +135,8 @@ sealed class RandomBall(ScriptedPlay play, Random random)
     IEnumerator<Wait> WideBall()
     {
         play.PassWide();
-        int kind = random.Next(6),
-            runs = kind == 0 ? random.Next(1, 4) : 0;
+        int kind = random.Next(6);
+        int runs = kind == 0 ? random.Next(1, 4) : 0;
         if (kind == 1)
         {
             play.Bounce();
@@ -189,8 +189,8 @@ sealed class RandomBall(ScriptedPlay play, Random random)
 
     IEnumerator<Wait> ThrownTooFar()
     {
-        int before = random.Next(1, 3),
-            after = random.Next(3);
+        int before = random.Next(1, 3);
+        int after = random.Next(3);
         play.Hit();
         yield return Wait.Seconds(0.5f);
         play.Run(before);

@@ -21,9 +21,9 @@ public sealed class ResultTests
         using var last = ground;
         var store = ground.Host.Preferences;
         Assert.Equal(1, store.Get(GameData.S_MATCHES_PLAYED, 0));
-        int runs = ground.Score.GetTeam("IND").totalRunsSecured,
-            coins = ground.Result.CoinsEarned,
-            xps = ground.Result.XpsEarned;
+        int runs = ground.Score.GetTeam("IND").totalRunsSecured;
+        int coins = ground.Result.CoinsEarned;
+        int xps = ground.Result.XpsEarned;
         Assert.Equal(runs, store.Get(GameData.S_TOTAL_RUNS, 0));
         Assert.Equal(0, store.Get(GameData.S_PREFS_TOTAL_COINS, 0));
 

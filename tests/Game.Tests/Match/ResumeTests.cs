@@ -18,8 +18,8 @@ public sealed class ResumeTests
         Parallel.For(0, matches, new() { MaxDegreeOfParallelism = 4 }, seed =>
         {
             int overs = seed % 10 == 0 ? 5 : 2;
-            bool playerBats = seed % 3 > 0,
-                isBeach = seed % 2 == 0;
+            bool playerBats = seed % 3 > 0;
+            bool isBeach = seed % 2 == 0;
             using var whole = new MatchGround(overs, seed, playerBats: playerBats, isBeach: isBeach);
             whole.PlayOut();
 

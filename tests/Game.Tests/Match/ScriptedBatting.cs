@@ -3,6 +3,8 @@ using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation.Squads;
@@ -21,8 +23,8 @@ public sealed class ScriptedBatting : Component, IBattingController
     MatchManager match = null!;
     ScoreController score = null!;
     Team playerTeam;
-    bool goesBack,
-        hasWicketFallen;
+    bool goesBack;
+    bool hasWicketFallen;
     int crossed;
 
     public XMLGamePlayers.Team BattingTeam { get; private set; }
@@ -66,8 +68,14 @@ public sealed class ScriptedBatting : Component, IBattingController
     {
         if (goesBack && crossed % 2 == 1)
             Cross();
-        (crossed, goesBack, hasWicketFallen, IsRunMade) = (0, false, false, false);
-        (IsHomeAtStriker, IsHomeAtBowler, CreaseDistance, LastStrikeResult) = (true, true, 900, default);
+        crossed = 0;
+        goesBack = false;
+        hasWicketFallen = false;
+        IsRunMade = false;
+        IsHomeAtStriker = true;
+        IsHomeAtBowler = true;
+        CreaseDistance = 900;
+        LastStrikeResult = default;
         TellEnds();
     }
 

@@ -48,7 +48,7 @@ public sealed class StadiumSoundTests : IDisposable
     public void First_the_crowd_roars_then_the_commentator_speaks_and_the_winners_are_cheered_before_any_music()
     {
         var climaxes = new List<double>();
-        host.Scenes.Require<MatchManager>().Engine.Funnel.Recorded += results =>
+        host.Scenes.Require<MatchManager>().Engine.BallOutcomes.Recorded += results =>
         {
             if (results.Any(static result => result is BallResult.Boundary or BallResult.Sixer or BallResult.Wicket_Bowled))
                 climaxes.Add(host.Time.Wall);

@@ -9,8 +9,8 @@ namespace Zorvanta.Game.Tests.Motion;
 sealed class BodyCheck
 {
     // What is longer repeats itself.
-    const float Step = 1 / 120f,
-        Longest = 5;
+    const float Step = 1 / 120f;
+    const float Longest = 5;
 
     // The undersides of the soles, and what else may sink into the ground.
     static readonly (string Name, Bone Bone, Vector3 Point)[] soles =

@@ -1,5 +1,5 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Platform;

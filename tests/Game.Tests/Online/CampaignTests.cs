@@ -6,6 +6,7 @@ using Zorvanta.Game.Online.Campaigns;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Devices;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Tests.Online;
 

@@ -56,7 +56,10 @@ public sealed class LiveEventTests
     public void Side_and_overs_become_the_set_up_and_codes_that_the_game_lacks_do_no_harm()
     {
         var (odd, alien) = (Match(3), Match(4));
-        (odd.stadium_id, odd.difficulty, odd.weather_id, alien.player_team_id) = ("../../x", "9", "?", "../IND");
+        odd.stadium_id = "../../x";
+        odd.difficulty = "9";
+        odd.weather_id = "?";
+        alien.player_team_id = "../IND";
         using var server = Serve(odd, alien);
 
         Assert.True(menus.Press("match 1").Shows("update the game"));

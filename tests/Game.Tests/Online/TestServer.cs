@@ -45,7 +45,9 @@ public static class TestServer
         var answer = Wire.Read<Response>(text!)!;
         Assert.Equal(ResponseCodes.RESPONSE_CODE_SIGNUP_SUCCESSFUL, answer.response_code);
 
-        (Account.UserName, Account.UserId, Account.LoginType) = (user.username, answer.result.user_id, Account.LOGIN_TYPE_APP);
+        Account.UserName = user.username;
+        Account.UserId = answer.result.user_id;
+        Account.LoginType = Account.LOGIN_TYPE_APP;
         Account.KeepPassword(Password);
         client.SetCurResponseObj(answer);
         return user.username;

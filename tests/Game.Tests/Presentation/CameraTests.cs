@@ -1,12 +1,13 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Presentation;
 

@@ -38,7 +38,7 @@ public class CeremonyTests
         ground.Host.Preferences.Set(S_MYCAREER_MATCHTYPE, round);
         Assert.Equal((shown, seconds), Hold(ground, winner, isFinal));
         Assert.Equal(seconds == 15, ground.Host.View.Particles.Count > 0);
-        Assert.Equal(shown.StartsWith("Dressing", StringComparison.Ordinal), ArtRoom.Of(ground.Host).Indoors != null);
+        Assert.Equal(shown.StartsWith("Dressing", StringComparison.Ordinal), GroundLoader.Of(ground.Host).Indoors != null);
     }
 
     [Theory]

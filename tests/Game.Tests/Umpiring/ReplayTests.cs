@@ -39,7 +39,7 @@ public sealed class ReplayTests : IDisposable
     {
         const float moment = 3;
         ground.AwaitBall();
-        Host.Scenes.Require<Zorvanta.Game.BallPlay.Ball>().Enable(false);
+        Host.Scenes.Require<Zorvanta.Game.BallPlay.Flight.Ball>().Enable(false);
         Replays.Record();
         ground.PlayUntil(() => false, moment);
         Replays.BallDelivered();

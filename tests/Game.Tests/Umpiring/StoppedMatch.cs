@@ -10,7 +10,7 @@ public abstract class StoppedMatch : IDisposable
     protected StoppedMatch()
     {
         Ground.AwaitBall();
-        Ground.Match.Engine.Ball.End();
+        Ground.Match.Engine.InPlay.End();
         The<AutoPilot>().Object.IsOn = false;
     }
 

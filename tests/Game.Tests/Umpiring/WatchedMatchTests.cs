@@ -47,7 +47,7 @@ public class WatchedMatchTests
                 && tracking.IsShown
             )
             {
-                var ball = match.Engine.Ball;
+                var ball = match.Engine.InPlay;
                 Assert.True(ground.PlayUntil(() => ball.HasEnded, 60));
                 Finding?[] findings = [tracking.Pitching, tracking.Impact, tracking.Wickets];
                 Assert.DoesNotContain(null, findings);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
 
 namespace Zorvanta.Game.Tests.WholeGame;
 
@@ -105,8 +106,8 @@ sealed class RandomHands(Installation game, int seed)
 
     void Look()
     {
-        string scene = game.Host.Scenes.Current,
-            now = $"{scene}: {string.Join(" | ", Ui.Words)}";
+        string scene = game.Host.Scenes.Current;
+        string now = $"{scene}: {string.Join(" | ", Ui.Words)}";
         ScenesSeen.Add(scene);
         CutWords.UnionWith(Ui.CutWords.Select(text => $"{scene}: {text}"));
         (movesOnScreen, screen) = (now == screen ? movesOnScreen + 1 : 0, now);

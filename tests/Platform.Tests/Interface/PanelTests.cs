@@ -1,14 +1,16 @@
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Platform.Tests.Interface;
 
 public class PanelTests
 {
     bool asks;
-    int plays,
-        backs,
-        answer = -1;
+    int plays;
+    int backs;
+    int answer = -1;
 
     // The message is shown first, as by a component that is older than the screen.
     Stage ScreenUnderMessage() =>

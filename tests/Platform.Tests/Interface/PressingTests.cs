@@ -1,13 +1,14 @@
 using System.Numerics;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Platform.Tests.Interface;
 
 public class PressingTests
 {
-    int plays,
-        stays;
+    int plays;
+    int stays;
 
     Stage Buttons() =>
         new(ui =>

@@ -1,5 +1,7 @@
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Platform.Tests.Interface;
 
@@ -55,8 +57,8 @@ public class TextTests
     [Fact]
     public void Letters_are_typed_where_the_caret_stands()
     {
-        string name = "Ravi",
-            secret = "";
+        string name = "Ravi";
+        string secret = "";
         var stage = new Stage(ui =>
         {
             name = ui.TextField("Name", name, new Box(100, 100, 500, Space.Large), maxLength: 8);
@@ -94,8 +96,8 @@ public class TextTests
     [Fact]
     public void Who_types_isnt_interrupted_by_a_mouse_that_lies_over_another_field()
     {
-        string first = "",
-            second = "";
+        string first = "";
+        string second = "";
         var stage = new Stage(ui =>
         {
             if (ui.Focus.IsNone)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Platform.Tests.Scenes;

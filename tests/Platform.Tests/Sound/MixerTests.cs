@@ -50,7 +50,7 @@ public sealed class MixerTests : IDisposable
     public void Hits_never_repeat_a_take_and_differ_a_little_in_pitch_and_loudness()
     {
         string before = "";
-        var tones = new List<Tone>();
+        var tones = new List<SoundTone>();
         for (int hit = 0; hit < 60; hit++)
         {
             Audio.Play("bat", SoundGroup.BatAndBall, volume: 0.4f);
@@ -70,8 +70,8 @@ public sealed class MixerTests : IDisposable
         Audio.Play("crowd", SoundGroup.Crowd, loops: true);
         Audio.Play("tune", SoundGroup.BatAndBall, loops: true);
         host.Advance(0.1f);
-        float crowd = VolumeOf("crowd"),
-            bat = VolumeOf("tune");
+        float crowd = VolumeOf("crowd");
+        float bat = VolumeOf("tune");
         Audio.Play("line", SoundGroup.Commentary);
         host.Advance(0.2f);
         Assert.Equal(-8, 20 * MathF.Log10(VolumeOf("crowd") / crowd), 0.01f);

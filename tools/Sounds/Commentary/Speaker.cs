@@ -30,12 +30,12 @@ static class Speaker
             at + ".dur",
             labels
         );
-        float[] mgc = Floats(at + ".mgc"),
-            lf0 = Floats(at + ".lf0");
+        float[] mgc = Floats(at + ".mgc");
+        float[] lf0 = Floats(at + ".lf0");
         float[][] spectrum = mgc.Chunk(mgc.Length / lf0.Length).ToArray();
         double[] pitch = lf0.Select(v => v > 0 ? Math.Exp(v) : 0).ToArray();
-        double[] stretch = Enumerable.Repeat(1.0, pitch.Length).ToArray(),
-            lift = new double[pitch.Length];
+        double[] stretch = Enumerable.Repeat(1.0, pitch.Length).ToArray();
+        double[] lift = new double[pitch.Length];
         var phones = Phones(at + ".dur");
         ShoutFirstPhrase(phones, manner, stretch, lift);
         foreach (var (from, to, name) in new[] { phones[0], phones[^1] })

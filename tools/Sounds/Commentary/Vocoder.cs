@@ -9,14 +9,14 @@ namespace Zorvanta.Tools.Sounds.Commentary;
 /// </summary>
 sealed class Vocoder
 {
-    const int Size = 2048,
-        Order = 45;
-    const double ModelRate = 32000,
-        FrameSeconds = 0.005,
-        Hiss = 0.85;
+    const int Size = 2048;
+    const int Order = 45;
+    const double ModelRate = 32000;
+    const double FrameSeconds = 0.005;
+    const double Hiss = 0.85;
     readonly Complex[][] warp = new Complex[Size / 2][]; // per frequency: e^(-j m b), m = 0..44
-    readonly double[] breath = new double[Size / 2],
-        smear = new double[Size / 2];
+    readonly double[] breath = new double[Size / 2];
+    readonly double[] smear = new double[Size / 2];
 
     /// <param name="tract">0.45 is the speaker as recorded (a woman); 0.52 lengthens the vocal tract to a man's.</param>
     public Vocoder(double tract)
@@ -24,8 +24,8 @@ sealed class Vocoder
         double delay = 0;
         for (int k = 0; k < Size / 2; k++)
         {
-            double hz = (double)k * Clip.Rate / Size,
-                w = 2 * Math.PI * Math.Min(hz, ModelRate / 2) / ModelRate;
+            double hz = (double)k * Clip.Rate / Size;
+            double w = 2 * Math.PI * Math.Min(hz, ModelRate / 2) / ModelRate;
             double b = w + 2 * Math.Atan(tract * Math.Sin(w) / (1 - tract * Math.Cos(w)));
             warp[k] = Enumerable.Range(0, Order).Select(m => Complex.FromPolarCoordinates(1, -m * b)).ToArray();
             breath[k] = Math.Clamp((hz - 1800) / 7500, 0.02, 0.85);
@@ -96,9 +96,9 @@ sealed class Vocoder
         for (int i = 0; i < length; i++)
             air[i] = dice.Bell();
         Fft.Run(air);
-        double tone = Math.Sqrt(length),
-            exact = time * Clip.Rate,
-            rest = exact - Math.Floor(exact);
+        double tone = Math.Sqrt(length);
+        double exact = time * Clip.Rate;
+        double rest = exact - Math.Floor(exact);
         var shape = new Complex[Size];
         for (int k = 1; k < Size / 2; k++)
         {

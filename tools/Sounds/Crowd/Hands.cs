@@ -22,8 +22,8 @@ sealed class Hands
         for (int person = 0; person < people; person++)
         {
             float[] hands = dice.Pick(claps);
-            double pan = dice.Spread(),
-                rate = dice.Between(2.6, 4.6);
+            double pan = dice.Spread();
+            double rate = dice.Between(2.6, 4.6);
             double near = gain * (person % 50 == 0 ? dice.Between(4, 8) : dice.Between(0.3, 1.7));
             var (from, seconds) = when(dice);
             for (double t = 0; t < seconds; t += (1 + 0.07 * dice.Bell()) / rate)
@@ -37,8 +37,8 @@ sealed class Hands
         for (int person = 0; person < people; person++)
         {
             float[] hands = dice.Pick(claps);
-            double late = 0.03 + 0.028 * dice.Bell(),
-                pan = dice.Spread();
+            double late = 0.03 + 0.028 * dice.Bell();
+            double pan = dice.Spread();
             double near = gain * (person % 40 == 0 ? 4 : dice.Between(0.4, 1.6));
             foreach (double beat in beats)
                 if (dice.NextDouble() < 0.9)

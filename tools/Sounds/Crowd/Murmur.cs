@@ -5,8 +5,8 @@ namespace Zorvanta.Tools.Sounds.Crowd;
 /// <summary>The waiting stadium: everybody talks now and then, a few clap.</summary>
 static class Murmur
 {
-    const int People = 3000,
-        Neighbours = 70;
+    const int People = 3000;
+    const int Neighbours = 70;
 
     public static Clip Make()
     {

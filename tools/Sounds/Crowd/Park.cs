@@ -27,10 +27,10 @@ static class Park
     /// <summary>A sparrow says the same two or three notes over and over.</summary>
     static void Chirp(Clip clip, Random dice, double at)
     {
-        double top = dice.Between(3600, 4700),
-            gap = dice.Between(0.14, 0.2),
-            pan = dice.Spread() * 0.8,
-            gain = dice.Between(0.004, 0.012);
+        double top = dice.Between(3600, 4700);
+        double gap = dice.Between(0.14, 0.2);
+        double pan = dice.Spread() * 0.8;
+        double gain = dice.Between(0.004, 0.012);
         for (int note = dice.Next(2, 7); note > 0; note--, at += gap)
             clip.Add(Note(top * dice.Between(0.97, 1.03)), at, gain, pan);
     }

@@ -28,8 +28,8 @@ static class Reactions
         Clip clip = Clip.OfSeconds(3.6);
         Stand.Fill(clip, seed: 50 + take, people: 1400, neighbours: 20, (voice, dice, into) =>
         {
-            double top = voice.Pitch * dice.Between(1.35, 1.8),
-                seconds = dice.Between(1.2, 2.4);
+            double top = voice.Pitch * dice.Between(1.35, 1.8);
+            double seconds = dice.Between(1.2, 2.4);
             voice.Speak(
                 into,
                 Math.Max(0, 0.14 + 0.09 * dice.Bell()),
@@ -55,8 +55,8 @@ static class Reactions
         Clip clip = Clip.OfSeconds(2.4);
         Stand.Fill(clip, seed: 70 + take, people: 1100, neighbours: 16, (voice, dice, into) =>
         {
-            double top = voice.Pitch * dice.Between(1.5, 2.1),
-                seconds = dice.Between(0.5, 1.2);
+            double top = voice.Pitch * dice.Between(1.5, 2.1);
+            double seconds = dice.Between(0.5, 1.2);
             voice.Speak(
                 into,
                 Math.Max(0, 0.12 + 0.07 * dice.Bell()),
@@ -145,10 +145,10 @@ static class Reactions
 
     static void Shout(Voice voice, Random dice, float[] into, double begin, double seconds)
     {
-        double top = voice.Pitch * dice.Between(1.9, 2.9),
-            sway = dice.Between(3, 12);
-        Vowel first = (Vowel)dice.Next(6),
-            then = dice.Pick(Shouts);
+        double top = voice.Pitch * dice.Between(1.9, 2.9);
+        double sway = dice.Between(3, 12);
+        Vowel first = (Vowel)dice.Next(6);
+        Vowel then = dice.Pick(Shouts);
         voice.Speak(
             into,
             begin,

@@ -41,8 +41,8 @@ static class Seaside
     {
         Clip clip = Clip.OfSeconds(3.2);
         var dice = new Random(40 + take);
-        double at = 0.02,
-            pan = dice.Spread() * 0.7;
+        double at = 0.02;
+        double pan = dice.Spread() * 0.7;
         for (int cry = dice.Next(3, 6); cry > 0; cry--)
         {
             double seconds = dice.Between(0.2, 0.28) + 0.05 * cry;
@@ -80,8 +80,8 @@ static class Seaside
     /// <summary>It jumps up, holds and falls: a reedy tone, through a narrow beak.</summary>
     static float[] Cry(Random dice, double seconds)
     {
-        double top = dice.Between(1250, 1450),
-            phase = 0;
+        double top = dice.Between(1250, 1450);
+        double phase = 0;
         var sound = new float[(int)(seconds * Clip.Rate)];
         Filter beak = Filter.Bell(2700, 9, 1.2);
         for (int i = 0; i < sound.Length; i++)

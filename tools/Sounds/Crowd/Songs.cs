@@ -78,9 +78,9 @@ static class Songs
         Clip clip = Clip.OfSeconds(24 * beat);
         Stand.Fill(clip, seed: 90 + take, people: 420, neighbours: 5, (voice, dice, into) =>
         {
-            double late = 0.05 + 0.035 * dice.Bell(),
-                tuning = 1 + 0.022 * dice.Bell(),
-                joins = dice.NextDouble() < 0.4 ? 12 : 0;
+            double late = 0.05 + 0.035 * dice.Bell();
+            double tuning = 1 + 0.022 * dice.Bell();
+            double joins = dice.NextDouble() < 0.4 ? 12 : 0;
             foreach (double line in (double[])[0, 12])
             foreach (var (at, length, note, vowel) in tune)
                 if (line >= joins)
@@ -104,9 +104,9 @@ static class Songs
         Clip clip = Clip.OfSeconds(8 * beat + 1);
         for (int horn = 0; horn < 3 + take; horn++)
         {
-            double late = dice.Between(0, 0.07),
-                pan = 0.3 * dice.Spread(),
-                gain = dice.Between(0.5, 1);
+            double late = dice.Between(0, 0.07);
+            double pan = 0.3 * dice.Spread();
+            double gain = dice.Between(0.5, 1);
             foreach (double start in (double[])[0, 4])
             foreach (double at in signal)
                 clip.Add(Toys.Horn(dice, beat * (at is 2 or 2.5 ? 0.3 : 0.6)), (start + at) * beat + late, gain, pan);

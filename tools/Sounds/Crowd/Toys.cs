@@ -8,14 +8,14 @@ static class Toys
     /// <summary>Two fingers in the mouth: a strong tone that jumps up and falls, over a narrow hiss.</summary>
     public static float[] Whistle(Random dice)
     {
-        double seconds = dice.Between(0.55, 0.9),
-            turn = dice.Between(0.3, 0.5);
-        double low = dice.Between(1350, 1700),
-            high = dice.Between(2300, 2900);
+        double seconds = dice.Between(0.55, 0.9);
+        double turn = dice.Between(0.3, 0.5);
+        double low = dice.Between(1350, 1700);
+        double high = dice.Between(2300, 2900);
         var sound = new float[(int)(seconds * Clip.Rate)];
         Filter hiss = Filter.BandPass((low + high) / 2, 3);
-        double phase = 0,
-            wander = 0;
+        double phase = 0;
+        double wander = 0;
         for (int i = 0; i < sound.Length; i++)
         {
             double t = (double)i / sound.Length;
@@ -32,12 +32,12 @@ static class Toys
     /// <summary>A plastic stadium horn: buzzing lips in a metre of tube, never quite in tune.</summary>
     public static float[] Horn(Random dice, double seconds)
     {
-        double hz = 233 * (1 + 0.03 * dice.Spread()),
-            phase = 0,
-            wander = 0;
+        double hz = 233 * (1 + 0.03 * dice.Spread());
+        double phase = 0;
+        double wander = 0;
         var sound = new float[(int)(seconds * Clip.Rate)];
-        Filter bell = Filter.Bell(900, 13, 0.9),
-            far = Filter.LowPass(3000);
+        Filter bell = Filter.Bell(900, 13, 0.9);
+        Filter far = Filter.LowPass(3000);
         for (int i = 0; i < sound.Length; i++)
         {
             double t = (double)i / Clip.Rate;

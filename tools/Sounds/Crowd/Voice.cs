@@ -5,8 +5,8 @@ namespace Zorvanta.Tools.Sounds.Crowd;
 /// <summary>One spectator: a pulsing throat behind four formants. Cheap enough for thousands.</summary>
 sealed class Voice
 {
-    const int Formants = 4,
-        SamplesBetweenMoves = 64;
+    const int Formants = 4;
+    const int SamplesBetweenMoves = 64;
 
     /// <summary>The first three formants of a man, by <see cref="Vowel"/>; the fourth hardly moves.</summary>
     static readonly double[][] VowelHz =
@@ -23,11 +23,11 @@ sealed class Voice
 
     readonly Random dice;
     readonly double tract;
-    readonly double[] y1 = new double[Formants],
-        y2 = new double[Formants];
-    readonly double[] a = new double[Formants],
-        b = new double[Formants],
-        c = new double[Formants];
+    readonly double[] y1 = new double[Formants];
+    readonly double[] y2 = new double[Formants];
+    readonly double[] a = new double[Formants];
+    readonly double[] b = new double[Formants];
+    readonly double[] c = new double[Formants];
     double phase;
 
     /// <summary>A man, a woman or a child, as they sit in the stands.</summary>
@@ -48,13 +48,13 @@ sealed class Voice
     /// <summary>Adds the phrase to the buffer, which goes round like a loop.</summary>
     public void Speak(float[] into, double atSeconds, Phrase phrase)
     {
-        int start = (int)(atSeconds * Clip.Rate),
-            length = (int)(phrase.Seconds * Clip.Rate);
-        double step = 0,
-            level = 0,
-            jitter = 0,
-            before = 0,
-            direct = 0;
+        int start = (int)(atSeconds * Clip.Rate);
+        int length = (int)(phrase.Seconds * Clip.Rate);
+        double step = 0;
+        double level = 0;
+        double jitter = 0;
+        double before = 0;
+        double direct = 0;
         for (int i = 0; i < length; i++)
         {
             double t = (double)i / Clip.Rate;
@@ -82,8 +82,8 @@ sealed class Voice
         {
             double hz = double.Lerp(VowelHz[(int)mouth.From][f], VowelHz[(int)mouth.To][f], mouth.Share) * (f == 0 ? jaw : 1);
             double width = 90 + 50 * f + hz * 0.05;
-            double ring = Math.Exp(-Math.PI * width / Clip.Rate),
-                turn = 2 * Math.PI * hz * tract / Clip.Rate;
+            double ring = Math.Exp(-Math.PI * width / Clip.Rate);
+            double turn = 2 * Math.PI * hz * tract / Clip.Rate;
             c[f] = -ring * ring;
             b[f] = 2 * ring * Math.Cos(turn);
             a[f] = (1 - ring) * Math.Sqrt(1 - 2 * ring * Math.Cos(2 * turn) + ring * ring);

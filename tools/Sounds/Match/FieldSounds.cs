@@ -30,9 +30,9 @@ static class FieldSounds
 
     static void Ask(Voice voice, Random dice, float[] into)
     {
-        double top = voice.Pitch * dice.Between(2.1, 2.7),
-            how = dice.Between(0.2, 0.28),
-            seconds = how + dice.Between(0.7, 1.3);
+        double top = voice.Pitch * dice.Between(2.1, 2.7);
+        double how = dice.Between(0.2, 0.28);
+        double seconds = how + dice.Between(0.7, 1.3);
         voice.Speak(
             into,
             Math.Max(0, 0.08 + 0.05 * dice.Bell()),

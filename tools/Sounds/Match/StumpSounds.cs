@@ -31,8 +31,8 @@ static class StumpSounds
         double at = 0.012;
         for (int knock = 0; knock < 9; knock++)
         {
-            double gain = 0.7 * Math.Exp(-knock * 0.24),
-                pan = dice.Spread() * 0.25;
+            double gain = 0.7 * Math.Exp(-knock * 0.24);
+            double pan = dice.Spread() * 0.25;
             clip.Add(dice.Pick(Stumps).Hit(dice, 0.2, dice.Between(0.0003, 0.0007)), at, gain, pan);
             clip.Add(dice.Burst(0.03, 1500, 7000, 0.0003, 0.003), at, gain * 0.7, pan);
             at += dice.Between(0.014, 0.045) * (1 + knock * 0.15);
@@ -41,9 +41,9 @@ static class StumpSounds
 
     static void Fly(Clip clip, Random dice, StruckBody bail)
     {
-        double land = dice.Between(0.42, 0.62),
-            gap = dice.Between(0.09, 0.13),
-            pan = dice.Spread() * 0.5;
+        double land = dice.Between(0.42, 0.62);
+        double gap = dice.Between(0.09, 0.13);
+        double pan = dice.Spread() * 0.5;
         clip.Add(bail.Hit(dice, 0.1, 0.0003), dice.Between(0.004, 0.010), 0.45, pan);
         for (int hop = 0; hop < 5; hop++)
         {

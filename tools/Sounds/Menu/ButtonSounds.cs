@@ -53,17 +53,17 @@ static class ButtonSounds
     {
         var dice = new Random(5);
         Clip clip = Clip.OfSeconds(0.9);
-        double low = 0,
-            band = 0;
+        double low = 0;
+        double band = 0;
         for (int i = 0; i < clip.Length; i++)
         {
-            double t = (double)i / clip.Length,
-                swell = Math.Pow(Math.Sin(Math.PI * Math.Pow(t, 0.8)), 2);
+            double t = (double)i / clip.Length;
+            double swell = Math.Pow(Math.Sin(Math.PI * Math.Pow(t, 0.8)), 2);
             double follow = 2 * Math.Sin(Math.PI * (260 + 2300 * swell) / Clip.Rate);
             band += follow * (dice.Spread() - low - 0.9 * band);
             low += follow * band;
-            double flutter = 1 + 0.25 * Math.Sin(2 * Math.PI * 23 * t * t),
-                pan = t * Math.PI / 2;
+            double flutter = 1 + 0.25 * Math.Sin(2 * Math.PI * 23 * t * t);
+            double pan = t * Math.PI / 2;
             clip.Left[i] = (float)(band * swell * flutter * Math.Cos(pan));
             clip.Right[i] = (float)(band * swell * flutter * Math.Sin(pan));
         }

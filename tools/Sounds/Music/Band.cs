@@ -10,10 +10,10 @@ sealed class Band
     const int StepsInBar = 16;
 
     readonly Random dice = new(11);
-    readonly Clip drums,
-        bass,
-        chords,
-        tune;
+    readonly Clip drums;
+    readonly Clip bass;
+    readonly Clip chords;
+    readonly Clip tune;
     readonly List<double> kicks = [];
     readonly double step;
     (int Root, bool IsMinor) chord;
@@ -59,8 +59,8 @@ sealed class Band
 
     void PlayNote(string instrument, string note, double at, double seconds)
     {
-        double accent = (note == "X" ? 1 : 0.68) * dice.Between(0.93, 1.05),
-            human = 0.003 * dice.Spread();
+        double accent = (note == "X" ? 1 : 0.68) * dice.Between(0.93, 1.05);
+        double human = 0.003 * dice.Spread();
         switch (instrument)
         {
             case "kick":

@@ -11,14 +11,14 @@ static class Instruments
         var sound = new float[(int)((seconds + 0.35) * Clip.Rate)];
         double period = Clip.Rate / hz - 0.5; // the averaging below adds half a sample
         var line = new double[(int)period];
-        double part = period - line.Length,
-            keep = Math.Pow(0.001, 1 / (hz * 0.9));
+        double part = period - line.Length;
+        double keep = Math.Pow(0.001, 1 / (hz * 0.9));
         Filter pick = Filter.LowPass(6500);
         for (int i = 0; i < line.Length; i++)
             line[i] = pick.Next((float)dice.Spread());
 
-        double earlier = 0,
-            last = 0;
+        double earlier = 0;
+        double last = 0;
         for (int i = 0, at = 0; i < sound.Length; i++, at = (at + 1) % line.Length)
         {
             double now = line[at] * (1 - part) + earlier * part;
@@ -67,8 +67,8 @@ static class Instruments
         float[] sound = Saws(dice, hz, seconds, [1, 1.003], t => 180 + 1300 * Math.Exp(-t / 0.07), attack: 0.003, release: 0.03);
         for (int i = 0; i < sound.Length; i++)
         {
-            double t = (double)i / Clip.Rate,
-                level = Math.Min(1, t / 0.004) * Math.Min(1, (seconds - t) / 0.03);
+            double t = (double)i / Clip.Rate;
+            double level = Math.Min(1, t / 0.004) * Math.Min(1, (seconds - t) / 0.03);
             sound[i] = (float)(0.6 * sound[i] + 0.55 * Math.Sin(2 * Math.PI * hz * t) * level);
         }
         return sound;
@@ -94,14 +94,14 @@ static class Instruments
     {
         var sound = new float[(int)(seconds * Clip.Rate)];
         double[] phase = [.. tuning.Select(_ => dice.NextDouble())];
-        double low = 0,
-            band = 0,
-            follow = 0,
-            bend = 1;
+        double low = 0;
+        double band = 0;
+        double follow = 0;
+        double bend = 1;
         for (int i = 0; i < sound.Length; i++)
         {
-            double t = (double)i / Clip.Rate,
-                sum = 0;
+            double t = (double)i / Clip.Rate;
+            double sum = 0;
             if (i % 32 == 0)
             {
                 follow = 2 * Math.Sin(Math.PI * Math.Min(cutoff(t), 7000) / Clip.Rate);

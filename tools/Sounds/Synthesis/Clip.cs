@@ -73,8 +73,8 @@ sealed class Clip(int length, bool loops = false)
 
     public Clip Through(Func<Filter> filter)
     {
-        Filter left = filter(),
-            right = filter();
+        Filter left = filter();
+        Filter right = filter();
         return Through((l, r) => (left.Next(l), right.Next(r)));
     }
 

@@ -7,11 +7,11 @@ static class Compressor
     /// <param name="attack">Seconds to turn down; <paramref name="release"/> to come back.</param>
     public static Clip Compress(this Clip clip, double threshold, double ratio, double attack, double release)
     {
-        double down = Share(attack),
-            up = Share(release),
-            listen = Share(0.01);
-        double power = 0,
-            gain = 0;
+        double down = Share(attack);
+        double up = Share(release);
+        double listen = Share(0.01);
+        double power = 0;
+        double gain = 0;
         return clip.Through(
             (left, right) =>
             {

@@ -20,8 +20,8 @@ static class Dice
     public static float[] Burst(this Random dice, double seconds, double lowHz, double highHz, double attack, double fade)
     {
         var sound = new float[(int)(seconds * Clip.Rate)];
-        Filter low = Filter.HighPass(lowHz),
-            high = Filter.LowPass(highHz);
+        Filter low = Filter.HighPass(lowHz);
+        Filter high = Filter.LowPass(highHz);
         for (int i = 0; i < sound.Length; i++)
         {
             double t = (double)i / Clip.Rate;

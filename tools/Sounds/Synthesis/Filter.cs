@@ -3,15 +3,15 @@ namespace Zorvanta.Tools.Sounds.Synthesis;
 /// <summary>A second-order filter in the usual shapes.</summary>
 sealed class Filter
 {
-    readonly double b0,
-        b1,
-        b2,
-        a1,
-        a2;
-    double x1,
-        x2,
-        y1,
-        y2;
+    readonly double b0;
+    readonly double b1;
+    readonly double b2;
+    readonly double a1;
+    readonly double a2;
+    double x1;
+    double x2;
+    double y1;
+    double y2;
 
     Filter(double b0, double b1, double b2, double a0, double a1, double a2) =>
         (this.b0, this.b1, this.b2, this.a1, this.a2) = (b0 / a0, b1 / a0, b2 / a0, a1 / a0, a2 / a0);
@@ -46,8 +46,8 @@ sealed class Filter
     public static Filter HighShelf(double hz, double decibels)
     {
         var (c, a) = Turn(hz, 0.707);
-        double g = Math.Pow(10, decibels / 40),
-            s = 2 * Math.Sqrt(g) * a;
+        double g = Math.Pow(10, decibels / 40);
+        double s = 2 * Math.Sqrt(g) * a;
         return new Filter(
             g * (g + 1 + (g - 1) * c + s),
             -2 * g * (g - 1 + (g + 1) * c),
@@ -61,7 +61,10 @@ sealed class Filter
     public float Next(float x)
     {
         double y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
-        (x2, x1, y2, y1) = (x1, x, y1, y);
+        x2 = x1;
+        x1 = x;
+        y2 = y1;
+        y1 = y;
         return (float)y;
     }
 

@@ -30,8 +30,8 @@ static class Levels
     public static Clip Limit(this Clip clip, double ceiling)
     {
         const int ahead = Clip.Rate * 3 / 1000;
-        const double closing = 0.06,
-            opening = 1 / (0.08 * Clip.Rate);
+        const double closing = 0.06;
+        const double opening = 1 / (0.08 * Clip.Rate);
         double[] needed = NeededGain(clip, Db(ceiling));
         double[] coming = LowestWithin(ahead, needed, clip.Loops);
         double gain = 1;

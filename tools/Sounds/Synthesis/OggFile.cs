@@ -24,8 +24,8 @@ static class OggFile
 
     static void WriteWave(BinaryWriter writer, Clip clip)
     {
-        const short channels = 2,
-            bytesPerSample = 2;
+        const short channels = 2;
+        const short bytesPerSample = 2;
         int size = clip.Length * channels * bytesPerSample;
         writer.Write("RIFF"u8);
         writer.Write(36 + size);

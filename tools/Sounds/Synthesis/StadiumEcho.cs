@@ -5,8 +5,8 @@ sealed class StadiumEcho
 {
     static readonly double[] LineSeconds = [0.0431, 0.0537, 0.0611, 0.0719, 0.0827, 0.0941, 0.1063, 0.1187];
 
-    readonly double amount,
-        soft;
+    readonly double amount;
+    readonly double soft;
     readonly double[] keep;
     readonly float[][] lines = [.. LineSeconds.Select(s => new float[(int)(s * Clip.Rate)])];
     readonly int[] place = new int[LineSeconds.Length];
@@ -36,8 +36,8 @@ sealed class StadiumEcho
             tap[k] = dulled[k] * keep[k];
             sum += tap[k];
         }
-        double intoLeft = Through(smearLeft, left),
-            intoRight = Through(smearRight, right);
+        double intoLeft = Through(smearLeft, left);
+        double intoRight = Through(smearRight, right);
         for (int k = 0; k < lines.Length; k++)
         {
             lines[k][place[k]] = (float)((k % 2 == 0 ? intoLeft : intoRight) + tap[k] - sum / 4);
@@ -64,8 +64,8 @@ sealed class StadiumEcho
 
         public double Next(double x)
         {
-            double late = line[place],
-                into = x + 0.62 * late;
+            double late = line[place];
+            double into = x + 0.62 * late;
             line[place] = into;
             place = (place + 1) % line.Length;
             return late - 0.62 * into;

@@ -15,8 +15,8 @@ sealed record StruckBody(params (double Hz, double Ring, double Gain)[] Notes)
         {
             double hz = note * size * (1 + 0.01 * dice.Spread());
             double spot = 1 + 0.35 * dice.Spread();
-            double turn = 2 * Math.PI * hz / Clip.Rate,
-                fade = Math.Exp(-1 / (ring * Clip.Rate));
+            double turn = 2 * Math.PI * hz / Clip.Rate;
+            double fade = Math.Exp(-1 / (ring * Clip.Rate));
             double level = gain * spot * LeftOfPush(hz, contact);
             for (int i = 0; i < sound.Length && Math.Abs(level) > 1e-6; i++, level *= fade)
                 sound[i] += (float)(level * Math.Sin(turn * i));

@@ -2,6 +2,8 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Desktop.Interface.Style;
 
@@ -24,10 +26,10 @@ static class CardPage
 
     public static void Show(Ui ui)
     {
-        const float height = 400,
-            lean = height * Space.Lean;
-        float x = Space.Margin,
-            age = ui.Since("cards");
+        const float height = 400;
+        const float lean = height * Space.Lean;
+        float x = Space.Margin;
+        float age = ui.Since("cards");
         ui.Ground(colors.First);
         ui.Header("CARDS", "Any picture belongs to the team");
         for (int i = 0; i < cards.Length; i++)

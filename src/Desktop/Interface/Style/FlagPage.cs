@@ -1,6 +1,8 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Desktop.Interface.Style;
 

@@ -1,6 +1,9 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Desktop.Interface.Style;
 
@@ -26,8 +29,8 @@ sealed class ScreenPage
         "Nikhil Vane",
         "Otto Greaves",
     ];
-    int side,
-        picked = -1;
+    int side;
+    int picked = -1;
 
     public void Show(Ui ui)
     {

@@ -5,6 +5,7 @@ using Zorvanta.Desktop.Commands;
 using Zorvanta.Desktop.Window;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Desktop.Interface.Style;
 

@@ -1,24 +1,27 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Desktop.Interface.Style;
 
 /// <summary>Every control, at work, and the four states of a button.</summary>
 sealed class WidgetPage
 {
-    static readonly string[] lengths = ["5", "10", "20", "50"],
-        levels = ["EASY", "MEDIUM", "HARD"],
-        parts = ["GAME", "CONTROLS", "PICTURE"];
+    static readonly string[] lengths = ["5", "10", "20", "50"];
+    static readonly string[] levels = ["EASY", "MEDIUM", "HARD"];
+    static readonly string[] parts = ["GAME", "CONTROLS", "PICTURE"];
 
-    int part,
-        overs = 2,
-        level = 1,
-        music = 6,
-        crowd = 8;
-    bool vibrates = true,
-        hints;
-    string name = "Ravi Marlow",
-        password = "secret";
+    int part;
+    int overs = 2;
+    int level = 1;
+    int music = 6;
+    int crowd = 8;
+    bool vibrates = true;
+    bool hints;
+    string name = "Ravi Marlow";
+    string password = "secret";
 
     public void Show(Ui ui)
     {
@@ -27,11 +30,11 @@ sealed class WidgetPage
         part = ui.Tabs(parts, part, new Box(976, 48, 880, Space.Control));
         States(ui, 168);
 
-        const float left = Space.Margin,
-            right = 976,
-            width = 880,
-            step = 88,
-            top = 496;
+        const float left = Space.Margin;
+        const float right = 976;
+        const float width = 880;
+        const float step = 88;
+        const float top = 496;
         music = ui.Slider("Music", music, 10, new Box(left, top, width, Space.Control));
         crowd = ui.Slider("Crowd", crowd, 10, new Box(left, top + step, width, Space.Control));
         vibrates = ui.Switch("Vibration", vibrates, new Box(left, top + 2 * step, width, Space.Control));

@@ -48,7 +48,7 @@ static class BodyParts
     public static readonly Part Eyes = new()
     {
         Name = "eyes",
-        Solid = p => Solid.Ball(Side.Fold(Anatomy.Head.ToHead(p)), Eye.Middle, Eye.Radius),
+        Solid = p => Solid.Ball(BodySide.Fold(Anatomy.Head.ToHead(p)), Eye.Middle, Eye.Radius),
         Handmade = Eye.Balls,
         Pull = Making.Pull.Only(Bone.Head),
         Gloss = _ => 1,
@@ -94,16 +94,16 @@ static class BodyParts
         ChartAt = TrunkOrSleeve,
         Seam = Clothes.Shirt.Armhole,
         Tolerance = 1.25f,
-        DarkestAt = p => 0.45f + 0.50f * Ramp.Hill(Side.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f)),
+        DarkestAt = p => 0.45f + 0.50f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f)),
     };
 
     public static readonly Part Arms = ArmsOf("arms", Arm.WithHand);
 
     /// <summary>Arms that end in gloves.</summary>
-    public static readonly Part HandlessArms = ArmsOf("handless arms", p => Arm.Bare(Side.ToArm(p)));
+    public static readonly Part HandlessArms = ArmsOf("handless arms", p => Arm.Bare(BodySide.ToArm(p)));
 
     /// <summary>What long sleeves leave of the arms.</summary>
-    public static readonly Part Hands = ArmsOf("hands", p => MathF.Max(Arm.WithHand(p), 0.49f - Side.ToArm(p).Y));
+    public static readonly Part Hands = ArmsOf("hands", p => MathF.Max(Arm.WithHand(p), 0.49f - BodySide.ToArm(p).Y));
 
     static Part ArmsOf(string name, Func<Vector3, float> solid) =>
         new()
@@ -125,13 +125,13 @@ static class BodyParts
             Gloss = _ => 0.30f,
             Charts =
             [
-                ArmChart("arm", Atlas.Arm, 0.09f, 0.59f, p => Ramp.Ease(0.555f, 0.525f, Side.ToArm(p).Y)),
+                ArmChart("arm", Atlas.Arm, 0.09f, 0.59f, p => Ramp.Ease(0.555f, 0.525f, BodySide.ToArm(p).Y)),
                 HandChart("palm", Atlas.Palm, 1),
                 HandChart("back of hand", Atlas.BackOfHand, -1),
             ],
             ChartAt = p =>
-                Side.ToArm(p) is { Y: < 0.54f } ? 0
-                : Arm.FromWrist(Side.ToArm(p)).X > 0.004f ? 1
+                BodySide.ToArm(p) is { Y: < 0.54f } ? 0
+                : Arm.FromWrist(BodySide.ToArm(p)).X > 0.004f ? 1
                 : 2,
         };
 
@@ -151,7 +151,7 @@ static class BodyParts
             {
                 Name = "trousers",
                 Patch = Atlas.Trousers,
-                ToAxis = p => Side.Fold(p) - new Vector3(0.108f, 0, 0),
+                ToAxis = p => BodySide.Fold(p) - new Vector3(0.108f, 0, 0),
                 FromAxis = p => p + new Vector3(0.108f, 0, 0),
                 Along = (1.04f, 0.04f),
                 Outside = 0.2f,
@@ -229,7 +229,7 @@ static class BodyParts
             Outside = 0.30f,
             Under = trunk,
             Trust = p =>
-                Side.ToArm(p) is var arm
+                BodySide.ToArm(p) is var arm
                     ? 1 - Ramp.Ease(-0.045f, 0.02f, arm.Y) * Ramp.Ease(-0.15f, -0.11f, arm.X) * Ramp.Ease(0.09f, 0.14f, MathF.Abs(p.X))
                     : 0,
         };
@@ -237,7 +237,7 @@ static class BodyParts
     /// <summary>From the shoulder down to where the sleeve ends.</summary>
     public static WrapChart SleeveChart(string name, float end) =>
         ArmChart(name, Atlas.Sleeve, -0.06f, end, p =>
-            Side.ToArm(p) is var arm ? Ramp.Ease(0.065f, 0.10f, arm.Y) * Ramp.Ease(-0.095f, -0.075f, arm.X) : 0
+            BodySide.ToArm(p) is var arm ? Ramp.Ease(0.065f, 0.10f, arm.Y) * Ramp.Ease(-0.095f, -0.075f, arm.X) : 0
         );
 
     public static WrapChart ArmChart(string name, Patch patch, float top, float bottom, Func<Vector3, float> trust) =>
@@ -245,8 +245,8 @@ static class BodyParts
         {
             Name = name,
             Patch = patch,
-            ToAxis = Side.ToArm,
-            FromAxis = Side.FromArm,
+            ToAxis = BodySide.ToArm,
+            FromAxis = BodySide.FromArm,
             Along = (top, bottom),
             Outside = 0.12f,
             Trust = trust,
@@ -257,8 +257,8 @@ static class BodyParts
         {
             Name = name,
             Patch = patch,
-            ToView = p => Side.ToArm(p) is var arm ? new Vector3(arm.Z, arm.Y, -arm.X * side) : default,
-            FromView = p => Side.FromArm(new Vector3(-p.Z * side, p.Y, p.X)),
+            ToView = p => BodySide.ToArm(p) is var arm ? new Vector3(arm.Z, arm.Y, -arm.X * side) : default,
+            FromView = p => BodySide.FromArm(new Vector3(-p.Z * side, p.Y, p.X)),
             Low = new(-0.085f, 0.52f),
             High = new(0.085f, 0.75f),
             Depth = (0.10f, -0.10f),

@@ -10,12 +10,12 @@ sealed record Land(int UsualTone, BeardStyle[] Beards, HairStyle[] Styles, bool 
 /// <summary>The lands that cricketers come from.</summary>
 static class Lands
 {
-    const BeardStyle Clean = BeardStyle.Shaven,
-        Dots = BeardStyle.Stubble,
-        Lip = BeardStyle.Moustache,
-        Chin = BeardStyle.Goatee,
-        Trim = BeardStyle.Short,
-        Full = BeardStyle.Full;
+    const BeardStyle Clean = BeardStyle.Shaven;
+    const BeardStyle Dots = BeardStyle.Stubble;
+    const BeardStyle Lip = BeardStyle.Moustache;
+    const BeardStyle Chin = BeardStyle.Goatee;
+    const BeardStyle Trim = BeardStyle.Short;
+    const BeardStyle Full = BeardStyle.Full;
 
     static readonly Land european = new(1, [Clean, Clean, Dots, Dots, Trim, Trim, Full, Lip], [HairStyle.Bun, HairStyle.Long]);
     static readonly Land caribbean = new(5, [Clean, Dots, Chin, Chin, Trim, Full], [HairStyle.Locks, HairStyle.Locks]);

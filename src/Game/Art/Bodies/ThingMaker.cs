@@ -13,8 +13,8 @@ public sealed class ThingMaker(BodyMaker maker)
 {
     const int StrongBat = 5;
 
-    readonly ConcurrentDictionary<int, Lazy<BodyModel>> bats = [],
-        specialBats = [];
+    readonly ConcurrentDictionary<int, Lazy<BodyModel>> bats = [];
+    readonly ConcurrentDictionary<int, Lazy<BodyModel>> specialBats = [];
 
     /// <summary>A bat with the stickers of a kit. The top of the handle is its origin, and the face looks along z.</summary>
     public BodyModel Bat(int kit = 1) => bats.GetOrAdd(kit, _ => new(() => Make(Equipment.Bat.Whole, new BatPaint(kit).At, 512))).Value;
@@ -25,7 +25,7 @@ public sealed class ThingMaker(BodyMaker maker)
             ? specialBats.GetOrAdd(id, _ => new(() => Make(OddBats.Of(id), p => OddBats.Colour(id, p), 4))).Value
             : Bat(StrongBat);
 
-    public BodyModel Ball(BallColour colour = BallColour.White) => Make(Equipment.Ball.Whole, new BallPaint(colour).At, 256);
+    public BodyModel Ball(BallColour colour = BallColour.White) => Make(Equipment.BallMesh.Whole, new BallPaint(colour).At, 256);
 
     /// <summary>One stump, standing on its origin.</summary>
     public BodyModel Stump() => Make(Wicket.Stump, StumpPaint, 4);

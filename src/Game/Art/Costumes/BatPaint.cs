@@ -8,10 +8,10 @@ sealed class BatPaint(int kit)
 {
     readonly record struct Design(string Maker, Vector3 Label, Vector3 Grip, Vector3 Wood);
 
-    static readonly Vector3 willow = new(0.78f, 0.60f, 0.38f),
-        ash = new(0.86f, 0.74f, 0.54f),
-        walnut = new(0.30f, 0.12f, 0.05f),
-        steel = new(0.13f, 0.14f, 0.16f);
+    static readonly Vector3 willow = new(0.78f, 0.60f, 0.38f);
+    static readonly Vector3 ash = new(0.86f, 0.74f, 0.54f);
+    static readonly Vector3 walnut = new(0.30f, 0.12f, 0.05f);
+    static readonly Vector3 steel = new(0.13f, 0.14f, 0.16f);
 
     // The kit bag of a match sells the first six: red, blue and violet grips, and three that hit harder.
     static readonly Design[] matchKits =

@@ -40,7 +40,7 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
     public Vector3 Tie(Vector3 p) => costume.Second * (p.Y > 1.446f ? 0.75f : 1);
 
     /// <summary>A finger's breadth of the shirt's cuff shows.</summary>
-    public Vector3 BlazerSleeve(Vector3 p) => Vector3.Lerp(wool, Linen, Ramp.Ease(0.508f, 0.512f, Side.ToArm(p).Y));
+    public Vector3 BlazerSleeve(Vector3 p) => Vector3.Lerp(wool, Linen, Ramp.Ease(0.508f, 0.512f, BodySide.ToArm(p).Y));
 
     /// <summary>A zipped top in the colour of the cap, with shoulders in the shirt's.</summary>
     public Vector3 TrackTop(Vector3 p)
@@ -64,7 +64,7 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
 
     public Vector3 TrackSleeve(Vector3 p)
     {
-        var arm = Side.ToArm(p);
+        var arm = BodySide.ToArm(p);
         var stripe = MathF.Abs(MathF.Abs(arm.Z) - 0.014f);
         var colour = Vector3.Lerp(costume.Cap, costume.Third, arm.X > 0 ? Ramp.Ease(0.0065f, 0.0050f, stripe) : 0);
         return colour * (1 + 0.03f * Noise.Layered(p * 50, 2));

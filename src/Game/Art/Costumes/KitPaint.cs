@@ -28,7 +28,7 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     public Vector3 Sleeve(Vector3 p)
     {
-        var arm = Side.ToArm(p);
+        var arm = BodySide.ToArm(p);
         var colour = Sewn(Cloth(p, Cut.Sleeve), p);
         colour = Vector3.Lerp(colour, costume.Second, Ramp.Ease(0.196f, 0.1985f, arm.Y));
         colour = Vector3.Lerp(colour, costume.Third, Ramp.Ease(0.0045f, 0.0030f, MathF.Abs(arm.Y - 0.1905f)));
@@ -106,7 +106,7 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     public Vector3 Pad(Vector3 p)
     {
-        var m = Side.Fold(p);
+        var m = BodySide.Fold(p);
         if (p.Z < -0.014f)
             return costume.Cap * (1 + 0.1f * Noise.At(p * 80));
         var colour = new Vector3(0.80f, 0.81f, 0.83f) * (1 + 0.03f * Noise.Layered(p * 30, 3));
@@ -127,7 +127,7 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     public Vector3 Glove(Vector3 p)
     {
-        var arm = Side.ToArm(p);
+        var arm = BodySide.ToArm(p);
         var hand = Arm.FromWrist(arm);
         if (arm.Y < 0.528f)
             return Vector3.Lerp(costume.Cap, costume.Third, Ramp.Ease(0.003f, 0.0018f, MathF.Abs(arm.Y - 0.505f)));
@@ -142,7 +142,7 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     public Vector3 KeeperGlove(Vector3 p)
     {
-        var arm = Side.ToArm(p);
+        var arm = BodySide.ToArm(p);
         var hand = Arm.FromWrist(arm);
         if (arm.Y < 0.535f)
             return Vector3.Lerp(costume.Cap, costume.Second, Ramp.Ease(0.006f, 0.005f, MathF.Abs(arm.Y - 0.470f)));

@@ -6,8 +6,8 @@ namespace Zorvanta.Game.Art.Costumes;
 public static class SecondKit
 {
     // Of two shirts, as the eye sees them: black and white are 1.7 apart.
-    const float TooNear = 0.34f,
-        Readable = 0.5f;
+    const float TooNear = 0.34f;
+    const float Readable = 0.5f;
 
     /// <summary>What the visitors wear against these hosts.</summary>
     public static Costume Against(this Costume visitors, Costume hosts) =>

@@ -22,8 +22,8 @@ static class Banks
         var grass = new Finish(Trim.Grass, new Vector3(0.44f, 0.52f, 0.40f), 0.95f);
         for (int i = 0; i < steps; i++)
         {
-            float a = from + i * step,
-                b = a + step;
+            float a = from + i * step;
+            float b = a + step;
             const int strips = 3;
             for (int strip = 0; strip < strips; strip++)
                 site.Band(a, b, Mix(low, high, strip / (float)strips), Mix(low, high, (strip + 1) / (float)strips), grass);
@@ -49,11 +49,11 @@ static class Banks
         int groups = (int)(people * (to - from) * 1.1f);
         for (int i = 0; i < groups; i++)
         {
-            float angle = from + (to - from) * random.NextSingle(),
-                share = 0.06f + 0.86f * random.NextSingle();
+            float angle = from + (to - from) * random.NextSingle();
+            float share = 0.06f + 0.86f * random.NextSingle();
             var (outwards, height) = Mix(low, high, share);
-            int friends = 1 + random.Next(5),
-                loyalty = random.Next(3) == 0 ? 1 : 0;
+            int friends = 1 + random.Next(5);
+            int loyalty = random.Next(3) == 0 ? 1 : 0;
             for (int k = 0; k < friends; k++)
             {
                 var feet = site.Rope.At(

@@ -54,9 +54,9 @@ static class BowlGround
             LightAbove = 0.62f,
         };
         lower.Build(site);
-        float rooms = lower.Back + 0.8f,
-            floor = lower.Top + 0.4f,
-            ceiling = floor + 3.2f;
+        float rooms = lower.Back + 0.8f;
+        float floor = lower.Top + 0.4f;
+        float ceiling = floor + 3.2f;
         for (float angle = from; angle < to - 0.1f; angle += 3)
         {
             float next = Math.Min(angle + 3, to);

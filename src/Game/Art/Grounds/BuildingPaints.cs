@@ -10,8 +10,8 @@ static class BuildingPaints
     public static void Seats(SKCanvas canvas, int height)
     {
         canvas.DrawColor(Gray(70));
-        float row = height / 4f,
-            seat = Size / 56f;
+        float row = height / 4f;
+        float seat = Size / 56f;
         for (int j = 0; j < 4; j++)
         {
             Rect(canvas, 0, j * row + row * 0.74f, Size, row * 0.26f, Gray(150));
@@ -63,8 +63,8 @@ static class BuildingPaints
                 continue;
             for (int k = random.Next(2, 6); k > 0; k--)
             {
-                float x = i * width + 14 + (float)random.NextDouble() * (width - 28),
-                    tall = 40 + 14 * (float)random.NextDouble();
+                float x = i * width + 14 + (float)random.NextDouble() * (width - 28);
+                float tall = 40 + 14 * (float)random.NextDouble();
                 using var person = Fill(46, 34, 34, 235);
                 canvas.DrawCircle(x, height - 18 - tall, 5.5f, person);
                 canvas.DrawRoundRect(x - 9, height - 18 - tall + 5, 18, tall, 6, 6, person);
@@ -88,8 +88,8 @@ static class BuildingPaints
     {
         canvas.DrawColor(new SKColor(176, 160, 146));
         var random = new Random(3);
-        const float tall = 10.667f,
-            wide = 32;
+        const float tall = 10.667f;
+        const float wide = 32;
         for (int j = 0; j < 9; j++)
         for (int i = 0; i < Size / wide; i++)
         {

@@ -43,9 +43,9 @@ static class CombedGrass
     {
         for (int step = 0; step < length; step++)
         {
-            float along = step / length,
-                half = wide * (1 - 0.7f * along),
-                middle = foot.X + lean * step;
+            float along = step / length;
+            float half = wide * (1 - 0.7f * along);
+            float middle = foot.X + lean * step;
             int y = (int)(foot.Y + step) & (size - 1);
             for (int x = (int)(middle - half); x <= middle + half + 1; x++)
             {

@@ -29,13 +29,13 @@ static class Fittings
         for (int i = 0; i < 72; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 72);
-            float z = cos * 27.43f + MathF.Sign(cos) * 10.06f,
-                x = sin * 27.43f;
+            float z = cos * 27.43f + MathF.Sign(cos) * 10.06f;
+            float x = sin * 27.43f;
             if (MathF.Abs(cos) < 0.05f)
                 z = 0;
-            Vector3 spot = new(x, 0.02f, z),
-                right = new(0.10f, 0, 0),
-                ahead = new(0, 0, 0.10f);
+            Vector3 spot = new(x, 0.02f, z);
+            Vector3 right = new(0.10f, 0, 0);
+            Vector3 ahead = new(0, 0, 0.10f);
             site.Surfaces.Plate(spot, right, ahead, Finish.Gray(Trim.Plain, 0.85f));
         }
         site.Surfaces.Part();
@@ -59,11 +59,11 @@ static class Fittings
         int pieces = Math.Max(1, (int)MathF.Ceiling(board / 3));
         for (int i = 0; i < count * pieces; i++)
         {
-            int sponsor = i / pieces % sponsors,
-                piece = i % pieces;
-            float start = (sponsor % 2 + piece / (float)pieces) * wide,
-                left = from + i * board / pieces,
-                right = left + board / pieces;
+            int sponsor = i / pieces % sponsors;
+            int piece = i % pieces;
+            float start = (sponsor % 2 + piece / (float)pieces) * wide;
+            float left = from + i * board / pieces;
+            float right = left + board / pieces;
             site.Surfaces.Quad(
                 site.Rope.At(left, low.Out, low.Height),
                 site.Rope.At(left, high.Out, high.Height),
@@ -124,10 +124,10 @@ static class Fittings
     public static void BuildBigScreen(Site site, float angle, float outwards, float bottom, float wide)
     {
         float high = wide * 0.5f;
-        Vector3 middle = site.Rope.At(angle, outwards, bottom + high / 2),
-            inwards = -Oval.Outwards(angle);
-        Vector3 half = Oval.Onwards(angle) * (wide / 2),
-            rise = Vector3.UnitY * (high / 2);
+        Vector3 middle = site.Rope.At(angle, outwards, bottom + high / 2);
+        Vector3 inwards = -Oval.Outwards(angle);
+        Vector3 half = Oval.Onwards(angle) * (wide / 2);
+        Vector3 rise = Vector3.UnitY * (high / 2);
         var frame = Finish.Gray(Trim.Plain, 0.06f);
         foreach (int side in (ReadOnlySpan<int>)[1, -1])
             site.Surfaces.Plate(middle, half * 1.05f * side, rise * 1.05f, frame);
@@ -149,9 +149,9 @@ static class Fittings
     /// <summary>A steel mast with a board of lamps that looks down on the pitch.</summary>
     public static void BuildTower(Site site, float angle, float outwards, float high)
     {
-        Vector3 foot = site.Rope.At(angle, outwards),
-            inwards = -Oval.Outwards(angle),
-            right = Oval.Onwards(angle);
+        Vector3 foot = site.Rope.At(angle, outwards);
+        Vector3 inwards = -Oval.Outwards(angle);
+        Vector3 right = Oval.Onwards(angle);
         // Solid and dark: thin bright bars vanish against the sky, and leave the lamps hanging in the air.
         site.Surfaces.Tube(foot, foot + new Vector3(0, high + 2, 0) - inwards * 2.2f, 1.9f, 1.05f, Finish.Plain(0.13f, 0.14f, 0.18f), 8);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
@@ -165,9 +165,9 @@ static class Fittings
                 Finish.Plain(0.13f, 0.14f, 0.18f)
             );
         }
-        Vector3 head = foot + new Vector3(0, high + 3.4f, 0),
-            up = Vector3.Normalize(new Vector3(0, 1, 0) + inwards * 0.30f),
-            half = right * 6.4f;
+        Vector3 head = foot + new Vector3(0, high + 3.4f, 0);
+        Vector3 up = Vector3.Normalize(new Vector3(0, 1, 0) + inwards * 0.30f);
+        Vector3 half = right * 6.4f;
         site.Surfaces.Quad(
             head - half * 1.06f - up * 4.6f - inwards * 0.2f,
             head - half * 1.06f + up * 4.6f - inwards * 0.2f,
@@ -243,8 +243,8 @@ static class Fittings
         {
             float angle = from + (to - from) * (i + 0.5f) / count;
             var foot = site.Rope.At(angle, outwards, height);
-            Vector3 outside = Oval.Outwards(angle),
-                along = Oval.Onwards(angle);
+            Vector3 outside = Oval.Outwards(angle);
+            Vector3 along = Oval.Onwards(angle);
             site.Surfaces.Beam(foot, foot + new Vector3(0, 5.2f, 0), outside, 0.09f, Finish.Gray(Trim.Plain, 0.7f));
             site.Surfaces.Flag(foot + new Vector3(0, 3.7f, 0), along * 2.3f, 1.4f, i % 8);
         }
@@ -255,8 +255,8 @@ static class Fittings
     public static void BuildDugout(Site site, float angle, float outwards, int loyalty)
     {
         float half = 4.6f / site.Rope.MetresPerDegree(outwards);
-        float from = angle - half,
-            to = angle + half;
+        float from = angle - half;
+        float to = angle + half;
         var paint = Finish.Plain(0.75f, 0.77f, 0.80f);
         site.Band(from, to, (outwards + 1.8f, 0), (outwards + 1.8f, 2.3f), new Finish(Trim.Canvas, new Vector3(0.30f, 0.33f, 0.40f), 0.7f));
         site.Band(from, to, (outwards + 0.5f, 2.55f), (outwards + 1.9f, 2.25f), paint);

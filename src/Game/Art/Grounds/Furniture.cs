@@ -55,9 +55,9 @@ static class Furniture
             for (int i = 0; i < hung && angle + span <= to; i++)
             {
                 Vector3 Line(float share) => site.Rope.At(angle + span * share, outwards, high * (1 - 0.8f * share * (1 - share)));
-                Vector3 left = Line(i / (float)hung),
-                    right = Line((i + 1f) / hung),
-                    middle = (left + right) / 2;
+                Vector3 left = Line(i / (float)hung);
+                Vector3 right = Line((i + 1f) / hung);
+                Vector3 middle = (left + right) / 2;
                 site.Surfaces.Beam(left, right, -Oval.Outwards(angle), 0.025f, Finish.Gray(Trim.Plain, 0.1f));
                 if (hasLamps)
                     AddLantern(site.Surfaces, middle, i);

@@ -39,8 +39,8 @@ sealed class Horizon(Horizon.Kind kind)
     {
         for (int layer = 0; layer < 2; layer++)
         {
-            float wide = layer == 0 ? 0.0145f : 0.022f,
-                block = MathF.Floor(yaw / wide) + layer * 500;
+            float wide = layer == 0 ? 0.0145f : 0.022f;
+            float block = MathF.Floor(yaw / wide) + layer * 500;
             float quarter = 0.45f + 0.55f * Ramp.Clamp(0.5f + Noise.At(yaw * 2.1f, 4, layer));
             float roof =
                 tallest * quarter * (0.25f + 0.55f * Dice(block, 1) + (Dice(block, 2) > 0.90f ? 0.30f : 0)) * (layer == 0 ? 1 : 0.62f);
@@ -48,8 +48,8 @@ sealed class Horizon(Horizon.Kind kind)
             if (elevation > roof || layer == 1 && inside > 0.86f && Dice(block, 3) > 0.62f)
                 continue;
             var wall = Vector3.Lerp(hour.Air, hour.CloudShade * 0.5f, layer == 0 ? 0.45f : 0.72f);
-            float column = MathF.Floor(yaw / 0.0062f),
-                floor = MathF.Floor(elevation / 0.0045f);
+            float column = MathF.Floor(yaw / 0.0062f);
+            float floor = MathF.Floor(elevation / 0.0045f);
             bool window = Dice(column * 3.1f + layer, floor) > 0.74f && inside is > 0.06f and < 0.78f;
             if (window && hour.Floodlights > 0)
                 wall += new Vector3(1.0f, 0.68f, 0.34f) * (0.30f * lights * Dice(column, floor + 9));
@@ -85,8 +85,8 @@ sealed class Horizon(Horizon.Kind kind)
         var around = new Vector3(MathF.Sin(yaw), 0, MathF.Cos(yaw));
         float Peak(Vector3 at)
         {
-            float sum = 0,
-                strength = 0.11f;
+            float sum = 0;
+            float strength = 0.11f;
             for (float fine = 2.3f; fine < 50; fine *= 2.1f, strength *= 0.5f)
                 sum += strength * (1 - 2.2f * MathF.Abs(Noise.At(at * fine + new Vector3(5, fine, 0))));
             return 0.06f + sum;
@@ -120,13 +120,13 @@ sealed class Horizon(Horizon.Kind kind)
     // Far islands in the open sea, and behind the beach the hills of the mainland. The water itself is built, not painted.
     static Vector3 Islands(Vector3 sky, Hour hour, float yaw, float elevation)
     {
-        float turn = MathF.IEEERemainder(yaw, MathF.Tau),
-            rough = 1 + 0.7f * Noise.Layered(new Vector3(turn * 22, 1, 4), 4);
+        float turn = MathF.IEEERemainder(yaw, MathF.Tau);
+        float rough = 1 + 0.7f * Noise.Layered(new Vector3(turn * 22, 1, 4), 4);
         float mainland = Ramp.Ease(1.5f, 2.3f, MathF.Abs(turn));
         if (mainland > 0 && elevation > 0)
             return Hills(sky, hour, yaw, elevation / mainland);
-        float far = 0.030f * Ramp.Hill(turn + 0.42f, 0.13f) + 0.012f * Ramp.Hill(turn - 0.62f, 0.10f),
-            near = 0.052f * Ramp.Hill(turn + 0.78f, 0.17f) + 0.035f * Ramp.Hill(turn - 1.1f, 0.2f);
+        float far = 0.030f * Ramp.Hill(turn + 0.42f, 0.13f) + 0.012f * Ramp.Hill(turn - 0.62f, 0.10f);
+        float near = 0.052f * Ramp.Hill(turn + 0.78f, 0.17f) + 0.035f * Ramp.Hill(turn - 1.1f, 0.2f);
         var wood = hour.SkyLight * new Vector3(0.07f, 0.10f, 0.09f);
         if (elevation < near * rough - 0.003f)
             return Vector3.Lerp(wood, hour.Air, 0.45f);

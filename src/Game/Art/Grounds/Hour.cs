@@ -49,8 +49,8 @@ sealed record Hour
     {
         get
         {
-            float yaw = GlowYaw * MathF.PI / 180,
-                height = Math.Max(GlowHeight, 12) * MathF.PI / 180;
+            float yaw = GlowYaw * MathF.PI / 180;
+            float height = Math.Max(GlowHeight, 12) * MathF.PI / 180;
             return new Light
             {
                 Key = TowardsLamp(Sun),

@@ -5,8 +5,8 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>A tower in red and white bands, with a lamp under its cap.</summary>
 static class Lighthouse
 {
-    const int Sides = 10,
-        Bands = 6;
+    const int Sides = 10;
+    const int Bands = 6;
 
     public static void Build(Site site, Vector3 foot, float scale = 1)
     {
@@ -20,8 +20,8 @@ static class Lighthouse
                 Sides
             );
 
-        const float band = 4.2f,
-            gallery = Bands * band;
+        const float band = 4.2f;
+        const float gallery = Bands * band;
         for (int i = 0; i < Bands; i++)
             Piece(
                 i * band,

@@ -60,8 +60,8 @@ static class PaintSheet
     // A little dirt and age on all that is built, and none on the boards that shine.
     static void Weather(byte[] pixels)
     {
-        int from = Trims.Pixels(Trim.Seats).Top,
-            until = Trims.Pixels(Trim.Canvas).Top;
+        int from = Trims.Pixels(Trim.Seats).Top;
+        int until = Trims.Pixels(Trim.Canvas).Top;
         Parallel.For(from, until, ArtThreads.Same, y =>
         {
             for (int x = 0; x < Size; x++)

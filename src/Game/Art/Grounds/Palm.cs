@@ -8,9 +8,9 @@ static class Palm
     /// <summary>How many different fronds the paint sheet has.</summary>
     public const int FrondPatterns = 4;
 
-    const int Fronds = 15,
-        TrunkPieces = 5,
-        FrondPieces = 4;
+    const int Fronds = 15;
+    const int TrunkPieces = 5;
+    const int FrondPieces = 4;
 
     /// <param name="lean">How far the crown stands beside the foot; a little to any side when left out.</param>
     public static void Add(Site site, Vector3 foot, float tall, Vector3? lean = null)
@@ -21,8 +21,8 @@ static class Palm
         var bark = new Finish(Trim.Planks, new Vector3(0.17f, 0.12f, 0.08f), 0.85f);
         for (int i = 0; i < TrunkPieces; i++)
         {
-            float from = i / (float)TrunkPieces,
-                to = (i + 1f) / TrunkPieces;
+            float from = i / (float)TrunkPieces;
+            float to = (i + 1f) / TrunkPieces;
             site.Surfaces.Tube(Trunk(from), Trunk(to), Radius(from), Radius(to), bark);
         }
         float turn = site.Between(0, 360);
@@ -41,10 +41,10 @@ static class Palm
         {
             var (up, ahead) = MathF.SinCos(rise - 0.42f * i);
             var next = rib + (Oval.Outwards(yaw) * ahead + Vector3.UnitY * up) * piece;
-            Vector3 right = Oval.Onwards(yaw) * 0.68f,
-                droop = new(0, -0.42f, 0);
-            float from = pattern + i / (float)FrondPieces,
-                to = from + 1f / FrondPieces;
+            Vector3 right = Oval.Onwards(yaw) * 0.68f;
+            Vector3 droop = new(0, -0.42f, 0);
+            float from = pattern + i / (float)FrondPieces;
+            float to = from + 1f / FrondPieces;
             site.Surfaces.Quad(rib + right + droop, rib, next, next + right + droop, leaf, from, to, 0, 0.5f);
             site.Surfaces.Quad(rib, rib - right + droop, next - right + droop, next, leaf, from, to, 0.5f, 1);
             rib = next;

@@ -48,8 +48,8 @@ static class ParkGround
         }.Build(site);
         for (float angle = from + 1; angle < to; angle += 5)
         {
-            Vector3 foot = site.Rope.At(angle, stand.Out + 3.2f, stand.Height + 1.4f),
-                inwards = -Oval.Outwards(angle);
+            Vector3 foot = site.Rope.At(angle, stand.Out + 3.2f, stand.Height + 1.4f);
+            Vector3 inwards = -Oval.Outwards(angle);
             site.Surfaces.Beam(foot, foot with { Y = stand.Top + 7.6f }, inwards, 0.22f, Finish.Plain(0.72f, 0.72f, 0.68f));
         }
         site.Surfaces.Part();
@@ -137,8 +137,8 @@ static class ParkGround
             site.Surfaces.Quad(Corner(i), top, top, Corner(i + 1), Finish.Gray(Trim.Tiles, 0.55f), 0, 5);
         if (!clock)
             return;
-        float middle = tall - 3.2f,
-            face = z - half - 0.06f;
+        float middle = tall - 3.2f;
+        float face = z - half - 0.06f;
         site.Surfaces.Quad(
             new(x - 1.5f, middle - 1.5f, face),
             new(x - 1.5f, middle + 1.5f, face),

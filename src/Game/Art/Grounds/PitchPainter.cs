@@ -9,15 +9,15 @@ namespace Zorvanta.Game.Art.Grounds;
 static class PitchPainter
 {
     /// <summary>The half width and half length of the painted strip, in metres.</summary>
-    public const float HalfWidth = 2.2f,
-        HalfLength = 12.6f;
+    public const float HalfWidth = 2.2f;
+    public const float HalfLength = 12.6f;
 
     // The pitch is mostly seen along its length, where a long lens presses it together: it needs finer pixels across.
-    const int Width = 1024,
-        Height = 2048;
-    const float PoppingCrease = 8.84f,
-        BowlingCrease = 10.075f,
-        ReturnCrease = 1.32f;
+    const int Width = 1024;
+    const int Height = 2048;
+    const float PoppingCrease = 8.84f;
+    const float BowlingCrease = 10.075f;
+    const float ReturnCrease = 1.32f;
 
     /// <summary>On the street there is no pitch: somebody drew the creases with chalk.</summary>
     public static PictureData Paint(PitchLook look, TurfLook around)
@@ -53,8 +53,8 @@ static class PitchPainter
     static (Vector3 Color, float Band) Soil(PitchLook look, TurfLook around, float x, float z)
     {
         var place = new Vector3(x, 0, z);
-        float ax = MathF.Abs(x),
-            az = MathF.Abs(z);
+        float ax = MathF.Abs(x);
+        float az = MathF.Abs(z);
 
         // Brushed and rolled along its length.
         var brushed = new Vector3(x, 0, z * 0.3f);
@@ -89,9 +89,9 @@ static class PitchPainter
     // How white the spot is: 5 cm lines with worn stretches, or chalk from an unsteady hand.
     static float Creases(float x, float z, bool chalk)
     {
-        float wobble = chalk ? 0.03f * Noise.At(x * 1.4f, 1, z * 1.4f) : 0,
-            ax = MathF.Abs(x),
-            az = MathF.Abs(z) + wobble;
+        float wobble = chalk ? 0.03f * Noise.At(x * 1.4f, 1, z * 1.4f) : 0;
+        float ax = MathF.Abs(x);
+        float az = MathF.Abs(z) + wobble;
         float Line(float distance) => Ramp.Ease(0.032f, 0.020f, MathF.Abs(distance));
         float white = ax < 1.83f ? Line(az - PoppingCrease) : 0;
         if (ax < ReturnCrease + 0.025f)

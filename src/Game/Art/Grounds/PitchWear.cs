@@ -32,19 +32,19 @@ static class PitchWear
     // How far it is to the seam between the two nearest of points strewn about one unit apart.
     static float Seam(float x, float z)
     {
-        float nearest = 9,
-            second = 9;
-        int left = (int)MathF.Floor(x),
-            back = (int)MathF.Floor(z);
+        float nearest = 9;
+        float second = 9;
+        int left = (int)MathF.Floor(x);
+        int back = (int)MathF.Floor(z);
         for (int i = 0; i < 9; i++)
         {
-            int cellX = left + i % 3 - 1,
-                cellZ = back + i / 3 - 1;
+            int cellX = left + i % 3 - 1;
+            int cellZ = back + i / 3 - 1;
             uint dice = (uint)(cellX * 374761393 + cellZ * 668265263);
             dice = (dice ^ dice >> 13) * 1274126177;
-            float awayX = x - cellX - (dice >> 8 & 255) / 255f,
-                awayZ = z - cellZ - (dice >> 20 & 255) / 255f,
-                away = MathF.Sqrt(awayX * awayX + awayZ * awayZ);
+            float awayX = x - cellX - (dice >> 8 & 255) / 255f;
+            float awayZ = z - cellZ - (dice >> 20 & 255) / 255f;
+            float away = MathF.Sqrt(awayX * awayX + awayZ * awayZ);
             (nearest, second) = away < nearest ? (away, nearest) : (nearest, MathF.Min(second, away));
         }
         return second - nearest;
@@ -55,15 +55,15 @@ static class PitchWear
     /// </summary>
     public static Vector3 Tread(Vector3 color, PitchLook look, float x, float z)
     {
-        float ax = MathF.Abs(x),
-            az = MathF.Abs(z);
-        float landing = Ramp.Hill(ax - 0.52f, 0.30f) * Ramp.Hill(az - 7.9f, 1.1f),
-            stance = 0.8f * Ramp.Hill(x, 0.42f) * Ramp.Hill(az - 8.95f, 0.34f),
-            trodden = MathF.Max(landing, stance);
+        float ax = MathF.Abs(x);
+        float az = MathF.Abs(z);
+        float landing = Ramp.Hill(ax - 0.52f, 0.30f) * Ramp.Hill(az - 7.9f, 1.1f);
+        float stance = 0.8f * Ramp.Hill(x, 0.42f) * Ramp.Hill(az - 8.95f, 0.34f);
+        float trodden = MathF.Max(landing, stance);
         if (trodden < 0.02f)
             return color;
-        float rough = Noise.Layered(new Vector3(x * 11, 3, z * 8), 3),
-            studs = Ramp.Ease(0.10f, 0.04f, Noise.Cells(new Vector3(x * 24, 0.5f, z * 15)));
+        float rough = Noise.Layered(new Vector3(x * 11, 3, z * 8), 3);
+        float studs = Ramp.Ease(0.10f, 0.04f, Noise.Cells(new Vector3(x * 24, 0.5f, z * 15)));
         color = Vector3.Lerp(color, look.Soil * (0.66f + 0.75f * rough), trodden * Ramp.Ease(-0.45f, 0.1f, rough + trodden - 0.55f));
         color *= 1 - 0.5f * studs * trodden;
         float crumbs = Ramp.Ease(0.26f, 0.40f, Noise.At(x * 31, 7, z * 19) * trodden);
@@ -78,9 +78,9 @@ static class PitchWear
         float dark = 0;
         foreach (var ball in balls)
         {
-            float across = (x - ball.X) / (0.028f * ball.Z),
-                along = (z - ball.Y) / (0.075f * ball.Z),
-                away = across * across + along * along;
+            float across = (x - ball.X) / (0.028f * ball.Z);
+            float along = (z - ball.Y) / (0.075f * ball.Z);
+            float away = across * across + along * along;
             if (away < 2)
                 dark = MathF.Max(dark, Ramp.Ease(1.6f, 0.3f, away));
         }
@@ -93,9 +93,9 @@ static class PitchWear
         var marks = new Vector3[Balls];
         for (int i = 0; i < Balls; i++)
         {
-            float side = i % 2 * 2 - 1,
-                across = 0.9f * (random.NextSingle() + random.NextSingle() - 1),
-                away = 2.2f + 2.4f * (random.NextSingle() + random.NextSingle());
+            float side = i % 2 * 2 - 1;
+            float across = 0.9f * (random.NextSingle() + random.NextSingle() - 1);
+            float away = 2.2f + 2.4f * (random.NextSingle() + random.NextSingle());
             marks[i] = new(across, side * away, 0.7f + 0.7f * random.NextSingle());
         }
         return marks;

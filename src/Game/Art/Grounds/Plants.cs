@@ -12,16 +12,16 @@ static class Plants
         var crown = foot + new Vector3(0, tall * 0.62f, 0);
         site.Surfaces.Beam(foot, crown, Vector3.UnitZ, tall * 0.045f, bark);
         site.Surfaces.Beam(foot, crown, Vector3.UnitX, tall * 0.045f, bark);
-        float hue = random.NextSingle(),
-            wide = tall * (0.30f + 0.08f * random.NextSingle());
+        float hue = random.NextSingle();
+        float wide = tall * (0.30f + 0.08f * random.NextSingle());
         var paint = new Vector3(0.80f + 0.35f * hue, 0.92f - 0.08f * hue, 0.75f) * (0.75f + 0.3f * random.NextSingle());
         const int clumps = 13;
         for (int i = 0; i < clumps; i++)
         {
             // Evenly around a ball, the lower ones in the shade of the upper ones.
-            float high = 1 - 1.75f * (i + 0.5f) / clumps,
-                around = i * 2.4f + hue * 6,
-                level = MathF.Sqrt(1 - high * high);
+            float high = 1 - 1.75f * (i + 0.5f) / clumps;
+            float around = i * 2.4f + hue * 6;
+            float level = MathF.Sqrt(1 - high * high);
             var way = new Vector3(MathF.Cos(around) * level, high, MathF.Sin(around) * level);
             var middle = crown + way * new Vector3(wide * 0.72f, tall * 0.27f, wide * 0.72f);
             var face = Vector3.Normalize(way + new Vector3(0, 0.25f, 0));

@@ -23,8 +23,8 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         var below = new Finish(Trim.Canvas, Below, 0.45f) { Lamp = Glow };
         for (int i = 0; i < steps; i++)
         {
-            float from = From + i * step,
-                to = from + step;
+            float from = From + i * step;
+            float to = from + step;
             site.BackBand(from, to, Front, Back, below);
             site.Band(from, to, Front, edge, new Finish(Trim.Plain, new Vector3(0.75f)) { Lamp = 0.10f });
             site.Band(from, to, edge, (Back.Out + 1, Back.Height + 0.6f), new Finish(Trim.Canvas, Above));
@@ -47,11 +47,11 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
     // A girder under the cloth that hangs from a mast behind the stand.
     void Rib(Site site, float angle)
     {
-        Vector3 front = site.Rope.At(angle, Front.Out + 0.5f, Front.Height - 0.2f),
-            back = site.Rope.At(angle, Back.Out, Back.Height - 0.2f),
-            outwards = Oval.Outwards(angle);
-        Vector3 side = Oval.Onwards(angle),
-            mast = site.Rope.At(angle, Back.Out + 1.5f, Back.Height + 9);
+        Vector3 front = site.Rope.At(angle, Front.Out + 0.5f, Front.Height - 0.2f);
+        Vector3 back = site.Rope.At(angle, Back.Out, Back.Height - 0.2f);
+        Vector3 outwards = Oval.Outwards(angle);
+        Vector3 side = Oval.Onwards(angle);
+        Vector3 mast = site.Rope.At(angle, Back.Out + 1.5f, Back.Height + 9);
         var steel = Finish.Plain(0.62f, 0.65f, 0.70f, 0.6f);
         site.Surfaces.Beam(front, back, side, 0.7f, steel);
         site.Surfaces.Beam(site.Rope.At(angle, Back.Out + 1.5f), mast, -outwards, 0.7f, steel);

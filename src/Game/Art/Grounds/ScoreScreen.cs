@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Grounds;
 
@@ -23,11 +24,11 @@ public sealed record ScoreLines(
 /// <summary>Paints the big screens. It takes a few milliseconds: once a ball, not once a frame.</summary>
 public static class ScoreScreen
 {
-    public const int Width = 768,
-        Height = 384;
+    public const int Width = 768;
+    public const int Height = 384;
 
-    static readonly SKColor pale = new(176, 196, 226),
-        gold = new(255, 206, 84);
+    static readonly SKColor pale = new(176, 196, 226);
+    static readonly SKColor gold = new(255, 206, 84);
 
     /// <summary>What the screens show while nobody plays.</summary>
     public static PictureData Idle => idle.Value;

@@ -108,8 +108,8 @@ sealed class Site(Oval rope)
             return;
         // From the field the front rows are seen first, and what they hide need not be drawn.
         var people = block.OrderBy(person => person.Place.Y).ToArray();
-        Vector3 low = people[0].Place,
-            high = low;
+        Vector3 low = people[0].Place;
+        Vector3 high = low;
         foreach (var person in people)
         {
             low = Vector3.Min(low, person.Place);

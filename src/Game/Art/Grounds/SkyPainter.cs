@@ -7,14 +7,14 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>Paints the sky all the way round, and what stands against it far away.</summary>
 static class SkyPainter
 {
-    const int Width = 2048,
-        Height = 768;
+    const int Width = 2048;
+    const int Height = 768;
 
     public static PictureData Paint(Hour hour, Horizon horizon, float exposure)
     {
         var pixels = new byte[Width * Height * 4];
-        float glowYaw = hour.GlowYaw * MathF.PI / 180,
-            glowHeight = hour.GlowHeight * MathF.PI / 180;
+        float glowYaw = hour.GlowYaw * MathF.PI / 180;
+        float glowHeight = hour.GlowHeight * MathF.PI / 180;
         var sun = new Vector3(
             MathF.Sin(glowYaw) * MathF.Cos(glowHeight),
             MathF.Sin(glowHeight),

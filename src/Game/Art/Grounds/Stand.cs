@@ -34,8 +34,8 @@ sealed record Stand(float From, float To)
         float step = (To - From) / steps;
         for (int i = 0; i < steps; i++)
         {
-            float from = From + i * step,
-                to = from + step;
+            float from = From + i * step;
+            float to = from + step;
             BuildStep(site, from, to, aisle: i % 3 == 2, tunnel: i % 6 == 3 && Rows >= 10);
             if (i % 5 == 4 || i == steps - 1)
             {
@@ -56,9 +56,9 @@ sealed record Stand(float From, float To)
         for (int row = 0; row < Rows; row += RowsPerStrip)
         {
             int until = Math.Min(row + RowsPerStrip, Rows);
-            float light = Light(row),
-                next = Light(until),
-                share = (until - row) / (float)RowsPerStrip;
+            float light = Light(row);
+            float next = Light(until);
+            float share = (until - row) / (float)RowsPerStrip;
             site.Band(from, split, Spot(row), Spot(until), new Finish(Trim.Seats, Seats, light), 0, share, next);
             if (aisle)
                 site.Band(split, to, Spot(row), Spot(until), Finish.Gray(Trim.Planks, 0.42f, light), 0, 1, next);
@@ -73,8 +73,8 @@ sealed record Stand(float From, float To)
     // The way in: a dark mouth with a lit passage behind a low wall.
     void BuildTunnel(Site site, float from, float to)
     {
-        float row = Rows * 0.42f,
-            deep = 2.6f;
+        float row = Rows * 0.42f;
+        float deep = 2.6f;
         var (front, floor) = Spot(row);
         site.Band(from, to, (front - 0.05f, floor), (front - 0.05f, floor + 0.9f), Finish.Gray(Trim.Concrete, 0.5f));
         site.Band(
@@ -99,8 +99,8 @@ sealed record Stand(float From, float To)
             int count = (int)((to - from) * site.Rope.MetresPerDegree(outwards) / wide);
             for (int i = 0; i < count; i++)
             {
-                float share = (i + 0.5f + 0.24f * (site.Random.NextSingle() - 0.5f)) / count,
-                    angle = from + (to - from) * share;
+                float share = (i + 0.5f + 0.24f * (site.Random.NextSingle() - 0.5f)) / count;
+                float angle = from + (to - from) * share;
                 bool inTunnel = tunnel && share is > 0.2f and < 0.8f && row > Rows * 0.42f - 1 && row < Rows * 0.42f + 4;
                 if (inTunnel || site.Random.NextSingle() > Full)
                     continue;
@@ -116,10 +116,10 @@ sealed record Stand(float From, float To)
     // Friends sit together: whole blocks wear one colour.
     static int Loyalty(Site site, float angle, int row)
     {
-        float block = Noise.At(angle * 0.11f, row * 0.09f, 3),
-            chance = site.Random.NextSingle();
-        float home = 0.34f + 0.45f * block,
-            away = Ramp.Clamp(0.07f - 0.5f * block);
+        float block = Noise.At(angle * 0.11f, row * 0.09f, 3);
+        float chance = site.Random.NextSingle();
+        float home = 0.34f + 0.45f * block;
+        float away = Ramp.Clamp(0.07f - 0.5f * block);
         return chance < home ? 1
             : chance < home + away ? -1
             : 0;
@@ -128,12 +128,12 @@ sealed record Stand(float From, float To)
     void BuildSide(Site site, float angle, int facing)
     {
         var wall = Finish.Gray(Trim.Concrete, 0.36f, 0.8f);
-        Vector3 low = site.Rope.At(angle, Out - 0.5f),
-            high = site.Rope.At(angle, Back),
-            up = new(0, 1, 0);
+        Vector3 low = site.Rope.At(angle, Out - 0.5f);
+        Vector3 high = site.Rope.At(angle, Back);
+        Vector3 up = new(0, 1, 0);
         var (a, b) = facing > 0 ? (low, high) : (high, low);
-        float rise = facing > 0 ? Height + 0.75f : Top + 1,
-            end = facing > 0 ? Top + 1 : Height + 0.75f;
+        float rise = facing > 0 ? Height + 0.75f : Top + 1;
+        float end = facing > 0 ? Top + 1 : Height + 0.75f;
         site.Surfaces.Quad(b, b + up * end, a + up * rise, a, wall, 0, Back - Out);
     }
 

@@ -28,8 +28,8 @@ static class StreetGround
         for (int number = 0; angle < 358; number++)
         {
             // A lane leads away after every few houses.
-            float wide = 6 + 0.5f * (number * 5 % 4),
-                next = angle + wide;
+            float wide = 6 + 0.5f * (number * 5 % 4);
+            float next = angle + wide;
             if (next > 358)
                 next = 360;
             bool isOpen = angle < LongLens && next > LongLens;
@@ -65,8 +65,8 @@ static class StreetGround
     // Slabs with a kerb, on which the shops put their goods.
     static void BuildPavement(Site site)
     {
-        const float kerb = HouseOut - 4.5f,
-            high = 0.14f;
+        const float kerb = HouseOut - 4.5f;
+        const float high = 0.14f;
         var stone = Finish.Plain(0.42f, 0.38f, 0.33f);
         for (float angle = 0; angle < 360; angle += 3)
         {
@@ -87,8 +87,8 @@ static class StreetGround
 
     static void BuildHouse(Site site, float from, float to, int number)
     {
-        float middle = (from + to) / 2,
-            wide = Vector3.Distance(site.Rope.At(from, HouseOut), site.Rope.At(to, HouseOut));
+        float middle = (from + to) / 2;
+        float wide = Vector3.Distance(site.Rope.At(from, HouseOut), site.Rope.At(to, HouseOut));
         var house = new TownHouse(site.Surfaces, number, wide, deep: 11);
         site.Place(middle, HouseOut, _ => house.Build());
         for (int storey = 0; storey < house.Storeys; storey++)
@@ -150,10 +150,10 @@ static class StreetGround
         for (int i = 0; i < 6; i++)
         {
             float at = from + (to - from) * (i + 0.3f) / 6;
-            Vector3 hung = site.Rope.At(at, HouseOut + 3, level + 1.9f),
-                right = Oval.Onwards(at);
-            float wide = 0.5f + 0.35f * site.Random.NextSingle(),
-                high = 0.7f + 0.6f * site.Random.NextSingle();
+            Vector3 hung = site.Rope.At(at, HouseOut + 3, level + 1.9f);
+            Vector3 right = Oval.Onwards(at);
+            float wide = 0.5f + 0.35f * site.Random.NextSingle();
+            float high = 0.7f + 0.6f * site.Random.NextSingle();
             site.Surfaces.Quad(
                 hung - new Vector3(0, high, 0),
                 hung,
@@ -169,9 +169,9 @@ static class StreetGround
     // A wall closes the lane, with wickets drawn on it in chalk.
     static void BuildLane(Site site, float from, float to)
     {
-        Vector3 left = site.Rope.At(from, HouseOut + 9),
-            right = site.Rope.At(to, HouseOut + 9),
-            middle = (left + right) / 2;
+        Vector3 left = site.Rope.At(from, HouseOut + 9);
+        Vector3 right = site.Rope.At(to, HouseOut + 9);
+        Vector3 middle = (left + right) / 2;
         site.Surfaces.Wall(left, right, 3, new Finish(Trim.Brick, new Vector3(0.85f)));
         var across = Vector3.Normalize(right - left);
         var chalk = Finish.Gray(Trim.Plain, 0.85f);
@@ -196,9 +196,9 @@ static class StreetGround
         var glass = new Finish(Trim.Plain, new Vector3(1, 0.72f, 0.34f)) { Lamp = 1, Glow = 0.1f };
         for (int i = 0; i < bulbs; i++)
         {
-            float share = (i + 0.5f) / bulbs,
-                sag = 4 * share * (1 - share) * 1.3f,
-                angle = from + (to - from) * share;
+            float share = (i + 0.5f) / bulbs;
+            float sag = 4 * share * (1 - share) * 1.3f;
+            float angle = from + (to - from) * share;
             var at = site.Rope.At(angle, outwards - 1.4f, height - sag);
             site.Surfaces.Beam(at, Up(at, 0.16f), -Oval.Outwards(angle), 0.14f, glass);
         }
@@ -220,12 +220,12 @@ static class StreetGround
 
     static void BuildLampPost(Site site, float angle)
     {
-        Vector3 foot = site.Rope.At(angle, 12),
-            inwards = -Oval.Outwards(angle),
-            head = Up(foot, 13);
+        Vector3 foot = site.Rope.At(angle, 12);
+        Vector3 inwards = -Oval.Outwards(angle);
+        Vector3 head = Up(foot, 13);
         site.Surfaces.Beam(foot, head, inwards, 0.3f, Finish.Gray(Trim.Metal, 0.25f));
-        Vector3 half = Oval.Onwards(angle) * 1.6f,
-            up = new(0, 0.9f, 0);
+        Vector3 half = Oval.Onwards(angle) * 1.6f;
+        Vector3 up = new(0, 0.9f, 0);
         site.Surfaces.Plate(head, half, up, new Finish(Trim.Lamps, new Vector3(1)) { Lamp = 1 }, 0, 4);
         site.Surfaces.Part();
     }

@@ -130,8 +130,8 @@ sealed class SurfaceBuilder
     /// <summary>An upright wall between two points, clockwise as seen from its bright side. High walls repeat their paint.</summary>
     public void Wall(Vector3 left, Vector3 right, float high, Finish finish, float from = 0)
     {
-        float length = Vector3.Distance(left, right),
-            course = Trims.Height(finish.Trim) * (finish.Trim == Trim.Brick ? 2 : 1);
+        float length = Vector3.Distance(left, right);
+        float course = Trims.Height(finish.Trim) * (finish.Trim == Trim.Brick ? 2 : 1);
         int courses = finish.Trim is Trim.Brick or Trim.Houses ? Math.Max(1, (int)MathF.Round(high / course)) : 1;
         var up = new Vector3(0, high / courses, 0);
         for (int i = 0; i < courses; i++)
@@ -182,8 +182,8 @@ sealed class SurfaceBuilder
     {
         const int courses = 4;
         float ridge = (low.Z + high.Z) / 2;
-        Vector3 left = new(low.X + inset, high.Y, ridge),
-            right = new(high.X - inset, high.Y, ridge);
+        Vector3 left = new(low.X + inset, high.Y, ridge);
+        Vector3 right = new(high.X - inset, high.Y, ridge);
         Vector3[] eaves = [low, low with { X = high.X }, high with { Y = low.Y }, low with { Z = high.Z }];
         Vector3[] tops = [left, right, right, left];
         for (int side = 0; side < 4; side++)
@@ -239,8 +239,8 @@ sealed class SurfaceBuilder
 
     static (Vector3 Centre, float Radius) Bounds(Vertex[] vertices)
     {
-        Vector3 low = vertices[0].Position,
-            high = low;
+        Vector3 low = vertices[0].Position;
+        Vector3 high = low;
         foreach (ref readonly var vertex in vertices.AsSpan())
         {
             low = Vector3.Min(low, vertex.Position);

@@ -7,9 +7,9 @@ static class Tents
 {
     public static void Add(Site site, float angle, float outwards, float wide, Vector3 stripe)
     {
-        Vector3 middle = site.Rope.At(angle, outwards),
-            back = Oval.Outwards(angle),
-            right = Oval.Onwards(angle);
+        Vector3 middle = site.Rope.At(angle, outwards);
+        Vector3 back = Oval.Outwards(angle);
+        Vector3 right = Oval.Onwards(angle);
         float half = wide / 2;
         var cloth = new Finish(Trim.Canvas, new Vector3(0.86f), 0.95f) { Lamp = 0.045f };
         var inside = new Finish(Trim.Canvas, new Vector3(1.0f, 0.80f, 0.55f), 0.6f) { Lamp = 0.11f };

@@ -52,8 +52,8 @@ sealed record Town(float From, float To)
 
     void BuildRow(Site site, int row)
     {
-        float outwards = rows[row],
-            wide = 11 + row * 1.2f;
+        float outwards = rows[row];
+        float wide = 11 + row * 1.2f;
         int count = (int)((To - From) * site.Rope.MetresPerDegree(outwards) / (wide + 2.5f));
         for (int i = 0; i < count; i++)
         {
@@ -73,9 +73,9 @@ sealed record Town(float From, float To)
 
     static void BuildHouse(SurfaceBuilder s, float wide, float high, uint dice)
     {
-        float deep = 9 + dice % 5,
-            half = wide / 2,
-            paint = dice % 8 * 6;
+        float deep = 9 + dice % 5;
+        float half = wide / 2;
+        float paint = dice % 8 * 6;
         var wall = new Finish(Trim.Houses, new Vector3(0.62f), 0.85f) { Lamp = 0.02f };
         Vector3 At(float x, float y, float z) => new(x, y, z);
         s.Wall(At(-half, 0, 0), At(half, 0, 0), high, wall, paint);
@@ -101,8 +101,8 @@ sealed record Town(float From, float To)
         site.Surfaces.Part(holes: true);
         for (int i = 0; i * apart < To - From; i++)
         {
-            float angle = From + i * apart + 2 * site.Random.NextSingle(),
-                outwards = rows[i % 5] + 13;
+            float angle = From + i * apart + 2 * site.Random.NextSingle();
+            float outwards = rows[i % 5] + 13;
             if (!IsLow(angle) && outwards >= Nearest)
                 Plants.AddTree(site, site.Rope.At(angle, outwards), 8 + 4 * site.Random.NextSingle());
             if (i % 14 == 13)
@@ -114,8 +114,8 @@ sealed record Town(float From, float To)
     // Dusty earth between the houses, and beyond them fields.
     void BuildLand(Site site)
     {
-        Vector3 earth = new(0.245f, 0.195f, 0.145f),
-            fields = new(0.17f, 0.185f, 0.10f);
+        Vector3 earth = new(0.245f, 0.195f, 0.145f);
+        Vector3 fields = new(0.17f, 0.185f, 0.10f);
         for (int ring = 0; ring + 1 < rings.Length; ring++)
         {
             if (rings[ring + 1] <= Nearest)

@@ -8,12 +8,12 @@ namespace Zorvanta.Game.Art.Grounds;
 /// </summary>
 sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float deep)
 {
-    public const float ShopHeight = 3.6f,
-        Storey = 3;
+    public const float ShopHeight = 3.6f;
+    public const float Storey = 3;
 
     // On the paint of the shops: the sign, the stripes under it, and the room with its goods.
-    const float SignFrom = 0.79f,
-        StripesFrom = 0.66f;
+    const float SignFrom = 0.79f;
+    const float StripesFrom = 0.66f;
 
     static readonly Vector3[] awnings =
     [
@@ -24,8 +24,8 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
     ];
     static readonly Vector3[] plasters = [new(0.70f, 0.62f, 0.50f), new(0.60f, 0.54f, 0.48f), new(0.74f, 0.68f, 0.59f)];
 
-    readonly float left = -wide / 2,
-        right = wide / 2;
+    readonly float left = -wide / 2;
+    readonly float right = wide / 2;
     readonly Finish stone = new(Trim.Plain, plasters[number % plasters.Length]);
 
     public int Storeys { get; } = 2 + number * 7 % 3;
@@ -54,9 +54,9 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
 
     void BuildShop()
     {
-        const float inside = 1.5f,
-            lintel = 2.8f,
-            pillar = 0.4f;
+        const float inside = 1.5f;
+        const float lintel = 2.8f;
+        const float pillar = 0.4f;
         float shop = number * 5;
         var room = new Finish(Trim.Shops, new Vector3(0.72f), 0.7f) { Lamp = 0.035f };
         Front(left, right, 0, lintel, inside, room, shop, shop + 5, 0, StripesFrom, openTop: 0.45f);
@@ -69,8 +69,8 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         const float reach = -1.75f;
         var cloth = new Finish(Trim.Shops, new Vector3(0.85f));
         var dark = new Finish(Trim.Plain, awnings[number % awnings.Length], 0.4f);
-        float from = left + 0.3f,
-            to = right - 0.3f;
+        float from = left + 0.3f;
+        float to = right - 0.3f;
         Vector3 At(float x, float y, float z) => new(x, y, z);
         surfaces.Quad(
             At(from, 2.2f, reach),
@@ -99,8 +99,8 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         // Crates with goods stand on the pavement.
         for (int i = 0; i < 4; i++)
         {
-            float at = left + wide * (0.14f + 0.2f * i) + 0.1f * (number * 3 % 5),
-                high = 0.55f + 0.12f * ((number + i) % 3);
+            float at = left + wide * (0.14f + 0.2f * i) + 0.1f * (number * 3 % 5);
+            float high = 0.55f + 0.12f * ((number + i) % 3);
             surfaces.Box(At(at, 0, -0.95f), At(at + 0.8f, high, -0.3f), new Finish(Trim.Planks, new Vector3(0.55f, 0.40f, 0.24f), 0.7f));
             surfaces.Box(
                 At(at + 0.06f, high, -0.9f),
@@ -113,18 +113,18 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
     void BuildStorey(int storey)
     {
         // The paint has two storeys of each house; a house takes the lower or the upper one in turn.
-        float low = ShopHeight + storey * Storey,
-            high = low + Storey,
-            paint = number * 6 % 48,
-            half = storey % 2 * 0.5f;
+        float low = ShopHeight + storey * Storey;
+        float high = low + Storey;
+        float paint = number * 6 % 48;
+        float half = storey % 2 * 0.5f;
         var wall = new Finish(Trim.Houses, new Vector3(0.84f)) { Lamp = 0.025f };
         Front(left, right, low, high, 0, wall, paint, paint + 6, half, half + 0.5f, openTop: 0.8f);
         Ledge(left, right, low - 0.06f, 0.16f, 0.14f);
         if (!HasBay)
             return;
         const float reach = -0.9f;
-        float from = wide / -6,
-            to = wide / 6;
+        float from = wide / -6;
+        float to = wide / 6;
         Front(from, to, low, high, reach, wall, paint + 2, paint + 4, half, half + 0.5f, openTop: 0.8f);
         var side = wall with { Trim = Trim.Plain, Tint = stone.Tint * 0.9f, Open = 0.8f };
         surfaces.Quad(new(from, low, 0), new(from, high, 0), new(from, high, reach), new(from, low, reach), side);
@@ -149,8 +149,8 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
 
     void BuildFlatRoof()
     {
-        const float parapet = 0.9f,
-            thick = 0.22f;
+        const float parapet = 0.9f;
+        const float thick = 0.22f;
         var roof = Finish.Gray(Trim.Concrete, 0.30f + 0.05f * (number % 3), 0.9f);
         surfaces.Quad(new(left, Top, 0), new(left, Top, deep), new(right, Top, deep), new(right, Top, 0), roof, 0, wide);
         surfaces.Box(new(left, Top, 0), new(right, Top + parapet, thick), stone);

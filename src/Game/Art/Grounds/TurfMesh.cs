@@ -19,8 +19,8 @@ static class TurfMesh
     public static MeshData Field(bool isEndless)
     {
         float[] rings = isEndless ? [.. fieldRings, .. farRings] : fieldRings;
-        const float wide = PitchPainter.HalfWidth,
-            along = PitchPainter.HalfLength;
+        const float wide = PitchPainter.HalfWidth;
+        const float along = PitchPainter.HalfLength;
         float corner = MathF.Atan2(wide, along) * 180 / MathF.PI;
         float[] angles =
         [
@@ -44,8 +44,8 @@ static class TurfMesh
         for (int i = 0; i + 1 < angles.Length; i++)
         for (int j = 0; j + 1 < row; j++)
         {
-            int a = i * row + j,
-                b = a + row;
+            int a = i * row + j;
+            int b = a + row;
             indices.AddRange([(ushort)a, (ushort)(a + 1), (ushort)(b + 1), (ushort)a, (ushort)(b + 1), (ushort)b]);
         }
         return new MeshData([.. vertices], [.. indices]);
@@ -60,8 +60,8 @@ static class TurfMesh
         for (int i = 0; i <= pieces; i++)
         for (int side = 0; side < 2; side++)
         {
-            float across = side,
-                along = i / (float)pieces;
+            float across = side;
+            float along = i / (float)pieces;
             var place = new Vector3((across * 2 - 1) * PitchPainter.HalfWidth, 0, (along * 2 - 1) * PitchPainter.HalfLength);
             vertices[i * 2 + side] = VertexAt(place) with { Texture = new(across, 1 - along) };
         }

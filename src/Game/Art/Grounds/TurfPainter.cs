@@ -70,8 +70,8 @@ static class TurfPainter
         if (number == 0)
             return 0;
         uint dice = (uint)(number + 40) * 2654435761u;
-        float age = (dice >> 16 & 255) / 255f,
-            ragged = Noise.At(x * 2.1f, 0, z * 2.1f) * 0.3f;
+        float age = (dice >> 16 & 255) / 255f;
+        float ragged = Noise.At(x * 2.1f, 0, z * 2.1f) * 0.3f;
         return age
             * age
             * Ramp.Ease(11.4f, 10.2f, MathF.Abs(z) + ragged)

@@ -1,28 +1,28 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Rooms;
 
 /// <summary>The commentators' room, seen from -z: they stand at the origin, with the ground in the window behind them.</summary>
 public static class CommentaryBox
 {
-    const int Width = 2048,
-        Height = 144,
-        Marks = 5;
-    const float HalfWidth = 64,
-        WindowAt = 9,
-        Sill = 9,
-        Lintel = 23,
-        Pane = 32;
+    const int Width = 2048;
+    const int Height = 144;
+    const int Marks = 5;
+    const float HalfWidth = 64;
+    const float WindowAt = 9;
+    const float Sill = 9;
+    const float Lintel = 23;
+    const float Pane = 32;
 
     public static BodyModel Make()
     {
-        const float band = WindowAt - 0.1f,
-            bandFoot = Sill - 5.1f,
-            bandTop = Sill - 0.6f,
-            half = HalfWidth / 2;
+        const float band = WindowAt - 0.1f;
+        const float bandFoot = Sill - 5.1f;
+        const float bandTop = Sill - 0.6f;
+        const float half = HalfWidth / 2;
         var mesh = new RoomMesh();
         mesh.Box(Tone.Panel, new(-HalfWidth, -1, -50), new(HalfWidth, 0, WindowAt));
         mesh.Box(Tone.Panel, new(-HalfWidth, 0, WindowAt), new(HalfWidth, Sill, WindowAt + 1));

@@ -2,21 +2,21 @@ using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Rooms;
 
 /// <summary>The cheerleaders' low stage around the origin, facing -z, and what they shake.</summary>
 public static class DanceFloor
 {
-    const int Width = 2048,
-        Height = 128,
-        Signs = 9,
-        Strands = 170;
-    const float HalfWidth = 36,
-        HalfDepth = 12,
-        Floor = 4.5f,
-        PompomRadius = 1.5f;
+    const int Width = 2048;
+    const int Height = 128;
+    const int Signs = 9;
+    const int Strands = 170;
+    const float HalfWidth = 36;
+    const float HalfDepth = 12;
+    const float Floor = 4.5f;
+    const float PompomRadius = 1.5f;
 
     public static BodyModel Make(string teamId, TeamColors colors)
     {

@@ -2,29 +2,30 @@ using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Art.Rooms;
 
 /// <summary>Where the batting side waits: six seats along x through the origin, facing -z, before the team's banner.</summary>
 public static class Dugout
 {
-    const int Seats = 6,
-        Width = 2048,
-        Height = 768,
-        Arcs = 6;
-    const float SeatsApart = 8.4f,
-        SeatHeight = 3.7f,
-        HalfWidth = 30,
-        WallAt = 6,
-        WallHeight = 22.5f,
-        RoofFront = -4,
-        RoofHeight = 26;
+    const int Seats = 6;
+    const int Width = 2048;
+    const int Height = 768;
+    const int Arcs = 6;
+    const float SeatsApart = 8.4f;
+    const float SeatHeight = 3.7f;
+    const float HalfWidth = 30;
+    const float WallAt = 6;
+    const float WallHeight = 22.5f;
+    const float RoofFront = -4;
+    const float RoofHeight = 26;
 
-    static readonly SKColor steel = new(176, 180, 192),
-        iron = new(40, 42, 52),
-        wood = new(150, 104, 62),
-        cream = new(236, 230, 214);
+    static readonly SKColor steel = new(176, 180, 192);
+    static readonly SKColor iron = new(40, 42, 52);
+    static readonly SKColor wood = new(150, 104, 62);
+    static readonly SKColor cream = new(236, 230, 214);
 
     /// <param name="isMakeshift">A wooden bench under a striped awning, where a stadium has seats under a roof.</param>
     public static BodyModel Make(string teamId, string name, TeamColors colors, bool isMakeshift)
@@ -119,8 +120,8 @@ public static class Dugout
 
     static void AddAwning(RoomMesh mesh, TeamColors colors)
     {
-        const float stripe = 3,
-            front = RoofHeight - 1.5f;
+        const float stripe = 3;
+        const float front = RoofHeight - 1.5f;
         for (int i = 0; i < 2 * HalfWidth / stripe; i++)
         {
             var (left, cloth) = (i * stripe - HalfWidth, i % 2 == 0 ? colors.First : cream);
@@ -133,8 +134,8 @@ public static class Dugout
                 new(right, WallHeight, WallAt),
                 new(right, front, RoofFront)
             );
-            Vector3 hemLeft = new(left, front - 1.5f, RoofFront),
-                hemRight = hemLeft with { X = right };
+            Vector3 hemLeft = new(left, front - 1.5f, RoofFront);
+            Vector3 hemRight = hemLeft with { X = right };
             mesh.Plain(cloth, hemLeft, hemLeft with { Y = front }, hemRight with { Y = front }, hemRight);
             mesh.Plain(cloth, hemLeft, hemRight, new(left + stripe / 2, front - 2.3f, RoofFront));
         }
@@ -176,10 +177,10 @@ public static class Dugout
     // The name stands above the heads of those who sit.
     static void PaintBanner(SKCanvas canvas, string teamId, string name, TeamColors colors)
     {
-        const float middle = Width / 2f,
-            line = 150,
-            band = 280,
-            widest = 1300;
+        const float middle = Width / 2f;
+        const float line = 150;
+        const float band = 280;
+        const float widest = 1300;
         var ground = colors.First.Mix(Tone.Night, 0.6f);
         canvas.Clear(ground);
         for (float x = -200; x < Width; x += 190)

@@ -1,20 +1,20 @@
 using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Rooms;
 
 /// <summary>A line of thick letters that lies on the ground around the origin, to be read from -z.</summary>
 public static class GrassLetters
 {
-    const float Widest = 230,
-        Highest = 44,
-        Thickness = 3.5f;
+    const float Widest = 230;
+    const float Highest = 44;
+    const float Thickness = 3.5f;
 
     // The outlines are followed in so many steps, whatever the text's length: a mesh has only so many vertices.
-    const int PixelsAcross = 1600,
-        PixelsAStep = 4;
+    const int PixelsAcross = 1600;
+    const int PixelsAStep = 4;
 
     public static BodyModel Make(string text)
     {

@@ -2,22 +2,23 @@ using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Art.Rooms;
 
 /// <summary>A team's dressing room: a row of lockers with its shirts in them, and a mat with its sign for somebody to stand on.</summary>
 public static class LockerRoom
 {
-    const int Lockers = 17,
-        LockerPixels = 120,
-        WallPixels = 512,
-        MatPixels = 512;
-    const float LockerWidth = 9,
-        WallHeight = 38,
-        HalfWidth = Lockers * LockerWidth / 2,
-        MatRadius = 5.6f,
-        FloorDepth = 120;
+    const int Lockers = 17;
+    const int LockerPixels = 120;
+    const int WallPixels = 512;
+    const int MatPixels = 512;
+    const float LockerWidth = 9;
+    const float WallHeight = 38;
+    const float HalfWidth = Lockers * LockerWidth / 2;
+    const float MatRadius = 5.6f;
+    const float FloorDepth = 120;
 
     /// <summary>A spotlight from the front, and cool light from behind that lifts the player off the wall.</summary>
     public static readonly Light Light = new()
@@ -61,8 +62,8 @@ public static class LockerRoom
     /// <summary>What a team brings along: its banner over the lockers, and kit bags and bottles on the floor.</summary>
     public static BodyModel Belongings(string teamId, TeamColors colors)
     {
-        const int width = 1024,
-            height = 160;
+        const int width = 1024;
+        const int height = 160;
         var mesh = new RoomMesh();
         mesh.Patch(new(0, 0.1f, 1, 1), new(-31, 22, -4.2f), new(-31, 30.7f, -4.2f), new(31, 30.7f, -4.2f), new(31, 22, -4.2f));
         foreach (
@@ -93,14 +94,14 @@ public static class LockerRoom
 
     static void PaintWall(SKCanvas canvas, TeamColors colors)
     {
-        const float unit = WallPixels / WallHeight,
-            shelf = WallPixels - 21 * unit,
-            width = Lockers * LockerPixels;
+        const float unit = WallPixels / WallHeight;
+        const float shelf = WallPixels - 21 * unit;
+        const float width = Lockers * LockerPixels;
         canvas.Box(0, 0, width, WallPixels, Brush.Ramp(0, 0, Tone.Night, 0, shelf, colors.First.Darker(0.8f)));
         for (int i = 0; i < Lockers; i++)
         {
-            float left = i * LockerPixels,
-                middle = left + LockerPixels / 2f;
+            float left = i * LockerPixels;
+            float middle = left + LockerPixels / 2f;
             canvas.Box(left, shelf, LockerPixels, WallPixels, Brush.Ramp(0, shelf, colors.First.Darker(0.6f), 0, WallPixels, Tone.Night));
             canvas.Box(left, shelf, LockerPixels, 200, Brush.Glow(middle, shelf + 10, 96, colors.First.Lighter(0.55f).Fade(0.75f)));
             PaintShirt(canvas, middle, shelf + 56, colors, i * 7 % 23 + 1);

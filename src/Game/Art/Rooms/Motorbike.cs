@@ -9,9 +9,9 @@ public static class Motorbike
 {
     const float WheelRadius = 3.1f;
 
-    static readonly SKColor rubber = new(34, 34, 38),
-        chrome = new(205, 210, 220),
-        iron = new(84, 86, 94);
+    static readonly SKColor rubber = new(34, 34, 38);
+    static readonly SKColor chrome = new(205, 210, 220);
+    static readonly SKColor iron = new(84, 86, 94);
 
     public static BodyModel Make(SKColor paint)
     {
@@ -21,10 +21,10 @@ public static class Motorbike
             mesh.Rod(color, from, to, radius, sides: 20);
             mesh.Rod(color, Vector3.Lerp(to, from, 0.99f), from, radius, sides: 20);
         }
-        Vector3 front = new(0, WheelRadius, 9.6f),
-            rear = new(0, WheelRadius, -9),
-            head = new(0, 9.4f, 6.6f),
-            side = Vector3.UnitX;
+        Vector3 front = new(0, WheelRadius, 9.6f);
+        Vector3 rear = new(0, WheelRadius, -9);
+        Vector3 head = new(0, 9.4f, 6.6f);
+        Vector3 side = Vector3.UnitX;
         foreach (var hub in (Vector3[])[front, rear])
         {
             Bar(rubber, hub - side * 0.55f, hub + side * 0.55f, WheelRadius);

@@ -3,7 +3,8 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Art.Rooms;
 
@@ -14,19 +15,19 @@ public static class Podium
 {
     public const float Radius = 70;
 
-    const int Width = 2048,
-        Height = 1024,
-        ArchPieces = 48;
-    const float Floor = 3,
-        Step = 6.5f,
-        HalfWidth = 36,
-        Front = 17,
-        Back = -30,
-        Lane = 5,
-        ArchInside = 37,
-        ArchOutside = 45,
-        BoardHeight = 5.4f,
-        WallRadius = 38;
+    const int Width = 2048;
+    const int Height = 1024;
+    const int ArchPieces = 48;
+    const float Floor = 3;
+    const float Step = 6.5f;
+    const float HalfWidth = 36;
+    const float Front = 17;
+    const float Back = -30;
+    const float Lane = 5;
+    const float ArchInside = 37;
+    const float ArchOutside = 45;
+    const float BoardHeight = 5.4f;
+    const float WallRadius = 38;
 
     /// <summary>Where the sparks leave the pots.</summary>
     public static readonly Vector3[] Fountains =
@@ -40,10 +41,10 @@ public static class Podium
     ];
 
     // Where each painting lies in the picture.
-    static readonly SKRect arch = SKRect.Create(0, 32, Width, 128),
-        board = SKRect.Create(0, 192, Width, 154),
-        wall = SKRect.Create(0, 380, 1240, 620),
-        carpet = SKRect.Create(1568, 380, 480, 512);
+    static readonly SKRect arch = SKRect.Create(0, 32, Width, 128);
+    static readonly SKRect board = SKRect.Create(0, 192, Width, 154);
+    static readonly SKRect wall = SKRect.Create(0, 380, 1240, 620);
+    static readonly SKRect carpet = SKRect.Create(1568, 380, 480, 512);
 
     /// <param name="title">What the arch says.</param>
     public static BodyModel Make(Competition style, string title, string teamId, string teamName, TeamColors colors)
@@ -91,8 +92,8 @@ public static class Podium
     // It fills the arch, so that the cup stands out against one colour. The arch hides its corners.
     static void AddWall(RoomMesh mesh)
     {
-        float low = 0,
-            pixels = wall.Height / WallRadius;
+        float low = 0;
+        float pixels = wall.Height / WallRadius;
         foreach (var (half, high) in (ReadOnlySpan<(float, float)>)[(WallRadius, 22), (31, 31), (21, WallRadius)])
         {
             var painting = new SKRect(

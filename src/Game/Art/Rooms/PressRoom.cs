@@ -3,6 +3,8 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Art.Rooms;
 
@@ -13,17 +15,17 @@ public static class PressRoom
 {
     public const float SeatsApart = 9.5f;
 
-    const int Columns = 16,
-        Rows = 8,
-        TileWidth = 192,
-        TileHeight = 128;
-    const float HalfWidth = 48,
-        WallHeight = 32,
-        WallAt = 16,
-        DeskHeight = 7.2f,
-        DeskHalfWidth = 19,
-        DeskFront = -10,
-        DeskBack = -3.2f;
+    const int Columns = 16;
+    const int Rows = 8;
+    const int TileWidth = 192;
+    const int TileHeight = 128;
+    const float HalfWidth = 48;
+    const float WallHeight = 32;
+    const float WallAt = 16;
+    const float DeskHeight = 7.2f;
+    const float DeskHalfWidth = 19;
+    const float DeskFront = -10;
+    const float DeskBack = -3.2f;
 
     static readonly (string Name, SKColor Color)[] sponsors =
     [

@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Signs;
 
@@ -8,8 +8,8 @@ public static class CurrencyDrawings
 {
     public static void Coin(this SKCanvas canvas, float x, float y, float radius)
     {
-        SKColor gold = Tone.Coin,
-            shade = gold.Darker(0.35f);
+        SKColor gold = Tone.Coin;
+        SKColor shade = gold.Darker(0.35f);
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(radius / 50);

@@ -1,13 +1,13 @@
 using SkiaSharp;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Signs;
 
 /// <summary>The few shapes flags are made of. All numbers are parts of the flag's height; the flag is 1.5 wide and 1 high.</summary>
 sealed class FlagPen(SKCanvas canvas)
 {
-    public const float W = 1.5f,
-        H = 1;
+    public const float W = 1.5f;
+    public const float H = 1;
 
     public FlagPen All(uint color) => Part(0, 0, W, H, color);
 
@@ -102,11 +102,11 @@ sealed class FlagPen(SKCanvas canvas)
     /// <summary>The union canton in the upper hoist quarter.</summary>
     public FlagPen Union()
     {
-        const float w = W / 2,
-            h = H / 2;
-        const uint blue = 0x012169,
-            red = 0xC8102E,
-            white = 0xFFFFFF;
+        const float w = W / 2;
+        const float h = H / 2;
+        const uint blue = 0x012169;
+        const uint red = 0xC8102E;
+        const uint white = 0xFFFFFF;
         canvas.Save();
         canvas.ClipRect(new SKRect(0, 0, w, h), SKClipOperation.Intersect, true);
         Part(0, 0, w, h, blue);

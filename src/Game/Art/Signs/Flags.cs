@@ -1,13 +1,13 @@
 using SkiaSharp;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Signs;
 
 /// <summary>The flags of the cricket nations by the team's id, simplified until they read at 32 pixels.</summary>
 public static class Flags
 {
-    const uint White = 0xFFFFFF,
-        Black = 0x111111;
+    const uint White = 0xFFFFFF;
+    const uint Black = 0x111111;
 
     static readonly Dictionary<string, Action<FlagPen>> flags = new()
     {
@@ -188,8 +188,8 @@ public static class Flags
     /// <summary>Paints a flag with its upper left corner at (x, y); its height is two thirds of its width.</summary>
     public static void Flag(this SKCanvas canvas, string teamId, float x, float y, float width)
     {
-        float height = width / FlagPen.W,
-            corner = 0.04f;
+        float height = width / FlagPen.W;
+        float corner = 0.04f;
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(height);

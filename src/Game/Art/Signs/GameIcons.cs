@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Signs;
 
@@ -91,8 +91,8 @@ public static class GameIcons
     /// <summary>A disc without the band of its seam.</summary>
     static SKPath BuildBall(float x, float y, float radius)
     {
-        float seamX = x - radius * 1.1f,
-            seamY = y - radius * 0.7f;
+        float seamX = x - radius * 1.1f;
+        float seamY = y - radius * 0.7f;
         using var outer = Disc(seamX, seamY, radius * 1.52f);
         using var inner = Disc(seamX, seamY, radius * 1.2f);
         using var seam = outer.Op(inner, SKPathOp.Difference);

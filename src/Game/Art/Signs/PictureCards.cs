@@ -1,5 +1,8 @@
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Art.Signs;
 
@@ -71,8 +74,8 @@ public static class PictureCards
         void Words(SKCanvas canvas, float width, float height, bool isLit)
         {
             float middle(float y) => width / 2 + (height / 2 - y) * Space.Lean;
-            float y = height - 44,
-                room = width - height * Space.Lean - 24;
+            float y = height - 44;
+            float room = width - height * Space.Lean - 24;
             if (Note != "")
                 canvas.Write(Note, middle(y), y, Face.Label, Tone.Chalk.Fade(isLit ? 1 : 0.78f), Align.Center, room);
             string[] lines = Title.Split('\n');

@@ -22,10 +22,10 @@ public static class Snapshots
     public static void Snapshot(this SKCanvas canvas, string name, float x, float y, float tall, float width, float height)
     {
         var picture = pictures[name];
-        float h = tall * picture.Height,
-            w = h * width / height;
-        float left = x * picture.Width - w / 2,
-            top = y * picture.Height - h / 2;
+        float h = tall * picture.Height;
+        float w = h * width / height;
+        float left = x * picture.Width - w / 2;
+        float top = y * picture.Height - h / 2;
         canvas.DrawImage(
             picture,
             new SKRect(left, top, left + w, top + h),

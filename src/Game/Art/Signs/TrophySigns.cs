@@ -17,8 +17,8 @@ public static class TrophySigns
     public static void Trophy(this SKCanvas canvas, string name, float x, float y, float size)
     {
         // Triangles have hard edges: painted larger and made smaller, they become smooth.
-        const int finer = 3,
-            most = 2400;
+        const int finer = 3;
+        const int most = 2400;
         int pixels = Math.Clamp((int)(size * canvas.TotalMatrix.ScaleX * finer), 64, most);
         using var large = new SKBitmap(pixels, pixels);
         using (var distant = new SKCanvas(large))
@@ -38,9 +38,9 @@ public static class TrophySigns
         var turn = Matrix4x4.CreateRotationX(Tilt);
         var points = Array.ConvertAll(cup.Points, p => Vector3.Transform(p, turn));
         var normals = Array.ConvertAll(cup.Normals(), n => Vector3.Transform(n, turn));
-        float top = points.Max(static p => p.Y),
-            bottom = points.Min(static p => p.Y),
-            scale = size / (top - bottom);
+        float top = points.Max(static p => p.Y);
+        float bottom = points.Min(static p => p.Y);
+        float scale = size / (top - bottom);
 
         var colors = new SKColor[points.Length];
         for (int i = 0; i < colors.Length; i++)

@@ -1,13 +1,14 @@
 using SkiaSharp;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Art.Signs;
 
 /// <summary>The name of the game: the O is the ball. It fills the height of its box.</summary>
 public readonly record struct Wordmark : ILook
 {
-    const float Gap = 6,
-        Tight = 3;
+    const float Gap = 6;
+    const float Tight = 3;
 
     static readonly TypeStyle style = Face.Hero;
     static readonly float radius = style.CapHeight * 0.53f;

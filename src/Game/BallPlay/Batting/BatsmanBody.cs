@@ -15,8 +15,8 @@ public sealed class BatsmanBody
     const float FollowThrough = 0.35f;
 
     // On the resting bat, as its model has it.
-    static readonly Vector3 batMiddle = new(0, -6.9f, 0.45f),
-        batToe = new(0, -8.5f, 0);
+    static readonly Vector3 batMiddle = new(0, -6.9f, 0.45f);
+    static readonly Vector3 batToe = new(0, -8.5f, 0);
 
     readonly Batsman batsman;
     readonly Actor actor;

@@ -1,5 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
@@ -63,7 +64,7 @@ public sealed class BatsmanKit(Actor actor, BattingLineup lineup, IMatchConditio
     {
         var gear = Gear;
         if (Host.HasWindow)
-            Dresser.Of(Host).Make(this, studio => BatOf(studio.Things, gear), made => actor.Held = made);
+            BodyLoader.Of(Host).Make(this, studio => BatOf(studio.Things, gear), made => actor.Held = made);
     }
 
     static BodyModel BatOf(ThingMaker things, BatsmanGear gear) =>
@@ -77,6 +78,6 @@ public sealed class BatsmanKit(Actor actor, BattingLineup lineup, IMatchConditio
         if (!Host.HasWindow || Profile.id == 0)
             return;
         var (person, dress) = TeamWear.Of(Studio.Of(Host), Profile, lineup.BattingTeam, Outfit.Batsman);
-        Dresser.Of(Host).Dress(actor, person, dress, Gear.Headgear);
+        BodyLoader.Of(Host).Dress(actor, person, dress, Gear.Headgear);
     }
 }

@@ -10,7 +10,7 @@ sealed class BatsmanManners
 
     public BatsmanManners(Host host)
     {
-        foreach (string[] words in Page.Lines(host, "batsman"))
+        foreach (string[] words in DesignPage.Lines(host, "batsman"))
             lines.Add(words[0], words[1..]);
         WalkSpeed = Number("walk_speed");
         HomeStretch = Number("home_stretch");
@@ -32,10 +32,10 @@ sealed class BatsmanManners
     public float ShuffleTime { get; }
 
     /// <summary>One of the motions for something.</summary>
-    public string Motion(string what) => Variety.AnyOf(lines[what]);
+    public string Motion(string what) => LooksRandom.AnyOf(lines[what]);
 
     /// <summary>The motion for running the way that he looks, or the other way.</summary>
     public string RunningMotion(string what, bool isBackwards) => lines[what][isBackwards ? 1 : 0];
 
-    float Number(string what) => Page.Number(lines[what][0]);
+    float Number(string what) => DesignPage.Number(lines[what][0]);
 }

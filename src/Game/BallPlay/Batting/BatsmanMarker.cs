@@ -1,8 +1,10 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Batting;
@@ -10,8 +12,8 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// <summary>The ring at the feet of the player's own batsman, and of the partner whom the computer plays.</summary>
 public sealed class BatsmanMarker : Component
 {
-    const float Radius = 7,
-        AboveGround = 0.1f;
+    const float Radius = 7;
+    const float AboveGround = 0.1f;
 
     BatsmanMarkerType shown = BatsmanMarkerType.NONE;
     Prop? ring;

@@ -2,9 +2,12 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Confidence;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Batting;
@@ -22,10 +25,10 @@ public sealed partial class BattingController : Component, IBattingController
 
     BallLength ballLength;
     BowlingType bowlingType;
-    bool isBatsmanReady,
-        isBallDelivered,
-        isBallFaced,
-        mustRestore;
+    bool isBatsmanReady;
+    bool isBallDelivered;
+    bool isBallFaced;
+    bool mustRestore;
 
     public BattingLineup Lineup { get; private set; } = null!;
     public RunningBetweenWickets Running { get; private set; } = null!;
@@ -224,7 +227,9 @@ public sealed partial class BattingController : Component, IBattingController
     internal void Strike(Batsman batsman, Ball ball, Vector3 hitPosition, SelectedShot shot)
     {
         bool isLoft = Rules.IsLoftDrive(shot.shot.playType);
-        (isBallFaced, BallStrikePoint, ball.GroundPitchCount) = (true, ball.Position, 0);
+        isBallFaced = true;
+        BallStrikePoint = ball.Position;
+        ball.GroundPitchCount = 0;
         if (ShotBook.IsDefence(shot.shot.playType))
             Confidence.BatsmanDefended();
         EnableRun(true);

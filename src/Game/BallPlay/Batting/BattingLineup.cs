@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Scenes;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
@@ -27,8 +28,8 @@ public sealed class BodyHitDetector : Component
     CapsuleVolume volume = null!;
     Batsman batsman = null!;
     Ball ball = null!;
-    Bone from,
-        to;
+    Bone from;
+    Bone to;
     float radius;
     bool isOn;
     BodyPart bodyPart;

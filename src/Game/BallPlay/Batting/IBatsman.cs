@@ -1,3 +1,5 @@
+using Zorvanta.Game.BallPlay.Partners;
+
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>One of the two batsmen on the field.</summary>

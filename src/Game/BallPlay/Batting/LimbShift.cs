@@ -19,12 +19,12 @@ static class LimbShift
         var (upperTurn, root) = pose.Joint(upper);
         var (lowerTurn, hinge) = pose.Joint(upper + 1);
         var (endTurn, end) = pose.Joint(upper + 2);
-        Vector3 first = hinge - root,
-            second = end - hinge,
-            way = end + shift - root;
-        float a = first.Length(),
-            b = second.Length(),
-            distance = Math.Clamp(way.Length(), MathF.Abs(a - b) + 0.01f, (a + b) * Stretch);
+        Vector3 first = hinge - root;
+        Vector3 second = end - hinge;
+        Vector3 way = end + shift - root;
+        float a = first.Length();
+        float b = second.Length();
+        float distance = Math.Clamp(way.Length(), MathF.Abs(a - b) + 0.01f, (a + b) * Stretch);
 
         // Opens the hinge around the axis that it has, until the end is as far away as the goal.
         var axis = Vector3.Cross(first, second);

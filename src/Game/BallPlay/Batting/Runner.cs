@@ -1,6 +1,7 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Timing;
 using State = Zorvanta.Game.BallPlay.Batting.Batsman.State;
 
@@ -19,12 +20,12 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     const float DIVE_CREASE_BATSMAN_MAX_SQR_RANGE = 10000;
 
     // Degrees that a runner changes his way in a second, and how slowly he walks at the end.
-    const float Steering = 90,
-        Stroll = 10;
+    const float Steering = 90;
+    const float Stroll = 10;
 
     // Who runs a second turns faster than the motion shows it, but takes so many seconds over it at least.
-    const float QuickTurn = 1.6f,
-        QuickestTurn = 0.2f;
+    const float QuickTurn = 1.6f;
+    const float QuickestTurn = 0.2f;
 
     enum TurnKind
     {
@@ -33,23 +34,23 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         Back,
     }
 
-    float runSpeed = 48,
-        diveSpeed = 55;
-    Vector3 reachPoint,
-        oldReachPoint,
-        creaseLine,
-        oldCreaseLine,
-        haltPoint,
-        stumpTarget;
+    float runSpeed = 48;
+    float diveSpeed = 55;
+    Vector3 reachPoint;
+    Vector3 oldReachPoint;
+    Vector3 creaseLine;
+    Vector3 oldCreaseLine;
+    Vector3 haltPoint;
+    Vector3 stumpTarget;
     double runWaitTime;
     TurnKind turn;
-    bool isBallReachingStump,
-        isCalledBack,
-        isDiving,
-        isOnTheGround,
-        isTurning,
-        isBackwards,
-        isSlowing;
+    bool isBallReachingStump;
+    bool isCalledBack;
+    bool isDiving;
+    bool isOnTheGround;
+    bool isTurning;
+    bool isBackwards;
+    bool isSlowing;
 
     /// <summary>The runs that he has set off for on this ball.</summary>
     public int RunCount { get; private set; }
@@ -118,7 +119,9 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
 
     internal void Ready()
     {
-        (RunCount, turn, runWaitTime) = (0, TurnKind.None, 0);
+        RunCount = 0;
+        turn = TurnKind.None;
+        runWaitTime = 0;
         isDiving = isOnTheGround = isCalledBack = isSlowing = isBallReachingStump = IsGivenOut = false;
     }
 

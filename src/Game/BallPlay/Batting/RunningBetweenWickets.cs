@@ -1,7 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Stumps;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
@@ -11,8 +12,8 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     const int MAX_RUN_TAKES_PER_BALL = 4;
 
     // How far beside the wicket the batsmen run, and how far from the middle of the pitch the non-striker stands.
-    const float LaneAside = 14,
-        BackingUp = 91;
+    const float LaneAside = 14;
+    const float BackingUp = 91;
 
     // Seconds from crease to crease, with the first steps; and to turn for another run.
     internal const float RunTime = 3.2f;
@@ -21,10 +22,10 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     readonly CreaseDetector strikerCrease = new(StumpLocation.Upper);
     readonly CreaseDetector nonStrikerCrease = new(StumpLocation.Lower);
 
-    int arrivals,
-        runsMade;
-    bool isBallAtBoundary,
-        hasWicketFallen;
+    int arrivals;
+    int runsMade;
+    bool isBallAtBoundary;
+    bool hasWicketFallen;
 
     public BowlingSide BowlingSide { get; private set; } = BowlingSide.Left;
 

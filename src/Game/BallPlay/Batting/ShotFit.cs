@@ -15,14 +15,14 @@ sealed class ShotFit
     // Seconds after the contact in which the arms come back to their motion.
     const float Release = 0.4f;
 
-    const float FootLift = 0.9f,
-        DeepestBend = 2.2f;
+    const float FootLift = 0.9f;
+    const float DeepestBend = 2.2f;
 
-    Vector3 step,
-        arms;
-    float contact,
-        bend,
-        carried;
+    Vector3 step;
+    Vector3 arms;
+    float contact;
+    float bend;
+    float carried;
 
     /// <summary>A shot is being fitted.</summary>
     public bool IsOn => contact != 0;
@@ -43,8 +43,8 @@ sealed class ShotFit
     /// <summary>How far the body has come since the last time, as it sees the ground itself.</summary>
     public Vector3 Walk(float time)
     {
-        float now = Part(0.05f, 0.85f, time),
-            more = now - carried;
+        float now = Part(0.05f, 0.85f, time);
+        float more = now - carried;
         carried = now;
         return step * more;
     }
@@ -55,8 +55,8 @@ sealed class ShotFit
     {
         if (!IsOn || time > contact + Release)
             return;
-        float body = Part(0.05f, 0.85f, time),
-            hold = time < contact ? Part(0.5f, 1, time) : 1 - Smooth((time - contact) / Release);
+        float body = Part(0.05f, 0.85f, time);
+        float hold = time < contact ? Part(0.5f, 1, time) : 1 - Smooth((time - contact) / Release);
         var sink = new Vector3(0, bend * hold, 0);
         pose.Root += sink;
         LimbShift.Move(pose, leftFirst ? Bone.LeftThigh : Bone.RightThigh, Foot(Part(0.1f, 0.45f, time), body) - sink);

@@ -1,8 +1,10 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
@@ -22,9 +24,9 @@ public sealed class StrokePlay
     const float QuickestSwing = 5;
 
     // How far beside the middle of the bat a ball goes that beats it, one that takes its edge, and one that comes on to the pad.
-    const float MissedBy = 1.3f,
-        EdgedBy = 0.8f,
-        RoundPadBy = 2.6f;
+    const float MissedBy = 1.3f;
+    const float EdgedBy = 0.8f;
+    const float RoundPadBy = 2.6f;
 
     // From here to the leg side a ball is on middle stump.
     const float MiddleStump = -1;
@@ -37,14 +39,16 @@ public sealed class StrokePlay
     readonly Dictionary<string, float> shotTimings;
 
     // Where the motion meets the ball, and where the bat will meet it.
-    Vector3 contactPoint,
-        batPoint;
-    bool isInReach,
-        hasLeft;
+    Vector3 contactPoint;
+    Vector3 batPoint;
+    bool isInReach;
+    bool hasLeft;
 
     public StrokePlay(Batsman batsman, BattingController batting, Ball ball)
     {
-        (this.batsman, this.batting, this.ball) = (batsman, batting, ball);
+        this.batsman = batsman;
+        this.batting = batting;
+        this.ball = ball;
         replays = batsman.Host.Scenes.Require<IReplayStatus>();
         shotTimings = BatsmanShotAnimationsXML.LoadShotTimings(batsman.Host);
         foreach (var (kind, names) in batting.Book.Motions)

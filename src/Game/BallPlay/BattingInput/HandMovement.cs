@@ -9,13 +9,13 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 sealed class HandMovement
 {
     // Nobody gets more seconds than this for his way; and who has held still for so long begins a new movement.
-    const float Longest = 0.15f,
-        Rest = 0.05f;
+    const float Longest = 0.15f;
+    const float Rest = 0.05f;
 
     readonly Queue<(double Time, Vector3 Ball)> past = [];
-    double now,
-        lastMove = double.NegativeInfinity,
-        start;
+    double now;
+    double lastMove = double.NegativeInfinity;
+    double start;
 
     /// <summary>Where the ball was when the last movement began.</summary>
     public Vector3 BallSeenAt => past.First(moment => moment.Time >= start || moment.Time == now).Ball;

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Scenes;
 using Touch = Zorvanta.Game.BallPlay.BattingInput.SwipeController.Touch;
 
@@ -10,8 +12,8 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// </summary>
 public sealed class JoystickController : Component
 {
-    const float DEAD_ZONE = 0.01f,
-        Push = 0.1f;
+    const float DEAD_ZONE = 0.01f;
+    const float Push = 0.1f;
 
     // The stick has chosen once its direction has stood still, within so many degrees, for so many frames.
     const float STABILIZATION_VALUE = 1;
@@ -19,11 +21,11 @@ public sealed class JoystickController : Component
 
     readonly HandMovement thumb = new();
 
-    float shotAngle,
-        change;
+    float shotAngle;
+    float change;
     int steadyFrames;
-    bool isShotChosen,
-        isMoving;
+    bool isShotChosen;
+    bool isMoving;
 
     /// <summary>A new ball: a new shot.</summary>
     public void Reset()

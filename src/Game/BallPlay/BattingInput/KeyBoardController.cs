@@ -1,5 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Scenes;
 using Touch = Zorvanta.Game.BallPlay.BattingInput.SwipeController.Touch;

@@ -1,8 +1,12 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
@@ -10,9 +14,9 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// <summary>The button that sends the next shots over the fielders' heads.</summary>
 public sealed class LoftToggle : Component
 {
-    const float Foot = 440,
-        Width = 196,
-        Height = 148;
+    const float Foot = 440;
+    const float Width = 196;
+    const float Height = 148;
 
     public bool IsShown { get; set; }
 
@@ -46,8 +50,8 @@ public sealed class LoftToggle : Component
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float bar = 10,
-                tab = 40;
+            const float bar = 10;
+            const float tab = 40;
             if (State == ControlState.Down)
                 canvas.Translate(0, 3);
             canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.9f));
@@ -56,7 +60,7 @@ public sealed class LoftToggle : Component
                 "LOFT",
                 width / 2 - 8,
                 height * 0.76f,
-                Platform.Interface.Face.Action,
+                Platform.Interface.Painting.Face.Action,
                 IsOn ? Tone.Chalk : Tone.Muted,
                 Align.Center
             );
@@ -64,7 +68,7 @@ public sealed class LoftToggle : Component
             if (IsRisky)
             {
                 canvas.Slab(6, -tab + 8, width - 12, tab, Tone.Danger);
-                canvas.Write("RISKY", width / 2, 8 - tab / 2, Platform.Interface.Face.Row, Tone.Chalk, Align.Center);
+                canvas.Write("RISKY", width / 2, 8 - tab / 2, Platform.Interface.Painting.Face.Row, Tone.Chalk, Align.Center);
             }
             if (State == ControlState.Focused)
                 canvas.FocusFrame(width, height);

@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 
@@ -8,13 +9,13 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// </summary>
 sealed class RunCam
 {
-    public const float Width = 660,
-        Height = 156;
+    public const float Width = 660;
+    public const float Height = 156;
 
     // Both wickets are in it, with a stride to spare behind each.
-    const float Away = 430,
-        Above = 95,
-        FieldOfView = 7.9f;
+    const float Away = 430;
+    const float Above = 95;
+    const float FieldOfView = 7.9f;
 
     // Fielders nearer to it than to the pitch would only be in the way.
     const float ClearUpTo = 375;

@@ -1,7 +1,11 @@
 using SkiaSharp;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
@@ -9,9 +13,9 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// <summary>The button that sends the batsmen running and, while they can still turn, calls them back.</summary>
 public sealed class RunUI : Component
 {
-    const float Foot = 440,
-        Width = 276,
-        Height = 148;
+    const float Foot = 440;
+    const float Width = 276;
+    const float Height = 148;
 
     // Seconds for which it doesn't call anybody back: a second press in a hurry still means the run.
     const float Hurry = 0.35f;
@@ -23,8 +27,8 @@ public sealed class RunUI : Component
 
     readonly RunCam runCam = new();
     double turnsBackFrom;
-    bool isEnabled,
-        isCalled;
+    bool isEnabled;
+    bool isCalled;
 
     /// <summary>It can be seen and pressed, and the view of the runners is open.</summary>
     public bool IsShown
@@ -134,7 +138,7 @@ public sealed class RunUI : Component
                 isBack ? "BACK" : "RUN",
                 width / 2 + (isBack ? 26 : -26),
                 height / 2,
-                Platform.Interface.Face.Title,
+                Platform.Interface.Painting.Face.Title,
                 ink,
                 Align.Center,
                 width - 120

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 

@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Scenes;
@@ -11,8 +12,8 @@ namespace Zorvanta.Game.BallPlay.Confidence;
 /// </summary>
 public sealed class ConfidenceMeter : Component, IConfidenceMeter
 {
-    const float Drink = 1.15f,
-        FullConfidence = 100;
+    const float Drink = 1.15f;
+    const float FullConfidence = 100;
 
     /// <summary>What an event of a ball is worth to the batsman, and how far his confidence can go.</summary>
     readonly record struct BatsmanTable(float Least, float Most, float Run, float Four, float Defence, float Miss, float Hurt)
@@ -20,12 +21,12 @@ public sealed class ConfidenceMeter : Component, IConfidenceMeter
         public float Six { get; init; }
     }
 
-    static readonly BatsmanTable limitedOvers = new(30, 100, 1, 5, -1, -5, -25),
-        test = new(20, 100, 0.5f, 4, -0.25f, -0.5f, -5);
+    static readonly BatsmanTable limitedOvers = new(30, 100, 1, 5, -1, -5, -25);
+    static readonly BatsmanTable test = new(20, 100, 0.5f, 4, -0.25f, -0.5f, -5);
 
     // The bowler's confidence runs from 5 to 40. His points are shares of that.
-    const float BOWLER_MIN_CONFIDENCE_RANGE = 5,
-        BOWLER_MAX_CONFIDENCE_RANGE = 40;
+    const float BOWLER_MIN_CONFIDENCE_RANGE = 5;
+    const float BOWLER_MAX_CONFIDENCE_RANGE = 40;
     const float BOWLER_POINTS_BATSMAN_DEFENCE = 2 / BOWLER_MAX_CONFIDENCE_RANGE;
     const float BOWLER_POINTS_BATSMAN_MISS = 3 / BOWLER_MAX_CONFIDENCE_RANGE;
     const float BOWLER_POINTS_BATSMAN_HURT = 5 / BOWLER_MAX_CONFIDENCE_RANGE;
@@ -37,14 +38,14 @@ public sealed class ConfidenceMeter : Component, IConfidenceMeter
 
     BatsmanTable table;
     bool isHard;
-    IPlayer? batsman,
-        bowler;
-    XMLGamePlayers.Player batsmanProfile,
-        bowlerProfile;
-    float batsmanConfidence,
-        bowlerConfidence,
-        batsmanPoints,
-        bowlerPoints;
+    IPlayer? batsman;
+    IPlayer? bowler;
+    XMLGamePlayers.Player batsmanProfile;
+    XMLGamePlayers.Player bowlerProfile;
+    float batsmanConfidence;
+    float bowlerConfidence;
+    float batsmanPoints;
+    float bowlerPoints;
     int runsSecured;
 
     ConfidenceMeterUI Bars => field ??= Object.Require<ConfidenceMeterUI>();
@@ -120,7 +121,9 @@ public sealed class ConfidenceMeter : Component, IConfidenceMeter
             bowlerProfile.bowlingSkill = bowlerConfidence / BOWLER_MAX_CONFIDENCE_RANGE * 100;
             bowler.UpdateProfile(bowlerProfile);
         }
-        (batsmanPoints, bowlerPoints, runsSecured) = (0, 0, 0);
+        batsmanPoints = 0;
+        bowlerPoints = 0;
+        runsSecured = 0;
     }
 
     public void OverComplete() => Bars.Reset();

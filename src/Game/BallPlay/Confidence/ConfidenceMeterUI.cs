@@ -1,6 +1,9 @@
 using SkiaSharp;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Confidence;
@@ -10,8 +13,8 @@ public sealed class ConfidenceMeterUI : Component
 {
     const int Nobody = -1;
 
-    Bar batsman = new(Nobody, "", 0, 0),
-        bowler = new(Nobody, "", 0, 0);
+    Bar batsman = new(Nobody, "", 0, 0);
+    Bar bowler = new(Nobody, "", 0, 0);
     float strikerConfidence;
 
     /// <summary>How full a bar is, and how full it was a ball ago.</summary>
@@ -43,8 +46,8 @@ public sealed class ConfidenceMeterUI : Component
     {
         if (!Screen.IsGameUIShown || batsman.Name.Length == 0)
             return;
-        const float width = 420,
-            height = 34;
+        const float width = 420;
+        const float height = 34;
         float y = ui.Window.Bottom - 182;
         ui.Show(new BarLook(batsman.Name, batsman.Now, batsman.Before), Space.Margin, y, width, height);
         ui.Show(new BarLook(bowler.Name, bowler.Now, bowler.Before), Ui.Width - Space.Margin - width, y, width, height);
@@ -60,8 +63,8 @@ public sealed class ConfidenceMeterUI : Component
             const float left = 176;
             canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.9f));
             canvas.Write(Name, 20, height / 2, Face.Label, Tone.Chalk, maxWidth: left - 30);
-            float wide = width - left - 18,
-                y = height / 2 - 7;
+            float wide = width - left - 18;
+            float y = height / 2 - 7;
             bool gained = Now >= Before;
             canvas.Stitches(left, y, wide, 14, stitches, MathF.Max(Now, Before) * stitches, gained ? Tone.Good : Tone.Danger, Tone.Line);
             canvas.Stitches(left, y, wide, 14, stitches, MathF.Min(Now, Before) * stitches, Tone.Chalk, SKColors.Transparent);

@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Partners;
 
 namespace Zorvanta.Game.BallPlay.Confidence;
 

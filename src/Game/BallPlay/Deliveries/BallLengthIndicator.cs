@@ -6,11 +6,11 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 public static class BallLengthIndicator
 {
     // Squared distances from the batting crease.
-    public const float YORKER_RANGE = 113,
-        FULL_RANGE = 920,
-        GOOD_RANGE = 2000,
-        SHORT_RANGE = 3000,
-        VERY_SHORT_RANGE = 5000;
+    public const float YORKER_RANGE = 113;
+    public const float FULL_RANGE = 920;
+    public const float GOOD_RANGE = 2000;
+    public const float SHORT_RANGE = 3000;
+    public const float VERY_SHORT_RANGE = 5000;
 
     public static readonly Vector3 BatsmanCrease = new(0, 0, Creases.Popping);
 

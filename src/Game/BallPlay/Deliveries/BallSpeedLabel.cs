@@ -1,6 +1,9 @@
 using System.Globalization;
 using SkiaSharp;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
@@ -27,9 +30,9 @@ public sealed class BallSpeedLabel : Component
 
     protected override void OnShow(Ui ui)
     {
-        const float width = 440,
-            height = 52,
-            foot = 246;
+        const float width = 440;
+        const float height = 52;
+        const float foot = 246;
         float seen = ui.Opened("ball speed", IsSeen);
         ui.Show(new Look(BallSpeedText), Ui.Width - Space.Margin - width + (1 - seen) * 60, ui.Window.Bottom - foot, width, height, seen);
     }

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
@@ -14,11 +16,11 @@ public sealed class Bowler : Component, IPlayer
     const float BOWLER_DECIDE_BALL_WAIT_TIME_PERCENTAGE = 10;
 
     // How much farther a no-ball's front foot lands.
-    const float SpinOverstep = 10.5f,
-        PaceOverstep = 5.75f;
+    const float SpinOverstep = 10.5f;
+    const float PaceOverstep = 5.75f;
 
-    const string Idle = "field_stand",
-        Celebration = "joy_bowled";
+    const string Idle = "field_stand";
+    const string Celebration = "joy_bowled";
 
     static readonly Dictionary<BowlingType, string> actions = new()
     {

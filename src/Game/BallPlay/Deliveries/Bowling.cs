@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
@@ -14,13 +15,13 @@ public sealed class Bowling
     public const string BOWLING_LEG_SPIN = "legspin";
     public const string BOWLING_OFF_SPIN = "offspin";
 
-    const float FASTBOWL_FASTEST_BALL_IN_KMPH = 260,
-        MEDFASTBOWL_FASTEST_BALL_IN_KMPH = 240,
-        SPINBOWL_FASTEST_BALL_IN_KMPH = 210;
+    const float FASTBOWL_FASTEST_BALL_IN_KMPH = 260;
+    const float MEDFASTBOWL_FASTEST_BALL_IN_KMPH = 240;
+    const float SPINBOWL_FASTEST_BALL_IN_KMPH = 210;
 
     readonly BowlingBook.Type type;
-    readonly PitchTarget[] randomPitchTargets,
-        bouncerPitchTargets;
+    readonly PitchTarget[] randomPitchTargets;
+    readonly PitchTarget[] bouncerPitchTargets;
     float pitchTargetSpeedRatio = 0.3f;
 
     internal Bowling(BowlingBook.Type type, IEnumerable<BowlingBook.Point> points)

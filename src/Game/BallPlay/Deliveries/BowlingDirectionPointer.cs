@@ -10,8 +10,8 @@ public sealed class BowlingDirectionPointer
     // For each length: how high the ball passes the stumps, and which part of its time it takes from the pitch to there.
     static readonly (float Height, float SpeedRatio)[] lengths = [(1.2f, 0.1f), (3.6f, 0.2f), (6.6f, 0.3f), (10.5f, 0.4f), (16, 0.5f)];
 
-    Vector3 pitch,
-        release;
+    Vector3 pitch;
+    Vector3 release;
     float wideRange = 1;
     int length;
 

@@ -5,6 +5,6 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <param name="WaitAtMark">Seconds before it runs in.</param>
 public sealed record BowlingHabits(int BouncersOf100, bool MindsLeftHanders, float WaitAtMark)
 {
-    public static readonly BowlingHabits Match = new(30, MindsLeftHanders: true, WaitAtMark: 1),
-        Practice = new(0, MindsLeftHanders: false, WaitAtMark: 0);
+    public static readonly BowlingHabits Match = new(30, MindsLeftHanders: true, WaitAtMark: 1);
+    public static readonly BowlingHabits Practice = new(0, MindsLeftHanders: false, WaitAtMark: 0);
 }

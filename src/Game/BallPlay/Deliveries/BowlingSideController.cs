@@ -1,6 +1,9 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 
@@ -10,12 +13,12 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 public sealed class BowlingSideController : Component
 {
     // The front foot lands this far behind the popping crease, and the hand this far from the line between the stumps.
-    const float FootBehind = 1.2f,
-        HandAside = 5;
+    const float FootBehind = 1.2f;
+    const float HandAside = 5;
 
     // Lines are measured from nearer the stumps: a ball that comes in from the hand straightens a little off the pitch.
-    const float LineAside = 2,
-        LineZ = -86;
+    const float LineAside = 2;
+    const float LineZ = -86;
 
     static readonly Shortcut changeSide = new(Key.Tab, PadButton.LeftShoulder);
 

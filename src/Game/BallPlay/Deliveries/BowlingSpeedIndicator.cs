@@ -1,5 +1,5 @@
 using Zorvanta.Game.Foundation;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
@@ -28,13 +28,13 @@ public sealed class BowlingSpeedIndicator : Component
     const float Tap = 0.25f;
 
     CALLBACK? callback;
-    float fill,
-        fillAtTouch,
-        stopValue,
-        pace = speed;
-    bool manual,
-        startMeter,
-        isFalling;
+    float fill;
+    float fillAtTouch;
+    float stopValue;
+    float pace = speed;
+    bool manual;
+    bool startMeter;
+    bool isFalling;
 
     public bool IsShown { get; private set; }
 
@@ -64,7 +64,9 @@ public sealed class BowlingSpeedIndicator : Component
     /// <summary>Runs to a value and stays there.</summary>
     public void SetAutoMeter(float value)
     {
-        (manual, stopValue, pace) = (false, value, speed);
+        manual = false;
+        stopValue = value;
+        pace = speed;
         Start(DELAY);
     }
 
@@ -97,7 +99,9 @@ public sealed class BowlingSpeedIndicator : Component
     void Start(float delay)
     {
         CancelCalls();
-        (fill, isFalling, startMeter) = (0, false, false);
+        fill = 0;
+        isFalling = false;
+        startMeter = false;
         if (delay > 0)
             After(delay, () => startMeter = true);
         else

@@ -1,5 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
@@ -7,21 +9,24 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <summary>Shows why a ball was a wide or a no-ball: where it passed the stumps, or where the bowler's foot came down.</summary>
 public sealed class ExtraCard : Component
 {
-    const float Top = 168,
-        Width = 400,
-        Height = 236,
-        ShownFor = 3.5f;
+    const float Top = 168;
+    const float Width = 400;
+    const float Height = 236;
+    const float ShownFor = 3.5f;
 
-    bool isShown,
-        isNoBall;
-    float ballX,
-        left,
-        right;
+    bool isShown;
+    bool isNoBall;
+    float ballX;
+    float left;
+    float right;
 
     /// <summary>The ball has passed at x, outside the limits.</summary>
     public void ShowWide(float x, float leftLimit, float rightLimit)
     {
-        (isNoBall, ballX, left, right) = (false, x, leftLimit, rightLimit);
+        isNoBall = false;
+        ballX = x;
+        left = leftLimit;
+        right = rightLimit;
         Show();
     }
 
@@ -35,9 +40,9 @@ public sealed class ExtraCard : Component
 
     protected override void OnShow(Ui ui)
     {
-        float seen = ui.Opened("extra", isShown),
-            x = ui.Window.Left + Space.Margin - (1 - seen) * 80,
-            y = ui.Window.Top + Top;
+        float seen = ui.Opened("extra", isShown);
+        float x = ui.Window.Left + Space.Margin - (1 - seen) * 80;
+        float y = ui.Window.Top + Top;
         if (isNoBall)
             ui.Show(new NoBallLook(), x, y, Width, Height, seen);
         else
@@ -63,10 +68,10 @@ public sealed class ExtraCard : Component
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float unit = 10,
-                most = 14;
-            float middle = width / 2,
-                ground = height - 28;
+            const float unit = 10;
+            const float most = 14;
+            float middle = width / 2;
+            float ground = height - 28;
             Frame(canvas, width, height, "WIDE");
             canvas.Box(middle + Left * unit, 76, (Right - Left) * unit, ground - 76, Tone.Good.Fade(0.22f));
             canvas.Box(middle + Left * unit - 2, 76, 4, ground - 76, Tone.Chalk);
@@ -84,8 +89,8 @@ public sealed class ExtraCard : Component
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float ground = height - 40,
-                crease = width * 0.42f;
+            float ground = height - 40;
+            float crease = width * 0.42f;
             Frame(canvas, width, height, "NO-BALL");
             canvas.Box(48, ground, width - 96, 8, Tone.Good.Fade(0.35f));
             canvas.Box(crease - 5, ground - 4, 10, 16, Tone.Chalk);

@@ -1,3 +1,5 @@
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;

@@ -14,23 +14,23 @@ public sealed partial class PitchIndicator : Component
     public delegate void PITCH_AND_DIRECTION_SELECTED_CALLBACK(Vector3 pitch, Direction direction);
 
     // Units a second.
-    const float WANDER_SPEED = 30,
-        FIX_PITCH_SPEED = 100;
+    const float WANDER_SPEED = 30;
+    const float FIX_PITCH_SPEED = 100;
 
-    const float SELECTION_WAIT_TIME = 1,
-        PITCH_SELECTION_MIN_TIME = 0.5f,
-        LineTime = 0.55f;
+    const float SELECTION_WAIT_TIME = 1;
+    const float PITCH_SELECTION_MIN_TIME = 0.5f;
+    const float LineTime = 0.55f;
 
     // A drag moves as much on every window and at every frame rate: units for each unit of the canvas.
-    const float PITCH_SELECTION_TOUCH_SENSITIVITY = 7,
-        DragStep = PITCH_SELECTION_TOUCH_SENSITIVITY / 60;
+    const float PITCH_SELECTION_TOUCH_SENSITIVITY = 7;
+    const float DragStep = PITCH_SELECTION_TOUCH_SENSITIVITY / 60;
 
     const float KeySpeed = 32;
 
     // The marker stays where every ball has a length.
-    const float HalfWidth = 13,
-        Shortest = 20,
-        Fullest = 87;
+    const float HalfWidth = 13;
+    const float Shortest = 20;
+    const float Fullest = 87;
 
     static readonly Vector3[] randomLocations =
     [
@@ -46,17 +46,17 @@ public sealed partial class PitchIndicator : Component
 
     IReadOnlyList<Direction> manualBowlingDirections = [Direction.Straight];
     PITCH_AND_DIRECTION_SELECTED_CALLBACK? pitchSelectedCallback;
-    Vector3 pitchLocation,
-        randomLocation;
-    bool autoSelect,
-        selected,
-        fixPitchLocation,
-        startPointer,
-        switchDirection;
+    Vector3 pitchLocation;
+    Vector3 randomLocation;
+    bool autoSelect;
+    bool selected;
+    bool fixPitchLocation;
+    bool startPointer;
+    bool switchDirection;
     int directionPointer;
-    double pressTime,
-        selectionWaitTime,
-        waitTime;
+    double pressTime;
+    double selectionWaitTime;
+    double waitTime;
 
     /// <summary>The player has settled on a point.</summary>
     public event Action? Chosen;
@@ -236,5 +236,5 @@ public sealed partial class PitchIndicator : Component
             switchDirection = false;
     }
 
-    static Vector3 RandomLocation() => Variety.AnyOf(randomLocations);
+    static Vector3 RandomLocation() => LooksRandom.AnyOf(randomLocations);
 }

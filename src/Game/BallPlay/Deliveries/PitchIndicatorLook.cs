@@ -1,11 +1,15 @@
 using System.Numerics;
 using SkiaSharp;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
@@ -13,42 +17,40 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <summary>What one sees of the marker: a ring on the pitch, the way that the ball would take from there, and a few words.</summary>
 public sealed class PitchIndicatorLook : Component
 {
-    const float GROUND_INDICATOR_IDLE_SCALE = 1,
-        GROUND_INDICATOR_MOVEMENT_SCALE = 2,
-        GROUND_INDICATOR_SCALE_SPEED = 2,
-        VISUAL_INDICATOR_SCALE_SPEED = 5;
-    const float Radius = 4,
-        MarkHeight = 0.12f;
-    const int WayPoints = 24,
-        GatePoints = 20;
+    const float GROUND_INDICATOR_IDLE_SCALE = 1;
+    const float GROUND_INDICATOR_MOVEMENT_SCALE = 2;
+    const float GROUND_INDICATOR_SCALE_SPEED = 2;
+    const float VISUAL_INDICATOR_SCALE_SPEED = 5;
+    const float Radius = 4;
+    const float MarkHeight = 0.12f;
+    const int WayPoints = 24;
+    const int GatePoints = 20;
 
     static readonly Rgba danger = new(255, 75, 51);
     static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
     static readonly string[] lengthNames = ["", "YORKER", "FULL", "GOOD LENGTH", "SHORT", "BOUNCER"];
 
     // From the pitch to the stumps, and a ring around the point where the ball passes them.
-    readonly Trail way =
-            new()
-            {
-                Width = 0.8f,
-                Fades = false,
-                Visible = false,
-            },
-        gate =
-            new()
-            {
-                Width = 0.45f,
-                Fades = false,
-                Visible = false,
-            };
+    readonly Trail way = new()
+    {
+        Width = 0.8f,
+        Fades = false,
+        Visible = false,
+    };
+    readonly Trail gate = new()
+    {
+        Width = 0.45f,
+        Fades = false,
+        Visible = false,
+    };
 
     Rgba plain;
-    Prop? ring,
-        halo;
-    BodyModel? plainRing,
-        attackRing;
-    float groundScale = GROUND_INDICATOR_IDLE_SCALE,
-        haloScale;
+    Prop? ring;
+    Prop? halo;
+    BodyModel? plainRing;
+    BodyModel? attackRing;
+    float groundScale = GROUND_INDICATOR_IDLE_SCALE;
+    float haloScale;
 
     PitchIndicator Marker => field ??= Require<PitchIndicator>();
     BowlingController Bowling => field ??= Require<BowlingController>();
@@ -159,7 +161,7 @@ public sealed class PitchIndicatorLook : Component
         public void Paint(SKCanvas canvas, float width, float height)
         {
             canvas.Slab(0, 0, width, height, Face);
-            canvas.Write(Text, width / 2, height / 2, Platform.Interface.Face.Label, Word, Align.Center);
+            canvas.Write(Text, width / 2, height / 2, Platform.Interface.Painting.Face.Label, Word, Align.Center);
         }
     }
 }

@@ -1,6 +1,9 @@
 using SkiaSharp;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
@@ -9,11 +12,11 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 public sealed class SpeedMeterLook : Component
 {
     const int Steps = 20;
-    const float Side = 252,
-        Foot = 708,
-        Wide = 188,
-        Tall = 424,
-        Edge = 12;
+    const float Side = 252;
+    const float Foot = 708;
+    const float Wide = 188;
+    const float Tall = 424;
+    const float Edge = 12;
 
     static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
 
@@ -27,8 +30,8 @@ public sealed class SpeedMeterLook : Component
     {
         if (!Speed.IsShown)
             return;
-        float left = ui.Window.Right - Side,
-            top = ui.Window.Bottom - Foot;
+        float left = ui.Window.Right - Side;
+        float top = ui.Window.Bottom - Foot;
         float fill = Speed.Ratio;
         ui.Show(new Meter((int)MathF.Ceiling(fill * Steps)), left, top, Wide, Tall);
         bool isNoBall = fill > BowlingSpeedIndicator.NoBallValue;
@@ -59,8 +62,8 @@ public sealed class SpeedMeterLook : Component
             float step = (height - 2 * Edge) / Steps;
             for (int i = 0; i < Steps; i++)
             {
-                float y = height - Edge - (i + 1) * step,
-                    part = (i + 0.5f) / Steps;
+                float y = height - Edge - (i + 1) * step;
+                float part = (i + 0.5f) / Steps;
                 var color =
                     part > BowlingSpeedIndicator.NoBallValue ? Tone.Danger
                     : part > 0.6f ? Tone.Good

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
@@ -14,8 +15,8 @@ readonly record struct Approach(float Seconds, Vector3 Place)
         var ahead = ball.GetAllDestinations.SkipWhile(aim => aim.position != ball.NextTargetPosition).ToList();
         for (int i = 0; i < ahead.Count; i++)
         {
-            float toPoint = Reaches(leg, point),
-                toAim = Reaches(leg, ahead[i].position);
+            float toPoint = Reaches(leg, point);
+            float toAim = Reaches(leg, ahead[i].position);
             if (toPoint <= toAim || i == ahead.Count - 1)
                 return new(passed + toPoint, leg.At(toPoint, gravity));
             passed += MathF.Max(0, toAim);

@@ -11,8 +11,8 @@ namespace Zorvanta.Game.BallPlay.Shots;
 /// </summary>
 public static class BatsmanShotAnimationsXML
 {
-    public const string XML_FILE_NAME = "batting_animations",
-        XML_FILE = XML_FILE_NAME + ".xml";
+    public const string XML_FILE_NAME = "batting_animations";
+    public const string XML_FILE = XML_FILE_NAME + ".xml";
 
     [XmlRoot("batting_shot_animations")]
     public sealed class ShotDetails

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 

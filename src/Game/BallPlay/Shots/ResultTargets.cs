@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
@@ -15,8 +16,9 @@ public sealed class ResultTargets
     readonly ILookup<Result, Target> targets;
 
     public ResultTargets(Host host, string page) =>
-        targets = Page.Lines(host, page)
-            .ToLookup(static words => ShotTableWords.Results[words[0]], static words => Read(words[1], Page.Numbers(words[2..])));
+        targets = DesignPage
+            .Lines(host, page)
+            .ToLookup(static words => ShotTableWords.Results[words[0]], static words => Read(words[1], DesignPage.Numbers(words[2..])));
 
     /// <summary>One of the outcome's targets; none where the ball goes on as if nobody had played at it.</summary>
     public Target? GetTarget(Result result) => targets.Contains(result) ? Utility.AnyOf([.. targets[result]]) : null;

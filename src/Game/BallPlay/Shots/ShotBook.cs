@@ -11,14 +11,14 @@ public sealed class ShotBook
 
     public ShotBook(Host host)
     {
-        float from = 0,
-            to = 0;
+        float from = 0;
+        float to = 0;
         PlayType[] strokes = [];
-        foreach (string[] words in Page.Lines(host, "strokes"))
+        foreach (string[] words in DesignPage.Lines(host, "strokes"))
             switch (words[0])
             {
                 case "band":
-                    (from, to) = (Page.Number(words[1]), Page.Number(words[2]));
+                    (from, to) = (DesignPage.Number(words[1]), DesignPage.Number(words[2]));
                     break;
                 case "stroke":
                     strokes = Kinds("Stroke_", words);

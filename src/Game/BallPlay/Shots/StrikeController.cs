@@ -2,6 +2,8 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Confidence;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Scenes;
@@ -14,8 +16,8 @@ public sealed partial class StrikeController : Component, IStrikeRules
     const string SafeLoftShot = "s_straight_drive_1";
 
     // A player's shots are drawn to these ways, so that they find the gaps between them as well as a finger allows.
-    const float FirstWay = 5,
-        BetweenWays = 10;
+    const float FirstWay = 5;
+    const float BetweenWays = 10;
 
     const int MAX_ULTRAEDGE_USECOUNT = 3;
 
@@ -142,7 +144,7 @@ public sealed partial class StrikeController : Component, IStrikeRules
     void ReadLimits()
     {
         string level = MatchSetup.Read(Host.Preferences).DifficultyName;
-        string[] limits = Page.Lines(Host, "batsman").First(words => words[0] == $"too_fast_{level.ToLowerInvariant()}");
+        string[] limits = DesignPage.Lines(Host, "batsman").First(words => words[0] == $"too_fast_{level.ToLowerInvariant()}");
         tooFast = (int.Parse(limits[1]), int.Parse(limits[2]));
     }
 
@@ -156,8 +158,8 @@ public sealed partial class StrikeController : Component, IStrikeRules
         if (edges >= MAX_ULTRAEDGE_USECOUNT || ballLength < BallLength.Full || !edgyShots.Contains(animationName))
             return false;
         var striker = Batting.Running.GetBatsman(StumpLocation.Upper);
-        float stance = striker.Object.Position.X,
-            line = ball.Position.X;
+        float stance = striker.Object.Position.X;
+        float line = ball.Position.X;
         bool isEdge = striker.IsLeftHand
             ? stance is >= 0.5f and <= 4.5f && line is > 2.5f and < 6
             : stance is >= -4.5f and <= 1 && line is > -6 and < -1.5f;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
 
@@ -18,13 +19,13 @@ public sealed class BallDetector : Component
     }
 
     // How far from the middle a ball may pass, and how high. The off side of a right-hander lies at negative x.
-    const float OffSide = 9.5f,
-        LegSide = 5.5f,
-        Height = 26;
+    const float OffSide = 9.5f;
+    const float LegSide = 5.5f;
+    const float Height = 26;
 
-    const float PlaneZ = 105,
-        Depth = 2,
-        BallRadius = 0.36f;
+    const float PlaneZ = 105;
+    const float Depth = 2;
+    const float BallRadius = 0.36f;
 
     readonly BoxVolume volume = new(default, new(OffSide + LegSide, Height, Depth)) { IsOn = false };
     bool ballDetected;

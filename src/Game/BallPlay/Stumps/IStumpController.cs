@@ -1,4 +1,6 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 
 namespace Zorvanta.Game.BallPlay.Stumps;
 

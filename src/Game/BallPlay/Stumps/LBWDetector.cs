@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.BallPlay.Stumps;
 
@@ -6,12 +7,12 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 public sealed class LBWDetector
 {
     // Squared: how far from the middle of the stumps a ball may pass for the umpire, and for the fielders, who hope.
-    public const float UMPIRE_DETECTION_SQR_RANGE = 8,
-        PLAYER_DETECTION_SQR_RANGE = 25;
+    public const float UMPIRE_DETECTION_SQR_RANGE = 8;
+    public const float PLAYER_DETECTION_SQR_RANGE = 25;
 
     // Half of the wicket and the top of the stumps, each with half a ball: one that touches them is in line.
-    const float HalfWidth = 1.5f,
-        Top = 7.47f;
+    const float HalfWidth = 1.5f;
+    const float Top = 7.47f;
 
     static readonly Vector3 rangePoint = new(0, 4.3f, 100.75f);
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Scenes;
@@ -11,8 +12,8 @@ public sealed class Stump : Component, IStump
     // A fielder who breaks the wicket stands this far beside it.
     const float Aside = 7;
 
-    static readonly Vector3 size = new(2.29f, 7.4f, 0.4f),
-        aim = new(0, 4.5f, 0);
+    static readonly Vector3 size = new(2.29f, 7.4f, 0.4f);
+    static readonly Vector3 aim = new(0, 4.5f, 0);
 
     // Where a long throw goes when it goes wrong, as seen from the stumps.
     static readonly Vector3[] randomTargets =

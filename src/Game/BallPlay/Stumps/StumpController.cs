@@ -1,6 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Stumps;
@@ -14,8 +16,8 @@ public sealed class StumpController : Component, IStumpController
     // Squared: from farther away a throw can go wrong.
     const float THROWER_MEDIUM_TO_STUMP_SQR_RANGE = 50000;
 
-    IPlayer? upperStumpGaurd,
-        lowerStumpGaurd;
+    IPlayer? upperStumpGaurd;
+    IPlayer? lowerStumpGaurd;
 
     public Stump UpperStump { get; private set; } = null!;
     public Stump LowerStump { get; private set; } = null!;
@@ -137,7 +139,9 @@ public sealed class StumpController : Component, IStumpController
 
     void StumpHit(Stump stump, Ball ball)
     {
-        (IsStumpHit, HittedStump, BallStumpHitPosition) = (true, stump.Location, ball.Position);
+        IsStumpHit = true;
+        HittedStump = stump.Location;
+        BallStumpHitPosition = ball.Position;
         BallDetector.Enable(false);
         BowlingController.BallFaced();
         Referee.StumpHit(stump, ball);

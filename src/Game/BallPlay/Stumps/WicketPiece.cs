@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Stumps;
@@ -7,15 +8,15 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 /// <summary>A stump or a bail: stands in its place, leans, or flies off and comes to rest on the grass.</summary>
 public sealed class WicketPiece : Component
 {
-    const float Bounce = 0.35f,
-        Friction = 0.6f,
-        LeanSpeed = 14,
-        RestSpeed = 12;
+    const float Bounce = 0.35f;
+    const float Friction = 0.6f;
+    const float LeanSpeed = 14;
+    const float RestSpeed = 12;
 
-    Place home,
-        drawn;
-    Vector3 velocity,
-        spin;
+    Place home;
+    Place drawn;
+    Vector3 velocity;
+    Vector3 spin;
     Quaternion lean = Quaternion.Identity;
     bool isLoose;
 

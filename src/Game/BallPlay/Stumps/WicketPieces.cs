@@ -8,9 +8,9 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 /// <summary>The three stumps and two bails of a wicket. They break where the ball has hit them, as hard as it came.</summary>
 public sealed class WicketPieces : Component
 {
-    const float StumpLength = 7.11f,
-        BailLength = 1.1f,
-        Gap = 0.95f;
+    const float StumpLength = 7.11f;
+    const float BailLength = 1.1f;
+    const float Gap = 0.95f;
 
     /// <summary>How a hit stump and the bails go: speed along the ball's way and upwards, and how far the others lean.</summary>
     readonly record struct Blow(float Uproots, float Lifts, float BailsAlong, float BailsUp, float Leans);
@@ -23,8 +23,8 @@ public sealed class WicketPieces : Component
         [StumpHitType.ThrowHit] = new(30, 19, 34, 33, 13),
     };
 
-    readonly List<WicketPiece> stumps = [],
-        bails = [];
+    readonly List<WicketPiece> stumps = [];
+    readonly List<WicketPiece> bails = [];
     Vector3 way = Vector3.UnitZ;
     float touchedAt;
 
@@ -95,7 +95,7 @@ public sealed class WicketPieces : Component
             (piece.IsBail ? bails : stumps).Add(piece);
         if (!Host.HasWindow)
             return;
-        var dresser = Dresser.Of(Host);
+        var dresser = BodyLoader.Of(Host);
         dresser.Make(stumps, static studio => studio.Things.Stump(), made => Show(stumps, made));
         dresser.Make(bails, static studio => studio.Things.Bail(), made => Show(bails, made));
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.BallPlay.Training;
@@ -9,8 +10,8 @@ sealed class BallShooter(Ball ball)
     // Seconds for each of the two legs.
     const float Speed = 0.5f;
 
-    static readonly Vector3 ballPosition = new(-6, 20, -84),
-        pitch = new(-2, 0, 20);
+    static readonly Vector3 ballPosition = new(-6, 20, -84);
+    static readonly Vector3 pitch = new(-2, 0, 20);
 
     Vector3 target;
 

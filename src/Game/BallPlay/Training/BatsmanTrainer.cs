@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
@@ -31,9 +32,9 @@ public sealed class BatsmanTrainer : Component
     }
 
     // At the contact the game all but stands still, for so many of its own seconds.
-    const float Frozen = 0.01f,
-        AutoFreeze = 0.02f,
-        ManualFreeze = 0.1f;
+    const float Frozen = 0.01f;
+    const float AutoFreeze = 0.02f;
+    const float ManualFreeze = 0.1f;
 
     // Squared: how near the contact point the ball's way is looked for.
     const float SearchRange = 1000;
@@ -57,7 +58,9 @@ public sealed class BatsmanTrainer : Component
 
     public void Begin(Action action, Batsman striker)
     {
-        (Doing, batsman, animationsPointer) = (action, striker, 0);
+        Doing = action;
+        batsman = striker;
+        animationsPointer = 0;
         Time.Scale = GameData.DEFAULT_TIME_SCALE;
         Motion.Happened += AnimationClipFrame;
         shotTimings = action == Action.Predict ? [] : BatsmanShotAnimationsXML.LoadShotTimings(Host);

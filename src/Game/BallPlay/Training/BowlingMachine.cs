@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.BallPlay.Training;

@@ -22,28 +22,26 @@ public sealed class TrainerScene : Component
         ["front"] = (new(-12, 12, 20), new(0, 9, 88), 26),
     };
 
-    static readonly XMLGamePlayers.Player striker =
-            new()
-            {
-                id = 1,
-                faceId = "IND_4_1",
-                jerseyName = "KARNOR",
-                jerseyNum = 7,
-            },
-        partner =
-            new()
-            {
-                id = 2,
-                faceId = "IND_3_2",
-                jerseyName = "LINDOW",
-                jerseyNum = 18,
-            };
+    static readonly XMLGamePlayers.Player striker = new()
+    {
+        id = 1,
+        faceId = "IND_4_1",
+        jerseyName = "KARNOR",
+        jerseyNum = 7,
+    };
+    static readonly XMLGamePlayers.Player partner = new()
+    {
+        id = 2,
+        faceId = "IND_3_2",
+        jerseyName = "LINDOW",
+        jerseyNum = 18,
+    };
 
-    public static SceneRecipe Recipe { get; } = new(Name, Build, static (host, _) => ArtRoom.Of(host).Prepare(Setting.Home));
+    public static SceneRecipe Recipe { get; } = new(Name, Build, static (host, _) => GroundLoader.Of(host).Prepare(Setting.Home));
 
     protected override void OnCreate()
     {
-        ArtRoom.Of(Host).Show(Setting.Home);
+        GroundLoader.Of(Host).Show(Setting.Home);
         var (eye, target, field) = views.GetValueOrDefault(Host.Preferences.Get("trainer_view", ""), views["side"]);
         (Host.View.Camera.Position, Host.View.Camera.FieldOfView) = (eye, field);
         Host.View.Camera.LookAt(target);

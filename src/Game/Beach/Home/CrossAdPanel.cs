@@ -1,14 +1,16 @@
 using Zorvanta.Game.Online.Campaigns;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Beach.Home;
 
 /// <summary>The advert units of the beach's home: a small one in its corner, and the large one that it opens.</summary>
 public sealed class CrossAdPanel() : Screen(ScreenLayer.Panel)
 {
-    ServerSpriteAd button = null!,
-        window = null!;
+    ServerSpriteAd button = null!;
+    ServerSpriteAd window = null!;
     string adURL = "";
 
     public static void AddTo(SceneDirector scene)

@@ -8,6 +8,8 @@ using Zorvanta.Game.Online;
 using Zorvanta.Game.Online.Campaigns;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Beach.Home;
 
@@ -19,8 +21,8 @@ public sealed class KVR_HomeManager : HomeScreen, IBeachHome
     public const string Tag = "home_manager";
     public const int WELCOME_BONUS = 1000;
 
-    const float AdvertWidth = 256,
-        AdvertHeight = 144;
+    const float AdvertWidth = 256;
+    const float AdvertHeight = 144;
 
     BeachPurse purse = null!;
     CrossAdPanel crossAd = null!;

@@ -3,6 +3,8 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.FrontEnd.SetUp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Beach.MatchDay;
 

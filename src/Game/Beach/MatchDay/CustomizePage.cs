@@ -2,6 +2,8 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.FrontEnd.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 
 namespace Zorvanta.Game.Beach.MatchDay;
@@ -9,17 +11,17 @@ namespace Zorvanta.Game.Beach.MatchDay;
 /// <summary>One player's form, and beside it the rest of his squad, of whom anybody may change places with him.</summary>
 public sealed class CustomizePage : BeachPage
 {
-    const float FormWidth = 1040,
-        RowHeight = 56,
-        DoubleClickSeconds = 0.4f;
+    const float FormWidth = 1040;
+    const float RowHeight = 56;
+    const float DoubleClickSeconds = 0.4f;
 
     readonly SquadList others = new("swap", "SWAP HIM WITH", RowHeight);
     PlayerForm form = null!;
     Player curEditedPlayer;
     Player[] squad = [];
     TeamBadge team;
-    string battingSkill = "",
-        bowlingSkill = "";
+    string battingSkill = "";
+    string bowlingSkill = "";
     bool isPlayerTeam;
 
     protected override string Title => "EDIT PLAYER";
@@ -29,7 +31,9 @@ public sealed class CustomizePage : BeachPage
 
     public void FillPlayerDetails(Player player, IEnumerable<Player> hisSquad, bool isPlayerTeam)
     {
-        (curEditedPlayer, squad, this.isPlayerTeam) = (player, [.. hisSquad], isPlayerTeam);
+        curEditedPlayer = player;
+        squad = [.. hisSquad];
+        this.isPlayerTeam = isPlayerTeam;
         form = new(player) { HasShirt = false, CanChangeKeeper = player.bowlingSkill < ElevenRules.Skilled };
         team = TeamBadge.Of(Host, Squads.GetTeamFlag(player.teamType, player.teamId));
         battingSkill = $"BATTING SKILL = {player.battingSkill} %";

@@ -5,6 +5,8 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.FrontEnd.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 
 namespace Zorvanta.Game.Beach.MatchDay;
@@ -12,15 +14,15 @@ namespace Zorvanta.Game.Beach.MatchDay;
 /// <summary>Both elevens side by side. A row opens its player's form; PLAY checks both sides and starts the match.</summary>
 public sealed class KVR_SquadManager : BeachPage
 {
-    const float HeadHeight = 72,
-        RowHeight = 56;
+    const float HeadHeight = 72;
+    const float RowHeight = 56;
 
-    readonly SquadList playerItems = new("player", "PLAYING XI", RowHeight) { RoleOf = SetSkillSprite },
-        oppoItems = new("opponent", "PLAYING XI", RowHeight) { RoleOf = SetSkillSprite };
+    readonly SquadList playerItems = new("player", "PLAYING XI", RowHeight) { RoleOf = SetSkillSprite };
+    readonly SquadList oppoItems = new("opponent", "PLAYING XI", RowHeight) { RoleOf = SetSkillSprite };
 
     XMLGamePlayers squads = null!;
-    List<Player> playerTeamSquad = [],
-        oppoTeamSquad = [];
+    List<Player> playerTeamSquad = [];
+    List<Player> oppoTeamSquad = [];
     string toss = "";
 
     protected override string Title => "SQUADS";

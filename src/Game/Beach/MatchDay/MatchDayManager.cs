@@ -6,6 +6,7 @@ using Zorvanta.Game.FrontEnd.Stadiums;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Beach.MatchDay;
 

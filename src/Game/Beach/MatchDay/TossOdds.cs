@@ -7,8 +7,8 @@ namespace Zorvanta.Game.Beach.MatchDay;
 /// <param name="BatLimit">An opponent who has won bats when the second is above this.</param>
 public sealed record TossOdds(int WinLimit, int BatLimit)
 {
-    public static readonly TossOdds QuickMatch = new(1, 1),
-        Tournament = new(4, 5);
+    public static readonly TossOdds QuickMatch = new(1, 1);
+    public static readonly TossOdds Tournament = new(4, 5);
 
     public TossResult Draw() =>
         Utility.Random(0, 10) <= WinLimit ? TossResult.Won

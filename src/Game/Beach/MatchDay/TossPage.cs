@@ -6,19 +6,21 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.FrontEnd.SetUp;
 using Zorvanta.Game.Match.Toss;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Beach.MatchDay;
 
 /// <summary>The toss: a call, the coin's flight, and the winner's choice. The odds decide; the coin only shows it.</summary>
 public sealed class TossPage : BeachPage
 {
-    const float FlightSeconds = 1.1f,
-        FlightHeight = 110,
-        CoinSize = 260,
-        ChoicesWidth = 1160,
-        ChoiceHeight = 200;
-    const int HalfTurns = 6,
-        StepsAHalfTurn = 6;
+    const float FlightSeconds = 1.1f;
+    const float FlightHeight = 110;
+    const float CoinSize = 260;
+    const float ChoicesWidth = 1160;
+    const float ChoiceHeight = 200;
+    const int HalfTurns = 6;
+    const int StepsAHalfTurn = 6;
 
     static readonly Dictionary<TossResult, string> txtTossResult = new()
     {

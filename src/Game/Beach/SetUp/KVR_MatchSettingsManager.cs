@@ -18,8 +18,8 @@ public sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.Q
     public const string Tag = "quick_match_manager";
 
     const string TEAM_TYPE = "ODI";
-    const int FirstPlayerTeam = 6,
-        FirstOppoTeam = 1;
+    const int FirstPlayerTeam = 6;
+    const int FirstOppoTeam = 1;
 
     public override string Occasion => "Quick Match";
 

@@ -3,6 +3,8 @@ using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Beach.SetUp;
 
@@ -23,13 +25,13 @@ public sealed class LeaguePage : BeachPage
         FirstDifficulty = GameData.DIFF_MEDIUM,
     };
 
-    readonly ToggleRow oversRow = ToggleRow.Overs([.. options.Overs]),
-        difficultyRow = ToggleRow.Difficulty([.. options.Difficulties]);
+    readonly ToggleRow oversRow = ToggleRow.Overs([.. options.Overs]);
+    readonly ToggleRow difficultyRow = ToggleRow.Difficulty([.. options.Difficulties]);
 
-    int overs = options.FirstOvers,
-        difficulty = options.FirstDifficulty,
-        playerTeamIndex,
-        prize;
+    int overs = options.FirstOvers;
+    int difficulty = options.FirstDifficulty;
+    int playerTeamIndex;
+    int prize;
 
     protected override string Title => "BEACH LEAGUE";
     protected override string Note => "Choose your side";
@@ -72,8 +74,8 @@ public sealed class LeaguePage : BeachPage
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float cup = width * 0.25f,
-                words = width * 0.5f;
+            float cup = width * 0.25f;
+            float words = width * 0.5f;
             canvas.Box(0, 0, width, height, Brush.Glow(cup, height / 2, height * 0.48f, Seaside.Lagoon.Fade(0.7f)));
             canvas.Lift(12, 0.3f);
             canvas.Trophy(GameData.CUP_PLC, cup, height / 2, height * 0.72f);

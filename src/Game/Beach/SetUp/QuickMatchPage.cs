@@ -4,6 +4,8 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Beach.SetUp;
 
@@ -14,8 +16,8 @@ public sealed class QuickMatchPage : BeachPage
 
     static readonly Dictionary<int, string> videos = new() { [5] = GameData.WATCH_VIDEO_5OVERS, [10] = GameData.WATCH_VIDEO_10OVERS };
 
-    readonly ToggleRow overs = ToggleRow.Overs(2, 5, 10, 20),
-        difficulty = ToggleRow.Difficulty(GameData.DIFF_EASY, GameData.DIFF_MEDIUM, GameData.DIFF_HARD);
+    readonly ToggleRow overs = ToggleRow.Overs(2, 5, 10, 20);
+    readonly ToggleRow difficulty = ToggleRow.Difficulty(GameData.DIFF_EASY, GameData.DIFF_MEDIUM, GameData.DIFF_HARD);
 
     (int Player, int Opponent) written;
 

@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Beach.SetUp;
 
@@ -15,8 +16,8 @@ sealed class ToggleRow(int[] values, Func<int, string> describe)
     /// <summary>Returns the value that was pressed, unless it is the chosen one already.</summary>
     public int? Show(Ui ui, int chosen, Box box)
     {
-        int lit = Array.IndexOf(values, chosen),
-            pressed = ui.Tabs(texts, lit, box);
+        int lit = Array.IndexOf(values, chosen);
+        int pressed = ui.Tabs(texts, lit, box);
         return pressed == lit ? null : values[pressed];
     }
 

@@ -3,6 +3,9 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Career.Challenges;
 

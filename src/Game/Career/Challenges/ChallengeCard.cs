@@ -2,15 +2,17 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Career.Looks;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>A challenge in full, beside its list: the sides, the story, the task and the reward.</summary>
 readonly record struct ChallengeCard(ChallengesCellData Data) : ILook
 {
-    const float PairingHeight = 224,
-        TaskHeight = 136,
-        RewardHeight = 80;
+    const float PairingHeight = 224;
+    const float TaskHeight = 136;
+    const float RewardHeight = 80;
 
     static readonly TypeStyle storyType = Face.Body with { Size = 30 };
 

@@ -89,9 +89,9 @@ abstract class ChallengeMode : MatchMode
             FillScorecard();
         }
         bool isAlone = challenge.challenge_mode == ChallengeParcer.MODE_STRIKER_ONLY;
-        Engine.Cast.Batting.SetMode(isAlone ? BattingController.Mode.StrikerOnly : BattingController.Mode.Partnership);
+        Engine.Participants.Batting.SetMode(isAlone ? BattingController.Mode.StrikerOnly : BattingController.Mode.Partnership);
         Engine.View.EnableGameScene(true);
-        Engine.Cast.Curtain.Open();
+        Engine.Participants.Curtain.Open();
 
         var screen = Require<BeginChallengeScreen>();
         screen.SetText(

@@ -1,6 +1,8 @@
 using SkiaSharp;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Challenges;
 

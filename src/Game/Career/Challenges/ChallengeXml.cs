@@ -7,8 +7,8 @@ namespace Zorvanta.Game.Career.Challenges;
 /// <summary>Challenges as XML: one element for each field of the record, under the field's name. All of them must be there.</summary>
 public static class ChallengeXml
 {
-    const string One = "challenge",
-        List = "challenges";
+    const string One = "challenge";
+    const string List = "challenges";
 
     static readonly FieldInfo[] fields = [.. typeof(ChallengeParcer.Challenge).GetFields().OrderBy(static field => field.MetadataToken)];
 

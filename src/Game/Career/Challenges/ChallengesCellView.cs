@@ -1,15 +1,18 @@
 using SkiaSharp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>A row of a list of challenges: its number, its sides, its line, and a tick, PLAY or a lock.</summary>
 readonly record struct ChallengesCellView(ChallengesCellData Data, bool IsPreviewed, ControlState State) : ILook
 {
-    const float NumberWidth = 152,
-        MarkWidth = 176,
-        TextLeft = 184;
+    const float NumberWidth = 152;
+    const float MarkWidth = 176;
+    const float TextLeft = 184;
 
     public static float Bleed => 12;
 

@@ -1,14 +1,17 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>A list of challenges, with the one that the player points at in full beside it. Only the open one can be started.</summary>
 public abstract class ChallengesScrollController : MenuPage
 {
-    const float CellSize = 150,
-        CardWidth = 820;
+    const float CellSize = 150;
+    const float CardWidth = 820;
 
     readonly ScrollList list = new("challenges") { Size = CellSize, Gap = Space.Tight };
     ChallengesCellData[] rows = [];

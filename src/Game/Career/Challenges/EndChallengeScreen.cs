@@ -4,6 +4,9 @@ using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.TopBar;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Career.Challenges;
 
@@ -13,9 +16,9 @@ namespace Zorvanta.Game.Career.Challenges;
 /// </summary>
 public sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
 {
-    const float SlideFrom = 300,
-        OkWidth = 220,
-        ButtonGap = Space.Tight - Space.Large * Space.Lean;
+    const float SlideFrom = 300;
+    const float OkWidth = 220;
+    const float ButtonGap = Space.Tight - Space.Large * Space.Lean;
 
     Action? callback;
     ChallengeReward reward;

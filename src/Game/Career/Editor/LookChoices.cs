@@ -8,9 +8,11 @@ using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Career.Looks;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Motion;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Career.Editor;
 
@@ -19,8 +21,8 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
 {
     const int Bats = 7;
 
-    static readonly string[] looks = ["A", "B", "C", "D"],
-        ages = ["AT 16", "AT 18", "AT 21", "FROM 24"];
+    static readonly string[] looks = ["A", "B", "C", "D"];
+    static readonly string[] ages = ["AT 16", "AT 18", "AT 21", "FROM 24"];
 
     static readonly (string Id, string Name)[] stances =
     [
@@ -62,7 +64,7 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
             int id = PlayerDraft.FirstBat + i;
             string picture = $"bat {id}";
             if (!Snapshots.Has(picture) && ordered.Add(picture))
-                Dresser.Of(host).Make(picture, studio => studio.Things.Bat(id), bat => Take(picture, Still(bat), 240, 960));
+                BodyLoader.Of(host).Make(picture, studio => studio.Things.Bat(id), bat => Take(picture, Still(bat), 240, 960));
             var card = new CardLook(Snapshots.Has(picture) ? picture : null, BatPaint.MakerOf(id));
             if (ChoiceFrame.Show(ui, ("bat", id), card, box.Column(i, Bats), id == draft.Bat))
                 draft.Bat = id;
@@ -75,7 +77,7 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
         {
             var (id, name) = stances[i];
             string picture = $"{id} {draft.Bat} {draft.IsLeftHanded} {preview.Appearance}";
-            if (!Snapshots.Has(picture) && !Dresser.Of(host).IsBusy && preview.Body is { } body && ordered.Add(picture))
+            if (!Snapshots.Has(picture) && !BodyLoader.Of(host).IsBusy && preview.Body is { } body && ordered.Add(picture))
                 Take(picture, Still(body, id), 560, 960);
             if (
                 ChoiceFrame.Show(
@@ -128,8 +130,8 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float foot = Name == "" ? 0 : 60,
-                room = height - foot;
+            float foot = Name == "" ? 0 : 60;
+            float room = height - foot;
             canvas.Box(0, 0, width, room, Brush.Ramp(0, 0, Tone.Line, 0, room, Tone.Panel));
             canvas.Box(0, 0, width, room, Brush.Glow(width / 2, room * 0.4f, room * 0.55f, Tone.Muted.Fade(0.3f)));
             if (Picture != null)

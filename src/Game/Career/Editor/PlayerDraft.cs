@@ -6,8 +6,8 @@ namespace Zorvanta.Game.Career.Editor;
 /// <summary>The batsman as he stands in the editor. Nothing of it counts before it is saved.</summary>
 public sealed class PlayerDraft
 {
-    public const string FirstFace = "V1",
-        FirstStance = "stance_common";
+    public const string FirstFace = "V1";
+    public const string FirstStance = "stance_common";
     public const int FirstBat = 101;
 
     public string FirstName

@@ -4,6 +4,8 @@ using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Online;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Protocol;
 
@@ -94,8 +96,8 @@ sealed class FriendsBoard : Component
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float room = width - RankWidth,
-                y = height / 2;
+            float room = width - RankWidth;
+            float y = height / 2;
             var words = Rank == "-" ? Tone.Off : Tone.Chalk;
             canvas.Box(0, 0, width, height, Tone.Raised.Fade(0.6f));
             canvas.Box(RankWidth, 0, room * MathF.Min(Bar, 1), height, IsOwn ? Tone.Ball.Darker(0.15f) : Tone.Line);

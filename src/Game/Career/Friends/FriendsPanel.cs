@@ -4,6 +4,10 @@ using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 using Zorvanta.Protocol;
 using static Zorvanta.Protocol.ResponseCodes;
 
@@ -12,8 +16,8 @@ namespace Zorvanta.Game.Career.Friends;
 /// <summary>Puts other users on the friends board, and takes them off it.</summary>
 sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
 {
-    const float CardWidth = 520,
-        TabsWidth = 720;
+    const float CardWidth = 520;
+    const float TabsWidth = 720;
 
     static readonly string[] tabs = ["MY FRIENDS", "ADD A FRIEND"];
 

@@ -8,15 +8,17 @@ using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Home;
 
 /// <summary>The batsman on the ground of his next match, and beside him that match, his record and his friends.</summary>
 sealed class CareerHome : MenuPage
 {
-    const string Retired = "You have retired",
-        FinishTheMatch = "Finish your match first",
-        ChooseASide = "Choose your team first";
+    const string Retired = "You have retired";
+    const string FinishTheMatch = "Finish your match first";
+    const string ChooseASide = "Choose your team first";
 
     static readonly string[] tabs = ["NEXT MATCH", "RECORD", "FRIENDS"];
 

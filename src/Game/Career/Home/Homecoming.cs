@@ -3,8 +3,8 @@ using Zorvanta.Game.Career.PressMeet;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Career.Story;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Screens;
 using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Career.Home;

@@ -2,6 +2,9 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Career.Home;
@@ -10,11 +13,11 @@ namespace Zorvanta.Game.Career.Home;
 sealed class MyCareerLevelup() : Screen(ScreenLayer.Panel)
 {
     // After a match the bar rises over its last fifth, a hundredth in each frame; then the marks come one by one.
-    const float LeastToAnimate = 0.25f,
-        Rise = 0.2f,
-        RisePerFrame = 0.01f,
-        LongestRise = 2,
-        MarkSeconds = 0.5f;
+    const float LeastToAnimate = 0.25f;
+    const float Rise = 0.2f;
+    const float RisePerFrame = 0.01f;
+    const float LongestRise = 2;
+    const float MarkSeconds = 0.5f;
 
     StageProgress progress = null!;
     GoalLook[] goals = [];

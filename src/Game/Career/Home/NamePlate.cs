@@ -5,6 +5,8 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Home;
 
@@ -29,9 +31,9 @@ readonly record struct NamePlate(string Name, string Stage, string Line, string 
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        const float tag = 48,
-            name = 104,
-            number = 124;
+        const float tag = 48;
+        const float name = 104;
+        const float number = 124;
         float stage = Face.Action.Measure(Stage) + 64;
         canvas.Slab(0, 0, stage, tag, Tone.Ball, leftLeans: false);
         canvas.Write(Stage, Space.Gap, tag / 2, Face.Action, Tone.Chalk);
@@ -45,8 +47,8 @@ readonly record struct NamePlate(string Name, string Stage, string Line, string 
         canvas.Write(Name, number + Space.Near, name / 2, style, Tone.Night, maxWidth: nameRoom);
 
         canvas.Translate(0, name);
-        float line = height - tag - name,
-            room = width - name * Space.Lean;
+        float line = height - tag - name;
+        float room = width - name * Space.Lean;
         canvas.Slab(0, 0, room, line, Tone.Night.Fade(0.94f), leftLeans: false);
         canvas.Badge(Country, 54, line / 2, 52);
         canvas.Write(Line, 100, line / 2, Face.Row, Tone.Chalk, maxWidth: room - 124);

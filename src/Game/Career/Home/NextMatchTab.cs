@@ -3,6 +3,9 @@ using Zorvanta.Game.Career.Looks;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Home;
 

@@ -1,7 +1,7 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Career.Looks;
 using Zorvanta.Game.Career.Rules;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Career.Home;
 

@@ -3,14 +3,16 @@ using Zorvanta.Game.Career.Looks;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Home;
 
 /// <summary>The career in figures: its totals, how he gets his runs, and his last five innings.</summary>
 sealed class RecordTab(MyCareerState career)
 {
-    const int Columns = 4,
-        Rows = 3;
+    const int Columns = 4;
+    const int Rows = 3;
 
     readonly FigureLook[] figures =
     [
@@ -66,13 +68,13 @@ sealed class RecordTab(MyCareerState career)
     /// <summary>A column as high as the score; a hundred fills it.</summary>
     readonly record struct InningsLook(int Score, bool IsOut) : ILook
     {
-        const float Caption = 44,
-            Least = 0.01f;
+        const float Caption = 44;
+        const float Least = 0.01f;
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float room = height - Caption,
-                column = MathF.Max(room * Math.Clamp(Score / 100f, Least, 1), 3);
+            float room = height - Caption;
+            float column = MathF.Max(room * Math.Clamp(Score / 100f, Least, 1), 3);
             var shade = Score switch
             {
                 < 10 => GameData.COLOR_RED,

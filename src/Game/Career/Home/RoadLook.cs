@@ -3,14 +3,16 @@ using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Career.Keepsakes;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Home;
 
 /// <summary>The stages behind and before the batsman as stations on a road, each with what it is played for and his age there.</summary>
 readonly record struct RoadLook(CareerStage Current) : ILook
 {
-    const int Stations = 7,
-        Behind = 2;
+    const int Stations = 7;
+    const int Behind = 2;
     const float Road = 204;
 
     public static float Bleed => 32;
@@ -18,8 +20,8 @@ readonly record struct RoadLook(CareerStage Current) : ILook
     public void Paint(SKCanvas canvas, float width, float height)
     {
         int first = Math.Max(Current.Number - Behind, 1);
-        float step = width / Stations,
-            here = (Current.Number - first + 0.5f) * step;
+        float step = width / Stations;
+        float here = (Current.Number - first + 0.5f) * step;
         canvas.Box(here, Road - 4, width - here, 8, Brush.Ramp(here, 0, Tone.Line, width, 0, Tone.Line.Fade(0.1f)));
         if (Current.Number > 1)
             canvas.Box(first == 1 ? step / 2 : 0, Road - 4, first == 1 ? here - step / 2 : here, 8, Tone.Ball);
@@ -29,8 +31,8 @@ readonly record struct RoadLook(CareerStage Current) : ILook
 
     void PaintStation(SKCanvas canvas, CareerStage stage, float x, float room)
     {
-        bool isCurrent = stage == Current,
-            isAhead = stage.Number > Current.Number;
+        bool isCurrent = stage == Current;
+        bool isAhead = stage.Number > Current.Number;
         if (isCurrent)
             canvas.Box(x - 150, -30, 300, 300, Brush.Glow(x, 110, 140, Tone.Ball.Fade(0.55f)));
         PaintPrize(canvas, stage, x, isCurrent ? 164 : 112, isAhead ? 0.5f : 1);

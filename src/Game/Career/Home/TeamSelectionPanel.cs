@@ -3,14 +3,17 @@ using Zorvanta.Game.Career.Looks;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Career.Home;
 
 /// <summary>The sides that would have the batsman. Without a choice he goes back to a home that has no match for him.</summary>
 sealed class TeamSelectionPanel() : MenuPage(ScreenLayer.Panel)
 {
-    const int Columns = 3,
-        Rows = 2;
+    const int Columns = 3;
+    const int Rows = 2;
 
     SideOffer offer = null!;
     CareerSide[] sides = [];
@@ -56,8 +59,8 @@ sealed class TeamSelectionPanel() : MenuPage(ScreenLayer.Panel)
         public void Paint(SKCanvas canvas, float width, float height)
         {
             var team = Side.Badge;
-            float poster = height - FootHeight,
-                sign = poster * 0.4f;
+            float poster = height - FootHeight;
+            float sign = poster * 0.4f;
             canvas.ClipRect(SKRect.Create(width, height));
             canvas.Box(0, 0, width, poster, Brush.Ramp(0, 0, team.First.Lighter(0.04f), 0, poster, team.First.Darker(0.7f)));
             canvas.Box(0, poster - 8, width, 8, team.Second);

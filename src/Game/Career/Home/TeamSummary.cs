@@ -2,6 +2,8 @@ using SkiaSharp;
 using Zorvanta.Game.Career.Looks;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Home;
 
@@ -10,9 +12,9 @@ readonly record struct TeamSummary(CareerSide Side) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        float sign = MathF.Min(height - Space.Near, 150),
-            left = sign + Space.Wide,
-            middle = height / 2;
+        float sign = MathF.Min(height - Space.Near, 150);
+        float left = sign + Space.Wide;
+        float middle = height / 2;
         canvas.Badge(Side.Badge, sign / 2 + 4, middle, sign);
         canvas.Write(Side.Name.ToUpperInvariant(), left, middle - 48, Face.Head, Tone.Chalk, maxWidth: width - left);
         PaintStrength(canvas, "BATTING", Side.Batting, left, middle + 8, width);

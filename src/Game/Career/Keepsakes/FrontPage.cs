@@ -2,6 +2,8 @@ using SkiaSharp;
 using Zorvanta.Game.Career.Looks;
 using Zorvanta.Game.Career.Story;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Keepsakes;
 
@@ -10,16 +12,16 @@ namespace Zorvanta.Game.Career.Keepsakes;
 /// </summary>
 readonly record struct FrontPage(NewsLayout Layout, string Headline, PhotoLook Photo, Report Report) : ILook
 {
-    const float Margin = 44,
-        Tilt = -1.6f;
+    const float Margin = 44;
+    const float Tilt = -1.6f;
 
-    static readonly SKColor paper = new(243, 237, 222),
-        ink = new(30, 28, 32),
-        red = new(196, 32, 44);
+    static readonly SKColor paper = new(243, 237, 222);
+    static readonly SKColor ink = new(30, 28, 32);
+    static readonly SKColor red = new(196, 32, 44);
 
-    static readonly TypeStyle masthead = new(84, 900, 100),
-        lead = new(25, 700, 92),
-        body = new(23, 400, 92);
+    static readonly TypeStyle masthead = new(84, 900, 100);
+    static readonly TypeStyle lead = new(25, 700, 92);
+    static readonly TypeStyle body = new(23, 400, 92);
 
     static readonly Dictionary<NewsLayout, (string Paper, TypeStyle Headline, string? OtherStory)> editions = new()
     {

@@ -4,6 +4,8 @@ using Zorvanta.Game.Career.Looks;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Keepsakes;
 
@@ -11,8 +13,8 @@ namespace Zorvanta.Game.Career.Keepsakes;
 sealed class GalleryManager : MenuPage
 {
     const int PerRow = 2;
-    const float Border = 14,
-        Caption = 56;
+    const float Border = 14;
+    const float Caption = 56;
 
     readonly ScrollList rows = new("photos") { Size = 580, Gap = Space.Wide };
     (PhotoLook Photo, string Date)[] photos = [];

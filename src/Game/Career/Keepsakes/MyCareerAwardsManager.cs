@@ -3,6 +3,9 @@ using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Career.Keepsakes;
 
@@ -11,8 +14,8 @@ namespace Zorvanta.Game.Career.Keepsakes;
 /// </summary>
 sealed class MyCareerAwardsManager() : MenuPage(ScreenLayer.Panel)
 {
-    const int Columns = 6,
-        Shelves = 2;
+    const int Columns = 6;
+    const int Shelves = 2;
     const float Wood = 14;
 
     static readonly SKColor walnut = new(74, 44, 30);

@@ -3,6 +3,9 @@ using Zorvanta.Game.Career.Story;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Career.Keepsakes;
 

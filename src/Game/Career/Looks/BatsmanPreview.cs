@@ -7,7 +7,10 @@ using Zorvanta.Game.FrontEnd.Squads;
 using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 
@@ -20,30 +23,30 @@ sealed class BatsmanPreview : Component
     public const float Room = 600;
 
     // Typing a name dresses nobody until it has rested so long.
-    const float RestSeconds = 0.25f,
-        MoveSeconds = 0.7f,
-        Shade = 0.7f,
-        Middle = Space.Margin + Room / 2;
+    const float RestSeconds = 0.25f;
+    const float MoveSeconds = 0.7f;
+    const float Shade = 0.7f;
+    const float Middle = Space.Margin + Room / 2;
 
     // Seen straight down the pitch, he would stand before the black sight screen.
     const float Bearing = 16;
 
-    static readonly Vector3 place = new(0, 0, -60),
-        eye = place + Vector3.Transform(new(0, 13, 58), Turn.Yaw(Bearing));
+    static readonly Vector3 place = new(0, 0, -60);
+    static readonly Vector3 eye = place + Vector3.Transform(new(0, 13, 58), Turn.Yaw(Bearing));
 
-    public static readonly Shot Portrait = new(new(Middle, 11.5f, 19.5f), Yaw: -14, "bat_stand"),
-        Whole = new(new(Middle, 8.9f, 26), Yaw: -14, "bat_stand"),
-        Shirt = new(new(Middle, 13.3f, 14), Yaw: 176, "bat_stand"),
-        Face = new(new(Middle, 15.9f, 6.6f), Yaw: -8, "portrait"),
-        Bat = new(new(Middle, 9.2f, 24), Yaw: -30, "bat_stand");
+    public static readonly Shot Portrait = new(new(Middle, 11.5f, 19.5f), Yaw: -14, "bat_stand");
+    public static readonly Shot Whole = new(new(Middle, 8.9f, 26), Yaw: -14, "bat_stand");
+    public static readonly Shot Shirt = new(new(Middle, 13.3f, 14), Yaw: 176, "bat_stand");
+    public static readonly Shot Face = new(new(Middle, 15.9f, 6.6f), Yaw: -8, "portrait");
+    public static readonly Shot Bat = new(new(Middle, 9.2f, 24), Yaw: -30, "bat_stand");
 
     Actor actor = null!;
-    Appearance wanted,
-        ordered;
+    Appearance wanted;
+    Appearance ordered;
     Shot shot = Whole;
     Framing? framing;
-    float rested,
-        yaw;
+    float rested;
+    float yaw;
     int batId;
 
     /// <summary>How he is seen: how near, from which side, and doing what.</summary>
@@ -71,14 +74,14 @@ sealed class BatsmanPreview : Component
     public void Dress(Appearance appearance, int bat, bool isLeftHanded)
     {
         if (appearance.TeamType != wanted.TeamType)
-            ArtRoom.Of(Host).Show(GroundOf(appearance.TeamType));
+            GroundLoader.Of(Host).Show(GroundOf(appearance.TeamType));
         if (appearance != wanted)
         {
             (wanted, rested) = (appearance, appearance.FaceId == wanted.FaceId ? 0 : RestSeconds);
             Object.Require<LivingBackground>().Wake();
         }
         if (bat != batId)
-            Dresser.Of(Host).Make(this, studio => studio.Things.Bat(bat), made => actor.Held = made);
+            BodyLoader.Of(Host).Make(this, studio => studio.Things.Bat(bat), made => actor.Held = made);
         (batId, actor.IsLeftHanded) = (bat, isLeftHanded);
     }
 
@@ -110,7 +113,7 @@ sealed class BatsmanPreview : Component
         if (wanted == ordered || rested < RestSeconds)
             return;
         var appearance = ordered = wanted;
-        Dresser.Of(Host).Make(actor, studio => appearance.Make(studio, Outfit.Batsman).With(Headgear.None), body => actor.Body = body);
+        BodyLoader.Of(Host).Make(actor, studio => appearance.Make(studio, Outfit.Batsman).With(Headgear.None), body => actor.Body = body);
     }
 
     protected override void OnLateStep()

@@ -1,5 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Career.Looks;
 

@@ -1,6 +1,8 @@
 using SkiaSharp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Looks;
 
@@ -27,8 +29,8 @@ readonly record struct FaceOffLook(FaceOffLook.Side Left, FaceOffLook.Side Right
     static void PaintSide(SKCanvas canvas, Side side, Box half, bool isRight)
     {
         var team = side.Badge;
-        float lean = half.Height * Space.Lean,
-            outwards = isRight ? 1 : -1;
+        float lean = half.Height * Space.Lean;
+        float outwards = isRight ? 1 : -1;
         var cloth = Brush.Ramp(0, 0, team.First.Lighter(0.04f), 0, half.Height, team.First.Darker(0.66f));
         canvas.Slab(half.Left, 0, half.Width, half.Height, cloth, leftLeans: isRight, rightLeans: !isRight);
         canvas.Stripe(isRight ? half.Left : half.Right - lean - 14, 0, 14, half.Height, team.Second);
@@ -42,8 +44,8 @@ readonly record struct FaceOffLook(FaceOffLook.Side Left, FaceOffLook.Side Right
         }
         else
         {
-            float sign = half.MidX + outwards * (half.Width / 2 - 124),
-                words = sign - outwards * 112;
+            float sign = half.MidX + outwards * (half.Width / 2 - 124);
+            float words = sign - outwards * 112;
             var align = isRight ? Align.Right : Align.Left;
             canvas.Badge(team, sign, half.MidY, 164);
             canvas.Write(side.Short, words, half.MidY - 18, Face.Title, Tone.Chalk, align, half.Width - 340);

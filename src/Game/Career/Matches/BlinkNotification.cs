@@ -1,14 +1,17 @@
 using SkiaSharp;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Career.Matches;
 
 /// <summary>Blinks on the shut curtain while a career match skips ahead.</summary>
 sealed class BlinkNotification() : Screen(ScreenLayer.Panel)
 {
-    const float BlinkSeconds = 1,
-        Faintest = 0.2f;
+    const float BlinkSeconds = 1;
+    const float Faintest = 0.2f;
 
     // Below the game's name, where the curtain has its captions.
     static readonly Box plate = new(460, 740, 1000, 104);

@@ -132,8 +132,8 @@ sealed class CareerMode : MatchMode
         var (kind, hit, goalKey, countKey) = isSix
             ? ("SIXERS", card.sixes, GameData.PREFS_MYCAREER_CUROBJ_SIXERS, GameData.PREFS_MYCAREER_CUR_SIXERS)
             : ("FOURS", card.fours, GameData.PREFS_MYCAREER_CUROBJ_FOURS, GameData.PREFS_MYCAREER_CUR_FOURS);
-        int goal = Preferences.Get(goalKey, 0),
-            count = Preferences.Get(countKey, 0) + hit + 1;
+        int goal = Preferences.Get(goalKey, 0);
+        int count = Preferences.Get(countKey, 0) + hit + 1;
         var color = count >= goal ? GameData.COLOR_GREEN : GameData.COLOR_RED;
         Require<MyCareerObjNotification>().ShowObjectiveNotification($"{kind} {count}/{goal}", color);
     }

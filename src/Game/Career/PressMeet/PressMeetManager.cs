@@ -5,18 +5,20 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Screens;
 using Zorvanta.Platform.Sound;
-using Tone = Zorvanta.Platform.Interface.Tone;
 
 namespace Zorvanta.Game.Career.PressMeet;
 
 /// <summary>The batsman makes his announcement, live on television, for as long as the player cares to watch.</summary>
 sealed class PressMeetManager : Screen
 {
-    const float DarkSeconds = 1.5f,
-        FadeSeconds = 1,
-        WhisperVolume = 0.67f;
+    const float DarkSeconds = 1.5f;
+    const float FadeSeconds = 1;
+    const float WhisperVolume = 0.67f;
 
     CaptionLook caption;
 
@@ -70,8 +72,8 @@ sealed class PressMeetManager : Screen
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float tag = 48,
-                news = 92;
+            const float tag = 48;
+            const float news = 92;
             canvas.Slab(0, 0, 300, tag, Tone.Danger, leftLeans: false);
             canvas.Write("BREAKING NEWS", Space.Gap, tag / 2, Face.Action, Tone.Chalk);
             canvas.Slab(0, tag, width, news, Tone.Chalk, leftLeans: false);

@@ -5,6 +5,9 @@ using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Career.PressMeet;
 
@@ -44,8 +47,8 @@ sealed class PressMeetPanel() : MenuPage(ScreenLayer.Panel)
             DrawAnnouncement(ui, content, GameData.MYCAREER_RETIRED, new(Icon.Stumps, "THE LAST INNINGS", text, ""));
             return;
         }
-        const string stepDown = "Hand the side to another for the rest of this stage, and just bat.",
-            retire = "Your next match will be your farewell. There is no way back.";
+        const string stepDown = "Hand the side to another for the rest of this stage, and just bat.";
+        const string retire = "Your next match will be your farewell. There is no way back.";
         using (Enter())
             DrawAnnouncement(
                 ui,

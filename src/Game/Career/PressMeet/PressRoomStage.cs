@@ -8,6 +8,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.FrontEnd.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
@@ -17,8 +18,8 @@ namespace Zorvanta.Game.Career.PressMeet;
 /// <summary>The press meet as it is seen: the batsman between his coach and his manager, and a camera that closes in on him.</summary>
 sealed class PressRoomStage : Component
 {
-    const float MoveSeconds = 9,
-        FlashSeconds = 0.07f;
+    const float MoveSeconds = 9;
+    const float FlashSeconds = 0.07f;
     const string Speech = "cut_sce_origin_fielder_my_career_press_meet";
 
     static readonly (Vector3 From, Vector3 To)[] introCameras =
@@ -43,7 +44,7 @@ sealed class PressRoomStage : Component
 
     public void Set(Appearance batsman, Mood mood)
     {
-        var dresser = Dresser.Of(Host);
+        var dresser = BodyLoader.Of(Host);
         var colors = TeamBadge.Of(Host, $"{batsman.TeamType}/{batsman.TeamId}").Colors;
         var speaker = Seat(Vector3.Zero, yaw: 180, Speech, mood);
         dresser.Make(speaker, studio => batsman.Make(studio, Outfit.Fielder).With(Headgear.None), body => speaker.Body = body);
@@ -62,12 +63,12 @@ sealed class PressRoomStage : Component
             var (reporter, character) = (Seat(place, yaw: 0, "sit", Mood.Intent), Civilians.Of($"{who}"));
             dresser.Dress(reporter, People.Of($"press_3_{who}", batsman.TeamId), character.Dress, Headgear.None);
         }
-        move = Variety.AnyOf(introCameras);
+        move = LooksRandom.AnyOf(introCameras);
     }
 
     protected override void OnLateStep()
     {
-        if (!Dresser.Of(Host).IsBusy)
+        if (!BodyLoader.Of(Host).IsBusy)
             Seconds += Time.Delta;
         var camera = Host.View.Camera;
         camera.Position = Vector3.Lerp(move.From, move.To, Ease.Cross(Ease.Part(Seconds, 0, MoveSeconds)));
@@ -78,7 +79,7 @@ sealed class PressRoomStage : Component
     void Flash()
     {
         if (Seconds > nextFlash + FlashSeconds)
-            nextFlash = Seconds + Variety.Random(0.6f, 2.2f);
+            nextFlash = Seconds + LooksRandom.Random(0.6f, 2.2f);
         Host.View.Light = Seconds >= nextFlash ? flashLight : LockerRoom.Light;
     }
 

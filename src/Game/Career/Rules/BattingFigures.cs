@@ -20,9 +20,9 @@ public static class BattingFigures
     /// <summary>The shares of his runs that came by running, in fours and in sixes.</summary>
     public static (float Defensive, float Balanced, float Aggressive) Style(MyCareerState career)
     {
-        float runs = career.runs_scored,
-            inFours = 4 * career.fours,
-            inSixes = 6 * career.sixes;
+        float runs = career.runs_scored;
+        float inFours = 4 * career.fours;
+        float inSixes = 6 * career.sixes;
         return runs > 0 ? ((runs - inFours - inSixes) / runs, inFours / runs, inSixes / runs) : default;
     }
 }

@@ -34,7 +34,7 @@ public sealed record NextMatch
     public string Describe()
     {
         string what = (Overs == 20 ? "T20 " : $"{Overs}.0 Overs ") + MatchTypes.Name(MatchType);
-        return Variety.Chance(40) ? $"Play a {what} for {MyTeamId}" : $"Represent {MyTeamId} for a {what}";
+        return LooksRandom.Chance(40) ? $"Play a {what} for {MyTeamId}" : $"Represent {MyTeamId} for a {what}";
     }
 
     /// <summary>The match that the set-up keys hold.</summary>

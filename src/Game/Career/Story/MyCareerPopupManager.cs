@@ -4,14 +4,17 @@ using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Career.Story;
 
 /// <summary>Somebody steps into the picture and has a word with the batsman.</summary>
 sealed class MyCareerPopupManager() : Screen(ScreenLayer.Panel)
 {
-    const float PortraitHeight = 960,
-        PortraitWidth = PortraitHeight * 0.75f;
+    const float PortraitHeight = 960;
+    const float PortraitWidth = PortraitHeight * 0.75f;
 
     static readonly TypeStyle speech = new(38, 500, 92);
 

@@ -7,16 +7,16 @@ namespace Zorvanta.Game.Career.Story;
 /// <param name="Code">Names a list of messages. Most are a role (Parent, Friend, Coach, Manager) and an occasion.</param>
 public readonly record struct Remark(Speaker Who, string Code)
 {
-    public const string PARENTS_NEGATIVE = "PN",
-        PARENTS_POSITIVE = "PP",
-        RETIRED = "RT",
-        RETIRE_ANNOUNCED = "RTA";
+    public const string PARENTS_NEGATIVE = "PN";
+    public const string PARENTS_POSITIVE = "PP";
+    public const string RETIRED = "RT";
+    public const string RETIRE_ANNOUNCED = "RTA";
 
     // The occasions.
-    public const string Positive = "P",
-        Negative = "N",
-        CaptaincyGiven = "CG",
-        CaptaincyTaken = "CT";
+    public const string Positive = "P";
+    public const string Negative = "N";
+    public const string CaptaincyGiven = "CG";
+    public const string CaptaincyTaken = "CT";
 
     const string MessagesFile = "career/messages.txt";
 
@@ -51,5 +51,5 @@ public readonly record struct Remark(Speaker Who, string Code)
         return [.. lines.SkipWhile(line => !line.StartsWith(heading, StringComparison.Ordinal)).Skip(1).TakeWhile(line => line != "")];
     }
 
-    public string Word(AssetFolder assets) => Messages(assets) is { Length: > 0 } messages ? Variety.AnyOf(messages) : "";
+    public string Word(AssetFolder assets) => Messages(assets) is { Length: > 0 } messages ? LooksRandom.AnyOf(messages) : "";
 }

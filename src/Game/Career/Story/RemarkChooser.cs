@@ -7,8 +7,8 @@ namespace Zorvanta.Game.Career.Story;
 public sealed class RemarkChooser(MyCareerState career, StageProgress progress)
 {
     // His parents take no notice of the newspaper before the first of these stages, and Dad is not convinced before the second.
-    const int FirstStageNoticed = 8,
-        FirstStageOfPride = 16;
+    const int FirstStageNoticed = 8;
+    const int FirstStageOfPride = 16;
 
     const int LastStageOfCongratulations = 25;
     const int MatchesBeforeCriticism = 5;
@@ -40,8 +40,8 @@ public sealed class RemarkChooser(MyCareerState career, StageProgress progress)
             return Remark.FromMentor(TeamType, Remark.Negative);
         if (career.lastMatchWon && (LastScore >= 50 || career.last5InningsInfo.last5InningsScore.Sum() >= 200))
             return Remark.FromMentor(TeamType, Remark.Positive);
-        if (TeamType is "STREET" or "SCHOOL" && Variety.Chance(60))
-            return new(Variety.Chance(50) ? Speaker.DAD_WORRIED : Speaker.MOM_WORRIED, Remark.PARENTS_NEGATIVE);
+        if (TeamType is "STREET" or "SCHOOL" && LooksRandom.Chance(60))
+            return new(LooksRandom.Chance(50) ? Speaker.DAD_WORRIED : Speaker.MOM_WORRIED, Remark.PARENTS_NEGATIVE);
         return null;
     }
 
@@ -51,5 +51,5 @@ public sealed class RemarkChooser(MyCareerState career, StageProgress progress)
         && career.matches_played >= MatchesBeforeCriticism
         && (LastScore <= 9 || (TeamType != "STREET" && BattingFigures.Average(career) < 25));
 
-    static Speaker ProudParent() => Variety.Chance(50) ? Speaker.DAD_PROUD : Speaker.MOM_PROUD;
+    static Speaker ProudParent() => LooksRandom.Chance(50) ? Speaker.DAD_PROUD : Speaker.MOM_PROUD;
 }

@@ -9,9 +9,9 @@ readonly record struct Report(string Lead, string Body, string Figures)
     public static Report On(MyCareerState career, Headline headline)
     {
         var (runs, isOut) = BattingFigures.LastInnings(career);
-        string name = Titled(PlayerName.Parse(career.name).Original),
-            innings = isOut ? $"{runs}" : $"{runs} not out",
-            occasion = MatchTypes.Name(career.lastPlayedMatchType);
+        string name = Titled(PlayerName.Parse(career.name).Original);
+        string innings = isOut ? $"{runs}" : $"{runs} not out";
+        string occasion = MatchTypes.Name(career.lastPlayedMatchType);
         string lead = career.is_retired_match_over
             ? $"{name} walked off for the last time yesterday, having made {innings}. The whole ground stood."
             : $"{name}, {headline.Stage.Age}, made {innings} yesterday and lifted the cup after the {occasion}.";

@@ -68,7 +68,9 @@ sealed class CareerServer(ClientManager client, Component page)
                 done(null);
                 return;
             }
-            (IsMyCareerUserAvailable, IsUnsent, CareerId) = (true, false, answer.result.my_career.career_id);
+            IsMyCareerUserAvailable = true;
+            IsUnsent = false;
+            CareerId = answer.result.my_career.career_id;
             done(ServerCopy.Unpack(answer.result.my_career));
         }
     }
@@ -121,7 +123,9 @@ sealed class CareerServer(ClientManager client, Component page)
     MyCareerUserData Unplayed(MyCareerState player)
     {
         var packed = CareerPacking.Pack(player);
-        (packed.is_captain, packed.is_wicket_keeper, packed.international_rank) = ("false", "false", "0");
+        packed.is_captain = "false";
+        packed.is_wicket_keeper = "false";
+        packed.international_rank = "0";
         packed.misc1 = "1;0:0:0:0:0;false:false:false:false:false;:;false;;;";
         packed.misc2 = "0;0(0);0;0/0";
         packed.misc3 = $"false;{CupsWon.None}";

@@ -35,11 +35,9 @@ public static class ServerCopy
             (local.primary_career, local.international_rank) = (copy.primary_career, copy.international_rank);
             return local;
         }
-        (copy.odihighestScore, copy.t20highestScore, copy.last_match_id) = (
-            local.odihighestScore,
-            local.t20highestScore,
-            local.last_match_id
-        );
+        copy.odihighestScore = local.odihighestScore;
+        copy.t20highestScore = local.t20highestScore;
+        copy.last_match_id = local.last_match_id;
         (copy.runs_scored_untillastmatch, copy.fours_untillastmatch) = (local.runs_scored_untillastmatch, local.fours_untillastmatch);
         (copy.sixes_untillastmatch, copy.momawards_won_untillastmatch) = (local.sixes_untillastmatch, local.momawards_won_untillastmatch);
         return copy;
@@ -51,8 +49,8 @@ public static class ServerCopy
 
     static void ReadEssentials(MyCareerFetchedUserData copy, MyCareerState career)
     {
-        string[] jersey = copy.jersey_info.Split(';'),
-            form = copy.misc1.Split(';');
+        string[] jersey = copy.jersey_info.Split(';');
+        string[] form = copy.misc1.Split(';');
         career.stage = Whole(form[0]);
         career.last5InningsInfo = new()
         {
@@ -60,7 +58,9 @@ public static class ServerCopy
             last5InningsOut = Array.ConvertAll(form[2].Split(':')[..5], bool.Parse),
         };
         (career.career_id, career.primary_career) = (copy.career_id, copy.primary_career);
-        (career.name, career.gender, career.nationality) = (copy.name, copy.gender, copy.nationality);
+        career.name = copy.name;
+        career.gender = copy.gender;
+        career.nationality = copy.nationality;
         (career.jname, career.jnumber) = (jersey[0].ToUpperInvariant(), jersey[1]);
         (career.role, career.batting_order) = (copy.role, Whole(copy.batting_order));
         (career.batting_style, career.batting_type) = (copy.batting_style, copy.batting_type);

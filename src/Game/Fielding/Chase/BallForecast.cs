@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Physics;
 using Zorvanta.Platform.Timing;
 
@@ -23,12 +23,12 @@ public sealed class BallForecast
     readonly PhysicsWorld air = new();
     readonly Ball ball;
     readonly GameClock time;
-    double since = double.MinValue,
-        thrown;
+    double since = double.MinValue;
+    double thrown;
 
     // The step that is being worked out, and the one in which the ball first touches the ground.
-    int step,
-        landing;
+    int step;
+    int landing;
 
     public BallForecast(Ball ball, GameClock time)
     {

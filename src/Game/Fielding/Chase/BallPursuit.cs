@@ -1,5 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding.Players;
 using Zorvanta.Game.Foundation.Sound;
@@ -121,7 +123,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         if (phase != Phase.Loose)
             return 0;
         if (Taker is { } taker)
-            return ChaseJudge.SecondsToBreak(taker);
+            return Interceptions.SecondsToBreak(taker);
         var (man, meeting) = side.Duties.WhoseBall();
         if (man == null)
             return 0;
@@ -133,9 +135,9 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         );
     }
 
-    static float SecondsToReturn(Fielder man, ChaseJudge.Meeting meeting) =>
+    static float SecondsToReturn(Fielder man, Interceptions.Meeting meeting) =>
         meeting.IsInTime
-            ? MathF.Max(meeting.Seconds, man.Hands.Gathering) + Gathering + ChaseJudge.ReturnTime(man, meeting.Place) + Return.Break
+            ? MathF.Max(meeting.Seconds, man.Hands.Gathering) + Gathering + Interceptions.ReturnTime(man, meeting.Place) + Return.Break
             : float.MaxValue;
 
     bool IsCatch => Ball.Thrower == PlayerType.Batsman && !Ball.HasBounced;

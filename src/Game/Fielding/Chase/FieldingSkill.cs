@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Fielding.Players;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
@@ -10,29 +11,29 @@ sealed class FieldingSkill
 {
     readonly Dictionary<BallTake.Style, (float Catch, float Stop)> spills = [];
     readonly IMatchConditions match;
-    readonly float computers,
-        players,
-        hardHit,
-        stray;
+    readonly float computers;
+    readonly float players;
+    readonly float hardHit;
+    readonly float stray;
 
     /// <param name="difficulty">From 1 to 3.</param>
     public FieldingSkill(Host host, int difficulty)
     {
         match = host.Scenes.Require<IMatchConditions>();
-        foreach (string[] words in Page.Lines(host, "skill", "fielding"))
+        foreach (string[] words in DesignPage.Lines(host, "skill", "fielding"))
             switch (words)
             {
                 case ["spills", var style, var catches, var stops]:
-                    spills[Enum.Parse<BallTake.Style>(style, ignoreCase: true)] = (Page.Number(catches), Page.Number(stops));
+                    spills[Enum.Parse<BallTake.Style>(style, ignoreCase: true)] = (DesignPage.Number(catches), DesignPage.Number(stops));
                     break;
                 case ["hard_hit", var speed]:
-                    hardHit = Page.Number(speed);
+                    hardHit = DesignPage.Number(speed);
                     break;
                 case ["stray", var of100]:
-                    stray = Page.Number(of100) / 100;
+                    stray = DesignPage.Number(of100) / 100;
                     break;
                 case ["level", var level, var computer, var player] when level == $"{difficulty}":
-                    (computers, players) = (Page.Number(computer), Page.Number(player));
+                    (computers, players) = (DesignPage.Number(computer), DesignPage.Number(player));
                     break;
             }
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Fielding.Players;
 using Zorvanta.Platform.Timing;
 
@@ -12,7 +13,7 @@ sealed class Returns(FielderController side, BattingController batting, IFieldin
     const float OVERTHROW_SQR_RANGE = 1000;
 
     // A run is so close that it is worth a shy at the stumps when the batsman needs no more than so many seconds less than the ball.
-    const float Hope = 0.35f;
+    const float CloseRunSeconds = 0.35f;
 
     // From farther away nobody aims at the stumps while they are covered.
     const float FarthestShy = 260;
@@ -37,12 +38,13 @@ sealed class Returns(FielderController side, BattingController batting, IFieldin
     {
         var end = Wickets.NearerTo(target);
         var stumps = side.Wickets.StumpsAt(end);
-        float distance = Vector3.Distance(hand, stumps),
-            flight = Return.Seconds(distance),
-            run = side.Wickets.SecondsToHome(end);
+        float distance = Vector3.Distance(hand, stumps);
+        float flight = Return.Seconds(distance);
+        float run = side.Wickets.SecondsToHome(end);
         var guard = side.Duties.GuardOf(end);
         bool isShy =
-            run > 0 && (guard?.SecondsToStump > flight || distance < FarthestShy && run > flight - Hope && run < flight + Return.Break);
+            run > 0
+            && (guard?.SecondsToStump > flight || distance < FarthestShy && run > flight - CloseRunSeconds && run < flight + Return.Break);
         var aim = guard == null || isShy ? stumps : guard.GetBallThrowTarget();
         var way = aim - hand;
         return aim + Vector3.Normalize(new(way.Z, 0, -way.X)) * side.Skill.Stray(distance);

@@ -9,8 +9,8 @@ namespace Zorvanta.Game.Fielding.Chase;
 sealed class Wickets(RunningBetweenWickets running, StumpController stumps, GameClock time)
 {
     // A batsman runs about so fast, and slides his bat in from so far.
-    const float RunningPace = 54,
-        BatsReach = 11;
+    const float RunningPace = 54;
+    const float BatsReach = 11;
 
     public bool IsRunMade => running.IsRunMade;
 

@@ -22,17 +22,19 @@ public sealed class FieldBook
     public FieldBook(Host host, Vector3 striker, IReadOnlyList<ShotBand> shots)
     {
         (Places, gaps) = (new(striker), new(striker, shots));
-        foreach (string[] words in Page.Lines(host, "fields", "fielding"))
+        foreach (string[] words in DesignPage.Lines(host, "fields", "fielding"))
             switch (words)
             {
                 case ["place", var name, var angle, var metres]:
-                    Places.Add(name, Page.Number(angle), Page.Number(metres) * Metre);
+                    Places.Add(name, DesignPage.Number(angle), DesignPage.Number(metres) * Metre);
                     break;
                 case ["deep", var name, var angle]:
-                    Places.AddDeep(name, Page.Number(angle));
+                    Places.AddDeep(name, DesignPage.Number(angle));
                     break;
                 case ["limit", var overs, var from, var most]:
-                    fieldingProfileProperties.Add(new(Enum.Parse<MatchOvers>(overs), (int)Page.Number(from), (int)Page.Number(most)));
+                    fieldingProfileProperties.Add(
+                        new(Enum.Parse<MatchOvers>(overs), (int)DesignPage.Number(from), (int)DesignPage.Number(most))
+                    );
                     break;
                 case ["field", var name, var strength, var bowling, .. var people]:
                     autoFieldingProfiles.Add(ReadyMade(name, strength, bowling, people));

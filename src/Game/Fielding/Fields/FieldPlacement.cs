@@ -2,9 +2,10 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
 using FieldType = Zorvanta.Game.Fielding.Fields.FieldingProfile.FieldType;
 
 namespace Zorvanta.Game.Fielding.Fields;
@@ -15,8 +16,8 @@ namespace Zorvanta.Game.Fielding.Fields;
 public sealed class FieldPlacement(FielderController side, BattingController batting)
 {
     // Where the keeper stands for a right-handed striker: back to pace, but so near that an edge carries to him.
-    static readonly Place keeperForPace = new(-4, 0, 166, 180),
-        keeperForSpin = new(-3.2f, 0, 117, 180);
+    static readonly Place keeperForPace = new(-4, 0, 166, 180);
+    static readonly Place keeperForSpin = new(-3.2f, 0, 117, 180);
 
     static readonly int[] milestones = [199, 99, 49, 47, 48, 299, 399];
 
@@ -134,7 +135,7 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
         if (men.Count != profile.LocationsCount)
             Host.Log.Warn($"Error: fielders count and fielder profile locations count are mismatching for profile:{profile.Name}");
         int count = Math.Min(men.Count, profile.LocationsCount);
-        var places = ShortestWays.Share(
+        var places = FieldAssignment.Share(
             [.. men.Take(count).Select(Whereabouts)],
             [.. profile.InFieldLocations.Concat(profile.OutFieldLocations).Take(count)]
         );

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Fielding.Fields;
 

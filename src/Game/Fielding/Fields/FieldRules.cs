@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.Fielding.Fields;
 
@@ -19,14 +20,14 @@ public sealed record FieldRules(int MinOutField, int MaxOutField)
     public const int TOTAL_SELECTABLE_FIELDERS = 9;
 
     // The ring lies so far around the line between the wickets.
-    public const float Ring = 274,
-        PitchEnd = Creases.Bowling;
+    public const float Ring = 274;
+    public const float PitchEnd = Creases.Bowling;
 
     public const float FieldersRoom = 24;
 
-    const float Lane = 18,
-        PitchLength = 125,
-        LaneLength = 340;
+    const float Lane = 18;
+    const float PitchLength = 125;
+    const float LaneLength = 340;
     const string Restricted = "YOU CANNOT PLACE FIELDER IN THE RESTRICTED ZONE";
 
     static readonly Zone[] zones =

@@ -24,11 +24,11 @@ public sealed class FieldingProfile
     public readonly record struct Properties(MatchOvers oversType, int startingOver, int maxOutFieldCount);
 
     // The bowler after his follow-through, and the keeper between his places for pace and spin.
-    static readonly Vector3 bowler = new(-6, 0, -62),
-        keeper = new(-3, 0, 150);
+    static readonly Vector3 bowler = new(-6, 0, -62);
+    static readonly Vector3 keeper = new(-3, 0, 150);
 
-    readonly FieldAngles[] rightHanded,
-        leftHanded;
+    readonly FieldAngles[] rightHanded;
+    readonly FieldAngles[] leftHanded;
     readonly ProfileStrength profileStrength;
     readonly ProfileType profileType;
 
@@ -40,7 +40,9 @@ public sealed class FieldingProfile
         GapReader gaps
     )
     {
-        (Name, profileStrength, BowlingTypes) = (name, strength, bowlingTypes);
+        Name = name;
+        profileStrength = strength;
+        BowlingTypes = bowlingTypes;
         InFieldLocations = [.. places.Where(FieldRules.IsInRing)];
         OutFieldLocations = [.. places.Where(static place => !FieldRules.IsInRing(place))];
         profileType =

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Shots;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
 using Gap = Zorvanta.Game.Fielding.Fields.FieldingGapAngle;
 
 namespace Zorvanta.Game.Fielding.Fields;

@@ -1,6 +1,6 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding.Players;
 
@@ -24,8 +24,8 @@ public sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind
     public readonly record struct Fit(BallTake Take, float Effort, float Turn, Vector3 Off);
 
     // Feet make up for so much along the ground, arms for so much up and down.
-    const float Across = 4.5f,
-        Upright = 3;
+    const float Across = 4.5f;
+    const float Upright = 3;
 
     static readonly (Style Kind, string[] Motions)[] table =
     [
@@ -70,8 +70,8 @@ public sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind
     {
         if (MathF.Abs(ball.Y - Moment.Place.Y) >= Upright)
             return null;
-        float most = IsOnTheMove ? 40 : 25,
-            turn = Math.Clamp(Turn.Between(Moment.Place, ball), -most, most);
+        float most = IsOnTheMove ? 40 : 25;
+        float turn = Math.Clamp(Turn.Between(Moment.Place, ball), -most, most);
         var off = Vector3.Transform(ball, Turn.Yaw(-turn)) - Moment.Place;
         float miss = (off / new Vector3(Across, Upright, Across)).Length();
         return miss < 1 ? new Fit(this, miss + 0.3f * MathF.Abs(turn) / most + Awkwardness, turn, off) : null;

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 
@@ -42,7 +42,9 @@ public sealed class FielderKit(Fielder man, Actor actor, IMatchConditions match)
 
     internal void PutOn(XMLGamePlayers.Player player, XMLGamePlayers.Team side, bool lettering = true)
     {
-        (Profile, team, hasLettering) = (player, side, lettering);
+        Profile = player;
+        team = side;
+        hasLettering = lettering;
         RemoveAllAccessories();
     }
 
@@ -63,6 +65,6 @@ public sealed class FielderKit(Fielder man, Actor actor, IMatchConditions match)
         if (worn == (person, dress, headgear))
             return;
         worn = (person, dress, headgear);
-        Dresser.Of(man.Host).Dress(actor, person, dress, headgear);
+        BodyLoader.Of(man.Host).Dress(actor, person, dress, headgear);
     }
 }

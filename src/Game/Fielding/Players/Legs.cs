@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding.Players;
@@ -11,34 +12,34 @@ namespace Zorvanta.Game.Fielding.Players;
 sealed class Legs(Actor actor, Traffic traffic)
 {
     // Units a second.
-    public const float Sprint = 58,
-        Canter = 46,
-        Jog = 32,
-        SideStep = 26,
-        Walk = 14;
+    public const float Sprint = 58;
+    public const float Canter = 46;
+    public const float Jog = 32;
+    public const float SideStep = 26;
+    public const float Walk = 14;
 
     // So much of it he gains in a second, loses when he has to, and loses when he lets his run die.
-    const float Acceleration = 170,
-        Braking = 190,
-        Easing = 70;
+    const float Acceleration = 170;
+    const float Braking = 190;
+    const float Easing = 70;
 
     // Degrees a second.
     public const float QuickTurn = 620;
     const float CalmTurn = 300;
 
-    const float Arrived = 1,
-        LastStep = 6;
+    const float Arrived = 1;
+    const float LastStep = 6;
 
     // Who stands ready doesn't move for so little, and he turns his head before he turns his feet.
-    const float Settled = 2.5f,
-        Square = 6,
-        NeckTurn = 40;
+    const float Settled = 2.5f;
+    const float Square = 6;
+    const float NeckTurn = 40;
 
     // Seconds from a crouch on to the feet, and back.
     public const float Rise = 0.25f;
 
-    bool isTurning,
-        isStepping;
+    bool isTurning;
+    bool isStepping;
 
     /// <summary>How fast he goes forward now.</summary>
     public float Pace { get; private set; }
@@ -83,8 +84,8 @@ sealed class Legs(Actor actor, Traffic traffic)
             return true;
         TurnTo(facing, CalmTurn);
         Body.Position += way * MathF.Min(SideStep * Seconds / left, 1);
-        float right = Vector3.Dot(way, Body.Place.Right),
-            ahead = Vector3.Dot(way, Body.Place.Forward);
+        float right = Vector3.Dot(way, Body.Place.Right);
+        float ahead = Vector3.Dot(way, Body.Place.Forward);
         actor.Stride(
             MathF.Abs(right) > MathF.Abs(ahead)
                 ? right > 0
@@ -136,8 +137,8 @@ sealed class Legs(Actor actor, Traffic traffic)
     /// <summary>Turns towards something, whatever his feet do; tells the degrees that are left.</summary>
     public float TurnTo(Vector3 what, float degreesASecond)
     {
-        float aside = Aside(what),
-            step = Math.Clamp(aside, -degreesASecond * Seconds, degreesASecond * Seconds);
+        float aside = Aside(what);
+        float step = Math.Clamp(aside, -degreesASecond * Seconds, degreesASecond * Seconds);
         Body.Rotation = Turn.Yaw(Turn.YawOf(Body.Place.Forward) + step);
         return MathF.Abs(aside - step);
     }

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Timing;
 using State = Zorvanta.Game.Fielding.Fielder.State;
@@ -8,14 +8,14 @@ using State = Zorvanta.Game.Fielding.Fielder.State;
 namespace Zorvanta.Game.Fielding.Players;
 
 /// <summary>How a fielder takes it when something happens: he appeals, celebrates, or rues it.</summary>
-sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs legs, Hands hands)
+sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs legs, FielderHands hands)
 {
-    static readonly string[] appeals = ["appeal_1", "appeal_2", "appeal_3"],
-        joys = ["joy_fist", "joy_leap"],
-        arrivals = ["joy_run_in", "joy_run_in_2", "joy_run_in_3"],
-        congratulations = ["clap_high", "jump_about", "clap"],
-        regrets = ["sad_hands_on_head", "sad_kick"],
-        keepersRegrets = ["keeper_safe_1", "keeper_safe_2"];
+    static readonly string[] appeals = ["appeal_1", "appeal_2", "appeal_3"];
+    static readonly string[] joys = ["joy_fist", "joy_leap"];
+    static readonly string[] arrivals = ["joy_run_in", "joy_run_in_2", "joy_run_in_3"];
+    static readonly string[] congratulations = ["clap_high", "jump_about", "clap"];
+    static readonly string[] regrets = ["sad_hands_on_head", "sad_kick"];
+    static readonly string[] keepersRegrets = ["keeper_safe_1", "keeper_safe_2"];
 
     // No two men are equally quick to it: seconds.
     const float SlowestReaction = 0.25f;
@@ -23,10 +23,10 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs le
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
 
-    public void Appeal(Vector3 appealTarget) => React(Show(Variety.AnyOf(appeals), appealTarget));
+    public void Appeal(Vector3 appealTarget) => React(Show(LooksRandom.AnyOf(appeals), appealTarget));
 
     /// <summary>The wicket is his.</summary>
-    public void ReactionWicket() => React(Show(hands.HasBall ? "joy_catch" : Variety.AnyOf(joys), side.StrikerPlace));
+    public void ReactionWicket() => React(Show(hands.HasBall ? "joy_catch" : LooksRandom.AnyOf(joys), side.StrikerPlace));
 
     /// <summary>The wicket is another man's: he runs to him.</summary>
     /// <param name="beside">His place in the huddle, from its middle.</param>
@@ -36,7 +36,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs le
     public void ReactionBoundary()
     {
         if (hands.HasSpilt || man.IsBowler)
-            React(Show(Variety.AnyOf(regrets), Ball.Position, pullsUp: true));
+            React(Show(LooksRandom.AnyOf(regrets), Ball.Position, pullsUp: true));
         else if (man == side.Duties.Pursuer)
             React(Show("sad_hands_on_hips", Ball.Position, pullsUp: true));
     }
@@ -72,7 +72,8 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs le
     /// <summary>Turns to somebody and shows what he feels, once he is on his feet.</summary>
     IEnumerator<Wait> Show(string feeling, Vector3 towards, bool pullsUp = false)
     {
-        double from = Time.Now + MathF.Max(hands.Gathering, hands.HasBall ? 0 : MathF.Max(man.HeldUp, Variety.Random(0f, SlowestReaction)));
+        double from =
+            Time.Now + MathF.Max(hands.Gathering, hands.HasBall ? 0 : MathF.Max(man.HeldUp, LooksRandom.Random(0f, SlowestReaction)));
         while (!legs.PullUp() && (pullsUp || man.Pace > Legs.Jog) || Time.Now < from)
             yield return Wait.Frame;
         legs.Plant();
@@ -83,12 +84,12 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs le
 
     IEnumerator<Wait> RunTo(Fielder hero, Vector3 beside)
     {
-        for (double from = Time.Now + MathF.Max(hands.Gathering, Variety.Random(0f, SlowestReaction)); Time.Now < from; legs.PullUp())
+        for (double from = Time.Now + MathF.Max(hands.Gathering, LooksRandom.Random(0f, SlowestReaction)); Time.Now < from; legs.PullUp())
             yield return Wait.Frame;
-        string? run = Variety.Chance(50) ? Variety.AnyOf(arrivals) : null;
+        string? run = LooksRandom.Chance(50) ? LooksRandom.AnyOf(arrivals) : null;
         while (!legs.Go(hero.Position + beside, Legs.Sprint, run))
             yield return Wait.Frame;
-        actor.Act(Variety.AnyOf(congratulations), 0.25f);
+        actor.Act(LooksRandom.AnyOf(congratulations), 0.25f);
         while (true)
         {
             legs.TurnTo(hero.Position, Legs.QuickTurn / 3);
@@ -100,6 +101,6 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs le
     {
         yield return Wait.Seconds(hands.Gathering + 0.2f);
         if (side.Wickets.AreHome(ThrowingArm.MAX_BATSMAN_CREASE_REACH_TIME) && !side.Wickets.AreHome(1.6f))
-            actor.Act(Variety.AnyOf(keepersRegrets), 0.3f);
+            actor.Act(LooksRandom.AnyOf(keepersRegrets), 0.3f);
     }
 }

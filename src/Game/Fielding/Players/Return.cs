@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Fielding.Players;
@@ -11,16 +12,16 @@ static class Return
     public const float Break = 0.2f;
 
     // Squared. Nobody hurls it at a man who stands near, and from far it may come in on one bounce.
-    const float ShortThrow = 10000,
-        LongThrow = 50000;
+    const float ShortThrow = 10000;
+    const float LongThrow = 50000;
 
     /// <summary>Seconds that a throw so far takes, give or take.</summary>
     public static float Seconds(float distance) => distance * (distance * distance <= ShortThrow ? 0.011f : 0.006f);
 
     public static void Throw(Ball ball, Vector3 hand, Vector3 aim)
     {
-        float distance = Vector3.Distance(hand, aim),
-            seconds = Seconds(distance) + distance * Utility.Random(-0.001f, 0.001f);
+        float distance = Vector3.Distance(hand, aim);
+        float seconds = Seconds(distance) + distance * Utility.Random(-0.001f, 0.001f);
         ball.Follow(hand);
         ball.RemoveAllDestinations();
         if (distance * distance > LongThrow && Utility.Random(0, 10) < 4)

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Timing;
@@ -8,7 +8,7 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Fielding.Players;
 
 /// <summary>What a fielder does with the ball that he has: holds it, throws it, or breaks the wicket.</summary>
-sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs legs, Hands hands)
+sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs legs, FielderHands hands)
 {
     // A batsman counts as safely home only after he has been there so long.
     public const float MAX_BATSMAN_CREASE_REACH_TIME = 0.5f;
@@ -17,8 +17,8 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs 
     const float LongestHold = 0.35f;
 
     // Up to so far he throws underarm, and from so far he carries the ball to the stumps.
-    const float Underarm = 50,
-        Carry = 26;
+    const float Underarm = 50;
+    const float Carry = 26;
 
     // Seconds from the release until he is steady again.
     const float AfterThrow = 0.7f;
@@ -62,7 +62,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs 
                 : "throw_short",
             0.16f
         );
-        if (!man.IsInField && Variety.Chance(50))
+        if (!man.IsInField && LooksRandom.Chance(50))
             side.Cameras.ShowThrow(man.Object, aim);
         while (hands.HasBall)
         {

@@ -7,8 +7,8 @@ namespace Zorvanta.Game.Fielding.Players;
 sealed class Traffic
 {
     // He passes so far beside it, and minds it from so far.
-    const float Room = 6,
-        Sight = 34;
+    const float Room = 6;
+    const float Sight = 34;
 
     readonly List<SceneObject> obstacles = [];
 
@@ -38,8 +38,8 @@ sealed class Traffic
             var way = obstacle.Position - from;
             if (MathF.Abs(way.X) > near || MathF.Abs(way.Z) > near)
                 continue; // Most are far away, and everybody who runs asks in every frame.
-            float along = Vector3.Dot(way, ahead),
-                aside = Vector3.Dot(way, right);
+            float along = Vector3.Dot(way, ahead);
+            float aside = Vector3.Dot(way, right);
             if (along > 0 && along < nearest && MathF.Abs(aside) < Room)
                 (nearest, first) = (along, (obstacle, aside));
         }

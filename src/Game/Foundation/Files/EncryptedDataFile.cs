@@ -17,8 +17,8 @@ public sealed partial class EncryptedDataFile(string name)
     const string Edition = "edition";
 
     // The enciphered element of a local copy has its own digest for an id.
-    const string Id = "Id",
-        DigestMark = "sha256-";
+    const string Id = "Id";
+    const string DigestMark = "sha256-";
 
     // By edition and by the key of the local copies.
     static readonly Dictionary<(string, string), (byte[] Plain, byte[] Local)> firstCopies = [];

@@ -1,7 +1,7 @@
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform;
-using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Foundation.Services;
 

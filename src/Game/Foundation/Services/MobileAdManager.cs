@@ -1,7 +1,7 @@
 using Zorvanta.Platform;
 using Zorvanta.Platform.Devices;
-using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Screens;
 using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Foundation.Services;
@@ -9,10 +9,10 @@ namespace Zorvanta.Game.Foundation.Services;
 /// <summary>Keeps one advert of each kind loaded, shows them when asked, and hands the bridge what the player earned.</summary>
 public sealed class MobileAdManager : Component
 {
-    IAdvert? rewardedAd,
-        interstitial;
-    bool initilized,
-        rewarded;
+    IAdvert? rewardedAd;
+    IAdvert? interstitial;
+    bool initilized;
+    bool rewarded;
 
     Screen? AdLoadingPage;
 
@@ -142,7 +142,9 @@ public sealed class MobileAdManager : Component
     {
         yield return Wait.EndOfFrame;
         string earned = rewarded ? placementId : "";
-        (rewarded, placementId, rewardedAd) = (false, "", null);
+        rewarded = false;
+        placementId = "";
+        rewardedAd = null;
         RequestRewardVideoAd();
         if (earned != "")
             MyPluginManager.instance?.RewardVideoSucess(earned);

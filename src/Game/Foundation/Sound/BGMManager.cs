@@ -9,14 +9,14 @@ namespace Zorvanta.Game.Foundation.Sound;
 /// </summary>
 public sealed class BGMManager : Component
 {
-    public const string Tag = "bgm",
-        VolumeKey = "PREFS_BGM_VOL";
+    public const string Tag = "bgm";
+    public const string VolumeKey = "PREFS_BGM_VOL";
 
     /// <summary>Seconds in which the music comes in while the crowd still cheers the winners.</summary>
     public const float UnderAnOvation = 14;
 
-    const string GameIntroLoopClip = "bgm/gameloop",
-        CheerLeadersClip = "bgm/cheer";
+    const string GameIntroLoopClip = "bgm/gameloop";
+    const string CheerLeadersClip = "bgm/cheer";
     const float LeavingSeconds = 0.8f;
 
     AudioSource source = null!;
@@ -54,7 +54,10 @@ public sealed class BGMManager : Component
     {
         if (!IsOn)
             return;
-        (source.Clip, source.Loops, source.Volume, source.FadeIn) = (GameIntroLoopClip, true, myVol, fadeIn);
+        source.Clip = GameIntroLoopClip;
+        source.Loops = true;
+        source.Volume = myVol;
+        source.FadeIn = fadeIn;
         source.Play();
     }
 

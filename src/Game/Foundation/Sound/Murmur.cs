@@ -8,12 +8,12 @@ namespace Zorvanta.Game.Foundation.Sound;
 /// </summary>
 public sealed class Murmur : Component
 {
-    const string EagerStands = "sounds/match/audience_eager",
-        EagerFriends = "sounds/match/park_eager";
-    const float RisesIn = 0.5f,
-        CalmsIn = 2.5f,
-        LouderAtMost = 1.5f,
-        LeastHeard = 0.1f;
+    const string EagerStands = "sounds/match/audience_eager";
+    const string EagerFriends = "sounds/match/park_eager";
+    const float RisesIn = 0.5f;
+    const float CalmsIn = 2.5f;
+    const float LouderAtMost = 1.5f;
+    const float LeastHeard = 0.1f;
 
     AudioSource eager = null!;
     bool isSea;

@@ -9,13 +9,13 @@ namespace Zorvanta.Game.Foundation.Sound;
 /// </summary>
 public sealed class SFXManager : Component
 {
-    public const string Tag = "sfx",
-        VolumeKey = "PREFS_SFX_VOL";
+    public const string Tag = "sfx";
+    public const string VolumeKey = "PREFS_SFX_VOL";
 
-    const string buttonClip = "sounds/menu/button",
-        popup = "sounds/menu/popup",
-        curtainClip = "sounds/menu/curtain",
-        coinsClip = "sounds/menu/coins";
+    const string buttonClip = "sounds/menu/button";
+    const string popup = "sounds/menu/popup";
+    const string curtainClip = "sounds/menu/curtain";
+    const string coinsClip = "sounds/menu/coins";
 
     AudioSource source = null!;
     float myVol = 1;
@@ -65,7 +65,9 @@ public sealed class SFXManager : Component
     {
         if (!IsOn)
             return;
-        (source.Clip, source.Loops, source.Volume) = (clip, false, myVol);
+        source.Clip = clip;
+        source.Loops = false;
+        source.Volume = myVol;
         source.Play();
     }
 

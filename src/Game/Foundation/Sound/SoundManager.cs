@@ -9,26 +9,26 @@ namespace Zorvanta.Game.Foundation.Sound;
 /// <summary>The sounds of a match, by their type. Where it begins, the music of the screens ends.</summary>
 public sealed partial class SoundManager : Component
 {
-    public const string CrowdVolumeKey = "PREFS_CROWD_VOL",
-        SeaClip = "sounds/match/beach_noise",
-        ParkClip = "sounds/match/park_noise";
+    public const string CrowdVolumeKey = "PREFS_CROWD_VOL";
+    public const string SeaClip = "sounds/match/beach_noise";
+    public const string ParkClip = "sounds/match/park_noise";
 
     /// <summary>What the crowd plays at until its slider is moved.</summary>
     public const float StandardCrowdVolume = 0.5f;
 
-    const string GroanClip = "sounds/match/audience_groan",
-        GaspClip = "sounds/match/audience_gasp",
-        AppealClip = "sounds/match/fielders_appeal",
-        ApplauseClip = "sounds/match/applause",
-        TogetherClip = "sounds/match/rhythmic_clapping",
-        FireworkClip = "sounds/match/firework";
+    const string GroanClip = "sounds/match/audience_groan";
+    const string GaspClip = "sounds/match/audience_gasp";
+    const string AppealClip = "sounds/match/fielders_appeal";
+    const string ApplauseClip = "sounds/match/applause";
+    const string TogetherClip = "sounds/match/rhythmic_clapping";
+    const string FireworkClip = "sounds/match/firework";
 
     // With the slider at its end, more would be torn by the loudspeakers.
     const float LoudestCheer = 0.9f;
 
-    const float ClapsSettleIn = 0.6f,
-        ClapsEndIn = 3,
-        TogetherShare = 0.45f;
+    const float ClapsSettleIn = 0.6f;
+    const float ClapsEndIn = 3;
+    const float TogetherShare = 0.45f;
 
     // What was recorded in a stadium is softer where only a few dozen people watch.
     const float FriendsShare = 0.45f;

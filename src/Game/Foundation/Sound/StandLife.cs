@@ -9,8 +9,8 @@ namespace Zorvanta.Game.Foundation.Sound;
 /// </summary>
 public sealed class StandLife : Component
 {
-    const float ShortestPause = 9,
-        LongestPause = 26;
+    const float ShortestPause = 9;
+    const float LongestPause = 26;
 
     static readonly string[] beach = ["sounds/match/beach_gull"];
     static readonly string[] park = ["sounds/match/audience_whistle"];

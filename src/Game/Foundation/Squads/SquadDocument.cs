@@ -8,8 +8,8 @@ namespace Zorvanta.Game.Foundation.Squads;
 /// <summary>The teams and players of one data file, as records to read and as fields to change.</summary>
 sealed class SquadDocument(string name)
 {
-    const string Yes = "Yes",
-        No = "No";
+    const string Yes = "Yes";
+    const string No = "No";
 
     readonly EncryptedDataFile file = new(name);
     readonly XmlDocument document = new();
@@ -92,8 +92,8 @@ sealed class SquadDocument(string name)
 
     static Team ToTeam(XmlElement team, string type)
     {
-        string id = team.GetAttribute("id"),
-            name = Word(team, "name").ToUpperInvariant();
+        string id = team.GetAttribute("id");
+        string name = Word(team, "name").ToUpperInvariant();
         return new()
         {
             id = id,

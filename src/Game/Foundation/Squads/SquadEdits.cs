@@ -9,8 +9,8 @@ namespace Zorvanta.Game.Foundation.Squads;
 /// </summary>
 static class SquadEdits
 {
-    const string Mark = "edited",
-        Order = "battingorder";
+    const string Mark = "edited";
+    const string Order = "battingorder";
 
     /// <summary>Changes one field of a player, and marks it when it is another than before.</summary>
     public static void Set(XmlElement player, string field, string value)

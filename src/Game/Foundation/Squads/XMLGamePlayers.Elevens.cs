@@ -50,7 +50,7 @@ public sealed partial class XMLGamePlayers
 
     public void SetOpponentTeamCaptainAndWicketKeeper(int capId, int wkId) => opponent.Appoint(capId, wkId);
 
-    Side SideOf(bool isPlayerTeam) => isPlayerTeam ? mine : opponent;
+    SquadSide SideOf(bool isPlayerTeam) => isPlayerTeam ? mine : opponent;
 
     /// <summary>0, which is nobody, for a text that is no id.</summary>
     static int Id(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int id) ? id : 0;

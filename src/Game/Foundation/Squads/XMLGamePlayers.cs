@@ -8,8 +8,8 @@ namespace Zorvanta.Game.Foundation.Squads;
 /// </summary>
 public sealed partial class XMLGamePlayers : Component
 {
-    readonly Side mine = new(),
-        opponent = new();
+    readonly SquadSide mine = new();
+    readonly SquadSide opponent = new();
     SquadDocument? document;
     Dictionary<string, OrderedDictionary<string, Team>>? teams;
 
@@ -78,7 +78,7 @@ public sealed partial class XMLGamePlayers : Component
 
     public List<Player> GetMyOpponentFullSquad() => opponent.Squad;
 
-    void Load(Side side, string teamType, string id)
+    void Load(SquadSide side, string teamType, string id)
     {
         (side.Team, side.Squad) = ReadDocument().Find(teamType, id) is var (element, team)
             ? (team, SquadDocument.SquadOf(element, team))

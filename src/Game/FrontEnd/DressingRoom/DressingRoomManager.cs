@@ -4,6 +4,8 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.FrontEnd.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.DressingRoom;
 
@@ -19,8 +21,8 @@ public sealed class DressingRoomManager : MenuPage
 
     // The selection is a place in the batting order, so that it outlasts the rows.
     int lastSelectedPlayerItem = 1;
-    bool isSwapMode,
-        hasMatch;
+    bool isSwapMode;
+    bool hasMatch;
 
     protected override string Title => "DRESSING ROOM";
     protected override bool HasTopBar => false;

@@ -4,14 +4,17 @@ using Zorvanta.Game.FrontEnd.SetUp;
 using Zorvanta.Game.FrontEnd.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.FrontEnd.DressingRoom;
 
 /// <summary>Asks whose dressing room the player wants to see, with each team's captain standing by.</summary>
 public sealed class TeamPicker() : MenuPage(ScreenLayer.Panel)
 {
-    const float CardWidth = 1120,
-        FigureX = 1510;
+    const float CardWidth = 1120;
+    const float FigureX = 1510;
 
     XMLGamePlayers.Player captain;
     string shownTeam = "";

@@ -1,20 +1,22 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>The credits, out of assets/credits.md: they climb the page and then begin again.</summary>
 public sealed class CreditsLoop : HomePage
 {
-    const float Width = 960,
-        InitYPos = -200,
-        Speed = 120,
-        WordmarkHeight = 110;
+    const float Width = 960;
+    const float InitYPos = -200;
+    const float Speed = 120;
+    const float WordmarkHeight = 110;
 
     /// <summary>Each paragraph with its distance from the top of the roll.</summary>
     readonly List<(string Text, bool IsHeading, float Top)> paragraphs = [];
-    float endYPos,
-        climbed;
+    float endYPos;
+    float climbed;
 
     protected override string Title => "CREDITS";
     protected override bool ShowsHero => true;

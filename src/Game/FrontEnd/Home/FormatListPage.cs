@@ -2,6 +2,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.FrontEnd.Loading;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 

@@ -6,6 +6,7 @@ using Zorvanta.Game.FrontEnd.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Home;
@@ -36,8 +37,8 @@ public sealed class Hero : Component
     public static Task Prepare(Host host, HeroSpot spot, IProgress<float>? progress) =>
         host.HasWindow
             ? Task.WhenAll(
-                ArtRoom.Of(host).Prepare(spot.Setting, progress),
-                Dresser.Of(host).Prepare(studio => [Looks(host, studio, spot)]),
+                GroundLoader.Of(host).Prepare(spot.Setting, progress),
+                BodyLoader.Of(host).Prepare(studio => [Looks(host, studio, spot)]),
                 Task.Run(() => Bat(Studio.Of(host)))
             )
             : Task.CompletedTask;
@@ -55,12 +56,12 @@ public sealed class Hero : Component
         drift = (float)Time.Wall; // from the title to the login he goes on without a jump
         Object.Place = new Place(spot.Feet, Turn.Yaw(205));
         actor.Act("bat_shouldered", 0);
-        ArtRoom.Of(Host).Show(spot.Setting);
+        GroundLoader.Of(Host).Show(spot.Setting);
         if (!Host.HasWindow)
             return;
         var (person, dress, headgear) = Looks(Host, Studio.Of(Host), spot);
-        Dresser.Of(Host).Dress(actor, person, dress, headgear);
-        Dresser.Of(Host).Make(this, Bat, bat => actor.Held = bat);
+        BodyLoader.Of(Host).Dress(actor, person, dress, headgear);
+        BodyLoader.Of(Host).Make(this, Bat, bat => actor.Held = bat);
         var shirt = TeamOf(Host).First;
         Host.View.Crowd.Home = new Rgba(shirt.Red, shirt.Green, shirt.Blue);
         Host.View.Crowd.Excitement = 0.4f;
@@ -75,7 +76,9 @@ public sealed class Hero : Component
             + eye
             + new Vector3(MathF.Sin(drift * 0.21f) * 1.6f, MathF.Sin(drift * 0.33f) * 0.3f, MathF.Cos(drift * 0.17f) * 0.7f);
         Framing.Aim(camera, Host.Ui, spot.Feet);
-        (camera.Near, camera.BlurBeyond, camera.Blur) = (3, 60, 0.005f);
+        camera.Near = 3;
+        camera.BlurBeyond = 60;
+        camera.Blur = 0.005f;
         Host.View.Time += Time.WallDelta;
     }
 

@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.Settings;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;
 

@@ -2,7 +2,7 @@ using Zorvanta.Game.FrontEnd.Loading;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Home;

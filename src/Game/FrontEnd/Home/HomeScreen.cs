@@ -1,6 +1,10 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
@@ -10,9 +14,9 @@ public abstract class HomeScreen : Screen
     protected const float LinkHeight = 56;
 
     const string LeadCard = "QUICK MATCH";
-    const float CardHeight = 368,
-        CardLean = CardHeight * Space.Lean,
-        WordmarkHeight = 104;
+    const float CardHeight = 368;
+    const float CardLean = CardHeight * Space.Lean;
+    const float WordmarkHeight = 104;
 
     /// <summary>A way on from here, as a card or a button.</summary>
     protected sealed record Door(string Title, string Note, string Picture, Action Enter, bool IsThere = true);

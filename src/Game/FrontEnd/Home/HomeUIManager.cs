@@ -8,6 +8,9 @@ using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Game.Screens.TopBar;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 

@@ -4,6 +4,9 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Screens.TopBar;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
@@ -54,8 +57,8 @@ public sealed class StoreManager : HomePage
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float middle = 250,
-                left = 500;
+            const float middle = 250;
+            const float left = 500;
             var color = IsToken ? Tone.Token : Tone.Coin;
             canvas.Box(0, 0, width, height, Tone.Panel.Fade(0.96f));
             canvas.Box(0, 0, width, height, Brush.Glow(middle, height / 2, 380, color.Fade(0.4f)));

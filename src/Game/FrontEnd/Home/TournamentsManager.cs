@@ -5,6 +5,7 @@ using Zorvanta.Game.FrontEnd.Loading;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.TopBar;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 

@@ -2,6 +2,8 @@ using SkiaSharp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.TopBar;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
@@ -14,8 +16,8 @@ readonly record struct UserBoxLook(TeamBadge Team, string Name, LevelProgress Le
         canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.94f), leftLeans: false);
         canvas.Slab(0, 0, height + 26, height, Team.Cloth(height), leftLeans: false);
         canvas.Badge(Team, height / 2 + 6, height / 2, height * 0.76f);
-        float left = height + 40,
-            right = width - Space.Wide;
+        float left = height + 40;
+        float right = width - Space.Wide;
         float taken = canvas.Write(Level.Name, right, height * 0.3f, Face.Row, Tone.Xp, Align.Right);
         canvas.Write(Name, left, height * 0.3f, Face.Row, Tone.Chalk, maxWidth: right - left - taken - Space.Near);
         Level.PaintBar(canvas, left - 6, height * 0.6f, right - left - pointsWidth, 20);

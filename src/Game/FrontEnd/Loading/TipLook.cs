@@ -1,5 +1,6 @@
 using SkiaSharp;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Loading;
 
@@ -10,15 +11,15 @@ readonly record struct TipLook(string Title, string Text, string Picture) : ILoo
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        const float gap = 72,
-            textWidth = 620;
+        const float gap = 72;
+        const float textWidth = 620;
         float wide = width - textWidth - gap;
         using var picture = Picture == "" ? null : SKImage.FromEncodedData(Picture);
         if (picture != null)
             PaintPicture(canvas, picture, wide, height);
 
-        float left = picture == null ? 0 : wide + gap,
-            middle = height * 0.36f;
+        float left = picture == null ? 0 : wide + gap;
+        float middle = height * 0.36f;
         canvas.Slab(left, middle - 34, 150, 68, Tone.Ball);
         canvas.Write(Title, left + 75, middle, Face.Action, Tone.Chalk, Align.Center);
         canvas.WriteLines(Text, left, middle + 96, Face.Body with { Size = 38 }, Tone.Chalk, textWidth);
@@ -33,8 +34,8 @@ readonly record struct TipLook(string Title, string Text, string Picture) : ILoo
         canvas.Save();
         canvas.ClipPath(edge, antialias: true);
         float scale = MathF.Max(width / picture.Width, height / picture.Height);
-        float wide = picture.Width * scale,
-            tall = picture.Height * scale;
+        float wide = picture.Width * scale;
+        float tall = picture.Height * scale;
         canvas.DrawImage(
             picture,
             SKRect.Create((width - wide) / 2, (height - tall) / 2, wide, tall),

@@ -1,5 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Loading;
@@ -9,15 +11,15 @@ public sealed class TipsManager : Component
 {
     const string PictureFolder = "tips/";
 
-    string title = "",
-        message = "",
-        picture = "";
+    string title = "";
+    string message = "";
+    string picture = "";
 
     protected override void OnCreate() => ShowRandomTip();
 
     public void ShowRandomTip()
     {
-        var (text, pictureId) = Variety.AnyOf(Tips.GENERAL_TIPS);
+        var (text, pictureId) = LooksRandom.AnyOf(Tips.GENERAL_TIPS);
         Show("TIP", pictureId, text);
     }
 

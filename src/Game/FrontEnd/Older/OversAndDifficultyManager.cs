@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Older;
@@ -11,8 +12,8 @@ public sealed class OversAndDifficultyManager : Component
 
     static readonly string[] overs = [.. GameData.QUICKMATCH_OVERS.Select(static count => $"{count}")];
 
-    int oversIndex,
-        difficulty;
+    int oversIndex;
+    int difficulty;
 
     public void SetMatchOvers(int count)
     {

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.FrontEnd.Stadiums;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Older;

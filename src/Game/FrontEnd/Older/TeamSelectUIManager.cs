@@ -5,6 +5,8 @@ using Zorvanta.Game.FrontEnd.Squads;
 using Zorvanta.Game.Match.Saving;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Older;
 

@@ -15,8 +15,8 @@ namespace Zorvanta.Game.FrontEnd.Older;
 /// </summary>
 sealed class XMLPlayersReader
 {
-    const string Yes = "Yes",
-        No = "No";
+    const string Yes = "Yes";
+    const string No = "No";
 
     static readonly Dictionary<int, (string TeamType, string File)> files = new()
     {

@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.TopBar;
 using Zorvanta.Platform;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.FrontEnd.SetUp;
 

@@ -3,6 +3,8 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
@@ -10,8 +12,8 @@ namespace Zorvanta.Game.FrontEnd.SetUp;
 /// <param name="describe">What the card says for a value: the large word, and a line under it.</param>
 public sealed class OptionCard(string label, IReadOnlyList<int> values, int index, Postcard picture, Func<int, (string, string)> describe)
 {
-    const float ArrowWidth = 112,
-        ArrowHeight = 96;
+    const float ArrowWidth = 112;
+    const float ArrowHeight = 96;
 
     static readonly string[] difficultyNotes = ["Time to find your feet", "A fair contest, twice the XP", "No mercy, three times the XP"];
 
@@ -53,9 +55,9 @@ public sealed class OptionCard(string label, IReadOnlyList<int> values, int inde
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float middle = width / 2,
-                steps = Count * 64,
-                room = width - 2 * (ArrowWidth + Space.Wide + Space.Gap);
+            float middle = width / 2;
+            float steps = Count * 64;
+            float room = width - 2 * (ArrowWidth + Space.Wide + Space.Gap);
             canvas.Lift(6, 0.7f);
             canvas.Write(Label, middle, height * 0.16f, Face.Head, Tone.Chalk, Align.Center);
             canvas.Write(

@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Game.Screens;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
@@ -9,10 +10,10 @@ public readonly record struct PairingLook(TeamBadge Left, string LeftName, TeamB
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        float middle = width / 2,
-            sign = height * 0.75f,
-            names = height * 1.5f,
-            room = middle - names - height;
+        float middle = width / 2;
+        float sign = height * 0.75f;
+        float names = height * 1.5f;
+        float room = middle - names - height;
         var right = Right.Beside(Left);
         canvas.Box(0, 0, middle, height, Left.Cloth(height));
         canvas.Box(middle, 0, middle, height, right.Cloth(height));

@@ -2,6 +2,8 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Saving;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.SetUp;
 

@@ -3,6 +3,7 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.SetUp;
 

@@ -11,10 +11,10 @@ public static class ElevenRules
     /// <summary>From this skill on a player counts as a batsman, or as a bowler.</summary>
     public const float Skilled = 50;
 
-    const int FewestBowlers = 5,
-        TooManyBowlers = 10,
-        TooFewBatsmen = 2,
-        MostForeigners = 4;
+    const int FewestBowlers = 5;
+    const int TooManyBowlers = 10;
+    const int TooFewBatsmen = 2;
+    const int MostForeigners = 4;
 
     /// <summary>Before a match: both sides' duties and balance first, then their foreign players.</summary>
     public static string? BeforeMatch(IReadOnlyList<Player> mine, IReadOnlyList<Player> opponent, int matchFormat) =>
@@ -30,9 +30,9 @@ public static class ElevenRules
     {
         int Count(Func<Player, bool> holds) => squad.Take(Eleven).Count(holds);
         string eleven = NameOf(squad);
-        int captains = Count(static player => player.isCaptain),
-            keepers = Count(static player => player.isWicketKeeper),
-            bowlers = Count(static player => player.bowlingSkill >= Skilled);
+        int captains = Count(static player => player.isCaptain);
+        int keepers = Count(static player => player.isWicketKeeper);
+        int bowlers = Count(static player => player.bowlingSkill >= Skilled);
         bool lacksBatsmen = !countsBatsmen || Count(static player => player.battingSkill >= Skilled) <= TooFewBatsmen;
         return (captains, keepers, bowlers) switch
         {

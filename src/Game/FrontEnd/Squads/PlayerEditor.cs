@@ -1,14 +1,17 @@
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
 /// <summary>Edits one player beside his figure, whose shirt follows what is typed. It takes the place of the page that opened it.</summary>
 public sealed class PlayerEditor() : MenuPage(ScreenLayer.Panel)
 {
-    const float FormWidth = 1040,
-        FigureX = 1500;
+    const float FormWidth = 1040;
+    const float FigureX = 1500;
 
     PlayerForm form = null!;
     Screen from = null!;
@@ -20,7 +23,9 @@ public sealed class PlayerEditor() : MenuPage(ScreenLayer.Panel)
 
     public void Edit(Screen from, PlayerForm form, Action<XMLGamePlayers.Player> save)
     {
-        (this.from, this.form, this.save) = (from, form, save);
+        this.from = from;
+        this.form = form;
+        this.save = save;
         Open();
         from.Close();
     }

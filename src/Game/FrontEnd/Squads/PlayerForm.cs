@@ -1,17 +1,18 @@
 using System.Globalization;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
 /// <summary>What can be changed about a player, as it stands in the fields before it is saved.</summary>
 public sealed class PlayerForm(XMLGamePlayers.Player player)
 {
-    const int LongestName = 24,
-        LongestShirtName = 12,
-        LongestNumber = 3;
-    const string ShirtNameField = "JERSEY NAME",
-        ShirtNumberField = "JERSEY NUMBER";
+    const int LongestName = 24;
+    const int LongestShirtName = 12;
+    const int LongestNumber = 3;
+    const string ShirtNameField = "JERSEY NAME";
+    const string ShirtNumberField = "JERSEY NUMBER";
 
     static readonly string[] hands = ["Right", "Left"];
     static readonly string[] bowlingTypes = ["fast", "medfast", "offspin", "legspin"];

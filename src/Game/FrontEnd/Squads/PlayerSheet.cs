@@ -2,6 +2,8 @@ using SkiaSharp;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 

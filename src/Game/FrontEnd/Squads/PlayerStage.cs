@@ -7,6 +7,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
@@ -17,32 +18,32 @@ namespace Zorvanta.Game.FrontEnd.Squads;
 public sealed class PlayerStage : Component
 {
     // Passing over a list, or typing a name, dresses nobody until it has rested so long.
-    const float RestSeconds = 0.12f,
-        TurnSeconds = 0.6f,
-        FrontYaw = 172,
-        BackYaw = 4;
+    const float RestSeconds = 0.12f;
+    const float TurnSeconds = 0.6f;
+    const float FrontYaw = 172;
+    const float BackYaw = 4;
 
-    static readonly Vector3 eye = new(0, 12.5f, -62),
-        wall = new(0, 0, 34);
+    static readonly Vector3 eye = new(0, 12.5f, -62);
+    static readonly Vector3 wall = new(0, 0, 34);
 
     /// <summary>What can be seen of a player.</summary>
     readonly record struct Looks(string TeamType, string TeamId, string FaceId, string Name, int? Number, bool IsBatsman);
 
-    readonly object roomOrder = new(),
-        matOrder = new();
+    readonly object roomOrder = new();
+    readonly object matOrder = new();
     Actor actor = null!;
     BodyModel? bat;
-    Prop? room,
-        mat;
-    Looks wanted,
-        ordered;
+    Prop? room;
+    Prop? mat;
+    Looks wanted;
+    Looks ordered;
     TeamColors colors;
     Framing? framing;
     Framing aim;
-    float rested,
-        yaw = FrontYaw;
-    bool isBackWanted,
-        hasBat;
+    float rested;
+    float yaw = FrontYaw;
+    bool isBackWanted;
+    bool hasBat;
 
     public static PlayerStage AddTo(SceneDirector scene)
     {
@@ -83,7 +84,7 @@ public sealed class PlayerStage : Component
     {
         actor = Object.Get<Actor>()!;
         Host.View.Light = LockerRoom.Light;
-        Dresser.Of(Host).Make(this, static studio => studio.Things.Bat(2), made => bat = made);
+        BodyLoader.Of(Host).Make(this, static studio => studio.Things.Bat(2), made => bat = made);
     }
 
     protected override void OnFrame()
@@ -91,7 +92,7 @@ public sealed class PlayerStage : Component
         actor.Held = hasBat ? bat : null;
         rested += Time.WallDelta;
         bool isFirst = ordered == default;
-        if (wanted != ordered && (isFirst || (rested >= RestSeconds && !Dresser.Of(Host).IsBusy)))
+        if (wanted != ordered && (isFirst || (rested >= RestSeconds && !BodyLoader.Of(Host).IsBusy)))
             Order(wanted);
     }
 
@@ -111,7 +112,7 @@ public sealed class PlayerStage : Component
     {
         ordered = looks;
         Furnish(TeamBadge.Of(Host, $"{looks.TeamType}/{looks.TeamId}").Colors);
-        Dresser.Of(Host).Make(actor, studio => Dress(studio, looks), body => Wear(body, looks.IsBatsman));
+        BodyLoader.Of(Host).Make(actor, studio => Dress(studio, looks), body => Wear(body, looks.IsBatsman));
     }
 
     static BodyModel Dress(Studio studio, Looks looks)
@@ -135,8 +136,8 @@ public sealed class PlayerStage : Component
         if (team == colors)
             return;
         colors = team;
-        Dresser.Of(Host).Make(roomOrder, _ => LockerRoom.Room(team), model => Put(ref room, model, wall));
-        Dresser.Of(Host).Make(matOrder, _ => LockerRoom.Mat(team), model => Put(ref mat, model, Vector3.Zero));
+        BodyLoader.Of(Host).Make(roomOrder, _ => LockerRoom.Room(team), model => Put(ref room, model, wall));
+        BodyLoader.Of(Host).Make(matOrder, _ => LockerRoom.Mat(team), model => Put(ref mat, model, Vector3.Zero));
     }
 
     void Put(ref Prop? prop, BodyModel model, Vector3 place)

@@ -3,6 +3,8 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
@@ -12,11 +14,11 @@ namespace Zorvanta.Game.FrontEnd.Squads;
 /// </summary>
 public sealed class SquadBoard(PlayerStage stage)
 {
-    const float ElevenWidth = 760,
-        SideWidth = 600,
-        RowHeight = 64,
-        BenchRowHeight = 56,
-        ButtonsHeight = Space.Large;
+    const float ElevenWidth = 760;
+    const float SideWidth = 600;
+    const float RowHeight = 64;
+    const float BenchRowHeight = 56;
+    const float ButtonsHeight = Space.Large;
 
     readonly SquadList eleven = new("player", "PLAYING XI", RowHeight);
     readonly SquadList bench = new("bench", "BENCH", BenchRowHeight) { IsBench = true };
@@ -32,8 +34,8 @@ public sealed class SquadBoard(PlayerStage stage)
     /// <summary>The dressing room is the ground of the page, darker where the lists lie.</summary>
     public static void ShowGround(Ui ui)
     {
-        const float night = 0.78f,
-            fade = 260;
+        const float night = 0.78f;
+        const float fade = 260;
         var window = ui.Window;
         ui.Show(new Dim(night), window.CutLeft(FigureX(Layout.Content) - fade - Space.Margin - window.Left, gap: 0));
         ui.Show(new Veil(night, 0, IsSideways: true), window.CutLeft(fade, 2 * Space.Margin));

@@ -2,6 +2,8 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
@@ -10,11 +12,11 @@ public sealed class SquadManager : MenuPage
 {
     XMLGamePlayers squads = null!;
     SquadBoard board = null!;
-    List<XMLGamePlayers.Player> playerTeamSquad = [],
-        oppoTeamSquad = [];
+    List<XMLGamePlayers.Player> playerTeamSquad = [];
+    List<XMLGamePlayers.Player> oppoTeamSquad = [];
     string[] tabs = [];
-    bool isPlayerTeam = true,
-        isSwapMode;
+    bool isPlayerTeam = true;
+    bool isSwapMode;
 
     /// <summary>The player whose row was pressed last: he is offered for a swap or an edit.</summary>
     XMLGamePlayers.Player? fromPlayer;

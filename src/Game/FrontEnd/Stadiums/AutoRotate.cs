@@ -1,3 +1,4 @@
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Stadiums;

@@ -6,6 +6,8 @@ using Zorvanta.Game.FrontEnd.SetUp;
 using Zorvanta.Game.Match.Stadium;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.FrontEnd.Stadiums;
@@ -13,10 +15,10 @@ namespace Zorvanta.Game.FrontEnd.Stadiums;
 /// <summary>Chooses the ground, its pitch and the hour, before a live view of all three.</summary>
 public sealed class SelectStadiumManager : MenuPage
 {
-    const float CardStep = 325,
-        CardHeight = 264,
-        ArrowWidth = 72,
-        PitchPictureWidth = 200;
+    const float CardStep = 325;
+    const float CardHeight = 264;
+    const float ArrowWidth = 72;
+    const float PitchPictureWidth = 200;
 
     static readonly string[] times = [.. GameData.ODI_TIME.Select(static time => GameData.MATCHTIME_NAMES[time])];
 
@@ -35,8 +37,8 @@ public sealed class SelectStadiumManager : MenuPage
 
     StadiumStoreManager store = null!;
     StadiumTour tour = null!;
-    int pitchTypeIndex,
-        matchTimeIndex;
+    int pitchTypeIndex;
+    int matchTimeIndex;
 
     protected override string Title => "STADIUM";
 
@@ -141,8 +143,8 @@ public sealed class SelectStadiumManager : MenuPage
     void DrawTime(Ui ui, Box row)
     {
         ui.Show(new HourLook(matchTimeIndex, times.Length), row.CutRight(PitchPictureWidth));
-        bool canLess = !IsOverruled && matchTimeIndex > 0,
-            canMore = !IsOverruled && matchTimeIndex < times.Length - 1;
+        bool canLess = !IsOverruled && matchTimeIndex > 0;
+        bool canMore = !IsOverruled && matchTimeIndex < times.Length - 1;
         int step = ui.Stepper("TIME", times[matchTimeIndex], row, canLess, canMore);
         if (step == 0)
             return;

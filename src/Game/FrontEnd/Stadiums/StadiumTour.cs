@@ -9,12 +9,12 @@ namespace Zorvanta.Game.FrontEnd.Stadiums;
 /// <summary>A slow flight round the ground that the player is looking at. Its picture stands in while it is being made.</summary>
 public sealed class StadiumTour : Component
 {
-    static readonly Vector3 eye = new(-110, 62, -430),
-        gaze = new(0, 22, 0);
+    static readonly Vector3 eye = new(-110, 62, -430);
+    static readonly Vector3 gaze = new(0, 22, 0);
 
     Task making = Task.CompletedTask;
-    Setting ordered,
-        made;
+    Setting ordered;
+    Setting made;
 
     public static StadiumTour AddTo(SceneDirector scene)
     {
@@ -49,7 +49,7 @@ public sealed class StadiumTour : Component
     void Order(Setting setting)
     {
         ordered = setting;
-        making = ArtRoom.Of(Host).Prepare(setting);
-        ArtRoom.Of(Host).Show(setting);
+        making = GroundLoader.Of(Host).Prepare(setting);
+        GroundLoader.Of(Host).Show(setting);
     }
 }

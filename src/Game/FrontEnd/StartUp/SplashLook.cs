@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
@@ -9,9 +9,9 @@ readonly record struct SplashLook : ILook
     public void Paint(SKCanvas canvas, float width, float height)
     {
         canvas.Box(0, 0, width, height, Tone.Night);
-        float x = width / 2,
-            y = height * 0.47f,
-            radius = height * 0.17f;
+        float x = width / 2;
+        float y = height * 0.47f;
+        float radius = height * 0.17f;
         canvas.Box(0, 0, width, height, Brush.Glow(x, y, height * 0.75f, Tone.Ball.Fade(0.22f)));
         canvas.Box(0, 0, width, height, Brush.Glow(x - radius, y - radius, height * 0.4f, Tone.Chalk.Fade(0.10f)));
         PaintBall(canvas, x, y, radius);
@@ -40,9 +40,9 @@ readonly record struct SplashLook : ILook
         for (int row = -1; row <= 1; row += 2)
         for (int i = -13; i <= 13; i++)
         {
-            float up = i / 14f,
-                edge = MathF.Sqrt(1 - up * up),
-                across = x + (row * 0.055f + 0.20f) * edge * radius;
+            float up = i / 14f;
+            float edge = MathF.Sqrt(1 - up * up);
+            float across = x + (row * 0.055f + 0.20f) * edge * radius;
             using var thread = Brush.Stroke(Tone.Chalk.Fade(0.35f + 0.65f * edge), radius * 0.022f);
             canvas.DrawLine(
                 across - row * radius * 0.035f,

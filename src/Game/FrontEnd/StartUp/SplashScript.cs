@@ -1,5 +1,6 @@
 using Zorvanta.Game.FrontEnd.Home;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 

@@ -73,7 +73,10 @@ sealed class InventedCard(Score score, GivenInnings given, List<Score.BowlersInf
         var extras = score.GetExtras();
         var split =
             runs > 6 ? Portions.VerifyValues(Portions.LimitFragmentValues(runs, kinds), runs, kinds) : [0, 0, runs / 2, runs - runs / 2];
-        (extras.byes, extras.legByes, extras.noBall, extras.wide) = (split[0], split[1], split[2], split[3]);
+        extras.byes = split[0];
+        extras.legByes = split[1];
+        extras.noBall = split[2];
+        extras.wide = split[3];
     }
 
     // One bowler after the other bowls his quota, and takes a wicket an over while there are any. The bowler in action gets the rest.

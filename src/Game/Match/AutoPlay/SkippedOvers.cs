@@ -31,7 +31,7 @@ sealed class SkippedOvers(MatchEngine engine) : EnginePart(engine)
     /// <summary>The simulated score goes on the field and on the strips.</summary>
     public void TakeSimulatedScore()
     {
-        Engine.Ball = BallInPlay.LastOn(Host, Scorer);
+        Engine.InPlay = BallInPlay.LastOn(Host, Scorer);
         Progress.FreeHit = false;
         Engine.Selections.RefreshCards();
     }

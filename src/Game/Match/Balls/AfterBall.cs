@@ -12,7 +12,7 @@ sealed class AfterBall(MatchEngine engine) : EnginePart(engine)
         if (after.Signals.Length > 0)
             Umpires.ShowSignal(then, after.Delay, after.Signals);
         else if (after.Delay > 0)
-            Ball.ContinueAfter(after.Delay, then);
+            InPlay.ContinueAfter(after.Delay, then);
         else
             then();
     }
@@ -48,18 +48,18 @@ sealed class AfterBall(MatchEngine engine) : EnginePart(engine)
     /// <summary>Whoever has seen enough of a ball that is over presses on.</summary>
     public void OfferHurry()
     {
-        if (IsWaiting && IsSeen && HurryOn.IsWanted(Host))
-            Ball.HurryNextStep();
+        if (IsWaiting && IsSeen && SkipInput.IsWanted(Host))
+            InPlay.HurryNextStep();
     }
 
     /// <summary>Nobody watches: play goes on as soon as nothing more can happen to the ball.</summary>
     public void Hurry()
     {
-        if (IsWaiting && (Ball.IsDecided || !Batting.IsRunMade || IsSeen && Engine.DeadBalls.AreBatsmenHome))
-            Ball.HurryNextStep();
+        if (IsWaiting && (InPlay.IsDecided || !Batting.IsRunMade || IsSeen && Engine.DeadBalls.AreBatsmenHome))
+            InPlay.HurryNextStep();
     }
 
-    bool IsWaiting => Ball is { HasEnded: false, Timeout.IsPending: false };
+    bool IsWaiting => InPlay is { HasEnded: false, Timeout.IsPending: false };
 
-    bool IsSeen => Host.Time.Now > Ball.ResultTime + HurryOn.Grace;
+    bool IsSeen => Host.Time.Now > InPlay.ResultTime + SkipInput.Grace;
 }

@@ -14,11 +14,11 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
     /// <summary>Enters the ball on the scorecard and saves the match. True when overs were simulated besides.</summary>
     public bool Settle()
     {
-        Ball.End();
+        InPlay.End();
         Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
         Scorer.ResetBoundaryCounter();
         Engine.View.SetMatchLighting(false);
-        Engine.Running.SettleStrike();
+        Engine.RunRules.SettleStrike();
         bool isSimulated = Engine.SkippedOvers.PlayQueued();
         CloseCompletedOver();
         Engine.Saving.SaveMatch(); // Before any celebration: the player may leave during it.
@@ -28,7 +28,7 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
     /// <summary>Everybody forgets the ball.</summary>
     public void Reset()
     {
-        Cast.Ball.Enable(false);
+        Participants.Ball.Enable(false);
         Bowling.Reset();
         Batting.Reset();
         Fielding.Reset();

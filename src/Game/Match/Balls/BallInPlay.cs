@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Timing;

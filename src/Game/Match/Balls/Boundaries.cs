@@ -1,4 +1,4 @@
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Scorecard;
@@ -17,7 +17,7 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
 
     public void BallReachedBoundary(IBall ball)
     {
-        if (Ball.IsDead || Progress.HasEnded)
+        if (InPlay.IsDead || Progress.HasEnded)
             return;
         bool isSix = !ball.HasBounced;
         Replays.BallReachedBoundary();
@@ -28,11 +28,11 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
             Confidence.BallReachedSixer();
         else
             Confidence.BallReachedBoundary();
-        Engine.Running.TakeBackRuns(Ball.RunsRun);
-        Ball.Enter(isSix ? State.Sixer : State.Boundary);
+        Engine.RunRules.TakeBackRuns(InPlay.RunsRun);
+        InPlay.Enter(isSix ? State.Sixer : State.Boundary);
         Fielding.StopFielding();
 
-        Funnel.CountExtra(); // Before the boundary is recorded, under the number of the last legal ball.
+        BallOutcomes.CountExtra(); // Before the boundary is recorded, under the number of the last legal ball.
         var runType = CreditedAs();
         if (runType == RunType.Secured)
             Mode.BoundaryHit(isSix);
@@ -41,11 +41,11 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
         else
             Scorer.AddFours(runType);
         var after = isSix ? AfterSix(runType) : AfterFour(runType);
-        Funnel.Decide(after with { Delay = SignalDelay }, 1, Results(isSix, runType));
+        BallOutcomes.Decide(after with { Delay = SignalDelay }, 1, Results(isSix, runType));
     }
 
     RunType CreditedAs() =>
-        Ball switch
+        InPlay switch
         {
             { WasPlayed: true } => RunType.Secured,
             { IsNoBall: true } => RunType.NoBall,
@@ -58,7 +58,7 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
         var boundary = isSix ? BallResult.Sixer : BallResult.Boundary;
         return runType switch
         {
-            _ when Ball.IsNoBall => [boundary, BallResult.NoBall],
+            _ when InPlay.IsNoBall => [boundary, BallResult.NoBall],
             RunType.Wide => [boundary, BallResult.Wide],
             RunType.Secured => [boundary],
             _ => isSix ? [BallResult.Byes_Sixer] : [BallResult.Boundary, BallResult.Byes_Boundary],
@@ -67,8 +67,8 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
 
     AfterBallSequence AfterSix(RunType runType)
     {
-        if (Ball.IsNoBall)
-            return new(Signal.Sixer, Ball.NoBallSignal) { Replay = ReplayType.NoBall, Scene = Scene.CaptainNotHappy };
+        if (InPlay.IsNoBall)
+            return new(Signal.Sixer, InPlay.NoBallSignal) { Replay = ReplayType.NoBall, Scene = Scene.CaptainNotHappy };
         var six = new AfterBallSequence(Signal.Sixer) { Replay = ReplayType.Boundry, Curtain = CurtainEvent.Sixer };
         return runType switch
         {
@@ -76,7 +76,7 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
             RunType.Byes => six with { Signals = [Signal.Bye, Signal.Sixer] },
             _ when Mode.CelebratesSixes => six with
             {
-                Scene = Variety.Chance(60) ? Scene.Dugout : Scene.BatsmenDiscussion,
+                Scene = LooksRandom.Chance(60) ? Scene.Dugout : Scene.BatsmenDiscussion,
                 SceneFirst = true,
             },
             _ => six,
@@ -88,7 +88,7 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
         var four = new AfterBallSequence(Signal.Boundary) { Replay = ReplayType.Boundry, Curtain = CurtainEvent.Four };
         return runType switch
         {
-            _ when Ball.IsNoBall => four with { Signals = [Signal.Boundary, Ball.NoBallSignal], Replay = ReplayType.NoBall },
+            _ when InPlay.IsNoBall => four with { Signals = [Signal.Boundary, InPlay.NoBallSignal], Replay = ReplayType.NoBall },
             RunType.Wide => four with { Signals = [Signal.Wide, Signal.Boundary], Scene = Scene.BowlerNotHappy },
             RunType.Byes => four with { Signals = [Signal.Bye, Signal.Boundary] },
             _ => four,

@@ -1,4 +1,6 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Engine;
@@ -15,15 +17,15 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
 {
     public void BallCaughtByFielder(IFielder fielder, IBall ball)
     {
-        if (Ball.IsDead)
+        if (InPlay.IsDead)
             return;
-        bool comesFromTheShot = Ball.State == State.BallPlayed;
+        bool comesFromTheShot = InPlay.State == State.BallPlayed;
         Batting.BallCaughtByFielder(fielder, ball);
         Fielding.CancelOverThrowCheck();
-        Ball.GatheredBy(fielder.GetProfile().id);
+        InPlay.GatheredBy(fielder.GetProfile().id);
         Engine.DeadBalls.Watch();
 
-        bool canBeCaught = !Ball.IsNoBall && !Progress.FreeHit && !ball.HasBounced;
+        bool canBeCaught = !InPlay.IsNoBall && !Progress.FreeHit && !ball.HasBounced;
         bool guardsStumps = fielder.GuardedEnd != null;
         if (canBeCaught && ball.Thrower == PlayerType.Batsman)
             Catch(fielder);
@@ -42,17 +44,17 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
     {
         Batting.BallReachedGaurd();
         fielder.CheckStumpHit(ball);
-        if (!Ball.IsDead && fielder.GuardedEnd is { } end && Batting.BatsmanInsideCrease(end))
+        if (!InPlay.IsDead && fielder.GuardedEnd is { } end && Batting.BatsmanInsideCrease(end))
             Engine.DeadBalls.Call();
     }
 
     /// <summary>The fielder throws at the end where it is most dangerous.</summary>
     public void FielderThrowBallToStump(IFielder fielder, IBall ball, bool enableOverthrow)
     {
-        if (Ball.IsDead)
+        if (InPlay.IsDead)
             return;
         Commentary.Queue(Comment.FielderSavesRuns);
-        Ball.IsHeld = false;
+        InPlay.IsHeld = false;
         var target = Batting.GetThrowTarget(fielder, enableOverthrow);
         Fielding.ThrowToTarget(fielder, ball, target);
         Fielding.HandleOverThrow(target, fielder, ball);
@@ -66,14 +68,14 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
         Replays.BallCaught();
         Fielding.WicketCelebrate();
         Fielding.WicketByFielder(fielder);
-        Ball.PendingWicket = (Scorer.StrikerId, WicketType.Caught);
+        InPlay.PendingWicket = (Scorer.StrikerId, WicketType.Caught);
         var result = fielder switch
         {
             { IsBowler: true } => BallResult.Wicket_BallCaught_Bowler,
             { IsKeeper: true } => BallResult.Wicket_BallCaught_Keeper,
             _ => BallResult.Wicket_BallCaught_Fielder,
         };
-        Funnel.Decide(AfterBallSequence.Wicket(ReplayType.Caught), 1, result);
+        BallOutcomes.Decide(AfterBallSequence.Wicket(ReplayType.Caught), 1, result);
     }
 
     // The ball went past the bat, and the fielders heard something.
@@ -86,21 +88,21 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
         if (Batting.LastStrikeResult == Shot.Nick)
             JudgeEdge(fielder, ball);
         else
-            Funnel.Decide(AfterBallSequence.TurnedDown() with { Replay = ReplayType.Caught }, 1, BallResult.Attempt_BallCaught);
+            BallOutcomes.Decide(AfterBallSequence.TurnedDown() with { Replay = ReplayType.Caught }, 1, BallResult.Attempt_BallCaught);
     }
 
     // The umpire can't tell an edge: he guesses, or asks the third umpire.
     void JudgeEdge(IFielder fielder, IBall ball)
     {
         int striker = Scorer.StrikerId;
-        Ball.Appeal();
-        Ball.PendingWicket = (striker, WicketType.Caught);
+        InPlay.Appeal();
+        InPlay.PendingWicket = (striker, WicketType.Caught);
         bool givesOut = Utility.Random(0, 100) < 50;
         bool asksThirdUmpire = Utility.Random(0, 100) > 69;
         var guess = givesOut ? Signal.Out : Signal.NotOut;
-        var verdict = Ball.Step(() => CaughtBehind(fielder));
-        Funnel.SetBallResult(
-            () => Umpires.ShowSignal(Ball.Step(Decision), 2, asksThirdUmpire ? Signal.Replay : guess),
+        var verdict = InPlay.Step(() => CaughtBehind(fielder));
+        BallOutcomes.SetBallResult(
+            () => Umpires.ShowSignal(InPlay.Step(Decision), 2, asksThirdUmpire ? Signal.Replay : guess),
             1,
             BallResult.Attempt_BallCaught
         );
@@ -122,16 +124,16 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
 
     void CaughtBehind(IFielder fielder)
     {
-        Ball.Decide();
+        InPlay.Decide();
         if (Reviews.IsThirdUmpireGivenOut)
         {
             Fielding.WicketByFielder(fielder);
-            Funnel.End(new() { IsOut = true });
+            BallOutcomes.End(new() { IsOut = true });
         }
         else
         {
-            Ball.PendingWicket = null;
-            Funnel.End(new());
+            InPlay.PendingWicket = null;
+            BallOutcomes.End(new());
         }
     }
 }

@@ -23,37 +23,37 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     /// <summary>Calls the ball dead, and counts what it has brought.</summary>
     public void Call()
     {
-        if (!Ball.IsNoBall && !Ball.IsWide && (Ball.WasPlayed || Ball.RunsRun == 0))
+        if (!InPlay.IsNoBall && !InPlay.IsWide && (InPlay.WasPlayed || InPlay.RunsRun == 0))
         {
             // Not decided: the wicket may still be broken while everybody walks back.
-            Ball.Timeout?.Cancel();
-            Funnel.SetBallResult(() => Funnel.End(new()), 2, BallResult.None);
+            InPlay.Timeout?.Cancel();
+            BallOutcomes.SetBallResult(() => BallOutcomes.End(new()), 2, BallResult.None);
             return;
         }
         Fielding.StopFielding();
-        if (Ball.IsNoBall)
-            Funnel.Decide(new(Ball.NoBallSignal) { Replay = ReplayType.NoBall }, 1, BallResult.NoBall);
-        else if (Ball.RunsRun == 0)
-            Funnel.Decide(new(Signal.Wide) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Wide);
+        if (InPlay.IsNoBall)
+            BallOutcomes.Decide(new(InPlay.NoBallSignal) { Replay = ReplayType.NoBall }, 1, BallResult.NoBall);
+        else if (InPlay.RunsRun == 0)
+            BallOutcomes.Decide(new(Signal.Wide) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Wide);
         else
-            Funnel.Decide(new([.. Ball.ExtraSignal, Signal.Bye]) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Byes);
+            BallOutcomes.Decide(new([.. InPlay.ExtraSignal, Signal.Bye]) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Byes);
     }
 
     /// <summary>A ball that nobody plays on with would last for ever. Every report about it starts the wait anew.</summary>
     public void Watch()
     {
-        if (Ball.IsDead || !Ball.WasBowled)
+        if (InPlay.IsDead || !InPlay.WasBowled)
             return;
-        Ball.Timeout?.Cancel();
-        Ball.Timeout = Ball.Later(Ball.IsHeld ? LongestHold : LongestSilence, GiveUp);
+        InPlay.Timeout?.Cancel();
+        InPlay.Timeout = InPlay.Later(InPlay.IsHeld ? LongestHold : LongestSilence, GiveUp);
     }
 
     /// <summary>The fielders leave a blocked ball alone now and then.</summary>
-    public void WatchRest() => Ball.Run(CallWhenLeftAlone());
+    public void WatchRest() => InPlay.Run(CallWhenLeftAlone());
 
     void GiveUp()
     {
-        Host.Log.Warn($"Nothing happens to the ball after {Ball.State}: it is dead.");
+        Host.Log.Warn($"Nothing happens to the ball after {InPlay.State}: it is dead.");
         Call();
     }
 
@@ -62,9 +62,9 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
         const float step = 0.25f;
         for (float rested = 0; rested < LongestRest; rested = IsLeftAlone() ? rested + step : 0)
             yield return Wait.Seconds(step);
-        if (!Ball.IsDead)
+        if (!InPlay.IsDead)
             Call();
     }
 
-    bool IsLeftAlone() => Cast.Ball.IsAtRest && (!Batting.IsRunMade || AreBatsmenHome);
+    bool IsLeftAlone() => Participants.Ball.IsAtRest && (!Batting.IsRunMade || AreBatsmenHome);
 }

@@ -1,5 +1,5 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Platform;
@@ -13,17 +13,17 @@ sealed class DeliveryRules(MatchEngine engine) : EnginePart(engine)
     /// <summary>Prepares everybody for the next delivery. False when there is none any more.</summary>
     public bool Ready()
     {
-        Cast.Ball.Enable(true);
+        Participants.Ball.Enable(true);
         Engine.View.SetMatchLighting(Engine.Rain.Weather.IsDark);
         if (Progress.HasEnded || Mode.HasEndedElsewhere)
             return false;
         Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
         Progress.Status = GameStatus.GameStarted;
-        if (Ball.Type == BallType.GoodBall)
+        if (InPlay.Type == BallType.GoodBall)
             Progress.FreeHit = false;
-        Engine.Ball = new(Host);
+        Engine.InPlay = new(Host);
         Engine.View.EnableGameUI(true);
-        Cast.Tutorial.Reset();
+        Participants.Tutorial.Reset();
         Screens.Pause.EnableAutoPlay(false);
         ReadyField();
         Scorer.Reset();
@@ -57,7 +57,7 @@ sealed class DeliveryRules(MatchEngine engine) : EnginePart(engine)
     {
         Replays.Record();
         Fielding.BowlerStartedBowling();
-        Cast.Tutorial.BowlerStartedBowling();
+        Participants.Tutorial.BowlerStartedBowling();
     }
 
     public void BowlerSideChanged(BowlingSide side)
@@ -69,11 +69,11 @@ sealed class DeliveryRules(MatchEngine engine) : EnginePart(engine)
     /// <summary>The bowler lets the ball go. It counts as bowled; a wide or no-ball is taken back when the ball is over.</summary>
     public void BallDelivered(IBall ball, bool noball)
     {
-        Cast.Tutorial.BallDelivered(ball);
-        Ball.Type = noball ? BallType.NoBallFreeHit : BallType.GoodBall;
+        Participants.Tutorial.BallDelivered(ball);
+        InPlay.Type = noball ? BallType.NoBallFreeHit : BallType.GoodBall;
         Progress.FreeHit |= noball;
-        Ball.Enter(State.BallDelivered);
-        Engine.Running.AddRuns(0);
+        InPlay.Enter(State.BallDelivered);
+        Engine.RunRules.AddRuns(0);
         Scorer.AddBalls(1);
         Stumps.BallDelivered(ball);
         Batting.BallDelivered(ball, noball);
@@ -89,7 +89,7 @@ sealed class DeliveryRules(MatchEngine engine) : EnginePart(engine)
         Batting.Ready();
         Fielding.Ready();
         Stumps.Ready();
-        Cast.Stadium.EnableAudienceAnim(false);
+        Participants.Stadium.EnableAudienceAnim(false);
         var striker = Batting.GetStriker();
         Confidence.SetBatsman(striker);
         Confidence.SetBowler(Bowling.GetBowler());
@@ -104,7 +104,7 @@ sealed class DeliveryRules(MatchEngine engine) : EnginePart(engine)
         string lesson = Progress.PlayerBats ? GameData.PREFS_TUTORIALS_BATTING : GameData.PREFS_TUTORIALS_BOWLING;
         if (Preferences.Get(lesson, 0) == 0)
             Preferences.Set(GameData.PREFS_TUTORIALS, 1);
-        Cast.Tutorial.Inititalize(Progress.PlayerTeam);
-        Cast.Tutorial.StartPlay();
+        Participants.Tutorial.Inititalize(Progress.PlayerTeam);
+        Participants.Tutorial.StartPlay();
     }
 }

@@ -11,7 +11,7 @@ sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
     public void WalkOff(Action then)
     {
         ApplyPendingWicket();
-        if (Ball.Dismissed is { } card)
+        if (InPlay.Dismissed is { } card)
             CutScenes.BatsmanExit.StartBatsmenExitScene(Batting.BattingTeam.flag, card, then);
         else
             then();
@@ -20,32 +20,32 @@ sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
     /// <summary>The player has called his batsman back: the ball doesn't count, and will be bowled again.</summary>
     public void Revive()
     {
-        Ball.PendingWicket = null;
-        if (!Ball.IsExtraCounted)
+        InPlay.PendingWicket = null;
+        if (!InPlay.IsExtraCounted)
             Scorer.AddBalls(-1);
-        Engine.Running.TakeBackRuns(Ball.RunsRun);
+        Engine.RunRules.TakeBackRuns(InPlay.RunsRun);
         Batting.RestoreBatsmen();
         Curtain.Close();
     }
 
     public void ApplyPendingWicket()
     {
-        if (Ball.PendingWicket is not var (batsmanId, how))
+        if (InPlay.PendingWicket is not var (batsmanId, how))
             return;
-        Ball.PendingWicket = null;
-        Ball.Dismissed = Wicket(batsmanId, how);
+        InPlay.PendingWicket = null;
+        InPlay.Dismissed = Wicket(batsmanId, how);
     }
 
     BatsmanScore Wicket(int batsmanId, WicketType wicketType)
     {
         if (wicketType == WicketType.RunOut)
             Commentary.Play(Comment.RunOut);
-        Engine.Running.TakeBackRuns(Ball.RunsVoidedBy(wicketType));
-        Ball.Enter(State.Out);
+        Engine.RunRules.TakeBackRuns(InPlay.RunsVoidedBy(wicketType));
+        InPlay.Enter(State.Out);
         Fielding.WicketCelebrate();
         Confidence.Wicket();
         Fielding.StopFielding();
-        var card = Scorer.BatsmanOut(batsmanId, Ball.FieldersInvolved, wicketType);
+        var card = Scorer.BatsmanOut(batsmanId, InPlay.FieldersInvolved, wicketType);
         if (wicketType is WicketType.Bowled or WicketType.LBW)
             Batting.VoidRuns();
         Batting.Wicket(batsmanId);

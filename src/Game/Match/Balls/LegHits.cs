@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Match.Engine;
 using static Zorvanta.Game.Match.MatchManager;
@@ -13,19 +14,19 @@ sealed class LegHits(MatchEngine engine) : EnginePart(engine)
 {
     public void BatsmanLegHitByBall(int batsmanId, IBall ball)
     {
-        if (Ball.IsDead || Ball.HasHitBatsman)
+        if (InPlay.IsDead || InPlay.HasHitBatsman)
             return; // It can touch both legs.
         Confidence.BallMissed();
-        Ball.HasHitBatsman = true;
+        InPlay.HasHitBatsman = true;
         if (Progress.FreeHit)
         {
-            if (Ball.IsNoBall)
-                Funnel.Decide(new(Ball.NoBallSignal) { Replay = ReplayType.LBW }, 2, BallResult.HitPads, BallResult.NoBall);
+            if (InPlay.IsNoBall)
+                BallOutcomes.Decide(new(InPlay.NoBallSignal) { Replay = ReplayType.LBW }, 2, BallResult.HitPads, BallResult.NoBall);
             else
                 EndAfterPads();
             return;
         }
-        Ball.Enter(State.LBW_BodyHit);
+        InPlay.Enter(State.LBW_BodyHit);
         if (Mode.HasReviews && !Engine.IsBeach && Stumps.IsPosibilyLBW(ball, isUmpire: false))
             AppealForLBW(batsmanId, ball);
         else
@@ -35,23 +36,23 @@ sealed class LegHits(MatchEngine engine) : EnginePart(engine)
     // Not decided yet: the batsmen may still steal a leg bye. Off a free hit they have more time for it.
     void EndAfterPads()
     {
-        Ball.Timeout?.Cancel();
-        Funnel.SetBallResult(Progress.FreeHit ? Wait : End, 2, BallResult.HitPads);
+        InPlay.Timeout?.Cancel();
+        BallOutcomes.SetBallResult(Progress.FreeHit ? Wait : End, 2, BallResult.HitPads);
 
-        void Wait() => Ball.ContinueAfter(3, End);
+        void Wait() => InPlay.ContinueAfter(3, End);
 
-        void End() => Funnel.End(new());
+        void End() => BallOutcomes.End(new());
     }
 
     void AppealForLBW(int batsmanId, IBall ball)
     {
         bool givesOut = Stumps.IsPosibilyLBW(ball, isUmpire: true);
-        Ball.Appeal();
+        InPlay.Appeal();
         Fielding.CancelOverThrowCheck();
         Fielding.Appeal(Umpires.LookTarget, AppealType.lbw);
         Commentary.Play(Comment.LBWAppeal);
-        Funnel.SetBallResult(
-            () => Umpires.ShowSignal(Ball.Step(OfferReview), 2, givesOut ? Signal.Out : Signal.NotOut),
+        BallOutcomes.SetBallResult(
+            () => Umpires.ShowSignal(InPlay.Step(OfferReview), 2, givesOut ? Signal.Out : Signal.NotOut),
             1,
             givesOut ? BallResult.LBW : BallResult.HitPads
         );
@@ -63,15 +64,15 @@ sealed class LegHits(MatchEngine engine) : EnginePart(engine)
                 Commentary.Play(Comment.NotOut);
             Fielding.GetBowler()?.UmpireDecision(givesOut);
             var decision = givesOut ? DRS.Result.Out : DRS.Result.NotOut;
-            Reviews.WaitForLBWAppeal(ball, batsmanId, decision, DRS.DRSType.LBW, Ball.Step(DecisionStands));
+            Reviews.WaitForLBWAppeal(ball, batsmanId, decision, DRS.DRSType.LBW, InPlay.Step(DecisionStands));
         }
 
         void DecisionStands()
         {
-            Ball.Decide();
+            InPlay.Decide();
             if (givesOut)
-                Ball.PendingWicket = (batsmanId, WicketType.LBW);
-            Funnel.End(new() { Replay = ReplayType.LBW, IsOut = givesOut });
+                InPlay.PendingWicket = (batsmanId, WicketType.LBW);
+            BallOutcomes.End(new() { Replay = ReplayType.LBW, IsOut = givesOut });
         }
     }
 }

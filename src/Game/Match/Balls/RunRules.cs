@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Scorecard;
 using static Zorvanta.Game.Match.MatchManager;
@@ -23,37 +24,37 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
     /// <summary>The batsmen have completed a run. Off the bat it belongs to the striker, off his pads or past him it is an extra.</summary>
     public void AddRuns(int runs)
     {
-        if (Ball.State is State.Out or State.Boundary or State.Sixer || Progress.HasEnded)
+        if (InPlay.State is State.Out or State.Boundary or State.Sixer || Progress.HasEnded)
             return;
         Confidence.BatsmanSecuredRuns(1);
-        if (runs == 0 || Ball.WasPlayed)
-            Ball.RunsRunAs = RunType.Secured;
+        if (runs == 0 || InPlay.WasPlayed)
+            InPlay.RunsRunAs = RunType.Secured;
         else
-            Ball.RunsRunAs = Ball.HasHitBatsman ? RunType.LegByes : RunType.Byes;
-        Ball.RunsRun += runs;
-        if (Ball.Has(State.StumpHit))
-            Ball.RunsSinceWicketBroke += runs;
-        Scorer.AddRuns(runs, Ball.RunsRunAs);
+            InPlay.RunsRunAs = InPlay.HasHitBatsman ? RunType.LegByes : RunType.Byes;
+        InPlay.RunsRun += runs;
+        if (InPlay.Has(State.StumpHit))
+            InPlay.RunsSinceWicketBroke += runs;
+        Scorer.AddRuns(runs, InPlay.RunsRunAs);
     }
 
     public void TakeBackRuns(int runs)
     {
         if (runs > 0)
-            Scorer.AddRuns(-runs, Ball.RunsRunAs);
-        Ball.RunsRun -= runs;
+            Scorer.AddRuns(-runs, InPlay.RunsRunAs);
+        InPlay.RunsRun -= runs;
     }
 
     /// <summary>A throw has run past the stumps: the runs so far are safe, and the batsmen may run again.</summary>
     public void OverThrow(IBall ball)
     {
-        if (Ball.IsDead || Progress.HasEnded)
+        if (InPlay.IsDead || Progress.HasEnded)
         {
             Fielding.CancelRetrieve();
             return;
         }
         Commentary.Play(Comment.OverThrow);
-        Ball.RunsRun = 0;
-        Ball.IsHeld = false;
+        InPlay.RunsRun = 0;
+        InPlay.IsHeld = false;
         Batting.OverThrow();
         Fielding.OverThrow(ball);
         Engine.DeadBalls.Watch();

@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Presentation.Cameras;
@@ -14,11 +15,11 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
 {
     public void BallPlayed(IBall ball, bool isLoft, float shotAngle, Shot strikeResult)
     {
-        Ball.Enter(State.BallPlayed);
-        Cast.Tutorial.BallPlayed();
+        InPlay.Enter(State.BallPlayed);
+        Participants.Tutorial.BallPlayed();
         CommentOn(strikeResult);
         if (strikeResult is not (<= Shot.Unconnected or Shot.Nick or Shot.Close))
-            Cast.Sounds.PlaySound(isLoft ? SoundManager.SoundType.BatsmanLoft : SoundManager.SoundType.BatsmanStroke);
+            Participants.Sounds.PlaySound(isLoft ? SoundManager.SoundType.BatsmanLoft : SoundManager.SoundType.BatsmanStroke);
         Stumps.BallPlayed();
         Fielding.BallPlayed(ball, isLoft, shotAngle, strikeResult);
         Replays.BallPlayed();
@@ -30,11 +31,11 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
     public void BallFaced(IBall ball)
     {
         Screens.Pause.EnableAutoPlay(true);
-        if (Ball.State is not (State.StumpHit or State.LBW_BodyHit))
+        if (InPlay.State is not (State.StumpHit or State.LBW_BodyHit))
             Fielding.BallFaced(ball);
         Batting.BallFaced();
         Bowling.BallFaced();
-        if (Ball.State is not (State.BallPlayed or State.StumpHit))
+        if (InPlay.State is not (State.BallPlayed or State.StumpHit))
             Cameras.EnableFielderCamera();
         Engine.DeadBalls.Watch();
     }
@@ -42,31 +43,31 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
     /// <summary>The ball has hit the striker's head or body: it is dead.</summary>
     public void BatsmanHurt(IBall ball, BodyPart bodyPart)
     {
-        if (Ball.IsDead)
+        if (InPlay.IsDead)
             return;
         Confidence.BatsmanHurted();
-        Ball.HasHitBatsman = true;
-        Ball.Enter(State.LBW_BodyHit);
+        InPlay.HasHitBatsman = true;
+        InPlay.Enter(State.LBW_BodyHit);
         BallFaced(ball);
         var result = bodyPart == BodyPart.Head ? BallResult.BatsmanHurt_Head : BallResult.BatsmanHurt_Body;
-        var after = Ball.IsNoBall
-            ? new AfterBallSequence(Ball.NoBallSignal)
+        var after = InPlay.IsNoBall
+            ? new AfterBallSequence(InPlay.NoBallSignal)
             {
                 Delay = 5,
                 BowlerReacts = true,
                 Replay = ReplayType.LBW,
             }
             : new AfterBallSequence { Delay = 3 };
-        Funnel.Decide(after, 2, Ball.IsNoBall ? [result, BallResult.NoBall] : [result]);
+        BallOutcomes.Decide(after, 2, InPlay.IsNoBall ? [result, BallResult.NoBall] : [result]);
     }
 
     /// <summary>The ball has gone by where no shot could reach it: a good ball becomes a wide.</summary>
     public void BallOutOfPitch(IBall ball)
     {
         BallFaced(ball);
-        if (Ball.State == State.LBW_BodyHit || Ball.Type != BallType.GoodBall)
+        if (InPlay.State == State.LBW_BodyHit || InPlay.Type != BallType.GoodBall)
             return;
-        Ball.Type = BallType.Wide;
+        InPlay.Type = BallType.Wide;
         Batting.EnableRun(true);
         Confidence.WideOrNoBall();
     }
@@ -74,10 +75,10 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
     /// <summary>The ball comes to the keeper unplayed: byes can be run.</summary>
     public void BallReached(IBall ball)
     {
-        if (Ball.State == State.LBW_BodyHit)
+        if (InPlay.State == State.LBW_BodyHit)
             return;
         Batting.EnableRun(true);
-        if (Ball.Type == BallType.GoodBall)
+        if (InPlay.Type == BallType.GoodBall)
             Confidence.BallMissed();
         BallFaced(ball);
     }
@@ -105,7 +106,7 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
                 break;
             case Shot.Defense_Level_1:
                 // A block is worth a word at once; the ball stays in play until somebody returns it.
-                Funnel.SetBallResult(static () => { }, 0, BallResult.BatsmanDefended);
+                BallOutcomes.SetBallResult(static () => { }, 0, BallResult.BatsmanDefended);
                 break;
         }
     }

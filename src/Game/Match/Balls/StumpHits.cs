@@ -24,13 +24,13 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
 
     public void StumpHit(IStump stump)
     {
-        if (Ball.IsDead)
+        if (InPlay.IsDead)
             return;
-        var before = Ball.State;
+        var before = InPlay.State;
         bool byDelivery = before == State.BallDelivered;
-        Ball.Enter(State.StumpHit);
-        Ball.Timeout?.Cancel();
-        Ball.CancelNextStep();
+        InPlay.Enter(State.StumpHit);
+        InPlay.Timeout?.Cancel();
+        InPlay.CancelNextStep();
         Fielding.CancelOverThrowCheck();
         Cameras.BallHitStump(stump.Location);
         Stumps.StumpHitType(stump, byDelivery ? DeliveryHit() : StumpHitType.CloseHit);
@@ -41,10 +41,10 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
         Replays.StumpHit(stump);
 
         bool isHome = Batting.BatsmanInsideCrease(stump.Location);
-        if (Ball.IsNoBall && (byDelivery || isHome))
-            Funnel.Decide(HarmlessNoBall(byDelivery), 0, BallResult.NoBall);
-        else if (Ball.IsWide && isHome)
-            Funnel.Decide(HarmlessWide(), 0, BallResult.Wide);
+        if (InPlay.IsNoBall && (byDelivery || isHome))
+            BallOutcomes.Decide(HarmlessNoBall(byDelivery), 0, BallResult.NoBall);
+        else if (InPlay.IsWide && isHome)
+            BallOutcomes.Decide(HarmlessWide(), 0, BallResult.Wide);
         else
             Judge(stump, wasFielded: !byDelivery && before != State.BallPlayed);
     }
@@ -53,7 +53,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
 
     AfterBallSequence HarmlessNoBall(bool byDelivery)
     {
-        var noBall = new AfterBallSequence(Ball.NoBallSignal) { Delay = 2, Replay = ReplayType.NoBall };
+        var noBall = new AfterBallSequence(InPlay.NoBallSignal) { Delay = 2, Replay = ReplayType.NoBall };
         if (byDelivery)
             return noBall with { Scene = Scene.BowlerNotHappy };
         if (Batting.IsRunMade)
@@ -78,20 +78,20 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
     {
         Fielding.Appeal(Umpires.LookTarget, AppealType.runout_upper);
         Commentary.Queue(Comment.FieldingTeamAppeal);
-        return AfterBallSequence.TurnedDown(Ball.ExtraSignal) with { Scene = Scene.CaptainNotHappy };
+        return AfterBallSequence.TurnedDown(InPlay.ExtraSignal) with { Scene = Scene.CaptainNotHappy };
     }
 
     void Judge(IStump stump, bool wasFielded)
     {
-        if (Ball.IsNoBall || Ball.IsWide)
+        if (InPlay.IsNoBall || InPlay.IsWide)
             Confidence.WideOrNoBall();
-        Cast.Sounds.PlaySound(SoundManager.SoundType.StumpHit);
+        Participants.Sounds.PlaySound(SoundManager.SoundType.StumpHit);
         if (wasFielded)
             CheckRunOut(stump.Location);
         else if (Progress.FreeHit)
-            Funnel.Decide(new(), 2, BallResult.BatsmanMissed);
+            BallOutcomes.Decide(new(), 2, BallResult.BatsmanMissed);
         else if (stump.Location == StumpLocation.Lower)
-            Funnel.Decide(new(), 2, BallResult.None);
+            BallOutcomes.Decide(new(), 2, BallResult.None);
         else
             Bowled();
     }
@@ -101,8 +101,16 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
         Fielding.Appeal(Umpires.LookTarget, AppealType.bowled);
         Bowling.Bowled();
         Batting.Bowled();
-        Ball.PendingWicket = (Scorer.StrikerId, WicketType.Bowled);
-        Funnel.Decide(AfterBallSequence.Wicket(ReplayType.Bowled) with { Delay = 2, Says = Comment.Out }, 1, BallResult.Wicket_Bowled);
+        InPlay.PendingWicket = (Scorer.StrikerId, WicketType.Bowled);
+        BallOutcomes.Decide(
+            AfterBallSequence.Wicket(ReplayType.Bowled) with
+            {
+                Delay = 2,
+                Says = Comment.Out,
+            },
+            1,
+            BallResult.Wicket_Bowled
+        );
     }
 
     void CheckRunOut(StumpLocation end)
@@ -113,7 +121,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
         bool nobodyRuns = !Batting.IsRunMade && end == StumpLocation.Lower;
         if (nobodyRuns || (isHome && !isClose))
         {
-            Funnel.Decide(new(), 2, BallResult.Attempt_StumpHit);
+            BallOutcomes.Decide(new(), 2, BallResult.Attempt_StumpHit);
             return;
         }
         Fielding.Appeal(Umpires.LookTarget, end == StumpLocation.Lower ? AppealType.runout_lower : AppealType.runout_upper);
@@ -133,20 +141,20 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
 
     void NotRunOut()
     {
-        var notOut = AfterBallSequence.TurnedDown(Ball.ExtraSignal) with { Interrupts = false };
-        var after = Ball switch
+        var notOut = AfterBallSequence.TurnedDown(InPlay.ExtraSignal) with { Interrupts = false };
+        var after = InPlay switch
         {
             { IsNoBall: true } => notOut with { Replay = ReplayType.NoBall, Scene = Scene.CaptainNotHappy },
             { IsWide: true } => notOut with { Scene = Scene.BowlerNotHappy },
             _ => notOut with { Replay = ReplayType.StumpHit, Scene = Scene.CaptainNotHappy },
         };
-        Funnel.Decide(after, 1, [.. Ball.ExtraResult, BallResult.Attempt_StumpHit]);
+        BallOutcomes.Decide(after, 1, [.. InPlay.ExtraResult, BallResult.Attempt_StumpHit]);
     }
 
     void RunOut(int batsmanId)
     {
-        Ball.PendingWicket = (batsmanId, WicketType.RunOut);
-        var wicket = AfterBallSequence.Wicket(Ball.IsNoBall ? ReplayType.NoBall : ReplayType.StumpHit, Ball.ExtraSignal);
-        Funnel.Decide(wicket with { Delay = 2, Says = Comment.RunOut }, 1, [.. Ball.ExtraResult, BallResult.Wicket_StumpHit]);
+        InPlay.PendingWicket = (batsmanId, WicketType.RunOut);
+        var wicket = AfterBallSequence.Wicket(InPlay.IsNoBall ? ReplayType.NoBall : ReplayType.StumpHit, InPlay.ExtraSignal);
+        BallOutcomes.Decide(wicket with { Delay = 2, Says = Comment.RunOut }, 1, [.. InPlay.ExtraResult, BallResult.Wicket_StumpHit]);
     }
 }

@@ -11,7 +11,7 @@ sealed class Verdicts(MatchEngine engine) : EnginePart(engine)
 {
     public void DRSResult(DRS.Result result, DRS.Result umpireDecision, int batsmanId, WicketType wicketType)
     {
-        if (Ball.IsDecided)
+        if (InPlay.IsDecided)
             return;
         bool isOverturned = umpireDecision != DRS.Result.None && umpireDecision != result;
         if (result == DRS.Result.Out)
@@ -22,18 +22,18 @@ sealed class Verdicts(MatchEngine engine) : EnginePart(engine)
 
     void Out(int batsmanId, WicketType wicketType, bool isOverturned)
     {
-        Ball.PendingWicket = (batsmanId, wicketType);
+        InPlay.PendingWicket = (batsmanId, wicketType);
         var after = Signals(Signal.Out, isOverturned) with { IsOut = true, Says = isOverturned ? null : Comment.Out };
-        Funnel.Decide(after, 0, wicketType == WicketType.RunOut ? BallResult.Wicket_StumpHit : BallResult.LBW);
+        BallOutcomes.Decide(after, 0, wicketType == WicketType.RunOut ? BallResult.Wicket_StumpHit : BallResult.LBW);
     }
 
     void NotOut(bool isOverturned)
     {
-        Ball.PendingWicket = null;
-        var scene = Ball.IsWide || (isOverturned && !Ball.IsNoBall) ? Scene.CaptainNotHappy : Scene.BowlerNotHappy;
-        Funnel.Decide(Signals(Signal.NotOut, isOverturned) with { Says = Comment.NotOut, Scene = scene }, 0, BallResult.None);
+        InPlay.PendingWicket = null;
+        var scene = InPlay.IsWide || (isOverturned && !InPlay.IsNoBall) ? Scene.CaptainNotHappy : Scene.BowlerNotHappy;
+        BallOutcomes.Decide(Signals(Signal.NotOut, isOverturned) with { Says = Comment.NotOut, Scene = scene }, 0, BallResult.None);
     }
 
     AfterBallSequence Signals(Signal verdict, bool isOverturned) =>
-        isOverturned ? new([Signal.RevokeDecision, verdict, .. Ball.ExtraSignal]) : new([verdict, .. Ball.ExtraSignal]);
+        isOverturned ? new([Signal.RevokeDecision, verdict, .. InPlay.ExtraSignal]) : new([verdict, .. InPlay.ExtraSignal]);
 }

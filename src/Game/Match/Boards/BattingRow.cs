@@ -1,19 +1,21 @@
 using SkiaSharp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Boards;
 
 /// <summary>A batsman's line of the scorecard. His runs are strong; everything else stands back.</summary>
 readonly record struct BattingRow(ScoreBoardItem Item, SKColor Color) : ILook
 {
-    const float Name = 36,
-        How = 400,
-        Runs = 836,
-        Balls = 912,
-        Fours = 982,
-        Sixes = 1046,
-        Rate = 1142;
+    const float Name = 36;
+    const float How = 400;
+    const float Runs = 836;
+    const float Balls = 912;
+    const float Fours = 982;
+    const float Sixes = 1046;
+    const float Rate = 1142;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {

@@ -3,17 +3,19 @@ using SkiaSharp;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Boards;
 
 /// <summary>A bowler's line of the scorecard. His wickets are strong; everything else stands back.</summary>
 readonly record struct BowlingRow(string Name, int Balls, int Maidens, int Runs, int Wickets, bool IsBowling) : ILook
 {
-    const float OversAt = 330,
-        MaidensAt = 380,
-        RunsAt = 442,
-        WicketsAt = 492,
-        EconomyAt = 568;
+    const float OversAt = 330;
+    const float MaidensAt = 380;
+    const float RunsAt = 442;
+    const float WicketsAt = 492;
+    const float EconomyAt = 568;
 
     public static BowlingRow Of(Score.BowlersInfo card) =>
         new(card.name, card.overs * Score.BALLS_PER_OVER + card.balls, card.maidens, card.runs, card.wickets, card.isBowling);

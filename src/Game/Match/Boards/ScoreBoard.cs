@@ -2,6 +2,8 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Boards;
 
@@ -10,13 +12,13 @@ public sealed class ScoreBoard : ConfirmScreen
 {
     public delegate void SCOREBOARD_DISPLAY_COMPLETE_CALLBACK();
 
-    const float BowlingWidth = 592,
-        TabsWidth = 896,
-        HeadHeight = 84,
-        HeadingsHeight = 36,
-        RowHeight = 44,
-        RowGap = 4,
-        FactsHeight = 140;
+    const float BowlingWidth = 592;
+    const float TabsWidth = 896;
+    const float HeadHeight = 84;
+    const float HeadingsHeight = 36;
+    const float RowHeight = 44;
+    const float RowGap = 4;
+    const float FactsHeight = 140;
 
     readonly List<ScoreBoardItem> scoreBoardItems = [];
     SCOREBOARD_DISPLAY_COMPLETE_CALLBACK? scoreDisplayCallback;

@@ -1,14 +1,16 @@
 using SkiaSharp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Boards;
 
 /// <summary>An innings on the recess screen. One that has the page to itself stands beside its team's flag or crest.</summary>
 readonly record struct SummaryLook(SessionScreen.InningsSummary Innings, TeamBadge Team) : ILook
 {
-    const float HeadHeight = 96,
-        CardWidth = 760;
+    const float HeadHeight = 96;
+    const float CardWidth = 760;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
@@ -25,8 +26,8 @@ public sealed class AIBatsman : Component, IAIBatsman
 {
     // He reads the ball for so long before he decides.
     const float ReadingTime = 1;
-    const int FreeHitRuns = 6,
-        EdgesOf100 = 60;
+    const int FreeHitRuns = 6;
+    const int EdgesOf100 = 60;
 
     // No line is so far off that he steps to it.
     const float FlatFooted = 180;
@@ -41,9 +42,9 @@ public sealed class AIBatsman : Component, IAIBatsman
 
     // His part of the plan, the runs that he should have by now, and what he had when he got it.
     Runs predictedRuns = new();
-    int expectedScore,
-        previousTakenScore,
-        previousConsumedBalls;
+    int expectedScore;
+    int previousTakenScore;
+    int previousConsumedBalls;
 
     // The player has handed him over since he last got a plan.
     bool isTakenOver;
@@ -98,7 +99,9 @@ public sealed class AIBatsman : Component, IAIBatsman
     {
         ConfigureAIBatsman();
         (predictedRuns, isTakenOver) = (runs, false);
-        (expectedScore, previousTakenScore, previousConsumedBalls) = (Card.runs, Card.runs, Card.balls);
+        expectedScore = Card.runs;
+        previousTakenScore = Card.runs;
+        previousConsumedBalls = Card.balls;
     }
 
     public void Reset()

@@ -20,8 +20,8 @@ public sealed class AIBattingController : Component, IAIBattingController
     const int HitOut = 6;
 
     PredictionResult? predictionResult;
-    bool isAIBatting,
-        applyPredictionResults;
+    bool isAIBatting;
+    bool applyPredictionResults;
     MatchSetup setup = new();
 
     internal bool IsDuel => Match.IsMultiplayerMode();

@@ -23,14 +23,14 @@ sealed class ComputerSkill
     /// <param name="difficulty">From 1 to 3.</param>
     public ComputerSkill(Host host, int difficulty, int overs)
     {
-        foreach (string[] words in Page.Lines(host, "computer"))
+        foreach (string[] words in DesignPage.Lines(host, "computer"))
             switch (words)
             {
                 case ["runs", var runs, .. var results]:
                     runsList[int.Parse(runs)] = Results(results);
                     break;
                 case ["short", "reach", .. var byLength] when overs <= ShortInnings:
-                    reach = Page.Numbers(byLength);
+                    reach = DesignPage.Numbers(byLength);
                     break;
                 case ["short", var runs, .. var results] when overs <= ShortInnings:
                     runsList[int.Parse(runs)] = Results(results);
@@ -42,24 +42,24 @@ sealed class ComputerSkill
                     outResults = Results(results);
                     break;
                 case ["reach", .. var byLength]:
-                    reach = Page.Numbers(byLength);
+                    reach = DesignPage.Numbers(byLength);
                     break;
                 case ["pace", var power]:
-                    PaceCounts = Page.Number(power);
+                    PaceCounts = DesignPage.Number(power);
                     break;
                 case ["attack", "reach", var part]:
-                    AttackCounts = Page.Number(part);
+                    AttackCounts = DesignPage.Number(part);
                     break;
                 case ["attack", var runs, .. var results]:
                     attackedList[int.Parse(runs)] = Results(results);
                     break;
                 case ["running", var boldest, var safest]:
-                    Judgement = (Page.Number(boldest), Page.Number(safest));
+                    Judgement = (DesignPage.Number(boldest), DesignPage.Number(safest));
                     break;
                 case ["level", var level, var angle, .. var gaps, var least, var most] when level == $"{difficulty}":
-                    MIN_PLAYABLE_ANGLE = Page.Number(angle);
-                    narrowestGaps = runsWithGaps.Zip(Page.Numbers(gaps)).ToDictionary();
-                    SafeAngles = (Page.Number(least), Page.Number(most));
+                    MIN_PLAYABLE_ANGLE = DesignPage.Number(angle);
+                    narrowestGaps = runsWithGaps.Zip(DesignPage.Numbers(gaps)).ToDictionary();
+                    SafeAngles = (DesignPage.Number(least), DesignPage.Number(most));
                     break;
             }
     }

@@ -33,16 +33,16 @@ sealed class ShotFinder(
     public sealed record Way(float Angle, List<PlayType> Kinds);
 
     // No gap is aimed at that lies finer than this.
-    const float RISK_LEGSIDE_SWEEPANGLE_END = 40,
-        RISK_OFFSIDE_SWEEPANGLE_START = 315;
+    const float RISK_LEGSIDE_SWEEPANGLE_END = 40;
+    const float RISK_OFFSIDE_SWEEPANGLE_START = 315;
 
     // Nor any fielder.
-    const float VULNERABLE_ANGLE_1 = 45,
-        VULNERABLE_ANGLE_2 = 315;
+    const float VULNERABLE_ANGLE_1 = 45;
+    const float VULNERABLE_ANGLE_2 = 315;
 
     // A blocked or edged ball is played as if it were sent back past the bat.
-    const float DEFENCE_SHOT_START_ANGLE = 0.1f,
-        DEFENCE_SHOT_END_ANGLE = 12.5f;
+    const float DEFENCE_SHOT_START_ANGLE = 0.1f;
+    const float DEFENCE_SHOT_END_ANGLE = 12.5f;
 
     public int InFieldCount => profile.InFieldCount;
 

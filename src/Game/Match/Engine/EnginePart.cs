@@ -1,7 +1,7 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Confidence;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
@@ -29,24 +29,24 @@ abstract class EnginePart(MatchEngine engine)
     protected MatchMode Mode => engine.Mode;
     protected MatchSetup Setup => engine.Setup;
     protected MatchProgress Progress => engine.Progress;
-    protected BallInPlay Ball => engine.Ball;
+    protected BallInPlay InPlay => engine.InPlay;
     protected ScoreController Scorer => engine.Scorer;
     protected XMLGamePlayers Squads => engine.Squads;
-    protected ResultFunnel Funnel => engine.Funnel;
+    protected BallOutcomes BallOutcomes => engine.BallOutcomes;
 
-    protected Participants Cast => engine.Cast;
+    protected Participants Participants => engine.Participants;
     protected MatchCutScenes CutScenes => engine.CutScenes;
     protected MatchScreens Screens => engine.Screens;
 
-    protected IBattingController Batting => Cast.Batting;
-    protected IBowlingController Bowling => Cast.Bowling;
-    protected IFielderController Fielding => Cast.Fielding;
-    protected IStumpController Stumps => Cast.Stumps;
-    protected IConfidenceMeter Confidence => Cast.Confidence;
-    protected IUmpire Umpires => Cast.Umpires;
-    protected IDRSController Reviews => Cast.Reviews;
-    protected IReplayController Replays => Cast.Replays;
-    protected ICameraManager Cameras => Cast.Cameras;
-    protected ICommentryManager Commentary => Cast.Commentary;
-    protected ICurtain Curtain => Cast.Curtain;
+    protected IBattingController Batting => Participants.Batting;
+    protected IBowlingController Bowling => Participants.Bowling;
+    protected IFielderController Fielding => Participants.Fielding;
+    protected IStumpController Stumps => Participants.Stumps;
+    protected IConfidenceMeter Confidence => Participants.Confidence;
+    protected IUmpire Umpires => Participants.Umpires;
+    protected IDRSController Reviews => Participants.Reviews;
+    protected IReplayController Replays => Participants.Replays;
+    protected ICameraManager Cameras => Participants.Cameras;
+    protected ICommentryManager Commentary => Participants.Commentary;
+    protected ICurtain Curtain => Participants.Curtain;
 }

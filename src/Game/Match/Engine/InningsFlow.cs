@@ -81,8 +81,8 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
             Mode.BallEnded();
             Confidence.Reset();
 
-            bool isOut = Ball.State == State.Out;
-            bool isOverUp = Engine.IsOver || Ball.State == State.OverComplete;
+            bool isOut = InPlay.State == State.Out;
+            bool isOverUp = Engine.IsOver || InPlay.State == State.OverComplete;
             if (isOverUp && !isOut)
                 Engine.BallEnd.PauseBetweenOvers();
             if ((isOverUp || isOut) && Engine.Rain.IsStopDue)
@@ -121,13 +121,13 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
     /// <summary>Everybody is ready, the ball is bowled, and what it has come to is shown.</summary>
     IEnumerable<Step> PlayBall()
     {
-        if (!Engine.Deliveries.Ready())
+        if (!Engine.DeliveryRules.Ready())
             yield return static _ => { }; // Nothing follows: the match was decided elsewhere.
         if (Engine.Sixes.IsRewardDue)
             yield return _ => Engine.Sixes.ShowSixerCountClaimReward();
-        yield return _ => Engine.Deliveries.StartPlay(); // The players play, until one of the rules calls the ball over.
+        yield return _ => Engine.DeliveryRules.StartPlay(); // The players play, until one of the rules calls the ball over.
 
-        var after = Ball.After;
+        var after = InPlay.After;
         yield return then => Engine.AfterBall.ShowSignals(after, then);
         Engine.AfterBall.React(after);
         if (after.SceneFirst)
@@ -151,7 +151,7 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
             yield break;
         }
         Engine.Dismissals.Revive();
-        yield return then => Ball.Later(1, then);
+        yield return then => InPlay.Later(1, then);
         Curtain.Open();
         foreach (var step in PlayBall())
             yield return step;

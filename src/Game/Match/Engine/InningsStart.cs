@@ -27,7 +27,7 @@ sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
     public void ChooseSides(Team team, Innings innings)
     {
         (Progress.PlayerTeam, Progress.Innings) = (team, innings);
-        Cast.Tutorial.Inititalize(team);
+        Participants.Tutorial.Inititalize(team);
         Batting.ChooseTeam(team);
         Bowling.ChooseTeam(team);
         Batting.FetchPlayers(Squads);
@@ -42,10 +42,10 @@ sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
         Batting.StartInnings();
         Screens.Pause.SetTeams(Batting.BattingTeam, Bowling.BowlingTeam);
         Confidence.InningsReset();
-        Funnel.BeginInnings();
+        BallOutcomes.BeginInnings();
         Engine.View.EnableGameUI(false);
         PlayerAutoPlay(false);
-        Cast.Dugout.SetCostumes(Batting.BattingTeam);
+        Participants.Dugout.SetCostumes(Batting.BattingTeam);
     }
 
     public void ReadyChase()
@@ -66,7 +66,7 @@ sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
 
     float PotentialRunRate(int targetRuns)
     {
-        var simulator = Cast.Simulator;
+        var simulator = Participants.Simulator;
         if (Progress.IsChase)
             return simulator.GetPotentialRunRate(targetRuns, Setup.TotalOvers);
         float usual = simulator.GetDefaultRunRate(Setup.MatchOvers, Engine.Difficulty);

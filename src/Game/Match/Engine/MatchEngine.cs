@@ -25,7 +25,7 @@ sealed class MatchEngine
     {
         this.owner = owner;
         var scene = owner.Host.Scenes;
-        Cast = new(scene);
+        Participants = new(scene);
         CutScenes = new(scene);
         Screens = new(scene);
         Mode = scene.Require<MatchMode>();
@@ -33,13 +33,13 @@ sealed class MatchEngine
         Squads = scene.Require<XMLGamePlayers>();
         Setup = MatchSetup.Read(Host.Preferences);
         IsBeach = BeachProfile.IsOn(Host.Settings);
-        Ball = BallInPlay.Unseen(Host);
+        InPlay = BallInPlay.Unseen(Host);
     }
 
     public Host Host => owner.Host;
 
     // Who takes part.
-    public Participants Cast { get; }
+    public Participants Participants { get; }
     public MatchCutScenes CutScenes { get; }
     public MatchScreens Screens { get; }
     public MatchMode Mode { get; }
@@ -56,7 +56,7 @@ sealed class MatchEngine
     public MatchProgress Progress { get; } = new();
 
     /// <summary>The ball in play, or the last one until the next is readied. A new one ends the one before.</summary>
-    public BallInPlay Ball
+    public BallInPlay InPlay
     {
         get;
         set
@@ -67,7 +67,7 @@ sealed class MatchEngine
     }
 
     /// <summary>The last ball completed its over. A wide or a no-ball never does.</summary>
-    public bool IsOver => Scorer.IsNewOver && !Ball.LeavesOverOpen;
+    public bool IsOver => Scorer.IsNewOver && !InPlay.LeavesOverOpen;
 
     /// <summary>What comes next.</summary>
     public InningsFlow Flow => field ??= new(this);
@@ -78,16 +78,16 @@ sealed class MatchEngine
     public Selections Selections => field ??= new(this);
 
     // One ball.
-    public DeliveryRules Deliveries => field ??= new(this);
-    public ShotRules Shots => field ??= new(this);
-    public RunRules Running => field ??= new(this);
+    public DeliveryRules DeliveryRules => field ??= new(this);
+    public ShotRules ShotRules => field ??= new(this);
+    public RunRules RunRules => field ??= new(this);
     public Boundaries Boundaries => field ??= new(this);
     public Catches Catches => field ??= new(this);
     public StumpHits StumpHits => field ??= new(this);
     public LegHits LegHits => field ??= new(this);
     public Verdicts Verdicts => field ??= new(this);
     public DeadBalls DeadBalls => field ??= new(this);
-    public ResultFunnel Funnel => field ??= new(this);
+    public BallOutcomes BallOutcomes => field ??= new(this);
     public AfterBall AfterBall => field ??= new(this);
     public Dismissals Dismissals => field ??= new(this);
     public BallEnd BallEnd => field ??= new(this);
@@ -95,7 +95,7 @@ sealed class MatchEngine
     // The end.
     public InningsEnd InningsEnd => field ??= new(this);
     public MatchEnd MatchEnd => field ??= new(this);
-    public Booking Booking => field ??= new(this);
+    public ResultRecorder ResultRecorder => field ??= new(this);
 
     // On the way.
     public MatchView View => field ??= new(this);

@@ -30,7 +30,7 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
         Curtain.Shut();
         LoadMatchSetting();
         Host.Time.PlayScale = Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
-        Cast.Sounds.PlaySound(SoundManager.SoundType.AudienceNoise, loop: true);
+        Participants.Sounds.PlaySound(SoundManager.SoundType.AudienceNoise, loop: true);
         Engine.After(StartDelay, ChooseStart);
     }
 

@@ -23,7 +23,7 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
         Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
         EnableGroundCharacters(enable);
         if (enable)
-            Cast.Sounds.PlaySound(SoundManager.SoundType.AudienceNoise, loop: true);
+            Participants.Sounds.PlaySound(SoundManager.SoundType.AudienceNoise, loop: true);
         SetMatchLighting(false);
     }
 
@@ -34,7 +34,7 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
     public void SetMatchLighting(bool isRainLight)
     {
         int matchTime = Setup.MatchTime;
-        Cast.Stadium.SetMatchLighting(matchTime, isRainLight);
+        Participants.Stadium.SetMatchLighting(matchTime, isRainLight);
         var weather = Engine.Rain.Weather;
         Screens.DeveloperPanel.ShowTesText($"Time={matchTime}, Rain Over={weather.RainOver}, Rain %={weather.Probability}");
     }
@@ -42,7 +42,7 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
     public void SetOverCastSkybox(int matchTime)
     {
         if (matchTime is GameData.TIME_DAY_OVERCAST or GameData.TIME_NIGHT_OVERCAST)
-            Cast.Stadium.SetSkybox(matchTime);
+            Participants.Stadium.SetSkybox(matchTime);
     }
 
     /// <summary>The player has gone to another program: a ball must not be played without him.</summary>

@@ -8,10 +8,10 @@ sealed class Photos(MatchEngine engine) : EnginePart(engine)
     public const int PHOTO_MODE_GALLERY = 1;
     public const int PHOTO_MODE_NEWS = 2;
 
-    public void CaptureScreenshot(float delay, int mode) => Engine.After(delay, () => Cast.Photographer.Take(getPath(mode)));
+    public void CaptureScreenshot(float delay, int mode) => Engine.After(delay, () => Participants.Photographer.Take(getPath(mode)));
 
     /// <summary>A picture that goes into no album.</summary>
-    public void TakeAShot() => Cast.Photographer.Take(new CareerPhotos(Host).NewScreenshot());
+    public void TakeAShot() => Participants.Photographer.Take(new CareerPhotos(Host).NewScreenshot());
 
     /// <summary>Where a picture goes: named after the player, with the moment it was taken.</summary>
     public string getPath(int mode)

@@ -1,10 +1,12 @@
 using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding.Fields;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.FieldSetting;
 

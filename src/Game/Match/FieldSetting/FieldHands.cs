@@ -1,13 +1,15 @@
 using System.Numerics;
 using SkiaSharp;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding.Fields;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.FieldSetting;
 
@@ -18,9 +20,9 @@ namespace Zorvanta.Game.Match.FieldSetting;
 sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, FieldRules rules, Action<FielderMarker> placed)
 {
     // Canvas units a second: a tap on a key nudges him, and holding it gets him across the ground.
-    const float SlowCarry = 140,
-        FastCarry = 620,
-        SecondsToFast = 0.6f;
+    const float SlowCarry = 140;
+    const float FastCarry = 620;
+    const float SecondsToFast = 0.6f;
 
     // A marker that moved less than this was only touched.
     const float Nudge = 2;

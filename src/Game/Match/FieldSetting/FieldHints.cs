@@ -1,15 +1,16 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.FieldSetting;
 
 /// <summary>What the hands can do on the field-setting screen, and what the umpire has against it.</summary>
 static class FieldHints
 {
-    const float Width = 292,
-        Height = 44,
-        ObjectionHeight = 56;
+    const float Width = 292;
+    const float Height = 44;
+    const float ObjectionHeight = 56;
 
     // By device: with a man in hand, and without.
     static readonly HintLook[][] carrying =

@@ -2,7 +2,9 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Fielding.Fields;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.FieldSetting;
 
@@ -18,8 +20,8 @@ static class FieldSheet
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float radius = 900,
-                flat = 0.85f;
+            const float radius = 900;
+            const float flat = 0.85f;
             canvas.Box(
                 0,
                 0,
@@ -48,8 +50,8 @@ static class FieldSheet
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float nameLeft = 72,
-                nameRoom = 176;
+            const float nameLeft = 72;
+            const float nameRoom = 176;
             var badge = Light ?? Team;
             canvas.Slab(0, 0, width, height, Light == null ? Tone.Panel : Tone.Raised, leftLeans: false);
             canvas.Slab(0, 0, 60, height, badge, leftLeans: false);

@@ -1,11 +1,14 @@
 using System.Numerics;
 using SkiaSharp;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Fielding.Fields;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.FieldSetting;
 
@@ -17,20 +20,20 @@ sealed class FielderMarker
     // It can be held a little beyond the rope, but never out of the picture.
     const float BeyondRope = 30;
 
-    const float PinWidth = 40,
-        PinHeight = 48,
-        TagHeight = 46,
-        RingWidth = 28,
-        RingHeight = 21,
-        OverHead = 22;
+    const float PinWidth = 40;
+    const float PinHeight = 48;
+    const float TagHeight = 46;
+    const float RingWidth = 28;
+    const float RingHeight = 21;
+    const float OverHead = 22;
 
-    static readonly TypeStyle placeType = new(21, 800, 75, true),
-        nameType = new(18, 600, 80),
-        shirtType = new(22, 800, 75);
+    static readonly TypeStyle placeType = new(21, 800, 75, true);
+    static readonly TypeStyle nameType = new(18, 600, 80);
+    static readonly TypeStyle shirtType = new(22, 800, 75);
 
     readonly FieldPlacement fielding;
-    readonly ControlName pin,
-        tag;
+    readonly ControlName pin;
+    readonly ControlName tag;
 
     // Where it is seen in the world: it slides to a new place.
     Vector3 shownAt;
@@ -45,7 +48,9 @@ sealed class FielderMarker
     public FielderMarker(FieldPlacement fielding, Fielder fielder, int number)
     {
         (this.fielding, Fielder) = (fielding, fielder);
-        (pin, tag, Row) = (new("man", number), new("man", number, "tag"), new("man", number, "row"));
+        pin = new("man", number);
+        tag = new("man", number, "tag");
+        Row = new("man", number, "row");
         var player = fielder.GetProfile();
         (Name, Shirt) = (player.jerseyName.ToUpperInvariant(), $"{player.jerseyNum}");
         Hold(post = fielding.PostOf(fielder));
@@ -70,8 +75,8 @@ sealed class FielderMarker
 
     public void Hold(Vector3 place)
     {
-        float away = place.Length(),
-            farthest = Boundary.DistanceFrom(default, Turn.YawOf(place)) + BeyondRope;
+        float away = place.Length();
+        float farthest = Boundary.DistanceFrom(default, Turn.YawOf(place)) + BeyondRope;
         GoTo(away > farthest ? place * (farthest / away) : place);
         shownAt = fielding.ForStriker(Place);
     }

@@ -1,12 +1,16 @@
 using SkiaSharp;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Fielding.Fields;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.FieldSetting;
 
@@ -24,9 +28,9 @@ public sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFiel
 
     public delegate void FPS_EVENT_CALLBACK(FPSEvent what);
 
-    const float SheetWidth = 760,
-        ColumnWidth = 480,
-        LimitHeight = 48;
+    const float SheetWidth = 760;
+    const float ColumnWidth = 480;
+    const float LimitHeight = 48;
 
     static readonly ControlName browseLeft = new("browse", Part: "less");
     static readonly ControlName browseRight = browseLeft with { Part = "more" };

@@ -2,17 +2,17 @@ using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.Fielding.Fields;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.FieldSetting;
 
 /// <summary>Chalk on the real grass, drawn anew each frame. Widths are canvas units: lines stay as fine when the player zooms in.</summary>
 sealed class GrassMarks(View view)
 {
-    const float Height = 0.8f,
-        HatchStep = 12;
-    const int RingDashes = 56,
-        OvalPoints = 120;
+    const float Height = 0.8f;
+    const float HatchStep = 12;
+    const int RingDashes = 56;
+    const int OvalPoints = 120;
 
     readonly List<Trail> strokes = [];
     int used;
@@ -60,8 +60,8 @@ sealed class GrassMarks(View view)
     /// <summary>A hatched box between any two opposite corners.</summary>
     public void Zone(Vector3 corner, Vector3 opposite, SKColor color)
     {
-        Vector3 low = Vector3.Min(corner, opposite),
-            high = Vector3.Max(corner, opposite);
+        Vector3 low = Vector3.Min(corner, opposite);
+        Vector3 high = Vector3.Max(corner, opposite);
         Line(low, low with { X = high.X }, color, 4);
         Line(low, low with { Z = high.Z }, color, 4);
         Line(high, high with { X = low.X }, color, 4);
@@ -70,8 +70,8 @@ sealed class GrassMarks(View view)
         // Each stroke lies on a line z = x + rise, so that the hatching runs on from one zone into the next.
         for (float rise = MathF.Ceiling((low.Z - high.X) / HatchStep) * HatchStep; rise < high.Z - low.X; rise += HatchStep)
         {
-            float from = MathF.Max(low.X, low.Z - rise),
-                to = MathF.Min(high.X, high.Z - rise);
+            float from = MathF.Max(low.X, low.Z - rise);
+            float to = MathF.Min(high.X, high.Z - rise);
             Line(new(from, 0, from + rise), new(to, 0, to + rise), color.Fade(color.Alpha / 255f * 0.7f), 4);
         }
     }
@@ -79,10 +79,10 @@ sealed class GrassMarks(View view)
     /// <summary>A part of the way round: two half circles, and the straight sides between them.</summary>
     static Vector3 OnRing(float part)
     {
-        const float side = 2 * FieldRules.PitchEnd,
-            half = side + MathF.PI * FieldRules.Ring;
-        float way = (part + 1) % 1 * 2 * half,
-            along = way % half;
+        const float side = 2 * FieldRules.PitchEnd;
+        const float half = side + MathF.PI * FieldRules.Ring;
+        float way = (part + 1) % 1 * 2 * half;
+        float along = way % half;
         var (sin, cos) = MathF.SinCos(MathF.Max(along - side, 0) / FieldRules.Ring);
         var place = new Vector3(cos * FieldRules.Ring, 0, MathF.Min(along, side) - FieldRules.PitchEnd + sin * FieldRules.Ring);
         return way < half ? place : -place;
@@ -96,7 +96,9 @@ sealed class GrassMarks(View view)
             view.Trails.Add(strokes[^1]);
         }
         var stroke = strokes[used++];
-        (stroke.Visible, stroke.Color, stroke.Width) = (true, new(color.Red, color.Green, color.Blue, color.Alpha), width * grain);
+        stroke.Visible = true;
+        stroke.Color = new(color.Red, color.Green, color.Blue, color.Alpha);
+        stroke.Width = width * grain;
         stroke.Points.Clear();
         return stroke.Points;
     }

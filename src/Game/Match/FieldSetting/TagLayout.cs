@@ -40,8 +40,8 @@ sealed class TagLayout
         var (best, least) = (default(SKRect), float.MaxValue);
         foreach (var side in sides)
         {
-            float x = pin.MidX + (prefersLeft ? -side.X : side.X) * ((pin.Width + width) / 2 + Gap),
-                y = pin.MidY + side.Y * ((pin.Height + height) / 2 + Gap);
+            float x = pin.MidX + (prefersLeft ? -side.X : side.X) * ((pin.Width + width) / 2 + Gap);
+            float y = pin.MidY + side.Y * ((pin.Height + height) / 2 + Gap);
             var box = SKRect.Create(x - width / 2, y - height / 2, width, height);
             float hidden = MathF.Round(width * height - Shared(box, room));
             foreach (var other in taken)

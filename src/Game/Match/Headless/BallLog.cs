@@ -35,11 +35,11 @@ public sealed class BallLog : Component
         // By the time an over is closed the next innings may have begun.
         batting = Scorer.GetScore().GetBattingTeam().id;
         // The scorecard keeps the runs that were made off a no-ball.
-        if (Engine.Ball.IsNoBall)
+        if (Engine.InPlay.IsNoBall)
             noBalls.Add(Scorer.GetScore().ThisOver.Count - 1);
-        if (Engine.Ball.State != MatchManager.State.StumpHit)
+        if (Engine.InPlay.State != MatchManager.State.StumpHit)
             return;
-        if (!Engine.Cast.Batting.IsRunMade)
+        if (!Engine.Participants.Batting.IsRunMade)
             stranded.Add((batting, Scorer.StrikerId));
         else
             stranded.ExceptWith([(batting, Scorer.StrikerId), (batting, Scorer.NonStrikerId)]);

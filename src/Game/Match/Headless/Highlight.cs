@@ -4,20 +4,20 @@ namespace Zorvanta.Game.Match.Headless;
 /// <param name="Seconds">About how long it lasts.</param>
 public sealed record Highlight(string Name, float Seconds)
 {
-    public static readonly Highlight Four = new("four", 13),
-        Six = new("six", 13),
-        Caught = new("caught", 13),
-        Bowled = new("bowled", 13),
-        RunOut = new("run-out", 15),
-        NoBall = new("no-ball", 7),
-        Pads = new("pads", 9),
-        LbwReview = new("lbw-review", 50),
-        EdgeReview = new("edge-review", 45),
-        ThirdUmpire = new("third-umpire", 32),
-        Tracking = new("tracking", 12),
-        Edge = new("edge", 12),
-        Deliveries = new("deliveries", 11),
-        Boundaries = new("boundaries", 9);
+    public static readonly Highlight Four = new("four", 13);
+    public static readonly Highlight Six = new("six", 13);
+    public static readonly Highlight Caught = new("caught", 13);
+    public static readonly Highlight Bowled = new("bowled", 13);
+    public static readonly Highlight RunOut = new("run-out", 15);
+    public static readonly Highlight NoBall = new("no-ball", 7);
+    public static readonly Highlight Pads = new("pads", 9);
+    public static readonly Highlight LbwReview = new("lbw-review", 50);
+    public static readonly Highlight EdgeReview = new("edge-review", 45);
+    public static readonly Highlight ThirdUmpire = new("third-umpire", 32);
+    public static readonly Highlight Tracking = new("tracking", 12);
+    public static readonly Highlight Edge = new("edge", 12);
+    public static readonly Highlight Deliveries = new("deliveries", 11);
+    public static readonly Highlight Boundaries = new("boundaries", 9);
 
     public static IReadOnlyList<Highlight> All { get; } =
     [Four, Six, Caught, Bowled, RunOut, NoBall, Pads, LbwReview, EdgeReview, ThirdUmpire, Tracking, Edge, Deliveries, Boundaries];

@@ -46,7 +46,7 @@ public sealed class Highlights(SceneDirector scene)
     Highlight? Replay() =>
         replays.Showing switch
         {
-            ReplayType.Boundry => match.Engine.Ball.Has(MatchManager.State.Sixer) ? Highlight.Six : Highlight.Four,
+            ReplayType.Boundry => match.Engine.InPlay.Has(MatchManager.State.Sixer) ? Highlight.Six : Highlight.Four,
             ReplayType.Caught => Highlight.Caught,
             ReplayType.Bowled => Highlight.Bowled,
             ReplayType.StumpHit => Highlight.RunOut,

@@ -46,7 +46,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
             ZorvantaGame.Begin(host, SceneNames.Match);
             while (host.Scenes.Current != SceneNames.Match)
             {
-                host.Frame(Haste.ShortFrame);
+                host.Frame(FastForward.ShortFrame);
                 Thread.Sleep(1); // The ground is being made on worker threads.
             }
             return PlayOut(host);
@@ -65,7 +65,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         if (!IsWarmUp)
             match.Engine.Saving.Saver = null;
         host.Scenes.Require<CutSceneRunner>().IsWatched = IsWarmUp;
-        var haste = new Haste(host, match.Engine) { LeavesPlayer = Player != null };
+        var haste = new FastForward(host, match.Engine) { LeavesPlayer = Player != null };
         var person = Player == null ? null : new Person(host, Player, Habits, Seed);
         if (person != null)
             host.Scenes.Require<AutoPilot>().PlaysToo = false;
@@ -73,7 +73,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         while (!result.IsOpen)
         {
             host.Controls.BeginFrame();
-            person?.Play(Haste.ShortFrame);
+            person?.Play(FastForward.ShortFrame);
             haste.Frame();
             if (match.CurrentState == MatchManager.State.BallDelivered)
                 lastBall = host.Time.Wall;

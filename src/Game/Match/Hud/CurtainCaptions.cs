@@ -17,7 +17,7 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
 
     public CurtainCaption CaptionFor(Curtain.EventType eventType)
     {
-        var (ball, batting) = (Engine.Ball, Engine.Cast.Batting);
+        var (ball, batting) = (Engine.InPlay, Engine.Participants.Batting);
         var team = TeamBadge.Of(Host, batting.BattingTeam.flag);
         int striker = batting.GetStriker().Id;
         if (eventType == Curtain.EventType.Wicket && ball.PendingWicket is var (batsmanId, how))

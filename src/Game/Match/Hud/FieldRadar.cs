@@ -1,12 +1,15 @@
 using System.Numerics;
 using SkiaSharp;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Hud;
 
@@ -14,8 +17,8 @@ namespace Zorvanta.Game.Match.Hud;
 public sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 {
     // Half of the field, in units of the world, a little beyond the rope.
-    const float HalfWide = 610,
-        HalfLong = 680;
+    const float HalfWide = 610;
+    const float HalfLong = 680;
 
     // So many times larger the pitch is on the runners' map.
     const float PitchZoom = 4.8f;
@@ -98,9 +101,9 @@ public sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float halfLength = 112,
-                halfWidth = 17,
-                crease = 88.4f;
+            const float halfLength = 112;
+            const float halfWidth = 17;
+            const float crease = 88.4f;
             float unit = PitchZoom * height / (2 * HalfLong);
             PaintDial(canvas, width, height);
             canvas.Box(width / 2 - halfWidth * unit, height / 2 - halfLength * unit, 2 * halfWidth * unit, 2 * halfLength * unit, clay, 3);

@@ -1,7 +1,8 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.BattingInput;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Hud;
 
@@ -9,8 +10,8 @@ namespace Zorvanta.Game.Match.Hud;
 sealed class FirstBalls() : Screen(ScreenLayer.Overlay)
 {
     const int Overs = 2;
-    const float Width = 440,
-        Height = 52;
+    const float Width = 440;
+    const float Height = 52;
 
     LoftToggle? Loft => Host.Scenes.Find<LoftToggle>();
 

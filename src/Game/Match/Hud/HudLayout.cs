@@ -5,10 +5,10 @@ namespace Zorvanta.Game.Match.Hud;
 /// <summary>Where the parts of the display stand during play. They keep to the edges of the window, and leave the pitch free.</summary>
 static class HudLayout
 {
-    const float ToolWidth = 90,
-        RadarWidth = 236,
-        RadarHeight = 264,
-        StripHeight = 96;
+    const float ToolWidth = 90;
+    const float RadarWidth = 236;
+    const float RadarHeight = 264;
+    const float StripHeight = 96;
 
     /// <summary>The small buttons in the upper left corner.</summary>
     public static Box Tool(Ui ui, int index) => Layout.Hud(ui).AtTop(Space.Control).AtLeft(ToolWidth).Moved(index * ToolWidth);

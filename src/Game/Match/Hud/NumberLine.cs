@@ -1,13 +1,14 @@
 using SkiaSharp;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Hud;
 
 /// <summary>A line of words in which the numbers stand out: "NEEDED 12 RUNS IN 9 BALLS".</summary>
 readonly record struct NumberLine(string Text, SKColor Color) : ILook
 {
-    const float Side = 32,
-        Gap = 9;
+    const float Side = 32;
+    const float Gap = 9;
 
     /// <summary>Asked in every frame, so it only looks up the line as a whole.</summary>
     public static float WidthOf(string text) => Face.Row.Measure(text) * 1.1f + 2 * Side;

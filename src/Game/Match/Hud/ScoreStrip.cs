@@ -2,21 +2,23 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Hud;
 
 /// <summary>The broadcast line at the foot of the picture. Each part is a look of its own, so that a run repaints only the score.</summary>
 sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
 {
-    const float TeamWidth = 248,
-        ScoreWidth = 372,
-        BattersWidth = 420,
-        OverWidth = 404,
-        WidestBall = 58,
-        LineHeight = 52,
-        TaskWidth = 780,
-        TaskHeight = 92,
-        FreeHitWidth = 340;
+    const float TeamWidth = 248;
+    const float ScoreWidth = 372;
+    const float BattersWidth = 420;
+    const float OverWidth = 404;
+    const float WidestBall = 58;
+    const float LineHeight = 52;
+    const float TaskWidth = 780;
+    const float TaskHeight = 92;
+    const float FreeHitWidth = 340;
 
     /// <summary>A hint stands where the chase does, which waits unseen until it has been read.</summary>
     public bool GivesWay { get; set; }

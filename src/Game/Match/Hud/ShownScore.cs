@@ -20,10 +20,10 @@ sealed class ShownScore : Component
     public bool IsFreeHit { get; private set; }
 
     /// <summary>The ball's outcome is open.</summary>
-    public bool IsBallLive => Engine.Ball is { WasBowled: true, IsDecided: false };
+    public bool IsBallLive => Engine.InPlay is { WasBowled: true, IsDecided: false };
 
     /// <summary>What the batsmen have run off the live ball so far.</summary>
-    public int RunsRun => Engine.Ball.RunsRun - Engine.Ball.RunsSinceWicketBroke;
+    public int RunsRun => Engine.InPlay.RunsRun - Engine.InPlay.RunsSinceWicketBroke;
 
     MatchEngine Engine => field ??= Require<MatchManager>().Engine;
     ScorePanel Panel => field ??= Require<ScorePanel>();
@@ -35,7 +35,7 @@ sealed class ShownScore : Component
 
     protected override void OnLateStep()
     {
-        var ball = Engine.Ball;
+        var ball = Engine.InPlay;
         if (!ball.WasBowled)
             IsFreeHit = Engine.Progress.FreeHit;
         if (IsBallLive)
@@ -69,7 +69,7 @@ sealed class ShownScore : Component
     // His card gets the over when its last ball has ended.
     ScoreSnapshot.Figures FiguresOf(Score.BowlersInfo bowler)
     {
-        bool isOverUp = Engine.IsOver && Engine.Ball is { WasBowled: true, HasEnded: false };
+        bool isOverUp = Engine.IsOver && Engine.InPlay is { WasBowled: true, HasEnded: false };
         return new(bowler.wickets, bowler.runs, isOverUp ? bowler.overs + 1 : bowler.overs, bowler.balls);
     }
 

@@ -1,6 +1,8 @@
 using SkiaSharp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Hud;
 
@@ -8,8 +10,8 @@ namespace Zorvanta.Game.Match.Hud;
 /// <param name="Team">With a team it is the large plate before the first ball.</param>
 readonly record struct TaskLook(string Text, TeamBadge? Team = null) : ILook
 {
-    const string Verb = " NEEDS ",
-        Unit = " BALLS";
+    const string Verb = " NEEDS ";
+    const string Unit = " BALLS";
 
     public void Paint(SKCanvas canvas, float width, float height)
     {

@@ -70,7 +70,7 @@ abstract class MatchMode : Component
     {
         if (Engine.Resume.TryResume())
             return;
-        Engine.Cast.Curtain.Open();
+        Engine.Participants.Curtain.Open();
         Introduce();
     }
 

@@ -6,18 +6,22 @@ using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Pause;
 
 /// <summary>The pause: the game stands still while it is open. Scorecards and settings open over it.</summary>
 public sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
-    const float MenuWidth = 520,
-        SheetWidth = 836,
-        TeamsWidth = 984,
-        TeamHeight = 132,
-        ButtonHeight = 96,
-        AdvertHeight = 162;
+    const float MenuWidth = 520;
+    const float SheetWidth = 836;
+    const float TeamsWidth = 984;
+    const float TeamHeight = 132;
+    const float ButtonHeight = 96;
+    const float AdvertHeight = 162;
 
     XMLGamePlayers.Team team1;
     XMLGamePlayers.Team team2;
@@ -111,7 +115,7 @@ public sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
         {
             DrawMenu(ui, content.AtLeft(MenuWidth));
             if (Match.Mode.HasTutorial)
-                DrawTutorialSwitch(ui, Match.Engine.Cast.Tutorial);
+                DrawTutorialSwitch(ui, Match.Engine.Participants.Tutorial);
         }
 
         var teams = content.AtRight(TeamsWidth).Inset(0, Space.Wide);
@@ -186,7 +190,7 @@ public sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
             return "Not with these teams";
         if (Match.Weather.IsBad)
             return "Not while rain is about";
-        if (Match.GetScoreController().BallsRemaining <= (Match.Engine.Ball.WasBowled ? 0 : 1))
+        if (Match.GetScoreController().BallsRemaining <= (Match.Engine.InPlay.WasBowled ? 0 : 1))
             return "This is the last ball";
         return Match.IsAutoScoreQueued ? "It begins when this ball is over" : null;
     }

@@ -67,7 +67,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
 
     public void StopPlay()
     {
-        Cast.Stadium.StartRain(0.35f);
+        Participants.Stadium.StartRain(0.35f);
         Umpires.Enable(false);
         Commentary.Play(Comment.RainStopPlay);
     }
@@ -78,7 +78,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
         Weather.Probability = Weather.Stopped;
         Engine.Saving.SaveMatch();
         Engine.View.HideAllGroundCharacters();
-        Cast.Stadium.BringRainCover(true);
+        Participants.Stadium.BringRainCover(true);
         Cameras.FocusRainCover();
         Engine.After(CoverSeconds, then);
     }
@@ -103,7 +103,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
             OnRainOver();
             return;
         }
-        Cast.Stadium.StartRain(0.7f);
+        Participants.Stadium.StartRain(0.7f);
         Engine.View.HideAllGroundCharacters();
         ShowWait();
     }
@@ -111,7 +111,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
     /// <summary>The shower has passed: the target is revised, and shown before play goes on.</summary>
     public void OnRainOver()
     {
-        Cast.Stadium.StopRain();
+        Participants.Stadium.StopRain();
         DLSReviseTarget();
         Engine.View.ShowAllGroundCharacters();
         Screens.RevisedTarget.Show(true);
@@ -120,7 +120,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
     /// <summary>The revised target was shown: the match goes on from its saved state.</summary>
     public void ResumeAfterRain()
     {
-        Cast.Stadium.BringRainCover(false);
+        Participants.Stadium.BringRainCover(false);
         Engine.View.ShowAllGroundCharacters();
         Engine.Resume.CheckLoadMatch();
     }
@@ -146,7 +146,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
 
     void CheckRain(int ballCount)
     {
-        var stadium = Cast.Stadium;
+        var stadium = Participants.Stadium;
         Weather.Turn(Scorer.TotalOversComplete);
         Engine.View.SetMatchLighting(Weather.IsDark);
         if (!Weather.IsRaining && !Weather.IsDrizzling)

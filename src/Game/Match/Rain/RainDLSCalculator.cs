@@ -10,8 +10,8 @@ namespace Zorvanta.Game.Match.Rain;
 /// </summary>
 public sealed class RainDLSCalculator
 {
-    const int LongestInnings = 50,
-        AllOut = Score.MAX_WICKETS;
+    const int LongestInnings = 50;
+    const int AllOut = Score.MAX_WICKETS;
 
     readonly float[,] resources = new float[LongestInnings + 1, AllOut + 1];
 

@@ -51,7 +51,9 @@ public sealed class Weather
     {
         if (RainOver - 1 == oversComplete)
         {
-            (IsRaining, IsDrizzling, IsCloudy) = (false, false, true);
+            IsRaining = false;
+            IsDrizzling = false;
+            IsCloudy = true;
             BallsSinceTurn++;
         }
         else if (RainOver <= oversComplete)

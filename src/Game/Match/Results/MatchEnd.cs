@@ -32,7 +32,7 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
     public void ShowResult(MatchOutcome outcome)
     {
         var screen = Screens.Result;
-        var match = Engine.Booking.SaveMatchStats(outcome);
+        var match = Engine.ResultRecorder.SaveMatchStats(outcome);
         screen.SetResult(outcome.Result);
         screen.WinsCup = Mode.WinsCup(match);
         screen.SetEarnings(Mode.EarningsOf(match));

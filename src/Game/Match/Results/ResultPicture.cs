@@ -2,6 +2,7 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.Results;
 
@@ -21,8 +22,8 @@ readonly record struct ResultPicture(TeamBadge Team, StatsMenu.Result Result, st
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        const float x = Ui.Width * 0.29f,
-            y = Ui.Height * 0.52f;
+        const float x = Ui.Width * 0.29f;
+        const float y = Ui.Height * 0.52f;
         var light = Result == StatsMenu.Result.Loose ? dusk : Team.Dusk;
         canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, light.Darker(0.25f), 0, height, light.Darker(0.88f)));
         canvas.Translate(MarginX, MarginY);
@@ -61,8 +62,8 @@ readonly record struct ResultPicture(TeamBadge Team, StatsMenu.Result Result, st
         using var paint = Brush.Glow(x, y, 1300, color);
         for (int i = 0; i < 14; i++)
         {
-            float from = i * MathF.PI / 7 + 0.1f,
-                to = from + MathF.PI / 16;
+            float from = i * MathF.PI / 7 + 0.1f;
+            float to = from + MathF.PI / 16;
             using var builder = new SKPathBuilder();
             builder.MoveTo(x, y);
             builder.LineTo(x + MathF.Cos(from) * reach, y + MathF.Sin(from) * reach);

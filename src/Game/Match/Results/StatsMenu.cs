@@ -6,7 +6,10 @@ using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Store;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Results;
 
@@ -28,8 +31,8 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     // The preference that names the match whose coins are doubled: the player may leave it, and come back to it.
     const string DoubledKey = "PREFS_DOUBLED_MATCH";
 
-    const float SlideFrom = 300,
-        ButtonGap = Space.Tight - Space.Large * Space.Lean;
+    const float SlideFrom = 300;
+    const float ButtonGap = Space.Tight - Space.Large * Space.Lean;
 
     string winningTeamId = "";
     string trophy = "";
@@ -176,6 +179,6 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
         if (!isOpen)
             noInternet = MessageBox.Show(Host, "", NoInternet, Tone.Danger, Icon.Signal, new Answer("OK"));
         else
-            Match.Engine.Booking.Leave(exit, new(Coins, XpsEarned));
+            Match.Engine.ResultRecorder.Leave(exit, new(Coins, XpsEarned));
     }
 }

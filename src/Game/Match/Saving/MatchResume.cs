@@ -44,7 +44,7 @@ sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
     {
         if (SavedMatch() is not { } saved || saved.match_id != matchId || !TakeUp(saved))
             return false;
-        Engine.Ball = BallInPlay.LastOn(Host, Scorer);
+        Engine.InPlay = BallInPlay.LastOn(Host, Scorer);
         Engine.Selections.RefreshCards();
         Engine.Purchases.TakeUp(saved);
         return true;
@@ -126,7 +126,7 @@ sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
             Engine.Flow.BeginInnings(isPairKnown: bothIn);
             return;
         }
-        Engine.Ball = BallInPlay.LastOn(Host, Scorer);
+        Engine.InPlay = BallInPlay.LastOn(Host, Scorer);
         Mode.PlayOn();
     }
 }

@@ -1,4 +1,4 @@
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Platform;
@@ -20,15 +20,15 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
     /// </summary>
     public void SaveMatch()
     {
-        bool isBowled = Ball is { WasBowled: true, HasEnded: false };
-        if (Saver == null || (isBowled && !Ball.IsDecided))
+        bool isBowled = InPlay is { WasBowled: true, HasEnded: false };
+        if (Saver == null || (isBowled && !InPlay.IsDecided))
             return;
         Engine.Dismissals.ApplyPendingWicket();
         if (Replays.IsReplayPlaying)
             Replays.StopPlayBack();
         if (isBowled)
         {
-            Engine.Running.SettleStrike();
+            Engine.RunRules.SettleStrike();
             Engine.BallEnd.CloseCompletedOver();
         }
         // With the set-up that a resume needs, and with what the match has counted or used up.
@@ -58,7 +58,7 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
     /// <summary>The player leaves in the middle of the match. Between two balls it is saved already.</summary>
     public void SaveMatchAndExit()
     {
-        if (!Ball.HasEnded)
+        if (!InPlay.HasEnded)
             SaveMatch();
         Host.Scenes.Load(SceneNames.LoadingHome);
     }
@@ -72,7 +72,7 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
         Saver.SaveMatchState(saved);
     }
 
-    bool IsNextBallFree => Progress.FreeHit && Ball.Type != BallType.GoodBall;
+    bool IsNextBallFree => Progress.FreeHit && InPlay.Type != BallType.GoodBall;
 
     TeamPlayersInfo Players() =>
         new(

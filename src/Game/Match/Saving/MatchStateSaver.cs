@@ -71,13 +71,13 @@ public sealed partial class MatchStateSaver
             matchState.formats.Add(entry = new());
         WriteSetUp(entry, players);
         WriteScore(entry, score);
-        (entry.rainProbability, entry.rainOver, entry.rainToleranceOverCnt) = (
-            extra.rainProbability,
-            extra.rainOver,
-            extra.rainToleranceOverCnt
-        );
+        entry.rainProbability = extra.rainProbability;
+        entry.rainOver = extra.rainOver;
+        entry.rainToleranceOverCnt = extra.rainToleranceOverCnt;
         (entry.rainDLSNewTarget, entry.rainDLSNewTotOvers) = (extra.rainDLSNewTarget, extra.rainDLSNewTotOvers);
-        (entry.rainWaitTime, entry.isFreeHit, entry.match_id) = (extra.rainWaitTime, isFreeHit, matchId);
+        entry.rainWaitTime = extra.rainWaitTime;
+        entry.isFreeHit = isFreeHit;
+        entry.match_id = matchId;
         addPurchases?.Invoke(entry);
         SaveMatchState(matchState);
     }
@@ -146,7 +146,9 @@ public sealed partial class MatchStateSaver
         (entry.balls, entry.overs) = (score.Balls, score.Overs);
         (entry.wickets, entry.total_wickets) = (score.Wickets, score.TotalWickets);
         (entry.runsPerOver, entry.runsPerBall) = (score.RunsPerOver, score.RunsPerBall);
-        (entry.bowlerId, entry.strikerId, entry.nonStrikerId) = (score.BowlerId, score.StrikerId, score.NonStrikerId);
+        entry.bowlerId = score.BowlerId;
+        entry.strikerId = score.StrikerId;
+        entry.nonStrikerId = score.NonStrikerId;
         entry.this_over = [.. score.ThisOver.Select(static ball => ball.Word)];
         entry.maxBowlerOvers = score.MaxBowlerOvers;
         entry.potentialRunRate = score.PotentialRunRate;

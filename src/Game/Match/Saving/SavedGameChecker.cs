@@ -1,6 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Saving;
@@ -12,8 +12,8 @@ public sealed class SavedGameChecker : Component
 
     readonly MatchStateSaver matchStateSaver = new();
     MatchStateSaver.MatchState? matchState;
-    LOAD_SAVED_GAMES_CALLBACK? yesCallback,
-        noCallback;
+    LOAD_SAVED_GAMES_CALLBACK? yesCallback;
+    LOAD_SAVED_GAMES_CALLBACK? noCallback;
 
     MessageBox? prompt;
 

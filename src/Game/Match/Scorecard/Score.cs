@@ -15,8 +15,8 @@ public sealed partial class Score
     public const int MAX_WICKETS = 10;
 
     readonly OrderedDictionary<string, Team> teams = [];
-    Team batting = new(),
-        bowling = new();
+    Team batting = new();
+    Team bowling = new();
 
     /// <summary>1 or 2.</summary>
     public int Innings { get; private set; } = 1;
@@ -122,7 +122,10 @@ public sealed partial class Score
     public void InningsReset(int totalOvers, int totalWickets, int targetRuns, float potentialRunRate, MatchManager.Innings innings)
     {
         Innings = innings == MatchManager.Innings.First ? 1 : 2;
-        (TotalOvers, TotalWickets, TargetRuns, PotentialRunRate) = (totalOvers, totalWickets, targetRuns, potentialRunRate);
+        TotalOvers = totalOvers;
+        TotalWickets = totalWickets;
+        TargetRuns = targetRuns;
+        PotentialRunRate = potentialRunRate;
         RunsTaken = Wickets = Balls = Overs = RunsPerOver = 0;
         Revision = default;
         ClearThisOver();
@@ -148,11 +151,17 @@ public sealed partial class Score
     /// <summary>Takes over a saved match.</summary>
     internal void SetValues(MatchStateSaver.MatchState.Format saved, Team battingTeam, Team bowlingTeam)
     {
-        (Innings, RunsTaken, TargetRuns) = (saved.innings, saved.runs_taken, saved.target_runs);
+        Innings = saved.innings;
+        RunsTaken = saved.runs_taken;
+        TargetRuns = saved.target_runs;
         (Wickets, TotalWickets) = (saved.wickets, saved.total_wickets);
-        (Balls, Overs, TotalOvers) = (saved.balls, saved.overs, saved.total_overs);
+        Balls = saved.balls;
+        Overs = saved.overs;
+        TotalOvers = saved.total_overs;
         (RunsPerOver, RunsPerBall) = (saved.runsPerOver, saved.runsPerBall);
-        (BowlerId, StrikerId, NonStrikerId) = (saved.bowlerId, saved.strikerId, saved.nonStrikerId);
+        BowlerId = saved.bowlerId;
+        StrikerId = saved.strikerId;
+        NonStrikerId = saved.nonStrikerId;
         (MaxBowlerOvers, PotentialRunRate) = (saved.maxBowlerOvers, saved.potentialRunRate);
         SetThisOver(BallRecord.Read(saved.this_over));
         (batting, bowling) = (battingTeam, bowlingTeam);

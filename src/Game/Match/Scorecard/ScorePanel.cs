@@ -9,10 +9,10 @@ namespace Zorvanta.Game.Match.Scorecard;
 /// </summary>
 public sealed class ScorePanel : Component
 {
-    int runs,
-        wickets,
-        balls,
-        overs;
+    int runs;
+    int wickets;
+    int balls;
+    int overs;
 
     public bool IsShown { get; private set; }
     public string Team { get; private set; } = "";

@@ -12,9 +12,9 @@ public sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("bat
     public const string STRIKER = "STRIKER";
     public const string NON_STRIKER = "NON STRIKER";
 
-    BatsmanSelectorItem? strikerItem,
-        nonStrikerItem,
-        newBatsman;
+    BatsmanSelectorItem? strikerItem;
+    BatsmanSelectorItem? nonStrikerItem;
+    BatsmanSelectorItem? newBatsman;
     bool isOpening;
 
     /// <summary>Hears of the opening pair.</summary>

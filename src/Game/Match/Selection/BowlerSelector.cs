@@ -100,8 +100,8 @@ public sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowle
     string DescribeOvers(Score.Team team)
     {
         var match = Require<MatchManager>();
-        int balls = team.totalBallsBowled,
-            total = match.GetScoreController().TotalOvers;
+        int balls = team.totalBallsBowled;
+        int total = match.GetScoreController().TotalOvers;
         string bowled = $"{balls / Score.BALLS_PER_OVER}.{balls % Score.BALLS_PER_OVER}";
         return match.DlsNewTarget > 0 ? $"{bowled}/{(int)match.DlsNewTotOvers}.0 ({total})" : $"{bowled}/{total}";
     }

@@ -1,5 +1,8 @@
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Selection;
 
@@ -7,9 +10,9 @@ namespace Zorvanta.Game.Match.Selection;
 /// <param name="Label">Such as "STRIKER".</param>
 readonly record struct ChoiceRow(PlayerLine Player, string Label, ChoiceMark Mark, SKColor Color, ControlState State) : ILook
 {
-    const float SignWidth = 88,
-        NameLeft = 112,
-        StyleLeft = 500;
+    const float SignWidth = 88;
+    const float NameLeft = 112;
+    const float StyleLeft = 500;
 
     // From the right edge: overs, maidens, runs, wickets, economy.
     static readonly float[] figurePlaces = [400, 320, 236, 164, 44];

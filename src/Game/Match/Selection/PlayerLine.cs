@@ -1,4 +1,4 @@
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.Selection;
 

@@ -1,4 +1,4 @@
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Scenes;

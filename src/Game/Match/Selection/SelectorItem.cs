@@ -1,6 +1,6 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.Selection;
 

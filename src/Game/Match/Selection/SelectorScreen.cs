@@ -3,6 +3,9 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Selection;
 
@@ -14,10 +17,10 @@ namespace Zorvanta.Game.Match.Selection;
 public abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
     where TItem : SelectorItem
 {
-    const float CardWidth = 592,
-        HeadingsHeight = 36,
-        RowGap = 6,
-        TallestRow = 140;
+    const float CardWidth = 592;
+    const float HeadingsHeight = 36;
+    const float RowGap = 6;
+    const float TallestRow = 140;
 
     public string Country { get; private set; } = "";
     public string Flag { get; private set; } = "";

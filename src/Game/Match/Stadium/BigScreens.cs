@@ -4,7 +4,7 @@ using Zorvanta.Game.Match.Hud;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Stadium;

@@ -8,8 +8,8 @@ static class CloseFinish
     const int LastBalls = 18;
 
     // Runs that each ball must bring. With fewer the chase is as good as won, with more it is lost.
-    const float Easy = 0.5f,
-        Hopeless = 4;
+    const float Easy = 0.5f;
+    const float Hopeless = 4;
 
     const float AtMost = 0.5f;
 

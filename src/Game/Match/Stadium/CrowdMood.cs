@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Balls;
 using Zorvanta.Game.Match.Engine;
@@ -17,25 +18,25 @@ namespace Zorvanta.Game.Match.Stadium;
 /// </summary>
 public sealed class CrowdMood : Component
 {
-    const float RunUp = 0.25f,
-        AlongTheGround = 0.6f,
-        HighUp = 0.75f,
-        BeyondTheRope = 1;
+    const float RunUp = 0.25f;
+    const float AlongTheGround = 0.6f;
+    const float HighUp = 0.75f;
+    const float BeyondTheRope = 1;
 
     // In seconds and units: how far ahead everybody sees where the ball will be, and from where on it is high.
-    const float Foresight = 1.5f,
-        High = 30,
-        RopeIsNear = 60;
+    const float Foresight = 1.5f;
+    const float High = 30;
+    const float RopeIsNear = 60;
 
     const float CalmsIn = 5;
 
     // The louder people are, the fewer they need be: the visitors' part of a cheer, and the home side's part of a groan.
-    const float Visitors = 0.6f,
-        Disappointment = 0.8f;
+    const float Visitors = 0.6f;
+    const float Disappointment = 0.8f;
 
     // From this tension on, people clap together.
-    const float Together = 0.2f,
-        ClapsEndIn = 0.6f;
+    const float Together = 0.2f;
+    const float ClapsEndIn = 0.6f;
 
     float afterglow;
     Voice claps;
@@ -50,7 +51,7 @@ public sealed class CrowdMood : Component
 
     protected override void OnStart()
     {
-        Engine.Funnel.Recorded += Answer;
+        Engine.BallOutcomes.Recorded += Answer;
         Require<BowlingController>().DeliveryPlanned += () => isRunningIn = true;
     }
 
@@ -84,7 +85,7 @@ public sealed class CrowdMood : Component
     {
         if (state != State.Ready)
             isRunningIn = false;
-        if (state == State.BallCaught && Engine.Cast.Batting.LastStrikeResult is Shot.Close or Shot.Unconnected)
+        if (state == State.BallCaught && Engine.Participants.Batting.LastStrikeResult is Shot.Close or Shot.Unconnected)
             Sounds.Gasp();
     }
 

@@ -7,10 +7,10 @@ namespace Zorvanta.Game.Match.Stadium;
 /// <summary>The sheet that keeps the pitch dry.</summary>
 static class RainCover
 {
-    const float HalfWidth = 22,
-        HalfLength = 122,
-        Height = 1.2f,
-        Slope = 4;
+    const float HalfWidth = 22;
+    const float HalfLength = 122;
+    const float Height = 1.2f;
+    const float Slope = 4;
     static readonly Rgba cloth = new(70, 110, 190, 200);
 
     static PictureData Plain => new(1, 1, [255, 255, 255, 255]);

@@ -6,6 +6,7 @@ using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;
 
@@ -52,8 +53,8 @@ public sealed class StadiumManager : Component, IStadiumManager
     public static Setting SettingOf(string id, int pitchType, int matchTime)
     {
         int pitch = id is "3" or "12" ? GameData.PITCH_COMMON : pitchType;
-        string grass = stadiumPatterns.GetValueOrDefault(id, "p1"),
-            model = ResourcePaths.Stadium(id);
+        string grass = stadiumPatterns.GetValueOrDefault(id, "p1");
+        string model = ResourcePaths.Stadium(id);
         string? sky = ResourcePaths.Sky(matchTime, id);
         string surface = pitches[Math.Clamp(pitch, 1, pitches.Length) - 1];
         return new Setting(model[(model.LastIndexOf('/') + 1)..], grass, $"{grass}_{surface}", sky ?? Setting.Home.Sky);
@@ -64,7 +65,7 @@ public sealed class StadiumManager : Component, IStadiumManager
         var setup = MatchSetup.Read(Host.Preferences);
         stadiumId = setup.StadiumId;
         setting = Chosen(Host.Preferences);
-        ArtRoom.Of(Host).Show(setting);
+        GroundLoader.Of(Host).Show(setting);
         SetMatchLighting(setup.MatchTime, isRainLight: false);
         EnableAudienceAnim(true);
         if (Host.HasWindow)
@@ -105,7 +106,7 @@ public sealed class StadiumManager : Component, IStadiumManager
         if (ResourcePaths.Sky(matchTime, stadiumId) is not { } sky)
             return;
         setting = setting with { Sky = sky };
-        ArtRoom.Of(Host).Show(setting, isUnderRainClouds);
+        GroundLoader.Of(Host).Show(setting, isUnderRainClouds);
     }
 
     /// <summary>Streets, schools and clubs have no stands to get excited.</summary>
@@ -148,9 +149,9 @@ public sealed class StadiumManager : Component, IStadiumManager
             using var drop = Brush.Stroke(Tone.Chalk.Fade(0.28f), 2);
             for (int i = 0; i < 420; i++)
             {
-                float x = chance.NextSingle() * width * 1.1f,
-                    y = chance.NextSingle() * height,
-                    length = 24 + chance.NextSingle() * 46;
+                float x = chance.NextSingle() * width * 1.1f;
+                float y = chance.NextSingle() * height;
+                float length = 24 + chance.NextSingle() * 46;
                 canvas.DrawLine(x, y, x - length * Space.Lean, y + length, drop);
             }
         }

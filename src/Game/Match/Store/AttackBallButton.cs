@@ -3,14 +3,18 @@ using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Store;
 
 /// <summary>While the player bowls, it makes his next delivery an attack ball: from his stock, or for a watched advert.</summary>
 public sealed class AttackBallButton() : Screen(ScreenLayer.Overlay)
 {
-    const float HopSeconds = 1.6f,
-        HopHeight = 24;
+    const float HopSeconds = 1.6f;
+    const float HopHeight = 24;
 
     static readonly Shortcut key = new(Key.X, PadButton.Y);
 

@@ -1,14 +1,17 @@
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Store;
 
 /// <summary>Offers double coins for an advert. It stands over the result's picture, so that the result can be read meanwhile.</summary>
 sealed class DoubleCoinsOffer() : Screen(ScreenLayer.Panel)
 {
-    const float Width = 820,
-        Height = 288,
-        SignWidth = 200;
+    const float Width = 820;
+    const float Height = 288;
+    const float SignWidth = 200;
 
     protected override void Draw(Ui ui)
     {

@@ -6,7 +6,7 @@ using Zorvanta.Game.Match.Boards;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Store;
@@ -17,13 +17,13 @@ namespace Zorvanta.Game.Match.Store;
 /// </summary>
 public sealed class GameSceneStoreManager : Component, IGameStore
 {
-    public const int ITEM_CAP = 1,
-        ITEM_HAT = 2,
-        ITEM_HELMET = 3,
-        ITEM_BAT1 = 4,
-        ITEM_BAT2 = 5,
-        ITEM_BAT3 = 6,
-        ITEM_DRINK = 7;
+    public const int ITEM_CAP = 1;
+    public const int ITEM_HAT = 2;
+    public const int ITEM_HELMET = 3;
+    public const int ITEM_BAT1 = 4;
+    public const int ITEM_BAT2 = 5;
+    public const int ITEM_BAT3 = 6;
+    public const int ITEM_DRINK = 7;
 
     const float FullConfidence = 100;
 

@@ -1,6 +1,9 @@
 using SkiaSharp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Store;
 
@@ -14,8 +17,8 @@ readonly record struct KitCard(int Id, bool IsSpecialBat, string Name, string No
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        bool isOff = State == ControlState.Disabled,
-            isLit = State is ControlState.Focused or ControlState.Down;
+        bool isOff = State == ControlState.Disabled;
+        bool isLit = State is ControlState.Focused or ControlState.Down;
         canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, isLit ? Tone.Line : Tone.Raised, 0, height, Tone.Panel));
         canvas.Save();
         using (var outline = Brush.SlabPath(0, 0, width, height))
@@ -35,12 +38,12 @@ readonly record struct KitCard(int Id, bool IsSpecialBat, string Name, string No
         canvas.Restore();
         canvas.Restore();
 
-        float room = width - height * Space.Lean - 20,
-            y = height - Foot + 28;
+        float room = width - height * Space.Lean - 20;
+        float y = height - Foot + 28;
         canvas.Write(Name, middle(y), y, Face.Row, isOff ? Tone.Off : Tone.Chalk, Align.Center, room);
         y = height - 28;
-        float sign = Sign == null ? 0 : 32,
-            left = middle(y) - (Face.Figure.Measure(Note) + sign) / 2;
+        float sign = Sign == null ? 0 : 32;
+        float left = middle(y) - (Face.Figure.Measure(Note) + sign) / 2;
         Sign?.Paint(canvas, left + 12, y, 26, isOff ? Tone.Off : Tone.Coin);
         canvas.Write(Note, left + sign, y, Face.Figure, isOff ? Tone.Off : Tone.Coin, maxWidth: room);
         if (State == ControlState.Focused)

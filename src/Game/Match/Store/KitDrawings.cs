@@ -1,17 +1,17 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Screens;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.Store;
 
 /// <summary>What the match store sells, as small poster drawings. Each fills a square of 100 units around its middle.</summary>
 static class KitDrawings
 {
-    static readonly SKColor wood = new(0xE8, 0xC3, 0x86),
-        bark = new(0x8A, 0x5A, 0x33),
-        iron = new(0x3A, 0x3D, 0x4C),
-        straw = new(0xF0, 0xDC, 0xA8);
+    static readonly SKColor wood = new(0xE8, 0xC3, 0x86);
+    static readonly SKColor bark = new(0x8A, 0x5A, 0x33);
+    static readonly SKColor iron = new(0x3A, 0x3D, 0x4C);
+    static readonly SKColor straw = new(0xF0, 0xDC, 0xA8);
 
     /// <summary>Something for coins, by its id in the store.</summary>
     public static void Item(this SKCanvas canvas, int id, TeamBadge team, float x, float y, float size)
@@ -76,8 +76,8 @@ static class KitDrawings
         canvas.Restore();
     }
 
-    static readonly SKColor[] grips = [Tone.Danger, Tone.Xp, Tone.Token],
-        stickers = [Tone.Coin, Tone.Ball, Tone.Good];
+    static readonly SKColor[] grips = [Tone.Danger, Tone.Xp, Tone.Token];
+    static readonly SKColor[] stickers = [Tone.Coin, Tone.Ball, Tone.Good];
 
     static void Cap(SKCanvas canvas, TeamBadge team)
     {

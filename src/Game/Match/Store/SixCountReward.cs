@@ -1,7 +1,7 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Store;
@@ -27,7 +27,7 @@ public sealed class SixCountReward : Component
     /// <param name="hasBats">False while the player bowls: a bat would be his opponent's.</param>
     public void Offer(bool hasBats)
     {
-        if (hasBats && Variety.Chance(50))
+        if (hasBats && LooksRandom.Chance(50))
         {
             CurrentItemId = rewardBats[currentBatRewardId];
             currentBatRewardId = (currentBatRewardId + 1) % rewardBats.Length;

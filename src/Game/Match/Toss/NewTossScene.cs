@@ -9,14 +9,14 @@ namespace Zorvanta.Game.Match.Toss;
 /// </summary>
 public sealed class NewTossScene : TossView
 {
-    const float playerDecideUITime = 3.4f,
-        oppoDecideUITime = 3.4f;
+    const float playerDecideUITime = 3.4f;
+    const float oppoDecideUITime = 3.4f;
 
     // Seconds until the host names the winner.
     const float WinnerNamed = 3;
 
-    string teamIdWhoWonToss = "",
-        teamIdWhoWonTossDecision = "";
+    string teamIdWhoWonToss = "";
+    string teamIdWhoWonTossDecision = "";
 
     bool PlayerDecides => Match.Mode.PlayerCallsToss;
 

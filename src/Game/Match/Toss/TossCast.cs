@@ -12,8 +12,8 @@ sealed class TossCast
 {
     readonly XMLGamePlayers players;
     readonly Host host;
-    readonly (Headgear Hat, Accessories Accessories) mine,
-        theirs;
+    readonly (Headgear Hat, Accessories Accessories) mine;
+    readonly (Headgear Hat, Accessories Accessories) theirs;
 
     public TossCast(Host host)
     {
@@ -34,11 +34,11 @@ sealed class TossCast
     {
         var (myHat, theirHat) =
             !isDay ? (Headgear.Cap, Headgear.Cap)
-            : Variety.Chance(50) ? (Headgear.Cap, Headgear.SunHat)
+            : LooksRandom.Chance(50) ? (Headgear.Cap, Headgear.SunHat)
             : (Headgear.SunHat, Headgear.Cap);
         var glasses = isDay ? Accessories.Sunglasses : Accessories.None;
-        var (myThings, theirThings) = Variety.Chance(50) ? (glasses, Accessories.WristBands) : default;
-        if (Variety.Chance(50))
+        var (myThings, theirThings) = LooksRandom.Chance(50) ? (glasses, Accessories.WristBands) : default;
+        if (LooksRandom.Chance(50))
             (myThings, theirThings) = (myThings | Accessories.WristBands, theirThings | glasses);
         return ((myHat, myThings), (theirHat, theirThings));
     }

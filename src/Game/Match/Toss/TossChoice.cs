@@ -1,6 +1,9 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Toss;
 
@@ -25,8 +28,8 @@ readonly record struct TossChoice(TossPicture Picture, string Text, ControlState
         var face = isLit ? Tone.Ball : Tone.Panel;
         canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, face.Lighter(0.08f), 0, height, face.Darker(0.15f)));
         canvas.Lift(10, 0.6f);
-        float x = 138,
-            y = height / 2;
+        float x = 138;
+        float y = height / 2;
         if (Picture == TossPicture.Bat)
             canvas.Bat(x, y, 236, 38, Tone.Xp, Tone.Coin);
         else if (Picture == TossPicture.Ball)

@@ -8,8 +8,8 @@ namespace Zorvanta.Game.Match.Toss;
 static class TossCoinModel
 {
     const int Corners = 20;
-    const float Radius = 0.42f,
-        Half = 0.06f;
+    const float Radius = 0.42f;
+    const float Half = 0.06f;
 
     static readonly Rgba gold = new(250, 205, 96, 255);
 
@@ -25,8 +25,8 @@ static class TossCoinModel
         Face(-Half, clockwise: false);
         for (int i = 0; i < Corners; i++)
         {
-            Vector3 a = Corner(i, 1),
-                b = Corner(i + 1, 1);
+            Vector3 a = Corner(i, 1);
+            Vector3 b = Corner(i + 1, 1);
             int first = vertices.Count;
             Add(a * Radius + Vector3.UnitY * Half, a);
             Add(b * Radius + Vector3.UnitY * Half, b);

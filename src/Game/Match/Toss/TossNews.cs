@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Game.Screens;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Toss;
 

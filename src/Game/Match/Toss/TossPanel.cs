@@ -1,16 +1,19 @@
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Toss;
 
 /// <summary>The questions and the news of the toss, over its picture.</summary>
 sealed class TossPanel() : Screen(ScreenLayer.Page)
 {
-    const float ChoiceHeight = 236,
-        ChoicesWidth = 890,
-        NewsHeight = 156,
-        NewsWidth = 1240;
+    const float ChoiceHeight = 236;
+    const float ChoicesWidth = 890;
+    const float NewsHeight = 156;
+    const float NewsWidth = 1240;
 
     // They are made only when the toss has moved on.
     (TossView.Panel Shown, bool? Won)? newsOf;

@@ -1,5 +1,6 @@
 using SkiaSharp;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Toss;
 

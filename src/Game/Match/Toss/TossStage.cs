@@ -1,9 +1,10 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
@@ -14,10 +15,10 @@ namespace Zorvanta.Game.Match.Toss;
 /// <summary>What is seen of the toss: two captains, the referee between them, the coin, and the camera.</summary>
 sealed class TossStage : Component
 {
-    const float Gravity = 98.1f,
-        CoinSpeed = 92,
-        GroundHeight = 0.3f,
-        HandshakeReach = 3.6f;
+    const float Gravity = 98.1f;
+    const float CoinSpeed = 92;
+    const float GroundHeight = 0.3f;
+    const float HandshakeReach = 3.6f;
 
     static readonly Shot overTheGround = new(new(220, 130, -420), new(0, 30, 60), 38, new(60, 46, -190), new(0, 12, 30), 34, 8);
     static readonly Shot arrival = new(new(60, 46, -190), new(0, 12, 30), 34, new(4, 16, -6), new(0, 12.8f, 30), 26, 3.2f, 260);
@@ -26,12 +27,12 @@ sealed class TossStage : Component
     static readonly Shot handshake = new(new(-6, 14, -12), new(0, 11.5f, 30), 28, new(2, 15, -8), new(0, 12, 30), 26, 4, 120);
 
     readonly Prop coin = new(TossCoinModel.Model) { Visible = false };
-    Actor captain = null!,
-        opponent = null!,
-        referee = null!;
+    Actor captain = null!;
+    Actor opponent = null!;
+    Actor referee = null!;
     Vector3 released;
-    double flicked,
-        filmed;
+    double flicked;
+    double filmed;
     bool hasLanded;
     Shot shot = overTheGround;
 
@@ -49,7 +50,7 @@ sealed class TossStage : Component
 
     /// <summary>True when everybody is dressed.</summary>
     public bool IsReady =>
-        !Host.HasWindow || captain.Body != null && opponent.Body != null && referee.Body != null || !Dresser.Of(Host).IsBusy;
+        !Host.HasWindow || captain.Body != null && opponent.Body != null && referee.Body != null || !BodyLoader.Of(Host).IsBusy;
 
     TossPeople Cast => field ??= Object.Require<TossView>().ChoosePeople();
 
@@ -142,7 +143,9 @@ sealed class TossStage : Component
         if (Host.HasWindow)
         {
             var who = choose(Studio.Of(Host));
-            Dresser.Of(Host).Make(actor, studio => studio.Bodies.Make(who.Person, who.Dress).With(who.Headgear), body => actor.Body = body);
+            BodyLoader
+                .Of(Host)
+                .Make(actor, studio => studio.Bodies.Make(who.Person, who.Dress).With(who.Headgear), body => actor.Body = body);
         }
         return actor;
     }
@@ -160,8 +163,8 @@ sealed class TossStage : Component
     {
         if (!coin.Visible)
             return;
-        float time = (float)(Time.Now - flicked),
-            height = released.Y + CoinSpeed * 0.5f * time - Gravity * 0.5f * time * time;
+        float time = (float)(Time.Now - flicked);
+        float height = released.Y + CoinSpeed * 0.5f * time - Gravity * 0.5f * time * time;
         bool lies = height <= GroundHeight;
         if (lies && !hasLanded)
             Ring("sounds/match/coin_land");

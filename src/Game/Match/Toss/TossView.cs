@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
@@ -10,8 +11,8 @@ public abstract class TossView : Component
     /// <summary>Seconds for which a decision is left to be read.</summary>
     protected const float DecisionShown = 3;
 
-    const float choosePlayUITime = 3.2f,
-        showCoinUITime = 2.4f;
+    const float choosePlayUITime = 3.2f;
+    const float showCoinUITime = 2.4f;
 
     bool hasBegun;
     Action? next;
@@ -99,7 +100,9 @@ public abstract class TossView : Component
 
     internal virtual void Call(bool heads)
     {
-        (IsHeads, HasCalled, Shown) = (heads, true, Panel.None);
+        IsHeads = heads;
+        HasCalled = true;
+        Shown = Panel.None;
         Stage.FlickCoin();
         Then(showCoinUITime, TossCoin);
     }

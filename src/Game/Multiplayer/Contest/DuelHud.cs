@@ -4,20 +4,24 @@ using Zorvanta.Game.Multiplayer.Emojis;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 
 /// <summary>Both scores in place of the score strip, the player's at the left; and what he waits for.</summary>
 sealed class DuelHud() : Screen(ScreenLayer.Overlay)
 {
-    const float NameWidth = 348,
-        ScoreWidth = 252,
-        WidestBall = 50,
-        EmojiSize = 168;
+    const float NameWidth = 348;
+    const float ScoreWidth = 252;
+    const float WidestBall = 50;
+    const float EmojiSize = 168;
 
     static readonly Icon flag = new("Forfeit", "M4 2 H6.4 V22 H4 Z M8 3.5 H21 L17.5 8.5 L21 13.5 H8 Z");
-    static readonly Shortcut forfeitKey = new(Key.Escape, PadButton.Start),
-        emojiKey = new(Key.T, PadButton.Y);
+    static readonly Shortcut forfeitKey = new(Key.Escape, PadButton.Start);
+    static readonly Shortcut emojiKey = new(Key.T, PadButton.Y);
 
     MessageBox? question;
 
@@ -31,8 +35,8 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
 
     protected override void Draw(Ui ui)
     {
-        bool waits = Turn.IsOn || Duel.AwaitsInnings,
-            isShown = (Duel.IsScoreShown || waits) && Duel.Outcome == null;
+        bool waits = Turn.IsOn || Duel.AwaitsInnings;
+        bool isShown = (Duel.IsScoreShown || waits) && Duel.Outcome == null;
         if (Duel.Outcome != null)
             question?.Close();
         DrawWait(ui, ui.Opened("duel wait", waits));

@@ -1,6 +1,8 @@
 using SkiaSharp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 
@@ -15,8 +17,8 @@ static class DuelLooks
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float sign = StandsFree ? 80 : 58,
-                words = sign + 54;
+            float sign = StandsFree ? 80 : 58;
+            float words = sign + 54;
             var (x, align) = IsRight ? (width - words, Align.Right) : (words, Align.Left);
             canvas.Slab(0, 0, width, height, Team.Cloth(height), IsRight || StandsFree, !IsRight);
             canvas.Badge(Team, IsRight ? width - sign : sign, height / 2, 72);

@@ -2,6 +2,9 @@ using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Match.Results;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 using static Zorvanta.Game.Match.Results.StatsMenu;
 
 namespace Zorvanta.Game.Multiplayer.Contest;

@@ -19,10 +19,10 @@ namespace Zorvanta.Game.Multiplayer.Contest;
 /// The match's partner in a duel: it tells the other player of every ball, keeps the two innings in step, and decides the result, whoever
 /// leaves and whatever breaks. Both players run the same calls on the same two tables, so both come to the same result.
 /// </summary>
-sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomHandler, ISomebodyWaiting
+sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomHandler, IOpponentWaiting
 {
-    string localTeamType = "ODI",
-        localTeamId = "IND";
+    string localTeamType = "ODI";
+    string localTeamId = "IND";
     PlayerProperties? awaited;
     bool hasTimedOutOpponent;
     bool isRewardsCredited;

@@ -12,8 +12,8 @@ sealed class EmojiExchange : Component
     const float EMOJI_SHOWTIME = 5;
 
     SceneObject layer = null!;
-    SpriteAnim playerEmoji = null!,
-        oppoEmoji = null!;
+    SpriteAnim playerEmoji = null!;
+    SpriteAnim oppoEmoji = null!;
 
     /// <summary>One emoji of his at a time.</summary>
     public bool CanSend => !playerEmoji.Object.IsOn;

@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Multiplayer.Emojis;
 
@@ -14,8 +14,8 @@ readonly record struct EmojiLook(Emoji Emoji, int Frame) : ILook
             + "M6.2 13.2 a5.9 5.9 0 0 0 11.6 0 Z"
     );
 
-    static readonly SKColor ink = new(0x4A, 0x1D, 0x12),
-        tongue = new(0xFF, 0x5C, 0x6C);
+    static readonly SKColor ink = new(0x4A, 0x1D, 0x12);
+    static readonly SKColor tongue = new(0xFF, 0x5C, 0x6C);
 
     public static float Bleed => 24;
 

@@ -1,6 +1,10 @@
 using SkiaSharp;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Multiplayer.Emojis;
 

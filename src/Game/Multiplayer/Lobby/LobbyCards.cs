@@ -2,6 +2,8 @@ using SkiaSharp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Multiplayer.Lobby;
 
@@ -21,12 +23,12 @@ static class LobbyCards
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float plate = 560,
-                id = 148,
-                high = 80;
-            float middle = width / 2 + Shift,
-                left = middle - plate / 2,
-                line = Space.Gap + high / 2;
+            const float plate = 560;
+            const float id = 148;
+            const float high = 80;
+            float middle = width / 2 + Shift;
+            float left = middle - plate / 2;
+            float line = Space.Gap + high / 2;
             canvas.Slab(left, Space.Gap, plate, high, Tone.Panel.Fade(0.94f));
             canvas.Slab(left + plate - id, Space.Gap, id, high, Tone.Chalk);
             canvas.Write(Name, left + 40, line, Face.Action, Tone.Chalk, maxWidth: plate - id - 48);
@@ -43,9 +45,9 @@ static class LobbyCards
         public void Paint(SKCanvas canvas, float width, float height)
         {
             const float radius = 132;
-            float x = width / 2 + TeamCardLook.MiddleShift(CarouselSide.Right, height),
-                y = height * TeamCardLook.SignAt,
-                step = 360f / Seconds;
+            float x = width / 2 + TeamCardLook.MiddleShift(CarouselSide.Right, height);
+            float y = height * TeamCardLook.SignAt;
+            float step = 360f / Seconds;
             canvas.Slab(0, 0, width, height, Brush.Ramp(0, 0, Tone.Line, 0, height, Tone.Panel), rightLeans: false);
             canvas.Stripe(0, 0, 22, height, Tone.Ball);
             for (int i = 0; i < Seconds; i++)

@@ -7,6 +7,8 @@ using Zorvanta.Game.Multiplayer.SetUp;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Multiplayer.Lobby;
@@ -14,8 +16,8 @@ namespace Zorvanta.Game.Multiplayer.Lobby;
 /// <summary>The lobby: the player looks for a stranger or a friend, and when one is found both pay and load the match.</summary>
 public sealed class MPScoreModeManager : MenuPage
 {
-    const int MATCH_FIND_COUNTDOWN = 35,
-        ShortestRoomId = 6;
+    const int MATCH_FIND_COUNTDOWN = 35;
+    const int ShortestRoomId = 6;
 
     // The venue follows a meeting at once, unless the other's game has gone or is no honest one.
     const float LongestWaitForVenue = 10;
@@ -37,9 +39,9 @@ public sealed class MPScoreModeManager : MenuPage
     Duelist? opponent;
     Venue venue;
     int secondsLeft;
-    string privateRoomId = "",
-        txtPrivateRoomName = "",
-        txtInfo = "";
+    string privateRoomId = "";
+    string txtPrivateRoomName = "";
+    string txtInfo = "";
 
     protected override string Title => MultiPlayerMatchManager.PageTitle;
 

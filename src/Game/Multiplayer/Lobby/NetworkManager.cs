@@ -30,7 +30,9 @@ public sealed class NetworkManager : Component, IRoomHandler
 
     public void StartPrivateConnection(string roomId, bool isCreate)
     {
-        (isPrivateMode, isPrivateCreate, privateRoomName) = (true, isCreate, roomId);
+        isPrivateMode = true;
+        isPrivateCreate = isCreate;
+        privateRoomName = roomId;
         Connect();
     }
 
@@ -77,7 +79,7 @@ public sealed class NetworkManager : Component, IRoomHandler
     {
         CancelCalls();
         Room.Disconnect();
-        Room.DisplayName = $"{Account.UserName}_{Variety.Random(1, 9999)}";
+        Room.DisplayName = $"{Account.UserName}_{LooksRandom.Random(1, 9999)}";
         Room.SetProperties(
             new()
             {

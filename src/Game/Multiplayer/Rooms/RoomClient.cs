@@ -15,8 +15,8 @@ public sealed class RoomClient : Component, IRoomSceneLoader
     readonly Queue<RoomEvent> unheard = [];
     RoomLink? link;
     string ownId = "";
-    int ownLoads,
-        otherLoads;
+    int ownLoads;
+    int otherLoads;
 
     /// <summary>Finds or starts this machine's rooms service. Without it, the rooms are the game server's.</summary>
     public Func<Task<RoomsAddress?>>? FindLocalService { get; set; }
@@ -67,7 +67,9 @@ public sealed class RoomClient : Component, IRoomSceneLoader
         link?.Dispose();
         link = null;
         unheard.Clear();
-        (Other, IsInRoom, IsFull) = (null, false, false);
+        Other = null;
+        IsInRoom = false;
+        IsFull = false;
     }
 
     public void JoinRandomRoom() => link?.Send(new(RoomRequest.Kind.JoinRandomRoom));

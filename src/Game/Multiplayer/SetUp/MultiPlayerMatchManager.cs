@@ -6,6 +6,8 @@ using Zorvanta.Game.FrontEnd.SetUp;
 using Zorvanta.Game.Multiplayer.Rooms;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Multiplayer.SetUp;
 
@@ -15,8 +17,8 @@ public sealed class MultiPlayerMatchManager : MenuPage
     public const string PageTitle = "PLAYER VS PLAYER";
 
     const int INIT_PLAYER_TEAM_ID = 1;
-    const float TermsWidth = 640,
-        StakeHeight = 264;
+    const float TermsWidth = 640;
+    const float StakeHeight = 264;
 
     readonly MyXMLPrefs myXMLPrefs = new();
     TeamSide player = null!;

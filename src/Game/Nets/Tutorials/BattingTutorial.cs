@@ -1,7 +1,7 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform.Scenes;
@@ -15,31 +15,31 @@ namespace Zorvanta.Game.Nets.Tutorials;
 /// </summary>
 sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 {
-    public const string MOVE_STRIKER_TEXT = "Touch and drag anywhere on the screen to position the Batsman.",
-        LOFT_SELECTION_TEXT = "Tap on Loft button if you wish to go for a swing!",
-        BALL_DELIVERED_TEXT = "Swipe in any direction to hit the ball to that direction.",
-        SHOT_TOO_EARLY_TEXT = "You were too early. Wait untill the ball reach the batsman!",
-        RUN_TEXT = "Tap on Run button to take a run.";
+    public const string MOVE_STRIKER_TEXT = "Touch and drag anywhere on the screen to position the Batsman.";
+    public const string LOFT_SELECTION_TEXT = "Tap on Loft button if you wish to go for a swing!";
+    public const string BALL_DELIVERED_TEXT = "Swipe in any direction to hit the ball to that direction.";
+    public const string SHOT_TOO_EARLY_TEXT = "You were too early. Wait untill the ball reach the batsman!";
+    public const string RUN_TEXT = "Tap on Run button to take a run.";
 
     // Seconds for which a hint holds the game at most.
-    const float MOVE_STRIKER_NOTIFICATION_WAIT_TIME = 10,
-        LoftFreeze = 10,
-        RUN_NOTIFICATOIN_WAIT_TIME = 20;
+    const float MOVE_STRIKER_NOTIFICATION_WAIT_TIME = 10;
+    const float LoftFreeze = 10;
+    const float RUN_NOTIFICATOIN_WAIT_TIME = 20;
 
     // Seconds of game time: into the run-up, from the first hint to the second, after the shot, after a freeze, and of the warning.
-    const float FirstFreezeDelay = 1.5f,
-        MOVE_STRIKER_NOTIFICATOIN_WAIT_TIME = 3,
-        RunHintDelay = 1,
-        AfterFreeze = 0.1f,
-        SHOT_TOO_EARLY_NOTIFICATOIN_WAIT_TIME = 5;
+    const float FirstFreezeDelay = 1.5f;
+    const float MOVE_STRIKER_NOTIFICATOIN_WAIT_TIME = 3;
+    const float RunHintDelay = 1;
+    const float AfterFreeze = 0.1f;
+    const float SHOT_TOO_EARLY_NOTIFICATOIN_WAIT_TIME = 5;
 
     // A first run is a slow one.
     const float SecondsToSpare = 0.5f;
 
     const float STRIKER_BALL_SQR_RANGE = 15000;
 
-    const ActionTime correctActionTime = ActionTime.Perfect,
-        wrongActionTime = ActionTime.Late;
+    const ActionTime correctActionTime = ActionTime.Perfect;
+    const ActionTime wrongActionTime = ActionTime.Late;
 
     MatchManager match = null!;
     BattingController battingController = null!;
@@ -48,9 +48,9 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     TapWatcher taps = null!;
     Routine? freeze;
     DelayedCall? nextHint;
-    bool isLoftHintDue,
-        canPlayedShot,
-        playerPlayedShot;
+    bool isLoftHintDue;
+    bool canPlayedShot;
+    bool playerPlayedShot;
 
     // The finger that has ended a freeze is still down. It only wanted to go on, and plays no shot.
     bool isAnsweringHint;
@@ -67,7 +67,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     public void BowlerStartedBowling()
     {
         isLoftHintDue = true;
-        board.Show(MOVE_STRIKER_TEXT, Cue.Step);
+        board.Show(MOVE_STRIKER_TEXT, HintCue.Step);
         freeze = Run(MoveStrikerHint());
     }
 
@@ -122,7 +122,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     void ShowLoftHint()
     {
         isLoftHintDue = false;
-        board.Show(LOFT_SELECTION_TEXT, Cue.Loft);
+        board.Show(LOFT_SELECTION_TEXT, HintCue.Loft);
         Freeze(LoftFreeze, board.Clear);
     }
 
@@ -132,7 +132,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
             return; // The ball is dead already, or somebody has taken care of the run.
         if (!battingController.Running.IsRunThere(SecondsToSpare))
             return; // Who follows a hint shall not be run out.
-        board.Show(RUN_TEXT, Cue.Run);
+        board.Show(RUN_TEXT, HintCue.Run);
         Freeze(RUN_NOTIFICATOIN_WAIT_TIME, board.Clear);
     }
 
@@ -199,7 +199,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         if (playerPlayedShot)
             yield break;
         DropHints();
-        board.Show(BALL_DELIVERED_TEXT, Cue.Swipe);
+        board.Show(BALL_DELIVERED_TEXT, HintCue.Swipe);
         Require<JoystickController>().Reset(); // A stick that was tried out too soon would never release the ball.
         Time.Hold(this);
         canPlayedShot = Require<BattingControls>().IsTimingGiven = true;

@@ -9,17 +9,17 @@ namespace Zorvanta.Game.Nets.Tutorials;
 /// <summary>Walks a bowler through a ball: his field, his side of the wicket, the marker and the speed. It never holds the game.</summary>
 sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
 {
-    public const string SELECT_FIELDER_SETUP_TEXT = "Select fielder radar to position fielders.",
-        SELECT_BOWLING_DIRECTION_TEXT = "Select bowling side.",
-        SELECT_PITCH_AND_DIRECTION_TEXT =
-            "Touch and drag anywhere on the screen to position the pitch indicator, decide the direction and release finger.",
-        SELECT_BOWLING_SPEED_TEXT = "Tap anywhere to select the desired speed.";
+    public const string SELECT_FIELDER_SETUP_TEXT = "Select fielder radar to position fielders.";
+    public const string SELECT_BOWLING_DIRECTION_TEXT = "Select bowling side.";
+    public const string SELECT_PITCH_AND_DIRECTION_TEXT =
+        "Touch and drag anywhere on the screen to position the pitch indicator, decide the direction and release finger.";
+    public const string SELECT_BOWLING_SPEED_TEXT = "Tap anywhere to select the desired speed.";
 
     // Seconds: between two steps, after the field was set, until a gesture is shown again, and of the hint about the side.
-    const float Breath = 0.1f,
-        AfterField = 1,
-        SecondLook = 1,
-        SideHintTime = 10;
+    const float Breath = 0.1f;
+    const float AfterField = 1;
+    const float SecondLook = 1;
+    const float SideHintTime = 10;
 
     FieldingProfileSelector fieldingProfileSelector = null!;
     PitchIndicator pitchIndicator = null!;
@@ -47,7 +47,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     {
         StopRoutines();
         isPlanning = board.IsShieldUp = pitchIndicator.IsBeingExplained = false;
-        board.Blip(SELECT_BOWLING_SPEED_TEXT, Cue.Speed);
+        board.Blip(SELECT_BOWLING_SPEED_TEXT, HintCue.Speed);
     }
 
     public void PlayerSelectedBowlingSpeed() => board.Clear();
@@ -71,7 +71,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
 
     IEnumerator<Wait> RadarHint()
     {
-        board.Show(SELECT_FIELDER_SETUP_TEXT, Cue.Field);
+        board.Show(SELECT_FIELDER_SETUP_TEXT, HintCue.Field);
         board.IsShieldUp = board.WaitsForTap = true;
         foreach (var wait in taps.AwaitInterruption())
             yield return wait;
@@ -98,7 +98,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     {
         yield return Wait.Seconds(delay + Breath);
         board.IsShieldUp = false;
-        board.Blip(SELECT_BOWLING_DIRECTION_TEXT, Cue.Side);
+        board.Blip(SELECT_BOWLING_DIRECTION_TEXT, HintCue.Side);
         board.WaitsForTap = true;
         pitchIndicator.IsBeingExplained = true;
         foreach (var wait in taps.Await(SideHintTime))
@@ -115,7 +115,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
         {
             do yield return Wait.Seconds(Breath);
             while (pitchIndicator.IsActive);
-            board.Cue = Cue.Marker;
+            board.Cue = HintCue.Marker;
             pitchIndicator.IsBeingExplained = false;
 
             // The keys' signs stay: they tell how the choice is confirmed.

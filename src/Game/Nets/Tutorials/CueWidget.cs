@@ -1,6 +1,8 @@
 using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
@@ -8,8 +10,8 @@ namespace Zorvanta.Game.Nets.Tutorials;
 static class CueWidget
 {
     // Seconds of one round of a gesture, and how far the finger goes.
-    const float Round = 1.3f,
-        Reach = 150;
+    const float Round = 1.3f;
+    const float Reach = 150;
     const int TrailDots = 9;
 
     // To the sides, where a first shot finds grass: straight up the screen is a block.
@@ -18,7 +20,7 @@ static class CueWidget
     // Beside the pitch, where the hand hides nobody.
     static readonly Vector2 onField = new(1400, 420);
 
-    public static void Act(this Ui ui, Cue cue, float seconds)
+    public static void Act(this Ui ui, HintCue cue, float seconds)
     {
         string signs = ui.LastUsed == Device.Pad ? cue.Pad : cue.Keys;
         var middle = onField;

@@ -1,19 +1,20 @@
 using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>A white glove that points upwards.</summary>
 readonly record struct HandLook : ILook
 {
-    public const float Width = 132,
-        Height = 176;
+    public const float Width = 132;
+    public const float Height = 176;
 
     const string Outline =
-            "M38 16 A13 13 0 0 1 64 16 V58 A11 11 0 0 1 86 62 V66 A10.5 10.5 0 0 1 107 70 V76 A9.5 9.5 0 0 1 126 80 V112 "
-            + "C126 130 118 138 114 150 H52 C44 134 24 122 7 96 A11 11 0 0 1 24 83 L38 98 Z",
-        Creases = "M64 58 V84 M86 64 V86 M107 74 V88";
+        "M38 16 A13 13 0 0 1 64 16 V58 A11 11 0 0 1 86 62 V66 A10.5 10.5 0 0 1 107 70 V76 A9.5 9.5 0 0 1 126 80 V112 "
+        + "C126 130 118 138 114 150 H52 C44 134 24 122 7 96 A11 11 0 0 1 24 83 L38 98 Z";
+    const string Creases = "M64 58 V84 M86 64 V86 M107 74 V88";
 
     /// <summary>Where the finger touches.</summary>
     public static readonly Vector2 Tip = new(51, 10);

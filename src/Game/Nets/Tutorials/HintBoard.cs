@@ -2,6 +2,7 @@ using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
@@ -13,8 +14,8 @@ sealed class HintBoard : Component
     /// <summary>Seconds for which the board dips before it has other words.</summary>
     public const float BLIP_TEXT_SHOW_DELAY = 0.25f;
 
-    const float Width = 896,
-        Height = 164;
+    const float Width = 896;
+    const float Height = 164;
 
     static readonly Shortcut offKey = new(Key.H, PadButton.Select);
 
@@ -24,13 +25,13 @@ sealed class HintBoard : Component
 
     // They stay while they fade out.
     string shownText = "";
-    Cue? shownCue;
+    HintCue? shownCue;
 
     /// <summary>The player has read enough of them.</summary>
     public event Action? SwitchedOff;
 
     public string Text { get; private set; } = "";
-    public Cue? Cue { get; set; }
+    public HintCue? Cue { get; set; }
 
     /// <summary>The board says that a tap goes on.</summary>
     public bool WaitsForTap { get; set; }
@@ -43,14 +44,17 @@ sealed class HintBoard : Component
     /// <summary>Where the hints can be switched off; empty while there is none.</summary>
     public Box OffSwitch { get; private set; }
 
-    public void Show(string text, Cue? cue)
+    public void Show(string text, HintCue? cue)
     {
         change?.Cancel();
-        (Text, Cue, WaitsForTap, change) = (text, cue, false, null);
+        Text = text;
+        Cue = cue;
+        WaitsForTap = false;
+        change = null;
     }
 
     /// <summary>The cue changes at once, the words after a dip that draws the eye to them.</summary>
-    public void Blip(string text, Cue? cue)
+    public void Blip(string text, HintCue? cue)
     {
         Show("", cue);
         change = After(BLIP_TEXT_SHOW_DELAY, () => (Text, change) = (text, null));
@@ -100,7 +104,7 @@ sealed class HintBoard : Component
 
     /// <summary>Where a control is to be used, any other press would cost the player what the hint is about.</summary>
     string WayOn(Device device) =>
-        (Cue == Cue.Run, device) switch
+        (Cue == HintCue.Run, device) switch
         {
             (true, Device.Keys) => "Press SPACE to run",
             (true, Device.Pad) => "Press X to run",

@@ -1,5 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
@@ -7,17 +9,17 @@ namespace Zorvanta.Game.Nets.Tutorials;
 /// <param name="WayOn">How to go on; empty where the game doesn't wait for it.</param>
 readonly record struct HintBoardLook(string Text, string WayOn) : ILook
 {
-    const float Foot = 48,
-        Badge = 168,
-        Margin = 40;
+    const float Foot = 48;
+    const float Badge = 168;
+    const float Margin = 40;
 
     public static Box OffSwitch(Box board) => board.AtBottom(Foot).AtLeft(OffSwitchLook.Width).Moved(Badge, 0);
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        float body = height - Foot,
-            footWidth = width - body * Space.Lean,
-            room = width - 2 * Margin;
+        float body = height - Foot;
+        float footWidth = width - body * Space.Lean;
+        float room = width - 2 * Margin;
         canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.94f));
         canvas.Slab(0, body, footWidth, Foot, Tone.Raised);
         canvas.Slab(0, body, Badge, Foot, Tone.Ball);

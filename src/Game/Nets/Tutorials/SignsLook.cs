@@ -1,5 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
@@ -7,8 +9,8 @@ namespace Zorvanta.Game.Nets.Tutorials;
 /// <param name="IsOtherWay">The player uses his hand now.</param>
 readonly record struct SignsLook(string Signs, Align Align, bool IsOtherWay) : ILook
 {
-    public const float Width = 560,
-        Height = 72;
+    public const float Width = 560;
+    public const float Height = 72;
 
     const float Cap = 48;
 
@@ -23,13 +25,13 @@ readonly record struct SignsLook(string Signs, Align Align, bool IsOtherWay) : I
     public void Paint(SKCanvas canvas, float width, float height)
     {
         string[] signs = IsOtherWay ? ["or", .. Signs.Split(' ')] : Signs.Split(' ');
-        float plate = signs.Sum(WidthOf) + (signs.Length - 1) * Space.Tight + 2 * Space.Wide,
-            left = Align switch
-            {
-                Align.Left => 0,
-                Align.Center => (width - plate) / 2,
-                _ => width - plate,
-            };
+        float plate = signs.Sum(WidthOf) + (signs.Length - 1) * Space.Tight + 2 * Space.Wide;
+        float left = Align switch
+        {
+            Align.Left => 0,
+            Align.Center => (width - plate) / 2,
+            _ => width - plate,
+        };
         canvas.Slab(left, 0, plate, height, Tone.Panel.Fade(0.94f));
         left += Space.Wide;
         foreach (string sign in signs)

@@ -1,6 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
@@ -19,8 +20,8 @@ public sealed partial class TutorialController : Component, ITutorialController
     BattingController batting = null!;
     BowlingController bowling = null!;
     HintBoard board = null!;
-    ITutorialPlayer battingTutorial = null!,
-        bowlingTutorial = null!;
+    ITutorialPlayer battingTutorial = null!;
+    ITutorialPlayer bowlingTutorial = null!;
     ITutorialPlayer? tutorialPlayer;
 
     public bool IsTutorialEnabled { get; private set; }

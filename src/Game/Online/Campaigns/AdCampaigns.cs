@@ -9,11 +9,11 @@ namespace Zorvanta.Game.Online.Campaigns;
 /// <summary>The server's advertising campaigns, looked up by the name of the unit that they fill. The first that fits answers.</summary>
 public sealed class AdCampaigns(IReadOnlyList<Campaign> results)
 {
-    public const string AD_CAMPAIGN_PLATFORM_ANDROID = "1",
-        AD_CAMPAIGN_PLATFORM_IOS = "2";
-    public const string AD_VARIATON_IMPRESSION = "1",
-        AD_VARIATON_CLICK = "2",
-        AD_VARIATON_URL = "3";
+    public const string AD_CAMPAIGN_PLATFORM_ANDROID = "1";
+    public const string AD_CAMPAIGN_PLATFORM_IOS = "2";
+    public const string AD_VARIATON_IMPRESSION = "1";
+    public const string AD_VARIATON_CLICK = "2";
+    public const string AD_VARIATON_URL = "3";
 
     const string Active = "1";
 

@@ -2,7 +2,9 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Online.Campaigns;
 
@@ -13,9 +15,9 @@ public sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsT
 
     const int BoardPoster = 4;
 
-    ServerAd button = null!,
-        engagement = null!,
-        board = null!;
+    ServerAd button = null!;
+    ServerAd engagement = null!;
+    ServerAd board = null!;
 
     /// <summary>What clicks and impressions are looked up in. Without a list they lead nowhere.</summary>
     public AdCampaigns? Results { get; set; }

@@ -4,6 +4,9 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Online.Events;
 
@@ -12,10 +15,10 @@ namespace Zorvanta.Game.Online.Events;
 /// </summary>
 readonly record struct EventMatchCellView(EventMatchCellData Match, EventPhase Phase, bool IsSaved, ControlState State) : ILook
 {
-    const float NumberWidth = 220,
-        SideWidth = 380,
-        Between = 96,
-        StateWidth = 340;
+    const float NumberWidth = 220;
+    const float SideWidth = 380;
+    const float Between = 96;
+    const float StateWidth = 340;
 
     public static float Bleed => 12;
 

@@ -1,6 +1,8 @@
 using SkiaSharp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Online.Events;
 
@@ -28,7 +30,9 @@ sealed class EventMatchScrollController : MenuPage
 
     public void InitData(EventMatchCellData[] fetched)
     {
-        (matches, list.Count, Status) = (fetched, fetched.Length, FetchStatus.Done);
+        matches = fetched;
+        list.Count = fetched.Length;
+        Status = FetchStatus.Done;
         list.Jump(0);
     }
 

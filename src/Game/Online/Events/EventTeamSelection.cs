@@ -4,6 +4,9 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Online.Events;
 
@@ -12,11 +15,11 @@ sealed class EventTeamSelection : MenuPage
 {
     EventTerms terms = null!;
     SideLook[] sides = [];
-    string[] facts = [],
-        overs = [];
+    string[] facts = [];
+    string[] overs = [];
     string title = "";
-    int side,
-        oversIndex;
+    int side;
+    int oversIndex;
 
     protected override string Title => title;
     protected override string Note => "Choose your side";
@@ -26,7 +29,9 @@ sealed class EventTeamSelection : MenuPage
     public void OpenFor(EventTerms offered)
     {
         var match = offered.Match;
-        (terms, title, side) = (offered, $"MATCH {match.MatchNum}", 0);
+        terms = offered;
+        title = $"MATCH {match.MatchNum}";
+        side = 0;
         sides =
         [
             LookOf(match.TeamA, match.TeamA.Badge, CarouselSide.Left),

@@ -1,5 +1,6 @@
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Online.Events;
 

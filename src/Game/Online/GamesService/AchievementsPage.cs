@@ -1,6 +1,9 @@
 using SkiaSharp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Online.GamesService;
 
@@ -49,8 +52,8 @@ sealed class AchievementsPage() : MenuPage(ScreenLayer.Panel)
             Achievement.Icon.Paint(canvas, 74, height / 2, 80, IsWon ? Tone.Night : Tone.Off);
             canvas.Write(Achievement.Title, left, height * 0.25f, Face.Action, Tone.Chalk, maxWidth: room);
             canvas.Write(Achievement.Goal, left - 8, height * 0.49f, Face.Body, Tone.Muted, maxWidth: room);
-            float y = height * 0.76f,
-                filled = 10f * Steps / Achievement.Steps;
+            float y = height * 0.76f;
+            float filled = 10f * Steps / Achievement.Steps;
             canvas.Stitches(left - 18, y - 9, room - 110, 18, 10, filled, IsWon ? Tone.Coin : Tone.Xp, Tone.Line.Fade(0.5f));
             string count = IsWon ? "WON" : $"{Steps}/{Achievement.Steps}";
             canvas.Write(count, width - 44, y, Face.Label, IsWon ? Tone.Coin : Tone.Muted, Align.Right, 130);

@@ -1,5 +1,5 @@
 using Zorvanta.Game.Art.Signs;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using static Zorvanta.Game.Foundation.GameData;
 
 namespace Zorvanta.Game.Online.GamesService;

@@ -1,6 +1,9 @@
 using SkiaSharp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Online.GamesService;
 
@@ -43,8 +46,8 @@ sealed class ScoreTablesPage() : MenuPage(ScreenLayer.Panel)
         public void Paint(SKCanvas canvas, float width, float height)
         {
             const float head = 400;
-            float middle = width / 2,
-                step = (height - head) / (Places - 1);
+            float middle = width / 2;
+            float step = (height - head) / (Places - 1);
             canvas.Box(0, 0, width, head, Brush.Ramp(0, 0, Tone.Line, 0, head, Tone.Raised));
             canvas.Box(0, head - 6, width, 6, Tone.Coin);
             Table.Icon.Paint(canvas, middle, 76, 80, Tone.Coin);
@@ -53,8 +56,8 @@ sealed class ScoreTablesPage() : MenuPage(ScreenLayer.Panel)
             canvas.Write(Rows[0].Name, middle, 344, Face.Row, Tone.Coin, Align.Center, width - Space.Margin);
             for (int place = 1; place < Places; place++)
             {
-                float top = head + (place - 1) * step + 4,
-                    y = top + step / 2 - 2;
+                float top = head + (place - 1) * step + 4;
+                float y = top + step / 2 - 2;
                 canvas.Box(0, top, width, step - 4, Tone.Panel.Fade(0.94f));
                 canvas.Write($"{place + 1}", Space.Wide, y, Face.Figure, Tone.Off, Align.Center);
                 if (place >= Rows.Length)

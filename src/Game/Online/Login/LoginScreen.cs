@@ -1,17 +1,21 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Online.Login;
 
 /// <summary>The forms to log in and to sign up, and the guest's way past them, on a sheet beside the stadium.</summary>
 sealed class LoginScreen : Screen
 {
-    const int LogIn = 0,
-        SignUp = 1,
-        LongestPassword = 128;
-    const float FormWidth = 680,
-        WordmarkHeight = 88;
+    const int LogIn = 0;
+    const int SignUp = 1;
+    const int LongestPassword = 128;
+    const float FormWidth = 680;
+    const float WordmarkHeight = 88;
 
     const string Password = "PASSWORD";
 
@@ -23,10 +27,10 @@ sealed class LoginScreen : Screen
     static readonly string[] tabs = ["LOG IN", "SIGN UP"];
 
     int tab;
-    string fullName = "",
-        username = "",
-        emailId = "",
-        password = "";
+    string fullName = "";
+    string username = "";
+    string emailId = "";
+    string password = "";
 
     /// <summary>The account that this machine holds, if it holds one.</summary>
     string stored = "";

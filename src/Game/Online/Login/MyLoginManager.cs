@@ -42,7 +42,10 @@ public sealed class MyLoginManager : Component
     public void SignUpFromApp(string fullName, string username, string emailId, string password)
     {
         var user = Newcomer(username, emailId, LOGIN_TYPE_APP);
-        (user.fullname, user.password, user.social_id, user.country) = (fullName, password, "-1", "India");
+        user.fullname = fullName;
+        user.password = password;
+        user.social_id = "-1";
+        user.country = "India";
         Send(user, url_sign_up);
     }
 
@@ -142,7 +145,10 @@ public sealed class MyLoginManager : Component
     User Newcomer(string username, string email, string loginType)
     {
         var user = Introduce(username, "", loginType);
-        (user.email, user.age, user.gender, user.version_code) = (email, "-1", "X", Host.Device.ApplicationVersion);
+        user.email = email;
+        user.age = "-1";
+        user.gender = "X";
+        user.version_code = Host.Device.ApplicationVersion;
         return user;
     }
 
@@ -212,7 +218,9 @@ public sealed class MyLoginManager : Component
 
     void SetDataToPrefs(string username, string userid, string loginType)
     {
-        (UserName, UserId, LoginType) = (username, userid, loginType);
+        UserName = username;
+        UserId = userid;
+        LoginType = loginType;
         KeepPassword(sent.password);
     }
 

@@ -1,17 +1,19 @@
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Online.Login;
 
 /// <summary>Asks a player of the games service, whom the server doesn't know yet, for a user name and an e-mail address.</summary>
 sealed class SocialSignUpPanel() : MenuPage(ScreenLayer.Panel)
 {
-    const float CardWidth = 880,
-        FieldHeight = 120;
+    const float CardWidth = 880;
+    const float FieldHeight = 120;
 
-    string username = "",
-        email = "",
-        confirmEmail = "";
+    string username = "";
+    string email = "";
+    string confirmEmail = "";
 
     protected override string Title => "NEARLY THERE";
     protected override string Note => "Choose the name that other players will see";

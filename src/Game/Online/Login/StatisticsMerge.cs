@@ -16,12 +16,12 @@ static class StatisticsMerge
     /// </summary>
     public static bool Run(UserSettings record, PreferenceStore store)
     {
-        int coins = store.Get(GameData.S_PREFS_TOTAL_COINS, 0),
-            xps = store.Get(GameData.S_PREFS_TOTAL_XPS, 0),
-            matches = store.Get(GameData.S_MATCHES_PLAYED, 0),
-            serverXps = Wire.Number(record.current_xps),
-            serverMatches = Wire.Number(record.matches_played),
-            serverTokensUsed = Wire.Number(record.is_plc_unlocked);
+        int coins = store.Get(GameData.S_PREFS_TOTAL_COINS, 0);
+        int xps = store.Get(GameData.S_PREFS_TOTAL_XPS, 0);
+        int matches = store.Get(GameData.S_MATCHES_PLAYED, 0);
+        int serverXps = Wire.Number(record.current_xps);
+        int serverMatches = Wire.Number(record.matches_played);
+        int serverTokensUsed = Wire.Number(record.is_plc_unlocked);
 
         // A lost match can leave coins and XP as they were, and counts all the same. Who has played and owns nothing has spent it all.
         bool merges =
@@ -35,8 +35,8 @@ static class StatisticsMerge
         wallet.SavePrefsTokens(tokens);
         if (merges)
         {
-            string stadiums = Joined(PreferenceUtility.GetUnlockedStadiumIdsInServerFormat(), record.unlocked_stadium_ids),
-                formats = Joined(PreferenceUtility.GetUnlockedTournamentIdsInServerFormat(), record.unlocked_format_ids);
+            string stadiums = Joined(PreferenceUtility.GetUnlockedStadiumIdsInServerFormat(), record.unlocked_stadium_ids);
+            string formats = Joined(PreferenceUtility.GetUnlockedTournamentIdsInServerFormat(), record.unlocked_format_ids);
             if ((xps, matches).CompareTo((serverXps, serverMatches)) >= 0)
                 AccountTotals.Pack(record);
             (record.unlocked_stadium_ids, record.unlocked_format_ids, record.current_gems) = (stadiums, formats, Wire.Text(tokens));

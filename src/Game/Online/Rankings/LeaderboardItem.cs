@@ -1,5 +1,8 @@
 using SkiaSharp;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Online.Rankings;
 
@@ -7,8 +10,8 @@ namespace Zorvanta.Game.Online.Rankings;
 /// <param name="Share">Its value as a part of the leader's, drawn as a bar.</param>
 readonly record struct LeaderboardItem(string Rank, string Username, string Value, float Share, bool IsMine) : ILook
 {
-    const float RankWidth = 112,
-        ValueWidth = 240;
+    const float RankWidth = 112;
+    const float ValueWidth = 240;
 
     public static float Bleed => 12;
 
@@ -28,8 +31,8 @@ readonly record struct LeaderboardItem(string Rank, string Username, string Valu
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        float middle = height / 2,
-            bar = width * 0.46f;
+        float middle = height / 2;
+        float bar = width * 0.46f;
         canvas.Slab(0, 0, width, height, IsMine ? Tone.Raised : Tone.Panel.Fade(0.94f), leftLeans: false);
         canvas.Slab(0, 0, RankWidth, height, RankColor, leftLeans: false);
         canvas.Write(Rank, RankWidth / 2 - 4, middle, Face.Figure, Tone.TextOn(RankColor), Align.Center, RankWidth - Space.Wide);

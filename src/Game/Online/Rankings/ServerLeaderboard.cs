@@ -1,5 +1,7 @@
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.Rankings;
@@ -74,7 +76,9 @@ public sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
     void LoadLeaderboard()
     {
         string key = SEARCH_KEYS[currentIndex].Key;
-        (status, lbItems, mine) = (FetchStatus.Waiting, [], null);
+        status = FetchStatus.Waiting;
+        lbItems = [];
+        mine = null;
         var request = new Leaderboard { user_id = Account.UserId, search_key = key };
         Require<ClientManager>().PostLeaderboardData(request.ToJson(), Endpoints.url_leaderboard, Answered, this);
 

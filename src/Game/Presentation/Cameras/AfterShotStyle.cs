@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -38,8 +38,8 @@ abstract class AfterShotStyle(FielderCameraController camera)
         get
         {
             const float headroom = 0.26f; // of the way to the ball
-            Vector3 landing = Ball.Position with { Y = 0 },
-                hands = default;
+            Vector3 landing = Ball.Position with { Y = 0 };
+            Vector3 hands = default;
             if (Ball is { HasBounced: false, IsStopped: false })
                 Ball.Prediction.PredictBallLandingPosition(ref landing, ref hands, 0);
             // Of a six one wants to see the rope that it clears, not only the stands.

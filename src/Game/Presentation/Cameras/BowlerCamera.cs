@@ -2,9 +2,9 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
-using Zorvanta.Platform.Scenes;
 using Actor = Zorvanta.Game.Art.Actor;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -19,11 +19,11 @@ public sealed class BowlerCamera : MatchCamera
         BATSMAN_BROADCAST_CAM,
     }
 
-    const int ProView = 1,
-        BroadcastView = 2;
-    const float BroadcastFov = 6,
-        ShakeSeconds = 0.5f,
-        ShakeWidth = 0.04f;
+    const int ProView = 1;
+    const int BroadcastView = 2;
+    const float BroadcastFov = 6;
+    const float ShakeSeconds = 0.5f;
+    const float ShakeWidth = 0.04f;
 
     // Seen from behind the batsman, a keeper who stands up would be no more than a helmet at the foot of the picture.
     const float ClearOfKeeper = 30;
@@ -40,13 +40,13 @@ public sealed class BowlerCamera : MatchCamera
     static readonly Vector3 deliveryFocus = new(0, 0, 16);
 
     // Where the broadcast camera looks and how wide: now, where its move began and ends, and how far it swings out on the way.
-    (Vector3 Target, float Fov) now,
-        from,
-        to,
-        swing;
-    float moveSeconds,
-        moved,
-        shakeLeft;
+    (Vector3 Target, float Fov) now;
+    (Vector3 Target, float Fov) from;
+    (Vector3 Target, float Fov) to;
+    (Vector3 Target, float Fov) swing;
+    float moveSeconds;
+    float moved;
+    float shakeLeft;
     Actor? bowler;
 
     /// <summary>The placement that the last switching chose.</summary>
@@ -60,7 +60,9 @@ public sealed class BowlerCamera : MatchCamera
         base.Enable(enable);
         CamType = Choose();
         NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? ClearOfKeeper : 0;
-        (bowler, moveSeconds, shakeLeft) = (null, 0, 0);
+        bowler = null;
+        moveSeconds = 0;
+        shakeLeft = 0;
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
         else

@@ -1,17 +1,17 @@
 using System.Numerics;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Eight cameras around the ground hand the ball on to each other, as in a television broadcast.</summary>
 sealed class BroadCastFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
-    const float MAX_DISTANCE = 200000,
-        ALTERNATE_CAMERA_SWITCH_DISTANCE_RATIO = 0.1f;
-    const float MinFov = 7,
-        MaxFov = 34,
-        Away = 650,
-        Height = 115;
+    const float MAX_DISTANCE = 200000;
+    const float ALTERNATE_CAMERA_SWITCH_DISTANCE_RATIO = 0.1f;
+    const float MinFov = 7;
+    const float MaxFov = 34;
+    const float Away = 650;
+    const float Height = 115;
 
     // The first camera keeps the ball for so far from the middle. Angles are taken from there and not from the bat: nearer in, they lie.
     const float InnerCircle = 310;

@@ -3,11 +3,14 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
@@ -20,20 +23,20 @@ public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, 
     const float APPEAL_CAMERA_FOV = 40;
 
     // So long a ball is watched after it has crossed the rope; then the man who hit it is, until the umpire signals.
-    const float AfterRope = 1.1f,
-        BatsmanFov = 26,
-        HitterAside = 18;
+    const float AfterRope = 1.1f;
+    const float BatsmanFov = 26;
+    const float HitterAside = 18;
 
-    static readonly Vector3 strikerStumps = new(0, 4, 100.75f),
-        bowlerStumps = new(0, 4, -100.75f);
+    static readonly Vector3 strikerStumps = new(0, 4, 100.75f);
+    static readonly Vector3 bowlerStumps = new(0, 4, -100.75f);
 
     static readonly Vector3 appealCameraPosition = new(46, 16, -150);
 
     MatchCamera[] views = [];
     DelayedCall? delayedSwitch;
     Ball? ball;
-    RelayCamera reviewCamera = null!,
-        replayCamera = null!;
+    RelayCamera reviewCamera = null!;
+    RelayCamera replayCamera = null!;
 
     /// <summary>The camera whose view was last recorded; screens that fly away from it start here.</summary>
     public MatchCamera? CurrentActiveCamera { get; private set; }

@@ -14,7 +14,7 @@ public sealed class CutSceneCamera : MatchCamera
     const float Steadiness = 3;
 
     List<Shot> shots = [];
-    Troupe troupe = null!;
+    SceneActors troupe = null!;
     double began;
     Shot? shot;
     Vector3 sway;
@@ -22,7 +22,7 @@ public sealed class CutSceneCamera : MatchCamera
     /// <summary>Another camera has taken over.</summary>
     public event Action? CutAway;
 
-    public void Film(Take take, Troupe players) => (shots, troupe, began, shot) = (take.Shots, players, Time.Now, null);
+    public void Film(Take take, SceneActors players) => (shots, troupe, began, shot) = (take.Shots, players, Time.Now, null);
 
     public override void Aim(Camera eye)
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -17,8 +18,8 @@ public sealed class FielderBodyCamera : MatchCamera
         bottom,
     }
 
-    const float Seconds = 1.5f,
-        SlowMotion = 0.3f;
+    const float Seconds = 1.5f;
+    const float SlowMotion = 0.3f;
 
     // As the fielder sees them. The other positions leave the camera where it was.
     static readonly Dictionary<CamPosition, Place> places = new()
@@ -31,8 +32,8 @@ public sealed class FielderBodyCamera : MatchCamera
     SceneObject man = null!;
     Vector3 offset;
     Place place = places[CamPosition.back_close];
-    bool isCamActive,
-        hasSlowed;
+    bool isCamActive;
+    bool hasSlowed;
 
     /// <summary>A new ball may have a shot of its own.</summary>
     public void Ready() => isCamActive = false;
@@ -47,7 +48,9 @@ public sealed class FielderBodyCamera : MatchCamera
             Time.Scale = SlowMotion;
         var turn = Turn.Yaw(Turn.YawOf(facing - fielder.Position));
         (man, offset) = (fielder, Vector3.Transform(place.Position, turn));
-        (Position, Rotation, FieldOfView) = (man.Position + offset, turn * place.Rotation, fov);
+        Position = man.Position + offset;
+        Rotation = turn * place.Rotation;
+        FieldOfView = fov;
         Enable(true);
         After(Seconds, () => Enable(false));
     }

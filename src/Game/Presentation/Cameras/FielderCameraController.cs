@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -8,8 +8,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 public sealed partial class FielderCameraController : MatchCamera
 {
-    static readonly Vector3 tower = new(0, 106, -667),
-        gantry = new(0, 70, -420);
+    static readonly Vector3 tower = new(0, 106, -667);
+    static readonly Vector3 gantry = new(0, 70, -420);
 
     AfterShotStyle style = null!;
     Ball? ball;

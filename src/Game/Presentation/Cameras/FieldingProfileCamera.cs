@@ -7,8 +7,8 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>The camera of the field-setting screen: it glides up from the view of the play, and back down to it.</summary>
 public sealed class FieldingProfileCamera : MatchCamera
 {
-    const float RiseSeconds = 1.1f,
-        ReturnSeconds = 0.8f;
+    const float RiseSeconds = 1.1f;
+    const float ReturnSeconds = 0.8f;
 
     // Nothing stands near an eye so high, and marks on the grass stay clear of it.
     const float NearForHeight = 0.1f;

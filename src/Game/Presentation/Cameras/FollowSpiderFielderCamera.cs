@@ -1,7 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -11,15 +12,15 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
-    const float Distance = 125,
-        Height = 38,
-        FollowSpeed = 3.5f,
-        LookSpeed = 7;
+    const float Distance = 125;
+    const float Height = 38;
+    const float FollowSpeed = 3.5f;
+    const float LookSpeed = 7;
 
     // The picture closes in on the man who holds the ball, and opens for a throw, to have the batsmen in it.
-    const float Fov = 40,
-        HeldFov = 28,
-        ThrowFov = 44;
+    const float Fov = 40;
+    const float HeldFov = 28;
+    const float ThrowFov = 44;
 
     // Degrees a second at which it swings round behind the ball.
     const float Swing = 80;
@@ -31,13 +32,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float WidestFov = 58;
 
     // Behind the wicket for a throw from farther away than this.
-    const float LongThrow = 130,
-        BehindWicket = 62,
-        LowHeight = 15,
-        ClearOfBacks = 44;
+    const float LongThrow = 130;
+    const float BehindWicket = 62;
+    const float LowHeight = 15;
+    const float ClearOfBacks = 44;
 
-    float yaw,
-        waits;
+    float yaw;
+    float waits;
     Vector3? wicket;
 
     protected override void Begin()
@@ -86,9 +87,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     /// <summary>Whoever runs wants to know how near the next man is to the ball: the picture turns and opens to have both.</summary>
     (Vector3 Target, float Fov) WithNearestMan(Vector3 target)
     {
-        const float lowBall = 25,
-            margin = 1.35f,
-            widthOfPicture = 1.6f;
+        const float lowBall = 25;
+        const float margin = 1.35f;
+        const float widthOfPicture = 1.6f;
         if (HasLeftField || Ball.IsStopped || Ball.Height > lowBall || Camera.Host.Scenes.Find<FielderController>() is not { } side)
             return (target, Fov);
         var men = side.GetAllFielders();

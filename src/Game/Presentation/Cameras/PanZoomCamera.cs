@@ -1,9 +1,9 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
@@ -13,21 +13,21 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 public sealed class PanZoomCamera
 {
-    const float Distance = 2300,
-        Tilt = 52;
+    const float Distance = 2300;
+    const float Tilt = 52;
 
     // In degrees, for the height of the canvas.
-    const float WidestView = 28.6f,
-        NarrowestView = 10;
+    const float WidestView = 28.6f;
+    const float NarrowestView = 10;
 
     // What a notch of the wheel and a second on a key zoom, and canvas units a second on a key.
-    const float ZoomSpeedMouse = 1.25f,
-        ZoomSpeedKeys = 3,
-        PanSpeed = 900;
+    const float ZoomSpeedMouse = 1.25f;
+    const float ZoomSpeedKeys = 3;
+    const float PanSpeed = 900;
 
     // How fast it catches up, and how far from the middle a man may be before it follows him, in canvas units.
-    const float Briskness = 12,
-        Leash = 280;
+    const float Briskness = 12;
+    const float Leash = 280;
 
     /// <summary>Where the middle of the pitch is on the canvas: there is room for a sheet on the left.</summary>
     public static readonly Vector2 Middle = new(1270, 492);
@@ -38,9 +38,9 @@ public sealed class PanZoomCamera
     Vector3? followed;
     Vector2 zoomSpot;
     Vector2? lastPanPosition;
-    float view = WidestView,
-        wantedView = WidestView,
-        lastPinch;
+    float view = WidestView;
+    float wantedView = WidestView;
+    float lastPinch;
 
     public Camera Lens { get; } = new() { Rotation = Turn.By(Tilt, 0) };
 

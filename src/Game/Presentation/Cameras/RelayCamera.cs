@@ -9,8 +9,12 @@ public sealed class RelayCamera : MatchCamera
 
     public override void Aim(Camera eye)
     {
-        (Position, Rotation, FieldOfView) = (Source.Position, Source.Rotation, Source.FieldOfView);
-        (Near, NearestPerson, BlurBeyond) = (Source.Near, Source.NearestPerson, Source.BlurBeyond);
+        Position = Source.Position;
+        Rotation = Source.Rotation;
+        FieldOfView = Source.FieldOfView;
+        Near = Source.Near;
+        NearestPerson = Source.NearestPerson;
+        BlurBeyond = Source.BlurBeyond;
         base.Aim(eye);
         eye.Shift = Source.Shift;
     }

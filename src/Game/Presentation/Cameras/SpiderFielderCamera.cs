@@ -5,14 +5,14 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Flies behind the ball on its cables, low over the grass, and closes in when somebody holds it.</summary>
 sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
-    const float CAMERA_HEIGHT = 40,
-        BALL_CAMERA_DISTANCE = 150;
-    const float ACTIVE_LOOK_BALL_SPEED = 6,
-        PASSIVE_LOOK_BALL_SPEED = 2,
-        FOLLOW_BALL_SPEED = 3,
-        ZOOM_SPEED = 1;
-    const float BALL_TRACK_FOV = 40,
-        BALL_HOLD_ZOOM_FOV = 25;
+    const float CAMERA_HEIGHT = 40;
+    const float BALL_CAMERA_DISTANCE = 150;
+    const float ACTIVE_LOOK_BALL_SPEED = 6;
+    const float PASSIVE_LOOK_BALL_SPEED = 2;
+    const float FOLLOW_BALL_SPEED = 3;
+    const float ZOOM_SPEED = 1;
+    const float BALL_TRACK_FOV = 40;
+    const float BALL_HOLD_ZOOM_FOV = 25;
 
     enum CameraAction
     {

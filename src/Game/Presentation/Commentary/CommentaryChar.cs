@@ -23,8 +23,8 @@ public sealed class CommentaryChar : Component
         [Figure.pc_char2] = ("IND_4_63", 0.95f, HairStyle.Balding, BeardStyle.Moustache),
     };
 
-    int englishJacket,
-        hindiJacket;
+    int englishJacket;
+    int hindiJacket;
 
     /// <summary>The two commentators, the two of the toss, and the two of the presentation.</summary>
     public enum Figure
@@ -77,10 +77,11 @@ public sealed class CommentaryChar : Component
         if (!Host.HasWindow)
             return;
         var who = CharacterOf(Studio.Of(Host), figure);
-        Dresser.Of(Host).Dress(actor, who.Person, who.Dress, who.Headgear);
+        BodyLoader.Of(Host).Dress(actor, who.Person, who.Dress, who.Headgear);
     }
 
-    protected override void OnCreate() => (englishJacket, hindiJacket) = (Variety.Random(1, Jackets + 1), Variety.Random(1, Jackets + 1));
+    protected override void OnCreate() =>
+        (englishJacket, hindiJacket) = (LooksRandom.Random(1, Jackets + 1), LooksRandom.Random(1, Jackets + 1));
 
     string Presenters(string name) => $"{GameData.DIR_TOSS_PC_COSTUMES}{Place}/{name}";
 }

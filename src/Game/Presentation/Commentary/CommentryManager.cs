@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Sound;
@@ -8,8 +9,8 @@ namespace Zorvanta.Game.Presentation.Commentary;
 /// <summary>The commentator: says one line at a time from a queue, in the language and at the volume of the settings.</summary>
 public sealed class CommentryManager : Component, ICommentryManager
 {
-    const float HindiPitch = 0.9f,
-        CutOffSeconds = 0.08f;
+    const float HindiPitch = 0.9f;
+    const float CutOffSeconds = 0.08f;
 
     readonly Queue<(Comment Line, double Due)> playList = [];
     Dictionary<int, string> audioClips = [];
@@ -80,7 +81,7 @@ public sealed class CommentryManager : Component, ICommentryManager
 
     void Say(Comment line)
     {
-        string clip = audioClips[Variety.AnyOf(GetCommentNumber(line))];
+        string clip = audioClips[LooksRandom.AnyOf(GetCommentNumber(line))];
         voice = Host.Audio.Play(clip, SoundGroup.Commentary, Volume, isHindi ? HindiPitch : 1);
     }
 

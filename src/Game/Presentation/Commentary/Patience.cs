@@ -6,8 +6,8 @@ namespace Zorvanta.Game.Presentation.Commentary;
 /// <summary>First the roar, then the word: how long the commentator leaves a moment to the ground before he speaks of it.</summary>
 static class Patience
 {
-    const double Roar = 1.1,
-        Stroke = 0.6;
+    const double Roar = 1.1;
+    const double Stroke = 0.6;
 
     /// <summary>Seconds from the moment that brings a line to its first word.</summary>
     public static double Before(Comment line) =>

@@ -7,10 +7,10 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 /// <summary>The dismissed batsman walks off in a mood that follows his runs; the retiring career batsman takes his time over it.</summary>
 public sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
 {
-    const int SHAME_RUNS = 0,
-        FRUSTRATION_RUNS = 50;
-    const float PhotoMoment = 17,
-        ApplauseSeconds = 6;
+    const int SHAME_RUNS = 0;
+    const int FRUSTRATION_RUNS = 50;
+    const float PhotoMoment = 17;
+    const float ApplauseSeconds = 6;
 
     public enum BatsmanMood
     {

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Presentation.CutScenes.Captions;
 using Zorvanta.Platform.Motion;

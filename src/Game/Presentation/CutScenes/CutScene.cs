@@ -1,5 +1,5 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Presentation.CutScenes.Captions;
@@ -11,8 +11,8 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 /// <summary>Starts scenes of one kind: chooses the script, and gives it its hero, its captions and its commentary.</summary>
 public abstract class CutScene : Component
 {
-    protected const int GalleryPhoto = 1,
-        NewsPhoto = 2;
+    protected const int GalleryPhoto = 1;
+    protected const int NewsPhoto = 2;
 
     protected CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
     protected IBroadcastMatch Match => field ??= Require<IBroadcastMatch>();

@@ -18,7 +18,7 @@ public static class CutSceneCrew
         crew.Add<BowlerIntroCutScene>();
         crew.Add<IntermediatCutScene>();
         crew.Add<DugoutManager>();
-        crew.Add<Sideshows>();
+        crew.Add<SceneExtras>();
         crew.Add<BatsmanExitCutScene>();
         crew.Add<BatsmanEnterCutScene>();
         crew.Add<BatsmanShowOffCutScene>();

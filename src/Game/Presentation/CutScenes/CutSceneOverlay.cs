@@ -1,6 +1,9 @@
 using Zorvanta.Game.Presentation.CutScenes.Captions;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
 
@@ -30,7 +33,7 @@ sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
         if (!Runner.CanSkip)
             return;
         bool isPressed = ui.Button("SKIP", Layout.Hud(ui).AtBottom(Space.Control).AtRight(SkipWidth), Weight.Plain, Icon.Next);
-        if (isPressed || ui.Field.Began || HurryOn.IsWanted(Host))
+        if (isPressed || ui.Field.Began || SkipInput.IsWanted(Host))
             Runner.Skip();
     }
 

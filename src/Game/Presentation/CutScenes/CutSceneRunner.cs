@@ -1,6 +1,6 @@
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Presentation.Cameras;
@@ -23,8 +23,8 @@ public sealed class CutSceneRunner : Component
     BallLook ball = null!;
     Action? finish;
     ICaption[] captions = [];
-    double began,
-        skipsUntil;
+    double began;
+    double skipsUntil;
     float endsAt;
     bool isSkipped;
 
@@ -36,7 +36,7 @@ public sealed class CutSceneRunner : Component
 
     /// <summary>The scene that is being watched, until it calls back.</summary>
     public SceneScript? Playing { get; private set; }
-    public Troupe Troupe => field ??= new(Object);
+    public SceneActors Troupe => field ??= new(Object);
 
     /// <summary>Seconds since the last scene began.</summary>
     public float Age => (float)(Time.Now - began);
@@ -73,7 +73,9 @@ public sealed class CutSceneRunner : Component
             Require<IBroadcastMatch>().EnableGameUI(false);
         StopPlayers();
         // Even an unwatched scene calls back only in its frame step: the match then does things in the same order either way.
-        (finish, began, endsAt) = (callback, Time.Now, 0);
+        finish = callback;
+        began = Time.Now;
+        endsAt = 0;
         if (!IsWatched || WantsOn(script))
             return;
         (Playing, this.captions) = (script, captions);
@@ -81,7 +83,7 @@ public sealed class CutSceneRunner : Component
         var take = DrawTake(script);
         Troupe.Begin(take, new Casting(Host.Scenes, script.Numbering, hero));
         Film(take);
-        (ball.IsUnseen, ArtRoom.Of(Host).SunAngle) = (true, script.SunAngle);
+        (ball.IsUnseen, GroundLoader.Of(Host).SunAngle) = (true, script.SunAngle);
     }
 
     /// <summary>Plays only a scene's camera, on the men of the match as they are. Nobody waits for its end.</summary>
@@ -112,7 +114,7 @@ public sealed class CutSceneRunner : Component
     public void Strike()
     {
         Troupe.Leave();
-        (ball.IsUnseen, ArtRoom.Of(Host).SunAngle) = (false, null);
+        (ball.IsUnseen, GroundLoader.Of(Host).SunAngle) = (false, null);
     }
 
     protected override void OnStart()
@@ -133,7 +135,8 @@ public sealed class CutSceneRunner : Component
 
     bool WantsOn(SceneScript script) => Time.Wall < skipsUntil && script.SkipTail != null;
 
-    Take DrawTake(SceneScript script) => FixedTake is { } number ? script.Takes[number % script.Takes.Count] : Variety.AnyOf(script.Takes);
+    Take DrawTake(SceneScript script) =>
+        FixedTake is { } number ? script.Takes[number % script.Takes.Count] : LooksRandom.AnyOf(script.Takes);
 
     void Film(Take take)
     {

@@ -55,7 +55,7 @@ public sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
             Runner.PerformerOf("batsman_2")?.Carry(stump, Bone.LeftHand, stumpGrip);
     }
 
-    protected override void OnCreate() => Dresser.Of(Host).Make(this, static studio => studio.Things.Stump(), made => stump = made);
+    protected override void OnCreate() => BodyLoader.Of(Host).Make(this, static studio => studio.Things.Stump(), made => stump = made);
 
     // Everybody gets up for the winners, and most of all if they are the player's team.
     void CheerResult(ExitType exitType)

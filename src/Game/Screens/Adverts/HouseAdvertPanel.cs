@@ -1,14 +1,17 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Screens.Adverts;
 
 /// <summary>A poster of the game over the whole window, with a bar that fills. Who closes it early gets nothing.</summary>
 sealed class HouseAdvertPanel() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
-    const float Length = 5,
-        FootHeight = 200;
+    const float Length = 5;
+    const float FootHeight = 200;
 
     Action<bool> closed = null!;
     int number;

@@ -1,6 +1,8 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens.Adverts;
 
@@ -41,8 +43,8 @@ readonly record struct PosterLook(int Number) : ILook
     public void Paint(SKCanvas canvas, float width, float height)
     {
         var (title, line, color, edge, paint) = posters[Number % posters.Length];
-        float lean = height * Space.Lean,
-            split = width * 0.86f;
+        float lean = height * Space.Lean;
+        float split = width * 0.86f;
         canvas.Box(0, 0, width, height, edge);
         canvas.Slab(-lean, 0, split + lean, height, Brush.Ramp(0, 0, color, 0, height, color.Darker(0.6f)));
         for (int i = 0; i < 3; i++)

@@ -7,9 +7,9 @@ namespace Zorvanta.Game.Screens.Settings;
 /// <summary>How much work goes into a frame: chosen once by what the machine has, and from then on by the player.</summary>
 public static class GraphicsLevel
 {
-    public const int Low = 1,
-        Medium = 2,
-        High = 3;
+    public const int Low = 1;
+    public const int Medium = 2;
+    public const int High = 3;
 
     public static int Stored(Host host) => host.Preferences.Get(GameData.PREFS_GRAPHICS_LEVEL, High);
 

@@ -1,7 +1,10 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Screens;
 using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Screens.Settings;
@@ -12,10 +15,10 @@ public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
     public const string ClearWarning =
         "Your saved matches, all tournaments, the career on this computer and your beach coins will be gone for good.";
 
-    const string GRAPHICS_MSG = "NOTE: YOUR DEVICE IS NOT COMPATIBLE FOR HIGH GRAPHICS SETTINGS",
-        ProfileNote = "Every match starts with replays on and the other four views off. Change them in its pause.";
-    const int VolumeSteps = 20,
-        BroadcastView = 2;
+    const string GRAPHICS_MSG = "NOTE: YOUR DEVICE IS NOT COMPATIBLE FOR HIGH GRAPHICS SETTINGS";
+    const string ProfileNote = "Every match starts with replays on and the other four views off. Change them in its pause.";
+    const int VolumeSteps = 20;
+    const int BroadcastView = 2;
     const float ToastSeconds = 2;
 
     static readonly string[] tabs = ["GRAPHICS", "AUDIO", "COMMENTARY", "CAMERA", "MISC"];
@@ -51,8 +54,8 @@ public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
 
     int tab;
     bool wasOpened;
-    string graphicsInfo = "",
-        toastText = "";
+    string graphicsInfo = "";
+    string toastText = "";
 
     /// <summary>In a match the game stands still meanwhile, and nothing can be cleared.</summary>
     public bool IsGameScene { get; private set; }
@@ -173,8 +176,8 @@ public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
     /// <summary>The new volume, when the slider was moved.</summary>
     float? Slide(Ui ui, string title, string key, float standard, Box row)
     {
-        int before = Math.Clamp((int)MathF.Round(Host.Preferences.Get(key, standard) * VolumeSteps), 0, VolumeSteps),
-            after = ui.Slider($"{title} volume", before, VolumeSteps, row);
+        int before = Math.Clamp((int)MathF.Round(Host.Preferences.Get(key, standard) * VolumeSteps), 0, VolumeSteps);
+        int after = ui.Slider($"{title} volume", before, VolumeSteps, row);
         return after == before ? null : after / (float)VolumeSteps;
     }
 

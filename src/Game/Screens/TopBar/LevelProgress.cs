@@ -1,6 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Screens.TopBar;
 

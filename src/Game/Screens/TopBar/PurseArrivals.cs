@@ -2,6 +2,8 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Screens.TopBar;
@@ -9,14 +11,14 @@ namespace Zorvanta.Game.Screens.TopBar;
 /// <summary>Remembers from scene to scene what the player owned, so that he sees his new coins and levels arrive.</summary>
 public sealed class PurseArrivals : Component
 {
-    const float Length = 3.5f,
-        Rise = 0.5f;
+    const float Length = 3.5f;
+    const float Rise = 0.5f;
 
     string? user;
-    int coins,
-        level;
-    string coinsGained = "",
-        levelGained = "";
+    int coins;
+    int level;
+    string coinsGained = "";
+    string levelGained = "";
     float shownFor;
 
     public void Note(int coinsNow, int levelNow)
@@ -30,7 +32,9 @@ public sealed class PurseArrivals : Component
         }
         if (isSamePurse && levelNow > level)
             levelGained = $"You have reached level {levelNow}";
-        (user, coins, level) = (userNow, coinsNow, levelNow);
+        user = userNow;
+        coins = coinsNow;
+        level = levelNow;
     }
 
     /// <summary>New coins rise into the purse from below.</summary>

@@ -3,6 +3,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
@@ -21,8 +22,8 @@ public sealed class TopbarManager : Component, ITopbar, ITopBarView
 
     readonly MyXMLPrefs myXMLPrefs = new();
     int totalEnergy;
-    string coins = "",
-        tokens = "";
+    string coins = "";
+    string tokens = "";
 
     public LevelProgress Level { get; private set; }
 

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Tournaments.Records;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Tournaments.Fixtures;
 

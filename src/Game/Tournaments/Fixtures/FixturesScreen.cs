@@ -5,6 +5,8 @@ using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Game.Tournaments.Views;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Tournaments.Fixtures;
 
@@ -80,7 +82,7 @@ public sealed class FixturesScreen : MenuPage
 
     void Refresh(FixtureManager manager)
     {
-        var programme = new Programme(Host, manager);
+        var programme = new TournamentViewData(Host, manager);
         views = [.. ViewsOf(programme)];
         tabs = [.. views.Select(view => view.Tab)];
         tab = 0;
@@ -111,7 +113,7 @@ public sealed class FixturesScreen : MenuPage
             Host.Scenes.Load(scene);
     }
 
-    static IEnumerable<ITournamentView> ViewsOf(Programme programme)
+    static IEnumerable<ITournamentView> ViewsOf(TournamentViewData programme)
     {
         var tournament = programme.Tournament;
         yield return tournament.Knockout.IsSet ? new BracketView(programme) : new MatchScrollController(programme);

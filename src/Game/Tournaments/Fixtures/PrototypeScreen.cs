@@ -2,6 +2,9 @@ using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Game.Tournaments.Records;
 using Zorvanta.Game.Tournaments.Rules;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Tournaments.Fixtures;
 

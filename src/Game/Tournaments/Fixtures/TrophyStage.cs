@@ -17,8 +17,8 @@ public sealed class TrophyStage : Component
     static readonly Vector3 eye = spot + new Vector3(-5, 2.6f, -13.5f);
 
     Prop? cup;
-    float scale,
-        turn;
+    float scale;
+    float turn;
 
     /// <summary>Ground and cup are made and can be looked at.</summary>
     public bool IsReady => cup != null && Host.View.Ground != null;
@@ -34,8 +34,8 @@ public sealed class TrophyStage : Component
     {
         if (cup != null)
             return;
-        ArtRoom.Of(Host).Show(ground);
-        Dresser
+        GroundLoader.Of(Host).Show(ground);
+        BodyLoader
             .Of(Host)
             .Make(
                 this,
@@ -59,7 +59,10 @@ public sealed class TrophyStage : Component
         camera.Position = eye;
         camera.LookAt(spot + Vector3.UnitY * (Height * 0.48f));
         camera.Shift = new(-0.46f, 0);
-        (camera.FieldOfView, camera.Near, camera.BlurBeyond, camera.Blur) = (30, 1, 30, 0.012f);
+        camera.FieldOfView = 30;
+        camera.Near = 1;
+        camera.BlurBeyond = 30;
+        camera.Blur = 0.012f;
         Host.View.Time += Time.WallDelta;
     }
 }

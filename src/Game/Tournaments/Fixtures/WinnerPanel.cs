@@ -7,6 +7,9 @@ using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Game.Tournaments.Rules;
 using Zorvanta.Game.Tournaments.Views;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Tournaments.Fixtures;
 
@@ -17,7 +20,7 @@ public sealed class WinnerPanel : Screen
     const float WordsLeft = 1184;
 
     readonly Confetti confetti = new();
-    Programme programme = null!;
+    TournamentViewData programme = null!;
     TrophyStage stage = null!;
     HeadLook head;
     TeamHead winner;
@@ -30,7 +33,7 @@ public sealed class WinnerPanel : Screen
     /// <summary>To the final bracket and tables.</summary>
     public override void GoBack() => SwitchTo(Host.Scenes.Require<FixturesScreen>());
 
-    internal void Fill(Programme shown, Outcome outcome)
+    internal void Fill(TournamentViewData shown, Outcome outcome)
     {
         programme = shown;
         var (first, second) = (shown.EntrantOf(outcome.Winner), shown.EntrantOf(outcome.RunnerUp));
@@ -123,15 +126,15 @@ public sealed class WinnerPanel : Screen
         }
     }
 
-    readonly record struct PrizeLook(int Coins, Purses Purses) : ILook
+    readonly record struct PrizeLook(int Coins, CoinBalances Purses) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
             canvas.Slab(0, 0, width, height, Tone.Panel, leftLeans: false);
             string label = Purses switch
             {
-                Purses.Account => "YOUR PRIZE",
-                Purses.Beach => "YOUR PRIZE IN BEACH COINS",
+                CoinBalances.Account => "YOUR PRIZE",
+                CoinBalances.Beach => "YOUR PRIZE IN BEACH COINS",
                 _ => "YOUR PRIZE, AND AS MANY BEACH COINS",
             };
             canvas.Write(label, Space.Wide, 40, Face.Row, Tone.Muted);

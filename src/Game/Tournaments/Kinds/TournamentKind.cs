@@ -39,7 +39,7 @@ public sealed record TournamentKind(int Format)
 
     public required string PrizeKey { get; init; }
 
-    public Purses Purses { get; init; } = Purses.Account;
+    public CoinBalances Purses { get; init; } = CoinBalances.Account;
 
     /// <summary>The winner of a final between two other teams is noted, and so shown again on every visit.</summary>
     public bool NotesSimulatedWinner { get; init; }

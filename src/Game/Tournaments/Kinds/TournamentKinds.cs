@@ -24,7 +24,7 @@ public static class TournamentKinds
         MatchSetUpScene = SceneNames.TournamentSettings,
         TeamSelectionScene = SceneNames.LoadingHome,
         PrizeKey = PREFS_IPL_PRIZE_MONEY,
-        Purses = Purses.Account | Purses.Beach,
+        Purses = CoinBalances.Account | CoinBalances.Beach,
     };
 
     public static readonly TournamentKind Ppl = new(PPL)
@@ -77,7 +77,7 @@ public static class TournamentKinds
         HasWeather = false,
         MatchSetUpScene = SceneNames.TournamentSettings,
         PrizeKey = PREFS_ASIA_CUP_PRIZE_MONEY,
-        Purses = Purses.Beach,
+        Purses = CoinBalances.Beach,
     };
 
     public static readonly TournamentKind WorldCup50 = new(WORLD_CUP_50)

@@ -3,7 +3,7 @@ using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Game.Tournaments.Saving;
 using Zorvanta.Platform;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Tournaments.SetUp;
 

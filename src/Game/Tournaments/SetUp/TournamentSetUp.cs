@@ -8,6 +8,8 @@ using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Game.Tournaments.Saving;
 using Zorvanta.Game.Tournaments.Views;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Tournaments.SetUp;
 

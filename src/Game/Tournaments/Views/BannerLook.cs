@@ -3,11 +3,13 @@ using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>A band in the tournament's colours: its emblem, two lines of words, and its cup with what that is worth.</summary>
-readonly record struct BannerLook(Competition Style, string Headline, string Terms, int Prize, Purses Purses) : ILook
+readonly record struct BannerLook(Competition Style, string Headline, string Terms, int Prize, CoinBalances Purses) : ILook
 {
     public const float Height = 200;
 
@@ -30,7 +32,7 @@ readonly record struct BannerLook(Competition Style, string Headline, string Ter
         canvas.Stripe(fold - 16, 0, 16, height, Style.Accent);
         canvas.Box(fold, 0, PrizeWidth, height, Brush.Glow(fold + 150, height / 2, height / 2, Style.Accent.Fade(0.3f)));
         canvas.Trophy(Style.Trophy, fold + 150, height / 2, height * 0.86f);
-        string label = Purses == Purses.Beach ? "BEACH COINS TO WIN" : "THE WINNER TAKES";
+        string label = Purses == CoinBalances.Beach ? "BEACH COINS TO WIN" : "THE WINNER TAKES";
         canvas.Write(label, fold + 256, height * 0.33f, Face.Label, Tone.Muted);
         canvas.Purse(Prize, fold + 256, height * 0.6f, Face.Title);
     }

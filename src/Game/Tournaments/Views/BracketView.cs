@@ -4,11 +4,12 @@ using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tournaments.Records;
 using Zorvanta.Game.Tournaments.Rules;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>Any bracket, round by round from left to right, with lines along which winners move on and the cup over the final.</summary>
-sealed class BracketView(Programme programme) : ITournamentView
+sealed class BracketView(TournamentViewData programme) : ITournamentView
 {
     const float RoundGap = 112;
     const float LoneFinalWidth = 760;

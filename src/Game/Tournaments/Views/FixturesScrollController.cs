@@ -1,9 +1,11 @@
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>Every match before the bracket, with its result.</summary>
-sealed class FixturesScrollController(Programme programme) : ITournamentView
+sealed class FixturesScrollController(TournamentViewData programme) : ITournamentView
 {
     const float BarWidth = 8;
 

@@ -2,11 +2,12 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Tournaments.Records;
 using Zorvanta.Game.Tournaments.Rules;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>The player's own matches as a row of cards with the next one in view, under a banner that says where he stands.</summary>
-sealed class MatchScrollController(Programme programme) : ITournamentView
+sealed class MatchScrollController(TournamentViewData programme) : ITournamentView
 {
     // A little of the fifth card shows that the row goes on.
     const float NarrowestCard = 412;

@@ -1,10 +1,11 @@
 using Zorvanta.Game.Tournaments.Records;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>One group's points table, with the player's row marked and a line under the last team that goes through.</summary>
-sealed class PointsTableScrollController(Programme programme, int group) : ITournamentView
+sealed class PointsTableScrollController(TournamentViewData programme, int group) : ITournamentView
 {
     const float HeadingHeight = 44;
     const float TallestRow = 100;

@@ -1,6 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Tournaments.Records;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Tournaments.Views;
 

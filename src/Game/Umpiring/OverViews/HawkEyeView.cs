@@ -2,8 +2,9 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Umpiring.OverViews;
 

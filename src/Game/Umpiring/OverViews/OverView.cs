@@ -1,8 +1,11 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.OverViews;
@@ -16,8 +19,8 @@ namespace Zorvanta.Game.Umpiring.OverViews;
 public abstract class OverView(string title, string preference, float flightScale) : Component
 {
     // Seconds of game time: a copy that rolls to a stop short of its end isn't waited for.
-    const float LongestFlight = 12,
-        SecondCameraTime = 5;
+    const float LongestFlight = 12;
+    const float SecondCameraTime = 5;
 
     readonly Camera eye = new() { Near = 8 };
     readonly List<(Ball Copy, TraceLine Line)> flights = [];
@@ -72,7 +75,7 @@ public abstract class OverView(string title, string preference, float flightScal
         var foot = Layout.Hud(ui).AtBottom(Space.Control);
         ui.Show(new KeyLook("TAP TO SKIP", Tone.Ball), foot.CutRight(280));
         ShowKey(ui, foot);
-        if (HurryOn.IsWanted(Host))
+        if (SkipInput.IsWanted(Host))
             EndVirtualReplay();
     }
 
@@ -110,7 +113,10 @@ public abstract class OverView(string title, string preference, float flightScal
             CallBack();
             return;
         }
-        (IsShown, isFlying, ballsCount, secondCameraSince) = (true, true, 0, null);
+        IsShown = true;
+        isFlying = true;
+        ballsCount = 0;
+        secondCameraSince = null;
         ShowPlay(false);
         Require<IReviewCameras>().EnableReviewCamera(eye);
         SendCopies();

@@ -4,8 +4,9 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Umpiring.OverViews;
 
@@ -14,8 +15,8 @@ public sealed class WagonWheelView() : OverView("BOUNDARIES", GameData.PREFS_WAG
 {
     const float SLOW_DOWN_TIME_SCALE = 2.5f;
 
-    static readonly KeyLook four = new("FOURS", new SKColor(70, 170, 255)),
-        six = new("SIXES", Tone.Danger);
+    static readonly KeyLook four = new("FOURS", new SKColor(70, 170, 255));
+    static readonly KeyLook six = new("SIXES", Tone.Danger);
 
     static readonly Vector3 focusPoint = new(0, 0, -70);
 

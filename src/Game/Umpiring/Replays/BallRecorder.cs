@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 

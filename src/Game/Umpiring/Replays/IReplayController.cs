@@ -1,4 +1,4 @@
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Screens;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Zorvanta.Game.Art;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
@@ -15,8 +15,8 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     const int Bones = (int)Bone.Prop + 1;
 
     readonly Reel<Key> keys = new();
-    readonly Pose before = new(),
-        after = new();
+    readonly Pose before = new();
+    readonly Pose after = new();
 
     /// <summary>Leaves him out of the picture where he would block the view.</summary>
     public bool IsHidden { get; set; }
@@ -29,7 +29,10 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
             return;
         var pose = actor.Motion.Pose;
         ref var key = ref keys.Add(time);
-        (key.Place, key.Root, key.PropPlace, key.IsSeen) = (actor.Object.Place, pose.Root, pose.PropPlace, actor.Object.IsAwake);
+        key.Place = actor.Object.Place;
+        key.Root = pose.Root;
+        key.PropPlace = pose.PropPlace;
+        key.IsSeen = actor.Object.IsAwake;
         for (int bone = 0; bone < Bones; bone++)
             key.Turns[bone] = pose[(Bone)bone];
     }
@@ -64,8 +67,8 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     struct Key
     {
         public Place Place;
-        public Vector3 Root,
-            PropPlace;
+        public Vector3 Root;
+        public Vector3 PropPlace;
         public BoneTurns Turns;
         public bool IsSeen;
     }

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Platform.Physics;
@@ -14,8 +14,8 @@ namespace Zorvanta.Game.Umpiring.Replays;
 sealed class Recording
 {
     // Seconds. Keys needn't lie closer than a fast frame, and no ball is alive for longer than this.
-    const float LeastGap = 1 / 90f,
-        Longest = 45;
+    const float LeastGap = 1 / 90f;
+    const float Longest = 45;
 
     readonly BallRecorder ball;
     readonly PersonRecorder[] umpires;
@@ -32,8 +32,8 @@ sealed class Recording
             scene.Require<StumpController>()
         );
         var umpire = scene.Require<Umpire>();
-        SceneObject[] officials = [umpire.Object, umpire.LegUmpire!.Object],
-            fielders = [.. fielding.GetAllFielders().Select(static fielder => fielder.Object)];
+        SceneObject[] officials = [umpire.Object, umpire.LegUmpire!.Object];
+        SceneObject[] fielders = [.. fielding.GetAllFielders().Select(static fielder => fielder.Object)];
         var players = fielders.Concat(batting.Lineup.Both.Select(static batsman => batsman.Object));
 
         physics = umpire.Host.Physics;

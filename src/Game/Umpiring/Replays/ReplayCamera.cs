@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
@@ -10,15 +10,15 @@ sealed class ReplayCamera(Camera eye)
     // Squared: from here on the lens is at its longest.
     const float MAX_DISTANCE = 200000;
 
-    const float MinFov = 9,
-        MaxFov = 20,
-        FollowSpeed = 5;
+    const float MinFov = 9;
+    const float MaxFov = 20;
+    const float FollowSpeed = 5;
 
     // Degrees above the horizon up to which there are stands. A higher ball pulls the lens open, so that they stay at the foot of the picture.
-    const float Stands = 7,
-        Foot = 0.42f,
-        Headroom = 0.3f,
-        WidestFov = 55;
+    const float Stands = 7;
+    const float Foot = 0.42f;
+    const float Headroom = 0.3f;
+    const float WidestFov = 55;
 
     // How fast the lens closes in, of the whole way a second.
     const float ZoomSpeed = 2.5f;

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
@@ -18,8 +18,8 @@ namespace Zorvanta.Game.Umpiring.Replays;
 public sealed partial class ReplayController : Component, IReplayController
 {
     // Seconds from the request until playback begins, and from its end until the caller goes on.
-    const float ClosingTime = 1,
-        FinishingTime = 0.3f;
+    const float ClosingTime = 1;
+    const float FinishingTime = 0.3f;
 
     enum Phase
     {
@@ -44,10 +44,10 @@ public sealed partial class ReplayController : Component, IReplayController
     Curtain.EventType curtainEvent;
     Action? replayPlayBackComplete;
     StumpLocation hittedStump;
-    double recordingTime,
-        askedTime;
-    float playTime,
-        scaleBefore;
+    double recordingTime;
+    double askedTime;
+    float playTime;
+    float scaleBefore;
     string? distanceText;
 
     /// <summary>Without anybody to look, nothing is recorded and every replay is over at once.</summary>
@@ -114,7 +114,10 @@ public sealed partial class ReplayController : Component, IReplayController
         Require<PitchIndicator>().Enable(false);
         Recording.Stop();
         Recording.SuspendPlay(true);
-        (phase, kind, curtainEvent, replayPlayBackComplete) = (Phase.Closing, replayType, curtainEventType, callback);
+        phase = Phase.Closing;
+        kind = replayType;
+        curtainEvent = curtainEventType;
+        replayPlayBackComplete = callback;
         (askedTime, scaleBefore) = (Time.Now, Time.IsHeld ? Time.PlayScale : Time.Scale);
         curtain.Close(curtainEventType);
         After(ClosingTime, Begin);
@@ -183,7 +186,7 @@ public sealed partial class ReplayController : Component, IReplayController
     protected override void OnShow(Ui ui)
     {
         director?.Show(ui);
-        if (IsReplayPlaying && Time.Now > askedTime + HurryOn.Grace && HurryOn.IsWanted(Host))
+        if (IsReplayPlaying && Time.Now > askedTime + SkipInput.Grace && SkipInput.IsWanted(Host))
             StopPlayBack();
     }
 

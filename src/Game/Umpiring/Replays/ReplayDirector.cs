@@ -16,9 +16,9 @@ sealed class ReplayDirector
     readonly ReplayCamera camera;
     readonly ThrowInset inset;
     readonly Recording recording;
-    readonly Queue<(float Time, ReplayScript.Cue Cue)> cues;
-    readonly bool usesLowerEnd,
-        usesRightSide;
+    readonly Queue<(float Time, ReplayScript.ReplayCue Cue)> cues;
+    readonly bool usesLowerEnd;
+    readonly bool usesRightSide;
     bool followsBall;
 
     /// <param name="timeOf">When each moment came, in seconds since the run-up began.</param>
@@ -32,7 +32,10 @@ sealed class ReplayDirector
         StumpLocation brokenEnd
     )
     {
-        (this.script, this.camera, this.inset, this.recording) = (script, camera, inset, recording);
+        this.script = script;
+        this.camera = camera;
+        this.inset = inset;
+        this.recording = recording;
         var timed = script.Cues.Select(cue => (Time: timeOf(cue.At.Moment) + cue.At.Seconds, Cue: cue));
         cues = new(timed.Prepend((OpeningTime, new(default, script.OpeningScale))).OrderBy(static cue => cue.Item1));
         EndTime = timeOf(script.End.Moment) + script.End.Seconds;
@@ -65,7 +68,7 @@ sealed class ReplayDirector
 
     public void End() => inset.End();
 
-    void Give(ReplayScript.Cue cue)
+    void Give(ReplayScript.ReplayCue cue)
     {
         Scale = cue.Scale ?? Scale;
         camera.Closeness = cue.Closeness;

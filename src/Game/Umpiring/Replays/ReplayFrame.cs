@@ -1,6 +1,8 @@
 using SkiaSharp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.Replays;
@@ -57,7 +59,7 @@ public sealed class ReplayFrame : Component
         ui.Show(new StripLook(), top.Inset(-1));
         ui.Show(new StripLook(), foot.Inset(-1));
         ui.Show(new TagLook("REPLAY"), top.Inset(Space.Margin, Space.Near).AtLeft(220));
-        ui.Write(HurryOn.HintFor(ui), foot.Inset(Space.Margin, 0), Face.Label, Tone.Muted, Align.Right);
+        ui.Write(SkipInput.HintFor(ui), foot.Inset(Space.Margin, 0), Face.Label, Tone.Muted, Align.Right);
         if (distance == null)
             return;
         var (away, seen) = Ease.Enter(ui.Since("six distance"), distance: 600);

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <param name="Pose">Where the camera begins.</param>
 /// <param name="Fov">The lens with which it holds that pose; without one it follows the ball.</param>
 /// <param name="End">When the replay is over.</param>
-sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, params ReplayScript.Cue[] Cues)
+sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, params ReplayScript.ReplayCue[] Cues)
 {
     public const float REPLAY_DEF_TIMESCALE = 0.75f;
 
@@ -15,7 +15,7 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
     public readonly record struct Time(BallMoment Moment, float Seconds);
 
     /// <summary>A change of speed, a cut to another pose, or both. A camera that follows the ball can also come closer.</summary>
-    public sealed record Cue(
+    public sealed record ReplayCue(
         Time At,
         float? Scale = null,
         bool HidesUmpires = false,
@@ -24,34 +24,34 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
         float Closeness = 1
     );
 
-    static readonly CameraPose behindArm = new(new(-2, 30, -215), new(0, 9, -20)),
-        onBatsman = new(new(0, 17, -22), new(0, 6.5f, 90), BlurBeyond: 210),
-        onFrontFoot = new(new(-64, 15, -176), new(-20, 12, -86)),
-        overSlips = new(new(-30, 25, 285), new(0, 12, -200), NearestPerson: 55),
-        fromMidOff = new(new(-46, 32, -300), new(0, 12, -200), NearestPerson: 55),
-        overUmpire = new(new(-10, 36, -300), new(0, 12, -200), NearestPerson: 55),
-        behindStumps = new(new(10.5f, 6, 113), new(-2, 7, 86), NearestPerson: 8),
-        alongCrease = new(new(-112, 19, 90), new(0, 7.5f, 88), NearestPerson: 85, BlurBeyond: 260);
+    static readonly CameraPose behindArm = new(new(-2, 30, -215), new(0, 9, -20));
+    static readonly CameraPose onBatsman = new(new(0, 17, -22), new(0, 6.5f, 90), BlurBeyond: 210);
+    static readonly CameraPose onFrontFoot = new(new(-64, 15, -176), new(-20, 12, -86));
+    static readonly CameraPose overSlips = new(new(-30, 25, 285), new(0, 12, -200), NearestPerson: 55);
+    static readonly CameraPose fromMidOff = new(new(-46, 32, -300), new(0, 12, -200), NearestPerson: 55);
+    static readonly CameraPose overUmpire = new(new(-10, 36, -300), new(0, 12, -200), NearestPerson: 55);
+    static readonly CameraPose behindStumps = new(new(10.5f, 6, 113), new(-2, 7, 86), NearestPerson: 8);
+    static readonly CameraPose alongCrease = new(new(-112, 19, 90), new(0, 7.5f, 88), NearestPerson: 85, BlurBeyond: 260);
 
     // csharpier-ignore
     static readonly Dictionary<ReplayType, ReplayScript> scripts = new()
     {
         [ReplayType.LBW]       = new(behindArm, 20, End: new(Delivered, 2),
-                                     new Cue(new(Delivered, -1), Scale: 0.5f, HidesUmpires: true),
-                                     new Cue(new(Delivered, 0.25f), Pose: onBatsman)),
+                                     new ReplayCue(new(Delivered, -1), Scale: 0.5f, HidesUmpires: true),
+                                     new ReplayCue(new(Delivered, 0.25f), Pose: onBatsman)),
         [ReplayType.UltraEdge] = new(behindArm, 20, End: new(Delivered, 0.7f),
-                                     new Cue(new(Delivered, -1), Scale: 0.5f),
-                                     new Cue(new(Delivered, 0.25f), Pose: onBatsman, Fov: 40)),
+                                     new ReplayCue(new(Delivered, -1), Scale: 0.5f),
+                                     new ReplayCue(new(Delivered, 0.25f), Pose: onBatsman, Fov: 40)),
         [ReplayType.NoBall]    = new(onFrontFoot, 20, End: new(Delivered, 1),
-                                     new Cue(new(Delivered, -1), Scale: 0.5f, HidesUmpires: true)),
+                                     new ReplayCue(new(Delivered, -1), Scale: 0.5f, HidesUmpires: true)),
         [ReplayType.Boundry]   = new(overSlips, null, End: new(ReachedBoundary, 2)),
         [ReplayType.Bowled]    = new(overUmpire, null, End: new(StumpHit, 0.8f),
-                                     new Cue(new(StumpHit, -0.75f), Scale: 0.35f, Pose: behindStumps, Fov: 60)),
+                                     new ReplayCue(new(StumpHit, -0.75f), Scale: 0.35f, Pose: behindStumps, Fov: 60)),
         [ReplayType.StumpHit]  = new(fromMidOff, null, End: new(StumpHit, 0.75f),
-                                     new Cue(new(StumpHit, -1), Scale: 0.25f, HidesUmpires: true, Pose: alongCrease))
+                                     new ReplayCue(new(StumpHit, -1), Scale: 0.25f, HidesUmpires: true, Pose: alongCrease))
                                      { OpeningScale = null, LooksAtBrokenWicket = true },
         [ReplayType.Caught]    = new(fromMidOff, null, End: new(Caught, 1),
-                                     new Cue(new(Caught, -0.75f), Scale: 0.45f, Closeness: 2)),
+                                     new ReplayCue(new(Caught, -0.75f), Scale: 0.45f, Closeness: 2)),
     };
 
     /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>

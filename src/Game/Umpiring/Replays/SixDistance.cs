@@ -7,8 +7,8 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>How far a six is said to have gone: by the class of the shot, give or take a few metres.</summary>
 sealed class SixDistance
 {
-    const float UsualShowTime = 9,
-        LongSix = 75;
+    const float UsualShowTime = 9;
+    const float LongSix = 75;
 
     static readonly float[] metresOfLevel = [63.5f, 68.5f, 80.5f, 95.5f, 108.5f];
 
@@ -22,7 +22,7 @@ sealed class SixDistance
     {
         float confidence = strikerConfidence == 0 ? 100 : strikerConfidence;
         if (result is >= Result.Six_Level_1 and <= Result.Six_Level_5)
-            sixDistance = metresOfLevel[result - Result.Six_Level_1] - Variety.Random(-3.3f, 3.7f) * confidence / 100;
+            sixDistance = metresOfLevel[result - Result.Six_Level_1] - LooksRandom.Random(-3.3f, 3.7f) * confidence / 100;
         return string.Create(CultureInfo.InvariantCulture, $"SIX DISTANCE: {sixDistance:0.0} meters");
     }
 }

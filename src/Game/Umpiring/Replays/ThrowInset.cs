@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 
@@ -10,8 +10,8 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// </summary>
 sealed class ThrowInset(View view)
 {
-    const float Width = 480,
-        Height = 270;
+    const float Width = 480;
+    const float Height = 270;
 
     readonly Inset inset = new();
     bool isOnLeft;
@@ -21,7 +21,9 @@ sealed class ThrowInset(View view)
     /// <summary>Takes over the ball from the large picture's camera, which is about to leave it.</summary>
     public void Begin(Camera wicket)
     {
-        (inset.Camera.Position, inset.Camera.Rotation, inset.Camera.Near) = (wicket.Position, wicket.Rotation, wicket.Near);
+        inset.Camera.Position = wicket.Position;
+        inset.Camera.Rotation = wicket.Rotation;
+        inset.Camera.Near = wicket.Near;
         inset.Visible = true;
         view.Insets.Add(inset);
     }

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Stumps;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 

@@ -1,7 +1,8 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
 
@@ -11,8 +12,8 @@ readonly record struct BoardLook(BoardSign Sign, int Beat) : ILook
 {
     public const int Beats = 8;
 
-    const float Width = 768,
-        Height = 384;
+    const float Width = 768;
+    const float Height = 384;
 
     static readonly TypeStyle verdict = Face.Curtain with { Size = 280 };
 

@@ -8,9 +8,9 @@ namespace Zorvanta.Game.Umpiring.Reviews;
 sealed class DRSCamera
 {
     // The part of the picture's height that the screen takes: at first, after the zoom, and more in every second after that.
-    const float Far = 0.2f,
-        Close = 0.5f,
-        Creep = 0.012f;
+    const float Far = 0.2f;
+    const float Close = 0.5f;
+    const float Creep = 0.012f;
 
     const float ZoomTime = 1.8f;
 

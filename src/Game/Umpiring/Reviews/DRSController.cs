@@ -1,6 +1,8 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
@@ -23,11 +25,11 @@ public sealed partial class DRSController : Component, IDRSController
     const int DRS_APPEAL_COUNT = 1;
 
     // Seconds: the computer's side confers, a player makes the sign, and the big screen is watched.
-    const float APPEAL_TIME = 8,
-        APPEAL_CALLBACK_INVOKE_TIME = 2,
-        RESULT_DELAY_TIME = 3,
-        PendingAfterReview = 5,
-        PendingAfterReferral = 3.5f;
+    const float APPEAL_TIME = 8;
+    const float APPEAL_CALLBACK_INVOKE_TIME = 2;
+    const float RESULT_DELAY_TIME = 3;
+    const float PendingAfterReview = 5;
+    const float PendingAfterReferral = 3.5f;
 
     readonly Dictionary<Team, int> drsAppealCount = new() { [Team.Batting] = DRS_APPEAL_COUNT, [Team.Bowling] = DRS_APPEAL_COUNT };
 
@@ -71,7 +73,10 @@ public sealed partial class DRSController : Component, IDRSController
 
     public void WaitForLBWAppeal(IBall ball, int batsmanId, Result umpireDecision, DRSType drsType, Action callback)
     {
-        (this.batsmanId, this.umpireDecision, curDRSType, waitingCallback) = (batsmanId, umpireDecision, drsType, callback);
+        this.batsmanId = batsmanId;
+        this.umpireDecision = umpireDecision;
+        curDRSType = drsType;
+        waitingCallback = callback;
         Question = drsType == DRSType.LBW ? WicketType.LBW : WicketType.Caught;
         if (umpireDecision is not (Result.Out or Result.NotOut))
             LetDecisionStand();
@@ -114,13 +119,18 @@ public sealed partial class DRSController : Component, IDRSController
 
     public void CheckThirdUmpire(int batsmanId, Result umpireDecision, Action callback)
     {
-        (this.batsmanId, this.umpireDecision, waitingCallback, Question) = (batsmanId, umpireDecision, callback, WicketType.Caught);
+        this.batsmanId = batsmanId;
+        this.umpireDecision = umpireDecision;
+        waitingCallback = callback;
+        Question = WicketType.Caught;
         board.Show(PendingAfterReferral, CheckEdge);
     }
 
     public void ShowResult(int batsmanId, Result umpireDecision, Result result, WicketType wicketType, ReplayType replayType)
     {
-        (this.batsmanId, this.umpireDecision, Question) = (batsmanId, umpireDecision, wicketType);
+        this.batsmanId = batsmanId;
+        this.umpireDecision = umpireDecision;
+        Question = wicketType;
         match.EnableGameUI(false);
         SendUpstairs(() => board.Show(PendingAfterReferral, Look, pending: () => commentary.Queue(Comment.DRSReviewInProgress)));
 

@@ -2,6 +2,9 @@ using SkiaSharp;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
@@ -67,7 +70,7 @@ public sealed class DRSUI : Component
 
     // Who has been pressing on through the umpire's signal must not spend his review by that, however slowly he presses.
     static bool IsMeant(Ui ui, float age) =>
-        age > LongestHurry || (age > HurryOn.Grace && (ui.LastUsed == Device.Pointer || ui.WasPressed(review)));
+        age > LongestHurry || (age > SkipInput.Grace && (ui.LastUsed == Device.Pointer || ui.WasPressed(review)));
 
     readonly record struct FillLook(float Filled) : ILook
     {

@@ -7,15 +7,15 @@ namespace Zorvanta.Game.Umpiring.Reviews;
 /// <summary>The third umpire's board: it takes over the ground's big screens, and a camera closes in on one of them.</summary>
 public sealed class DecisionBoard : Component
 {
-    const float FOCUS_CALLBACK_INVOKE_TIME = 2,
-        BeatsPerSecond = 8;
+    const float FOCUS_CALLBACK_INVOKE_TIME = 2;
+    const float BeatsPerSecond = 8;
 
     readonly Dictionary<BoardLook, PictureData> pictures = [];
     readonly DRSCamera camera = new();
 
     // What the screens show otherwise, and what was last put there in its place.
-    PictureData? advert,
-        shown;
+    PictureData? advert;
+    PictureData? shown;
     double focusedAt;
 
     /// <summary>None while the screens show the score.</summary>

@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Umpiring.Replays;
 
 namespace Zorvanta.Game.Umpiring.Reviews;

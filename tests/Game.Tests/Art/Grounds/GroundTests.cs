@@ -77,17 +77,17 @@ public class GroundTests
         var way = target - eye;
         for (int i = 0; i < mesh.Indices.Length; i += 3)
         {
-            Vector3 a = mesh.Vertices[mesh.Indices[i]].Position,
-                b = mesh.Vertices[mesh.Indices[i + 1]].Position - a,
-                c = mesh.Vertices[mesh.Indices[i + 2]].Position - a;
+            Vector3 a = mesh.Vertices[mesh.Indices[i]].Position;
+            Vector3 b = mesh.Vertices[mesh.Indices[i + 1]].Position - a;
+            Vector3 c = mesh.Vertices[mesh.Indices[i + 2]].Position - a;
             var cross = Vector3.Cross(way, c);
             float volume = Vector3.Dot(b, cross);
             if (MathF.Abs(volume) < 1e-3f)
                 continue;
             float u = Vector3.Dot(eye - a, cross) / volume;
             var other = Vector3.Cross(eye - a, b);
-            float v = Vector3.Dot(way, other) / volume,
-                along = Vector3.Dot(c, other) / volume;
+            float v = Vector3.Dot(way, other) / volume;
+            float along = Vector3.Dot(c, other) / volume;
             if (u >= 0 && v >= 0 && u + v <= 1 && along is > 0 and < 0.98f)
                 return true;
         }
@@ -100,8 +100,8 @@ public class GroundTests
     [Fact]
     public void The_same_ground_is_built_every_time()
     {
-        Site first = Build("c", "street1"),
-            second = Build("c", "street1");
+        Site first = Build("c", "street1");
+        Site second = Build("c", "street1");
 
         Assert.Equal(
             first.Surfaces.Finished.SelectMany(part => part.Mesh.Vertices),

@@ -10,9 +10,9 @@ namespace Zorvanta.Game.Tests.BallPlay.Batting;
 public class ContactTests
 {
     // Half the width of a bat, and how far from the toe its good part begins and ends.
-    const float Blade = 0.55f,
-        Good = 1.4f,
-        Splice = 3.6f;
+    const float Blade = 0.55f;
+    const float Good = 1.4f;
+    const float Splice = 3.6f;
 
     [Fact]
     public void The_good_part_of_the_bat_meets_the_ball_in_every_shot_off_every_ball()

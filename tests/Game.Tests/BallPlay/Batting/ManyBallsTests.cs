@@ -20,9 +20,9 @@ public class ManyBallsTests
             var timing = (ActionTime)dice.Next(5);
             net.SwipeWhen(timing, dice.Next(360), isLoft: dice.Next(2) == 0);
             net.Wait(1.5f);
-            bool isStruck = net.Batting.BallStrikePoint != default,
-                isPast = net.Ball.Position.Z > 100,
-                hasHitHim = !net.Batting.IsBallInTheAir;
+            bool isStruck = net.Batting.BallStrikePoint != default;
+            bool isPast = net.Ball.Position.Z > 100;
+            bool hasHitHim = !net.Batting.IsBallInTheAir;
             if (timing is ActionTime.Good or ActionTime.Perfect ? !isStruck : !isStruck && !isPast && !hasHitHim)
                 wrong.Add($"{type}, {length}, {timing}, {net.Striker.Strokes.Selected?.animation}: {net.Ball.Position:0}");
         }

@@ -1,5 +1,5 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Physics;
 using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
@@ -9,9 +9,9 @@ namespace Zorvanta.Game.Tests.BallPlay.Batting;
 public class OutcomeTests
 {
     // How much longer shots take: for a master who faces a beginner, for equals, and the other way round.
-    const float Master = 1.05f,
-        Equal = 1.5f,
-        Beginner = 2.1f;
+    const float Master = 1.05f;
+    const float Equal = 1.5f;
+    const float Beginner = 2.1f;
 
     [Theory]
     [InlineData(Master)]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using System.Xml.Linq;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Training;
 using Zorvanta.Platform;
@@ -16,8 +16,8 @@ public class TrainerTests
         var (host, trainer) = Begin(BatsmanTrainer.Action.Predict);
         for (int i = 0; i < 1000 && trainer.Doing != BatsmanTrainer.Action.None; i++)
             host.Advance(0.1f);
-        string measured = host.Data.PathOf(BatsmanShotAnimationsXML.XML_FILE),
-            shipped = host.Assets.Find(BatsmanShotAnimationsXML.XML_FILE)!;
+        string measured = host.Data.PathOf(BatsmanShotAnimationsXML.XML_FILE);
+        string shipped = host.Assets.Find(BatsmanShotAnimationsXML.XML_FILE)!;
         Assert.True(
             XNode.DeepEquals(XElement.Load(measured), XElement.Load(shipped)),
             "A shot has changed. Run --scene SceneBatsmanTrainer --set trainer_action=Predict, and copy the table from the data folder to the assets."

@@ -1,14 +1,14 @@
 using Zorvanta.Game.Career.Challenges;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Tests.Career.Challenges;
 
 /// <summary>The challenges that the game ships.</summary>
 public class ChallengeListTests
 {
-    const int Count = 42,
-        Attempts = 40;
+    const int Count = 42;
+    const int Attempts = 40;
 
     public static TheoryData<int> Ids => [.. Enumerable.Range(1, Count)];
 

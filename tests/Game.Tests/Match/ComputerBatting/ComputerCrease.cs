@@ -8,6 +8,7 @@ using Zorvanta.Game.Match.ComputerBatting;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Tests.Fielding;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Match.ComputerBatting;
@@ -18,10 +19,10 @@ namespace Zorvanta.Game.Tests.Match.ComputerBatting;
 sealed class ComputerCrease : IDisposable
 {
     // Where a ball passes the stumps of a right-hander.
-    public const float OnTheStumps = 0,
-        JustOutsideOff = -4,
-        Wide = -7,
-        OnThePads = 3;
+    public const float OnTheStumps = 0;
+    public const float JustOutsideOff = -4;
+    public const float Wide = -7;
+    public const float OnThePads = 3;
 
     const int Deliveries = 300;
 

@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match.Toss;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Recipes;

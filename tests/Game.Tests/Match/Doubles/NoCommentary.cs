@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Match.Doubles;

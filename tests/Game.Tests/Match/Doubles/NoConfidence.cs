@@ -1,6 +1,6 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Confidence;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Match.Doubles;

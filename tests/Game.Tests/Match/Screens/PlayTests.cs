@@ -56,9 +56,9 @@ public class PlayTests
         int wicketsAnnounced = 0;
         while (ground.Score is { BallsRemaining: > 6, Wickets: < 9 })
         {
-            ground.PlayUntil(() => !engine.Ball.WasBowled && !engine.Ball.HasEnded);
+            ground.PlayUntil(() => !engine.InPlay.WasBowled && !engine.InPlay.HasEnded);
             string before = Card();
-            var ball = engine.Ball;
+            var ball = engine.InPlay;
             bool wasFreeHit = ground.Match.FreeHit;
             HashSet<string> seen = [];
             ground.PlayUntil(() =>
@@ -82,7 +82,7 @@ public class PlayTests
     {
         var ground = new ScreenGround(overs: 20);
         var engine = ground.Match.Engine;
-        ground.PlayUntil(() => engine is { IsOver: true, Ball: { WasBowled: true, IsDecided: true, HasEnded: false } });
+        ground.PlayUntil(() => engine is { IsOver: true, InPlay: { WasBowled: true, IsDecided: true, HasEnded: false } });
         var bowler = ground.Score.GetBowlerInfo(ground.Score.BowlerId);
         var shown = ground.Find<ShownScore>().Now.Bowler;
         Assert.Equal((bowler.overs + 1, 0), (shown.Overs, shown.Balls));

@@ -112,10 +112,16 @@ public class RoomTests
         strip.SetOvers(49);
         strip.SetBalls(5);
         var card = ground.Score.GetScore().GetTeam("NESO");
-        (card.totalRunsSecured, card.totalWicketsLost, card.totalBallsFaced) = (1023, 9, 299);
+        card.totalRunsSecured = 1023;
+        card.totalWicketsLost = 9;
+        card.totalBallsFaced = 299;
         foreach (var batsman in card.batsmenScore.Values)
         {
-            (batsman.runs, batsman.balls, batsman.fours, batsman.sixes, batsman.strikeRate) = (300, 299, 40, 30, 100.3f);
+            batsman.runs = 300;
+            batsman.balls = 299;
+            batsman.fours = 40;
+            batsman.sixes = 30;
+            batsman.strikeRate = 100.3f;
             if (!batsman.isPlaying)
                 batsman.wicketBy = "[C] VISHNUVARDHAN POLISETTY [B] NANDAKISHORE VADLAMUDI";
         }

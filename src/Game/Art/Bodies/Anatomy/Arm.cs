@@ -23,7 +23,7 @@ static class Arm
 
     public static float WithHand(Vector3 p)
     {
-        var arm = Side.ToArm(p);
+        var arm = BodySide.ToArm(p);
         return Solid.Join(Bare(arm), Hand.Distance(FromWrist(arm)), 0.022f);
     }
 
@@ -35,18 +35,18 @@ static class Arm
     /// <summary>The same for a glove over the hand, which is thicker and spreads the fingers.</summary>
     public static Pull Pull(Vector3 p, float padding, float spread)
     {
-        var arm = Side.ToArm(p);
+        var arm = BodySide.ToArm(p);
         if (arm.Y < 0.23f)
             return Joints.Torso(p);
         if (arm.Y > 0.555f)
-            return new Pull(Array.ConvertAll(Hand.Pull(FromWrist(arm), padding, spread), b => (Side.Of(p, b.Bone), b.Strength)));
+            return new Pull(Array.ConvertAll(Hand.Pull(FromWrist(arm), padding, spread), b => (BodySide.Of(p, b.Bone), b.Strength)));
         var (soft, fore) = Joints.TwoSteps(Ramp.Ease(0.235f, 0.335f, arm.Y));
         var hand = Ramp.Ease(0.505f, 0.550f, arm.Y);
         return new Pull(
-            (Side.Of(p, Bone.RightUpperArm), 1 - soft - fore),
-            (Side.Of(p, Bone.RightElbow), soft),
-            (Side.Of(p, Bone.RightForearm), fore * (1 - hand)),
-            (Side.Of(p, Bone.RightHand), hand)
+            (BodySide.Of(p, Bone.RightUpperArm), 1 - soft - fore),
+            (BodySide.Of(p, Bone.RightElbow), soft),
+            (BodySide.Of(p, Bone.RightForearm), fore * (1 - hand)),
+            (BodySide.Of(p, Bone.RightHand), hand)
         );
     }
 }

@@ -14,8 +14,8 @@ static class Eye
     public const float Pupil = 0.0318f;
 
     /// <summary>The middle of the opening between the lids, and half its width.</summary>
-    public const float Opening = 0.0325f,
-        HalfWidth = 0.0158f;
+    public const float Opening = 0.0325f;
+    public const float HalfWidth = 0.0158f;
 
     public static readonly Vector3 Middle = new(0.0295f, 0, 0.0600f);
 

@@ -37,7 +37,7 @@ static class Head
 
     public static float Distance(Vector3 p)
     {
-        var ajar = Side.Fold(ToHead(p));
+        var ajar = BodySide.Fold(ToHead(p));
         var m = Mouth.Close(ajar);
         var head = Form(m);
         if (m.Z > 0.03f && head < 0.04f)
@@ -84,7 +84,7 @@ static class Head
 
     public static Pull Pull(Vector3 p)
     {
-        var m = Side.Fold(ToHead(p));
+        var m = BodySide.Fold(ToHead(p));
         var neck = Ramp.Ease(1.485f, 1.55f, p.Y);
         var head = Ramp.Ease(1.555f, 1.605f, p.Y + MathF.Max(0, p.Z) * 0.6f);
         var (lid, smile) = (Eye.LidShare(m), Mouth.SmileShare(Mouth.Close(m)));

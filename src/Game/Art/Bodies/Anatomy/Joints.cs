@@ -14,8 +14,8 @@ static class Joints
     /// <summary>Shirts, coats and what lies on them: spine, shoulders, and the hips under the hem.</summary>
     public static Pull Torso(Vector3 p)
     {
-        var folded = Side.Fold(p);
-        var arm = Side.ToArm(p);
+        var folded = BodySide.Fold(p);
+        var arm = BodySide.ToArm(p);
         var lower = Ramp.Ease(1.02f, 1.12f, p.Y);
         var upper = Ramp.Ease(1.14f, 1.24f, p.Y);
         var chest = Ramp.Ease(1.26f, 1.36f, p.Y);
@@ -47,9 +47,9 @@ static class Joints
             (Bone.LowerSpine, spine * (1 - upper)),
             (Bone.UpperSpine, spine * upper * (1 - chest)),
             (Bone.Chest, spine * chest),
-            (Side.Of(p, Bone.RightClavicle), clavicle),
-            (Side.Of(p, Bone.RightShoulder), softArm),
-            (Side.Of(p, Bone.RightUpperArm), hardArm)
+            (BodySide.Of(p, Bone.RightClavicle), clavicle),
+            (BodySide.Of(p, Bone.RightShoulder), softArm),
+            (BodySide.Of(p, Bone.RightUpperArm), hardArm)
         );
     }
 
@@ -66,8 +66,8 @@ static class Joints
             (Bone.LeftHip, softHip * (1 - right)),
             (Bone.RightThigh, thigh * right),
             (Bone.LeftThigh, thigh * (1 - right)),
-            (Side.Of(p, Bone.RightKnee), softKnee),
-            (Side.Of(p, Bone.RightShin), shin)
+            (BodySide.Of(p, Bone.RightKnee), softKnee),
+            (BodySide.Of(p, Bone.RightShin), shin)
         );
     }
 
@@ -76,9 +76,9 @@ static class Joints
         var toes = Ramp.Ease(0.095f, 0.145f, p.Z);
         var ankle = Ramp.Ease(0.075f, 0.10f, p.Y) * 0.5f;
         return new Pull(
-            (Side.Of(p, Bone.RightFoot), (1 - toes) * (1 - ankle)),
-            (Side.Of(p, Bone.RightShin), (1 - toes) * ankle),
-            (Side.Of(p, Bone.RightToes), toes)
+            (BodySide.Of(p, Bone.RightFoot), (1 - toes) * (1 - ankle)),
+            (BodySide.Of(p, Bone.RightShin), (1 - toes) * ankle),
+            (BodySide.Of(p, Bone.RightToes), toes)
         );
     }
 

@@ -48,7 +48,7 @@ static class Jacket
 
     static float Distance(Vector3 p)
     {
-        var arm = Side.ToArm(p);
+        var arm = BodySide.ToArm(p);
         var jacket = Solid.Join(Trunk(p), sleeve.Distance(arm.Y, arm.X, arm.Z), 0.020f);
         if (MathF.Abs(jacket) < 0.02f && arm.X > -0.09f)
             jacket -= 0.0045f * Noise.Folds(new(arm.Y * 17, arm.X * 8, arm.Z * 7 + 3)) * Ramp.Hill(arm.Y - 0.29f, 0.10f);
@@ -57,5 +57,5 @@ static class Jacket
 
     static float Vent(Vector3 p) => MathF.Max(MathF.Abs(p.X) - Lapels.Parting(p.Y), MathF.Max(0.05f - p.Z, p.Y - 0.90f));
 
-    static Pull Pull(Vector3 p) => Side.ToArm(p) is { X: > -0.09f } ? Arm.Pull(p) : Joints.Torso(p);
+    static Pull Pull(Vector3 p) => BodySide.ToArm(p) is { X: > -0.09f } ? Arm.Pull(p) : Joints.Torso(p);
 }

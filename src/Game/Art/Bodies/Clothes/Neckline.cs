@@ -6,10 +6,10 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>The opening for the neck that all tops share: an upright oval, which the slope of the chest makes lower in front.</summary>
 static class Neckline
 {
-    const float Middle = -0.016f,
-        HalfWidth = 0.0640f,
-        Front = 0.0780f,
-        Back = 0.0665f;
+    const float Middle = -0.016f;
+    const float HalfWidth = 0.0640f;
+    const float Front = 0.0780f;
+    const float Back = 0.0665f;
 
     /// <summary>How far outside the oval a point lies, seen from above.</summary>
     public static float Outside(Vector3 p) =>

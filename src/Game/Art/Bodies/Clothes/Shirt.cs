@@ -36,12 +36,12 @@ static class Shirt
     public static float Trunk(Vector3 p)
     {
         var trunk = body.Distance(p.Y, p.X, p.Z);
-        return p.Y < 1.30f ? trunk : Solid.Join(trunk, Shoulder(Side.Fold(p)), 0.030f);
+        return p.Y < 1.30f ? trunk : Solid.Join(trunk, Shoulder(BodySide.Fold(p)), 0.030f);
     }
 
     public static float Distance(Vector3 p)
     {
-        var arm = Side.ToArm(p);
+        var arm = BodySide.ToArm(p);
         var shirt = Solid.Join(Trunk(p), sleeve.Distance(arm.Y, arm.X, arm.Z), 0.028f);
         return Neckline.Cut(MathF.Abs(shirt) < 0.03f ? shirt - Folds(p, MathF.Abs(p.X), arm) : shirt, p);
     }
@@ -49,7 +49,7 @@ static class Shirt
     static float Shoulder(Vector3 m) => Solid.Capsule(m, new(0.030f, 1.492f, -0.028f), new(0.180f, 1.428f, -0.012f), 0.040f, 0.050f);
 
     /// <summary>Below zero on the trunk, above it on the sleeve: the seam runs over the ball of the shoulder and under the arm.</summary>
-    public static float Armhole(Vector3 p) => Solid.Join(MathF.Abs(p.X) - 0.177f, Side.ToArm(p).X + 0.080f, 0.03f);
+    public static float Armhole(Vector3 p) => Solid.Join(MathF.Abs(p.X) - 0.177f, BodySide.ToArm(p).X + 0.080f, 0.03f);
 
     /// <summary>
     /// Long folds: pulled from the armpit to the other hip, gathered above the belt, around the sleeve. The chest is smooth.

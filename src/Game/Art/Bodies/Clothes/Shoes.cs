@@ -13,9 +13,9 @@ static class Shoes
     public const float ToeCap = 0.150f;
 
     /// <summary>Half the width of the tongue, and where it lies along the shoe.</summary>
-    public const float Tongue = 0.0170f,
-        TongueFrom = 0.022f,
-        TongueTo = 0.120f;
+    public const float Tongue = 0.0170f;
+    public const float TongueFrom = 0.022f;
+    public const float TongueTo = 0.120f;
 
     const float SpikeLength = 0.009f;
 
@@ -41,7 +41,7 @@ static class Shoes
 
     public static float Distance(Vector3 p)
     {
-        var m = Side.Fold(p);
+        var m = BodySide.Fold(p);
         var shoe = MathF.Max(upper.Distance(m.Z, m.X, m.Y), -m.Y);
         var sole = MathF.Max(Solid.Common(shoe - 0.0065f, m.Y - SoleTop, 0.004f), -m.Y);
         return Solid.Join(shoe - Leather(m), sole, 0.003f);

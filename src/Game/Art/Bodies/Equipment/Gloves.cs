@@ -29,7 +29,7 @@ static class Gloves
         new()
         {
             Name = name,
-            Solid = p => solid(Side.ToArm(p), padding, spread),
+            Solid = p => solid(BodySide.ToArm(p), padding, spread),
             Box = (new(-0.730f, 0.760f, -0.105f), new(0.730f, 1.150f, 0.105f)),
             Grid = new Grid
             {
@@ -49,8 +49,8 @@ static class Gloves
                 BodyParts.ArmChart("cuff", Atlas.Cuff, 0.43f, 0.58f, _ => 1),
             ],
             ChartAt = p =>
-                Side.ToArm(p).Y < 0.555f ? 2
-                : Arm.FromWrist(Side.ToArm(p)).X > 0.004f ? 0
+                BodySide.ToArm(p).Y < 0.555f ? 2
+                : Arm.FromWrist(BodySide.ToArm(p)).X > 0.004f ? 0
                 : 1,
         };
 

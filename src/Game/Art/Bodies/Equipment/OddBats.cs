@@ -15,20 +15,20 @@ static class OddBats
     // A profile that ends on its very axis would have no direction there.
     const float Tip = 0.001f;
 
-    const float HoopMiddle = -0.645f,
-        HoopWidth = 0.125f,
-        HoopLength = 0.170f,
-        PanMiddle = -0.665f;
+    const float HoopMiddle = -0.645f;
+    const float HoopWidth = 0.125f;
+    const float HoopLength = 0.170f;
+    const float PanMiddle = -0.665f;
 
     static readonly int[] sidesByLevel = [24, 14, 8];
 
-    static readonly Vector3 bark = new(0.27f, 0.135f, 0.055f),
-        ash = new(0.80f, 0.60f, 0.34f),
-        tape = new(0.045f, 0.05f, 0.07f),
-        iron = new(0.060f, 0.064f, 0.075f),
-        red = new(0.62f, 0.03f, 0.04f),
-        gold = new(0.90f, 0.58f, 0.10f),
-        teak = new(0.52f, 0.14f, 0.028f);
+    static readonly Vector3 bark = new(0.27f, 0.135f, 0.055f);
+    static readonly Vector3 ash = new(0.80f, 0.60f, 0.34f);
+    static readonly Vector3 tape = new(0.045f, 0.05f, 0.07f);
+    static readonly Vector3 iron = new(0.060f, 0.064f, 0.075f);
+    static readonly Vector3 red = new(0.62f, 0.03f, 0.04f);
+    static readonly Vector3 gold = new(0.90f, 0.58f, 0.10f);
+    static readonly Vector3 teak = new(0.52f, 0.14f, 0.028f);
 
     // csharpier-ignore-start
     static readonly (float, float)[] baseball =
@@ -113,13 +113,13 @@ static class OddBats
             .. strings,
         ]);
 
-        Surface Half(int side) => Wire.Along(sides, 6, 0.0105f, t =>
+        Surface Half(int side) => WireShape.Along(sides, 6, 0.0105f, t =>
             {
                 var (sin, cos) = MathF.SinCos(t * MathF.PI);
                 return new Vector3(side * sin * HoopWidth, HoopMiddle + cos * HoopLength, 0);
             });
 
-        Surface Arm(int side) => Wire.Along(2, 6, 0.0090f, t => Vector3.Lerp(throat, new(side * 0.075f, HoopMiddle + 0.136f, 0), t));
+        Surface Arm(int side) => WireShape.Along(2, 6, 0.0090f, t => Vector3.Lerp(throat, new(side * 0.075f, HoopMiddle + 0.136f, 0), t));
 
         // Upright where the end lies above the middle by more than beside it, else across.
         static Surface String(Vector3 end)
@@ -127,7 +127,7 @@ static class OddBats
             var middle = new Vector3(0, HoopMiddle, 0);
             var isUpright = MathF.Abs(end.Y) / HoopLength > MathF.Abs(end.X) / HoopWidth;
             var other = isUpright ? end with { Y = -end.Y } : end with { X = -end.X };
-            return Wire.Along(1, 3, 0.0016f, t => middle + Vector3.Lerp(end, other, t));
+            return WireShape.Along(1, 3, 0.0016f, t => middle + Vector3.Lerp(end, other, t));
         }
     }
 

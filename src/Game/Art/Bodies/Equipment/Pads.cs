@@ -42,7 +42,7 @@ static class Pads
                 {
                     Name = "pad",
                     Patch = Atlas.Pad,
-                    ToAxis = p => Side.Fold(p) - new Vector3(0.110f, 0, 0.005f),
+                    ToAxis = p => BodySide.Fold(p) - new Vector3(0.110f, 0, 0.005f),
                     FromAxis = p => p + new Vector3(0.110f, 0, 0.005f),
                     Along = (0.75f, 0.05f),
                     Outside = 0.2f,
@@ -54,7 +54,7 @@ static class Pads
 
     static float Distance(Vector3 p, float top, float thickness)
     {
-        var m = Side.Fold(p);
+        var m = BodySide.Fold(p);
         var pad = shell.Distance(p.Y, m.X, m.Z) + 0.010f * (1 - thickness);
         var rolls = Ramp.Hill(p.Y - 0.455f, 0.017f) + Ramp.Hill(p.Y - 0.505f, 0.017f) + Ramp.Hill(p.Y - 0.555f, 0.017f);
         var canes = MathF.Sqrt(MathF.Abs(MathF.Sin(MathF.Atan2(m.X - 0.111f, m.Z + 0.01f) * 4.2f)));
@@ -79,6 +79,6 @@ static class Pads
     static Pull Pull(Vector3 p)
     {
         var flap = 0.80f * Ramp.Ease(0.54f, 0.66f, p.Y);
-        return new Pull((Side.Of(p, Bone.RightShin), 1 - flap), (Side.Of(p, Bone.RightKnee), flap));
+        return new Pull((BodySide.Of(p, Bone.RightShin), 1 - flap), (BodySide.Of(p, Bone.RightKnee), flap));
     }
 }

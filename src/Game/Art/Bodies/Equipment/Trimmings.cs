@@ -29,7 +29,7 @@ static class Trimmings
         Vector3.Lerp(new(0.55f, 0.16f, 0.02f), new(0.03f, 0.015f, 0.09f), Ramp.Ease(-0.022f, 0.010f, Head.ToHead(p).Y));
 
     /// <summary>Black, with a red head of foam.</summary>
-    public static Vector3 MicrophoneColour(Vector3 p) => Side.ToArm(p).Z > 0.10f ? new(0.60f, 0.03f, 0.08f) : new(0.02f);
+    public static Vector3 MicrophoneColour(Vector3 p) => BodySide.ToArm(p).Z > 0.10f ? new(0.60f, 0.03f, 0.08f) : new(0.02f);
 
     static Part Make(string name, Func<int, Surface> surface, Func<Vector3, Pull> pull, float gloss, string? paint = null) =>
         new()
@@ -64,7 +64,7 @@ static class Trimmings
             Rim(-1, level),
             Temple(1, level),
             Temple(-1, level),
-            Wire.Along(4, 4, 0.0016f, t => BeforeEyes(Ramp.Mix(-0.010f, 0.010f, t), 0.004f + 0.003f * MathF.Sin(t * MathF.PI)))
+            WireShape.Along(4, 4, 0.0016f, t => BeforeEyes(Ramp.Mix(-0.010f, 0.010f, t), 0.004f + 0.003f * MathF.Sin(t * MathF.PI)))
         );
 
     static Surface Rim(int side, int level)
@@ -81,13 +81,13 @@ static class Trimmings
     }
 
     static Surface Temple(int side, int level) =>
-        Wire.Along(level == 0 ? 8 : 3, 4, 0.0020f, t =>
+        WireShape.Along(level == 0 ? 8 : 3, 4, 0.0020f, t =>
             Head.FromHead(
                 new(side * Ramp.Mix(0.059f, 0.0790f, MathF.Sin(MathF.Sqrt(t) * 1.7f)), 0.008f + 0.006f * t, Ramp.Mix(0.081f, -0.012f, t))
             )
         );
 
-    static Surface Earring(int side) => Wire.Along(12, 5, 0.0022f, t =>
+    static Surface Earring(int side) => WireShape.Along(12, 5, 0.0022f, t =>
         {
             var (sin, cos) = MathF.SinCos(0.2f + t * 5.9f);
             return Head.FromHead(new(side * (0.0790f + 0.0070f * sin), -0.0470f + 0.0100f * cos, 0.008f - 0.0070f * sin));
@@ -101,7 +101,7 @@ static class Trimmings
         // Laying a thing along the right arm mirrors it, and so does taking it over to the left one.
         Surface Band(int side) =>
             Lathe.Turn(profile, level == 0 ? 16 : 8, p =>
-                Side.FromArm(new(p.X * 0.88f * -side, p.Y, p.Z * 1.08f)) * new Vector3(side, 1, 1)
+                BodySide.FromArm(new(p.X * 0.88f * -side, p.Y, p.Z * 1.08f)) * new Vector3(side, 1, 1)
             );
     }
 
@@ -120,7 +120,7 @@ static class Trimmings
             (0, 0.167f),
         ];
         return Lathe.Turn(profile, level == 0 ? 14 : 6, p =>
-            Side.FromArm(new(-0.026f - p.X, Hand.Wrist + 0.082f + p.Z, p.Y)) * new Vector3(-1, 1, 1)
+            BodySide.FromArm(new(-0.026f - p.X, Hand.Wrist + 0.082f + p.Z, p.Y)) * new Vector3(-1, 1, 1)
         );
     }
 }

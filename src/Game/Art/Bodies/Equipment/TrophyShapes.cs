@@ -169,7 +169,7 @@ static class TrophyShapes
 
     /// <summary>Two ears that swell towards their tops.</summary>
     static IEnumerable<Surface> Handles(float from, float bottom, float top, float reach, int sides) =>
-        Around(2, Wire.Along(sides / 2, 10, 0.017f, t =>
+        Around(2, WireShape.Along(sides / 2, 10, 0.017f, t =>
             {
                 var (sin, cos) = MathF.SinCos(MathF.PI * t);
                 return new(from - 0.02f + reach * sin * (1 + 0.35f * cos), (top + bottom) / 2 + (top - bottom) / 2 * cos + 0.07f * sin, 0);

@@ -55,7 +55,7 @@ static class Hair
     /// <summary>Without what would lie under the skin of face and neck.</summary>
     static float Grown(Haircut cut, Vector3 q)
     {
-        var bare = -0.010f - Hairline.Above(cut.Style, Side.Fold(q));
+        var bare = -0.010f - Hairline.Above(cut.Style, BodySide.Fold(q));
         return MathF.Max(cut.Distance(q), cut.Fall is null ? bare : MathF.Min(bare, cut.Fall(q) - 0.004f));
     }
 
@@ -63,7 +63,7 @@ static class Hair
     static float UnderHat(Haircut cut, Vector3 q)
     {
         var overRim = q.Y - Ramp.Mix(0.018f, 0.048f, Ramp.Ease(-0.08f, 0.08f, q.Z));
-        var pressed = Head.Smooth(Side.Fold(q)) - Ramp.Mix(0.050f, 0.0035f, Ramp.Ease(-0.045f, -0.008f, overRim));
+        var pressed = Head.Smooth(BodySide.Fold(q)) - Ramp.Mix(0.050f, 0.0035f, Ramp.Ease(-0.045f, -0.008f, overRim));
         return MathF.Max(Grown(cut, q), MathF.Max(overRim, pressed));
     }
 }

@@ -63,7 +63,7 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
     /// <summary>The outside of the hair. Towards the hairline it sinks under the skin, so that it has no edge.</summary>
     public float Distance(Vector3 q)
     {
-        var m = Side.Fold(q);
+        var m = BodySide.Fold(q);
         var skull = Head.Smooth(m);
         var hair = skull > 0.06f ? skull - 0.04f : skull - Thickness(q, m);
         return Fall is null ? hair : Solid.Join(hair, Fall(q), 0.010f);

@@ -48,7 +48,7 @@ static class Helmet
     static float Distance(Vector3 p)
     {
         var q = Head.ToHead(p);
-        var m = Side.Fold(q);
+        var m = BodySide.Fold(q);
         var shell = Solid.Ellipsoid(q, middle, size);
         // Two ridges run from brow to crown; air slots lie beside them.
         shell -= 0.0040f * Ramp.Ease(0.014f, 0.005f, MathF.Abs(m.X - 0.032f)) * Ramp.Ease(0.050f, 0.085f, q.Y);
@@ -90,7 +90,7 @@ static class Helmet
                 (-0.112f, 0.124f, 0.0860f),
             }
         )
-            bars.Add(Wire.Along(steps, sides, 0.0024f, t =>
+            bars.Add(WireShape.Along(steps, sides, 0.0024f, t =>
                 {
                     var (sin, cos) = MathF.SinCos((t * 2 - 1) * 1.66f);
                     return Head.FromHead(
@@ -98,7 +98,7 @@ static class Helmet
                     );
                 }));
         foreach (var x in new[] { -0.078f, -0.046f, 0.046f, 0.078f })
-            bars.Add(Wire.Along(steps / 3 + 1, sides, 0.0022f, t =>
+            bars.Add(WireShape.Along(steps / 3 + 1, sides, 0.0022f, t =>
                 {
                     var y = Ramp.Mix(-0.022f, -0.112f, t);
                     var (low, cos) = (t * t * t, MathF.Sqrt(1 - x * x / 0.0097f));

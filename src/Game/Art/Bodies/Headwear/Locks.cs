@@ -43,8 +43,8 @@ static class Locks
             : [];
         return brow.Concat(parting)
             .Concat(spread)
-            .Select(q => Land(q, point => Head.Smooth(Side.Fold(point))))
-            .Where(q => q.Y > cut.LowestRoot && Hairline.Above(cut.Style, Side.Fold(q)) > 0);
+            .Select(q => Land(q, point => Head.Smooth(BodySide.Fold(point))))
+            .Where(q => q.Y > cut.LowestRoot && Hairline.Above(cut.Style, BodySide.Fold(q)) > 0);
 
         static float Along(int i) => 0.085f - i / 2 * 0.016f;
     }
@@ -92,7 +92,8 @@ static class Locks
         return path;
     }
 
-    static bool IsBare(Haircut cut, Vector3 q) => Hairline.Above(cut.Style, Side.Fold(q)) < -0.007f && (cut.Fall?.Invoke(q) ?? 1) > 0.006f;
+    static bool IsBare(Haircut cut, Vector3 q) =>
+        Hairline.Above(cut.Style, BodySide.Fold(q)) < -0.007f && (cut.Fall?.Invoke(q) ?? 1) > 0.006f;
 
     static Vector3 Land(Vector3 q, Func<Vector3, float> solid) => Solid.Nearest(solid, q, 0.003f);
 }

@@ -56,7 +56,10 @@ sealed class BodyPictures
                 var feel = Mean(imprint.Relief, from, imprint.Width);
                 if (bend is not null)
                     feel = Turn(feel, imprint.Points[from], bend);
-                (relief[to], relief[to + 1], relief[to + 2], relief[to + 3]) = (feel.R, feel.G, feel.B, feel.A);
+                relief[to] = feel.R;
+                relief[to + 1] = feel.G;
+                relief[to + 2] = feel.B;
+                relief[to + 3] = feel.A;
             }
         });
     }

@@ -15,11 +15,11 @@ sealed class BuildBend(Person person)
     {
         if (p.Y > 1.56f)
             return p;
-        var m = Side.Fold(p);
-        var arm = Side.ToArm(p);
+        var m = BodySide.Fold(p);
+        var arm = BodySide.ToArm(p);
         var limb = Ramp.Ease(-0.02f, 0.10f, arm.Y) * Ramp.Ease(0.12f, 0.20f, m.X) * Ramp.Ease(-0.16f, -0.09f, arm.X);
         var fading = Ramp.Ease(handStart.Y + 0.04f, handStart.Y - 0.06f, arm.Y);
-        var thicker = Side.FromArm(new Vector3(arm.X * (1 + 0.11f * build * fading), arm.Y, arm.Z * (1 + 0.11f * build * fading)));
+        var thicker = BodySide.FromArm(new Vector3(arm.X * (1 + 0.11f * build * fading), arm.Y, arm.Z * (1 + 0.11f * build * fading)));
 
         var leg = Ramp.Ease(0.98f, 0.80f, p.Y) * Ramp.Ease(0.06f, 0.20f, p.Y);
         var belly = build > 0 ? Ramp.Hill(p.Y - 1.06f, 0.17f) : 0.4f;

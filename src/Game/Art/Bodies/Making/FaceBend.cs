@@ -22,7 +22,7 @@ sealed class FaceBend(Person person)
         if (p.Y < 1.50f)
             return p;
         var q = Head.ToHead(p);
-        var m = Side.Fold(q);
+        var m = BodySide.Fold(q);
         var bent = m + Beard(m) + Outline(m);
         if (m.Z > 0.03f)
             bent += Features(m);

@@ -22,7 +22,7 @@ sealed class FacePaint(Person person)
     {
         var ajar = Head.ToHead(p);
         var q = Mouth.Close(ajar);
-        var m = Side.Fold(q);
+        var m = BodySide.Fold(q);
         var colour = Beard(Skin(m), q, m);
         if (m.Z > 0.04f)
         {

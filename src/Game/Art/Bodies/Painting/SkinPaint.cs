@@ -11,7 +11,7 @@ sealed class SkinPaint(Person person)
 
     public Vector3 Arm(Vector3 p)
     {
-        var arm = Side.ToArm(p);
+        var arm = BodySide.ToArm(p);
         var colour = skin * (1 + 0.05f * Noise.Layered(p * 45, 3));
         colour *= 1 + 0.08f * Ramp.Ease(-0.01f, -0.03f, arm.X) * Ramp.Ease(0.2f, 0.5f, arm.Y);
         var elbow = Ramp.Hill(arm.Y - 0.285f, 0.030f) * Ramp.Ease(0, -0.03f, arm.Z);
@@ -20,7 +20,7 @@ sealed class SkinPaint(Person person)
 
     public Vector3 Hand(Vector3 p)
     {
-        var hand = Anatomy.Arm.FromWrist(Side.ToArm(p));
+        var hand = Anatomy.Arm.FromWrist(BodySide.ToArm(p));
         var colour = skin * (1 + 0.05f * Noise.Layered(p * 70, 3));
         // Palms are paler, most of all on dark hands.
         var palm = Ramp.Ease(0.004f, 0.012f, hand.X) * Ramp.Ease(0.004f, 0.040f, hand.Y);

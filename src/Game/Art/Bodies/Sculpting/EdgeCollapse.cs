@@ -17,8 +17,8 @@ sealed class EdgeCollapse
     readonly float[] longest;
     readonly double allowed;
     readonly PriorityQueue<(int A, int B, int VersionA, int VersionB, Vector3 Target), double> cheapest = new();
-    readonly HashSet<int> first = [],
-        second = [];
+    readonly HashSet<int> first = [];
+    readonly HashSet<int> second = [];
 
     EdgeCollapse(Surface surface, float error, Func<Vector3, float> longestEdge)
     {
@@ -44,9 +44,9 @@ sealed class EdgeCollapse
     {
         for (var t = 0; t < goneTriangle.Length; t++)
         {
-            Vector3 a = points[indices[t * 3]],
-                b = points[indices[t * 3 + 1]],
-                c = points[indices[t * 3 + 2]];
+            Vector3 a = points[indices[t * 3]];
+            Vector3 b = points[indices[t * 3 + 1]];
+            Vector3 c = points[indices[t * 3 + 2]];
             var normal = Vector3.Cross(b - a, c - a);
             var area = normal.Length();
             if (area > 1e-12f)
@@ -107,14 +107,14 @@ sealed class EdgeCollapse
         {
             if (goneTriangle[t])
                 continue;
-            int i = indices[t * 3],
-                j = indices[t * 3 + 1],
-                k = indices[t * 3 + 2];
+            int i = indices[t * 3];
+            int j = indices[t * 3 + 1];
+            int k = indices[t * 3 + 2];
             if (i == other || j == other || k == other)
                 continue;
-            Vector3 a = points[i],
-                b = points[j],
-                c = points[k];
+            Vector3 a = points[i];
+            Vector3 b = points[j];
+            Vector3 c = points[k];
             var before = Vector3.Cross(b - a, c - a);
             if (i == moved)
                 a = target;

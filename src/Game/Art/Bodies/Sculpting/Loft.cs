@@ -13,9 +13,9 @@ sealed class Loft
     const int Columns = 6;
 
     readonly float[] table = new float[Steps * Columns];
-    readonly float start,
-        end,
-        scale;
+    readonly float start;
+    readonly float end;
+    readonly float scale;
 
     public Loft(params Section[] sections)
     {

@@ -8,12 +8,12 @@ static class Noise
     /// <summary>From −1 to 1, with features one unit apart.</summary>
     public static float At(Vector3 p)
     {
-        int x = (int)MathF.Floor(p.X),
-            y = (int)MathF.Floor(p.Y),
-            z = (int)MathF.Floor(p.Z);
-        float u = Smooth(p.X - x),
-            v = Smooth(p.Y - y),
-            w = Smooth(p.Z - z);
+        int x = (int)MathF.Floor(p.X);
+        int y = (int)MathF.Floor(p.Y);
+        int z = (int)MathF.Floor(p.Z);
+        float u = Smooth(p.X - x);
+        float v = Smooth(p.Y - y);
+        float w = Smooth(p.Z - z);
         return Ramp.Mix(
             Ramp.Mix(Ramp.Mix(Dice(x, y, z), Dice(x + 1, y, z), u), Ramp.Mix(Dice(x, y + 1, z), Dice(x + 1, y + 1, z), u), v),
             Ramp.Mix(

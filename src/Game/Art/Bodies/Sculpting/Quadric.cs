@@ -5,17 +5,17 @@ namespace Zorvanta.Game.Art.Bodies.Sculpting;
 /// <summary>Remembers the planes that met in a point, and how far another point lies from all of them.</summary>
 struct Quadric
 {
-    double xx,
-        xy,
-        xz,
-        x,
-        yy,
-        yz,
-        y,
-        zz,
-        z,
-        one,
-        weight;
+    double xx;
+    double xy;
+    double xz;
+    double x;
+    double yy;
+    double yz;
+    double y;
+    double zz;
+    double z;
+    double one;
+    double weight;
 
     public void Add(Vector3 normal, double offset, double area)
     {

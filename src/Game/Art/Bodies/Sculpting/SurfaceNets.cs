@@ -9,9 +9,9 @@ static class SurfaceNets
 
     public static Surface Cover(Func<Vector3, float> solid, Grid grid)
     {
-        int nx = grid.X.Length,
-            ny = grid.Y.Length,
-            nz = grid.Z.Length;
+        int nx = grid.X.Length;
+        int ny = grid.Y.Length;
+        int nz = grid.Z.Length;
         var samples = Measure(solid, grid);
         var pointOf = new int[samples.Length];
         var points = new List<Vector3>();
@@ -91,19 +91,19 @@ static class SurfaceNets
     /// <summary>Whole blocks that lie far from the surface are measured once: most of the box is air.</summary>
     static float[] Measure(Func<Vector3, float> solid, Grid grid)
     {
-        int nx = grid.X.Length,
-            ny = grid.Y.Length,
-            nz = grid.Z.Length;
+        int nx = grid.X.Length;
+        int ny = grid.Y.Length;
+        int nz = grid.Z.Length;
         var samples = new float[nx * ny * nz];
         var (bx, by, bz) = ((nx + Block - 1) / Block, (ny + Block - 1) / Block, (nz + Block - 1) / Block);
         Parallel.For(0, bx * by * bz, ArtThreads.Same, block =>
         {
-            int x0 = block % bx * Block,
-                y0 = block / bx % by * Block,
-                z0 = block / (bx * by) * Block;
-            int x1 = Math.Min(x0 + Block, nx),
-                y1 = Math.Min(y0 + Block, ny),
-                z1 = Math.Min(z0 + Block, nz);
+            int x0 = block % bx * Block;
+            int y0 = block / bx % by * Block;
+            int z0 = block / (bx * by) * Block;
+            int x1 = Math.Min(x0 + Block, nx);
+            int y1 = Math.Min(y0 + Block, ny);
+            int z1 = Math.Min(z0 + Block, nz);
             var low = new Vector3(grid.X[x0], grid.Y[y0], grid.Z[z0]);
             var high = new Vector3(grid.X[x1 - 1], grid.Y[y1 - 1], grid.Z[z1 - 1]);
             var middle = solid((low + high) * 0.5f);

@@ -5,11 +5,11 @@ namespace Zorvanta.Game.Art.Grounds.Amateur;
 /// <summary>What is built around a school field or a village green, each around its own origin with its front towards −z.</summary>
 static class Buildings
 {
-    static readonly Finish white = Finish.Plain(0.80f, 0.79f, 0.74f),
-        brick = Finish.Gray(Trim.Brick, 0.9f),
-        tiles = Finish.Gray(Trim.Tiles, 0.6f),
-        slate = new(Trim.Planks, new(0.09f, 0.10f, 0.13f)),
-        dark = Finish.Gray(Trim.Plain, 0.03f);
+    static readonly Finish white = Finish.Plain(0.80f, 0.79f, 0.74f);
+    static readonly Finish brick = Finish.Gray(Trim.Brick, 0.9f);
+    static readonly Finish tiles = Finish.Gray(Trim.Tiles, 0.6f);
+    static readonly Finish slate = new(Trim.Planks, new(0.09f, 0.10f, 0.13f));
+    static readonly Finish dark = Finish.Gray(Trim.Plain, 0.03f);
 
     /// <summary>Two floors of classrooms, and a gable with a clock and a bell over the door.</summary>
     public static void School(SurfaceBuilder school)
@@ -92,9 +92,9 @@ static class Buildings
     public static void Vehicle(SurfaceBuilder car, float length, float high, Vector3 color)
     {
         var paint = new Finish(Trim.Plain, color);
-        float half = length / 2,
-            bonnet = length < 5 ? length * 0.22f : 0.1f,
-            waist = high * 0.58f;
+        float half = length / 2;
+        float bonnet = length < 5 ? length * 0.22f : 0.1f;
+        float waist = high * 0.58f;
         car.Box(new(-half, 0.3f, -0.9f), new(half, waist, 0.9f), paint);
         car.Box(new(-half + bonnet * 0.5f, waist, -0.82f), new(half - bonnet, high - 0.1f, 0.82f), Finish.Plain(0.04f, 0.06f, 0.09f));
         car.Box(new(-half + bonnet * 0.5f, high - 0.12f, -0.85f), new(half - bonnet, high, 0.85f), paint);

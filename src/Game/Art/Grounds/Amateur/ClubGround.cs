@@ -5,8 +5,8 @@ namespace Zorvanta.Game.Art.Grounds.Amateur;
 /// <summary>A club on the village green: a pavilion, a white fence with benches along it, a tea tent, cottages and the church.</summary>
 static class ClubGround
 {
-    const float Pavilion = -15,
-        PavilionOut = 15;
+    const float Pavilion = -15;
+    const float PavilionOut = 15;
 
     static readonly Vector3[] plasters = [new(0.80f, 0.74f, 0.60f), new(0.78f, 0.52f, 0.42f), new(0.82f, 0.80f, 0.76f)];
 

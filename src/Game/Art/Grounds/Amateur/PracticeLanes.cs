@@ -9,24 +9,24 @@ namespace Zorvanta.Game.Art.Grounds.Amateur;
 static class PracticeLanes
 {
     /// <summary>The middle lane in metres: to either side, up to the roof, and along z from its open end to its back.</summary>
-    public const float HalfWidth = 2.2f,
-        Height = 3.6f,
-        Mouth = -1,
-        Back = 15;
+    public const float HalfWidth = 2.2f;
+    public const float Height = 3.6f;
+    public const float Mouth = -1;
+    public const float Back = 15;
 
     const int Bays = 4;
-    const float Outer = 3 * HalfWidth,
-        Bay = (Back - Mouth) / Bays,
-        Mesh = 0.125f,
-        Cord = 0.0045f,
-        Skirt = 0.45f;
+    const float Outer = 3 * HalfWidth;
+    const float Bay = (Back - Mouth) / Bays;
+    const float Mesh = 0.125f;
+    const float Cord = 0.0045f;
+    const float Skirt = 0.45f;
 
-    static readonly Finish steel = Finish.Plain(0.52f, 0.55f, 0.58f),
-        twine = Finish.Plain(0.34f, 0.38f, 0.36f),
-        canvas = Finish.Plain(0.018f, 0.035f, 0.13f),
-        chalk = Finish.Plain(0.8f, 0.8f, 0.76f),
-        mat = new(Trim.Concrete, new(0.06f, 0.19f, 0.09f)),
-        leather = Finish.Plain(0.42f, 0.02f, 0.02f);
+    static readonly Finish steel = Finish.Plain(0.52f, 0.55f, 0.58f);
+    static readonly Finish twine = Finish.Plain(0.34f, 0.38f, 0.36f);
+    static readonly Finish canvas = Finish.Plain(0.018f, 0.035f, 0.13f);
+    static readonly Finish chalk = Finish.Plain(0.8f, 0.8f, 0.76f);
+    static readonly Finish mat = new(Trim.Concrete, new(0.06f, 0.19f, 0.09f));
+    static readonly Finish leather = Finish.Plain(0.42f, 0.02f, 0.02f);
 
     public static void Build(Site site)
     {
@@ -95,9 +95,9 @@ static class PracticeLanes
     /// <summary>An artificial pitch with its crease, and stumps on a sprung foot.</summary>
     static void Mat(SurfaceBuilder lane)
     {
-        const float half = 1.35f,
-            stumps = 10.07f,
-            crease = 8.84f;
+        const float half = 1.35f;
+        const float stumps = 10.07f;
+        const float crease = 8.84f;
         for (float z = -11; z < 12; z += 1.5f)
             lane.Box(new(-half, 0, z), new(half, 0.02f, z + 1.5f), mat);
         foreach (float z in (ReadOnlySpan<float>)[crease, stumps, -crease])

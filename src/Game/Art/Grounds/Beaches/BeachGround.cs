@@ -82,8 +82,8 @@ static class BeachGround
             int groups = from is < 30 or > 310 ? 9 : 22;
             for (int i = 0; i < groups; i++)
             {
-                float angle = site.Between(from, from + 38),
-                    outwards = site.Between(5, groups > 9 ? 14 : 7);
+                float angle = site.Between(from, from + 38);
+                float outwards = site.Between(5, groups > 9 ? 14 : 7);
                 if (site.Random.Next(2) == 0)
                     AddPicnic(site, angle, outwards);
                 else

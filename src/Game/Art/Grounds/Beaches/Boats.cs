@@ -13,8 +13,8 @@ static class Boats
         // Up a rib from the keel, at 0, to the rail, at 1.
         Vector3 Plank(int rib, float up, int side)
         {
-            float along = rib * 2f / Ribs - 1,
-                rail = length * (0.12f + 0.10f * along * along * (along > 0 ? 1 : 0.5f));
+            float along = rib * 2f / Ribs - 1;
+            float rail = length * (0.12f + 0.10f * along * along * (along > 0 ? 1 : 0.5f));
             return new(
                 along * length / 2 * (0.84f + 0.16f * up),
                 rail * up,
@@ -37,11 +37,11 @@ static class Boats
     public static void SailingBoat(SurfaceBuilder boat, float length, Vector3 color)
     {
         Hull(boat, length, color);
-        Vector3 foot = new(length * 0.1f, length * 0.2f, 0),
-            top = foot with { Y = length * 1.15f };
+        Vector3 foot = new(length * 0.1f, length * 0.2f, 0);
+        Vector3 top = foot with { Y = length * 1.15f };
         boat.Tube(foot with { Y = 0 }, top, 0.07f, 0.04f, Finish.Plain(0.2f, 0.13f, 0.08f), 4);
-        Vector3 boom = new(-length * 0.45f, length * 0.24f, 0.5f),
-            bow = new(length * 0.5f, length * 0.24f, 0);
+        Vector3 boom = new(-length * 0.45f, length * 0.24f, 0.5f);
+        Vector3 bow = new(length * 0.5f, length * 0.24f, 0);
         boat.Quad(boom, top, top, foot, new Finish(Trim.Canvas, new(0.9f, 0.84f, 0.72f)) { Lamp = 0.04f }, 0, 3);
         var head = Vector3.Lerp(foot, top, 0.85f);
         boat.Quad(foot + new Vector3(0.3f, 0, 0), head, head, bow, new Finish(Trim.Canvas, color) { Lamp = 0.05f }, 0, 2);

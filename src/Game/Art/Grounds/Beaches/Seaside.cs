@@ -5,9 +5,9 @@ namespace Zorvanta.Game.Art.Grounds.Beaches;
 /// <summary>What is built on a beach, each thing around its own origin with its front towards −z.</summary>
 static class Seaside
 {
-    static readonly Finish white = Finish.Gray(Trim.Planks, 0.85f),
-        timber = new(Trim.Planks, new(0.26f, 0.17f, 0.10f)),
-        thatch = new(Trim.Metal, new(0.46f, 0.31f, 0.13f));
+    static readonly Finish white = Finish.Gray(Trim.Planks, 0.85f);
+    static readonly Finish timber = new(Trim.Planks, new(0.26f, 0.17f, 0.10f));
+    static readonly Finish thatch = new(Trim.Metal, new(0.46f, 0.31f, 0.13f));
 
     /// <summary>A painted bathing hut with its gable to the front.</summary>
     public static void Hut(SurfaceBuilder hut, Vector3 color)
@@ -58,8 +58,8 @@ static class Seaside
     /// <summary>A pier that runs out along +z, with lanterns on both rails and a round pavilion at its head.</summary>
     public static void Pier(SurfaceBuilder pier, float length)
     {
-        const float deck = 2.8f,
-            bay = 5;
+        const float deck = 2.8f;
+        const float bay = 5;
         pier.Box(new(-2.2f, deck - 0.35f, 0), new(2.2f, deck, length), white);
         for (float z = 0; z <= length; z += bay)
             foreach (float x in (ReadOnlySpan<float>)[-2, 2])

@@ -11,9 +11,9 @@ static class Shore
     const float Level = 0.04f;
 
     // Swells need a row of vertices every metre or so; beyond them the rows grow apart until the horizon.
-    const float WetSand = -6,
-        SurfEnd = 48,
-        Horizon = 6000;
+    const float WetSand = -6;
+    const float SurfEnd = 48;
+    const float Horizon = 6000;
 
     /// <summary>How many metres out to sea a spot lies; less than 0 on the sand.</summary>
     public static float Offshore(float x, float z) => z - WaterLine(x);
@@ -34,8 +34,8 @@ static class Shore
         for (int j = 0; j + 1 < rows.Length; j++) // from the shore outwards: near swells hide far ones
         for (int i = 0; i + 1 < columns.Length; i++)
         {
-            int a = i * rows.Length + j,
-                b = a + rows.Length;
+            int a = i * rows.Length + j;
+            int b = a + rows.Length;
             indices.AddRange([(ushort)a, (ushort)(a + 1), (ushort)(b + 1), (ushort)a, (ushort)(b + 1), (ushort)b]);
         }
         return new MeshData([.. vertices], [.. indices]);

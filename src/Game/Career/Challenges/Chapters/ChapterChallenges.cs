@@ -10,11 +10,11 @@ namespace Zorvanta.Game.Career.Challenges.Chapters;
 /// </summary>
 static class ChapterChallenges
 {
-    const int Overs = 20,
-        Balls = 12,
-        RunsSoFar = 110,
-        WicketsDown = 2,
-        ChaptersPerLevel = 6;
+    const int Overs = 20;
+    const int Balls = 12;
+    const int RunsSoFar = 110;
+    const int WicketsDown = 2;
+    const int ChaptersPerLevel = 6;
 
     // csharpier-ignore
     static readonly (int FromChapter, string TeamType, string Stadium)[] sides =

@@ -1,7 +1,7 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Input;
@@ -28,11 +28,11 @@ sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
     readonly RunUI run = host.Scenes.Require<RunUI>();
     readonly Ball ball = host.Scenes.Require<Ball>();
 
-    float swipesIn,
-        looksIn,
-        misjudges;
-    bool wasInTheAir,
-        isCalled;
+    float swipesIn;
+    float looksIn;
+    float misjudges;
+    bool wasInTheAir;
+    bool isCalled;
 
     bool IsSpin => Bowling.IsSpin(bowling.GetBowlingType());
 

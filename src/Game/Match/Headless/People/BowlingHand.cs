@@ -12,16 +12,16 @@ namespace Zorvanta.Game.Match.Headless.People;
 sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
 {
     // Units a second that the marker moves, seconds until he takes any line, and those of a click.
-    const float DragSpeed = 60,
-        Patience = 4,
-        Click = 0.08f;
+    const float DragSpeed = 60;
+    const float Patience = 4;
+    const float Click = 0.08f;
 
     // What the meter gains before a finger that has set off is down: he has learnt to allow for it.
     const float Start = 0.04f;
 
     // How near the marker has to come, and how long a touch must be that chooses something.
-    const float Near = 0.3f,
-        LongEnough = 0.8f;
+    const float Near = 0.3f;
+    const float LongEnough = 0.8f;
 
     // Canvas units for a unit of the pitch.
     const float DragStep = 60 / 7f;
@@ -37,10 +37,10 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
     readonly StumpController stumps = host.Scenes.Require<StumpController>();
 
     Vector3 aim;
-    float held,
-        stop;
-    bool isHolding,
-        isStopping;
+    float held;
+    float stop;
+    bool isHolding;
+    bool isStopping;
 
     public void Move(float seconds)
     {

@@ -23,9 +23,9 @@ public sealed record Skill(
     float Meter
 )
 {
-    public static readonly Skill Poor = new("poor", 0.3f, 0.13f, 0.1f, 0.18f, 20, 35, 0.5f, 8, 0.09f),
-        Middling = new("middling", 0.26f, 0.15f, 0.065f, 0.15f, 11, 65, 0.3f, 4, 0.05f),
-        Good = new("good", 0.23f, 0.17f, 0.04f, 0.12f, 6, 95, 0.12f, 2, 0.025f);
+    public static readonly Skill Poor = new("poor", 0.3f, 0.13f, 0.1f, 0.18f, 20, 35, 0.5f, 8, 0.09f);
+    public static readonly Skill Middling = new("middling", 0.26f, 0.15f, 0.065f, 0.15f, 11, 65, 0.3f, 4, 0.05f);
+    public static readonly Skill Good = new("good", 0.23f, 0.17f, 0.04f, 0.12f, 6, 95, 0.12f, 2, 0.025f);
 
     public static IReadOnlyList<Skill> All { get; } = [Poor, Middling, Good];
 }

@@ -1,8 +1,8 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Art.Rooms;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Presentation.CutScenes.Staging;
@@ -14,9 +14,9 @@ namespace Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 /// <summary>Keeps the batting side's bench ready for its scene: the next two men padded up, and four of the others beside them.</summary>
 public sealed class DugoutManager : Component, IDugoutManager
 {
-    const int BatsmenSeats = 2,
-        OtherSeats = 4,
-        AllOut = 10;
+    const int BatsmenSeats = 2;
+    const int OtherSeats = 4;
+    const int AllOut = 10;
 
     XMLGamePlayers.Team team;
     StageSet set = null!;
@@ -24,7 +24,7 @@ public sealed class DugoutManager : Component, IDugoutManager
 
     BattingLineup Batting => field ??= Require<BattingController>().Lineup;
     IScorecard Score => field ??= Require<IScorecard>();
-    Troupe Troupe => field ??= Require<CutSceneRunner>().Troupe;
+    SceneActors Troupe => field ??= Require<CutSceneRunner>().Troupe;
 
     public void SetCostumes(XMLGamePlayers.Team team)
     {
@@ -70,7 +70,7 @@ public sealed class DugoutManager : Component, IDugoutManager
         {
             var actor = Troupe.Extra($"padded_{seat + 1}").Actor;
             Dress(actor, batsmen, seat, Outfit.Batsman, seat == 0 && team.teamType != "STREET" ? Headgear.Helmet : Headgear.None);
-            Dresser.Of(Host).Make(actor.Object, static studio => studio.Things.Bat(), bat => actor.Held = bat);
+            BodyLoader.Of(Host).Make(actor.Object, static studio => studio.Things.Bat(), bat => actor.Held = bat);
         }
         for (int seat = 0; seat < OtherSeats; seat++)
             Dress(Troupe.Extra($"bench_{seat + 1}").Actor, others, seat, Outfit.Fielder, seat % 2 == 1 ? Headgear.Cap : Headgear.None);
@@ -84,6 +84,6 @@ public sealed class DugoutManager : Component, IDugoutManager
             return;
         }
         var (person, dress) = TeamWear.Of(Studio.Of(Host), players[seat], team, outfit);
-        Dresser.Of(Host).Dress(actor, person, dress, headgear);
+        BodyLoader.Of(Host).Dress(actor, person, dress, headgear);
     }
 }

@@ -12,8 +12,8 @@ public sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
     static readonly (float Seconds, Comment Line)[] sledgingLines = [(0, Comment.SledgingBegin), (8, Comment.SledgingBegin), (17, Comment.SledgingEnd)];
 
     // The commentators may take the picture from another scene, or lose it to one: then both are over when the later one is.
-    Action? sceneFinished,
-        commentaryFinished;
+    Action? sceneFinished;
+    Action? commentaryFinished;
     int linesSaid;
 
     public enum Scene
@@ -34,7 +34,7 @@ public sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
     }
 
     FieldingTeam Field => field ??= Require<FielderController>().Team;
-    Sideshows Sideshows => field ??= Require<Sideshows>();
+    SceneExtras Sideshows => field ??= Require<SceneExtras>();
     Fielder? Captain => Field.Fielders.Find(static fielder => fielder.GetProfile().isCaptain);
 
     // A captain who bowls talks it over with the first of his men.

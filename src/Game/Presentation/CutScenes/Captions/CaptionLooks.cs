@@ -1,6 +1,8 @@
 using SkiaSharp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Captions;
 
@@ -9,8 +11,8 @@ readonly record struct NamePlateLook(TeamBadge Team, string Name, string Country
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        const float sign = 200,
-            left = sign + Space.Gap;
+        const float sign = 200;
+        const float left = sign + Space.Gap;
         float room = width - left - 56;
         bool hasLine = Country != "" || Note != "";
         canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.94f), leftLeans: false);
@@ -37,9 +39,9 @@ readonly record struct FigureStripLook((string Label, string Value)[] Figures) :
     public void Paint(SKCanvas canvas, float width, float height)
     {
         canvas.Slab(0, 0, width, height, Tone.Raised.Fade(0.94f), leftLeans: false);
-        float words = Figures.Sum(static figure => Face.Label.Measure(figure.Label) + Space.Near + Face.Figure.Measure(figure.Value)),
-            gap = (width - words) / (Figures.Length + 1),
-            x = gap;
+        float words = Figures.Sum(static figure => Face.Label.Measure(figure.Label) + Space.Near + Face.Figure.Measure(figure.Value));
+        float gap = (width - words) / (Figures.Length + 1);
+        float x = gap;
         foreach (var (label, value) in Figures)
         {
             x += canvas.Write(label, x, height / 2, Face.Label, Tone.Muted) + Space.Near;

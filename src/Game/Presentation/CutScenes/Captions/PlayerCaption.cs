@@ -3,18 +3,19 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Captions;
 
 /// <summary>A player's name at the foot of the picture, with what there is to say of him.</summary>
 public sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string Note) : ICaption
 {
-    const float PlateWidth = 940,
-        PlateHeight = 136,
-        ScoreWidth = 260,
-        StripHeight = 60,
-        DuckSize = 150,
-        Seam = 4 - PlateHeight * Space.Lean;
+    const float PlateWidth = 940;
+    const float PlateHeight = 136;
+    const float ScoreWidth = 260;
+    const float StripHeight = 60;
+    const float DuckSize = 150;
+    const float Seam = 4 - PlateHeight * Space.Lean;
 
     /// <summary>The one number that counts, beside his name.</summary>
     public string Score { get; init; } = "";

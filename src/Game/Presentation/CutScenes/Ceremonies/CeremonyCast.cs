@@ -13,8 +13,8 @@ namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 /// <param name="Men">By their numbers, each with what is on his head.</param>
 sealed record CeremonyCast(Team Team, (Player Player, Headgear Headgear)[] Men)
 {
-    public const string First = "player_1",
-        Second = "player_2";
+    public const string First = "player_1";
+    public const string Second = "player_2";
 
     const int Eleven = 11;
 
@@ -43,7 +43,7 @@ sealed record CeremonyCast(Team Team, (Player Player, Headgear Headgear)[] Men)
     public static Headgear HatOf(Player player) => player.isCaptain ? Headgear.SunHat : Headgear.Cap;
 
     /// <summary>Dresses those who have a role in the scene that has just begun.</summary>
-    public void Dress(Host host, Troupe troupe)
+    public void Dress(Host host, SceneActors troupe)
     {
         foreach (var (index, (player, headgear)) in Men.Index())
         {
@@ -60,7 +60,7 @@ sealed record CeremonyCast(Team Team, (Player Player, Headgear Headgear)[] Men)
             return;
         var outfit = headgear == Headgear.KeeperHelmet ? Outfit.Keeper : Outfit.Fielder;
         var (person, dress) = TeamWear.Of(Studio.Of(host), player, Team, outfit);
-        Dresser.Of(host).Dress(actor, person, dress, headgear);
+        BodyLoader.Of(host).Dress(actor, person, dress, headgear);
     }
 
     static CeremonyCast Of(Team team, Func<Player, int> rank, Func<Player, Headgear> headgear) =>

@@ -8,6 +8,7 @@ using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Presentation.Commentary;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
@@ -87,7 +88,7 @@ sealed class CeremonySet : Component
     public void BuildDressingRoom()
     {
         var (id, colors) = (Cast!.Team.id, Colors);
-        ArtRoom.Of(Host).Indoors = LockerRoom.Light with
+        GroundLoader.Of(Host).Indoors = LockerRoom.Light with
         {
             Key = Vector3.Transform(LockerRoom.Light.Key, Stage.Rotation * walls[0].Rotation),
             Rim = Vector3.Transform(LockerRoom.Light.Rim, Stage.Rotation * walls[0].Rotation),
@@ -106,7 +107,7 @@ sealed class CeremonySet : Component
 
     protected override void OnFrame()
     {
-        if (!isGettingReady || Dresser.Of(Host).IsBusy)
+        if (!isGettingReady || BodyLoader.Of(Host).IsBusy)
             return;
         isGettingReady = false;
         Time.LetGo(this);
@@ -128,7 +129,7 @@ sealed class CeremonySet : Component
 
     Actor ActorOf(string role) => Runner.Troupe.OnStage[role].Actor;
 
-    void Make(Func<Studio, BodyModel?> make, Action<BodyModel> take) => Dresser.Of(Host).Make(make, make, take);
+    void Make(Func<Studio, BodyModel?> make, Action<BodyModel> take) => BodyLoader.Of(Host).Make(make, make, take);
 
     Prop Put(BodyModel model, Place place, float radius)
     {
@@ -146,6 +147,10 @@ sealed class CeremonySet : Component
         Host.View.Particles.Clear();
         props.Clear();
         cue?.Cancel();
-        (fireworks, bike, Cast, Cup, ArtRoom.Of(Host).Indoors) = (null, null, null, null, null);
+        fireworks = null;
+        bike = null;
+        Cast = null;
+        Cup = null;
+        GroundLoader.Of(Host).Indoors = null;
     }
 }

@@ -3,8 +3,8 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Rooms;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Interface;
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 
@@ -14,16 +14,16 @@ namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 /// </summary>
 sealed class Fireworks(Place stage, TeamColors team)
 {
-    const int FirstSalvo = 5,
-        Stars = 84,
-        StarPieces = 3,
-        FountainSparks = 110,
-        Scraps = 1100;
-    const float ShellsApart = 0.19f,
-        Climb = 0.8f,
-        Burn = 2.3f,
-        SparkLife = 1.1f,
-        Gravity = 98.1f;
+    const int FirstSalvo = 5;
+    const int Stars = 84;
+    const int StarPieces = 3;
+    const int FountainSparks = 110;
+    const int Scraps = 1100;
+    const float ShellsApart = 0.19f;
+    const float Climb = 0.8f;
+    const float Burn = 2.3f;
+    const float SparkLife = 1.1f;
+    const float Gravity = 98.1f;
 
     static readonly Vector3 gold = new(1, 0.72f, 0.22f);
     static readonly Vector4[] dice = Throw(4096);
@@ -70,8 +70,8 @@ sealed class Fireworks(Place stage, TeamColors team)
             return;
         }
         var color = colors[number % colors.Length];
-        float radius = 75 + 55 * luck.Z,
-            strength = MathF.Min(1, 2.2f * (1 - age / Burn));
+        float radius = 75 + 55 * luck.Z;
+        float strength = MathF.Min(1, 2.2f * (1 - age / Burn));
         if (age < 0.3f)
             Add(sky, heart, default, radius * 0.9f, new(color, 0.6f - 2 * age));
         for (int star = 0; star < Stars; star++)
@@ -115,8 +115,8 @@ sealed class Fireworks(Place stage, TeamColors team)
         const float top = 64;
         var (luck, more) = (Luck(number), Luck(number + Scraps));
         var cannon = Podium.Fountains[number % Podium.Fountains.Length];
-        float height = top * (0.3f + 0.7f * luck.Y) - (5 + 3 * luck.W) * time,
-            turn = time * (4 + 6 * more.X) + 40 * more.Y;
+        float height = top * (0.3f + 0.7f * luck.Y) - (5 + 3 * luck.W) * time;
+        float turn = time * (4 + 6 * more.X) + 40 * more.Y;
         var adrift = new Vector3(130 * (luck.X - 0.5f), (height % top + top) % top, 66 * luck.Z - 36);
         adrift += 1.3f * new Vector3(MathF.Sin(turn * 0.4f), 0, MathF.Cos(turn * 0.3f));
         var along = Vector3.Normalize(new(MathF.Cos(turn * 0.5f), MathF.Sin(turn * 0.37f), more.Z)) * 0.34f;

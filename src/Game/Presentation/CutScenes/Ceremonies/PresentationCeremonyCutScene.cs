@@ -14,9 +14,9 @@ namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 /// </summary>
 public sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutScene
 {
-    const float CapPhotoDelay = 3,
-        CupPhotoDelay = 13.5f,
-        LocalCupPhotoDelay = 3.5f;
+    const float CapPhotoDelay = 3;
+    const float CupPhotoDelay = 13.5f;
+    const float LocalCupPhotoDelay = 3.5f;
 
     static readonly string[] knockoutRounds = ["_SF", "_QF", "_E", "_Q2"];
 

@@ -3,16 +3,19 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 
 /// <summary>The panels over the intro's flight, one after the other, and the way to the toss.</summary>
 sealed class IntroPanels() : Screen(ScreenLayer.Page)
 {
-    const float FactHeight = 96,
-        SideHeight = 168,
-        ListWidth = 700,
-        RowHeight = 56;
+    const float FactHeight = 96;
+    const float SideHeight = 168;
+    const float ListWidth = 700;
+    const float RowHeight = 56;
 
     MatchIntroScene.Panel shown;
 
@@ -39,7 +42,7 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
         bool isLast = shown == MatchIntroScene.Panel.PlayersList;
         if (
             ui.Button(isLast && !ChosenGround.IsBeach(Host.Preferences) ? "TOSS" : "SKIP", foot.AtRight(260), Weight.Primary, Icon.Next)
-            || HurryOn.IsWanted(Host)
+            || SkipInput.IsWanted(Host)
         )
             Intro.GoToToss();
     }

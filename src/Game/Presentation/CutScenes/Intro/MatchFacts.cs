@@ -10,8 +10,8 @@ namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 /// <summary>What the intro tells of the match, in words. What the game's tables have no name for is left out.</summary>
 sealed class MatchFacts
 {
-    const float DRIZZLE_MIN_PROBABLITY = 30,
-        RAIN_MIN_PROBABLITY = 50;
+    const float DRIZZLE_MIN_PROBABLITY = 30;
+    const float RAIN_MIN_PROBABLITY = 50;
 
     public MatchFacts(Host host, XMLGamePlayers squads, float rainProbability)
     {

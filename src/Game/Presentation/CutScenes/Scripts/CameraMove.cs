@@ -29,8 +29,8 @@ public sealed class CameraMove(params CameraKey[] keys)
     // A Hermite curve: it passes each key at the speed that leads from the key before it to the key after it.
     Vector3 Curve(int from, float part, Func<CameraKey, Vector3> value)
     {
-        float seconds = keys[from + 1].Time - keys[from].Time,
-            rest = 1 - part;
+        float seconds = keys[from + 1].Time - keys[from].Time;
+        float rest = 1 - part;
         var start = value(keys[from]) * (1 + 2 * part) + Speed(from, value) * seconds * part;
         var end = value(keys[from + 1]) * (1 + 2 * rest) - Speed(from + 1, value) * seconds * rest;
         return start * rest * rest + end * part * part;

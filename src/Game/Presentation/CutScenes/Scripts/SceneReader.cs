@@ -1,6 +1,6 @@
 using System.Numerics;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
@@ -9,7 +9,7 @@ sealed class SceneReader
 {
     const float UsualLens = 50;
 
-    readonly Dictionary<string, List<Role>> groups = [];
+    readonly Dictionary<string, List<SceneRole>> groups = [];
     float lens;
 
     /// <exception cref="MotionScriptException">A line makes no sense; the message tells which.</exception>
@@ -100,7 +100,7 @@ sealed class SceneReader
         return scene;
     }
 
-    IEnumerable<Role> ReadGroup(ScriptLine line)
+    IEnumerable<SceneRole> ReadGroup(ScriptLine line)
     {
         string name = line.Word("the group's name");
         var roles = groups.GetValueOrDefault(name) ?? throw line.Problem($"there is no group \"{name}\"");
@@ -108,7 +108,7 @@ sealed class SceneReader
         return roles.Select(role => role.MovedTo(place));
     }
 
-    static Role ReadRole(ScriptLine line)
+    static SceneRole ReadRole(ScriptLine line)
     {
         string who = line.Word("a role");
         Place? start =

@@ -1,4 +1,4 @@
-using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
@@ -12,7 +12,7 @@ public sealed class Take
     public string? StageOn { get; set; }
 
     /// <summary>A man who has two roles plays the later one.</summary>
-    public List<Role> Roles { get; init; } = [];
+    public List<SceneRole> Roles { get; init; } = [];
 
     /// <summary>In order of time; the picture cuts from each to the next.</summary>
     public List<Shot> Shots { get; init; } = [];

@@ -6,8 +6,8 @@ namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 /// <summary>Gives the fielders the numbers by which a scene tells them apart, from 1. Who gets none has no part.</summary>
 static class FielderSlots
 {
-    const int BowlersSlot = 5,
-        KeepersSlot = 11;
+    const int BowlersSlot = 5;
+    const int KeepersSlot = 11;
 
     public static IEnumerable<(Fielder Fielder, int Slot)> Of(List<Fielder> fielders, Numbering numbering) =>
         numbering switch

@@ -3,6 +3,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 
@@ -11,21 +12,21 @@ namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 /// <summary>Plays one role of a scene, beat by beat. He goes at his motion's own pace, so that his feet hold the ground.</summary>
 public sealed class Performer : Component
 {
-    const float Fade = 0.35f,
-        DegreesASecond = 130,
-        Tempo = 0.08f;
+    const float Fade = 0.35f;
+    const float DegreesASecond = 130;
+    const float Tempo = 0.08f;
 
     readonly List<(Prop Prop, Bone Bone, Matrix4x4 Grip)> carried = [];
 
-    Troupe troupe = null!;
+    SceneActors troupe = null!;
     Beat[] beats = [];
     int beatNumber;
-    float secondsLeft,
-        pace,
-        paceBefore,
-        wantedPace,
-        rhythm,
-        age;
+    float secondsLeft;
+    float pace;
+    float paceBefore;
+    float wantedPace;
+    float rhythm;
+    float age;
 
     public Actor Actor => field ??= Object.Require<Actor>();
 
@@ -47,9 +48,12 @@ public sealed class Performer : Component
 
     /// <param name="role">With its places in the world.</param>
     /// <param name="ownRhythm">From 0 to 1, another for everybody: where he is in a round, and whether he is a little quicker or slower.</param>
-    internal void Begin(Troupe of, Role role, Actor? original, float ownRhythm)
+    internal void Begin(SceneActors of, SceneRole role, Actor? original, float ownRhythm)
     {
-        (troupe, beats, Original, rhythm) = (of, role.Beats, original, ownRhythm);
+        troupe = of;
+        beats = role.Beats;
+        Original = original;
+        rhythm = ownRhythm;
         Object.IsOn = true;
         Object.Place = role.Start ?? original?.Object.Place ?? Place.Origin;
         Actor.IsLeftHanded = role.IsMirrored || role.Start == null && original is { IsLeftHanded: true };
@@ -106,16 +110,18 @@ public sealed class Performer : Component
 
     void BeginBeat(int number, float fade)
     {
-        (beatNumber, age, paceBefore) = (number, 0, pace);
+        beatNumber = number;
+        age = 0;
+        paceBefore = pace;
         if (Beat is not { } beat)
         {
             wantedPace = 0;
             Actor.Act(Original?.Held != null ? "bat_stand" : "field_stand", fade);
             return;
         }
-        var clip = Motions.Of(Host)[Variety.AnyOf(beat.Motions)];
-        float start = beat.Start ?? (number == 0 && clip.Loop ? rhythm * clip.Length : 0),
-            speed = beat.Speed * (clip.Loop ? 1 + Tempo * (rhythm - 0.5f) : 1);
+        var clip = Motions.Of(Host)[LooksRandom.AnyOf(beat.Motions)];
+        float start = beat.Start ?? (number == 0 && clip.Loop ? rhythm * clip.Length : 0);
+        float speed = beat.Speed * (clip.Loop ? 1 + Tempo * (rhythm - 0.5f) : 1);
         (Actor.Motion.Speed, Actor.Mood) = (speed, beat.Mood);
         Actor.Motion.Play(clip.Name, fade, start);
         wantedPace = beat.Ride ?? (clip.Loop ? clip.Pace * speed : 0);

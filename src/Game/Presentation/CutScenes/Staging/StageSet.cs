@@ -18,7 +18,7 @@ sealed class StageSet : Component
     CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
 
     /// <summary>Has it made on a worker thread. It takes the place of what was made before.</summary>
-    public void Build(Func<BodyModel> make) => Dresser.Of(Host).Make(this, _ => make(), Take);
+    public void Build(Func<BodyModel> make) => BodyLoader.Of(Host).Make(this, _ => make(), Take);
 
     /// <summary>Stands it on the stage of the scene that has just begun, if anybody watches.</summary>
     public void PutUp()

@@ -1,19 +1,21 @@
 using SkiaSharp;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
 /// <summary>The right half of the edge view: the picture from the side and, under it, the sound trace that runs by with the shot.</summary>
 static class EdgePanel
 {
-    const float Width = 820,
-        TraceHeight = 280,
-        BarStep = 6;
+    const float Width = 820;
+    const float TraceHeight = 280;
+    const float BarStep = 6;
 
     // Seconds of the shot from bar to bar, and how long an edge rings.
-    const float BarTime = 0.0007f,
-        Ringing = 0.0045f;
+    const float BarTime = 0.0007f;
+    const float Ringing = 0.0045f;
 
     public static void Show(Ui ui, Inset side, float shotTime, bool isSpiking)
     {

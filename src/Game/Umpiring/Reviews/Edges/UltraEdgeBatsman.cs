@@ -2,8 +2,8 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
@@ -12,13 +12,13 @@ namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 /// </summary>
 sealed class UltraEdgeBatsman
 {
-    const float BallRadius = 0.36f,
-        Daylight = 0.55f;
+    const float BallRadius = 0.36f;
+    const float Daylight = 0.55f;
 
     // Of the resting bat, as its model has it.
     static readonly Vector3 bladeMiddle = new(0, -6.4f, 0.1f);
-    const float HalfWidth = 0.54f,
-        HalfDepth = 0.22f;
+    const float HalfWidth = 0.54f;
+    const float HalfDepth = 0.22f;
 
     static readonly Vector3 ballVelocity = new(0, 8, 200);
     static readonly Matrix4x4 crease = Matrix4x4.CreateFromQuaternion(Turn.Yaw(180)) * Matrix4x4.CreateTranslation(0, 0, Creases.Popping);

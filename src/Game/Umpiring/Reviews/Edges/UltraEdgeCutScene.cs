@@ -1,10 +1,11 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Sound;
@@ -23,14 +24,14 @@ public sealed class UltraEdgeCutScene : Component
     const float Damping = 1;
 
     // Both lenses close in on the bat as the shot is rocked.
-    static readonly (float Far, float Near) frontFov = (16.5f, 10),
-        sideFov = (14, 8);
+    static readonly (float Far, float Near) frontFov = (16.5f, 10);
+    static readonly (float Far, float Near) sideFov = (14, 8);
 
     const string EdgeSound = "sounds/match/bat_edge";
 
     // For a right-hander, and from the place where the ball passes the bat.
-    static readonly Vector3 frontPlace = new(-3, 1.5f, -74),
-        sidePlace = new(-70, 3, -4);
+    static readonly Vector3 frontPlace = new(-3, 1.5f, -74);
+    static readonly Vector3 sidePlace = new(-70, 3, -4);
 
     readonly Camera front = new()
     {
@@ -43,8 +44,8 @@ public sealed class UltraEdgeCutScene : Component
     UltraEdgeBatsman? copy;
     float frontHeight;
     double began;
-    bool isOut,
-        wasSpiking;
+    bool isOut;
+    bool wasSpiking;
 
     public bool IsShown { get; private set; }
 
@@ -56,7 +57,9 @@ public sealed class UltraEdgeCutScene : Component
     /// <param name="shot">The motion that he played.</param>
     public void CheckShot(bool isOut, Batsman striker, string shot, Action callback)
     {
-        (this.isOut, IsShown, began) = (isOut, true, Time.Now);
+        this.isOut = isOut;
+        IsShown = true;
+        began = Time.Now;
         Require<FielderController>().CutSceneKeeperUltraEdge();
         ShowPlay(false);
         var (motions, actor) = (Motions.Of(Host), striker.Object.Require<Actor>());

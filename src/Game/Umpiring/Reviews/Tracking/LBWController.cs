@@ -1,7 +1,7 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
@@ -17,8 +17,8 @@ namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 /// </summary>
 public sealed class LBWController : Component
 {
-    const float SLOW_DOWN_TIME_SCALE = 0.25f,
-        ViewShowTime = 2;
+    const float SLOW_DOWN_TIME_SCALE = 0.25f;
+    const float ViewShowTime = 2;
 
     // Squared: a point counts as reached when the ball goes by so near.
     const float BALL_TARGET_SQR_DIFFERENCE = 2;
@@ -32,11 +32,11 @@ public sealed class LBWController : Component
     StumpController stumps = null!;
 
     Result umpireDecision;
-    Vector3 pitch,
-        impactPoint,
-        lastPosition;
-    bool isLeftHandBatsman,
-        trackBall;
+    Vector3 pitch;
+    Vector3 impactPoint;
+    Vector3 lastPosition;
+    bool isLeftHandBatsman;
+    bool trackBall;
 
     public bool IsShown { get; private set; }
 
@@ -49,7 +49,10 @@ public sealed class LBWController : Component
     {
         var (bowling, batting) = (Require<BowlingController>(), Require<BattingController>());
         (pitch, impactPoint, isLeftHandBatsman) = (bowling.Pitch, batting.BallImpactPoint, batting.GetStriker().IsLeftHand);
-        (umpireDecision, Pitching, Impact, Wickets) = (onField, null, null, null);
+        umpireDecision = onField;
+        Pitching = null;
+        Impact = null;
+        Wickets = null;
         Host.Scenes.ClearField(true);
         ShowBallAids(false);
         bowling.RebowlLastBall(0.25f);

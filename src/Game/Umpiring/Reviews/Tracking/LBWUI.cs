@@ -1,17 +1,18 @@
 using System.Numerics;
 using SkiaSharp;
-using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 
 /// <summary>The panel of ball tracking: a row for each finding as it is made, and a line from the row to its mark.</summary>
 static class LBWUI
 {
-    const float DotGap = 5,
-        DotSize = 5,
-        RingSize = 46,
-        LevelPart = 72;
+    const float DotGap = 5;
+    const float DotSize = 5;
+    const float RingSize = 46;
+    const float LevelPart = 72;
 
     public static void Show(Ui ui, LBWCamera camera, DRSController.Result onField, Finding? pitching, Finding? impact, Finding? wickets)
     {

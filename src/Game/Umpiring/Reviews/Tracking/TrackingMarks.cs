@@ -1,8 +1,9 @@
 using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 
@@ -11,14 +12,14 @@ namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 /// </summary>
 sealed class TrackingMarks(Ball ball)
 {
-    const float HalfWicket = 1.14f,
-        LaneEdge = 0.14f,
-        LineWidth = 0.8f;
+    const float HalfWicket = 1.14f;
+    const float LaneEdge = 0.14f;
+    const float LineWidth = 0.8f;
 
     static readonly SKColor laneColor = new(84, 80, 140);
 
-    readonly TraceLine flown = new(Tone.Ball, LineWidth),
-        foreseen = new(Tone.Xp, LineWidth);
+    readonly TraceLine flown = new(Tone.Ball, LineWidth);
+    readonly TraceLine foreseen = new(Tone.Xp, LineWidth);
     readonly List<Prop> props = [];
 
     View View => ball.Host.View;

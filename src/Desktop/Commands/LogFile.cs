@@ -1,0 +1,61 @@
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Logging;
+using Microsoft.Extensions.Logging.Abstractions;
+using NReco.Logging.File;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Desktop.Commands;
+
+/// <summary>The log in the player's data folder: what he sends along when something went wrong.</summary>
+static class LogFile
+{
+    public const string Name = "zorvanta.log";
+
+    const int MostBytes = 1 << 20;
+
+    public static ILoggerFactory Open(DataFolder folder) => LoggerFactory.Create(logging => AddTo(logging, folder));
+
+    public static void AddTo(ILoggingBuilder logging, DataFolder folder)
+    {
+        var options = new FileLoggerOptions
+        {
+            Append = true,
+            FileSizeLimitBytes = MostBytes,
+            MaxRollingFiles = 2,
+            RollingFilesConvention = FileLoggerOptions.FileRollingConvention.Descending,
+        };
+        logging.Services.AddSingleton<ILoggerProvider>(_ => new Forgiving(folder.PathOf(Name), options));
+    }
+
+    /// <summary>A folder that takes no log, or takes no more of it, stops neither game nor server.</summary>
+    sealed class Forgiving(string path, FileLoggerOptions options) : ILoggerProvider
+    {
+        readonly FileLoggerProvider? file = Open(path, options);
+
+        public ILogger CreateLogger(string category) => file?.CreateLogger(category) ?? NullLogger.Instance;
+
+        public void Dispose()
+        {
+            try
+            {
+                file?.Dispose();
+            }
+            catch (IOException)
+            {
+                // Its last lines found no room.
+            }
+        }
+
+        static FileLoggerProvider? Open(string path, FileLoggerOptions options)
+        {
+            try
+            {
+                return new(path, options);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                return null;
+            }
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Zorvanta.Desktop.Interface;
+
+/// <summary>
+/// One texture that holds many sprites in shelves, because every change of texture costs time.
+/// A sprite too big for sharing gets a page of its own.
+/// </summary>
+sealed unsafe class SpriteSheet(int width, int height)
+{
+    int shelfTop;
+    int shelfHeight;
+    int left;
+
+    public Texture2D Texture { get; } = Empty(width, height);
+    public long Bytes => 4L * width * height;
+    public long LastFrame { get; set; }
+
+    public bool TryPlace(int wide, int tall, out Vector2 place)
+    {
+        if (left + wide > width)
+        {
+            shelfTop += shelfHeight;
+            shelfHeight = left = 0;
+        }
+        place = new(left, shelfTop);
+        if (shelfTop + tall > height)
+            return false;
+        left += wide + 1;
+        shelfHeight = Math.Max(shelfHeight, tall + 1);
+        return true;
+    }
+
+    public void Upload(SKBitmap bitmap, Vector2 place) =>
+        Raylib.UpdateTextureRec(Texture, new(place, bitmap.Width, bitmap.Height), (void*)bitmap.GetPixels());
+
+    // Without a picture of nothing, which takes longer to make than the sprites on it.
+    static Texture2D Empty(int width, int height)
+    {
+        const PixelFormat format = PixelFormat.UncompressedR8G8B8A8;
+        return new Texture2D
+        {
+            Id = Rlgl.LoadTexture(null, width, height, format, 1),
+            Width = width,
+            Height = height,
+            Mipmaps = 1,
+            Format = format,
+        };
+    }
+}

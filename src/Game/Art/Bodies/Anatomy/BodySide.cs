@@ -1,0 +1,26 @@
+using System.Numerics;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art.Bodies.Anatomy;
+
+/// <summary>People are alike left and right: shapes are written for the right side and folded over.</summary>
+static class BodySide
+{
+    static readonly Vector3 shoulder = Skeleton.Joint(Bone.RightUpperArm) / Skeleton.Metre;
+    static readonly Vector3 armSide = new(-Skeleton.RightArm.Y, Skeleton.RightArm.X, 0);
+
+    /// <summary>The same point on the person's right.</summary>
+    public static Vector3 Fold(Vector3 p) => new(MathF.Abs(p.X), p.Y, p.Z);
+
+    /// <summary>The bone of the side on which the point lies.</summary>
+    public static Bone Of(Vector3 p, Bone right) => p.X >= 0 ? right : Skeleton.Mirror(right);
+
+    /// <summary>A point seen from the resting right arm: x away from the body, y down the arm from the shoulder, z to the front.</summary>
+    public static Vector3 ToArm(Vector3 p)
+    {
+        p = Fold(p) - shoulder;
+        return new Vector3(Vector3.Dot(p, armSide), Vector3.Dot(p, Skeleton.RightArm), p.Z);
+    }
+
+    public static Vector3 FromArm(Vector3 p) => shoulder + armSide * p.X + Skeleton.RightArm * p.Y + new Vector3(0, 0, p.Z);
+}

@@ -1,0 +1,117 @@
+using System.Collections.Concurrent;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Art;
+
+/// <summary>
+/// Has people and things made on background threads, and hands each over in the frame after it is ready. Headless, nothing is made.
+/// </summary>
+public sealed class BodyLoader : Component
+{
+    // Each has work for several cores. All at once would be ready together at the very end, and the bar would stand still until then.
+    static readonly ParallelOptions fewAtATime = new() { MaxDegreeOfParallelism = Math.Max(2, Environment.ProcessorCount / 2) };
+
+    readonly List<Order> orders = [];
+    readonly ConcurrentDictionary<(Person, Dress), Lazy<DressedPerson>> people = [];
+    Task foreseen = Task.CompletedTask;
+
+    /// <param name="For">Whom or what it is made for: a later order takes the place of an earlier one.</param>
+    sealed record Order(object For, Task<BodyModel?> Made, Action<BodyModel> Take);
+
+    public static BodyLoader Of(Host host) => host.Scenes.Find<BodyLoader>()!;
+
+    /// <summary>True while something that was asked for is still being made.</summary>
+    public bool IsBusy => orders.Count > 0;
+
+    protected override void OnCreate() => Host.Scenes.Changed += _ => orders.Clear();
+
+    /// <summary>
+    /// Dresses people before they are needed, with every motion worked out, and forgets all others: those of the last match won't be seen
+    /// again.
+    /// </summary>
+    public Task Prepare(
+        Func<Studio, IReadOnlyList<(Person Person, Dress Dress, Headgear Headgear)>> choose,
+        IProgress<float>? progress = null
+    )
+    {
+        if (!Host.HasWindow)
+            return Task.CompletedTask;
+        var studio = Studio.Of(Host);
+        var cast = choose(studio);
+        foreach (var known in people.Keys.Except(cast.Select(static one => (one.Person, one.Dress))))
+            people.TryRemove(known, out _);
+        int dressed = 0;
+        var dressing = Parallel.ForEachAsync(cast, fewAtATime, (one, _) =>
+        {
+            Find(studio, (one.Person, one.Dress)).With(one.Headgear);
+            progress?.Report(Interlocked.Increment(ref dressed) / (float)cast.Count);
+            return ValueTask.CompletedTask;
+        });
+        return Task.WhenAll(Task.Run(() => Motions.Of(Host).Prepare()), dressing);
+    }
+
+    /// <summary>Dresses people who may be wanted later in this scene: one at a time, so that the game keeps its cores.</summary>
+    public void Foresee(Func<Studio, IReadOnlyList<(Person Person, Dress Dress, Headgear Headgear)>> choose)
+    {
+        if (!Host.HasWindow)
+            return;
+        var (studio, scene) = (Studio.Of(Host), Host.View);
+        foreach (var (person, dress, headgear) in choose(studio))
+            foreseen = ArtThreads.RunAfter(foreseen, () =>
+            {
+                if (Host.View == scene)
+                    Find(studio, (person, dress)).With(headgear);
+            });
+    }
+
+    /// <summary>Dresses those who come on next, and has them ready to be drawn in their first frame.</summary>
+    public void Expect(Func<Studio, IReadOnlyList<(Person Person, Dress Dress, Headgear Headgear)>> choose)
+    {
+        Host.View.Expected.Clear();
+        foreach (var (person, dress, headgear) in choose(Studio.Of(Host)))
+            Make(dress, studio => Find(studio, (person, dress)).With(headgear), Host.View.Expected.Add);
+    }
+
+    /// <summary>Gives an actor the body of this person in these clothes: at once where it has been made already.</summary>
+    public void Dress(Actor actor, Person person, Dress dress, Headgear headgear)
+    {
+        orders.RemoveAll(order => order.For == actor);
+        if (people.TryGetValue((person, dress), out var known) && known.IsValueCreated && known.Value.IsMadeWith(headgear))
+            actor.Body = known.Value.With(headgear);
+        else
+            Make(actor, studio => Find(studio, (person, dress)).With(headgear), body => actor.Body = body);
+    }
+
+    /// <summary>Has one thing made for somebody.</summary>
+    public void Make(object forWhom, Func<Studio, BodyModel?> make, Action<BodyModel> take)
+    {
+        if (!Host.HasWindow)
+            return;
+        var studio = Studio.Of(Host);
+        orders.RemoveAll(order => order.For == forWhom);
+        orders.Add(new(forWhom, ArtThreads.Run(() => make(studio)), take));
+    }
+
+    DressedPerson Find(Studio studio, (Person, Dress) who) =>
+        people.GetOrAdd(who, key => new(() => studio.Bodies.Make(key.Item1, key.Item2))).Value;
+
+    protected override void OnFrame()
+    {
+        for (int i = 0; i < orders.Count; i++)
+        {
+            var order = orders[i];
+            if (!order.Made.IsCompleted)
+                continue;
+            orders.RemoveAt(i--);
+            if (order.Made is { IsCompletedSuccessfully: true, Result: { } made })
+                order.Take(made);
+            else if (order.Made.Exception is { } failure)
+                Host.Log.Warn($"Somebody or something can't be seen: {failure.GetBaseException().Message}");
+            if (orders.Count == 0)
+                GC.Collect(2, GCCollectionMode.Forced, blocking: false); // much paint is left over
+        }
+    }
+}

@@ -1,0 +1,121 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Grounds;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Art;
+
+/// <summary>
+/// Makes grounds and light on worker threads, and puts them before the eyes when they are ready. Headless, it makes nothing.
+/// </summary>
+public sealed class GroundLoader : Component
+{
+    (string Model, string Grass, string Pitch) groundKey;
+    (string Model, string Grass, string Sky) lightKey;
+    Task<Ground>? ground;
+    Task<Light>? light;
+    bool isWanted;
+    bool isGloomy;
+    (Light Bright, Light Gloomy)? clouded;
+    (Light Before, float Angle, Light After)? turned;
+
+    /// <summary>The field angle from which the sun shines for a while, to light a scene; null leaves it where the hour has it.</summary>
+    public float? SunAngle { get; set; }
+
+    /// <summary>The light of a room: while there is one, the ground and its sky are out of sight.</summary>
+    public Light? Indoors { get; set; }
+
+    /// <summary>True while a place that was asked for is still being made.</summary>
+    public bool IsBusy => ground is { IsCompleted: false } || light is { IsCompleted: false };
+
+    public static GroundLoader Of(Host host) => host.Scenes.Find<GroundLoader>()!;
+
+    protected override void OnCreate() => Host.Scenes.Changed += _ => (isWanted, SunAngle, Indoors) = (false, null, null);
+
+    /// <summary>Starts to make a place, or goes on with it.</summary>
+    public Task Prepare(Setting setting, IProgress<float>? progress = null)
+    {
+        if (!Host.HasWindow)
+            return Task.CompletedTask;
+        var (model, grass, pitch, sky) = setting;
+        var maker = Studio.Of(Host).Grounds;
+        if (groundKey != (model, grass, pitch))
+            (groundKey, ground) = ((model, grass, pitch), Task.Run(() => maker.Make(model, grass, pitch, progress)));
+        if (lightKey != (model, grass, sky))
+            (lightKey, light) = ((model, grass, sky), Task.Run(() => maker.MakeLight(model, grass, sky)));
+        return Task.WhenAll(ground!, light!);
+    }
+
+    /// <summary>Shows a place in this scene, now or as soon as it is made.</summary>
+    /// <param name="underRainClouds">Takes the sun's strength and colour away.</param>
+    public void Show(Setting setting, bool underRainClouds = false)
+    {
+        isGloomy = underRainClouds;
+        Prepare(setting);
+        isWanted = true;
+        PutUp();
+    }
+
+    protected override void OnFrame() => PutUp();
+
+    void PutUp()
+    {
+        if (!isWanted)
+        {
+            if (Host.Scenes.Coming != null)
+                ShowAhead();
+            return;
+        }
+        if (Indoors != null)
+        {
+            (Host.View.Ground, Host.View.Light) = (null, Indoors);
+            return;
+        }
+        if (ground is not { IsCompletedSuccessfully: true } place)
+            return;
+        Host.View.Ground = place.Result;
+        Host.View.BigScreen ??= ScoreScreen.Idle;
+        if (light is { IsCompletedSuccessfully: true } hour)
+            Host.View.Light = Turned(isGloomy ? Gloomy(hour.Result) : hour.Result);
+    }
+
+    // Loading pages have no place of their own.
+    void ShowAhead()
+    {
+        if (Host.View.Next != null)
+            return;
+        if (ground is { IsCompletedSuccessfully: true } place && light is { IsCompletedSuccessfully: true } hour)
+            Host.View.Next = new View
+            {
+                Ground = place.Result,
+                Light = hour.Result,
+                Camera = new() { Position = new(0, 30, -200) },
+            };
+    }
+
+    Light Turned(Light hour)
+    {
+        if (SunAngle is not { } angle)
+            return hour;
+        if (turned is not { } known || !ReferenceEquals(known.Before, hour) || known.Angle != angle)
+            turned = (hour, angle, hour with { Key = Vector3.Transform(hour.Key, Turn.Yaw(angle - Turn.YawOf(hour.Key))) });
+        return turned.Value.After;
+    }
+
+    Light Gloomy(Light bright)
+    {
+        if (clouded is not { } known || !ReferenceEquals(known.Bright, bright))
+            clouded = (
+                bright,
+                bright with
+                {
+                    KeyColor = new(bright.KeyColor.Y / 2),
+                    RimColor = default,
+                    Exposure = bright.Exposure * 0.75f,
+                }
+            );
+        return clouded.Value.Gloomy;
+    }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Game.Art;
+
+/// <summary>
+/// How somebody sits for a portrait: from the chest up, the shoulders a little turned, the eyes on the camera, in warm light.
+/// </summary>
+public static class PortraitPose
+{
+    const float ShouldersTurned = 16;
+    const float HeadTurned = 3;
+
+    static readonly Expression forTheCamera = new(Brows: -0.3f, Lids: 1, Lips: -2, Jaw: 0);
+
+    static readonly Light light = new()
+    {
+        Key = Vector3.Normalize(new(-0.56f, 0.52f, -0.66f)),
+        KeyColor = new(1.80f, 1.70f, 1.60f),
+        Rim = Vector3.Normalize(new(0.80f, 0.30f, 0.52f)),
+        RimColor = new(1.9f, 1.7f, 1.5f),
+        SkyColor = new(0.38f, 0.40f, 0.50f),
+        GroundColor = new(0.22f, 0.18f, 0.16f),
+        FillColor = new(0.42f, 0.42f, 0.48f),
+        Fog = 0,
+    };
+
+    public static View Of(BodyModel body, Mood mood, MotionLibrary motions)
+    {
+        var pose = new Pose();
+        motions["portrait"].PoseAt(0, pose);
+        pose[Bone.Head] *= Turn.Yaw(HeadTurned - ShouldersTurned);
+        (mood == Mood.Calm ? forTheCamera : Expression.Of(mood)).Apply(pose);
+        var figure = new Figure(body);
+        pose.ToPalette(Matrix4x4.CreateFromQuaternion(Turn.Yaw(180 + ShouldersTurned)), figure.Palette);
+
+        var scene = new View { Light = light };
+        scene.Figures.Add(figure);
+        var middle = figure.Joint(Bone.Neck) + new Vector3(0, 0.75f, 0);
+        scene.Camera.Position = middle + new Vector3(0, 1.5f, -30);
+        scene.Camera.LookAt(middle);
+        scene.Camera.FieldOfView = 13.6f;
+        return scene;
+    }
+}

@@ -1,0 +1,298 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Physics;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.Flight;
+
+/// <summary>
+/// The match ball. Every flight is a list of timed waypoints: a delivery is steered through them, so that it pitches exactly
+/// where it was aimed; a shot or a throw is sent on its way and flies by itself.
+/// </summary>
+public sealed class Ball : Component, IBall
+{
+    /// <summary>A point of a flight and the seconds from the point before it.</summary>
+    public readonly record struct Destination(Vector3 position, float reachTime);
+
+    /// <summary>Fake: steered to every waypoint. Real: thrown, and thrown again from each waypoint on the way.</summary>
+    public enum ThrowType
+    {
+        Fake,
+        Real,
+    }
+
+    /// <summary>A waypoint counts as reached within this squared distance.</summary>
+    public const float ReachRange = 5;
+
+    readonly BallBody body = new();
+    readonly List<Destination> destinations = [];
+    int destinationPointer;
+    ThrowType throwType;
+    bool isSteered;
+    Vector3 lastPosition;
+    bool enableTrailEffects = true;
+    bool enableBallIndicator;
+
+    public Ball() => (Prediction, Trace) = (new(this), new(this));
+
+    public BallPrediction Prediction { get; }
+    public BallTrace Trace { get; }
+
+    /// <summary>The point and the velocity that the present leg began with.</summary>
+    public Launch Leg { get; private set; }
+
+    public Vector3 OriginPosition => Leg.Origin;
+    public Vector3 Position => body.Position;
+    public Vector3 Velocity => body.Velocity;
+    public float VelocitySqrMagnitude => body.Velocity.LengthSquared();
+    public float Radius => body.Radius;
+    public float Height => body.Position.Y;
+
+    /// <summary>The way since the last step of physics.</summary>
+    public Vector3 Direction => body.Position - lastPosition;
+
+    public int GroundPitchCount { get; set; }
+    public bool HasBounced => GroundPitchCount > 0;
+    public PlayerType Thrower { get; private set; }
+
+    /// <summary>The game time of the last launch.</summary>
+    public double ThrowTime { get; private set; }
+
+    public bool IsStopped { get; private set; } = true;
+    public bool IsHolded { get; private set; }
+    public bool IsAtRest => !IsHolded && VelocitySqrMagnitude < 1;
+
+    public Vector3 NextTargetPosition => destinationPointer < destinations.Count ? destinations[destinationPointer].position : default;
+    public IReadOnlyList<Destination> GetAllDestinations => destinations;
+
+    /// <summary>The waypoint that it aims at and those after it; none once something has knocked it off its way.</summary>
+    public ReadOnlySpan<Destination> WaypointsAhead =>
+        isSteered || throwType == ThrowType.Real
+            ? CollectionsMarshal.AsSpan(destinations)[Math.Min(destinationPointer, destinations.Count)..]
+            : [];
+
+    /// <summary>Shots and throws leave a trail; a delivery doesn't.</summary>
+    public bool HasTrail => enableTrailEffects && !IsStopped && throwType == ThrowType.Real;
+
+    /// <summary>It flies in the open, and its marker on the screen is wanted.</summary>
+    public bool IsIndicated => enableBallIndicator && !IsStopped && (throwType == ThrowType.Real || !isSteered);
+
+    /// <summary>Raised when the ball lands on the ground.</summary>
+    public event Action? Pitched;
+
+    protected override void OnCreate()
+    {
+        Host.Physics.Add(body);
+        body.Landed += Land;
+    }
+
+    protected override void OnDestroy() => Host.Physics.Remove(body);
+
+    public void Enable(bool enable) => Object.IsOn = enable;
+
+    public void EnableTrail(bool enable) => enableTrailEffects = enable && Host.Preferences.Get(GameData.PREFS_ENABLE_BALLTRAIL, 1) == 1;
+
+    public void EnableBallIndicator(bool enable) => enableBallIndicator = enable;
+
+    // The way it will go.
+
+    /// <summary>Adds a waypoint. One on the ground is one where the ball touches it.</summary>
+    public void AddDestination(Vector3 position, float reachTime) =>
+        destinations.Add(new(position with { Y = MathF.Max(position.Y, body.Radius) }, reachTime));
+
+    public void SetDestination(Vector3 position, float reachTime)
+    {
+        destinations.Clear();
+        AddDestination(position, reachTime);
+    }
+
+    public void RemoveAllDestinations()
+    {
+        destinations.Clear();
+        destinationPointer = 0;
+    }
+
+    /// <summary>Aims at the first waypoint again. Whoever launches the ball does it after listing the waypoints.</summary>
+    public void Reset() => destinationPointer = 0;
+
+    public void SetPosition(Vector3 position)
+    {
+        body.PutAt(position);
+        lastPosition = position;
+        Leg = Leg with { Origin = position };
+    }
+
+    // Launch and stop.
+
+    /// <summary>Steers the ball through its waypoints; after the last one it flies on by itself.</summary>
+    public void FakeThrow(PlayerType thrower)
+    {
+        BeginFlight(thrower, ThrowType.Fake);
+        isSteered = destinations.Count > 0;
+        body.IsFree = !isSteered;
+        if (isSteered)
+            BeginLeg();
+    }
+
+    /// <summary>Throws the ball at its next waypoint.</summary>
+    public void Throw(PlayerType thrower)
+    {
+        BeginFlight(thrower, ThrowType.Real);
+        body.IsFree = true;
+        if (destinations.Count > 0)
+            BeginLeg();
+    }
+
+    /// <summary>It leaves the bat at one point, and lands at another after so many seconds.</summary>
+    public void Hit(Vector3 from, Vector3 to, float reachTime)
+    {
+        Stop();
+        EnableTrail(true);
+        SetPosition(from);
+        SetDestination(to, reachTime);
+        Reset();
+        Throw(PlayerType.Batsman);
+    }
+
+    public void Stop()
+    {
+        isSteered = false;
+        body.IsFree = false;
+        body.Velocity = default;
+        IsStopped = true;
+    }
+
+    /// <summary>Stops the ball in somebody's hands; <see cref="Follow"/> carries it.</summary>
+    public void Hold()
+    {
+        Stop();
+        IsHolded = true;
+    }
+
+    /// <summary>Keeps a held or resting ball where the hand is.</summary>
+    public void Follow(Vector3 hand)
+    {
+        if (IsStopped)
+            SetPosition(hand);
+    }
+
+    /// <summary>The hand that holds it goes through a point, and the ball touches what is there.</summary>
+    public void Sweep(Vector3 through)
+    {
+        body.Velocity = through - body.Position;
+        body.MoveTo(through);
+    }
+
+    /// <summary>It comes off somebody's hands, and flies on by itself.</summary>
+    public void Deflect(Vector3 velocity)
+    {
+        RemoveAllDestinations();
+        BallHitObstacle();
+        body.Velocity = velocity;
+    }
+
+    /// <summary>The ball struck something in mid-flight: from here it flies by itself.</summary>
+    public void BallHitObstacle()
+    {
+        isSteered = false;
+        body.IsFree = !IsStopped;
+    }
+
+    public void Damp(float factor) => body.Velocity *= factor;
+
+    void BeginFlight(PlayerType thrower, ThrowType type)
+    {
+        Thrower = thrower;
+        ThrowTime = Time.Now;
+        throwType = type;
+        IsStopped = false;
+        IsHolded = false;
+        isSteered = false;
+    }
+
+    /// <summary>Sets off from where the ball is towards the waypoint that it aims at.</summary>
+    void BeginLeg()
+    {
+        var aim = destinations[destinationPointer];
+        Leg = Launch.To(body.Position, aim.position, aim.reachTime, Gravity);
+        body.Velocity = Leg.Velocity;
+    }
+
+    Vector3 Gravity => Host.Physics.Gravity;
+
+    // The flight, step by step.
+
+    protected override void OnPhysicsStep()
+    {
+        if (!IsStopped)
+        {
+            if (isSteered)
+                Steer();
+            else if (throwType == ThrowType.Real)
+                ThrowOnAtWaypoint();
+            Trace.Step();
+        }
+        lastPosition = body.Position;
+    }
+
+    protected override void OnLateStep() => Object.Position = Position;
+
+    void Steer()
+    {
+        float step = Time.Step;
+        var (from, velocity) = (body.Position, body.Velocity);
+        var to = from + velocity * step + Gravity * (0.5f * step * step);
+        body.Velocity = velocity + Gravity * step;
+        if (!PassesWaypoint(from, ref to))
+        {
+            body.MoveTo(to);
+            return;
+        }
+        body.MoveTo(to);
+        if (to.Y < body.Radius + 1)
+            Land();
+        if (destinationPointer + 1 < destinations.Count)
+        {
+            destinationPointer++;
+            BeginLeg();
+        }
+        else
+        {
+            isSteered = false;
+            body.IsFree = true;
+        }
+    }
+
+    void ThrowOnAtWaypoint()
+    {
+        if (destinationPointer + 1 >= destinations.Count)
+            return;
+        var to = body.Position;
+        if (!PassesWaypoint(lastPosition, ref to))
+            return;
+        body.MoveTo(destinations[destinationPointer].position);
+        destinationPointer++;
+        BeginLeg();
+    }
+
+    /// <summary>Tells whether the step passes the waypoint, however long the step is, and ends it at the nearest point.</summary>
+    bool PassesWaypoint(Vector3 from, ref Vector3 to)
+    {
+        var way = to - from;
+        var aim = destinations[destinationPointer].position;
+        float part = way.LengthSquared() < 1e-6f ? 1 : Math.Clamp(Vector3.Dot(aim - from, way) / way.LengthSquared(), 0, 1);
+        var nearest = from + way * part;
+        // A waypoint that lies still ahead is reached in a later step, nearer to it.
+        if (part >= 1 && Vector3.DistanceSquared(to, aim) > 0.25f || Vector3.DistanceSquared(nearest, aim) >= ReachRange)
+            return false;
+        to = nearest;
+        return true;
+    }
+
+    void Land()
+    {
+        GroundPitchCount++;
+        Pitched?.Invoke();
+    }
+}

@@ -1,0 +1,157 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.Flight;
+
+/// <summary>What one sees of the ball on this object: itself, spinning, and the trail behind it.</summary>
+public sealed class BallLook : Component
+{
+    // Degrees a second for each unit a second.
+    const float SpinOfSpeed = 2.2f;
+
+    // The least part of the picture's height that the ball takes, and how much it may grow for that in somebody's hand.
+    const float LeastSeen = 0.0155f;
+    const float MostEnlargedAtRest = 1.5f;
+
+    // A far ball in flight is a bright disc with an edge in the tone that it lacks: it reads against pads, pitch and crowd alike.
+    const float DiscFromSize = 1.2f;
+    const float EdgeWidth = 1.28f;
+
+    static readonly Matrix4x4 upright = Matrix4x4.CreateRotationX(-MathF.PI / 2);
+
+    readonly Trail trail = new() { Width = 0.8f, Visible = false };
+
+    Quaternion turn = Quaternion.Identity;
+    Launch trailedLeg;
+    Prop? disc;
+
+    /// <summary>What this match is played with.</summary>
+    public BallColour Colour { get; private set; }
+
+    /// <summary>The visible ball; none without a window.</summary>
+    public Prop? Prop { get; private set; }
+
+    /// <summary>A scene has no use for the ball, wherever it lies.</summary>
+    public bool IsUnseen
+    {
+        get;
+        set
+        {
+            field = value;
+            Prop?.Visible = Object.IsAwake && !value;
+        }
+    }
+
+    Ball Ball => field ??= Object.Require<Ball>();
+
+    protected override void OnCreate()
+    {
+        Colour = ChooseColour(Host);
+        if (Host.HasWindow)
+            BodyLoader.Of(Host).Make(this, studio => studio.Things.Ball(Colour), Show);
+    }
+
+    protected override void OnSwitchedOn()
+    {
+        Host.View.Trails.Add(trail);
+        Prop?.Visible = !IsUnseen;
+    }
+
+    protected override void OnSwitchedOff()
+    {
+        Host.View.Trails.Remove(trail);
+        Prop?.Visible = false;
+        disc?.Visible = false;
+    }
+
+    protected override void OnDestroy()
+    {
+        Host.View.Props.RemoveAll(prop => prop == Prop || prop == disc);
+    }
+
+    protected override void OnLateStep()
+    {
+        if (Prop != null)
+            Draw(BallSight.Of(Ball));
+    }
+
+    /// <summary>Shows the ball as it is, or in a replay as it was.</summary>
+    public void Draw(BallSight sight)
+    {
+        if (Prop == null || disc == null)
+            return;
+        Spin(sight);
+        float size = SeenSize(sight);
+        var middle = sight.Position with { Y = MathF.Max(sight.Position.Y, Ball.Radius * size) };
+        var (scale, move) = (Matrix4x4.CreateScale(size), Matrix4x4.CreateTranslation(middle));
+        Prop.Place = scale * Matrix4x4.CreateFromQuaternion(turn) * move;
+        disc.Place = scale * upright * Matrix4x4.CreateFromQuaternion(Host.View.Camera.Rotation) * move;
+        disc.Place *= Matrix4x4.CreateTranslation(Vector3.Normalize(Host.View.Camera.Position - middle) * (Ball.Radius * size));
+        disc.Visible = !IsUnseen && !sight.IsStopped && size > DiscFromSize;
+        ExtendTrail(sight);
+    }
+
+    static BallColour ChooseColour(Host host)
+    {
+        var setup = MatchSetup.Read(host.Preferences);
+        bool isNight = setup.MatchTime is GameData.TIME_NIGHT or GameData.TIME_NIGHT_OVERCAST or GameData.TIME_EVENING;
+        var test = isNight ? BallColour.Pink : BallColour.Red;
+        return (setup.Format, setup.PlayerTeamType) switch
+        {
+            (GameData.TEST, _) or (GameData.MY_CAREER_MATCH, "SCHOOL" or "STATE") => test,
+            (GameData.NET_PRACTICE, _) or (GameData.MY_CAREER_MATCH, "STREET") => BallColour.Red,
+            _ => ChosenGround.IsBeach(host.Preferences) ? BallColour.Red : BallColour.White, // A white ball is lost on sand.
+        };
+    }
+
+    void Show(BodyModel model)
+    {
+        Prop = new Prop(model) { Visible = Object.IsAwake && !IsUnseen };
+        var (face, edge) = Colour switch
+        {
+            BallColour.White => (SKColors.White, new SKColor(14, 12, 36)),
+            BallColour.Pink => (new SKColor(255, 70, 150), SKColors.White),
+            _ => (new SKColor(200, 24, 30), SKColors.White),
+        };
+        // Stood upright, its z points at the sky, where the light is.
+        var shape = GroundMarks.Rings(Vector3.UnitZ, (0, Ball.Radius, face), (Ball.Radius, EdgeWidth * Ball.Radius, edge));
+        disc = new Prop(shape) { Visible = false };
+        Host.View.Props.AddRange(Prop, disc);
+    }
+
+    /// <summary>Every shot and throw begins its trail anew, and so does a bounce that it was sent through.</summary>
+    void ExtendTrail(in BallSight sight)
+    {
+        trail.Visible = sight.HasTrail && !IsUnseen;
+        if (!trail.Visible || trailedLeg != sight.Leg)
+            trail.Points.Clear();
+        trailedLeg = sight.Leg;
+        if (trail.Points.Count == Trail.MostPoints)
+            trail.Points.RemoveAt(0);
+        trail.Points.Add(sight.Position);
+    }
+
+    /// <summary>A ball far away is drawn larger than it is, so that the eye can follow it.</summary>
+    float SeenSize(in BallSight sight)
+    {
+        var eye = Host.View.Camera;
+        float pictureHeight = 2 * Vector3.Distance(eye.Position, sight.Position) * MathF.Tan(eye.FieldOfView * MathF.PI / 360);
+        return Math.Clamp(LeastSeen * pictureHeight / (2 * Ball.Radius), 1, sight.IsStopped ? MostEnlargedAtRest : float.MaxValue);
+    }
+
+    /// <summary>Rolls over its way, faster the faster it flies.</summary>
+    void Spin(in BallSight sight)
+    {
+        var axis = Vector3.Cross(Vector3.UnitY, sight.Velocity);
+        if (sight.IsStopped || axis.LengthSquared() < 1)
+            return;
+        float angle = float.DegreesToRadians(sight.Velocity.Length() * SpinOfSpeed * Time.Delta);
+        turn = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), angle) * turn);
+    }
+}

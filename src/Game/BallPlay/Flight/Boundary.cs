@@ -1,0 +1,74 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Partners;
+using Zorvanta.Platform.Physics;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.Flight;
+
+/// <summary>The rope: tells when the ball touches it or flies over it.</summary>
+public sealed class Boundary : Component
+{
+    /// <summary>From the middle of the pitch to the rope, along x and along z.</summary>
+    public const float HalfWidth = 580;
+    public const float HalfLength = 648;
+
+    // The boards stand so far behind the rope. Both are so high; a ball jumps off them with so much of its speed.
+    const float Boards = 40;
+    const float BoardsHeight = 11;
+    const float RopeHeight = 2.6f;
+    const float Rebound = 0.12f;
+
+    /// <param name="margin">Counts from so far inside the rope.</param>
+    public static bool IsOut(Vector3 place, float margin = 0) => Outwards(place, margin) > 1;
+
+    /// <summary>The place itself, or the nearest on the way to the middle that lies so far inside the rope.</summary>
+    public static Vector3 Within(Vector3 place, float margin) => place / MathF.Max(Outwards(place, margin), 1);
+
+    /// <summary>How far it is to the rope from a place of the field, in a direction of the world.</summary>
+    public static float DistanceFrom(Vector3 place, float yaw)
+    {
+        var (sin, cos) = MathF.SinCos(yaw * MathF.PI / 180);
+        Vector2 from = new(place.X / HalfWidth, place.Z / HalfLength);
+        Vector2 way = new(sin / HalfWidth, cos / HalfLength);
+        float along = Vector2.Dot(from, way);
+        float squared = way.LengthSquared();
+        return (MathF.Sqrt(along * along + squared * (1 - from.LengthSquared())) - along) / squared;
+    }
+
+    // 0 in the middle, 1 at the margin.
+    static float Outwards(Vector3 place, float margin) =>
+        new Vector2(place.X / (HalfWidth - margin), place.Z / (HalfLength - margin)).Length();
+
+    readonly OutsideVolume outside = new(HalfWidth, HalfLength);
+    readonly OutsideVolume beyondBoards = new(HalfWidth + Boards, HalfLength + Boards);
+
+    protected override void OnCreate()
+    {
+        var ball = Require<Ball>();
+        var referee = Require<IBallReferee>();
+        var sounds = ball.Object.Get<BallSounds>();
+        outside.Entered += _ =>
+        {
+            referee.BallReachedBoundary(ball);
+            StopBelow(RopeHeight, () => sounds?.HitRope());
+        };
+        beyondBoards.Entered += _ => StopBelow(BoardsHeight, () => sounds?.HitBoards());
+        Host.Physics.Add(outside);
+        Host.Physics.Add(beyondBoards);
+
+        void StopBelow(float height, Action makeHeard)
+        {
+            if (ball.Height >= height)
+                return;
+            makeHeard();
+            var back = ball.Velocity * -Rebound;
+            ball.Deflect(back with { Y = back.Length() });
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        Host.Physics.Remove(outside);
+        Host.Physics.Remove(beyondBoards);
+    }
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.BallPlay.Flight;
+
+/// <summary>A six that comes down among the spectators stays with them. It is dead by then, so this is only to be seen.</summary>
+public sealed class CrowdCatch : Component
+{
+    // From a spectator's feet.
+    const float Reach = 9;
+    const float RaisedHands = 21;
+
+    // It jumps in their hands, lower each time.
+    static readonly Vector3 rebound = new(0.2f, -0.3f, 0.2f);
+
+    Ball Ball => field ??= Require<Ball>();
+
+    protected override void OnPhysicsStep()
+    {
+        if (!Ball.IsStopped && Ball.Velocity.Y < 0 && Boundary.IsOut(Ball.Position) && IsInSomebodysHands())
+            Ball.Deflect(Ball.Velocity * rebound);
+    }
+
+    bool IsInSomebodysHands()
+    {
+        foreach (var block in Host.View.Ground?.Seats ?? [])
+        {
+            float near = block.Radius + RaisedHands;
+            if (Vector3.DistanceSquared(Ball.Position, block.Centre) > near * near)
+                continue;
+            foreach (ref readonly var person in block.People.AsSpan())
+            {
+                var away = Ball.Position - person.Place;
+                if (away.Y is > 0 and < RaisedHands && away.X * away.X + away.Z * away.Z < Reach * Reach)
+                    return true;
+            }
+        }
+        return false;
+    }
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Storage;
+
+namespace Zorvanta.Game.BallPlay.Flight;
+
+/// <summary>Makes flat shapes that lie on the pitch, so that people can stand on them.</summary>
+static class GroundMarks
+{
+    const int Segments = 48;
+
+    static readonly PictureData white = new(1, 1, [255, 255, 255, 255]);
+    static readonly PictureData level = new(1, 1, [128, 255, 128, 255]);
+
+    /// <summary>What lines are drawn in: chalk on grass, and on sand, where chalk is lost, a deep blue.</summary>
+    public static SKColor Ink(PreferenceStore chosen) => ChosenGround.IsBeach(chosen) ? new(0, 62, 170) : Tone.Chalk;
+
+    /// <summary>Rings around the origin, each from one radius to another.</summary>
+    public static BodyModel Rings(params (float Inner, float Outer, SKColor Color)[] rings) => Rings(Vector3.UnitY, rings);
+
+    /// <param name="normal">They take the light as if they faced this way.</param>
+    public static BodyModel Rings(Vector3 normal, params (float Inner, float Outer, SKColor Color)[] rings)
+    {
+        var (vertices, indices) = (new List<Vertex>(), new List<ushort>());
+        foreach (var (inner, outer, color) in rings)
+        {
+            for (int i = 0; i <= Segments; i++)
+            {
+                var (x, z) = MathF.SinCos(i * MathF.Tau / Segments);
+                vertices.Add(VertexAt(new(x * inner, 0, z * inner), normal, color));
+                vertices.Add(VertexAt(new(x * outer, 0, z * outer), normal, color));
+                if (i == 0)
+                    continue;
+                int last = vertices.Count - 1;
+                foreach (int back in (ReadOnlySpan<int>)[3, 2, 0, 3, 0, 1])
+                    indices.Add((ushort)(last - back));
+            }
+        }
+        return new([new([.. vertices], [.. indices])], white, level);
+    }
+
+    /// <summary>Stripes along the pitch, so far to either end, each from one x to another.</summary>
+    public static BodyModel Stripes(float halfLength, params (float Left, float Right, SKColor Color)[] stripes)
+    {
+        var (vertices, indices) = (new List<Vertex>(), new List<ushort>());
+        foreach (var (left, right, color) in stripes)
+        {
+            foreach (int corner in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3])
+                indices.Add((ushort)(vertices.Count + corner));
+            foreach (var (x, end) in (ReadOnlySpan<(float, int)>)[(left, -1), (left, 1), (right, 1), (right, -1)])
+                vertices.Add(VertexAt(new(x, 0, end * halfLength), Vector3.UnitY, color));
+        }
+        return new([new([.. vertices], [.. indices])], white, level);
+    }
+
+    static Vertex VertexAt(Vector3 place, Vector3 normal, SKColor color) =>
+        new()
+        {
+            Position = place,
+            Normal = normal,
+            Color = new(color.Red, color.Green, color.Blue),
+            Bones = new((byte)Bone.Prop, 0, 0, 0),
+            Weights = new(255, 0, 0, 0),
+        };
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.BallPlay.Flight;
+
+/// <summary>A place and the velocity with which something leaves it.</summary>
+public readonly record struct Launch(Vector3 Origin, Vector3 Velocity)
+{
+    /// <summary>The launch that meets a target after the given seconds.</summary>
+    public static Launch To(Vector3 origin, Vector3 target, float seconds, Vector3 gravity) =>
+        new(origin, (target - origin) / seconds - gravity * (0.5f * seconds));
+
+    public Vector3 At(float seconds, Vector3 gravity) => Origin + Velocity * seconds + gravity * (0.5f * seconds * seconds);
+
+    /// <summary>The seconds until it falls through a height, or null when it never is that high.</summary>
+    public float? FallsThrough(float height, Vector3 gravity)
+    {
+        float fall = -gravity.Y;
+        float under = Velocity.Y * Velocity.Y + 2 * fall * (Origin.Y - height);
+        return under < 0 ? null : (Velocity.Y + MathF.Sqrt(under)) / fall;
+    }
+}

@@ -1,6 +1,0 @@
-namespace Zorvanta.Game.BallPlay;
-
-/// <summary>
-/// Whoever decides what happens to a ball and asks for the next one: the match engine, or a coach in the nets. Play only reports to him.
-/// </summary>
-public interface IReferee : IDeliveryReferee, IBattingReferee, IBallReferee, IMatchConditions, IPlayScreen;

@@ -1,7 +1,0 @@
-namespace Zorvanta.Game.BallPlay;
-
-/// <summary>Tells the players that what is seen is only shown again, so that nothing counts twice.</summary>
-public interface IReplayStatus
-{
-    bool IsReplayPlaying { get; }
-}

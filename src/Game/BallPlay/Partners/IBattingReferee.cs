@@ -1,0 +1,35 @@
+using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Foundation.Squads;
+
+namespace Zorvanta.Game.BallPlay.Partners;
+
+/// <summary>What the batting side reports: who bats, what becomes of the ball at the striker, and the runs.</summary>
+public interface IBattingReferee
+{
+    void BatsmenSelected(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, ControlType controlType);
+
+    void NewBatsmanSelected(XMLGamePlayers.Player newBatsman, XMLGamePlayers.Player oldBatsman, ControlType controlType);
+
+    void SetStriker(int id);
+
+    void SetNonStriker(int id);
+
+    /// <summary>Whether a swiped shot is played now; a tutorial may hold it back.</summary>
+    bool CanBatsmanPlayShot(PlayType playType, float swipeAngle);
+
+    void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult);
+
+    void BallLeftByBatsman();
+
+    void BatsmanHurt(IBall ball, BodyPart bodyPart);
+
+    void BatsmanLegHitByBall(int batsmanId, IBall ball);
+
+    void BatsmenRunning();
+
+    void BatsmanReachedCrease();
+
+    void AddRuns(int runs);
+}

@@ -1,0 +1,11 @@
+namespace Zorvanta.Game.BallPlay.Partners;
+
+/// <summary>The commentators.</summary>
+public interface ICommentryManager
+{
+    /// <summary>Interrupts whatever is being said.</summary>
+    void Play(Comment comment);
+
+    /// <summary>Waits until the line before is finished.</summary>
+    void Queue(params Comment[] comments);
+}

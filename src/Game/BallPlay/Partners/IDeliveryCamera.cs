@@ -1,0 +1,19 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Deliveries;
+
+namespace Zorvanta.Game.BallPlay.Partners;
+
+/// <summary>The view of a delivery.</summary>
+public interface IDeliveryCamera
+{
+    /// <summary>The player looks from the striker's end: his swipes lie the other way round.</summary>
+    bool ReversesSwipes { get; }
+
+    void EnableBowlerCamera();
+
+    /// <summary>Closes in on the part of the pitch where the player puts his marker.</summary>
+    void FocusPitchTargetSelection();
+
+    /// <summary>Follows the run-up that begins now.</summary>
+    void PlayBowlingAnimation(BowlingType type, BowlingSide side, Actor runner);
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Foundation.Squads;
+
+namespace Zorvanta.Game.BallPlay.Partners;
+
+/// <summary>What the bowling side reports, from the choice of a bowler to the release.</summary>
+public interface IDeliveryReferee
+{
+    /// <param name="hotUpdate">He was bowling already: a resumed or simulated match has only put him back on the field.</param>
+    void BowlerSelected(XMLGamePlayers.Player bowlerProfile, BowlingType bowlingType, ControlType controlType, bool hotUpdate);
+
+    void BowlerSideChanged(BowlingSide side);
+
+    void PlayerSelectedPitchAndDirection();
+
+    void PlayerSelectedBowlingSpeed();
+
+    void BowlerStartedBowling();
+
+    void BowlerDecidedBallPitchAndDirection(IBall ball, Vector3 pitch, Vector3 target, BallLength ballLength, BowlingType bowlingType);
+
+    void BallDelivered(IBall ball, bool noball);
+}

@@ -1,0 +1,10 @@
+namespace Zorvanta.Game.BallPlay.Partners;
+
+/// <summary>What bowler and batsmen know of the field.</summary>
+public interface IField
+{
+    ProfileStrength FieldStrength { get; }
+
+    /// <summary>No wicket can be broken for so many seconds, and there is something to run for: a six is only watched.</summary>
+    bool LeavesTime(float seconds);
+}

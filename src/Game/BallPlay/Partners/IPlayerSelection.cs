@@ -1,0 +1,21 @@
+using Zorvanta.Game.Foundation.Squads;
+
+namespace Zorvanta.Game.BallPlay.Partners;
+
+/// <summary>Where the sides get their next batsmen and bowlers from.</summary>
+public interface IPlayerSelection
+{
+    /// <summary>Answers with the opening pair, striker first, or with one new batsman.</summary>
+    void SelectBatsmen(
+        string teamId,
+        bool enableSelection,
+        bool enableManualSelection,
+        Action<XMLGamePlayers.Player, XMLGamePlayers.Player> openers,
+        Action<XMLGamePlayers.Player> newBatsman
+    );
+
+    void SelectBowler(string teamId, int maxOvers, bool enableSelection, Action<XMLGamePlayers.Player> selected);
+
+    /// <summary>Whether this player is in the middle of his over.</summary>
+    bool IsBowling(int playerId);
+}

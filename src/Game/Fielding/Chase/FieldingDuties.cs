@@ -1,0 +1,316 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding.Players;
+using Meeting = Zorvanta.Game.Fielding.Chase.Interceptions.Meeting;
+
+namespace Zorvanta.Game.Fielding.Chase;
+
+/// <summary>
+/// Shares out the work on a ball. One man goes for it and one goes with him, one stands at each wicket, and one backs up the throw;
+/// whoever it passes closely tries his luck, and the others watch.
+/// </summary>
+sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallForecast forecast, Interceptions judge)
+{
+    // By so many seconds another man has to be faster to take the ball over, and the keeper or the bowler to leave his wicket for it.
+    const float TakeOver = 0.35f;
+    const float LeaveWicket = 0.3f;
+
+    // So far they go from their wickets: for a ball on the ground, and for a catch.
+    const float GuardRange = 115;
+    const float CatchRange = 160;
+
+    // Nobody comes from farther away to help, and who has a duty keeps it against a man who is only so much nearer.
+    const float FarthestHelper = 280;
+    const float DutyLead = 40;
+
+    // So far behind the man whom he backs up stands the one who backs him up: at the ball, and at the wicket.
+    const float BehindMan = 45;
+    const float BehindWicket = 105;
+
+    // A ball that passes nearer is worth a try.
+    const float WorthATry = 50;
+
+    // He is under a high ball so many seconds before it comes down.
+    const float Early = 0.9f;
+
+    // A slower ball can be picked up standing.
+    const float Trickle = 28;
+
+    readonly List<Fielder> fielders = team.Fielders;
+    readonly List<Fielder> free = [];
+    readonly Fielder?[] guards = new Fielder?[2];
+    Fielder? second;
+    Fielder? backer;
+
+    // The man whose ball it is until it has beaten him.
+    Fielder? first;
+
+    /// <summary>The man whose ball it is.</summary>
+    public Fielder? Pursuer { get; private set; }
+
+    public Fielder? GuardOf(StumpLocation end) => guards[(int)end];
+
+    public void Clear()
+    {
+        Pursuer = first = second = backer = null;
+        SetGuard(StumpLocation.Upper, null);
+        SetGuard(StumpLocation.Lower, null);
+    }
+
+    /// <summary>The ball has just left the bat, or has got away from a throw.</summary>
+    public void BallLoose()
+    {
+        Vector3 landing = ball.Position;
+        Vector3 catching = default;
+        if (!ball.HasBounced)
+            ball.Prediction.PredictBallLandingPosition(ref landing, ref catching, 0);
+        first = FirstFielder.Choose(
+            team,
+            ball,
+            landing,
+            guard => MayLeaveWicket(guard, judge.MeetingOf(guard)),
+            man => CanCutOff(man, judge.MeetingOf(man), Quickest().Meeting)
+        );
+    }
+
+    /// <summary>The ball runs loose. Nobody chases a six.</summary>
+    public void Chase()
+    {
+        if (forecast.IsSix)
+        {
+            Relax();
+            return;
+        }
+        Gather();
+        var (pursuer, meeting) = WhoseBall();
+        if ((Pursuer = pursuer) == null)
+            return;
+        free.Remove(pursuer!);
+        Send(pursuer!, meeting);
+        CoverWickets(meeting.Place);
+        SendFirstAcross();
+        TryToCutOff(meeting);
+        if (meeting.IsInTime)
+        {
+            BackUpThrow(meeting.Place, pursuer!.GuardedEnd ?? Wickets.NearerTo(meeting.Place));
+            GoWith(pursuer, meeting);
+        }
+        Dismiss();
+    }
+
+    /// <summary>A man has the ball there, and is going to throw it.</summary>
+    public void AwaitThrow(Vector3 from, StumpLocation end)
+    {
+        Gather();
+        Pursuer = first = null;
+        CoverWickets(from);
+        BackUpThrow(from, end);
+        Dismiss();
+    }
+
+    /// <summary>There is nothing more to do.</summary>
+    public void Relax()
+    {
+        Gather();
+        Clear();
+        Dismiss();
+    }
+
+    /// <summary>The first man's while he can get to it before it is past him. After that, or behind him, the quickest man's.</summary>
+    public (Fielder? Man, Meeting Meeting) WhoseBall()
+    {
+        var quickest = Quickest();
+        if (first is not { IsFree: true })
+            return quickest;
+        var meeting = judge.MeetingOf(first);
+        return CanCutOff(first, meeting, quickest.Meeting) ? (first, meeting) : quickest;
+    }
+
+    /// <param name="soonest">The quickest man's meeting with the ball: he may catch one that the other would only field.</param>
+    bool CanCutOff(Fielder man, Meeting meeting, Meeting soonest)
+    {
+        bool isInFront =
+            Vector3.Distance(meeting.Place, ball.OriginPosition) < Vector3.Distance(man.Position, ball.OriginPosition) + BehindMan;
+        return IsCatch(meeting) || meeting.IsInTime && isInFront && !IsCatch(soonest);
+    }
+
+    bool IsCatch(Meeting meeting) => meeting.IsInTime && forecast.IsInAir(meeting.Seconds);
+
+    /// <summary>He makes for the ball's line even when it is going to beat him.</summary>
+    void SendFirstAcross()
+    {
+        if (first == null || !free.Contains(first))
+            return;
+        if (!FirstFielder.IsAhead(first, ball) || judge.Passing(first) is not { } place)
+        {
+            first = null;
+            return;
+        }
+        free.Remove(first);
+        first.BackUp(place, Legs.Sprint);
+    }
+
+    /// <summary>Who can have the ball first. Where nobody can stop it, the nearest goes after it all the same.</summary>
+    (Fielder? Man, Meeting Meeting) Quickest()
+    {
+        const float tooLate = 100;
+        (Fielder?, Meeting) best = default;
+        float soonest = float.MaxValue;
+        foreach (var fielder in fielders)
+        {
+            if (!fielder.IsFree)
+                continue;
+            var meeting = judge.MeetingOf(fielder);
+            bool hasWicket = fielder.IsKeeper || fielder.IsBowler;
+            bool isCatch = IsCatch(meeting);
+            if (hasWicket && !MayLeaveWicket(fielder, meeting))
+                continue;
+            float seconds =
+                meeting.Seconds
+                - meeting.Spare / 4
+                + (meeting.IsInTime ? 0 : tooLate)
+                - (isCatch ? 1 : 0)
+                + (hasWicket ? LeaveWicket : 0)
+                - (fielder == Pursuer ? TakeOver : 0);
+            if (seconds < soonest)
+                (best, soonest) = ((fielder, meeting), seconds);
+        }
+        return best;
+    }
+
+    /// <summary>The keeper has the ground behind the bat and beside it, the bowler the pitch and what lies near him.</summary>
+    bool MayLeaveWicket(Fielder guard, Meeting meeting)
+    {
+        var place = meeting.Place;
+        float away = Vector3.Distance(place, wickets.StumpsAt(guard.GuardedEnd!.Value));
+        float near = Vector3.Distance(place, guard.Position);
+        if (IsCatch(meeting))
+            return MathF.Min(away, near) < CatchRange;
+        return guard.IsKeeper
+            ? place.Z > Creases.Popping / 2 && (away < GuardRange || near < GuardRange / 2)
+            : MathF.Abs(place.X) < GuardRange / 2 && place.Z is > -Creases.Bowling - GuardRange / 2 and < Creases.Popping;
+    }
+
+    void Gather()
+    {
+        free.Clear();
+        foreach (var fielder in fielders)
+            if (fielder.IsFree)
+                free.Add(fielder);
+    }
+
+    void Dismiss()
+    {
+        foreach (var fielder in free)
+            fielder.Watch();
+    }
+
+    /// <summary>Behind the ball when there is time, else straight into it; for a ball that trickles and no run, without a rush.</summary>
+    void Send(Fielder pursuer, Meeting meeting)
+    {
+        var line = forecast.VelocityAfter(meeting.Seconds);
+        var toHim = pursuer.Position - meeting.Place;
+        bool isCatch = forecast.IsInAir(meeting.Seconds);
+        bool trickles = !isCatch && line.Length() < Trickle;
+        if (!meeting.IsInTime)
+            pursuer.Pursue(InsideRope(meeting.Place), Legs.Sprint, atFullTilt: false);
+        else if (trickles && (!wickets.IsRunOn || pursuer.Pace < Legs.Jog && toHim.Length() < 20))
+            Stand(toHim, Legs.Sprint);
+        else if (meeting.Spare < Interceptions.Comfortable / 2 && toHim.Length() > 2 * Fielder.HandsAhead || trickles)
+            pursuer.Pursue(InsideRope(meeting.Place), Legs.Sprint, atFullTilt: true);
+        else
+            Stand(line, Math.Clamp(toHim.Length() / MathF.Max(meeting.Seconds - Early, 0.01f), Legs.Jog, Legs.Sprint));
+
+        void Stand(Vector3 side, float pace) =>
+            pursuer.Pursue(InsideRope(meeting.Place + Direction(side) * Fielder.HandsAhead), pace, atFullTilt: false);
+    }
+
+    /// <summary>Where the keeper or the bowler has other work, the nearest man takes his place.</summary>
+    void CoverWickets(Vector3 from)
+    {
+        Cover(StumpLocation.Upper, from, free.Find(static fielder => fielder.IsKeeper));
+        Cover(StumpLocation.Lower, from, free.Find(static fielder => fielder.IsBowler));
+    }
+
+    void Cover(StumpLocation end, Vector3 from, Fielder? own)
+    {
+        var post = wickets.PostAt(end, from);
+        var guard = own ?? (wickets.IsRunMade ? Nearest(post, GuardOf(end)) : null);
+        SetGuard(end, guard);
+        if (guard == null)
+            return;
+        free.Remove(guard);
+        guard.MoveToStump(end, post);
+    }
+
+    void SetGuard(StumpLocation end, Fielder? guard)
+    {
+        guards[(int)end] = guard;
+        wickets.SetGuard(end, guard);
+    }
+
+    /// <summary>Those whom the ball passes before it comes to its man get across as far as they can.</summary>
+    void TryToCutOff(Meeting meeting)
+    {
+        float whole = Vector3.Distance(forecast.After(0), meeting.Place);
+        for (int i = free.Count - 1; i >= 0; i--)
+        {
+            if (judge.Passing(free[i]) is not { } place || Vector3.Distance(place, free[i].Position) > WorthATry)
+                continue;
+            if (Vector3.Distance(forecast.After(0), place) > whole - BehindMan)
+                continue;
+            free[i].BackUp(place, Legs.Sprint);
+            free.RemoveAt(i);
+        }
+    }
+
+    void BackUpThrow(Vector3 from, StumpLocation end)
+    {
+        var stumps = wickets.StumpsAt(end) with { Y = 0 };
+        var place = stumps + Direction(stumps - from) * BehindWicket;
+        // A throw from one end's side of the pitch to beyond it would take him between the wickets.
+        if (MathF.Abs(place.Z) < Creases.Bowling + BehindMan / 2 && MathF.Abs(place.X) < BehindMan)
+            place.X = MathF.CopySign(BehindMan, place.X);
+        if ((backer = Nearest(place, backer)) == null)
+            return;
+        free.Remove(backer);
+        backer.BackUp(place, wickets.IsRunMade ? Legs.Sprint : Legs.Jog);
+    }
+
+    /// <summary>A man from behind gets behind him; one from the side runs along to take a flick.</summary>
+    void GoWith(Fielder pursuer, Meeting meeting)
+    {
+        var line = Direction(forecast.VelocityAfter(0));
+        if ((second = Nearest(meeting.Place, second)) == null)
+            return;
+        var toHim = second.Position - meeting.Place;
+        float behind = Vector3.Dot(toHim, line);
+        var place =
+            behind > BehindMan
+                ? meeting.Place + line * MathF.Max(BehindMan, behind - 2 * BehindMan)
+                : meeting.Place + Direction(toHim) * 1.5f * BehindMan;
+        if (Vector3.Distance(place, pursuer.Position) < BehindMan / 2)
+            return;
+        free.Remove(second);
+        second.BackUp(InsideRope(place), Legs.Canter);
+    }
+
+    Fielder? Nearest(Vector3 place, Fielder? before)
+    {
+        Fielder? nearest = null;
+        float least = FarthestHelper;
+        foreach (var fielder in free)
+        {
+            float away = Vector3.Distance(fielder.Position, place) - (fielder == before ? DutyLead : 0);
+            if (away < least && !fielder.IsKeeper && !fielder.IsBowler)
+                (nearest, least) = (fielder, away);
+        }
+        return nearest;
+    }
+
+    static Vector3 InsideRope(Vector3 place) => Boundary.Within(place, margin: 5);
+
+    static Vector3 Direction(Vector3 way) => way.LengthSquared() < 0.01f ? Vector3.UnitZ : Vector3.Normalize(way with { Y = 0 });
+}

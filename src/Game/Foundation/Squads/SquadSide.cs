@@ -1,0 +1,51 @@
+using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
+
+namespace Zorvanta.Game.Foundation.Squads;
+
+/// <summary>One of the two sides of a match: its team with the playing eleven, everybody else, and who leads and keeps.</summary>
+sealed class SquadSide
+{
+    public Team Team;
+
+    /// <summary>Every player of the team, by batting order.</summary>
+    public List<Player> Squad = [];
+
+    public Player Captain;
+    public Player Keeper;
+
+    /// <summary>The eleven as the saved match keeps it: each id followed by ";".</summary>
+    public string Ids = "";
+
+    public Player Find(int id) => Squad.FirstOrDefault(player => player.id == id);
+
+    /// <summary>The first eleven by batting order play. A captain or keeper among them takes over from the one before.</summary>
+    public List<Player> FormEleven(List<Player> players)
+    {
+        if (players.Count < 11)
+            throw new InvalidOperationException($"{Team.name} has {players.Count} players; a side needs 11.");
+        List<Player> eleven = [.. players.OrderBy(player => player.battingOrder).Take(11)];
+        foreach (var player in eleven)
+        {
+            if (player.isCaptain)
+                Captain = player;
+            if (player.isWicketKeeper)
+                Keeper = player;
+        }
+        Ids = string.Concat(eleven.Select(player => $"{player.id};"));
+        return eleven;
+    }
+
+    /// <summary>Seats the eleven of a saved match, whatever the squad says now.</summary>
+    public void Restore(string ids, int captainId, int keeperId)
+    {
+        Team.players = [.. ids.Split(';').SelectMany(id => Squad.Where(player => $"{player.id}" == id).Take(1))];
+        Appoint(captainId, keeperId);
+    }
+
+    public void Appoint(int captainId, int keeperId)
+    {
+        var eleven = Team.players;
+        for (int i = 0; i < eleven.Count; i++)
+            eleven[i] = eleven[i] with { isCaptain = eleven[i].id == captainId, isWicketKeeper = eleven[i].id == keeperId };
+    }
+}

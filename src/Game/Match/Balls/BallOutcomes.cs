@@ -1,0 +1,80 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Engine;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Match.Balls;
+
+/// <summary>Every outcome of a ball passes through here: it is recorded, commented on and cheered before play goes on.</summary>
+sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
+{
+    readonly BallResults ballResults = new();
+
+    /// <summary>Something has come of the ball, and everybody on the ground has seen it.</summary>
+    public event Action<BallResult[]>? Recorded;
+
+    /// <summary>No streak goes on from one innings into the next.</summary>
+    public void BeginInnings() => ballResults.Clear();
+
+    /// <summary>The ball's outcome is final: it is recorded, and after a delay it is shown.</summary>
+    public void Decide(AfterBallSequence after, float callDelay, params BallResult[] results)
+    {
+        InPlay.Decide();
+        SetBallResult(() => End(after), callDelay, results);
+        CountExtra();
+    }
+
+    /// <summary>Nothing more can happen to the ball: this is shown of it, and play goes on.</summary>
+    public void End(AfterBallSequence after)
+    {
+        InPlay.After = after;
+        Engine.Flow.EndStep();
+    }
+
+    /// <summary>Records outcomes of the ball and goes on after a delay. The ball's number counts the legal balls so far.</summary>
+    public void SetBallResult(Action callback, float callDelay, params BallResult[] currentBallResults)
+    {
+        var ball = InPlay;
+        Participants.Stadium.EnableAudienceAnim(true);
+        ball.CancelNextStep();
+        ball.ResultTime = Host.Time.Now;
+        int number = Scorer.BallsComplete;
+        ballResults.Add(number, currentBallResults);
+        Recorded?.Invoke(currentBallResults);
+        if (currentBallResults.Contains(BallResult.Sixer))
+            Engine.Sixes.Count();
+
+        var streak = ballResults.CheckHatrick(number, currentBallResults);
+        if (streak is { } line)
+            Commentary.Play(line);
+        else
+            Array.ForEach(currentBallResults, React);
+        if (streak == Comment.BowlerHatrickWicket)
+            CutScenes.BowlerShowOff.StartBowlerShowOffScene(() => ball.ContinueAfter(callDelay, callback));
+        else
+            ball.ContinueAfter(callDelay, callback);
+        Bowling.SetBallComplete(number, ball.Type, Scorer.RunsPerBall);
+        Batting.SetBallComplete(number, ball.Type, Scorer.RunsPerBall);
+    }
+
+    /// <summary>Takes a wide or no-ball back from the count of balls and gives the batting side its run, once a ball.</summary>
+    public void CountExtra()
+    {
+        if (InPlay.IsExtraCounted || !(InPlay.IsNoBall || InPlay.IsWide))
+            return;
+        InPlay.IsExtraCounted = true;
+        Scorer.AddBalls(-1);
+        Scorer.AddRuns(1, InPlay.IsNoBall ? RunType.NoBall : RunType.Wide);
+        if (InPlay.IsNoBall && !InPlay.Has(MatchManager.State.StumpHit))
+            Confidence.WideOrNoBall();
+    }
+
+    void React(BallResult result)
+    {
+        if (result == BallResult.BatsmanMissed && !LooksRandom.Chance(10))
+            return;
+        if (BallResults.CommentOn(result) is { } comment)
+            Commentary.Queue(comment);
+    }
+}

@@ -1,0 +1,21 @@
+using Zorvanta.Game.BallPlay.BattingInput;
+using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.Match.Hud;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Nets.Tutorials;
+
+/// <summary>What a hint shows beside its words: a hand's gesture, and the keys or the pad's signs that do the same.</summary>
+/// <param name="Keys">Signs with spaces between them. Small words stand between the signs.</param>
+/// <param name="Target">The control that it points at; none for the open field.</param>
+sealed record HintCue(Gesture Gesture, string Keys, string Pad, Func<Ui, Box>? Target = null)
+{
+    public static readonly HintCue Step = new(Gesture.Slide, "LEFT RIGHT", "L-STICK");
+    public static readonly HintCue Loft = new(Gesture.Tap, "hold SHIFT", "hold RT", LoftToggle.BoxIn);
+    public static readonly HintCue Swipe = new(Gesture.Swipe, "LEFT UP DOWN RIGHT", "R-STICK");
+    public static readonly HintCue Run = new(Gesture.Tap, "SPACE", "X", RunUI.BoxIn);
+    public static readonly HintCue Field = new(Gesture.Tap, "F", "X", HudLayout.FieldButton);
+    public static readonly HintCue Side = new(Gesture.Tap, "TAB", "LB", BowlingSideController.BoxIn);
+    public static readonly HintCue Marker = new(Gesture.Circle, "LEFT UP DOWN RIGHT then ENTER", "L-STICK then A");
+    public static readonly HintCue Speed = new(Gesture.Tap, "ENTER", "A");
+}

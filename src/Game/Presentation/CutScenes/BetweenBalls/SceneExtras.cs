@@ -1,0 +1,91 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Game.Art.Rooms;
+using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Presentation.Commentary;
+using Zorvanta.Game.Presentation.CutScenes.Staging;
+using Zorvanta.Game.Screens;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
+
+/// <summary>
+/// What a match has besides its players: letters on the grass, commentators, cheerleaders. Each is made when it is first shown.
+/// </summary>
+sealed class SceneExtras : Component
+{
+    StageSet letters = null!;
+    StageSet box = null!;
+    StageSet dais = null!;
+    string? lettered;
+    string cheered = "";
+    bool hasBox;
+    BodyModel? pompom;
+
+    public string GrassText { get; set; } = "ZORVANTA";
+
+    CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
+
+    public void ShowGrassText()
+    {
+        string text = GrassText;
+        if (lettered != text)
+            letters.Build(() => GrassLetters.Make(text));
+        lettered = text;
+        letters.PutUp();
+    }
+
+    public void ShowCommentators()
+    {
+        if (!hasBox)
+            box.Build(CommentaryBox.Make);
+        hasBox = true;
+        box.PutUp();
+        foreach (var figure in (CommentaryChar.Figure[])[CommentaryChar.Figure.comm_eng, CommentaryChar.Figure.comm_hindi])
+            Require<CommentaryChar>().Dress(Runner.Troupe.Extra(figure.ToString()).Actor, figure);
+    }
+
+    /// <summary>They wear the colours of the team that they cheer.</summary>
+    public void ShowCheerLeaders(XMLGamePlayers.Team team)
+    {
+        if (cheered != team.id && Host.HasWindow)
+            DressCheerLeaders(team);
+        dais.PutUp();
+        HandOutPompoms();
+    }
+
+    protected override void OnCreate() => (letters, box, dais) = (Object.Add<StageSet>(), Object.Add<StageSet>(), Object.Add<StageSet>());
+
+    static string Dancer(int number) => $"cheerleader_{number + 1}";
+
+    void DressCheerLeaders(XMLGamePlayers.Team team)
+    {
+        (cheered, pompom) = (team.id, null);
+        var (dresser, colors) = (BodyLoader.Of(Host), TeamBadge.Of(Host, team.flag).Colors);
+        var costume = TeamWear.Of(Studio.Of(Host), default, team, Outfit.Tunic).Dress.Costume with { IsNumbered = false };
+        foreach (var (number, person) in Civilians.CheerLeaders.Index())
+            dresser.Dress(Runner.Troupe.Extra(Dancer(number)).Actor, person, new(costume, Outfit.Tunic), Headgear.None);
+        dais.Build(() => DanceFloor.Make(team.id, colors));
+        dresser.Make(
+            this,
+            _ => DanceFloor.Pompom(colors),
+            made =>
+            {
+                pompom = made;
+                HandOutPompoms();
+            }
+        );
+    }
+
+    void HandOutPompoms()
+    {
+        for (int number = 0; pompom != null && Runner.PerformerOf(Dancer(number)) is { } dancer; number++)
+        {
+            dancer.Carry(pompom, Bone.LeftFingers, Matrix4x4.Identity);
+            dancer.Carry(pompom, Bone.RightFingers, Matrix4x4.Identity);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+using Zorvanta.Platform.Geometry;
+
+namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
+
+/// <summary>Where somebody begins a scene, and what he does.</summary>
+/// <param name="Start">On the stage; null for where he stands in the match.</param>
+public sealed record SceneRole(string Who, Place? Start, bool IsMirrored, Beat[] Beats)
+{
+    /// <summary>His places are those of the real ground, wherever the stage is.</summary>
+    public bool IsFixed { get; init; }
+
+    /// <summary>The same role in a group that is put somewhere else.</summary>
+    public SceneRole MovedTo(Place place) =>
+        IsFixed
+            ? this
+            : this with
+            {
+                Start = Start is { } start ? place.Carry(start) : null,
+                Beats = Array.ConvertAll(Beats, beat => beat with { Goal = beat.Goal is { } goal ? place.Carry(goal) : null }),
+            };
+}

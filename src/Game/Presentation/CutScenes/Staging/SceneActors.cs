@@ -1,0 +1,104 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Presentation.CutScenes.Scripts;
+using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Motion;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Presentation.CutScenes.Staging;
+
+/// <summary>
+/// Those who are seen in a scene. The men of the match are played by doubles, and wait unseen where they are: so no scene has to put
+/// anybody back, and none can change a ball.
+/// </summary>
+public sealed class SceneActors(SceneObject holder)
+{
+    // Whoever follows in a group is so much of a round ahead, and never meets another's step.
+    const float OutOfStep = 0.382f;
+
+    readonly Dictionary<string, Performer> extras = [];
+    readonly Dictionary<string, Performer> onStage = [];
+    readonly Dictionary<Actor, Performer> doubles = [];
+    Actor[] waiting = [];
+
+    /// <summary>The stage is cleared: for the next scene, or because another camera has taken over.</summary>
+    public event Action? Left;
+
+    /// <summary>What the places of the take are seen from.</summary>
+    public Place Stage { get; internal set; } = Place.Origin;
+
+    /// <summary>Everybody who plays in the take, once for each of his names.</summary>
+    public IReadOnlyDictionary<string, Performer> OnStage => onStage;
+
+    /// <summary>
+    /// Who plays a role that no man of the match has, such as a commentator. He keeps what he is dressed in from scene to scene.
+    /// </summary>
+    public Performer Extra(string role) => extras.TryGetValue(role, out var extra) ? extra : extras[role] = Hire(role);
+
+    internal void Begin(Take take, Casting casting)
+    {
+        Leave();
+        waiting = [.. casting.Everybody];
+        Array.ForEach(waiting, static man => man.IsUnseen = true);
+        Stage = take.StageOn is { } who && casting[who] is { } centre ? centre.Object.Place : take.Stage;
+        float rhythm = LooksRandom.Random(0f, 1);
+        foreach (var role in take.Roles)
+        {
+            var original = casting[role.Who];
+            if (original == null && Casting.IsOfTheMatch(role.Who))
+                continue;
+            var performer = onStage[role.Who] = original == null ? Extra(role.Who) : DoubleOf(original);
+            performer.Begin(this, role.MovedTo(Stage), original, rhythm);
+            rhythm = (rhythm + OutOfStep) % 1;
+        }
+    }
+
+    internal void Leave()
+    {
+        foreach (var performer in onStage.Values)
+            performer.Leave();
+        onStage.Clear();
+        Array.ForEach(waiting, static man => man.IsUnseen = false);
+        waiting = [];
+        Left?.Invoke();
+    }
+
+    /// <summary>On a stage that is wherever the play has left him, nobody may stand in a man's place or before his camera.</summary>
+    internal void MakeRoomFor(Performer hero)
+    {
+        const float elbowRoom = 8;
+        const float ahead = 14;
+        const float cameraRoom = 17;
+        var place = hero.Object.Place;
+        foreach (var other in onStage.Values)
+        {
+            var feet = other.Object.Position;
+            bool isInTheWay =
+                Vector3.Distance(feet, place.Position) < elbowRoom
+                || Vector3.Distance(feet, place.Carry(Vector3.UnitZ * ahead)) < cameraRoom;
+            if (other != hero && isInTheWay)
+                other.Object.IsOn = false;
+        }
+    }
+
+    /// <summary>Where a role's head is, or the camera.</summary>
+    internal Vector3? PlaceOf(string? who) =>
+        who switch
+        {
+            null => null,
+            "camera" => holder.Host.View.Camera.Position,
+            _ => onStage.GetValueOrDefault(who)?.Actor.Joint(Bone.Head),
+        };
+
+    Performer DoubleOf(Actor man) => doubles.TryGetValue(man, out var known) ? known : doubles[man] = Hire($"double of {man.Object.Name}");
+
+    Performer Hire(string name)
+    {
+        var person = holder.AddChild(name);
+        person.Add<Actor>();
+        var performer = person.Add<Performer>();
+        person.IsOn = false;
+        return performer;
+    }
+}

@@ -1,9 +1,0 @@
-namespace Zorvanta.Game.Tournaments.Kinds;
-
-/// <summary>The coin balances that a prize can go to.</summary>
-[Flags]
-public enum Purses
-{
-    Account = 1,
-    Beach = 2,
-}

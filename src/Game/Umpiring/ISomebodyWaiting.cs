@@ -1,7 +1,0 @@
-namespace Zorvanta.Game.Umpiring;
-
-/// <summary>Another player, if the match has one. Nobody is kept waiting by a replay.</summary>
-public interface ISomebodyWaiting
-{
-    bool IsWaiting { get; }
-}

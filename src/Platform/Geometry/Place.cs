@@ -1,0 +1,24 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Geometry;
+
+/// <summary>Where something is and which way it is turned.</summary>
+public readonly record struct Place(Vector3 Position, Quaternion Rotation)
+{
+    public static readonly Place Origin = new(Vector3.Zero, Quaternion.Identity);
+
+    public Place(float x, float y, float z, float yaw = 0)
+        : this(new Vector3(x, y, z), Turn.Yaw(yaw)) { }
+
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+
+    /// <summary>Carries a thing from around the origin to here.</summary>
+    public Matrix4x4 Matrix => Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);
+
+    /// <summary>Where a point is that lies so from here.</summary>
+    public Vector3 Carry(Vector3 point) => Position + Vector3.Transform(point, Rotation);
+
+    /// <inheritdoc cref="Carry(Vector3)"/>
+    public Place Carry(Place place) => new(Carry(place.Position), Rotation * place.Rotation);
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Interface.Handling;
+
+/// <summary>Anything that can hold a control: the mouse, a finger, or the confirming key. Places are canvas units.</summary>
+sealed class Finger(int id)
+{
+    public int Id => id;
+    public Vector2 Place { get; private set; }
+    public Vector2 Step { get; private set; }
+    public bool IsDown { get; private set; }
+    public bool Pressed { get; private set; }
+    public bool Released { get; private set; }
+
+    /// <summary>True for a touch that was lifted in the last frame.</summary>
+    public bool IsGone => id >= 0 && Released;
+
+    /// <summary>The control on which the press began, until it is let go.</summary>
+    public ControlName Held { get; private set; }
+
+    public Panel? Panel { get; private set; }
+
+    public void Move(Vector2 place, bool pressed, bool released)
+    {
+        Step = place - Place;
+        Place = place;
+        Pressed = pressed;
+        if (Released)
+            LetGo();
+        Released = released;
+        IsDown = (IsDown || pressed) && !released;
+    }
+
+    public void Hold(Panel panel, ControlName name) => (Panel, Held) = (panel, name);
+
+    public bool Holds(Panel panel, ControlName name) => Panel == panel && Held == name;
+
+    /// <summary>A press that turned into something else: nothing under the finger will be clicked.</summary>
+    public void LetGo() => (Panel, Held) = (null, default);
+}

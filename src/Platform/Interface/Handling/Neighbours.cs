@@ -1,0 +1,50 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Zorvanta.Platform.Interface.Handling;
+
+/// <summary>Where the focus goes when the player points in a direction, or just on.</summary>
+static class Neighbours
+{
+    /// <summary>
+    /// The control that begins nearest in that direction; one that lies in line wins over one that lies aside.
+    /// With nothing there the focus stays, and without a focus the first control gets it.
+    /// </summary>
+    public static ControlName Nearest(List<ShownControl> controls, int from, Vector2 way)
+    {
+        var best = from < 0 ? default : controls[from].Name;
+        float least = float.MaxValue;
+        foreach (var control in controls)
+        {
+            if (!control.TakesFocus)
+                continue;
+            if (from < 0)
+                return control.Name;
+            float far = Distance(controls[from].Box, control.Box, way);
+            if (far < least)
+                (least, best) = (far, control.Name);
+        }
+        return best;
+    }
+
+    /// <summary>The next control in the order in which the screen shows them, or with a step of -1 the one before; after the last, the first.</summary>
+    public static ControlName Next(List<ShownControl> controls, ControlName from, int step)
+    {
+        var open = controls.FindAll(static control => control.TakesFocus);
+        int at = Panel.Find(open, from);
+        return open.Count == 0 ? from : open[(at < 0 && step < 0 ? open.Count - 1 : at + step + open.Count) % open.Count].Name;
+    }
+
+    static float Distance(SKRect from, SKRect to, Vector2 way)
+    {
+        var step = new Vector2(to.MidX - from.MidX, to.MidY - from.MidY);
+        float ahead = Vector2.Dot(step, way);
+        if (ahead < 1)
+            return float.MaxValue;
+        bool sideways = way.X != 0;
+        float gap = ahead - (sideways ? from.Width + to.Width : from.Height + to.Height) / 2;
+        float across = MathF.Abs(sideways ? step.Y : step.X);
+        float aside = across - (sideways ? from.Height + to.Height : from.Width + to.Width) / 2;
+        return MathF.Max(gap, 0) + 3 * MathF.Max(aside, 0) + 0.2f * across + 0.1f * ahead;
+    }
+}

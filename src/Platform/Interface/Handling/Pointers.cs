@@ -1,0 +1,78 @@
+using System.Numerics;
+using Zorvanta.Platform.Input;
+
+namespace Zorvanta.Platform.Interface.Handling;
+
+/// <summary>The mouse and the fingers on the screen, and the controls that they hold.</summary>
+sealed class Pointers
+{
+    const int MouseId = -1;
+
+    public List<Finger> Fingers { get; } = [new(MouseId)];
+    public Finger Mouse => Fingers[0];
+
+    /// <summary>True in a frame in which a finger has landed or the mouse has moved.</summary>
+    public bool WereUsed { get; private set; }
+
+    /// <summary>Keeps one finger for the mouse and one for each touch.</summary>
+    public void Follow(Controls controls, Viewport viewport)
+    {
+        var buttons = controls.Mouse;
+        Mouse.Move(viewport.ToCanvas(controls.Pointer), buttons.WasPressed(MouseButton.Left), buttons.WasReleased(MouseButton.Left));
+        Fingers.RemoveAll(static finger => finger.IsGone);
+        foreach (var touch in controls.Touches)
+            FindOrAdd(touch.Finger).Move(viewport.ToCanvas(touch.Place), touch.Landed, touch.Lifted);
+        WereUsed = Mouse.Step != default || Fingers.Exists(static finger => finger.Pressed);
+    }
+
+    /// <summary>A finger that lands holds the control under it; what it touches, or the mouse points at, gets the focus.</summary>
+    /// <param name="isTyping">The mouse only lies there: who types keeps the focus until he presses elsewhere.</param>
+    public void Point(Panel top, bool isTyping)
+    {
+        foreach (var finger in Fingers)
+        {
+            if (!finger.Pressed && (finger != Mouse || finger.IsDown))
+                continue;
+            var under = top.At(finger.Place.X, finger.Place.Y);
+
+            // A quick hand has pressed and left within one frame: it meant what it lay on before.
+            if (finger is { Pressed: true, Released: true } && under.Name.IsNone)
+                under = top.At(finger.Place.X - finger.Step.X, finger.Place.Y - finger.Step.Y);
+            if (finger.Pressed && top.Accepts(under.Name))
+                finger.Hold(top, under.Name);
+            if (under.TakesFocus && (finger.Pressed || !isTyping))
+                top.Focus = under.Name;
+        }
+    }
+
+    /// <summary>The finger that holds a control, also when it has slid off.</summary>
+    public Finger? Holding(Panel panel, ControlName name)
+    {
+        foreach (var finger in Fingers)
+            if (finger.Holds(panel, name))
+                return finger;
+        return null;
+    }
+
+    /// <summary>A finger that went down inside the box in this frame, whatever control it is on.</summary>
+    public Finger? LandedIn(Box box)
+    {
+        foreach (var finger in Fingers)
+            if (finger.Pressed && IsIn(finger.Place, box))
+                return finger;
+        return null;
+    }
+
+    public bool IsMouseIn(Box box) => IsIn(Mouse.Place, box);
+
+    static bool IsIn(Vector2 place, Box box) => box.Contains(place.X, place.Y);
+
+    Finger FindOrAdd(int id)
+    {
+        foreach (var finger in Fingers)
+            if (finger.Id == id)
+                return finger;
+        Fingers.Add(new(id));
+        return Fingers[^1];
+    }
+}

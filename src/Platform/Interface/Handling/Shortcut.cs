@@ -1,0 +1,30 @@
+using Zorvanta.Platform.Input;
+
+namespace Zorvanta.Platform.Interface.Handling;
+
+/// <summary>A key and a pad button that use a control wherever the focus is.</summary>
+public readonly record struct Shortcut(Key Key, PadButton Pad)
+{
+    public static readonly Shortcut Pause = new(Key.P, PadButton.Start);
+    public static readonly Shortcut Back = new(Key.Escape, PadButton.B);
+
+    internal bool WasPressed(Controls controls) =>
+        (Key != Key.None && controls.Keys.WasPressed(Key)) || (Pad != PadButton.None && controls.Pad.WasPressed(Pad));
+
+    /// <summary>What stands on the key or button, for the device that the player uses; empty for the mouse.</summary>
+    public string Sign(Device device) =>
+        device switch
+        {
+            Device.Keys when Key == Key.Escape => "ESC",
+            Device.Keys when Key != Key.None => Key.ToString().ToUpperInvariant(),
+            Device.Pad when Pad != PadButton.None => Pad switch
+            {
+                PadButton.LeftShoulder => "LB",
+                PadButton.RightShoulder => "RB",
+                PadButton.LeftTrigger => "LT",
+                PadButton.RightTrigger => "RT",
+                _ => Pad.ToString().ToUpperInvariant(),
+            },
+            _ => "",
+        };
+}

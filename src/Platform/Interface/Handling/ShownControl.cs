@@ -1,0 +1,19 @@
+using SkiaSharp;
+
+namespace Zorvanta.Platform.Interface.Handling;
+
+/// <summary>A control on the screen: its box, and the part of it that can be touched (less when a list cuts it).</summary>
+/// <param name="IsMain">What most players want to press here.</param>
+public readonly record struct ShownControl(
+    ControlName Name,
+    SKRect Box,
+    SKRect Reach,
+    bool IsEnabled,
+    Keeps Keeps,
+    string? WhyNot,
+    bool IsMain
+)
+{
+    /// <summary>A greyed control takes the focus only to say why it is greyed.</summary>
+    public bool TakesFocus => IsEnabled || WhyNot != null;
+}

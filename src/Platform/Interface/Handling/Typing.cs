@@ -1,0 +1,61 @@
+using Zorvanta.Platform.Input;
+
+namespace Zorvanta.Platform.Interface.Handling;
+
+/// <summary>The caret of the one field that has the focus, and what the keys do to its text.</summary>
+sealed class Typing
+{
+    const float RepeatLetters = 0.04f;
+
+    ControlName field;
+    bool isEdited;
+    float repeatIn;
+
+    /// <summary>True while keys type letters, and so mean nothing else.</summary>
+    public bool IsActive { get; private set; }
+
+    /// <summary>The number of letters before the caret.</summary>
+    public int Caret { get; private set; }
+
+    public void BeginFrame() => (IsActive, isEdited) = (isEdited, false);
+
+    public string Edit(ControlName name, string text, int maxLength, Controls controls, int step, float seconds)
+    {
+        // The letters of a frame belong to one field, also when that has just passed the focus on.
+        if (isEdited)
+            return text;
+        isEdited = true;
+        if (field != name)
+            (field, Caret) = (name, text.Length);
+        Caret = Math.Clamp(Caret + step, 0, text.Length);
+        if (controls.Keys.WasPressed(Key.Home))
+            Caret = 0;
+        if (controls.Keys.WasPressed(Key.End))
+            Caret = text.Length;
+        if (IsTyped(Key.Backspace, controls, seconds) && Caret > 0)
+            text = text.Remove(--Caret, 1);
+        if (IsTyped(Key.Delete, controls, seconds) && Caret < text.Length)
+            text = text.Remove(Caret, 1);
+        foreach (char letter in controls.Typed)
+        {
+            if (char.IsControl(letter) || text.Length >= maxLength)
+                continue;
+            text = text.Insert(Caret++, letter.ToString());
+        }
+        return text;
+    }
+
+    /// <summary>A key that is held deletes on.</summary>
+    bool IsTyped(Key key, Controls controls, float seconds)
+    {
+        if (controls.Keys.WasPressed(key))
+        {
+            repeatIn = Timing.RepeatFirst;
+            return true;
+        }
+        if (!controls.Keys.IsDown(key) || (repeatIn -= seconds) > 0)
+            return false;
+        repeatIn = RepeatLetters;
+        return true;
+    }
+}

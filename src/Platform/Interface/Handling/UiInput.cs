@@ -1,0 +1,68 @@
+using System.Numerics;
+using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Interface.Widgets;
+
+namespace Zorvanta.Platform.Interface.Handling;
+
+/// <summary>Mouse, fingers, keyboard and game pad all move one focus and press the same controls.</summary>
+sealed class UiInput(PanelStack panels)
+{
+    const float StickInUse = 0.5f;
+
+    public Controls Controls { get; private set; } = new();
+    public Pointers Pointers { get; } = new();
+    public Navigation Navigation { get; } = new();
+    public Typing Typing { get; } = new();
+    public FieldGesture Field { get; } = new();
+    public Device LastUsed { get; private set; }
+
+    public void Read(Controls controls, Viewport viewport, float wallSeconds)
+    {
+        var top = panels.Top;
+        Controls = controls;
+        Typing.BeginFrame();
+        Pointers.Follow(controls, viewport);
+        if (Pointers.WereUsed)
+            LastUsed = Device.Pointer;
+        if (LastUsed == Device.Pointer)
+            Pointers.Point(top, Typing.IsActive);
+        Field.Follow(Pointers.Fingers, top == panels.Base, wallSeconds);
+        if (controls.Keys.AnyPressed)
+            LastUsed = Device.Keys;
+        if (controls.Pad.AnyPressed || controls.LeftStick.Length() > StickInUse)
+            LastUsed = Device.Pad;
+        if (Field.HasKeys && LastUsed != Device.Pointer)
+            top.Focus = default;
+        Navigation.Follow(controls, top, wallSeconds, isOff: Field.HasKeys);
+    }
+
+    /// <summary>What the player does with a usable control of the top panel.</summary>
+    public ControlState StateOf(ControlName name, Box box, out bool clicked)
+    {
+        var top = panels.Top;
+        bool isFocused = top.Focus == name;
+        bool isDown = isFocused && Navigation.Confirm.Holds(top, name);
+        clicked = isDown && Navigation.Confirm.Released;
+        if (
+            Pointers.Holding(top, name) is { } finger
+            && (finger is { Pressed: true, Released: true } || box.Contains(finger.Place.X, finger.Place.Y))
+        )
+        {
+            isDown = true;
+            clicked |= finger.Released;
+        }
+        if (isDown && !clicked)
+            return ControlState.Down;
+        return isFocused ? ControlState.Focused : ControlState.Normal;
+    }
+
+    public bool IsPointedAt(ControlName name, Box box) => LastUsed == Device.Pointer ? Pointers.IsMouseIn(box) : panels.Top.Focus == name;
+
+    public bool WasPressed(Shortcut shortcut) => !Typing.IsActive && shortcut.WasPressed(Controls);
+
+    public void PassFocusDown()
+    {
+        var top = panels.Top;
+        top.Focus = Neighbours.Nearest(top.Seen, Panel.Find(top.Seen, top.Focus), Vector2.UnitY);
+    }
+}

@@ -1,0 +1,34 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Zorvanta.Platform.Interface.Painting;
+
+/// <summary>The type scale. Capitals for the condensed steps, sentences in Body.</summary>
+public static class Face
+{
+    public static readonly TypeStyle Curtain = new(520, 900, 75, true);
+    public static readonly TypeStyle Hero = new(128, 900, 75, true);
+    public static readonly TypeStyle Title = new(72, 900, 75, true);
+    public static readonly TypeStyle Head = new(44, 800, 75, true);
+    public static readonly TypeStyle Action = new(34, 800, 75, true);
+    public static readonly TypeStyle Figure = new(34, 800, 75);
+    public static readonly TypeStyle Row = new(28, 600, 80);
+    public static readonly TypeStyle Body = new(26, 400, 92);
+    public static readonly TypeStyle Label = new(22, 600, 80);
+
+    static readonly ConcurrentDictionary<(int, int), SKTypeface> cuts = [];
+    static readonly Lazy<SKTypeface> variable = new(static () =>
+        SKTypeface.FromStream(typeof(Face).Assembly.GetManifestResourceStream("Roboto.ttf"))
+    );
+
+    /// <summary>One variable font holds every weight and width; this cuts a face from it.</summary>
+    public static SKTypeface Cut(int weight, int width) => cuts.GetOrAdd((weight, width), static cut =>
+        {
+            ReadOnlySpan<SKFontVariationPositionCoordinate> position =
+            [
+                new() { Axis = SKFourByteTag.Parse("wght"), Value = cut.Item1 },
+                new() { Axis = SKFourByteTag.Parse("wdth"), Value = cut.Item2 },
+            ];
+            return variable.Value.Clone(new SKFontArguments { VariationDesignPosition = position });
+        });
+}

@@ -1,0 +1,16 @@
+using SkiaSharp;
+
+namespace Zorvanta.Platform.Interface.Painting;
+
+/// <summary>
+/// How something looks, as plain values: write it as a <c>readonly record struct</c>. Two equal looks give the same picture,
+/// so each is painted once and then only moved about. Whatever Paint uses must be one of the record's own values.
+/// </summary>
+public interface ILook
+{
+    /// <summary>Room around the box for a glow, a shadow or a focus frame.</summary>
+    static virtual float Bleed => 0;
+
+    /// <summary>Paints into a box of this size, in canvas units, with the origin in its upper left corner.</summary>
+    void Paint(SKCanvas canvas, float width, float height);
+}

@@ -1,0 +1,61 @@
+namespace Zorvanta.Platform.Interface.Painting;
+
+/// <summary>Finds the one sprite of every look and size. Asking for a known one allocates nothing.</summary>
+sealed class SpriteBook
+{
+    const int Crowded = 3000;
+    const int Stale = 600;
+
+    readonly Dictionary<Type, IShelf> shelves = [];
+    long frame;
+    int count;
+
+    interface IShelf
+    {
+        int RemoveOlder(long frame);
+    }
+
+    sealed class Shelf<TLook> : Dictionary<(TLook, int, int), Sprite>, IShelf
+        where TLook : ILook
+    {
+        public int RemoveOlder(long frame)
+        {
+            int before = Count;
+            foreach (var (key, sprite) in this)
+                if (sprite.LastFrame < frame)
+                    Remove(key);
+            return before - Count;
+        }
+    }
+
+    public Sprite Find<TLook>(in TLook look, int width, int height, float scale)
+        where TLook : ILook
+    {
+        if (!shelves.TryGetValue(typeof(TLook), out var shelf))
+            shelves[typeof(TLook)] = shelf = new Shelf<TLook>();
+        var sprites = (Shelf<TLook>)shelf;
+        if (!sprites.TryGetValue((look, width, height), out var sprite))
+        {
+            sprites[(look, width, height)] = sprite = new(look, width, height, (int)MathF.Ceiling(TLook.Bleed * scale), scale);
+            count++;
+        }
+        sprite.LastFrame = frame;
+        return sprite;
+    }
+
+    /// <summary>Call once a frame. Looks that nobody showed for ten seconds are forgotten when there are many.</summary>
+    public void EndFrame()
+    {
+        frame++;
+        if (count < Crowded || frame % Stale != 0)
+            return;
+        foreach (var shelf in shelves.Values)
+            count -= shelf.RemoveOlder(frame - Stale);
+    }
+
+    public void Clear()
+    {
+        shelves.Clear();
+        count = 0;
+    }
+}

@@ -1,0 +1,52 @@
+using SkiaSharp;
+
+namespace Zorvanta.Platform.Interface.Painting;
+
+/// <summary>A stadium at night in one colour, far out of focus: the calm ground behind words.</summary>
+readonly record struct StadiumLook(SKColor Color) : ILook
+{
+    const int Wide = 192;
+    const int Tall = 108;
+
+    /// <summary>Painted small and stretched: soft, and forty times quicker.</summary>
+    public void Paint(SKCanvas canvas, float width, float height)
+    {
+        using var sharp = Picture(PaintStadium);
+        using var soft = Picture(distant =>
+        {
+            using var blur = SKImageFilter.CreateBlur(6, 6, SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { ImageFilter = blur };
+            distant.DrawImage(sharp, 0, 0, SKSamplingOptions.Default, paint);
+        });
+        canvas.DrawImage(soft, new SKRect(0, 0, width, height), new SKSamplingOptions(SKCubicResampler.Mitchell), null);
+        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Tone.Night.Fade(0.5f), 0, height * 0.62f, Tone.Night.Fade(0.88f)));
+        canvas.Slab(width * 0.72f, 0, width, height, Color.Fade(0.12f));
+    }
+
+    static SKImage Picture(Action<SKCanvas> paint)
+    {
+        using var bitmap = new SKBitmap(Wide, Tall);
+        using var canvas = new SKCanvas(bitmap);
+        paint(canvas);
+        return SKImage.FromBitmap(bitmap);
+    }
+
+    void PaintStadium(SKCanvas canvas)
+    {
+        canvas.Box(0, 0, Wide, Tall, Color.Darker(0.55f));
+        using (var stands = SKPath.ParseSvgPathData("M-10 32 Q60 56 202 18 V70 H-10 Z"))
+        using (var crowd = Brush.Fill(Color.Darker(0.2f)))
+            canvas.DrawPath(stands, crowd);
+        canvas.Box(-10, 62, 212, 60, Color);
+
+        // Four masts; their lamps light the haze around them.
+        ReadOnlySpan<float> masts = [16, 24, 72, 34, 124, 26, 176, 12];
+        for (int i = 0; i < masts.Length; i += 2)
+        {
+            float x = masts[i];
+            float y = masts[i + 1];
+            canvas.Box(0, 0, Wide, Tall, Brush.Glow(x, y, 46, Color.Lighter(0.22f).Fade(0.7f)));
+            canvas.Slab(x - 8, y - 4, 16, 7, Color.Lighter(0.5f));
+        }
+    }
+}

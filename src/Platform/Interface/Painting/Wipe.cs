@@ -1,0 +1,58 @@
+using SkiaSharp;
+
+namespace Zorvanta.Platform.Interface.Painting;
+
+/// <summary>
+/// The change of screens: a leaning slab closes over the old one, and the new one is put in its place while nothing can be seen.
+/// The slab then leaves the way it was going. Show it each frame; it takes all input while it passes.
+/// </summary>
+public sealed class Wipe
+{
+    Action? change;
+    float age = float.MaxValue;
+
+    public bool IsPassing => age < Timing.WipeClose + Timing.WipeOpen;
+
+    /// <summary>Closes, then calls change, then opens again. A second call in the meantime only replaces the change.</summary>
+    public void Start(Action change)
+    {
+        this.change = change;
+        if (!IsPassing)
+            age = 0;
+    }
+
+    /// <summary>Only opens: what is new was put in its place already.</summary>
+    public void Open() => (change, age) = (null, Timing.WipeClose);
+
+    public void Show(Ui ui)
+    {
+        if (!IsPassing)
+            return;
+        ui.BeginPanel("wipe");
+        float lean = ui.Window.Height * Space.Lean;
+        float width = ui.Window.Width + 2 * lean + 240;
+        float closing = Ease.Cross(Ease.Part(age, 0, Timing.WipeClose));
+        float opening = Ease.Cross(Ease.Part(age, Timing.WipeClose, Timing.WipeOpen));
+        ui.Show(new WipeLook(), ui.Window.Left - lean - 120 + (closing - 1 + opening) * width, ui.Window.Top, width, ui.Window.Height);
+        ui.EndPanel();
+        if (age >= Timing.WipeClose && change != null)
+        {
+            var now = change;
+            change = null;
+            now();
+        }
+        age += ui.Seconds;
+    }
+
+    readonly record struct WipeLook : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            canvas.Slab(0, 0, width, height, Tone.Ball);
+            canvas.Slab(40, 0, width - 80, height, Tone.Panel);
+            float right = width - height * Space.Lean;
+            canvas.Stripe(80, 0, 24, height, Tone.Raised);
+            canvas.Stripe(right - 104, 0, 24, height, Tone.Raised);
+        }
+    }
+}

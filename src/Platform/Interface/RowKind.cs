@@ -1,9 +1,0 @@
-namespace Zorvanta.Platform.Interface;
-
-/// <summary>How much a line of a table stands out.</summary>
-public enum RowKind
-{
-    Plain,
-    Marked,
-    Quiet,
-}

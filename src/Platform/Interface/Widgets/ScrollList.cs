@@ -1,0 +1,190 @@
+using Zorvanta.Platform.Interface.Handling;
+
+namespace Zorvanta.Platform.Interface.Widgets;
+
+/// <summary>
+/// The one list behind every list, table and carousel. Keep one as long as its screen lives, and each frame show the rows it hands out:
+/// <code>foreach (var row in squad.Rows(ui, Layout.Content)) ui.Show(new PlayerRow(players[row.Index], row.State), row);</code>
+/// It follows the wheel, a drag with a throw, the arrow keys and the pad. A list that snaps is a carousel: it comes to rest with
+/// one row in its middle, the chosen one.
+/// </summary>
+public sealed class ScrollList(string name)
+{
+    const float ThrowTime = 0.35f;
+    const float DragReach = 12;
+    const float WheelStep = 160;
+    const float Slow = 20;
+    const float Fast = 300;
+
+    Finger? finger;
+    ControlName followed;
+    float dragged;
+    float speed;
+    float? target;
+
+    /// <summary>Length of one row along the list, its gap included.</summary>
+    public required float Size { get; set; }
+
+    public int Count { get; set; }
+    public float Gap { get; init; } = 6;
+    public bool IsSideways { get; init; }
+
+    /// <summary>After the last row comes the first again.</summary>
+    public bool Loops { get; init; }
+
+    public bool Snaps { get; init; }
+
+    /// <summary>How far the list has been moved. In a list that loops it runs on past the last row.</summary>
+    public float Position { get; private set; }
+
+    /// <summary>The length that is seen at once.</summary>
+    public float View { get; private set; }
+
+    public bool IsMoving => finger != null || speed != 0 || target != null;
+
+    /// <summary>The row in the middle of a list that snaps.</summary>
+    public int Chosen => IndexAt(View / 2);
+
+    /// <summary>The row that will be in the middle when the list has come to rest.</summary>
+    public int Aimed => IndexAt(View / 2 + (target ?? Position) - Position);
+
+    /// <summary>The row at a distance from the start of what is seen, or -1.</summary>
+    public int IndexAt(float distance)
+    {
+        int turn = TurnAt(distance);
+        return Loops && Count > 0 ? Wrap(turn)
+            : turn >= 0 && turn < Count ? turn
+            : -1;
+    }
+
+    /// <summary>Brings a row to its place at once: to the middle when the list snaps, else to the start.</summary>
+    public void Jump(int index)
+    {
+        speed = 0;
+        target = null;
+        Position = Clamp(Place(index));
+    }
+
+    /// <summary>Brings a row to its place, moving there on the shorter way.</summary>
+    public void GlideTo(int index)
+    {
+        int now = Nearest(Position);
+        int way = index - (Loops ? Wrap(now) : now);
+        if (Loops && Math.Abs(way) > Count / 2)
+            way -= Math.Sign(way) * Count;
+        Aim(now + way);
+    }
+
+    /// <summary>The rows that are seen now, in a box of the canvas.</summary>
+    public ListRows Rows(Ui ui, Box box)
+    {
+        FitView(IsSideways ? box.Width : box.Height);
+        Drag(ui, box);
+        if (ui.IsOnTop && ui.Input.Pointers.IsMouseIn(box))
+            Roll(ui.Input.Controls.Wheel);
+        Move(ui.Seconds);
+        return new(this, ui, name, box);
+    }
+
+    internal int Wrap(int turn) => (turn % Count + Count) % Count;
+
+    /// <summary>Counts on past the last row in a list that loops.</summary>
+    internal int TurnAt(float distance) => (int)MathF.Floor((Position + distance) / Size);
+
+    internal void Aim(int turn)
+    {
+        speed = 0;
+        target = Clamp(Place(turn));
+    }
+
+    /// <summary>Moves on by so many rows; back when negative.</summary>
+    public void Step(int rows) => Aim(Nearest(target ?? Position) + rows);
+
+    /// <summary>Brings the row into view that keys or pad have reached.</summary>
+    internal void Follow(ControlName row, int index)
+    {
+        if (row == followed)
+            return;
+        followed = row;
+        float start = index * Size;
+        float from = target ?? Position;
+        if (start < from)
+            target = start;
+        if (start + Size > from + View)
+            target = start + Size - View;
+    }
+
+    void FitView(float length)
+    {
+        if (length == View)
+            return;
+        int chosen = Math.Max(Chosen, 0);
+        View = length;
+        if (Snaps)
+            Jump(chosen);
+    }
+
+    void Drag(Ui ui, Box box)
+    {
+        if (finger == null)
+        {
+            finger = ui.IsOnTop ? ui.Input.Pointers.LandedIn(box) : null;
+            if (finger == null)
+                return;
+            if (MathF.Abs(speed) > Fast)
+                finger.LetGo(); // a touch that only stops the list
+            dragged = speed = 0;
+            target = null;
+            return;
+        }
+        float step = -(IsSideways ? finger.Step.X : finger.Step.Y);
+        dragged += step;
+        if (MathF.Abs(dragged) > DragReach)
+        {
+            finger.LetGo();
+            Position = Clamp(Position + step);
+            speed += (step / MathF.Max(ui.Seconds, 0.001f) - speed) * 0.5f;
+        }
+        if (finger.IsDown)
+            return;
+        finger = null;
+        if (Snaps)
+            Aim(Nearest(Position + speed * ThrowTime / 2));
+    }
+
+    void Roll(float wheel)
+    {
+        if (wheel == 0)
+            return;
+        if (Snaps)
+            Step(-MathF.Sign(wheel));
+        else
+            target = Clamp((target ?? Position) - wheel * WheelStep);
+    }
+
+    void Move(float seconds)
+    {
+        if (finger != null)
+            return;
+        if (target is { } goal)
+        {
+            float rest = (goal - Position) * MathF.Pow(0.01f, seconds / Timing.Enter);
+            Position = goal - rest;
+            if (MathF.Abs(rest) > 0.5f)
+                return;
+            Position = Clamp(goal);
+            target = null;
+        }
+        Position = Clamp(Position + speed * seconds);
+        speed = MathF.Abs(speed) < Slow ? 0 : speed * MathF.Exp(-seconds / ThrowTime);
+    }
+
+    int Nearest(float position) => (int)MathF.Round((position - Place(0)) / Size);
+
+    float Place(int turn) => turn * Size - (Snaps ? (View - Size) / 2 : 0);
+
+    float Clamp(float position) =>
+        Loops ? position
+        : Snaps ? Math.Clamp(position, Place(0), Place(Math.Max(Count - 1, 0)))
+        : Math.Clamp(position, 0, MathF.Max(0, Count * Size - Gap - View));
+}

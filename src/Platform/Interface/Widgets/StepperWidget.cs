@@ -1,0 +1,55 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+
+namespace Zorvanta.Platform.Interface.Widgets;
+
+public static class StepperWidget
+{
+    /// <summary>A value between two arrows. Returns -1, 0 or +1.</summary>
+    public static int Stepper(
+        this Ui ui,
+        string label,
+        string value,
+        Box box,
+        bool canLess = true,
+        bool canMore = true,
+        ControlName name = default
+    )
+    {
+        if (name.IsNone)
+            name = label;
+        float arrow = box.Height * 0.95f;
+        ui.Show(new StepperLook(label, value), box.Inset(arrow - box.Height * Space.Lean, 0));
+        bool less = ui.IconButton(name with { Part = "less" }, Icon.Back, box.AtLeft(arrow), enabled: canLess);
+        bool more = ui.IconButton(name with { Part = "more" }, Icon.Next, box.AtRight(arrow), enabled: canMore);
+        return (more ? 1 : 0) - (less ? 1 : 0);
+    }
+
+    /// <summary>One of a list of values between two arrows. Returns the index of the chosen one.</summary>
+    public static int Stepper(
+        this Ui ui,
+        string label,
+        IReadOnlyList<string> values,
+        int index,
+        Box box,
+        bool loops = false,
+        ControlName name = default
+    )
+    {
+        int step = ui.Stepper(label, values[index], box, loops || index > 0, loops || index < values.Count - 1, name);
+        return (index + step + values.Count) % values.Count;
+    }
+
+    readonly record struct StepperLook(string Label, string Value) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            float room = width - 2 * height * Space.Lean - 16;
+            canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.94f));
+            if (Label != "")
+                canvas.Write(Label, width / 2, height * 0.27f, Face.Label, Tone.Muted, Align.Center, room);
+            canvas.Write(Value, width / 2, height * (Label == "" ? 0.5f : 0.66f), Face.Action, Tone.Chalk, Align.Center, room);
+        }
+    }
+}

@@ -1,0 +1,65 @@
+using SkiaSharp;
+using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Interface.Painting;
+
+namespace Zorvanta.Platform.Interface.Widgets;
+
+public static class TextFieldWidget
+{
+    /// <summary>A line to type in; returns the text. Click it or give it the focus, then type; Enter goes on to the next.</summary>
+    /// <param name="isSecret">Shows dots, as for passwords.</param>
+    public static string TextField(
+        this Ui ui,
+        string label,
+        string text,
+        Box box,
+        int maxLength = 40,
+        bool isSecret = false,
+        ControlName name = default
+    )
+    {
+        if (name.IsNone)
+            name = label;
+        var keeps = Keeps.Left | Keeps.Right;
+        var state = ui.Control(name, box, out bool clicked, keeps: keeps);
+        int caret = -1;
+        if (ui.IsOnTop && ui.Focus == name)
+        {
+            text = ui.Input.Typing.Edit(name, text, maxLength, ui.Input.Controls, ui.Step, ui.Seconds);
+            caret = ui.Input.Typing.Caret;
+        }
+        if (clicked && !ui.IsHeld(name, out _))
+            ui.Input.PassFocusDown();
+        string shown = isSecret ? new string('•', text.Length) : text;
+        ui.Show(new TextFieldLook(label, shown, caret, state), box);
+        return text;
+    }
+
+    readonly record struct TextFieldLook(string Label, string Text, int Caret, ControlState State) : ILook
+    {
+        public static float Bleed => 16;
+
+        public void Paint(SKCanvas canvas, float width, float height)
+        {
+            const float left = 28;
+            float room = width - left - height * Space.Lean - 20;
+            float line = height * 0.66f;
+            canvas.Slab(0, 0, width, height, Caret >= 0 ? Tone.Raised : Tone.Panel.Fade(0.94f), false);
+            canvas.Slab(0, height - 4, width - (height - 4) * Space.Lean, 4, Caret >= 0 ? Tone.Ball : Tone.Line, false);
+            canvas.Write(Label, left, height * 0.25f, Face.Label, Tone.Muted, maxWidth: room);
+
+            // Long text moves left, so that the caret stays in sight.
+            float[] places = Face.Row.Places(Text);
+            float at = Caret < 0 ? 0 : places[Math.Min(Caret, places.Length - 1)];
+            float away = MathF.Max(0, at - room);
+            canvas.Save();
+            canvas.ClipRect(new SKRect(left - 2, 0, left + room + 4, height));
+            canvas.Write(Text, left - away, line, Face.Row, Tone.Chalk);
+            if (Caret >= 0)
+                canvas.Box(left + at - away, line - 18, 3, 36, Tone.Ball);
+            canvas.Restore();
+            if (State == ControlState.Focused)
+                canvas.RowFrame(width, height);
+        }
+    }
+}

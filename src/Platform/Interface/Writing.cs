@@ -1,6 +1,0 @@
-using SkiaSharp;
-
-namespace Zorvanta.Platform.Interface;
-
-/// <summary>A line of text on a look or on the screen, and whether it had to be cut to find room.</summary>
-public readonly record struct Writing(string Text, SKRect Box, bool WasCut);

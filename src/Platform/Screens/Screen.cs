@@ -1,0 +1,133 @@
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Platform.Screens;
+
+/// <summary>
+/// The base of every screen: it opens, closes, goes back, holds the game's time if it is told to, and enters with motion.
+/// It keeps what the player chose, and draws itself anew in each frame. Controls click by themselves. A whole screen:
+/// <code>
+/// sealed class LengthPanel() : Screen(ScreenLayer.Panel, holdsTime: true)
+/// {
+///     static readonly string[] lengths = ["2", "5", "10", "20"];
+///     int length;
+///
+///     protected override void Draw(Ui ui)
+///     {
+///         ui.Ground(Tone.Raised);
+///         ui.Header("MATCH", "Choose the length");
+///         var column = Layout.Content.Column(0, 2);
+///         using (Enter(order: 1))
+///             length = ui.Stepper("OVERS", lengths, length, column.CutTop(Space.Large));
+///         if (ui.BackButton())
+///             GoBack();
+///         if (ui.NextButton("PLAY", whyNot: Coins > 0 ? null : "You have no coins left"))
+///             Host.Scenes.Load(SceneNames.Match);
+///     }
+/// }
+/// </code>
+/// </summary>
+/// <param name="holdsTime">Game time stands still from <see cref="Open"/> to <see cref="Close"/>.</param>
+public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTime = false) : Component
+{
+    // Seconds in which nobody has seen yet what has opened.
+    const float Surprise = 0.4f;
+
+    public bool IsOpen { get; private set; } = layer != ScreenLayer.Panel;
+
+    /// <summary>Wall-clock seconds for which it has been seen since it opened.</summary>
+    protected float Age { get; private set; }
+
+    /// <summary>How far it has arrived, from 0 to 1: for a veil that fades in.</summary>
+    protected float Arrived => Ease.Settle(Ease.Part(Age, 0, Interface.Timing.Enter));
+
+    /// <summary>It opens by itself, while the player may be pressing to get on: at first only its main button answers.</summary>
+    protected virtual bool OpensUnasked => false;
+
+    /// <summary>False while Escape means nothing here.</summary>
+    protected virtual bool CanGoBack => layer != ScreenLayer.Overlay;
+
+    // Two screens of one kind may be open at once, one over the other.
+    string PanelName => field ??= $"{GetType().Name} {Guid.NewGuid()}";
+
+    /// <summary>Opening an open screen changes nothing.</summary>
+    public void Open()
+    {
+        if (IsOpen)
+            return;
+        IsOpen = true;
+        Age = 0;
+        if (holdsTime)
+            Time.Hold(this);
+        OnOpened();
+    }
+
+    public void Close()
+    {
+        if (!IsOpen)
+            return;
+        IsOpen = false;
+        if (holdsTime)
+            Time.LetGo(this);
+        OnClosed();
+    }
+
+    public void SetOpen(bool open)
+    {
+        if (open)
+            Open();
+        else
+            Close();
+    }
+
+    /// <summary>What Escape, B on a pad and a button for the way back do. A panel closes; a page says where it leads.</summary>
+    public virtual void GoBack()
+    {
+        if (layer == ScreenLayer.Panel)
+            Close();
+    }
+
+    /// <summary>Called in every frame while the screen is open.</summary>
+    protected abstract void Draw(Ui ui);
+
+    protected virtual void OnOpened() { }
+
+    protected virtual void OnClosed() { }
+
+    /// <summary>Gives way to another screen of the scene. That one opens first, so that held time stays held.</summary>
+    protected void SwitchTo(Screen next)
+    {
+        next.Open();
+        Close();
+    }
+
+    /// <summary>Lets everything enter once more: for a screen that goes on to its next step.</summary>
+    protected void EnterAgain() => Age = 0;
+
+    /// <summary>
+    /// What is shown inside <c>using (Enter(…))</c> slides and fades in when the screen opens, one order after the other.
+    /// </summary>
+    /// <param name="from">How far to the right it starts; to the left when negative.</param>
+    protected Shift Enter(int order = 0, float from = -Space.Margin)
+    {
+        var (away, seen) = Ease.Enter(Age, order, from);
+        return Host.Ui.Shift(away, 0, seen);
+    }
+
+    protected internal sealed override void OnShow(Ui ui)
+    {
+        if (!IsOpen)
+            return;
+        Age += ui.Seconds;
+        if (layer == ScreenLayer.Panel)
+            ui.BeginPanel(PanelName, isSudden: OpensUnasked && Age < Surprise);
+
+        // Asked first, so that a part of the screen that asks as well gets the answer instead.
+        bool goesBack = CanGoBack && ui.Back();
+        Draw(ui);
+        if (layer == ScreenLayer.Panel)
+            ui.EndPanel();
+        if (goesBack && IsOpen)
+            GoBack();
+    }
+}

@@ -1,0 +1,10 @@
+namespace Zorvanta.Protocol;
+
+/// <summary>The envelope of every answer. Its result means something only under the endpoint's code of success.</summary>
+public abstract class ServerAnswer<TResult> : WireRecord
+    where TResult : new()
+{
+    public string response_code { get; set; } = "";
+    public string message { get; set; } = "";
+    public TResult result { get; set; } = new();
+}

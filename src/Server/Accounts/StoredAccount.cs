@@ -1,0 +1,23 @@
+namespace Zorvanta.Server.Accounts;
+
+/// <summary>A player who has signed up.</summary>
+sealed class StoredAccount
+{
+    public long Id { get; set; }
+    public required string Name { get; set; }
+
+    /// <summary>What makes a name unique, whatever its case.</summary>
+    public required string NameKey { get; set; }
+    public required string FullName { get; set; }
+    public required string Email { get; set; }
+    public string PasswordHash { get; set; } = "";
+
+    /// <summary>The <see cref="UserSettings"/> last pushed, as JSON.</summary>
+    public required string Totals { get; set; }
+
+    /// <summary>When they were, in Unix seconds.</summary>
+    public long PushedAt { get; set; }
+
+    /// <summary>No name holds a zero character, and PostgreSQL fails on a text that does.</summary>
+    public static string KeyOf(string name) => name.Trim().ToUpperInvariant().Replace('\0', '?');
+}

@@ -1,9 +1,0 @@
-namespace Zorvanta.Server.Rankings;
-
-/// <summary>One ranked value of one account. An index holds each statistic's values from the best down.</summary>
-sealed class Score
-{
-    public long AccountId { get; set; }
-    public Statistic Statistic { get; set; }
-    public int Value { get; set; }
-}

@@ -1,0 +1,16 @@
+namespace Zorvanta.Server.Storage.Tables;
+
+/// <summary>An account's career player. It has one at most; starting anew overwrites him.</summary>
+sealed class Career
+{
+    public long Id { get; set; }
+    public long AccountId { get; set; }
+
+    /// <summary>What the international rank goes by.</summary>
+    public int Runs { get; set; }
+
+    /// <summary>The <see cref="MyCareerUserData"/> last sent, as JSON.</summary>
+    public string Player { get; set; } = "";
+
+    public void Keep(MyCareerUserData player) => (Runs, Player) = (Wire.Number(player.runs_scored), player.ToJson());
+}

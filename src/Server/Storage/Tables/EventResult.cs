@@ -1,0 +1,13 @@
+namespace Zorvanta.Server.Storage.Tables;
+
+/// <summary>How a match of a live event has ended for one account. There is at most one: the first counts.</summary>
+sealed class EventResult
+{
+    public long AccountId { get; set; }
+    public required string EventId { get; set; }
+    public int MatchNumber { get; set; }
+    public required string SelectedTeam { get; set; }
+    public required string WinningTeam { get; set; }
+
+    public bool Tells(InsertMatchResult result) => (SelectedTeam, WinningTeam) == (result.selected_team_id, result.winning_team_id);
+}
