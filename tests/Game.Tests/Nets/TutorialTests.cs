@@ -1,4 +1,6 @@
+using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
+using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
@@ -32,6 +34,32 @@ public class TutorialTests
         Assert.Equal(ActionTime.Perfect, player.Batting.GetStriker().Strokes.Selected!.actionTime);
         player.Hit(Key.Space);
         Assert.Equal(Batsman.State.Run, player.Batting.GetStriker().CurrentState);
+    }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(800, 600)]
+    public void No_hint_lies_over_bowler_batsman_or_ball(int width, int height)
+    {
+        var chest = new Vector3(0, 13, 0);
+        var player = Newcomer.InMatch(bats: true);
+        foreach (string hint in (string[])[MOVE_STRIKER_TEXT, LOFT_SELECTION_TEXT, BALL_DELIVERED_TEXT])
+        {
+            player.WaitUntil(() =>
+            {
+                (player.Host.Controls.WindowWidth, player.Host.Controls.WindowHeight) = (width, height);
+                Vector3 bowler = player.Find<Bowler>().Object.Position;
+                Vector3 striker = player.Batting.GetStriker().Object.Position;
+                var words = player.Host.Ui.Writings.Where(writing => writing.Text == hint || writing.Text == "TUTORIAL").ToList();
+                foreach (var place in (Vector3[])[bowler, bowler + chest, striker, striker + chest, player.Ball.Position])
+                    Assert.DoesNotContain(words, writing => writing.Box.Contains(Seen(place).X, Seen(place).Y));
+                return player.Host.Time.IsHeld && player.Reads(hint);
+            });
+            player.Touch();
+        }
+
+        Vector2 Seen(Vector3 place) =>
+            player.Host.Ui.ToCanvas(player.Host.View.Camera.Project(place, width / (float)height).AsVector2() * new Vector2(width, height));
     }
 
     [Fact]

@@ -22,7 +22,7 @@ sealed class FirstBalls() : Screen(ScreenLayer.Overlay)
     {
         bool isWaiting = Loft is { IsShown: true } && Require<IPlayScreen>().IsGameUIShown;
         float seen = ui.Opened("first balls", isWaiting);
-        var column = HudLayout.Tool(ui, 0).AtLeft(Width).AtTop(Height).Moved(0, Space.Control + Space.Gap);
+        var column = HudLayout.BesidePitch(ui, Width, Height);
         foreach (var hint in BattingHints.For(ui))
         {
             ui.Show(hint, column, seen);

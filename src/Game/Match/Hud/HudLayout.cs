@@ -19,6 +19,10 @@ static class HudLayout
 
     public static Box AttackBall(Ui ui) => Layout.Hud(ui).AtLeft(196).AtBottom(600).AtTop(124);
 
+    /// <summary>For advice to a beginner: beside the pitch, below the small buttons.</summary>
+    public static Box BesidePitch(Ui ui, float width, float height) =>
+        Tool(ui, 0).AtLeft(width).AtTop(height).Moved(0, Space.Control + Space.Near);
+
     /// <summary>For a few words in the middle of the upper edge.</summary>
     public static Box Banner(Ui ui, float width) => Layout.Hud(ui).AtTop(Space.Control).CenteredAcross(width);
 

@@ -20,9 +20,6 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
     const float TaskHeight = 92;
     const float FreeHitWidth = 340;
 
-    /// <summary>A hint stands where the chase does, which waits unseen until it has been read.</summary>
-    public bool GivesWay { get; set; }
-
     ScorePanel Panel => field ??= Require<ScorePanel>();
     BallInformationPanel ThisOver => field ??= Require<BallInformationPanel>();
     ShownScore Shown => field ??= Require<ShownScore>();
@@ -37,8 +34,7 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         using (ui.Shift(0, (1 - Ease.Settle(seen)) * (ui.Window.Bottom - strip.Top), seen))
         {
             DrawStrip(ui, strip, Shown.Now);
-            using (ui.Fade(1 - ui.Opened("room for a hint", GivesWay)))
-                DrawChase(ui, Shown.Now);
+            DrawChase(ui, Shown.Now);
         }
         float freeHit = ui.Opened("free hit", Panel.IsShown && Shown.IsFreeHit);
         ui.Show(new FreeHitLook(), HudLayout.Banner(ui, FreeHitWidth).Moved(0, (Ease.Settle(freeHit) - 1) * 120), freeHit);

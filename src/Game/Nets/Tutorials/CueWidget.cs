@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>Acts a cue out: the hand moves, the control that it means is framed, and the signs stand beside it.</summary>
+/// <summary>Acts a cue out: the hand moves, and the control that it means is framed.</summary>
 static class CueWidget
 {
     // Seconds of one round of a gesture, and how far the finger goes.
@@ -17,24 +17,18 @@ static class CueWidget
     // To the sides, where a first shot finds grass: straight up the screen is a block.
     static readonly float[] swipes = [245, 110, 225, 130];
 
-    // Beside the pitch, where the hand hides nobody.
-    static readonly Vector2 onField = new(1400, 420);
+    // On the open field the hand hides nobody beside the pitch, over the head of the batsman who waits there.
+    const float AsideOfPitch = 430;
+    const float AboveNonStriker = 0.2f;
 
     public static void Act(this Ui ui, HintCue cue, float seconds)
     {
-        string signs = ui.LastUsed == Device.Pad ? cue.Pad : cue.Keys;
-        var middle = onField;
-        var row = new Box(middle.X, middle.Y + 250, 0, 0).Centered(SignsLook.Width, SignsLook.Height);
-        var align = Align.Center;
+        var middle = new Vector2(ui.Window.MidX + AsideOfPitch, ui.Window.Top + ui.Window.Height * AboveNonStriker);
         if (cue.Target?.Invoke(ui) is { } target)
         {
             ui.Show(new FrameLook(), target.Inset(-Space.Near, -12), 0.85f + 0.15f * MathF.Sin(seconds * MathF.Tau / Round));
             middle = new(target.Right - Space.Wide, target.MidY);
-            bool isAtLeft = target.MidX < Ui.Width / 2;
-            float left = isAtLeft ? target.Right + Space.Margin : target.Left - Space.Wide - row.Width;
-            (row, align) = (row with { Left = left, Top = target.MidY - row.Height / 2 }, isAtLeft ? Align.Left : Align.Right);
         }
-        ui.Show(new SignsLook(signs, align, IsOtherWay: ui.LastUsed == Device.Pointer), row);
         if (ui.LastUsed != Device.Pointer)
             return;
         if (cue.Gesture == Gesture.Tap)

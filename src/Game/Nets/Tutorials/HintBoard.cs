@@ -8,14 +8,11 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>Shows a tutorial's words above the score, clear of the batsman, and its cue where the player has to act.</summary>
+/// <summary>Shows a tutorial's words beside the pitch, so that nobody who plays is hidden, and its cue where the player has to act.</summary>
 sealed class HintBoard : Component
 {
     /// <summary>Seconds for which the board dips before it has other words.</summary>
     public const float BLIP_TEXT_SHOW_DELAY = 0.25f;
-
-    const float Width = 896;
-    const float Height = 164;
 
     static readonly Shortcut offKey = new(Key.H, PadButton.Select);
 
@@ -31,7 +28,13 @@ sealed class HintBoard : Component
     public event Action? SwitchedOff;
 
     public string Text { get; private set; } = "";
-    public HintCue? Cue { get; set; }
+
+    /// <summary>Without one the hand is gone, and the keys of the last one stay on the board until it has other words.</summary>
+    public HintCue? Cue
+    {
+        get;
+        set => (field, shownCue) = (value, value ?? shownCue);
+    }
 
     /// <summary>The board says that a tap goes on.</summary>
     public bool WaitsForTap { get; set; }
@@ -49,6 +52,8 @@ sealed class HintBoard : Component
         change?.Cancel();
         Text = text;
         Cue = cue;
+        if (text != "")
+            shownCue = cue;
         WaitsForTap = false;
         change = null;
     }
@@ -57,7 +62,7 @@ sealed class HintBoard : Component
     public void Blip(string text, HintCue? cue)
     {
         Show("", cue);
-        change = After(BLIP_TEXT_SHOW_DELAY, () => (Text, change) = (text, null));
+        change = After(BLIP_TEXT_SHOW_DELAY, () => (Text, shownCue, change) = (text, Cue, null));
     }
 
     public void Clear() => Show("", null);
@@ -66,7 +71,6 @@ sealed class HintBoard : Component
 
     protected override void OnShow(Ui ui)
     {
-        Host.Scenes.Find<ScoreStrip>()?.GivesWay = Text != "";
         bool isShielding = IsShieldUp && match.IsGameUIShown;
         if (isShielding)
             ui.BeginPanel("tutorial's shield");
@@ -87,12 +91,11 @@ sealed class HintBoard : Component
         OffSwitch = default;
         if (seen <= 0)
             return;
-        var board = HudLayout
-            .Strip(ui)
-            .AtTop(Height)
-            .CenteredAcross(Width)
-            .Moved(0, (1 - Ease.Settle(seen)) * Space.Wide - Height - Space.Near);
+        var board = HudLayout.BesidePitch(ui, HintBoardLook.Width, HintBoardLook.HeightFor(shownText));
+        board = board.Moved((Ease.Settle(seen) - 1) * Space.Margin);
         ui.Show(new HintBoardLook(shownText, WaitsForTap ? WayOn(ui.LastUsed) : ""), board, seen);
+        if (shownCue != null)
+            ui.Show(shownCue.SignsFor(ui.LastUsed), HintBoardLook.Signs(board), seen);
         if (!isOpen)
             return;
         OffSwitch = HintBoardLook.OffSwitch(board);
@@ -116,7 +119,6 @@ sealed class HintBoard : Component
 
     void ShowCue(Ui ui)
     {
-        shownCue = Cue ?? shownCue;
         float seen = ui.Opened("hint's cue", Cue != null && match.IsGameUIShown);
         if (seen > 0 && shownCue != null)
             using (ui.Fade(seen))

@@ -2,6 +2,7 @@ using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Match.Hud;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
@@ -18,4 +19,6 @@ sealed record HintCue(Gesture Gesture, string Keys, string Pad, Func<Ui, Box>? T
     public static readonly HintCue Side = new(Gesture.Tap, "TAB", "LB", BowlingSideController.BoxIn);
     public static readonly HintCue Marker = new(Gesture.Circle, "LEFT UP DOWN RIGHT then ENTER", "L-STICK then A");
     public static readonly HintCue Speed = new(Gesture.Tap, "ENTER", "A");
+
+    public SignsLook SignsFor(Device device) => new(device == Device.Pad ? Pad : Keys, IsOtherWay: device == Device.Pointer);
 }

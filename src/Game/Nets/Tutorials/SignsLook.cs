@@ -5,14 +5,13 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>A row of keys or pad buttons on a plate as wide as they need: they do what the hand does.</summary>
+/// <summary>A row of keys or pad buttons: they do what the hand does.</summary>
 /// <param name="IsOtherWay">The player uses his hand now.</param>
-readonly record struct SignsLook(string Signs, Align Align, bool IsOtherWay) : ILook
+readonly record struct SignsLook(string Signs, bool IsOtherWay) : ILook
 {
-    public const float Width = 560;
     public const float Height = 72;
 
-    const float Cap = 48;
+    const float Cap = 44;
 
     static readonly Dictionary<string, Icon> arrows = new()
     {
@@ -24,16 +23,8 @@ readonly record struct SignsLook(string Signs, Align Align, bool IsOtherWay) : I
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
+        float left = 0;
         string[] signs = IsOtherWay ? ["or", .. Signs.Split(' ')] : Signs.Split(' ');
-        float plate = signs.Sum(WidthOf) + (signs.Length - 1) * Space.Tight + 2 * Space.Wide;
-        float left = Align switch
-        {
-            Align.Left => 0,
-            Align.Center => (width - plate) / 2,
-            _ => width - plate,
-        };
-        canvas.Slab(left, 0, plate, height, Tone.Panel.Fade(0.94f));
-        left += Space.Wide;
         foreach (string sign in signs)
         {
             PaintSign(canvas, sign, left, height / 2);
@@ -44,21 +35,23 @@ readonly record struct SignsLook(string Signs, Align Align, bool IsOtherWay) : I
     static void PaintSign(SKCanvas canvas, string sign, float left, float y)
     {
         float wide = WidthOf(sign);
-        if (!IsWord(sign))
+        if (IsWord(sign))
         {
-            canvas.Box(left, y - Cap / 2 + 4, wide, Cap - 2, Tone.Muted, 9);
-            canvas.Box(left, y - Cap / 2, wide, Cap - 3, Tone.Chalk, 9);
+            canvas.Write(sign, left, y - 1, Face.Row, Tone.Muted);
+            return;
         }
+        canvas.Box(left, y - Cap / 2 + 4, wide, Cap - 2, Tone.Muted, 9);
+        canvas.Box(left, y - Cap / 2, wide, Cap - 3, Tone.Chalk, 9);
         if (arrows.TryGetValue(sign, out var arrow))
-            arrow.Paint(canvas, left + wide / 2, y - 1, 28, Tone.Night);
+            arrow.Paint(canvas, left + wide / 2, y - 1, 26, Tone.Night);
         else
-            canvas.Write(sign, left + wide / 2, y - 1, Face.Row, IsWord(sign) ? Tone.Muted : Tone.Night, Align.Center);
+            canvas.Write(sign, left + wide / 2, y - 1, Face.Row, Tone.Night, Align.Center);
     }
 
     static bool IsWord(string sign) => char.IsLower(sign[0]);
 
     static float WidthOf(string sign) =>
         arrows.ContainsKey(sign) ? Cap
-        : IsWord(sign) ? Face.Row.Measure(sign) + Space.Tight
+        : IsWord(sign) ? Face.Row.Measure(sign)
         : MathF.Max(Cap, Face.Row.Measure(sign) + Space.Gap);
 }
