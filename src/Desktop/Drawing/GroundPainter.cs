@@ -20,6 +20,7 @@ sealed class GroundPainter(GpuStore store)
     readonly SoftShadows shadows = new();
     readonly Footprints footprints = new();
     PictureData? shownSky;
+    PictureData shownScreen = blank;
     Ground? shown;
 
     /// <summary>The ground to draw: the view's own as soon as all of it has arrived, and until then the last one.</summary>
@@ -130,8 +131,10 @@ sealed class GroundPainter(GpuStore store)
                 store.Mesh(part.Mesh).Draw();
         if (ground.Screens.Indices.Length > 0)
         {
+            if (shot.View.BigScreen is { } screen && store.Has(screen, Sampling.Clamp))
+                shownScreen = screen; // until a new score has arrived, the last one stands there
             shot.Shaders.Scenery.Use();
-            store.Picture(shot.View.BigScreen ?? blank, Sampling.Clamp).Bind(0);
+            store.Picture(shownScreen, Sampling.Clamp).Bind(0);
             store.Mesh(ground.Screens).Draw();
         }
         Rlgl.EnableBackfaceCulling();

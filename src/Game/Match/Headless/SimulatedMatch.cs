@@ -44,11 +44,9 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
             Choose(host.Preferences);
             ZorvantaGame.LetComputerPlay(host);
             ZorvantaGame.Begin(host, SceneNames.Match);
-            while (host.Scenes.Current != SceneNames.Match)
-            {
-                host.Frame(FastForward.ShortFrame);
-                Thread.Sleep(1); // The ground is being made on worker threads.
-            }
+            EnterMatch(host);
+            if (IsWarmUp)
+                LeaveAndGoOn(host);
             return PlayOut(host);
         }
         finally
@@ -57,10 +55,36 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         }
     }
 
+    static void EnterMatch(Host host)
+    {
+        while (host.Scenes.Coming != null)
+        {
+            host.Frame(FastForward.ShortFrame);
+            Thread.Sleep(1); // The ground is being made on worker threads.
+        }
+    }
+
+    // So that going on with a saved match has run once, too.
+    void LeaveAndGoOn(Host host)
+    {
+        var scorer = host.Scenes.Require<ScoreController>();
+        PlayUntil(host, () => scorer.GetScore().ThisOver.Count > 0);
+        host.Scenes.Load(SceneNames.Match);
+        EnterMatch(host);
+    }
+
     (MatchRecord, Score) PlayOut(Host host)
     {
         var log = host.Scenes.Add("ball log").Add<BallLog>();
         var result = host.Scenes.Require<StatsMenu>();
+        PlayUntil(host, () => result.IsOpen);
+        var card = host.Scenes.Require<ScoreController>().GetScore();
+        var innings = log.Teams.Select(team => InningsRecord.Of(card.GetTeam(team), log));
+        return (new(Seed, Overs, Difficulty, result.Info, [.. innings]), card);
+    }
+
+    void PlayUntil(Host host, Func<bool> isOver)
+    {
         var match = host.Scenes.Require<MatchManager>();
         if (!IsWarmUp)
             match.Engine.Saving.Saver = null;
@@ -70,7 +94,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         if (person != null)
             host.Scenes.Require<AutoPilot>().PlaysToo = false;
         double lastBall = 0;
-        while (!result.IsOpen)
+        while (!isOver())
         {
             host.Controls.BeginFrame();
             person?.Play(FastForward.ShortFrame);
@@ -82,9 +106,6 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
                     $"The match stands still after {string.Join(", ", match.States)}. {string.Join(" | ", host.Ui.Words)}"
                 );
         }
-        var card = host.Scenes.Require<ScoreController>().GetScore();
-        var innings = log.Teams.Select(team => InningsRecord.Of(card.GetTeam(team), log));
-        return (new(Seed, Overs, Difficulty, result.Info, [.. innings]), card);
     }
 
     void Choose(Platform.Storage.PreferenceStore store)
