@@ -4,7 +4,7 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Platform.Tests;
 
 /// <summary>A component that writes down what happens to it, and lends its protected services to tests.</summary>
-public sealed class Probe : Component
+sealed class Probe : Component
 {
     public List<string> Seen { get; set; } = [];
     public string Name { get; set; } = "";

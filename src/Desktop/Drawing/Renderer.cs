@@ -8,7 +8,7 @@ namespace Zorvanta.Desktop.Drawing;
 /// Draws a <see cref="View"/>. The world is left-handed and the graphics library expects right-handed ones: the lens keeps
 /// the world as it is, and the renderer alone knows that front faces therefore run clockwise.
 /// </summary>
-public sealed class Renderer : IDisposable
+sealed class Renderer : IDisposable
 {
     // In a larger window the processor draws the field with fewer pixels. The interface over it stays sharp.
     const int MostPixelsWithoutCard = 1_200_000;

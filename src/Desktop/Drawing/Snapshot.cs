@@ -6,7 +6,7 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>Turns what was drawn into pictures in memory and files.</summary>
-public static unsafe class Snapshot
+static unsafe class Snapshot
 {
     /// <summary>Takes the picture that has waited longest, as soon as the graphics card has all that is on it.</summary>
     public static void TakeNext(ConcurrentQueue<Photo> photos, Renderer renderer)

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Art;
 /// Makes its object the living picture behind a menu's pages. Where the processor does the drawing too, the picture comes to rest when
 /// nobody has touched anything for a while: a game that is left open then costs next to nothing. A touch brings it back to life.
 /// </summary>
-public sealed class LivingBackground : Component
+sealed class LivingBackground : Component
 {
     const float PatienceSeconds = 6;
 

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art;
 
 /// <summary>The game's motions, read once and shared by everybody who moves.</summary>
-public static class Motions
+static class Motions
 {
     static readonly ConcurrentDictionary<string, Lazy<MotionLibrary>> libraries = [];
 

@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Art;
 /// Pictures of people, cut out from the chest up, for cards and menus. Each is made once, on a background
 /// thread, and kept among the snapshots and between starts.
 /// </summary>
-public sealed class Portraits : Component
+sealed class Portraits : Component
 {
     const int Width = 600;
     const int Height = 800;

@@ -5,7 +5,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.Art;
 
 /// <summary>What a player of a team looks like: his face, his team's colours, his name and his number.</summary>
-public static class TeamWear
+static class TeamWear
 {
     const string AnyTeamType = "ODI";
 

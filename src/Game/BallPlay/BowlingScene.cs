@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay;
 
 /// <summary>Puts the ball, the bowling side, the stumps and everything that notices the ball into a scene.</summary>
-public static class BowlingScene
+static class BowlingScene
 {
     /// <summary>The bowler's object is a fielder's too: the fielding side finds it by its <see cref="Bowler"/>.</summary>
     public static void AddTo(SceneDirector scene)

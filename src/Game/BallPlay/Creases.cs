@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.BallPlay;
 
 /// <summary>How far the lines of both ends lie from the middle of the pitch, along z.</summary>
-public static class Creases
+static class Creases
 {
     /// <summary>Where the stumps stand.</summary>
     public const float Bowling = 100.75f;

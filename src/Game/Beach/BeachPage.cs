@@ -6,7 +6,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Beach;
 
 /// <summary>A page that leaves the beach behind it in the sun.</summary>
-public abstract class BeachPage() : MenuPage(ScreenLayer.Panel)
+abstract class BeachPage() : MenuPage(ScreenLayer.Panel)
 {
     // A player who has come from the stadium's home would take the beach's coins for his own.
     protected override bool HasTopBar => Homes.IsAtBeach(Host);

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Beach;
 
 /// <summary>The beach's top bar: its own coins, never the account's, and the internet mark.</summary>
-public sealed class BeachPurse : Component, ITopBarView
+sealed class BeachPurse : Component, ITopBarView
 {
     readonly PrefsStateSaver prefsStateSaver = new();
     NetworkConnectionHandler network = null!;

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Beach;
 /// Gives a new player his purse, once per install. Matches, leagues and coins that are there already stay: when a preference is lost,
 /// they needn't be lost too.
 /// </summary>
-public sealed class KVR_InitPrefs : Component
+sealed class KVR_InitPrefs : Component
 {
     protected override void OnStart()
     {

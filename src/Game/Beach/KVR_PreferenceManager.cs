@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Beach;
 /// <summary>
 /// Holds the beach's small record of preferences for the whole run. Coins and statistics are not here but in the beach's file.
 /// </summary>
-public sealed class KVR_PreferenceManager : Component
+sealed class KVR_PreferenceManager : Component
 {
     public const string Tag = "game_prefs_manager";
 

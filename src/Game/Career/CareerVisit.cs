@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Career;
 /// One visit to the career page: it moves the batsman up the ladder, arranges his next match and hands that to the match scene.
 /// It changes the record; saving and showing it are the page's.
 /// </summary>
-public sealed class CareerVisit
+sealed class CareerVisit
 {
     readonly PreferenceStore store;
     readonly MatchPlanner planner;

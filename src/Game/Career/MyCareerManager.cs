@@ -10,7 +10,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Career;
 
 /// <summary>The career page: it keeps the record in step with the server, opens the home or the editor, and leads to the match.</summary>
-public sealed class MyCareerManager : Component, ICareerPage
+sealed class MyCareerManager : Component, ICareerPage
 {
     public const string Tag = "myc_manager";
 

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Fielding;
 
 /// <summary>Puts the fielding side into a scene that has its ball, batsmen, bowler and stumps.</summary>
-public static class FieldingSide
+static class FieldingSide
 {
     const int OthersThanBowlerAndKeeper = 9;
 

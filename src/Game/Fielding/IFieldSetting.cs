@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Fielding;
 
 /// <summary>The screen on which the player sets his field, as the fielding side sees it.</summary>
-public interface IFieldSetting
+interface IFieldSetting
 {
     /// <summary>It is open.</summary>
     bool IsActive { get; }

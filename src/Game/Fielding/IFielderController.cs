@@ -10,7 +10,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.Fielding;
 
 /// <summary>The fielding side, as the match engine directs it.</summary>
-public interface IFielderController
+interface IFielderController
 {
     IFielder? GetBowler();
 

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Fielding;
 
 /// <summary>The views that the fielders ask for.</summary>
-public interface IFieldingCameras
+interface IFieldingCameras
 {
     /// <summary>A new ball may have a close view of its own.</summary>
     void Ready();

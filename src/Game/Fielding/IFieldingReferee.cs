@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay.Partners;
 namespace Zorvanta.Game.Fielding;
 
 /// <summary>What the fielding side reports to whoever decides about the ball.</summary>
-public interface IFieldingReferee
+interface IFieldingReferee
 {
     void BallCaughtByFielder(IFielder fielder, IBall ball);
 

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Foundation;
 /// Beaches and stadiums share the key of the chosen ground, and their ids overlap. A second key names the format for which a beach
 /// was chosen, so a match of any other format is never on sand.
 /// </summary>
-public static class ChosenGround
+static class ChosenGround
 {
     public static bool IsBeach(PreferenceStore store) => store.Get(GameData.PREFS_BEACH_FORMAT, 0) == MatchSetup.FormatIn(store);
 

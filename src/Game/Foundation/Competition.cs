@@ -17,16 +17,7 @@ namespace Zorvanta.Game.Foundation;
 /// <param name="Accent">Bright: stripes, and the sign itself.</param>
 /// <param name="Sign">The sign on its emblem.</param>
 /// <param name="Trophy">The name of its cup among the trophies.</param>
-public sealed record Competition(
-    int Format,
-    string Kind,
-    string SceneKind,
-    string Root,
-    SKColor Main,
-    SKColor Accent,
-    string Sign,
-    string Trophy
-)
+sealed record Competition(int Format, string Kind, string SceneKind, string Root, SKColor Main, SKColor Accent, string Sign, string Trophy)
 {
     // The series' score: the number of its next match, the player's wins and the opponent's.
     public const string PREFS_ODIS_CMN = nameof(PREFS_ODIS_CMN);

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Foundation;
 /// Every purchase, fee and reward. What is given and what is taken reach the disk as one: whenever the game ends, however it ends, the
 /// player has either the price or the goods.
 /// </summary>
-public static class Deal
+static class Deal
 {
     /// <summary>Sells something for the account's coins. Who sells checks the balance first.</summary>
     public static void Buy(int coins, Action goods) =>

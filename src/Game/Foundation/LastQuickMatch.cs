@@ -4,7 +4,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>The quick match that was played last: the next one begins with its sides and terms, or it is played once more.</summary>
-public static class LastQuickMatch
+static class LastQuickMatch
 {
     const string Key = "PREFS_LAST_QUICK_MATCH";
 

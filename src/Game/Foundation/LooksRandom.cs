@@ -3,7 +3,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>Chance for what is only seen or heard. The rules draw from <see cref="Utility"/>, so none of this changes a match.</summary>
-public static class LooksRandom
+static class LooksRandom
 {
     /// <summary>A whole number from min up to, but never, max.</summary>
     public static int Random(int min, int max) => Host.Current.LooksRandom.Next(min, max);

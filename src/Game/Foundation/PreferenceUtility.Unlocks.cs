@@ -4,7 +4,7 @@ namespace Zorvanta.Game.Foundation;
 /// Unlocked stadiums and tournaments: ids in a fixed number of slots, with an empty text in those that are free. The game
 /// server gets and gives them as one text, each id followed by ";".
 /// </summary>
-public static partial class PreferenceUtility
+static partial class PreferenceUtility
 {
     public static void ResetAllStadiums() =>
         StoreSlots(

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>What several parts of the game do to the player's preferences: coins, experience, unlocks, and starting anew.</summary>
-public static partial class PreferenceUtility
+static partial class PreferenceUtility
 {
     // Whoever plays here next sits before the same screen and the same loudspeakers.
     static readonly string[] ofMachine =

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>Names of the files in which the player's progress is kept.</summary>
-public static class StateFiles
+static class StateFiles
 {
     public const string Match = "match_state.xml";
     public const string Career = "pmc.xml";

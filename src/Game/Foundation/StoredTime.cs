@@ -4,7 +4,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>Moments kept in the preference store, for waits that go on while the game is closed.</summary>
-public static class StoredTime
+static class StoredTime
 {
     /// <summary>Stores the present moment.</summary>
     public static void Stamp(string key) =>

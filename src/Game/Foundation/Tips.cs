@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>Things worth knowing, for loading screens and posters.</summary>
-public static class Tips
+static class Tips
 {
     public static readonly IReadOnlyList<(string Text, string PictureId)> GENERAL_TIPS =
     [

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>Chance, directions and delayed calls: the small sums that the whole match is made of.</summary>
-public static class Utility
+static class Utility
 {
     public delegate void INVOKE_FUNCTION();
 

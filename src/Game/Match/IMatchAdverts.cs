@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Match;
 
 /// <summary>The adverts of a match, for which the pause and the ground's big screens keep a place.</summary>
-public interface IMatchAdverts
+interface IMatchAdverts
 {
     /// <summary>The small advert that opens the large one. Offline and in a duel the box stays empty.</summary>
     void ShowButton(Ui ui, Box box);

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Match;
 
 /// <summary>The ground with its sky, its crowd and its rain.</summary>
-public interface IStadiumManager
+interface IStadiumManager
 {
     /// <summary>Light and sky for a time of day of the game's tables; overcast times have a darker light for rain.</summary>
     void SetMatchLighting(int matchTime, bool isRainLight);

@@ -5,7 +5,7 @@ using Zorvanta.Game.BallPlay.Shots;
 namespace Zorvanta.Game.Match;
 
 /// <summary>Explains batting and bowling during the first matches.</summary>
-public interface ITutorialController
+interface ITutorialController
 {
     bool IsTutorialEnabled { get; }
 

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Match;
 
 /// <summary>Why an innings ended. In a chase, overs or wickets complete mean that it failed.</summary>
-public enum MatchResult
+enum MatchResult
 {
     MatchTied,
     TotalOversComplete,

@@ -17,7 +17,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match;
 
 /// <summary>The match engine's part of the scene in which matches are played.</summary>
-public static class MatchScene
+static class MatchScene
 {
     /// <summary>Adds the referee, the scorecard and the screens. Watched adverts find some of them by their tags.</summary>
     public static void AddTo(SceneDirector scene)

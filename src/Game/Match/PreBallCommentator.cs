@@ -9,7 +9,7 @@ using BowlerKind = Zorvanta.Game.BallPlay.Deliveries.PreBallCommentary.BowlerKin
 namespace Zorvanta.Game.Match;
 
 /// <summary>Says a line about the over so far when the bowler turns at the top of his run-up.</summary>
-public sealed class PreBallCommentator : Component
+sealed class PreBallCommentator : Component
 {
     MatchManager Match => field ??= Require<MatchManager>();
     BowlingController Bowling => field ??= Require<BowlingController>();

@@ -16,7 +16,7 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Nets;
 
 /// <summary>The coach in the nets: one ball after the other without end, and a word on every shot.</summary>
-public sealed class NetPracticeManager : Coach
+sealed class NetPracticeManager : Coach
 {
     // Seconds of game time: from the end of a ball to the next, and after which a ball that nothing has reported is over.
     const float BetweenBalls = 2;

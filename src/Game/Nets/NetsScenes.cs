@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Nets;
 
 /// <summary>The nets: the match's ball, bowler and batsman in a lane, with a coach in place of the referee.</summary>
-public static class NetsScenes
+static class NetsScenes
 {
     public static void Register(SceneDirector scenes) => scenes.Register(new(SceneNames.Nets, Build, Prepare));
 

@@ -7,7 +7,7 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Online;
 
 /// <summary>Who plays on this machine. His password lies in the system's store of secrets and nowhere else.</summary>
-public static class Account
+static class Account
 {
     public const string LOGIN_TYPE_APP = "1";
     public const string LOGIN_TYPE_GOOGLE = "2";

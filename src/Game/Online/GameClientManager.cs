@@ -6,7 +6,7 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Online;
 
 /// <summary>The match scene's door to the game server. Without a client, as in a simulated match, it stays shut.</summary>
-public sealed class GameClientManager : Component, IGameClientManager
+sealed class GameClientManager : Component, IGameClientManager
 {
     static ClientManager? Client => ClientManager.instance;
 

@@ -3,7 +3,7 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Online;
 
 /// <summary>What the match scene tells the game server. Nothing here waits. An event's result and the career are kept until they have arrived.</summary>
-public interface IGameClientManager
+interface IGameClientManager
 {
     void IsInterentAvailable(Action<bool> answer);
     void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId);

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Online;
 
 /// <summary>A scene's mark for whether the machine is on a network, and the message behind it. It makes no request.</summary>
-public sealed class NetworkConnectionHandler : Component
+sealed class NetworkConnectionHandler : Component
 {
     const string NoInternet = "NO INTERNET!";
     const string Invitation = "PLAYING WITH INTERNET GIVES YOU";

@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Online;
 /// <summary>
 /// Who is at home, and his way out. Logging out clears the device only after the server has confirmed all that was on it.
 /// </summary>
-public sealed class UserManagerHome : Component
+sealed class UserManagerHome : Component
 {
     const string NotTaken = "The server hasn't taken your progress, so it stays on this machine. Please try again in a while.";
 

@@ -9,63 +9,63 @@ namespace Zorvanta.Game.Presentation;
 // The scenes that a match asks for, in the order in which it meets them. Each calls back when it is over.
 
 /// <summary>The match intro; it ends in the toss, or in the start of play.</summary>
-public interface IMatchIntroScene
+interface IMatchIntroScene
 {
     void Enable(bool enable);
     void StartCamAnim();
 }
 
 /// <summary>The fielders take the field, and the opening batsmen follow.</summary>
-public interface IPlayersEntryCutScene
+interface IPlayersEntryCutScene
 {
     void StartFieldersEntryScene(Action callback);
     void StartBatsmenEntryScene(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, string flag, Action callback);
 }
 
 /// <summary>The next over's bowler is introduced.</summary>
-public interface IBowlerIntroCutScene
+interface IBowlerIntroCutScene
 {
     void StartBowlerIntroScene(string flag, IPlayer bowler, Action callback);
 }
 
 /// <summary>The small scenes between two balls; a new one cancels the running one.</summary>
-public interface IIntermediatCutScene
+interface IIntermediatCutScene
 {
     void StartScene(IntermediatCutScene.Scene scene, Action callback);
 }
 
 /// <summary>A batsman celebrates his fifty or his hundred.</summary>
-public interface IBatsmanShowOffCutScene
+interface IBatsmanShowOffCutScene
 {
     void StartBatsmanShowOffScene(BatsmanShowOffCutScene.Century century, string flag, BatsmanScore card, Action callback);
 }
 
 /// <summary>The bowler celebrates a hat-trick.</summary>
-public interface IBowlerShowOffCutScene
+interface IBowlerShowOffCutScene
 {
     void StartBowlerShowOffScene(Action callback);
 }
 
 /// <summary>The dismissed batsman walks off, with his card beside him.</summary>
-public interface IBatsmanExitCutScene
+interface IBatsmanExitCutScene
 {
     void StartBatsmenExitScene(string flag, BatsmanScore card, Action callback);
 }
 
 /// <summary>One batsman walks in.</summary>
-public interface IBatsmanEnterCutScene
+interface IBatsmanEnterCutScene
 {
     void StartBatsmenEnterScene(string flag, XMLGamePlayers.Player batsman, Action callback);
 }
 
 /// <summary>Everybody leaves the field.</summary>
-public interface IPlayersExitCutScene
+interface IPlayersExitCutScene
 {
     void StartPlayersExitScene(PlayersExitCutScene.ExitType exitType, string resultInfo, Action callback);
 }
 
 /// <summary>The winners get their cup, and a newcomer his cap.</summary>
-public interface IPresentationCeremonyCutScene
+interface IPresentationCeremonyCutScene
 {
     void StartCapPresentationCeremony(XMLGamePlayers.Team team, Action callback);
 
@@ -80,7 +80,7 @@ public interface IPresentationCeremonyCutScene
 }
 
 /// <summary>The batting side's players who wait beside the field.</summary>
-public interface IDugoutManager
+interface IDugoutManager
 {
     void SetCostumes(XMLGamePlayers.Team team);
 }

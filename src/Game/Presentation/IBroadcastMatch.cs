@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.Presentation;
 
 /// <summary>What the scenes around the play ask of the match.</summary>
-public interface IBroadcastMatch
+interface IBroadcastMatch
 {
     bool IsFirstInnings { get; }
 

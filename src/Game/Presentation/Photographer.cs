@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation;
 
 /// <summary>Takes pictures of the screen for the career's gallery and newspaper. Without a window there is nothing to take.</summary>
-public sealed class Photographer : Component
+sealed class Photographer : Component
 {
     /// <summary>
     /// Writes the whole screen to a PNG file in the data folder, once this frame is drawn. The game doesn't wait for the file.

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>A page's row of tall cards. When they don't all fit, two arrows in the page's foot turn it.</summary>
-public sealed class CardRow(string name)
+sealed class CardRow(string name)
 {
     const float CardStep = 390;
     const float ArrowWidth = 120;

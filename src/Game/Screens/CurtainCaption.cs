@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>The line under the curtain's word: whom it is about, and his figures.</summary>
-public readonly record struct CurtainCaption(TeamBadge Team, string Name, string Figures) : ILook
+readonly record struct CurtainCaption(TeamBadge Team, string Name, string Figures) : ILook
 {
     const float SignWidth = 130;
     const float FiguresWidth = 260;

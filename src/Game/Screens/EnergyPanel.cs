@@ -9,7 +9,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>Opens when the player needs energy and has none: he waits, or watches an advert for one bar.</summary>
-public sealed class EnergyPanel() : Screen(ScreenLayer.Panel)
+sealed class EnergyPanel() : Screen(ScreenLayer.Panel)
 {
     string countdown = "";
     Message message;

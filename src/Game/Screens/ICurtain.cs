@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Screens;
 
 /// <summary>The full-screen transition.</summary>
-public interface ICurtain
+interface ICurtain
 {
     bool IsClosed { get; }
 

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Screens;
 
 /// <summary>Knows whose four, six or wicket the curtain shouts.</summary>
-public interface ICurtainCaptions
+interface ICurtainCaptions
 {
     CurtainCaption CaptionFor(Curtain.EventType eventType);
 }

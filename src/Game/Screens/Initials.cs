@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>First names give way to their initials where many names share a line.</summary>
-public static partial class Initials
+static partial class Initials
 {
     /// <summary>"[C] TEO KARNOR [B] MILO DUNMORE" becomes "[C] T. KARNOR [B] M. DUNMORE".</summary>
     public static string Of(string names) => FirstName().Replace(names, "$1. ");

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Screens;
 /// A page of the menus: the ground, the title, the scene's top bar and the BACK button stand where they stand on every page.
 /// A page adds its content and its way forward, and says where <see cref="GoBack"/> leads.
 /// </summary>
-public abstract class MenuPage(ScreenLayer layer = ScreenLayer.Page, bool holdsTime = false) : Screen(layer, holdsTime)
+abstract class MenuPage(ScreenLayer layer = ScreenLayer.Page, bool holdsTime = false) : Screen(layer, holdsTime)
 {
     protected abstract string Title { get; }
 

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>One of several things to choose from, shown by its picture: a mode, a cup, a ground, a level of graphics.</summary>
-public readonly record struct PhotoCard(Postcard Picture, string Title, string Note = "", ControlState State = ControlState.Normal) : ILook
+readonly record struct PhotoCard(Postcard Picture, string Title, string Note = "", ControlState State = ControlState.Normal) : ILook
 {
     const float Margin = 24;
     const float TagHeight = 44;

@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Screens;
 
 /// <summary>A player in the kit of his team, with his name and a line about him. The sign of the team stands in for his picture.</summary>
 /// <param name="Portrait">The picture's name among the snapshots, or null while there is none.</param>
-public readonly record struct PlayerCard(TeamBadge Team, string? Portrait, string Name, string Line) : ILook
+readonly record struct PlayerCard(TeamBadge Team, string? Portrait, string Name, string Line) : ILook
 {
     public static PlayerCard Of(Host host, TeamBadge team, XMLGamePlayers.Player player, string line) =>
         new(team, host.Scenes.Find<Portraits>()?.Find(player.teamType, player.teamId, player.faceId), player.name, line);

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>A picture that was taken of the game and comes with it, under assets/pictures. As a look it covers its box.</summary>
-public sealed class Postcard : ILook
+sealed class Postcard : ILook
 {
     const string Folder = "pictures/";
 

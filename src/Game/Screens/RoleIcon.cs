@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Screens;
 
-public static class RoleIcon
+static class RoleIcon
 {
     /// <summary>The sign of what a player is best at.</summary>
     public static Icon Of(XMLGamePlayers.Player player) =>

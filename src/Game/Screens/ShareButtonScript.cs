@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>The sign on a button that takes a picture to share: the one that players of this kind of device know.</summary>
-public static class ShareButtonScript
+static class ShareButtonScript
 {
     static readonly Icon iOSShare = new(
         "Share",

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>The leaning sheet under a menu at the left of the match; it reaches beyond the window's edges.</summary>
-public readonly record struct SheetLook : ILook
+readonly record struct SheetLook : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {

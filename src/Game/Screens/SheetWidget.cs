@@ -2,7 +2,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Screens;
 
-public static class SheetWidget
+static class SheetWidget
 {
     /// <summary>The leaning sheet under a menu at the left of the match. It reaches the window's edges, whatever its shape.</summary>
     /// <param name="width">At the top of the canvas.</param>

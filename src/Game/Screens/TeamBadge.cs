@@ -61,7 +61,7 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
     static int Distance(SKColor a, SKColor b) => Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue);
 }
 
-public static class TeamBadges
+static class TeamBadges
 {
     /// <summary>The flag or crest, centred on (x, y).</summary>
     public static void Badge(this SKCanvas canvas, TeamBadge team, float x, float y, float height)

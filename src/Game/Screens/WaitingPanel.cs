@@ -8,7 +8,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>Says what the game is waiting for, and keeps the player's hands off the screen until its opener closes it.</summary>
-public sealed class WaitingPanel() : Screen(ScreenLayer.Panel)
+sealed class WaitingPanel() : Screen(ScreenLayer.Panel)
 {
     const int Stitches = 12;
     const float StitchesPerSecond = 12;

@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Tournaments;
 /// The player's tournament between two matches, without a screen: begins or resumes it, plays it up to his next match, keeps its file
 /// and keys, sends him out to play, and pays him at the end.
 /// </summary>
-public sealed class FixtureManager
+sealed class FixtureManager
 {
     const string NationalTeams = "ODI";
 

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Tournaments;
 
 /// <summary>A set-up scene and a fixtures scene for every kind of tournament, and the developer's bench.</summary>
-public static class TournamentScenes
+static class TournamentScenes
 {
     public static void Register(SceneDirector scenes)
     {

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Umpiring;
 /// <summary>Where a camera stands and what it looks at.</summary>
 /// <param name="NearestPerson">Who stands nearer to it is left out of the picture.</param>
 /// <param name="BlurBeyond">What is farther away is out of focus; zero keeps all sharp.</param>
-public readonly record struct CameraPose(Vector3 Position, Vector3 Target, float NearestPerson = 0, float BlurBeyond = 0)
+readonly record struct CameraPose(Vector3 Position, Vector3 Target, float NearestPerson = 0, float BlurBeyond = 0)
 {
     static readonly Vector3 acrossPitch = new(-1, 1, 1);
     static readonly Vector3 alongPitch = new(1, 1, -1);

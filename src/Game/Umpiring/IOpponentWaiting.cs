@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Umpiring;
 
 /// <summary>Another player, if the match has one. Nobody is kept waiting by a replay.</summary>
-public interface IOpponentWaiting
+interface IOpponentWaiting
 {
     bool IsWaiting { get; }
 }

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Game.Umpiring;
 
 /// <summary>Puts the cameras of replays and reviews on air. Their owners go on moving them.</summary>
-public interface IReviewCameras
+interface IReviewCameras
 {
     /// <summary>Makes this the only view, until somebody switches to another.</summary>
     void EnableReviewCamera(Camera eye);

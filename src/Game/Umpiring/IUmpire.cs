@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay.Deliveries;
 namespace Zorvanta.Game.Umpiring;
 
 /// <summary>The umpires, as the match engine directs them.</summary>
-public interface IUmpire
+interface IUmpire
 {
     /// <summary>The main umpire's head: there appeals go.</summary>
     Vector3 LookTarget { get; }

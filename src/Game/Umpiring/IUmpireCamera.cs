@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorvanta.Game.Umpiring;
 
 /// <summary>The view of the umpire who signals.</summary>
-public interface IUmpireCamera
+interface IUmpireCamera
 {
     void ShowUmpire(Vector3 from, Vector3 target, float fov);
 }

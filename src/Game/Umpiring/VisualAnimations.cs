@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Umpiring;
 
 /// <summary>The word that bursts into the picture with a signal: FOUR, SIX, OUT.</summary>
-public sealed class VisualAnimations : Component
+sealed class VisualAnimations : Component
 {
     public enum Result
     {

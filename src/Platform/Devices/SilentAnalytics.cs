@@ -1,7 +1,7 @@
 namespace Zorvanta.Platform.Devices;
 
 /// <summary>Tells nobody, and remembers what there was to tell.</summary>
-public sealed class SilentAnalytics : IAnalytics
+sealed class SilentAnalytics : IAnalytics
 {
     public List<string> Events { get; } = [];
 

@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Zorvanta.Platform.Devices;
 
 /// <summary>Keeps secrets in memory, for as long as it lives.</summary>
-public sealed class SilentSecretStore : ISecretStore
+sealed class SilentSecretStore : ISecretStore
 {
     readonly ConcurrentDictionary<string, string> secrets = [];
 

@@ -1,7 +1,7 @@
 namespace Zorvanta.Platform.Devices;
 
 /// <summary>A network with nobody in it.</summary>
-public sealed class SilentSocialNetwork : ISocialNetwork
+sealed class SilentSocialNetwork : ISocialNetwork
 {
     public bool IsInitialized { get; private set; }
 

@@ -3,7 +3,7 @@ using System.Buffers.Binary;
 namespace Zorvanta.Platform.Sound;
 
 /// <summary>Reads from a sound file how long it plays, without decoding it.</summary>
-public static class OggFile
+static class OggFile
 {
     const int HeaderSize = 64;
     const int LargestPage = 65307;

@@ -1,7 +1,7 @@
 namespace Zorvanta.Platform.Timing;
 
 /// <summary>An owner of delayed calls and routines for whom time can stand still while the rest of the game goes on.</summary>
-public interface ISuspendable
+interface ISuspendable
 {
     bool IsSuspended { get; }
 }

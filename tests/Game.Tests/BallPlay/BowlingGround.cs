@@ -10,7 +10,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Tests.BallPlay;
 
 /// <summary>A pitch with stumps and a bowler; the batsmen stay out of the way until they are readied.</summary>
-public sealed class BowlingGround
+sealed class BowlingGround
 {
     public BowlingGround(int seed = 1, params (string Key, int Value)[] preferences)
     {

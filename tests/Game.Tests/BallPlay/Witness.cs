@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Tests.BallPlay;
 
 /// <summary>Sees at every step of physics where the ball pitches and where it passes the striker's stumps.</summary>
-public sealed class Witness : Component
+sealed class Witness : Component
 {
     Ball ball = null!;
     Vector3 before;

@@ -139,7 +139,7 @@ public sealed class ServicesTests
 }
 
 /// <summary>A screen that notes which rewards reach it.</summary>
-public sealed class Receiver : Component, IBeachHome, IBeachSetup
+sealed class Receiver : Component, IBeachHome, IBeachSetup
 {
     public List<string> Got { get; } = [];
 

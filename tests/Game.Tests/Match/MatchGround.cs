@@ -14,7 +14,7 @@ using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 namespace Zorvanta.Game.Tests.Match;
 
 /// <summary>A match scene with scripted play, and somebody who presses OK on every screen.</summary>
-public sealed class MatchGround : IDisposable
+sealed class MatchGround : IDisposable
 {
     // Two teams of eleven: seven batsmen with a keeper, and six who bowl.
     static readonly Lazy<string> assets = new(() =>

@@ -11,7 +11,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Tests.Match;
 
 /// <summary>A bowling side without bodies: it names its bowlers, and lets the script bowl.</summary>
-public sealed class ScriptedBowling : Component, IBowlingController
+sealed class ScriptedBowling : Component, IBowlingController
 {
     MatchManager match = null!;
     ScoreController score = null!;

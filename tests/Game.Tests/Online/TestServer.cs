@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Tests.Online;
 /// The real server, started once for all tests; each test has users of its own. A host that has joined waits in every frame for the
 /// answers under way, so an answer always comes in the frame after its request, however busy the machine is.
 /// </summary>
-public static class TestServer
+static class TestServer
 {
     public const string Password = "cover drive";
 

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Art.Bodies;
 /// <summary>
 /// The faces that the career's player may have. Each grows from a boy ("A") to a veteran ("D") and stays the same person.
 /// </summary>
-public static class CareerFaces
+static class CareerFaces
 {
     // csharpier-ignore
     static readonly Person[] faces =

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Costumes;
 
 /// <summary>Keeps two sides apart: visitors who would look too much like their hosts play in their second colour.</summary>
-public static class SecondKit
+static class SecondKit
 {
     // Of two shirts, as the eye sees them: black and white are 1.7 apart.
     const float TooNear = 0.34f;

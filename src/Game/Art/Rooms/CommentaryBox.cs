@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Art.Rooms;
 
 /// <summary>The commentators' room, seen from -z: they stand at the origin, with the ground in the window behind them.</summary>
-public static class CommentaryBox
+static class CommentaryBox
 {
     const int Width = 2048;
     const int Height = 144;

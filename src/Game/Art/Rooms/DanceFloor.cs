@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Art.Rooms;
 
 /// <summary>The cheerleaders' low stage around the origin, facing -z, and what they shake.</summary>
-public static class DanceFloor
+static class DanceFloor
 {
     const int Width = 2048;
     const int Height = 128;

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Art.Rooms;
 
 /// <summary>Where the batting side waits: six seats along x through the origin, facing -z, before the team's banner.</summary>
-public static class Dugout
+static class Dugout
 {
     const int Seats = 6;
     const int Width = 2048;

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Art.Rooms;
 
 /// <summary>A line of thick letters that lies on the ground around the origin, to be read from -z.</summary>
-public static class GrassLetters
+static class GrassLetters
 {
     const float Widest = 230;
     const float Highest = 44;

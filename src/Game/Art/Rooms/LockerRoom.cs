@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Art.Rooms;
 
 /// <summary>A team's dressing room: a row of lockers with its shirts in them, and a mat with its sign for somebody to stand on.</summary>
-public static class LockerRoom
+static class LockerRoom
 {
     const int Lockers = 17;
     const int LockerPixels = 120;

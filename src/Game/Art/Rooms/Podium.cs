@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Art.Rooms;
 /// <summary>
 /// Where a cup is handed over: a dais with a step on either side, under an arch in the tournament's colours. It faces +z.
 /// </summary>
-public static class Podium
+static class Podium
 {
     public const float Radius = 70;
 

@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Art.Rooms;
 /// <summary>
 /// Where a team meets the press: a wall of sponsors, and a desk with microphones for somebody who sits at the origin, facing -z.
 /// </summary>
-public static class PressRoom
+static class PressRoom
 {
     public const float SeatsApart = 9.5f;
 

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Game.Art.Signs;
 
 /// <summary>Pictures of the game inside the interface: taken of the 3D scene once and kept under a name.</summary>
-public static class Snapshots
+static class Snapshots
 {
     static readonly ConcurrentDictionary<string, SKImage> pictures = [];
 

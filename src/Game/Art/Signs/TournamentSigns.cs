@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Art.Signs;
 
 /// <summary>The emblems of the tournaments: medals in a wreath, so that nobody takes one for a club's crest.</summary>
-public static class TournamentSigns
+static class TournamentSigns
 {
     const int LeavesASide = 7;
 

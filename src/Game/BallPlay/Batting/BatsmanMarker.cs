@@ -10,7 +10,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>The ring at the feet of the player's own batsman, and of the partner whom the computer plays.</summary>
-public sealed class BatsmanMarker : Component
+sealed class BatsmanMarker : Component
 {
     const float Radius = 7;
     const float AboveGround = 0.1f;

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>Puts the batting side into a scene that has a <see cref="Ball"/>.</summary>
-public static class BattingSide
+static class BattingSide
 {
     /// <summary>Adds two batsmen and all that they are played with.</summary>
     /// <param name="addComputer">Adds the computer's part to each batsman's object; without it he is only played by hand.</param>

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>A part of a batsman's body that the ball can strike. It moves with his limbs.</summary>
-public sealed class BodyHitDetector : Component
+sealed class BodyHitDetector : Component
 {
     // While the ball is farther away, nobody needs to know where his limbs are.
     const float Near = 60;

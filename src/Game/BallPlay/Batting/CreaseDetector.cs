@@ -5,7 +5,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>Knows whether any part of a batsman or his bat is behind the popping crease of one end, and since when.</summary>
-public sealed class CreaseDetector(StumpLocation end)
+sealed class CreaseDetector(StumpLocation end)
 {
     // Nobody's bat reaches farther than this from where he stands.
     const float Reach = 25;

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>The computer's plan for an innings: how many runs each batsman shall make, and how fast.</summary>
-public interface IAIBattingController
+interface IAIBattingController
 {
     void ChooseTeam(Team playerTeam);
     void StartInnings();

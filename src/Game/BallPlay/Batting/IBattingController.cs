@@ -9,7 +9,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>The batting side, as the match engine directs it.</summary>
-public interface IBattingController
+interface IBattingController
 {
     // Who bats.
 

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// <summary>
 /// What the player bats with: hands his swipes to the batting side, and shows the buttons and rings when they are his to use.
 /// </summary>
-public sealed class BattingControls : Component
+sealed class BattingControls : Component
 {
     // A hand that holds still trembles by less than this, in canvas units a second.
     const float Tremble = 120;

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// <summary>
 /// Bats with a game pad: the left stick steps to the line, and the right one points the shot.
 /// </summary>
-public sealed class JoystickController : Component
+sealed class JoystickController : Component
 {
     const float DEAD_ZONE = 0.01f;
     const float Push = 0.1f;

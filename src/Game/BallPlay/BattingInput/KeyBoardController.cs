@@ -12,7 +12,7 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// Bats with the arrow keys: before the ball they step to its line, afterwards they are the direction of the shot, two together a slanting
 /// one.
 /// </summary>
-public sealed class KeyBoardController : Component
+sealed class KeyBoardController : Component
 {
     // Nobody presses two keys at once: the second has so many seconds to join the first.
     const float KEY_PRESS_TIME = 0.05f;

@@ -12,7 +12,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
 /// <summary>The button that sends the next shots over the fielders' heads.</summary>
-public sealed class LoftToggle : Component
+sealed class LoftToggle : Component
 {
     const float Foot = 440;
     const float Width = 196;

@@ -11,7 +11,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
 /// <summary>The button that sends the batsmen running and, while they can still turn, calls them back.</summary>
-public sealed class RunUI : Component
+sealed class RunUI : Component
 {
     const float Foot = 440;
     const float Width = 276;

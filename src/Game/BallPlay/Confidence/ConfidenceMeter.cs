@@ -10,7 +10,7 @@ namespace Zorvanta.Game.BallPlay.Confidence;
 /// Keeps count of what a ball does to the confidence of the striker and the bowler. When the ball ends it becomes their skill:
 /// a batsman who scores gets better, and his shots faster.
 /// </summary>
-public sealed class ConfidenceMeter : Component, IConfidenceMeter
+sealed class ConfidenceMeter : Component, IConfidenceMeter
 {
     const float Drink = 1.15f;
     const float FullConfidence = 100;

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Confidence;
 
 /// <summary>Two bars, one for the striker and one for the bowler. What the last ball has changed stands out.</summary>
-public sealed class ConfidenceMeterUI : Component
+sealed class ConfidenceMeterUI : Component
 {
     const int Nobody = -1;
 

@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay.Partners;
 namespace Zorvanta.Game.BallPlay.Confidence;
 
 /// <summary>Gathers what a ball does to the confidence of the batsman and the bowler.</summary>
-public interface IConfidenceMeter
+interface IConfidenceMeter
 {
     void SetBatsman(IPlayer player);
     void SetBowler(IPlayer player);

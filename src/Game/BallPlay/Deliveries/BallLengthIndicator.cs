@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>Tells from where a ball pitches how long it is.</summary>
-public static class BallLengthIndicator
+static class BallLengthIndicator
 {
     // Squared distances from the batting crease.
     public const float YORKER_RANGE = 113;

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>Tells for a moment how fast the last ball was.</summary>
-public sealed class BallSpeedLabel : Component
+sealed class BallSpeedLabel : Component
 {
     bool isShown;
 

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>The bowler: runs in with the ball, and lets it go. Between deliveries he fields like everybody else.</summary>
-public sealed class Bowler : Component, IPlayer
+sealed class Bowler : Component, IPlayer
 {
     // This part of the run-up, in percent, is over when the batsman reads the ball.
     const float BOWLER_DECIDE_BALL_WAIT_TIME_PERCENTAGE = 10;

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <summary>
 /// How the bowlers of one type bowl: how fast, on which lines, at which points. It also sends their deliveries on their way.
 /// </summary>
-public sealed class Bowling
+sealed class Bowling
 {
     // The squads' words for a bowler's type.
     public const string BOWLING_FAST = "fast";

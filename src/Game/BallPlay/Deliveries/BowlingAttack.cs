@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>The team that bowls: who may bowl how much, who bowls next, and what kind of bowler he is.</summary>
-public sealed class BowlingAttack(SceneDirector scene)
+sealed class BowlingAttack(SceneDirector scene)
 {
     // So many bowlers must share an innings.
     const int LeastBowlers = 5;

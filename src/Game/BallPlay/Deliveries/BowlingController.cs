@@ -11,7 +11,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// The bowling side, as the referee sees it: puts a bowler on, has <see cref="Planner"/> plan every delivery, and reports when the ball
 /// is on its way. Everything that it plans for one ball is dropped when the next one is readied.
 /// </summary>
-public sealed class BowlingController : Component, IBowlingController
+sealed class BowlingController : Component, IBowlingController
 {
     /// <summary>A ball of this over: where it pitched, passed the stumps, and left the hand.</summary>
     public readonly record struct BallInfo(Vector3 pitch, Vector3 target, Vector3 ballReleasePoint);

@@ -4,7 +4,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// What a delivery is meant to do. All after ToughBall are attack balls: at the stumps, or for a catch off the wicket's side, the legs or
 /// straight.
 /// </summary>
-public enum BowlingDifficultyType
+enum BowlingDifficultyType
 {
     CasualBall,
     ToughBall,

@@ -5,7 +5,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <summary>
 /// Tells where a ball passes the striker's stumps: from its pitch point, its length and the line that it takes from there.
 /// </summary>
-public sealed class BowlingDirectionPointer
+sealed class BowlingDirectionPointer
 {
     // For each length: how high the ball passes the stumps, and which part of its time it takes from the pitch to there.
     static readonly (float Height, float SpeedRatio)[] lengths = [(1.2f, 0.1f), (3.6f, 0.2f), (6.6f, 0.3f), (10.5f, 0.4f), (16, 0.5f)];

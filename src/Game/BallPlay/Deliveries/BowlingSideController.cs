@@ -10,7 +10,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>One side of the bowler's stumps: where he runs in, and the button that sends him there.</summary>
-public sealed class BowlingSideController : Component
+sealed class BowlingSideController : Component
 {
     // The front foot lands this far behind the popping crease, and the hand this far from the line between the stumps.
     const float FootBehind = 1.2f;

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// The speed meter. A player's runs up and down until he stops it: high is fast, but above the mark the bowler oversteps.
 /// The computer's runs up to a value that was set before.
 /// </summary>
-public sealed class BowlingSpeedIndicator : Component
+sealed class BowlingSpeedIndicator : Component
 {
     /// <summary>Takes the speed, from 0 to 1 for the fastest, and whether it is a no-ball.</summary>
     public delegate void CALLBACK(float speedRatio, bool noBall);

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>Plans a delivery, by the computer or with the player's marker and meter, and sends the bowler off to bowl it.</summary>
-public sealed class DeliveryPlanner : Component
+sealed class DeliveryPlanner : Component
 {
     const int StumpAttacksOf100 = 31;
 

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>Shows why a ball was a wide or a no-ball: where it passed the stumps, or where the bowler's foot came down.</summary>
-public sealed class ExtraCard : Component
+sealed class ExtraCard : Component
 {
     const float Top = 168;
     const float Width = 400;

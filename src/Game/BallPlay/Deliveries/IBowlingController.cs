@@ -5,7 +5,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>The bowling side, as the match engine directs it.</summary>
-public interface IBowlingController
+interface IBowlingController
 {
     XMLGamePlayers.Team BowlingTeam { get; }
     IPlayer GetBowler();

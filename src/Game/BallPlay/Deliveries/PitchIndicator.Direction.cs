@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-public partial class PitchIndicator
+partial class PitchIndicator
 {
     /// <summary>The way the ball takes after it has pitched, as the bowler sees it.</summary>
     public enum Direction

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// The marker on the pitch. For the computer it wanders until the bowler runs in and then settles where the ball will pitch;
 /// a player drags it, while it shows one line after the other, and lets go on the line that he wants.
 /// </summary>
-public sealed partial class PitchIndicator : Component
+sealed partial class PitchIndicator : Component
 {
     /// <summary>Takes the chosen point and line.</summary>
     public delegate void PITCH_AND_DIRECTION_SELECTED_CALLBACK(Vector3 pitch, Direction direction);

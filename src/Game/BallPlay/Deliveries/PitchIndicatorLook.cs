@@ -15,7 +15,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>What one sees of the marker: a ring on the pitch, the way that the ball would take from there, and a few words.</summary>
-public sealed class PitchIndicatorLook : Component
+sealed class PitchIndicatorLook : Component
 {
     const float GROUND_INDICATOR_IDLE_SCALE = 1;
     const float GROUND_INDICATOR_MOVEMENT_SCALE = 2;

@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>A point of the pitch that the computer's bowlers aim at, and the lines that suit it.</summary>
-public sealed record PitchTarget(Vector3 Pitch, IReadOnlyList<PitchIndicator.Direction> Directions)
+sealed record PitchTarget(Vector3 Pitch, IReadOnlyList<PitchIndicator.Direction> Directions)
 {
     public PitchIndicator.Direction GetRandomDirection() => Utility.AnyOf(Directions);
 }

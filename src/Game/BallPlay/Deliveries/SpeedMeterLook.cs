@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>Shows the speed meter: slow at the foot, good where it is green, a no-ball where it is red.</summary>
-public sealed class SpeedMeterLook : Component
+sealed class SpeedMeterLook : Component
 {
     const int Steps = 20;
     const float Side = 252;

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>A ring on the screen that keeps the eye on a far ball. It turns green for a learner when it is time to swipe.</summary>
-public sealed class BallIndicator : Component
+sealed class BallIndicator : Component
 {
     const float Size = 56;
     const float RipeSize = 84;

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>What one sees of the ball on this object: itself, spinning, and the trail behind it.</summary>
-public sealed class BallLook : Component
+sealed class BallLook : Component
 {
     // Degrees a second for each unit a second.
     const float SpinOfSpeed = 2.2f;

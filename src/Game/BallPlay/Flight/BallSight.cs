@@ -4,7 +4,7 @@ namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>All that can be seen of a ball at one moment.</summary>
 /// <param name="Leg">Its trail begins anew with each.</param>
-public readonly record struct BallSight(Vector3 Position, Vector3 Velocity, bool IsStopped, bool HasTrail, Launch Leg)
+readonly record struct BallSight(Vector3 Position, Vector3 Velocity, bool IsStopped, bool HasTrail, Launch Leg)
 {
     public static BallSight Of(Ball ball) => new(ball.Position, ball.Velocity, ball.IsStopped, ball.HasTrail, ball.Leg);
 }

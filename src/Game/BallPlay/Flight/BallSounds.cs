@@ -6,7 +6,7 @@ using Zorvanta.Platform.Sound;
 namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>The microphones round the pitch: they hear the ball of this object land, and end in a pair of hands.</summary>
-public sealed class BallSounds : Component
+sealed class BallSounds : Component
 {
     const string Bounce = "sounds/match/ball_bounce";
     const string Gloves = "sounds/match/ball_gloves";

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>The rope: tells when the ball touches it or flies over it.</summary>
-public sealed class Boundary : Component
+sealed class Boundary : Component
 {
     /// <summary>From the middle of the pitch to the rope, along x and along z.</summary>
     public const float HalfWidth = 580;

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>A six that comes down among the spectators stays with them. It is dead by then, so this is only to be seen.</summary>
-public sealed class CrowdCatch : Component
+sealed class CrowdCatch : Component
 {
     // From a spectator's feet.
     const float Reach = 9;

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Sound;
 namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>Spikes on the grass: the microphones by the stumps hear whoever runs on the pitch.</summary>
-public sealed class RunningFeet : Component
+sealed class RunningFeet : Component
 {
     const string Clip = "sounds/match/foot_grass";
 

@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay.Stumps;
 namespace Zorvanta.Game.BallPlay.Partners;
 
 /// <summary>What the stumps, the space behind them and the rope report of the ball.</summary>
-public interface IBallReferee
+interface IBallReferee
 {
     void StumpHit(IStump stump, IBall ball);
 

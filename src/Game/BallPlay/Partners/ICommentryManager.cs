@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.BallPlay.Partners;
 
 /// <summary>The commentators.</summary>
-public interface ICommentryManager
+interface ICommentryManager
 {
     /// <summary>Interrupts whatever is being said.</summary>
     void Play(Comment comment);

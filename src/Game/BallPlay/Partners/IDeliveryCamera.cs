@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay.Deliveries;
 namespace Zorvanta.Game.BallPlay.Partners;
 
 /// <summary>The view of a delivery.</summary>
-public interface IDeliveryCamera
+interface IDeliveryCamera
 {
     /// <summary>The player looks from the striker's end: his swipes lie the other way round.</summary>
     bool ReversesSwipes { get; }

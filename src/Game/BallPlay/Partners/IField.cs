@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.BallPlay.Partners;
 
 /// <summary>What bowler and batsmen know of the field.</summary>
-public interface IField
+interface IField
 {
     ProfileStrength FieldStrength { get; }
 

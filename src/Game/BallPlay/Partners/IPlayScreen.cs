@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.BallPlay.Partners;
 
 /// <summary>The parts of the screen around the play that come and go with a ball.</summary>
-public interface IPlayScreen
+interface IPlayScreen
 {
     bool IsGameUIShown { get; }
 

@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.BallPlay.Partners;
 
 /// <summary>Where the sides get their next batsmen and bowlers from.</summary>
-public interface IPlayerSelection
+interface IPlayerSelection
 {
     /// <summary>Answers with the opening pair, striker first, or with one new batsman.</summary>
     void SelectBatsmen(

@@ -3,4 +3,4 @@ namespace Zorvanta.Game.BallPlay.Partners;
 /// <summary>
 /// Whoever decides what happens to a ball and asks for the next one: the match engine, or a coach in the nets. Play only reports to him.
 /// </summary>
-public interface IReferee : IDeliveryReferee, IBattingReferee, IBallReferee, IMatchConditions, IPlayScreen;
+interface IReferee : IDeliveryReferee, IBattingReferee, IBallReferee, IMatchConditions, IPlayScreen;

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.BallPlay.Partners;
 
 /// <summary>Tells the players that what is seen is only shown again, so that nothing counts twice.</summary>
-public interface IReplayStatus
+interface IReplayStatus
 {
     bool IsReplayPlaying { get; }
 }

@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.BallPlay.Partners;
 
 /// <summary>What the players read from the scorecard, and the one thing that they write into it.</summary>
-public interface IScorecard
+interface IScorecard
 {
     XMLGamePlayers.Player Striker { get; }
     XMLGamePlayers.Player NonStriker { get; }

@@ -9,7 +9,7 @@ using static Zorvanta.Game.BallPlay.Shots.ShotTableWords;
 namespace Zorvanta.Game.BallPlay.Shots;
 
 /// <summary>The shot table: what a shot comes to, by bowling, direction, length of the ball and timing.</summary>
-public sealed class BattingConseqenceParcer
+sealed class BattingConseqenceParcer
 {
     /// <summary>A band of swipe angles, and what its shots come to along the ground and lofted.</summary>
     readonly record struct Shot(float fromAngle, float toAngle, Outcomes stroke, Outcomes loft);

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.BallPlay.Shots;
 /// <summary>
 /// What a shot comes to. A match has luck, confidence and the computer's plans in it; a practice has only the shot table.
 /// </summary>
-public interface IStrikeRules
+interface IStrikeRules
 {
     /// <summary>The player has less time for a perfect shot than the computer.</summary>
     bool HasNarrowTiming { get; }

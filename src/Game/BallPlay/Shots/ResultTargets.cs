@@ -7,7 +7,7 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 namespace Zorvanta.Game.BallPlay.Shots;
 
 /// <summary>Where the ball goes for each outcome of a shot, from a page of the folder "batting".</summary>
-public sealed class ResultTargets
+sealed class ResultTargets
 {
     /// <summary>One place that a struck ball can be sent to, and the seconds that it takes between a master and a beginner.</summary>
     /// <param name="placeOf">The place for a shot from a point, at an angle, by a left-hander or not.</param>

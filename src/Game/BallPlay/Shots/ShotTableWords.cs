@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Zorvanta.Game.BallPlay.Shots;
 
 /// <summary>The words of the shot table's document. The tool that writes it and the game that reads it share them.</summary>
-public static partial class ShotTableWords
+static partial class ShotTableWords
 {
     public const string XML_FILE = "batting_conseq";
 

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 /// Watches behind the striker's stumps whether the ball comes through where a batsman could have reached it, or goes by outside:
 /// a wide. It tells at most once a ball.
 /// </summary>
-public sealed class BallDetector : Component
+sealed class BallDetector : Component
 {
     /// <summary>The hand that the striker bats with.</summary>
     public enum Side

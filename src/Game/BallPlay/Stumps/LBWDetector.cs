@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay.Flight;
 namespace Zorvanta.Game.BallPlay.Stumps;
 
 /// <summary>Answers what an umpire asks himself about leg before wicket, for the striker's stumps.</summary>
-public sealed class LBWDetector
+sealed class LBWDetector
 {
     // Squared: how far from the middle of the stumps a ball may pass for the umpire, and for the fielders, who hope.
     public const float UMPIRE_DETECTION_SQR_RANGE = 8;

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Stumps;
 
 /// <summary>One wicket: notices the ball, and tells fielders where to stand and where to throw.</summary>
-public sealed class Stump : Component, IStump
+sealed class Stump : Component, IStump
 {
     // A fielder who breaks the wicket stands this far beside it.
     const float Aside = 7;

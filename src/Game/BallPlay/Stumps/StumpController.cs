@@ -11,7 +11,7 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 /// Both wickets and what lies behind the striker's: reports what the ball does there, tells fielders where to run and to throw,
 /// and judges where a ball would have gone.
 /// </summary>
-public sealed class StumpController : Component, IStumpController
+sealed class StumpController : Component, IStumpController
 {
     // Squared: from farther away a throw can go wrong.
     const float THROWER_MEDIUM_TO_STUMP_SQR_RANGE = 50000;

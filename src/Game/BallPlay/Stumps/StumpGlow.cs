@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Stumps;
 
 /// <summary>The lights in the bails: they blink from the moment the wicket is broken.</summary>
-public sealed class StumpGlow : Component
+sealed class StumpGlow : Component
 {
     const float GLOW_REPEAT_TIME = 0.5f;
 

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Stumps;
 
 /// <summary>A stump or a bail: stands in its place, leans, or flies off and comes to rest on the grass.</summary>
-public sealed class WicketPiece : Component
+sealed class WicketPiece : Component
 {
     const float Bounce = 0.35f;
     const float Friction = 0.6f;

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Stumps;
 
 /// <summary>The three stumps and two bails of a wicket. They break where the ball has hit them, as hard as it came.</summary>
-public sealed class WicketPieces : Component
+sealed class WicketPieces : Component
 {
     const float StumpLength = 7.11f;
     const float BailLength = 1.1f;

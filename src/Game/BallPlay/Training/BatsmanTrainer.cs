@@ -15,7 +15,7 @@ namespace Zorvanta.Game.BallPlay.Training;
 /// <summary>
 /// For whoever makes strokes: plays every shot's motion in turn, to measure the timing table or to try it against a ball.
 /// </summary>
-public sealed class BatsmanTrainer : Component
+sealed class BatsmanTrainer : Component
 {
     public enum Action
     {

@@ -7,7 +7,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.BallPlay.Training;
 
 /// <summary>Bowls any ball one likes at the batsmen, as a bowler would, but without one.</summary>
-public sealed class BowlingMachine(Host host)
+sealed class BowlingMachine(Host host)
 {
     // How far from the crease a ball of each length pitches.
     static readonly float[] lengths = [0, 6, 20, 38, 50, 62];

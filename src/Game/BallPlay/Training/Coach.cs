@@ -14,7 +14,7 @@ namespace Zorvanta.Game.BallPlay.Training;
 /// <summary>
 /// The referee of a practice. He lets every shot be played and decides nothing; a kind of practice answers the reports that it cares for.
 /// </summary>
-public class Coach : Component, IReferee
+class Coach : Component, IReferee
 {
     public virtual Team PlayerTeam => Team.Batting;
     public virtual bool IsNoBall => false;

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.BallPlay.Training;
 /// Stands in for all that a practice hasn't: scorers, commentators, cameras, fielders and replays. A recipe adds it last, so that what
 /// the scene does have is found first.
 /// </summary>
-public sealed class EmptyGround : Component, IScorecard, ICommentryManager, IDeliveryCamera, IField, IReplayStatus
+sealed class EmptyGround : Component, IScorecard, ICommentryManager, IDeliveryCamera, IField, IReplayStatus
 {
     public XMLGamePlayers.Player Striker => default;
     public XMLGamePlayers.Player NonStriker => default;

@@ -11,7 +11,7 @@ namespace Zorvanta.Game.BallPlay.Training;
 /// The scene in which shots are calibrated. Preferences choose what it does and how that is seen: trainer_action (Predict, AutoTrial,
 /// ManualTrial) and trainer_view (bowler, side, front).
 /// </summary>
-public sealed class TrainerScene : Component
+sealed class TrainerScene : Component
 {
     public const string Name = "SceneBatsmanTrainer";
 

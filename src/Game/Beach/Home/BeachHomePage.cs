@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Beach.Home;
 
 /// <summary>A page of the beach's home. It keeps to the left, and leaves the right to the batsman.</summary>
-public abstract class BeachHomePage : HomePage
+abstract class BeachHomePage : HomePage
 {
     const float Width = 1040;
 

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Beach.Home;
 
 /// <summary>The advert units of the beach's home: a small one in its corner, and the large one that it opens.</summary>
-public sealed class CrossAdPanel() : Screen(ScreenLayer.Panel)
+sealed class CrossAdPanel() : Screen(ScreenLayer.Panel)
 {
     ServerSpriteAd button = null!;
     ServerSpriteAd window = null!;

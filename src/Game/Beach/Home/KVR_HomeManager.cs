@@ -16,7 +16,7 @@ namespace Zorvanta.Game.Beach.Home;
 /// <summary>
 /// The beach's home screen. It welcomes a newcomer with coins, and is where the beach's share of a video's reward arrives.
 /// </summary>
-public sealed class KVR_HomeManager : HomeScreen, IBeachHome
+sealed class KVR_HomeManager : HomeScreen, IBeachHome
 {
     public const string Tag = "home_manager";
     public const int WELCOME_BONUS = 1000;

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Beach.Home;
 
 /// <summary>The lifetime totals of the beach's file.</summary>
-public sealed class StatsPage : BeachHomePage
+sealed class StatsPage : BeachHomePage
 {
     FigureLook[][] rows = [];
 

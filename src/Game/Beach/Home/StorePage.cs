@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Beach.Home;
 
 /// <summary>The beach's store: coins for watching a video.</summary>
-public sealed class StorePage : BeachHomePage
+sealed class StorePage : BeachHomePage
 {
     static readonly Offer[] offers = [new("RewardCoins", "200 COINS", Heap: 3), new("Reward1000Coins", "1000 COINS", Heap: 8)];
 

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Beach.Home;
 
 /// <summary>The beach's tournaments: one league, and it is always open.</summary>
-public sealed class TournamentsPage : BeachHomePage
+sealed class TournamentsPage : BeachHomePage
 {
     const string League = "BEACH LEAGUE";
 

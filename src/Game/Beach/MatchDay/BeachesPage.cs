@@ -9,7 +9,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Beach.MatchDay;
 
 /// <summary>Chooses the beach. Every one is open.</summary>
-public sealed class BeachesPage : BeachPage
+sealed class BeachesPage : BeachPage
 {
     static readonly string[] notes = ["Bathing huts and sails", "Lights over the water", "Boats under the lighthouse"];
 

@@ -9,7 +9,7 @@ using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 namespace Zorvanta.Game.Beach.MatchDay;
 
 /// <summary>One player's form, and beside it the rest of his squad, of whom anybody may change places with him.</summary>
-public sealed class CustomizePage : BeachPage
+sealed class CustomizePage : BeachPage
 {
     const float FormWidth = 1040;
     const float RowHeight = 56;

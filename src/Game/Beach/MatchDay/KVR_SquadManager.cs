@@ -12,7 +12,7 @@ using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 namespace Zorvanta.Game.Beach.MatchDay;
 
 /// <summary>Both elevens side by side. A row opens its player's form; PLAY checks both sides and starts the match.</summary>
-public sealed class KVR_SquadManager : BeachPage
+sealed class KVR_SquadManager : BeachPage
 {
     const float HeadHeight = 72;
     const float RowHeight = 56;

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Beach.MatchDay;
 /// <summary>
 /// Sets up the next match of a tournament that is played on sand. Its fixtures have already chosen teams, overs and difficulty.
 /// </summary>
-public sealed class KVR_TournamentSettingsManager() : MatchDayManager(Tag, TossOdds.Tournament)
+sealed class KVR_TournamentSettingsManager() : MatchDayManager(Tag, TossOdds.Tournament)
 {
     public const string Tag = "tournament_match_manager";
 

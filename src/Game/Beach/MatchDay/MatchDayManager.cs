@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Beach.MatchDay;
 
 /// <summary>The last three steps to every match on sand: the beach, the toss, the squads. It turns the pages, over a live beach.</summary>
 /// <param name="tag">Where the rewards of videos find it.</param>
-public abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSetup
+abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSetup
 {
     protected const string ChangeTossDecision = nameof(ChangeTossDecision);
 

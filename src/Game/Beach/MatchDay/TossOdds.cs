@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Beach.MatchDay;
 /// <summary>A toss is two draws from 0 to 9.</summary>
 /// <param name="WinLimit">The player wins unless the first is above this.</param>
 /// <param name="BatLimit">An opponent who has won bats when the second is above this.</param>
-public sealed record TossOdds(int WinLimit, int BatLimit)
+sealed record TossOdds(int WinLimit, int BatLimit)
 {
     public static readonly TossOdds QuickMatch = new(1, 1);
     public static readonly TossOdds Tournament = new(4, 5);

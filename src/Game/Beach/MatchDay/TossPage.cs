@@ -12,7 +12,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Beach.MatchDay;
 
 /// <summary>The toss: a call, the coin's flight, and the winner's choice. The odds decide; the coin only shows it.</summary>
-public sealed class TossPage : BeachPage
+sealed class TossPage : BeachPage
 {
     const float FlightSeconds = 1.1f;
     const float FlightHeight = 110;

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Beach.MatchDay;
 
-public enum TossResult
+enum TossResult
 {
     Won,
     OpponentBats,

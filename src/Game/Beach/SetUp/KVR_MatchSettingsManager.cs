@@ -13,7 +13,7 @@ using Zorvanta.Game.Tournaments.SetUp;
 namespace Zorvanta.Game.Beach.SetUp;
 
 /// <summary>The beach's set-up: of a quick match up to its first ball, or of the league up to its fixtures.</summary>
-public sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.QuickMatch)
+sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.QuickMatch)
 {
     public const string Tag = "quick_match_manager";
 

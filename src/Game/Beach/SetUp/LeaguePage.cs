@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Beach.SetUp;
 /// The player's team, the overs and the difficulty of a new beach league, and the prize that follows. Only this page writes the prize:
 /// a league that is being played keeps the one it began with.
 /// </summary>
-public sealed class LeaguePage : BeachPage
+sealed class LeaguePage : BeachPage
 {
     // The beach pays from the Asian Cup's table, whose first entry it passes over.
     static readonly SetUpOptions options = new(

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Beach.SetUp;
 
 /// <summary>Both teams, the overs and the difficulty of a quick match. Five and ten overs come by a video.</summary>
-public sealed class QuickMatchPage : BeachPage
+sealed class QuickMatchPage : BeachPage
 {
     const int FirstOvers = 20;
 

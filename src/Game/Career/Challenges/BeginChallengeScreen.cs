@@ -10,7 +10,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>Before the first ball: the story of a challenge and its task, beside the man who is on strike.</summary>
-public sealed class BeginChallengeScreen() : Screen(ScreenLayer.Panel)
+sealed class BeginChallengeScreen() : Screen(ScreenLayer.Panel)
 {
     const float CardWidth = 592;
 

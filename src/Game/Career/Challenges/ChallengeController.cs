@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>The older way into a challenge: one record in a file of its own, played without the list and without energy.</summary>
-public sealed class ChallengeController : MenuPage
+sealed class ChallengeController : MenuPage
 {
     const float CardWidth = 880;
 

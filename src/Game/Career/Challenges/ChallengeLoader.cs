@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Career.Challenges;
 /// <summary>
 /// Keeps the challenge that was chosen last in a document of its own, and starts it. So it can be played again without the list.
 /// </summary>
-public class ChallengeLoader : Component
+class ChallengeLoader : Component
 {
     readonly EncryptedDataFile file = new("challenge");
     ChallengeParcer.Challenge? myChallenge;

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>Of a list exactly one challenge is open: the one after the last that was completed.</summary>
-public enum ChallengeState
+enum ChallengeState
 {
     Completed = -1,
     Open,

@@ -5,7 +5,7 @@ using System.Xml;
 namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>Challenges as XML: one element for each field of the record, under the field's name. All of them must be there.</summary>
-public static class ChallengeXml
+static class ChallengeXml
 {
     const string One = "challenge";
     const string List = "challenges";

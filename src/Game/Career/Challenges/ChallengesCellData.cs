@@ -5,7 +5,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>A challenge as a list shows it.</summary>
-public sealed record ChallengesCellData(
+sealed record ChallengesCellData(
     int ChallengeId,
     ChallengeParcer.Challenge Challenge,
     ChallengeState State,

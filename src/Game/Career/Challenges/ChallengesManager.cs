@@ -7,7 +7,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>The challenges screen: a numbered list that every player works through from the top.</summary>
-public sealed class ChallengesManager : ChallengesScrollController
+sealed class ChallengesManager : ChallengesScrollController
 {
     public enum CHALLENGE_TYPES
     {

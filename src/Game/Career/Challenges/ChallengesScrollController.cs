@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>A list of challenges, with the one that the player points at in full beside it. Only the open one can be started.</summary>
-public abstract class ChallengesScrollController : MenuPage
+abstract class ChallengesScrollController : MenuPage
 {
     const float CellSize = 150;
     const float CardWidth = 820;

@@ -14,7 +14,7 @@ namespace Zorvanta.Game.Career.Challenges;
 /// How a challenge ended. Its reward is the player's as soon as he has won, whatever ends the game; a restart costs a bar of energy and
 /// gives the reward back.
 /// </summary>
-public sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
+sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
 {
     const float SlideFrom = 300;
     const float OkWidth = 220;

@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Career.Editor;
 
 /// <summary>The batsman as he stands in the editor. Nothing of it counts before it is saved.</summary>
-public sealed class PlayerDraft
+sealed class PlayerDraft
 {
     public const string FirstFace = "V1";
     public const string FirstStance = "stance_common";

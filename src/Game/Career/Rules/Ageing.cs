@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>What his age lets the batsman announce to the press, and what it makes him announce.</summary>
-public static class Ageing
+static class Ageing
 {
     public const int StepDownAge = 30;
 

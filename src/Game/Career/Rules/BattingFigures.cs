@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>What is worked out from the totals of a career.</summary>
-public static class BattingFigures
+static class BattingFigures
 {
     /// <summary>His runs, as long as he has never been out.</summary>
     public static float Average(MyCareerState career) => (float)career.runs_scored / Math.Max(career.times_out, 1);

@@ -5,7 +5,7 @@ using static Zorvanta.Game.Career.Rules.TeamTypes;
 namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>One rung of the career's ladder, counted from 1.</summary>
-public readonly record struct CareerStage(int Number)
+readonly record struct CareerStage(int Number)
 {
     const float YearsPerLateStage = 0.5f;
 

@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation.Files;
 namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>Reads and writes the record's list of cups: "STREET_TC=2:DISRICT_TC=0:…".</summary>
-public static class CupsWon
+static class CupsWon
 {
     public const string None =
         "STREET_TC=0:DISRICT_TC=0:CLUB_TC=0:U19WC_TC=0:BSL=0:PPL=0:PLC=0:NATIONAL_TC=0:TEAMA_TP=0:ASIAC_TC=0:WT20_TC=0:WC_TC=0";

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>How a fixture ended; the numbers are stored. A tie counts as a loss.</summary>
-public enum FixtureResult
+enum FixtureResult
 {
     NotPlayed = 0,
     Won = 1,
@@ -9,7 +9,7 @@ public enum FixtureResult
 }
 
 /// <summary>One match of a stage's tournament.</summary>
-public readonly record struct Fixture(string Opponent, FixtureResult Result = FixtureResult.NotPlayed)
+readonly record struct Fixture(string Opponent, FixtureResult Result = FixtureResult.NotPlayed)
 {
     /// <summary>Stands for the opponent of a knockout until it has been played.</summary>
     public const string Undecided = "TBD";

@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation.Files;
 namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>The fixtures of a stage's tournament, one for each of its match types. Stored as "COLK_1:VIBV_2:THUB_0:TBD_0:".</summary>
-public sealed class FixtureList(IReadOnlyList<Fixture> entries)
+sealed class FixtureList(IReadOnlyList<Fixture> entries)
 {
     public IReadOnlyList<Fixture> Entries => entries;
 

@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>Decides for which side the batsman plays next, against whom, and where.</summary>
 /// <param name="lastPlayedOppo">The opponent of the last match that he began.</param>
-public sealed class MatchPlanner(MyCareerState career, StageProgress progress, string lastPlayedOppo)
+sealed class MatchPlanner(MyCareerState career, StageProgress progress, string lastPlayedOppo)
 {
     // Street, school and club have no curator.
     const int RoughPitch = 4;

@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Career.Rules;
 /// <summary>
 /// Reads the code of a career match: "FM" is a friendly, "ST_L2" a league match of the street tournament, "ST_F" its final.
 /// </summary>
-public static class MatchTypes
+static class MatchTypes
 {
     public static string Name(string matchType) => GameData.MYCAREER_MATCHTYPES_NAMES.GetValueOrDefault(matchType, "");
 

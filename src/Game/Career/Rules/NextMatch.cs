@@ -4,7 +4,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>The match that the batsman plays next. Both sides are of one team type.</summary>
-public sealed record NextMatch
+sealed record NextMatch
 {
     static readonly MatchSetup unchosen = new()
     {

@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>Draws opponents for one side. None of its draws gives that side, or the opponent of the last match.</summary>
-public sealed class OpponentDraw(IReadOnlyList<string> teams, string myTeamId, string lastPlayedOppo)
+sealed class OpponentDraw(IReadOnlyList<string> teams, string myTeamId, string lastPlayedOppo)
 {
     public static string[] ShuffleTeams(string[] teams)
     {

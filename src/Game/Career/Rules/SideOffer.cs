@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>The sides that would have the batsman: all of a level, or the one franchise that has picked him.</summary>
-public sealed record SideOffer(string TeamType, IReadOnlyList<string> Teams)
+sealed record SideOffer(string TeamType, IReadOnlyList<string> Teams)
 {
     public string Title => TeamTypes.IsFranchise(TeamType) ? "YOU HAVE BEEN SELECTED TO PLAY FOR" : "SELECT YOUR TEAM";
 

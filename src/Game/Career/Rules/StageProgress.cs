@@ -3,7 +3,7 @@ namespace Zorvanta.Game.Career.Rules;
 /// <summary>How far the batsman is on the ladder, as found when he comes to his page.</summary>
 /// <param name="Done">What counts towards this stage: his totals beyond the objectives of the earlier ones.</param>
 /// <param name="IsPromoted">He has reached this stage just now.</param>
-public sealed record StageProgress(CareerStage Stage, Tally Done, TournamentState Tournament, bool IsPromoted)
+sealed record StageProgress(CareerStage Stage, Tally Done, TournamentState Tournament, bool IsPromoted)
 {
     public bool IsTournamentComplete => Tournament != TournamentState.Open;
 

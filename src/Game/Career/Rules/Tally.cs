@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>The four things that a stage asks for, as its objectives or as what the batsman has done towards them.</summary>
-public readonly record struct Tally(int Runs, int Sixes, int Fours, int Awards)
+readonly record struct Tally(int Runs, int Sixes, int Fours, int Awards)
 {
     /// <summary>The totals of a whole career.</summary>
     public static Tally Of(MyCareerState career) => new(career.runs_scored, career.sixes, career.fours, career.momawards_won);

@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>The levels of the game that a career leads through, from "STREET" to "ODI": who plays there, what and where.</summary>
-public static class TeamTypes
+static class TeamTypes
 {
     /// <summary>He plays for his own country.</summary>
     public static bool IsNationalTeamType(string teamType) => teamType is "U19" or "TEAMA" or "ODI";

@@ -3,7 +3,7 @@ using Zorvanta.Game.Career.Rules;
 namespace Zorvanta.Game.Career.Story;
 
 /// <summary>How much room the newspaper gives him.</summary>
-public enum NewsLayout
+enum NewsLayout
 {
     LOCAL_NEWS = 1,
     SUBHEADINGS_NEWS = 2,
@@ -11,7 +11,7 @@ public enum NewsLayout
 }
 
 /// <summary>What the newspaper prints about the batsman, over a photo from this stage.</summary>
-public sealed record Headline(CareerStage Stage, NewsLayout Layout, string Title)
+sealed record Headline(CareerStage Stage, NewsLayout Layout, string Title)
 {
     // The finals that make the news. {0} is what people call him.
     static readonly Dictionary<string, (NewsLayout Layout, string Title)> finals = new()

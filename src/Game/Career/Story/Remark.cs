@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Career.Story;
 
 /// <summary>Somebody has something to say to the batsman.</summary>
 /// <param name="Code">Names a list of messages. Most are a role (Parent, Friend, Coach, Manager) and an occasion.</param>
-public readonly record struct Remark(Speaker Who, string Code)
+readonly record struct Remark(Speaker Who, string Code)
 {
     public const string PARENTS_NEGATIVE = "PN";
     public const string PARENTS_POSITIVE = "PP";

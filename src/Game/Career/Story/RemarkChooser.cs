@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Career.Story;
 
 /// <summary>Chooses who speaks to the batsman when he comes home from a match, and about what.</summary>
-public sealed class RemarkChooser(MyCareerState career, StageProgress progress)
+sealed class RemarkChooser(MyCareerState career, StageProgress progress)
 {
     // His parents take no notice of the newspaper before the first of these stages, and Dad is not convinced before the second.
     const int FirstStageNoticed = 8;

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Career.Story;
 
 /// <summary>The people in the batsman's life.</summary>
-public enum Speaker
+enum Speaker
 {
     DAD_WORRIED,
     DAD_PROUD,

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Career.Sync;
 /// <summary>
 /// Writes the record as the server takes it: all in texts, some of them several fields joined. <see cref="ServerCopy"/> reads it.
 /// </summary>
-public static class CareerPacking
+static class CareerPacking
 {
     /// <summary>The rank and the mark of the primary career are the server's to give, and are left empty.</summary>
     public static MyCareerUserData Pack(MyCareerState career) =>

@@ -4,7 +4,7 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Career.Sync;
 
 /// <summary>Reads the career as the server keeps it, and settles which of two records of it counts.</summary>
-public static class ServerCopy
+static class ServerCopy
 {
     /// <summary>The record that the copy holds, or null when something that a career can't do without is missing or malformed.</summary>
     public static MyCareerState? Unpack(MyCareerFetchedUserData copy)

@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Fielding.Fields;
 /// <summary>
 /// Shares out the places of a new field, so that slip doesn't become long on: rather three men move a little than one a long way.
 /// </summary>
-public static class FieldAssignment
+static class FieldAssignment
 {
     // Without it everybody would shuffle a little to save one man some steps.
     const float Reluctance = 500;

@@ -8,7 +8,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>All fields that a captain can set, and how many may field deep, from the page "fielding/fields.txt".</summary>
-public sealed class FieldBook
+sealed class FieldBook
 {
     const float Metre = 10;
 

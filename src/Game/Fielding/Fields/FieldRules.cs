@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Fielding.Fields;
 /// those for a right-handed striker.
 /// </summary>
 /// <param name="MinOutField">The fewest and the most who may stand outside the ring.</param>
-public sealed record FieldRules(int MinOutField, int MaxOutField)
+sealed record FieldRules(int MinOutField, int MaxOutField)
 {
     /// <summary>A piece of the ground between two corners, and what the umpire says to a man on it.</summary>
     public readonly record struct Zone(Vector3 Low, Vector3 High, string Message)

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Fielding.Players;
 
 /// <summary>A way to take the ball: the motion knows when and where the hands are at it.</summary>
 /// <param name="Moment">When the ball is in the hands, and where, as seen from the body at the start.</param>
-public sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind)
+sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind)
 {
     public enum Style
     {

@@ -4,7 +4,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Foundation.Files;
 
 /// <summary>The career's pictures in the data folder. Their names begin with the user's, so that each account has its own.</summary>
-public sealed class CareerPhotos(Host host)
+sealed class CareerPhotos(Host host)
 {
     const string Ending = ".png";
 

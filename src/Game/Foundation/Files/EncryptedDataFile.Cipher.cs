@@ -6,7 +6,7 @@ using System.Xml;
 namespace Zorvanta.Game.Foundation.Files;
 
 /// <summary>The cipher of the data files: W3C XML Encryption of one element, its one-time key wrapped under the game's own.</summary>
-public sealed partial class EncryptedDataFile
+sealed partial class EncryptedDataFile
 {
     /// <summary>The name under which every data file looks up the game's key.</summary>
     public const string KeyName = "cOPMWkg";

@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Foundation.Files;
 /// copy in the player's data folder, which is read first and holds what the player changed.
 /// </summary>
 /// <param name="name">The same for the asset and the local copy, without an ending.</param>
-public sealed partial class EncryptedDataFile(string name)
+sealed partial class EncryptedDataFile(string name)
 {
     /// <summary>On the root of a local copy: which shipped document it was made from.</summary>
     const string Edition = "edition";

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Foundation.Services;
 
 /// <summary>The way back from a page of daily rewards.</summary>
-public sealed class DailyRewardsManager : Component
+sealed class DailyRewardsManager : Component
 {
     public void LoadHome() => Host.Scenes.Load(SceneNames.Home);
 }

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Foundation.Services;
 
 /// <summary>The component that looks after the player's account at the games service and opens its screens.</summary>
-public interface IGamesServiceScreens
+interface IGamesServiceScreens
 {
     void UnlockAcheivement(string id);
     void ShowAchievementUI();

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Foundation.Services;
 
 /// <summary>Reminds the player of the game while it is closed. Every start takes back what earlier ones had planned.</summary>
-public sealed class LocalNotificationManager : Component
+sealed class LocalNotificationManager : Component
 {
     int channelID = 1;
 

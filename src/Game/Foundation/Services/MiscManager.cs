@@ -6,7 +6,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Foundation.Services;
 
 /// <summary>The match's short way to adverts, sounds and music. What a scene doesn't have is skipped.</summary>
-public sealed class MiscManager : Component
+sealed class MiscManager : Component
 {
     public IAutoScoreOffer? autoScoreMenu { get; set; }
     public Screen? PanelEnergy { get; set; }

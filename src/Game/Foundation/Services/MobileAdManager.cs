@@ -7,7 +7,7 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Foundation.Services;
 
 /// <summary>Keeps one advert of each kind loaded, shows them when asked, and hands the bridge what the player earned.</summary>
-public sealed class MobileAdManager : Component
+sealed class MobileAdManager : Component
 {
     IAdvert? rewardedAd;
     IAdvert? interstitial;

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Foundation.Services;
 /// The one door from the game to the services around it: adverts and what they earn, statistics for the makers, accounts and
 /// reminders. Lives for the whole run under the tag "plug"; a scene that doesn't find it goes on without.
 /// </summary>
-public sealed class MyPluginManager : Component
+sealed class MyPluginManager : Component
 {
     public delegate void OnRewardedAdsCompleteDelegate(string placementName);
 

@@ -4,33 +4,33 @@ namespace Zorvanta.Game.Foundation.Services;
 // object by its tag, and the component on it by one of these.
 
 /// <summary>The beach's home screen, tag "home_manager".</summary>
-public interface IBeachHome
+interface IBeachHome
 {
     void CreditReward(int coins);
 }
 
 /// <summary>The beach's set-up screens, tags "quick_match_manager" and "tournament_match_manager".</summary>
-public interface IBeachSetup
+interface IBeachSetup
 {
     void RentCurrentStadium();
     void OnTossChangeVideoWatched();
 }
 
 /// <summary>The set-up screens whose teams may ask for a fee, tags "quick_match_manager" and "series_manager".</summary>
-public interface IFeePayer
+interface IFeePayer
 {
     /// <summary>The fee is paid: on to the terms of the match.</summary>
     void OpenMatchSettings();
 }
 
 /// <summary>The bar with coins, tokens and energy, tag "topbar_manager".</summary>
-public interface ITopbar
+interface ITopbar
 {
     void UpdateTopBar();
 }
 
 /// <summary>The store inside a match, tag "game_store".</summary>
-public interface IGameStore
+interface IGameStore
 {
     void OnFreeCoinsVideoCompleted();
     void OnAttackBallVideoWatched();
@@ -42,19 +42,19 @@ public interface IGameStore
 }
 
 /// <summary>The wait for the end of a shower, tag "skip_rain".</summary>
-public interface IRainWait
+interface IRainWait
 {
     void AdShownSuccessfull();
 }
 
 /// <summary>The career page, tag "myc_manager".</summary>
-public interface ICareerPage
+interface ICareerPage
 {
     void SetRandomOpponent();
 }
 
 /// <summary>The offer to play the rest of an innings by itself.</summary>
-public interface IAutoScoreOffer
+interface IAutoScoreOffer
 {
     void PerformFreeAutoScore();
 }

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Foundation.Services;
 
 /// <summary>Pays for an advert of the second network. A match fee is settled by the screen that asked.</summary>
-public sealed class ZedoCallBackReceiver : Component
+sealed class ZedoCallBackReceiver : Component
 {
     public enum RewardType
     {

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Foundation.Sound;
 /// <summary>
 /// Plays the music of the screens. Lives for the whole run under the tag "bgm"; a scene that doesn't find it goes on without.
 /// </summary>
-public sealed class BGMManager : Component
+sealed class BGMManager : Component
 {
     public const string Tag = "bgm";
     public const string VolumeKey = "PREFS_BGM_VOL";

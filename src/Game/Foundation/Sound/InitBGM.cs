@@ -3,7 +3,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Foundation.Sound;
 
 /// <summary>A scene that carries this begins with the game's music.</summary>
-public sealed class InitBGM : Component
+sealed class InitBGM : Component
 {
     protected override void OnStart() => BGMManager.instance?.PlayGameIntroLoop();
 }

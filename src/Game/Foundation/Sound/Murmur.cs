@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Foundation.Sound;
 /// <summary>
 /// The crowd's talk. It swells when something may happen: the murmur rises, and eager voices mix with it. It takes its time to calm down.
 /// </summary>
-public sealed class Murmur : Component
+sealed class Murmur : Component
 {
     const string EagerStands = "sounds/match/audience_eager";
     const string EagerFriends = "sounds/match/park_eager";

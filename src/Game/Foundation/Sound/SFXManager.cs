@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Foundation.Sound;
 /// <summary>
 /// Plays the sounds of the screens. Lives for the whole run under the tag "sfx"; a scene that doesn't find it stays silent.
 /// </summary>
-public sealed class SFXManager : Component
+sealed class SFXManager : Component
 {
     public const string Tag = "sfx";
     public const string VolumeKey = "PREFS_SFX_VOL";

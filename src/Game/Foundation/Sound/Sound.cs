@@ -4,7 +4,7 @@ using Zorvanta.Platform.Sound;
 namespace Zorvanta.Game.Foundation.Sound;
 
 /// <summary>One entry of the match's sound table, with the clip on its own object.</summary>
-public sealed class Sound : Component
+sealed class Sound : Component
 {
     const float LeavingSeconds = 0.6f;
 

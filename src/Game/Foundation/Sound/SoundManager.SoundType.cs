@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Foundation.Sound;
 
-public sealed partial class SoundManager
+sealed partial class SoundManager
 {
     /// <summary>What can be heard in a match. The stages of a presentation each have their own music.</summary>
     public enum SoundType

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Foundation.Sound;
 
 /// <summary>The sounds of a match, by their type. Where it begins, the music of the screens ends.</summary>
-public sealed partial class SoundManager : Component
+sealed partial class SoundManager : Component
 {
     public const string CrowdVolumeKey = "PREFS_CROWD_VOL";
     public const string SeaClip = "sounds/match/beach_noise";

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Foundation.Sound;
 /// <summary>
 /// While the crowd waits, a block of the stand drums, sings or blows its horns now and then, if no other music plays. On a beach, gulls cry.
 /// </summary>
-public sealed class StandLife : Component
+sealed class StandLife : Component
 {
     const float ShortestPause = 9;
     const float LongestPause = 26;

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.FrontEnd.DressingRoom;
 
 /// <summary>The dressing room: any team's players, to be looked at, edited and put in another order outside a match.</summary>
-public sealed class DressingRoomManager : MenuPage
+sealed class DressingRoomManager : MenuPage
 {
     XMLGamePlayers squads = null!;
     TeamPicker picker = null!;

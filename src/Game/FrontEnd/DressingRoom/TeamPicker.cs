@@ -11,7 +11,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.FrontEnd.DressingRoom;
 
 /// <summary>Asks whose dressing room the player wants to see, with each team's captain standing by.</summary>
-public sealed class TeamPicker() : MenuPage(ScreenLayer.Panel)
+sealed class TeamPicker() : MenuPage(ScreenLayer.Panel)
 {
     const float CardWidth = 1120;
     const float FigureX = 1510;

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>The credits, out of assets/credits.md: they climb the page and then begin again.</summary>
-public sealed class CreditsLoop : HomePage
+sealed class CreditsLoop : HomePage
 {
     const float Width = 960;
     const float InitYPos = -200;

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>A page with a row of tall cards, one for each match format of a list.</summary>
-public abstract class FormatListPage(string name, IEnumerable<int> offered) : HomePage
+abstract class FormatListPage(string name, IEnumerable<int> offered) : HomePage
 {
     readonly CardRow cards = new(name);
     string[] news = [];

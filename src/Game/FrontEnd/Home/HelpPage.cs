@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>How the game is played with mouse, keys and pad: a tab for each thing to do.</summary>
-public sealed class HelpPage : HomePage
+sealed class HelpPage : HomePage
 {
     sealed record Topic(string Title, string Picture, string Advice, params Move[] Moves);
 

@@ -12,7 +12,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>A batsman of the player's team waits on a ground, in a picture that never stands quite still.</summary>
-public sealed class Hero : Component
+sealed class Hero : Component
 {
     // From his feet. He is seen from below.
     static readonly Vector3 eye = new(-7, 10.5f, -27);

@@ -5,7 +5,7 @@ using Zorvanta.Game.Art.Bodies;
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>Where the batsman of a home screen waits, and what he wears on his head there.</summary>
-public sealed record HeroSpot(Setting Setting, Vector3 Feet, Headgear Headgear)
+sealed record HeroSpot(Setting Setting, Vector3 Feet, Headgear Headgear)
 {
     /// <summary>Far out in the field, so that he stands against the sky.</summary>
     public static readonly HeroSpot Stadium = new(Setting.Home, new(60, 0, -380), Headgear.Helmet);

@@ -13,7 +13,7 @@ namespace Zorvanta.Game.FrontEnd.Home;
 /// <summary>
 /// What happens whenever the player comes home: a newcomer is set up and welcomed, and what is pending is asked, one by one.
 /// </summary>
-public sealed class HomeArrival : Component
+sealed class HomeArrival : Component
 {
     const string NoVersion = "-1";
 

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>A page that takes the home screen's place before the same ground, and leads back to it.</summary>
-public abstract class HomePage() : MenuPage(ScreenLayer.Panel)
+abstract class HomePage() : MenuPage(ScreenLayer.Panel)
 {
     /// <summary>True for a page that leaves its right side to the batsman.</summary>
     protected virtual bool ShowsHero => false;

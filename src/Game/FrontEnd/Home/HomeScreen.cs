@@ -9,7 +9,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>What the stadium's home and the beach's have in common: the wordmark, a row of cards, and a line of links above it.</summary>
-public abstract class HomeScreen : Screen
+abstract class HomeScreen : Screen
 {
     protected const float LinkHeight = 56;
 

@@ -15,7 +15,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>The home screen: the first thing after the login, the way into every mode, and where every road ends.</summary>
-public sealed class HomeUIManager : HomeScreen
+sealed class HomeUIManager : HomeScreen
 {
     const float ToolWidth = 80;
     const int PremiumStore = 1;

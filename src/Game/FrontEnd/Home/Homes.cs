@@ -4,7 +4,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>The game has two homes, the stadium and the beach. Every road home leads to the one that the player left.</summary>
-public static class Homes
+static class Homes
 {
     const string LeftFormatKey = "PREFS_LEFT_FORMAT";
 

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>All that the player has done in his matches, in numbers.</summary>
-public sealed class ProfilePage : HomePage
+sealed class ProfilePage : HomePage
 {
     const int Columns = 5;
     const float Heading = 40;

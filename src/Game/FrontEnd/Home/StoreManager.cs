@@ -11,7 +11,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>The store: coins and duel tokens, each for watching a video.</summary>
-public sealed class StoreManager : HomePage
+sealed class StoreManager : HomePage
 {
     static readonly string[] tabs = ["COINS", "TOKENS"];
 

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>The list of cups and leagues: some are open, some open with a level, and some are bought with coins.</summary>
-public sealed class TournamentsManager() : FormatListPage("tournament", GameData.ZVT_TOURNAMENT_FORMAT_IDS)
+sealed class TournamentsManager() : FormatListPage("tournament", GameData.ZVT_TOURNAMENT_FORMAT_IDS)
 {
     const float IconWidth = 96;
 

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.Loading;
 
 /// <summary>A loading scene whose bar shows how much of the next scene is prepared.</summary>
-public sealed class AsyncSceneLoader : Component
+sealed class AsyncSceneLoader : Component
 {
     public string LevelName { get; set; } = "";
 

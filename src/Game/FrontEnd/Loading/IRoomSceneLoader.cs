@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.FrontEnd.Loading;
 
 /// <summary>The duel's way into a match: both players of a room load it together.</summary>
-public interface IRoomSceneLoader
+interface IRoomSceneLoader
 {
     void LoadInStep(string sceneName);
 }

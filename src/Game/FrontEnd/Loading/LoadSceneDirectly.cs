@@ -3,7 +3,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.Loading;
 
 /// <summary>Goes on to another scene at once.</summary>
-public sealed class LoadSceneDirectly : Component
+sealed class LoadSceneDirectly : Component
 {
     public string SceneName { get; set; } = "";
 

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.Loading;
 
 /// <summary>The scenes between scenes: a tip to read, and a bar that fills.</summary>
-public static class LoadingScenes
+static class LoadingScenes
 {
     /// <summary>Its bar fills in a set time.</summary>
     public static SceneRecipe Timed(string name, string target) =>

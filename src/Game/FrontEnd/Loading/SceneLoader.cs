@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.Loading;
 
 /// <summary>A loading scene whose bar fills in a set time and opens the next scene at 90 %.</summary>
-public sealed class SceneLoader : Component
+sealed class SceneLoader : Component
 {
     public string LevelName { get; set; } = "";
     public float LoadingTime { get; set; } = 2;

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.Loading;
 
 /// <summary>Every road into a mode passes here: the stored match format says which set-up comes next.</summary>
-public sealed class TeamLoading : Component
+sealed class TeamLoading : Component
 {
     static readonly Dictionary<int, string> setUps = new(
         Competition.All.Select(static keep => KeyValuePair.Create(keep.Format, keep.SetUpScene))

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.Loading;
 
 /// <summary>Something worth knowing, with a picture, while a scene loads.</summary>
-public sealed class TipsManager : Component
+sealed class TipsManager : Component
 {
     const string PictureFolder = "tips/";
 

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.Older;
 
 /// <summary>A row of overs and a row of difficulties, which store what is pressed. Every scene begins with its own length.</summary>
-public sealed class OversAndDifficultyManager : Component
+sealed class OversAndDifficultyManager : Component
 {
     const int MATCH_OVERS = 5;
 

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.Older;
 
 /// <summary>The older picker of ground, pitch and weather: it shows what is stored, and stores what is pressed.</summary>
-public sealed class StadiumSelectionManager : Component
+sealed class StadiumSelectionManager : Component
 {
     static readonly string[] captions = [.. Stadium.All.Select(static stadium => stadium.Caption)];
     static readonly string[] pitches = [.. GameData.ODI_PITCH_TYPES.Select(static pitch => GameData.PITCH_TYPE_NAMES[pitch - 1])];

@@ -11,7 +11,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.FrontEnd.Older;
 
 /// <summary>The older set-up, all in one scene: countries, overs, stadium, and both squads with their edits. No road leads here.</summary>
-public sealed class TeamSelectUIManager : MenuPage
+sealed class TeamSelectUIManager : MenuPage
 {
     const int ShortestName = 3;
 

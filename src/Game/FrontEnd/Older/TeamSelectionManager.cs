@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.FrontEnd.Older;
 
 /// <summary>The oldest of the screens: it only offers to go on with a saved match.</summary>
-public sealed class TeamSelectionManager : MenuPage
+sealed class TeamSelectionManager : MenuPage
 {
     protected override string Title => "SAVED MATCH";
 

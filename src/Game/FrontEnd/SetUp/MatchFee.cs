@@ -11,7 +11,7 @@ namespace Zorvanta.Game.FrontEnd.SetUp;
 /// <summary>What the teams of some leagues ask for playing outside them: coins, or a watched video.</summary>
 /// <param name="whatFor">What the fee buys, such as "a match".</param>
 /// <param name="goOn">Called once the fee is paid in coins, or when there is none to pay.</param>
-public sealed class MatchFee(Host host, string whatFor, Action goOn)
+sealed class MatchFee(Host host, string whatFor, Action goOn)
 {
     const int Fee = 500;
 

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.FrontEnd.SetUp;
 
 /// <summary>A large card for one choice of a set-up, which steps through its values by two arrows ("LABEL less", "LABEL more").</summary>
 /// <param name="describe">What the card says for a value: the large word, and a line under it.</param>
-public sealed class OptionCard(string label, IReadOnlyList<int> values, int index, Postcard picture, Func<int, (string, string)> describe)
+sealed class OptionCard(string label, IReadOnlyList<int> values, int index, Postcard picture, Func<int, (string, string)> describe)
 {
     const float ArrowWidth = 112;
     const float ArrowHeight = 96;

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
 /// <summary>Who plays whom, in one line of both teams' colours.</summary>
-public readonly record struct PairingLook(TeamBadge Left, string LeftName, TeamBadge Right, string RightName) : ILook
+readonly record struct PairingLook(TeamBadge Left, string LeftName, TeamBadge Right, string RightName) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {

@@ -6,7 +6,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
 /// <summary>Sets up a quick match between any two teams. The teams of some leagues play for a fee.</summary>
-public sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePayer
+sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePayer
 {
     public const string Tag = "quick_match_manager";
 

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
 /// <summary>The set-up of a single match: after the question about a saved one come both teams, then overs and difficulty.</summary>
-public abstract class SingleMatchPage(int format) : MenuPage
+abstract class SingleMatchPage(int format) : MenuPage
 {
     const float HeadHeight = 104;
 

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.FrontEnd.SetUp;
 /// <summary>
 /// Chooses one side of a match: a type of team ("NAME type less", "NAME type more"), and a team of that type on a carousel.
 /// </summary>
-public sealed class TeamSide
+sealed class TeamSide
 {
     readonly XMLGamePlayers squads;
     readonly IReadOnlyList<string> types;

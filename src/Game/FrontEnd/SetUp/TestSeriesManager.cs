@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
 /// <summary>Sets up a match between two Test teams, always in the first stadium. The list of modes doesn't lead here yet.</summary>
-public sealed class TestSeriesManager() : SingleMatchPage(GameData.TEST)
+sealed class TestSeriesManager() : SingleMatchPage(GameData.TEST)
 {
     const int INIT_PLAYER_TEAM_ID = 2;
     const int INIT_OPP0_TEAM_ID = 3;

@@ -4,7 +4,7 @@ using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 namespace Zorvanta.Game.FrontEnd.Squads;
 
 /// <summary>Whether the first eleven of a squad may take the field. Each check gives the first complaint, or null.</summary>
-public static class ElevenRules
+static class ElevenRules
 {
     public const int Eleven = 11;
 

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.FrontEnd.Squads;
 /// <param name="X">Where he stands, in canvas units.</param>
 /// <param name="Height">The height above his feet that lies in the middle of the picture.</param>
 /// <param name="FieldOfView">From the canvas's foot to its top; a taller window sees more.</param>
-public readonly record struct Framing(float X, float Height, float FieldOfView)
+readonly record struct Framing(float X, float Height, float FieldOfView)
 {
     public Framing Towards(Framing other, float part) =>
         new(float.Lerp(X, other.X, part), float.Lerp(Height, other.Height, part), float.Lerp(FieldOfView, other.FieldOfView, part));

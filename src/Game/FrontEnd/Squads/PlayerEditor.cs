@@ -8,7 +8,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.FrontEnd.Squads;
 
 /// <summary>Edits one player beside his figure, whose shirt follows what is typed. It takes the place of the page that opened it.</summary>
-public sealed class PlayerEditor() : MenuPage(ScreenLayer.Panel)
+sealed class PlayerEditor() : MenuPage(ScreenLayer.Panel)
 {
     const float FormWidth = 1040;
     const float FigureX = 1500;

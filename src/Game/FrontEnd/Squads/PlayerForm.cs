@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.FrontEnd.Squads;
 
 /// <summary>What can be changed about a player, as it stands in the fields before it is saved.</summary>
-public sealed class PlayerForm(XMLGamePlayers.Player player)
+sealed class PlayerForm(XMLGamePlayers.Player player)
 {
     const int LongestName = 24;
     const int LongestShirtName = 12;

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.FrontEnd.Squads;
 
 /// <summary>A player as one line: his place, his role, his name, and how well he bats and bowls. A picked row turns pink.</summary>
 /// <param name="Place">None is written for 0, as on the bench.</param>
-public readonly record struct PlayerRow(
+readonly record struct PlayerRow(
     int Place,
     Icon Role,
     string Name,

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.FrontEnd.Squads;
 
 /// <summary>A player's details on his team's colours: who he is, how he bats and bowls, and how well.</summary>
-public readonly record struct PlayerSheet(TeamBadge Team, XMLGamePlayers.Player Player) : ILook
+readonly record struct PlayerSheet(TeamBadge Team, XMLGamePlayers.Player Player) : ILook
 {
     public const float Height = 300;
 

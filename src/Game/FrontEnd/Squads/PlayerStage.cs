@@ -15,7 +15,7 @@ namespace Zorvanta.Game.FrontEnd.Squads;
 /// <summary>
 /// One player, dressed for his part, in his team's dressing room. A screen says in every frame who he is and where he stands.
 /// </summary>
-public sealed class PlayerStage : Component
+sealed class PlayerStage : Component
 {
     // Passing over a list, or typing a name, dresses nobody until it has rested so long.
     const float RestSeconds = 0.12f;

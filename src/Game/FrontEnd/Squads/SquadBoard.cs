@@ -12,7 +12,7 @@ namespace Zorvanta.Game.FrontEnd.Squads;
 /// A whole squad around the stage: the eleven on the left, the bench on the right, and under the bench the details of the player who
 /// stands between them. It tells what was pressed; its screen decides what follows.
 /// </summary>
-public sealed class SquadBoard(PlayerStage stage)
+sealed class SquadBoard(PlayerStage stage)
 {
     const float ElevenWidth = 760;
     const float SideWidth = 600;

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.FrontEnd.Squads;
 
 /// <summary>A stretch of a squad under a heading, a row for each player. The rows are called "NAME 0", "NAME 1" and so on.</summary>
-public sealed class SquadList(string name, string heading, float rowHeight)
+sealed class SquadList(string name, string heading, float rowHeight)
 {
     public const float HeadingHeight = 48;
 

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.FrontEnd.Squads;
 
 /// <summary>The last screen before a match: both squads, to swap and edit. What is changed is in the squad data at once.</summary>
-public sealed class SquadManager : MenuPage
+sealed class SquadManager : MenuPage
 {
     XMLGamePlayers squads = null!;
     SquadBoard board = null!;

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.Stadiums;
 
 /// <summary>Turns its object slowly about the upright axis.</summary>
-public sealed class AutoRotate : Component
+sealed class AutoRotate : Component
 {
     /// <summary>Degrees in a second of game time.</summary>
     public float Speed { get; set; } = 1.2f;

@@ -13,7 +13,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.FrontEnd.Stadiums;
 
 /// <summary>Chooses the ground, its pitch and the hour, before a live view of all three.</summary>
-public sealed class SelectStadiumManager : MenuPage
+sealed class SelectStadiumManager : MenuPage
 {
     const float CardStep = 325;
     const float CardHeight = 264;

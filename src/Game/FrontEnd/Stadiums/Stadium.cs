@@ -6,7 +6,7 @@ namespace Zorvanta.Game.FrontEnd.Stadiums;
 
 /// <summary>A ground that the player can choose.</summary>
 /// <param name="Name">Its name in the table of stadiums.</param>
-public sealed record Stadium(string Id, string Name)
+sealed record Stadium(string Id, string Name)
 {
     static readonly Dictionary<string, string> notes = new()
     {

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.Stadiums;
 
 /// <summary>A slow flight round the ground that the player is looking at. Its picture stands in while it is being made.</summary>
-public sealed class StadiumTour : Component
+sealed class StadiumTour : Component
 {
     static readonly Vector3 eye = new(-110, 62, -430);
     static readonly Vector3 gaze = new(0, 22, 0);

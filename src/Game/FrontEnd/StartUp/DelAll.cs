@@ -3,7 +3,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>For developers: a scene that carries it wipes every preference, as on a new installation.</summary>
-public sealed class DelAll : Component
+sealed class DelAll : Component
 {
     protected override void OnCreate() => Host.Preferences.DeleteAll();
 }

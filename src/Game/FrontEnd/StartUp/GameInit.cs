@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>Sets the pace of the window once, and the graphics that the player left it with.</summary>
-public sealed class GameInit : Component
+sealed class GameInit : Component
 {
     protected override void OnStart()
     {

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>A scene that carries it silences the log for the rest of the run.</summary>
-public sealed class Mutelog : Component
+sealed class Mutelog : Component
 {
     protected override void OnCreate() => Host.Log.IsMuted = true;
 }

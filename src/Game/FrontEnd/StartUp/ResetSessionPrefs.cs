@@ -6,7 +6,7 @@ namespace Zorvanta.Game.FrontEnd.StartUp;
 /// <summary>
 /// Forgets what holds for one run only: that an update was put off, which home the player was in, and the campaigns of the last run.
 /// </summary>
-public sealed class ResetSessionPrefs : Component
+sealed class ResetSessionPrefs : Component
 {
     protected override void OnStart()
     {

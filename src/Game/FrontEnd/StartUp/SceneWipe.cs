@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>Every scene but the first ones opens from behind a leaning slab.</summary>
-public sealed class SceneWipe : Component
+sealed class SceneWipe : Component
 {
     readonly Wipe wipe = new();
 

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>The title: the game's name over a lit ground, and the way in.</summary>
-public sealed class TitleSplashManager : Screen
+sealed class TitleSplashManager : Screen
 {
     const float WordmarkHeight = 150;
 

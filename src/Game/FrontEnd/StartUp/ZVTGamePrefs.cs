@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>Opens the first stadium on a fresh installation, and again after everything was wiped.</summary>
-public sealed class ZVTGamePrefs : Component
+sealed class ZVTGamePrefs : Component
 {
     public int IsFreshInstall { get; private set; }
 

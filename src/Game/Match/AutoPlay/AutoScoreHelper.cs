@@ -4,7 +4,7 @@ using Zorvanta.Game.Match.Scorecard;
 namespace Zorvanta.Game.Match.AutoPlay;
 
 /// <summary>Predicts how the innings on a scorecard ends: with how many runs, after how many balls, with how many wickets down.</summary>
-public sealed class AutoScoreHelper(Score score)
+sealed class AutoScoreHelper(Score score)
 {
     // What can be played without the player: the rest of the innings, or five overs of it.
     public const int COMPLETE_INNINGS_AUTOPLAY = 1;

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Match.Balls;
 
 /// <summary>What can be recorded of a ball; one ball can have several.</summary>
-public enum BallResult
+enum BallResult
 {
     None,
     RunsSecured,

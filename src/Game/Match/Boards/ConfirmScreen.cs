@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Match.Boards;
 /// <summary>
 /// A page of the match that the player closes with one button. In a duel it closes itself: nobody keeps the other waiting.
 /// </summary>
-public abstract class ConfirmScreen() : Screen(ScreenLayer.Panel)
+abstract class ConfirmScreen() : Screen(ScreenLayer.Panel)
 {
     const int COUNT_DOWN_TIME = 5;
 

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Boards;
 
 /// <summary>A short message that passes by.</summary>
-public sealed class PopUp : Component
+sealed class PopUp : Component
 {
     public void Show(string msg) => Host.Ui.Notice(msg);
 }

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Match.Boards;
 
 /// <summary>One innings, who batted and who bowled to them: shown after every over and innings until the player closes it.</summary>
-public sealed class ScoreBoard : ConfirmScreen
+sealed class ScoreBoard : ConfirmScreen
 {
     public delegate void SCOREBOARD_DISPLAY_COMPLETE_CALLBACK();
 

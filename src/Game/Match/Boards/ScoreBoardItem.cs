@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Match.Boards;
 
 /// <summary>One batsman's line of the scoreboard.</summary>
 /// <param name="IsIn">He is at the crease.</param>
-public readonly record struct ScoreBoardItem(
+readonly record struct ScoreBoardItem(
     int Id,
     string PlayerName,
     string WicketInfo,

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Match.Boards;
 /// <summary>
 /// How the match stands, shown for some seconds between the innings and when rain stops play. Nobody has to wait them out.
 /// </summary>
-public sealed class SessionScreen() : Screen(ScreenLayer.Panel)
+sealed class SessionScreen() : Screen(ScreenLayer.Panel)
 {
     public delegate void CALLBACK();
 

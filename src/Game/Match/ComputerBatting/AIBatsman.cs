@@ -22,7 +22,7 @@ namespace Zorvanta.Game.Match.ComputerBatting;
 /// The computer inside a batsman. He bats by his plan: for every ball it names runs, to which he adds what he has fallen behind; the
 /// state of the match bends that, and the field says where it can go. When his plan is used up and a wicket is due, he gets out.
 /// </summary>
-public sealed class AIBatsman : Component, IAIBatsman
+sealed class AIBatsman : Component, IAIBatsman
 {
     // He reads the ball for so long before he decides.
     const float ReadingTime = 1;

@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Match.ComputerBatting;
 /// Plans the computer's innings: gives every batsman his share of the runs, plans anew when a wicket falls too early, and bends what a
 /// batsman wants of a ball to the state of the match.
 /// </summary>
-public sealed class AIBattingController : Component, IAIBattingController
+sealed class AIBattingController : Component, IAIBattingController
 {
     // A batsman who is out so few runs before his aim changes no plan.
     const int CONTIGENCY_RUNS = 2;

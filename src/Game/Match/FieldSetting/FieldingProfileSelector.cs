@@ -18,7 +18,7 @@ namespace Zorvanta.Game.Match.FieldSetting;
 /// The screen on which a player who bowls sets his field: one of those that suit the over, or one of his own, man by man. It can be opened
 /// while he looks for a place to pitch the ball. Time goes on meanwhile, so that he sees his men run to their places.
 /// </summary>
-public sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSetting
+sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSetting
 {
     public enum FPSEvent
     {

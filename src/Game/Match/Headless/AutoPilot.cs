@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Headless;
 
 /// <summary>Sits at the controls and agrees to everything: with him the computer plays both sides.</summary>
-public sealed class AutoPilot : Component
+sealed class AutoPilot : Component
 {
     DRSUI? review;
 

@@ -14,7 +14,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Hud;
 
 /// <summary>The map in the corner: the field before a shot, the running batsmen after it. It is painted once; only the dots move.</summary>
-public sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
+sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 {
     // Half of the field, in units of the world, a little beyond the rope.
     const float HalfWide = 610;

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Hud;
 
 /// <summary>Three lines for developers, which F3 shows and hides.</summary>
-public sealed class TestingHelper() : Screen(ScreenLayer.Overlay)
+sealed class TestingHelper() : Screen(ScreenLayer.Overlay)
 {
     static readonly Shortcut key = new(Key.F3, PadButton.None);
 

@@ -15,7 +15,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Pause;
 
 /// <summary>Offers to play the rest of the innings, or five overs, without the player: for coins or a watched advert.</summary>
-public sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true), IAutoScoreOffer
+sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true), IAutoScoreOffer
 {
     const int NoMode = -1;
 

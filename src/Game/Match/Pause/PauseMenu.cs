@@ -14,7 +14,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Pause;
 
 /// <summary>The pause: the game stands still while it is open. Scorecards and settings open over it.</summary>
-public sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
+sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
     const float MenuWidth = 520;
     const float SheetWidth = 836;

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Match.Rain;
 
 /// <summary>Shows the revised target; then the match goes on.</summary>
-public sealed class RainDLS : RainScreen
+sealed class RainDLS : RainScreen
 {
     public string TargetInfo { get; private set; } = "";
 

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Match.Rain;
 /// What a side can still make of its innings: a percentage for the overs it has left and the wickets it has lost. From this the
 /// Duckworth-Lewis method works out the target of a chase that has lost overs to rain.
 /// </summary>
-public sealed class RainDLSCalculator
+sealed class RainDLSCalculator
 {
     const int LongestInnings = 50;
     const int AllOut = Score.MAX_WICKETS;

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Rain;
 
 /// <summary>What the two screens of a rainy match share: both sides with their scores, and one large line of news below them.</summary>
-public abstract class RainScreen() : Screen(ScreenLayer.Panel)
+abstract class RainScreen() : Screen(ScreenLayer.Panel)
 {
     const float TeamHeight = 132;
 

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Match.Rain;
 
 /// <summary>The players wait for the rain to pass: ten minutes on the wall clock, also while the game is closed.</summary>
-public sealed class RainStatsMenu : RainScreen, IRainWait
+sealed class RainStatsMenu : RainScreen, IRainWait
 {
     // It leaves the covered pitch in sight.
     const float StandingWidth = 1080;

@@ -1,4 +1,4 @@
 namespace Zorvanta.Game.Match.Rain;
 
 /// <summary>One side's totals, from which a revised target is worked out.</summary>
-public readonly record struct TeamScoreInfo(int RunsScored, int BallsFaced, int WicketsLost);
+readonly record struct TeamScoreInfo(int RunsScored, int BallsFaced, int WicketsLost);

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Saving;
 
 /// <summary>Asks on set-up screens whether to go on with the saved match of this format or to discard it.</summary>
-public sealed class SavedGameChecker : Component
+sealed class SavedGameChecker : Component
 {
     public delegate void LOAD_SAVED_GAMES_CALLBACK();
 

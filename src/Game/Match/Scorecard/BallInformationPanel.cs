@@ -3,7 +3,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Scorecard;
 
 /// <summary>The strip of this over: who bowls to whom, and a place for every ball.</summary>
-public sealed class BallInformationPanel : Component
+sealed class BallInformationPanel : Component
 {
     public const int BALLS_PER_OVER = Score.BALLS_PER_OVER;
 

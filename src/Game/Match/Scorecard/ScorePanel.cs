@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Match.Scorecard;
 /// <summary>
 /// What the scorecard says, in the words of the score strip. <see cref="ScoreController"/> keeps it in step with the scorecard.
 /// </summary>
-public sealed class ScorePanel : Component
+sealed class ScorePanel : Component
 {
     int runs;
     int wickets;

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Match.Selection;
 /// Chooses the opening pair, and the next batsman after a wicket. The computer always makes a choice; the player may change it when
 /// his side bats.
 /// </summary>
-public sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
+sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
 {
     public const string STRIKER = "STRIKER";
     public const string NON_STRIKER = "NON STRIKER";

@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.Match.Selection;
 
 /// <summary>A batsman to choose.</summary>
-public sealed class BatsmanSelectorItem(XMLGamePlayers.Player profile) : SelectorItem(profile)
+sealed class BatsmanSelectorItem(XMLGamePlayers.Player profile) : SelectorItem(profile)
 {
     public string Name { get; } = profile.name + (profile.isCaptain ? " (C)" : "");
     public string Style { get; } = $"{profile.battingStyle.Trim().ToUpperInvariant()}- HANDED BATSMAN";

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Match.Selection;
 /// Chooses the bowler of the next over. The computer always makes a choice; the player may change it when his side bowls. The pause
 /// uses the same screen as a list.
 /// </summary>
-public sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
+sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
 {
     /// <summary>Takes the chosen bowler.</summary>
     public delegate void BOWLER_SELECTOR_CALLBACK(XMLGamePlayers.Player bowler);

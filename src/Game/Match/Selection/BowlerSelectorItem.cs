@@ -6,7 +6,7 @@ using Zorvanta.Game.Match.Scorecard;
 namespace Zorvanta.Game.Match.Selection;
 
 /// <summary>A bowler to choose, with what he has done so far.</summary>
-public sealed class BowlerSelectorItem(XMLGamePlayers.Player profile, Score.BowlersInfo card) : SelectorItem(profile)
+sealed class BowlerSelectorItem(XMLGamePlayers.Player profile, Score.BowlersInfo card) : SelectorItem(profile)
 {
     /// <summary>"RIGHT ARM FAST BOWLER".</summary>
     public string Style { get; } = $"{profile.bowlingStyle.ToUpperInvariant()} ARM {Kind(profile.bowlingType)}";

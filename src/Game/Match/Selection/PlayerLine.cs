@@ -4,4 +4,4 @@ namespace Zorvanta.Game.Match.Selection;
 
 /// <summary>What a row of a selection says about a player.</summary>
 /// <param name="Figures">What he has done so far, parted by '|'.</param>
-public readonly record struct PlayerLine(Icon Role, string Name, string Style, int Skill, string Figures = "");
+readonly record struct PlayerLine(Icon Role, string Name, string Style, int Skill, string Figures = "");

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Selection;
 
 /// <summary>Opens the selection screens when a side asks for its next players.</summary>
-public sealed class PlayerSelection : Component, IPlayerSelection
+sealed class PlayerSelection : Component, IPlayerSelection
 {
     ScoreController Score => Require<ScoreController>();
 

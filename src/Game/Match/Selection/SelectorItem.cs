@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Match.Selection;
 
 /// <summary>A player in a list from which one is chosen.</summary>
-public abstract class SelectorItem(XMLGamePlayers.Player profile)
+abstract class SelectorItem(XMLGamePlayers.Player profile)
 {
     const float Skilled = 50;
 

@@ -14,7 +14,7 @@ namespace Zorvanta.Game.Match.Selection;
 /// change it, a plate beside the title says so, the rows are no controls, and only the chosen ones stand out.
 /// </summary>
 /// <param name="listName">Rows are named by it and their index.</param>
-public abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
+abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
     where TItem : SelectorItem
 {
     const float CardWidth = 592;

@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Match.Stadium;
 /// <summary>
 /// The screens of the stadium show an advert until play begins, then keep in step with the score strip. A background thread paints them.
 /// </summary>
-public sealed class BigScreens : Component
+sealed class BigScreens : Component
 {
     (string Team, ScoreSnapshot Score) painted;
     Task<PictureData>? painting;

@@ -16,7 +16,7 @@ namespace Zorvanta.Game.Match.Stadium;
 /// What a match does to those who watch it: a ball on its way to the rope makes them rise, a close finish keeps them loud, and each
 /// side's people cheer their own. Most have come for the player's team.
 /// </summary>
-public sealed class CrowdMood : Component
+sealed class CrowdMood : Component
 {
     const float RunUp = 0.25f;
     const float AlongTheGround = 0.6f;

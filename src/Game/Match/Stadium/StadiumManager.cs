@@ -13,7 +13,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Match.Stadium;
 
 /// <summary>The stadium that the set-up chose, with its grass, pitch, sky and crowd, and the rain over it.</summary>
-public sealed class StadiumManager : Component, IStadiumManager
+sealed class StadiumManager : Component, IStadiumManager
 {
     // The crowd's mood while the bowler runs in.
     const float Calm = 0.12f;

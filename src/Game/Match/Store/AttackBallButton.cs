@@ -11,7 +11,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Store;
 
 /// <summary>While the player bowls, it makes his next delivery an attack ball: from his stock, or for a watched advert.</summary>
-public sealed class AttackBallButton() : Screen(ScreenLayer.Overlay)
+sealed class AttackBallButton() : Screen(ScreenLayer.Overlay)
 {
     const float HopSeconds = 1.6f;
     const float HopHeight = 24;

@@ -15,7 +15,7 @@ namespace Zorvanta.Game.Match.Store;
 /// The store inside a match: headgear, a drink and bats for the striker, attack balls for the bowler, and double coins for the result.
 /// It asks for payment and hands out; the <see cref="KitBag"/> and two buttons in play are its shop window.
 /// </summary>
-public sealed class GameSceneStoreManager : Component, IGameStore
+sealed class GameSceneStoreManager : Component, IGameStore
 {
     public const int ITEM_CAP = 1;
     public const int ITEM_HAT = 2;

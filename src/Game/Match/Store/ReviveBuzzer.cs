@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Match.Store;
 /// A buzzer that calls a dismissed batsman back, until its bar has drained. The offer is switched off: a request is refused at once,
 /// so every wicket stands.
 /// </summary>
-public sealed class ReviveBuzzer() : Screen(ScreenLayer.Overlay)
+sealed class ReviveBuzzer() : Screen(ScreenLayer.Overlay)
 {
     /// <summary>True when the batsman is called back.</summary>
     public delegate void CALLBACK(bool isRevived);

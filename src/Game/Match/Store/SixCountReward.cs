@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Store;
 
 /// <summary>The reward for ten sixes: a bat or coins, for a watched advert.</summary>
-public sealed class SixCountReward : Component
+sealed class SixCountReward : Component
 {
     const int CoinStep = 500;
 

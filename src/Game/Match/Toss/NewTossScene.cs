@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Match.Toss;
 /// The toss with a host and his microphone. In a career match whose player doesn't lead his side the computer calls and decides for
 /// him.
 /// </summary>
-public sealed class NewTossScene : TossView
+sealed class NewTossScene : TossView
 {
     const float playerDecideUITime = 3.4f;
     const float oppoDecideUITime = 3.4f;

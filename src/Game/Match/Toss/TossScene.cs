@@ -7,7 +7,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.Match.Toss;
 
 /// <summary>The older toss: an umpire, a fair coin, and a handshake.</summary>
-public sealed class TossScene : TossView
+sealed class TossScene : TossView
 {
     const string UmpireWaits = "umpire_relax";
 

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Multiplayer.Contest;
 
 /// <summary>The other player's half of a duel.</summary>
-public interface IMultiplayerGameManager
+interface IMultiplayerGameManager
 {
     bool IsResultShown();
 

@@ -14,7 +14,7 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Multiplayer.Lobby;
 
 /// <summary>The lobby: the player looks for a stranger or a friend, and when one is found both pay and load the match.</summary>
-public sealed class MPScoreModeManager : MenuPage
+sealed class MPScoreModeManager : MenuPage
 {
     const int MATCH_FIND_COUNTDOWN = 35;
     const int ShortestRoomId = 6;

@@ -7,7 +7,7 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Multiplayer.Lobby;
 
 /// <summary>Gets the player into a room of the rooms service. What fails changes nothing: the search runs out.</summary>
-public sealed class NetworkManager : Component, IRoomHandler
+sealed class NetworkManager : Component, IRoomHandler
 {
     public const string MP_VERSION = "1.3.7";
 

@@ -12,7 +12,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Multiplayer.SetUp;
 
 /// <summary>The player chooses the team that he bats with. He needs its fee to go on, and pays only when an opponent is found.</summary>
-public sealed class MultiPlayerMatchManager : MenuPage
+sealed class MultiPlayerMatchManager : MenuPage
 {
     public const string PageTitle = "PLAYER VS PLAYER";
 

@@ -2,7 +2,7 @@ using Zorvanta.Game.BallPlay.Shots;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-public partial class TutorialController
+partial class TutorialController
 {
     /// <summary>The tutorial for one side. It answers the moments of a ball at which it has something to say.</summary>
     internal interface ITutorialPlayer

@@ -14,7 +14,7 @@ namespace Zorvanta.Game.Nets.Tutorials;
 /// The switch of the tutorials. While it is on, the tutorial for the player's side hears what happens to the ball; of a ball that the
 /// computer plays for him it hears nothing.
 /// </summary>
-public sealed partial class TutorialController : Component, ITutorialController
+sealed partial class TutorialController : Component, ITutorialController
 {
     MatchManager matchManager = null!;
     BattingController batting = null!;

@@ -7,7 +7,7 @@ using Campaign = Zorvanta.Protocol.ResponseFetchAdCampaignsResult;
 namespace Zorvanta.Game.Online.Campaigns;
 
 /// <summary>The server's advertising campaigns, looked up by the name of the unit that they fill. The first that fits answers.</summary>
-public sealed class AdCampaigns(IReadOnlyList<Campaign> results)
+sealed class AdCampaigns(IReadOnlyList<Campaign> results)
 {
     public const string AD_CAMPAIGN_PLATFORM_ANDROID = "1";
     public const string AD_CAMPAIGN_PLATFORM_IOS = "2";

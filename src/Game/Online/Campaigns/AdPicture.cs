@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Online.Campaigns;
 
 /// <summary>A campaign's picture. It comes from outside, so only a PNG or JPEG of modest size from the web is ever decoded.</summary>
-public sealed class AdPicture : ILook
+sealed class AdPicture : ILook
 {
     const int LongestSide = 2048;
 

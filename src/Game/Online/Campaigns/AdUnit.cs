@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Online.Campaigns;
 
 /// <summary>A place for an advert. It shows one of the game's own posters until a campaign's picture takes its place.</summary>
-public abstract class AdUnit : Component
+abstract class AdUnit : Component
 {
     public enum AD_TYPE
     {

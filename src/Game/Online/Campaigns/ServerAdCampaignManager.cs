@@ -9,7 +9,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Online.Campaigns;
 
 /// <summary>Looks after the match's advert units, and is the engagement window: a campaign at full size, over the stopped game.</summary>
-public sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsTime: true), IMatchAdverts
+sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsTime: true), IMatchAdverts
 {
     public const string Tag = "server_ad_manager";
 

@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Online.Campaigns;
 /// <summary>
 /// An advert unit of the beach's home. Until it is given a campaign, a click leads to the game's own page and isn't counted.
 /// </summary>
-public sealed class ServerSpriteAd : AdUnit
+sealed class ServerSpriteAd : AdUnit
 {
     public AdCampaigns? Results { get; set; }
     public string EngagementURL { get; set; } = "";

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Online.Campaigns;
 
 /// <summary>Finds out, when the beach's home starts, whether its advert units can reach the server.</summary>
-public sealed class ServerSpriteAdInitializer : Component
+sealed class ServerSpriteAdInitializer : Component
 {
     public bool Internet { get; private set; }
 

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Online.GamesService;
 /// <summary>
 /// The game's hand on the machine's games service, for the whole run. Nothing is reported for a player who isn't signed in.
 /// </summary>
-public sealed class GooglePlayServicesScript : Component, IGamesServiceScreens
+sealed class GooglePlayServicesScript : Component, IGamesServiceScreens
 {
     IGamesService Service => Host.Device.Services.Games;
 

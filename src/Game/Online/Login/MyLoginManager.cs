@@ -15,7 +15,7 @@ namespace Zorvanta.Game.Online.Login;
 /// <summary>
 /// The door between the title and the home screen: logs a returning player in, and lets others sign up, log in or be guests.
 /// </summary>
-public sealed class MyLoginManager : Component
+sealed class MyLoginManager : Component
 {
     const float SecondsBeforeHome = 0.5f;
 

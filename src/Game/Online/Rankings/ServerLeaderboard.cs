@@ -7,7 +7,7 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Online.Rankings;
 
 /// <summary>The server's ranking of all accounts, by one statistic at a time, with the player's own place below it.</summary>
-public sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
+sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
 {
     const int RowsInView = 10;
     const float CardWidth = 440;

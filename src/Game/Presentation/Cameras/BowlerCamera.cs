@@ -10,7 +10,7 @@ using Actor = Zorvanta.Game.Art.Actor;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>The view of a delivery: as on television, from behind the batsman, or from the bowler's shoulder.</summary>
-public sealed class BowlerCamera : MatchCamera
+sealed class BowlerCamera : MatchCamera
 {
     public enum CameraPos
     {

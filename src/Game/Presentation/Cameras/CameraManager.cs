@@ -18,7 +18,7 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Owns the cameras of a match: switching to one view switches every other off.</summary>
-public sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldingCameras, IUmpireCamera, IReviewCameras
+sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldingCameras, IUmpireCamera, IReviewCameras
 {
     const float APPEAL_CAMERA_FOV = 40;
 

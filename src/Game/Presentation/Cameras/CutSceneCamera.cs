@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>
 /// Films the scenes around the play. It keeps a scene's last picture until the next scene, or until another camera takes over.
 /// </summary>
-public sealed class CutSceneCamera : MatchCamera
+sealed class CutSceneCamera : MatchCamera
 {
     // A cameraman goes with a man's way, not with each swing of his hips.
     const float Steadiness = 3;

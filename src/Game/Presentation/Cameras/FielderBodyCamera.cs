@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>A short shot from beside a fielder, laid over whatever view is on: once a ball at most.</summary>
-public sealed class FielderBodyCamera : MatchCamera
+sealed class FielderBodyCamera : MatchCamera
 {
     public enum CamPosition
     {

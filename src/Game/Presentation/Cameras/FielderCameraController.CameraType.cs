@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Presentation.Cameras;
 
-public sealed partial class FielderCameraController
+sealed partial class FielderCameraController
 {
     /// <summary>How the camera follows the ball after a shot.</summary>
     public enum CameraType

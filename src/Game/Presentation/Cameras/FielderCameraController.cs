@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>
 /// The view after a shot: follows the ball into the field in the style that the build's setting "afterShotCamera" chooses.
 /// </summary>
-public sealed partial class FielderCameraController : MatchCamera
+sealed partial class FielderCameraController : MatchCamera
 {
     static readonly Vector3 tower = new(0, 106, -667);
     static readonly Vector3 gantry = new(0, 70, -420);

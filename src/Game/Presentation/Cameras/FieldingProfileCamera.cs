@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>The camera of the field-setting screen: it glides up from the view of the play, and back down to it.</summary>
-public sealed class FieldingProfileCamera : MatchCamera
+sealed class FieldingProfileCamera : MatchCamera
 {
     const float RiseSeconds = 1.1f;
     const float ReturnSeconds = 0.8f;

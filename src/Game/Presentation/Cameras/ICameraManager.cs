@@ -3,7 +3,7 @@ using Zorvanta.Game.BallPlay.Stumps;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Chooses the camera through which the match is seen.</summary>
-public interface ICameraManager
+interface ICameraManager
 {
     /// <summary>How the camera follows the ball after a shot.</summary>
     FielderCameraController.CameraType AfterShotCamera { get; }

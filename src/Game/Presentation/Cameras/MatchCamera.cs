@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>
 /// One of the cameras of a match. It sees for the player while its object is on; the camera manager keeps it to one at a time.
 /// </summary>
-public abstract class MatchCamera : Component
+abstract class MatchCamera : Component
 {
     public Vector3 Position
     {

@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// The view of the whole ground from high above the bowler's end, and how the player looks around in it. The nearer he zooms,
 /// the farther he can pan; zoomed out, the ground is in its place again.
 /// </summary>
-public sealed class PanZoomCamera
+sealed class PanZoomCamera
 {
     const float Distance = 2300;
     const float Tilt = 52;

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>The small map that goes with a view.</summary>
-public enum Radar
+enum Radar
 {
     None,
     Fielders,

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Passes on what a camera of the replays or reviews sees.</summary>
-public sealed class RelayCamera : MatchCamera
+sealed class RelayCamera : MatchCamera
 {
     public Camera Source { get; set; } = new();
 

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Close to the stumps, for appeals and broken wickets.</summary>
-public sealed class StumpsHitCamera : MatchCamera
+sealed class StumpsHitCamera : MatchCamera
 {
     public static readonly Vector3 DefaultPosition = new(0, 45, -400);
 

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>Looks at the umpire while he signals; he places it himself.</summary>
-public sealed class UmpireCamera : MatchCamera
+sealed class UmpireCamera : MatchCamera
 {
     const float JustBeforeHim = 28;
 

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Presentation.Commentary;
 /// <summary>
 /// Dresses those who speak: each commentator in one of his three jackets, and the presenters as befits the player's kind of team.
 /// </summary>
-public sealed class CommentaryChar : Component
+sealed class CommentaryChar : Component
 {
     const string costume = "comm_";
     const int Jackets = 3;

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Sound;
 namespace Zorvanta.Game.Presentation.Commentary;
 
 /// <summary>The commentator: says one line at a time from a queue, in the language and at the volume of the settings.</summary>
-public sealed class CommentryManager : Component, ICommentryManager
+sealed class CommentryManager : Component, ICommentryManager
 {
     const float HindiPitch = 0.9f;
     const float CutOffSeconds = 0.08f;

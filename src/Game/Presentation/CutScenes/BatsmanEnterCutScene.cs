@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.Presentation.CutScenes;
 
 /// <summary>A new batsman walks in; in his last match the career batsman does so through a guard of honour.</summary>
-public sealed class BatsmanEnterCutScene : CutScene, IBatsmanEnterCutScene
+sealed class BatsmanEnterCutScene : CutScene, IBatsmanEnterCutScene
 {
     const float PhotoMoment = 4.5f;
 

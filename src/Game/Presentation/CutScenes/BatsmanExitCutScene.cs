@@ -5,7 +5,7 @@ using Zorvanta.Game.Presentation.CutScenes.Captions;
 namespace Zorvanta.Game.Presentation.CutScenes;
 
 /// <summary>The dismissed batsman walks off in a mood that follows his runs; the retiring career batsman takes his time over it.</summary>
-public sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
+sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
 {
     const int SHAME_RUNS = 0;
     const int FRUSTRATION_RUNS = 50;

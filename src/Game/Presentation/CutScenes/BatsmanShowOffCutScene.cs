@@ -4,7 +4,7 @@ using Zorvanta.Game.Presentation.CutScenes.Captions;
 namespace Zorvanta.Game.Presentation.CutScenes;
 
 /// <summary>A batsman celebrates his fifty or his hundred.</summary>
-public sealed class BatsmanShowOffCutScene : CutScene, IBatsmanShowOffCutScene
+sealed class BatsmanShowOffCutScene : CutScene, IBatsmanShowOffCutScene
 {
     // Players of this land give thanks on their knees.
     const string KneelingLand = "PAK_";

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.CutScenes;
 
 /// <summary>The bowler of the next over loosens up with the ball, in the way of his kind.</summary>
-public sealed class BowlerIntroCutScene : CutScene, IBowlerIntroCutScene
+sealed class BowlerIntroCutScene : CutScene, IBowlerIntroCutScene
 {
     public void StartBowlerIntroScene(string flag, IPlayer bowler, Action callback) =>
         Introduce(Require<Bowler>().GetBowling().GetBowlingType(), flag, bowler.GetProfile(), callback);

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Presentation.CutScenes;
 
 /// <summary>The bowler celebrates a hat-trick.</summary>
-public sealed class BowlerShowOffCutScene : CutScene, IBowlerShowOffCutScene
+sealed class BowlerShowOffCutScene : CutScene, IBowlerShowOffCutScene
 {
     public void StartBowlerShowOffScene(Action callback) => Runner.Play("BowlerShowOff_HatrickWickets", callback);
 }

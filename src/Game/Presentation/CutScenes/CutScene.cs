@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes;
 
 /// <summary>Starts scenes of one kind: chooses the script, and gives it its hero, its captions and its commentary.</summary>
-public abstract class CutScene : Component
+abstract class CutScene : Component
 {
     protected const int GalleryPhoto = 1;
     protected const int NewsPhoto = 2;

@@ -5,7 +5,7 @@ using Zorvanta.Game.Umpiring.Reviews;
 namespace Zorvanta.Game.Presentation.CutScenes;
 
 /// <summary>The players think about a review, and ask for it. The review goes by its own clock, so nobody waits for these scenes.</summary>
-public sealed class DRSCutScene : CutScene, IReviewScenes
+sealed class DRSCutScene : CutScene, IReviewScenes
 {
     List<Fielder> Fielders => Require<FielderController>().Team.Fielders;
 

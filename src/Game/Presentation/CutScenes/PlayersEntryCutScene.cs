@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.Presentation.CutScenes;
 
 /// <summary>An innings begins: the fielders walk out, and the openers follow.</summary>
-public sealed class PlayersEntryCutScene : CutScene, IPlayersEntryCutScene
+sealed class PlayersEntryCutScene : CutScene, IPlayersEntryCutScene
 {
     const float PhotoMoment = 5;
 

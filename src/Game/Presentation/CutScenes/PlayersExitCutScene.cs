@@ -9,7 +9,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.CutScenes;
 
 /// <summary>Everybody leaves the field: after an innings, for rain, or with a result, which the winners celebrate.</summary>
-public sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
+sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
 {
     /// <summary>Stands for the result while the match has none.</summary>
     public const string NoResult = "NOTOVER";

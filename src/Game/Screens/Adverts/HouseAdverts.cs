@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Screens.Adverts;
 /// The game's own adverts: nobody pays for them, and they never run out. Those that the player asks for show a poster for a
 /// few seconds; those between two screens end before they begin.
 /// </summary>
-public sealed class HouseAdverts : IAdverts
+sealed class HouseAdverts : IAdverts
 {
     int shown;
 

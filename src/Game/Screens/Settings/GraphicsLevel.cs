@@ -5,7 +5,7 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Game.Screens.Settings;
 
 /// <summary>How much work goes into a frame: chosen once by what the machine has, and from then on by the player.</summary>
-public static class GraphicsLevel
+static class GraphicsLevel
 {
     public const int Low = 1;
     public const int Medium = 2;

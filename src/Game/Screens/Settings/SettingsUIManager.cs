@@ -10,7 +10,7 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Screens.Settings;
 
 /// <summary>The settings, in the menus and in a match's pause alike. Every choice is stored and works at once.</summary>
-public sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
+sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
 {
     public const string ClearWarning =
         "Your saved matches, all tournaments, the career on this computer and your beach coins will be gone for good.";

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Screens.TopBar;
 
 /// <summary>Remembers from scene to scene what the player owned, so that he sees his new coins and levels arrive.</summary>
-public sealed class PurseArrivals : Component
+sealed class PurseArrivals : Component
 {
     const float Length = 3.5f;
     const float Rise = 0.5f;

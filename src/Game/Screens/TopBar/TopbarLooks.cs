@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Screens.TopBar;
 
 /// <summary>One thing that can be counted: its sign and its number.</summary>
-public readonly record struct AmountLook(Icon Icon, string Amount, SKColor Color) : ILook
+readonly record struct AmountLook(Icon Icon, string Amount, SKColor Color) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Screens.TopBar;
 
 /// <summary>What the player owns: level, energy, tokens and coins. It only reads them, and gives the energy back after its wait.</summary>
-public sealed class TopbarManager : Component, ITopbar, ITopBarView
+sealed class TopbarManager : Component, ITopbar, ITopBarView
 {
     public const string Tag = "topbar_manager";
     public const float Height = 64;

@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Tournaments.Fixtures;
 /// <summary>
 /// The home of a tournament between its matches: the player's matches or the bracket, all fixtures and the tables, under tabs.
 /// </summary>
-public sealed class FixturesScreen : MenuPage
+sealed class FixturesScreen : MenuPage
 {
     const float TabWidth = 264;
     const float HomeWidth = 232;

@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Tournaments.Fixtures;
 /// <summary>
 /// A developer's bench for groups and knockouts: a cup in memory, driven by buttons and reported line by line to the log.
 /// </summary>
-public sealed class PrototypeScreen : Screen
+sealed class PrototypeScreen : Screen
 {
     const string MyTeamName = "IND";
     const int Columns = 3;

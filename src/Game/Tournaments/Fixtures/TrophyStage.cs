@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Tournaments.Fixtures;
 
 /// <summary>The cup itself, turning slowly on the floodlit ground, in the left half of the picture.</summary>
-public sealed class TrophyStage : Component
+sealed class TrophyStage : Component
 {
     const float TurnsPerSecond = 0.05f;
 

@@ -14,7 +14,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Tournaments.Fixtures;
 
 /// <summary>The end of a tournament: the cup under the floodlights, who has won it, and what the player takes home.</summary>
-public sealed class WinnerPanel : Screen
+sealed class WinnerPanel : Screen
 {
     const float Fold = 940;
     const float WordsLeft = 1184;

@@ -2,7 +2,7 @@ namespace Zorvanta.Game.Tournaments.Kinds;
 
 /// <summary>The coin balances that a prize can go to.</summary>
 [Flags]
-public enum CoinBalances
+enum CoinBalances
 {
     Account = 1,
     Beach = 2,

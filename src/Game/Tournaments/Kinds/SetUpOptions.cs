@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Tournaments.Kinds;
 
 /// <summary>What the set-up screen of a kind lets the player choose, and what that makes the cup worth.</summary>
 /// <param name="RewardCoins">The prize at the hardest difficulty: by the overs, or by the length of a series.</param>
-public sealed record SetUpOptions(
+sealed record SetUpOptions(
     ImmutableArray<string> TeamTypes,
     ImmutableArray<int> Overs,
     ImmutableArray<int> Difficulties,

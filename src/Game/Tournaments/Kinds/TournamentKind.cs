@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Tournaments.Kinds;
 
 /// <summary>How one tournament is played, and what for.</summary>
 /// <param name="Format">The match format under which the home screen lists it.</param>
-public sealed record TournamentKind(int Format)
+sealed record TournamentKind(int Format)
 {
     public Competition Competition { get; } = Competition.Of(Format)!;
 

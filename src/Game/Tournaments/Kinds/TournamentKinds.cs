@@ -5,7 +5,7 @@ using static Zorvanta.Game.Foundation.GameData;
 namespace Zorvanta.Game.Tournaments.Kinds;
 
 /// <summary>The table of all tournaments. Adding one takes a row here and a row of Competition.</summary>
-public static class TournamentKinds
+static class TournamentKinds
 {
     static readonly ImmutableArray<string> topTeams = ["AUS", "IND", "PAK", "RSA", "ENG", "SL", "NZ", "BAN"];
 

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Tournaments.Records;
 
 /// <summary>Questions about one team that any fixture can answer.</summary>
-public static class FixtureQueries
+static class FixtureQueries
 {
     public static bool Involves(this IFixture fixture, string team) => fixture.teamA == team || fixture.teamB == team;
 

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Tournaments.Records;
 
 /// <summary>What league matches and knockout matches have in common.</summary>
-public interface IFixture
+interface IFixture
 {
     /// <summary>Its position in its list, counted from 1.</summary>
     int matchNum { get; }

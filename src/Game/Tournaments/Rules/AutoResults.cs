@@ -5,7 +5,7 @@ using Zorvanta.Game.Tournaments.Records;
 namespace Zorvanta.Game.Tournaments.Rules;
 
 /// <summary>Decides the matches that the player isn't in: both sides roll, and the higher roll wins.</summary>
-public static class AutoResults
+static class AutoResults
 {
     // One more than a roll can give.
     const int Unbeatable = 10;

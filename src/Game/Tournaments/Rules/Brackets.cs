@@ -4,7 +4,7 @@ using static Zorvanta.Game.Tournaments.Rules.Entry;
 namespace Zorvanta.Game.Tournaments.Rules;
 
 /// <summary>The ways from the points tables to a cup, each in the order in which its matches are played.</summary>
-public static class Brackets
+static class Brackets
 {
     /// <summary>Four teams, of which the best two get a second chance.</summary>
     public static readonly ImmutableArray<Slot> PlayOffs =

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Tournaments.Rules;
 
 /// <summary>How a team gets into a knockout match.</summary>
-public abstract record Entry
+abstract record Entry
 {
     Entry() { }
 

@@ -3,7 +3,7 @@ using System.Collections.Immutable;
 namespace Zorvanta.Game.Tournaments.Rules;
 
 /// <summary>The teams of a tournament, group by group, in their order before the draw.</summary>
-public sealed record Field(string TeamType, ImmutableArray<ImmutableArray<string>> Groups)
+sealed record Field(string TeamType, ImmutableArray<ImmutableArray<string>> Groups)
 {
     /// <param name="groups">The team ids of each group, with spaces between them.</param>
     public static Field Of(string teamType, params string[] groups) =>

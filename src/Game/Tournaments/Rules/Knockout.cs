@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Tournaments.Rules;
 
 /// <summary>A bracket as it fills up: seeded from the tables, with every winner and loser moved on to their next match.</summary>
 /// <param name="namesLosers">Playoffs note who lost a match; the stages of a cup don't.</param>
-public sealed class Knockout(ImmutableArray<Slot> slots, List<PlayOffsFixture> fixtures, bool namesLosers)
+sealed class Knockout(ImmutableArray<Slot> slots, List<PlayOffsFixture> fixtures, bool namesLosers)
 {
     public ImmutableArray<Slot> Slots => slots;
 

@@ -2,7 +2,7 @@ namespace Zorvanta.Game.Tournaments.Rules;
 
 /// <summary>How a tournament ended.</summary>
 /// <param name="IsShared">A series ended level; the player's team is then named first.</param>
-public sealed record Outcome(string Winner, string RunnerUp, bool IsShared = false)
+sealed record Outcome(string Winner, string RunnerUp, bool IsShared = false)
 {
     /// <summary>The whole prize for the winner, half of it for the other finalist or a shared cup, nothing for the rest.</summary>
     public int ShareOf(string team, int prize) =>

@@ -4,7 +4,7 @@ using Zorvanta.Game.Tournaments.Records;
 namespace Zorvanta.Game.Tournaments.Rules;
 
 /// <summary>The draw, and the orders in which every team of a group can meet every other once.</summary>
-public static class Schedule
+static class Schedule
 {
     /// <summary>The groups as they are drawn, with the player's team in one of them where the field has room for a guest.</summary>
     public static List<List<string>> ShuffleTeams(Field field, string playerTeam)

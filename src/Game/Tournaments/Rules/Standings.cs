@@ -3,7 +3,7 @@ using Zorvanta.Game.Tournaments.Records;
 namespace Zorvanta.Game.Tournaments.Rules;
 
 /// <summary>Counts and ranks a points table.</summary>
-public static class Standings
+static class Standings
 {
     /// <summary>Counts every row anew from the fixtures, and leaves it where it stands.</summary>
     public static void UpdatePointsTable(List<PointsTable> table, List<MatchFixture> fixtures)

@@ -3,7 +3,7 @@ using Zorvanta.Game.Tournaments.Records;
 namespace Zorvanta.Game.Tournaments.Rules;
 
 /// <summary>One tournament from its draw to its final. It works on its record alone, and knows no file, preference or screen.</summary>
-public sealed class Tournament
+sealed class Tournament
 {
     readonly List<PointsTable>[] tables;
 

@@ -4,7 +4,7 @@ using Zorvanta.Game.Tournaments.Records;
 namespace Zorvanta.Game.Tournaments.Rules;
 
 /// <summary>Who plays whom in a kind of tournament, and how the matches of the other teams are decided.</summary>
-public sealed record TournamentRules
+sealed record TournamentRules
 {
     /// <summary>Two teams, match after match: no field, no table and no bracket.</summary>
     public static readonly TournamentRules Series = new();

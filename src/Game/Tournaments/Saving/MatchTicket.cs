@@ -6,7 +6,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Tournaments.Saving;
 
 /// <summary>Which fixture the player was last sent out to play. It travels to the match scene among the preferences.</summary>
-public readonly record struct MatchTicket(string Round, int MatchNum)
+readonly record struct MatchTicket(string Round, int MatchNum)
 {
     public const string MATCH_TYPE_LEAGUE = "LEAGUE";
     public const string MATCH_TYPE_PLAYOFFS = "PLAYOFFS";

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Tournaments.Saving;
 /// Writes the result of the player's match into the saved tournament, at once. The credits are the same whatever the margin was, and
 /// a tied knockout match is lost. Tables and the other teams' matches wait for the fixtures screen.
 /// </summary>
-public sealed class SaveTournamentResult(TournamentKind kind)
+sealed class SaveTournamentResult(TournamentKind kind)
 {
     readonly TournamentStateSaver tournamentStateSaver = new(kind);
 

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Tournaments.Saving;
 
 /// <summary>Knows what is kept of one kind of tournament, its half-played match included, and clears all of it away.</summary>
-public sealed class SavedTournamentChecker(TournamentKind kind)
+sealed class SavedTournamentChecker(TournamentKind kind)
 {
     readonly TournamentStateSaver tournamentStateSaver = new(kind);
     readonly MatchStateSaver matchStateSaver = new();

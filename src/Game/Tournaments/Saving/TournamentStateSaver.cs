@@ -7,7 +7,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Tournaments.Saving;
 
 /// <summary>Reads and writes the file of one kind of tournament. Nothing is cached.</summary>
-public sealed class TournamentStateSaver(TournamentKind kind)
+sealed class TournamentStateSaver(TournamentKind kind)
 {
     /// <summary>Null when the file is missing, can't be read, or holds something that no tournament of this kind could be.</summary>
     public TournamentState? LoadTournamentState()

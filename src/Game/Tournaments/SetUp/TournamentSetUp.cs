@@ -16,7 +16,7 @@ namespace Zorvanta.Game.Tournaments.SetUp;
 /// <summary>
 /// The way into any tournament: go on with the running one, or choose a team and the terms of a new one and see its prize.
 /// </summary>
-public sealed class TournamentSetUp : MenuPage, IFeePayer
+sealed class TournamentSetUp : MenuPage, IFeePayer
 {
     const string Tag = "series_manager";
     const float PosterWidth = 780;

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Umpiring.OverViews;
 
 /// <summary>The over's six good deliveries, bowled again side by side in slow motion.</summary>
-public sealed class HawkEyeView() : OverView("THE OVER", GameData.PREFS_HAWK_EYE, SLOW_DOWN_TIME_SCALE)
+sealed class HawkEyeView() : OverView("THE OVER", GameData.PREFS_HAWK_EYE, SLOW_DOWN_TIME_SCALE)
 {
     const float SLOW_DOWN_TIME_SCALE = 0.25f;
 

@@ -16,7 +16,7 @@ namespace Zorvanta.Game.Umpiring.OverViews;
 /// </summary>
 /// <param name="preference">Switches the view on and off.</param>
 /// <param name="flightScale">How fast time runs while the copies fly.</param>
-public abstract class OverView(string title, string preference, float flightScale) : Component
+abstract class OverView(string title, string preference, float flightScale) : Component
 {
     // Seconds of game time: a copy that rolls to a stop short of its end isn't waited for.
     const float LongestFlight = 12;

@@ -11,7 +11,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Umpiring.OverViews;
 
 /// <summary>The over's fours and sixes, hit again all at once and seen from above the ground.</summary>
-public sealed class WagonWheelView() : OverView("BOUNDARIES", GameData.PREFS_WAGON_WHEEL, SLOW_DOWN_TIME_SCALE)
+sealed class WagonWheelView() : OverView("BOUNDARIES", GameData.PREFS_WAGON_WHEEL, SLOW_DOWN_TIME_SCALE)
 {
     const float SLOW_DOWN_TIME_SCALE = 2.5f;
 

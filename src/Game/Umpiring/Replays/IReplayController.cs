@@ -5,7 +5,7 @@ using Zorvanta.Game.Screens;
 namespace Zorvanta.Game.Umpiring.Replays;
 
 /// <summary>Records every ball, and shows it again.</summary>
-public interface IReplayController : IReplayStatus
+interface IReplayController : IReplayStatus
 {
     void Record();
     void Stop();

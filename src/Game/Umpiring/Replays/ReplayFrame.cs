@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Umpiring.Replays;
 
 /// <summary>What tells a replay from live play: black strips, its tag, the distance of a six, and the sweep that ends it.</summary>
-public sealed class ReplayFrame : Component
+sealed class ReplayFrame : Component
 {
     const float StripHeight = 84;
 

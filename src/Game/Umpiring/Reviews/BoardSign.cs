@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Umpiring.Reviews;
 
 /// <summary>What the third umpire puts on the big screen.</summary>
-public enum BoardSign
+enum BoardSign
 {
     Blank,
     DecisionPending,

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Umpiring.Reviews;
 
 /// <summary>The umpire's decision while a side talks it over and, when that side is the player's, the review button that drains.</summary>
-public sealed class DRSUI : Component
+sealed class DRSUI : Component
 {
     // The part of the fill that a second takes away.
     const float Speed = 0.1f;

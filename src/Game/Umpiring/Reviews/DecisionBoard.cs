@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Umpiring.Reviews;
 
 /// <summary>The third umpire's board: it takes over the ground's big screens, and a camera closes in on one of them.</summary>
-public sealed class DecisionBoard : Component
+sealed class DecisionBoard : Component
 {
     const float FOCUS_CALLBACK_INVOKE_TIME = 2;
     const float BeatsPerSecond = 8;

@@ -5,7 +5,7 @@ using Zorvanta.Game.Umpiring.Replays;
 namespace Zorvanta.Game.Umpiring.Reviews;
 
 /// <summary>Reviews and the third umpire.</summary>
-public interface IDRSController
+interface IDRSController
 {
     /// <summary>The verdict on the last catch behind.</summary>
     bool IsThirdUmpireGivenOut { get; }

@@ -3,7 +3,7 @@ using Zorvanta.Game.BallPlay;
 namespace Zorvanta.Game.Umpiring.Reviews;
 
 /// <summary>The match engine, as the third umpire knows it.</summary>
-public interface IReviewReferee
+interface IReviewReferee
 {
     BatsmanScore GetStrikerPlayerScoreInfo();
 

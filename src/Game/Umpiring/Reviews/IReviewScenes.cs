@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Umpiring.Reviews;
 /// <summary>
 /// Shows the side that has lost a decision making up its mind. A scene goes on until the next one, or until it is stopped.
 /// </summary>
-public interface IReviewScenes
+interface IReviewScenes
 {
     /// <summary>They put their heads together.</summary>
     void Confer(Team side);

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Platform.Interface.Widgets;
 
 /// <summary>The names of a table's columns.</summary>
-public readonly record struct TableHeading(Column[] Columns) : ILook
+readonly record struct TableHeading(Column[] Columns) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {

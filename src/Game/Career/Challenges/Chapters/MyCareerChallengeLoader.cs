@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Career.Challenges.Chapters;
 
 /// <summary>Starts the chosen challenge as one of a chapter.</summary>
-public sealed class MyCareerChallengeLoader : ChallengeLoader
+sealed class MyCareerChallengeLoader : ChallengeLoader
 {
     protected override int MatchFormat => GameData.MY_CAREER;
 }

@@ -5,7 +5,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Career.Challenges.Chapters;
 
 /// <summary>The challenges of one chapter.</summary>
-public sealed class MyCareerChallengesScrollController : ChallengesScrollController
+sealed class MyCareerChallengesScrollController : ChallengesScrollController
 {
     int chapterId;
     string title = "";

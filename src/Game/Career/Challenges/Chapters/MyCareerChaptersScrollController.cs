@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Career.Challenges.Chapters;
 
 /// <summary>A career as a ladder of chapters, each a run of challenges. No menu leads here.</summary>
-public sealed class MyCareerChaptersScrollController : MenuPage
+sealed class MyCareerChaptersScrollController : MenuPage
 {
     /// <summary>The chapters after this one are still to come.</summary>
     const int LastReadyChapter = 3;

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Match.Headless.People;
 /// Somebody with a mouse who plays a match that nobody watches: he sees what the picture shows, a moment late, and his hand does nearly
 /// what he wants. His own luck is not the game's: a seed brings the same balls whoever plays.
 /// </summary>
-public sealed class Person
+sealed class Person
 {
     readonly MatchManager match;
     readonly BattingHand bat;

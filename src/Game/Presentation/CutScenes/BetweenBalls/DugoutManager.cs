@@ -12,7 +12,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 
 /// <summary>Keeps the batting side's bench ready for its scene: the next two men padded up, and four of the others beside them.</summary>
-public sealed class DugoutManager : Component, IDugoutManager
+sealed class DugoutManager : Component, IDugoutManager
 {
     const int BatsmenSeats = 2;
     const int OtherSeats = 4;

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Presentation.CutScenes.Captions;
 
 /// <summary>A player's name at the foot of the picture, with what there is to say of him.</summary>
-public sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string Note) : ICaption
+sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string Note) : ICaption
 {
     const float PlateWidth = 940;
     const float PlateHeight = 136;

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Presentation.CutScenes.Captions;
 
 /// <summary>How the match has ended, across the foot of the picture.</summary>
-public sealed record ResultCaption(string Text) : ICaption
+sealed record ResultCaption(string Text) : ICaption
 {
     const float Height = 128;
 

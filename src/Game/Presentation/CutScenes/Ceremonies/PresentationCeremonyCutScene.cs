@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 /// <summary>
 /// A newcomer gets his cap, the winners of a final lift their cup, and a career's side that is knocked out sits in its dressing room.
 /// </summary>
-public sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutScene
+sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutScene
 {
     const float CapPhotoDelay = 3;
     const float CupPhotoDelay = 13.5f;

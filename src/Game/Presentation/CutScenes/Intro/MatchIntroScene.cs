@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 /// <summary>
 /// Opens a new match: a flight over the ground that tells of the teams, the pitch and the weather, and lands at the toss.
 /// </summary>
-public sealed class MatchIntroScene : CutScene, IMatchIntroScene
+sealed class MatchIntroScene : CutScene, IMatchIntroScene
 {
     const string Flight = "MatchIntro";
 

@@ -16,7 +16,7 @@ namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 /// The third umpire listens for an edge: the shot is rocked to and fro from the front and from the side, over the trace of the stump
 /// microphone. It shows a verdict that is given to it, and decides nothing.
 /// </summary>
-public sealed class UltraEdgeCutScene : Component
+sealed class UltraEdgeCutScene : Component
 {
     const float THIRDUMPIRE_CALLBACK_INVOKE_TIME = 13.5f;
 

@@ -3,4 +3,4 @@ using System.Numerics;
 namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 
 /// <summary>Where the tracked ball was at one of its three points, and whether that goes against the batsman.</summary>
-public readonly record struct Finding(Vector3 Position, bool IsInLine);
+readonly record struct Finding(Vector3 Position, bool IsInLine);

@@ -15,7 +15,7 @@ namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 /// Ball tracking: bowls the last delivery again on an empty field and judges where it pitched, where it struck and where it would have
 /// gone. The verdict is read from the very points that are drawn.
 /// </summary>
-public sealed class LBWController : Component
+sealed class LBWController : Component
 {
     const float SLOW_DOWN_TIME_SCALE = 0.25f;
     const float ViewShowTime = 2;
