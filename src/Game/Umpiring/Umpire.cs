@@ -29,7 +29,8 @@ public sealed partial class Umpire : Component, IUmpire
     const float TurnSpeed = 8;
     const float Arrived = 1; // squared units
 
-    static readonly Place post = new(0, 0, -128);
+    // Half a step from the bowler's way: from behind him one sees the batsman's bat and pads past his hat.
+    static readonly Vector3 post = new(4.5f, 0, -128);
     static readonly Vector3 bowlersCrease = new(0, 0, -88.4f);
 
     // He runs wide of the pitch and then backs away from the crease, on the side where no bowler is in his way.
@@ -63,7 +64,7 @@ public sealed partial class Umpire : Component, IUmpire
     protected override void OnCreate()
     {
         actor = Object.Require<Actor>();
-        Object.Place = post;
+        Object.Place = new(OnSide(post), Quaternion.Identity);
     }
 
     protected override void OnStart()
@@ -109,7 +110,7 @@ public sealed partial class Umpire : Component, IUmpire
     {
         state = State.Ready;
         isRunning = isPastPitch = isAtWatchPlace = false;
-        Object.Place = post;
+        Object.Place = new(OnSide(post), Quaternion.Identity);
         actor.Act("umpire_idle", 0);
     }
 
@@ -125,7 +126,12 @@ public sealed partial class Umpire : Component, IUmpire
         LegUmpire.Act("umpire_idle", 0);
     }
 
-    public void BowlingSideChanged(BowlingSide bowlingSide) => side = bowlingSide == BowlingSide.Right ? -1 : 1;
+    public void BowlingSideChanged(BowlingSide bowlingSide)
+    {
+        side = bowlingSide == BowlingSide.Right ? -1 : 1;
+        if (state == State.Ready && !isAtWatchPlace)
+            Object.Position = OnSide(post);
+    }
 
     public void BatsmanRunning()
     {

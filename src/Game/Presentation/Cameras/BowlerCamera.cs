@@ -32,18 +32,19 @@ sealed class BowlerCamera : MatchCamera
     static readonly Place onBowler = new(new(-2.5f, 24, -54), Turn.By(15, 0));
     static readonly Place broadcast = new(new(0, 106, -667), Turn.By(9, 0));
 
+    static readonly Framing waiting = new(new(0, 0, 2), BroadcastFov, broadcast.Position.Y);
+
     // While the player chooses where to pitch the ball, the far half of the pitch fills the picture.
-    static readonly Vector3 pitchFocus = new(0, 0, 74);
-    const float PitchFocusFov = 5;
+    static readonly Framing pitchFocus = new(new(0, 0, 74), 5, broadcast.Position.Y);
 
-    // Where it looks when the ball is let go: keeper and slips are in the picture to the top of their heads.
-    static readonly Vector3 deliveryFocus = new(0, 0, 16);
+    // When the ball is let go it is closer and lower: from the bowler's shins to the top of the keeper's head.
+    static readonly Framing delivery = new(new(0, 0, 44), 5, 92);
 
-    // Where the broadcast camera looks and how wide: now, where its move began and ends, and how far it swings out on the way.
-    (Vector3 Target, float Fov) now;
-    (Vector3 Target, float Fov) from;
-    (Vector3 Target, float Fov) to;
-    (Vector3 Target, float Fov) swing;
+    // Of the broadcast camera: now, where its move began and ends, and how far it swings out on the way.
+    Framing now;
+    Framing from;
+    Framing to;
+    Framing swing;
     float moveSeconds;
     float moved;
     float shakeLeft;
@@ -86,7 +87,7 @@ sealed class BowlerCamera : MatchCamera
         if (CamType == CameraPos.BOWLER_PRO_CAM)
             bowler = runner;
         var move = RunUpMove.Of(type, side);
-        Move((deliveryFocus, BroadcastFov), move.Seconds, (move.Target, move.Wide - BroadcastFov));
+        Move(delivery, move.Seconds, new(move.Target, move.Wide, 0));
     }
 
     public void FocusPitchTargetSelection()
@@ -95,7 +96,7 @@ sealed class BowlerCamera : MatchCamera
             return;
         // A narrow window closes in less, or it would cut off the slips.
         float narrowness = Host.Ui.Window.Height / Host.Ui.Window.Width * Ui.Width / Ui.Height;
-        Move((pitchFocus, Math.Clamp(PitchFocusFov * narrowness, PitchFocusFov, BroadcastFov)), 0.7f);
+        Move(pitchFocus with { Fov = Math.Clamp(pitchFocus.Fov * narrowness, pitchFocus.Fov, BroadcastFov) }, 0.7f);
     }
 
     /// <summary>The broadcast camera is jolted, and settles.</summary>
@@ -124,13 +125,13 @@ sealed class BowlerCamera : MatchCamera
     void StandAtBroadcast()
     {
         Stand(broadcast, BroadcastFov);
-        now = (Vector3.Zero, BroadcastFov);
+        now = waiting;
     }
 
     void Stand(Place place, float fov) => (Object.Place, FieldOfView) = (place, fov);
 
     /// <summary>Every move begins where the camera is, so that the picture never jumps.</summary>
-    void Move((Vector3, float) end, float seconds, (Vector3, float) detour = default) =>
+    void Move(Framing end, float seconds, Framing detour = default) =>
         (from, to, swing, moveSeconds, moved) = (now, end, detour, seconds, 0);
 
     void Pan()
@@ -138,7 +139,8 @@ sealed class BowlerCamera : MatchCamera
         moved += Time.Delta;
         float part = Ease.Cross(Ease.Part(moved, 0, moveSeconds));
         float swung = MathF.Pow(MathF.Sin(MathF.PI * Ease.Part(moved, 0, moveSeconds)), 2);
-        now = (Vector3.Lerp(from.Target, to.Target, part) + swing.Target * swung, float.Lerp(from.Fov, to.Fov, part) + swing.Fov * swung);
+        now = Framing.Between(from, to, part) + swing * swung;
+        Position = broadcast.Position with { Y = now.Height };
         FieldOfView = now.Fov;
         TurnTo(now.Target);
     }

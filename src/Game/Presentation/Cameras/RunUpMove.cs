@@ -4,9 +4,9 @@ using Zorvanta.Game.BallPlay.Deliveries;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>How the broadcast camera follows a run-up: it opens to take in the bowler, and closes in on the pitch as he delivers.</summary>
-/// <param name="Wide">The field of view at its widest, in degrees.</param>
-/// <param name="Aside">Where it looks then, to the side of the pitch.</param>
-/// <param name="Back">Where it looks then, along the pitch.</param>
+/// <param name="Wide">How many degrees it opens.</param>
+/// <param name="Aside">How far it turns to the side of the pitch meanwhile.</param>
+/// <param name="Back">How far it turns back along the pitch.</param>
 /// <param name="Seconds">Until it stands still.</param>
 readonly record struct RunUpMove(float Wide, float Aside, float Back, float Seconds)
 {
@@ -15,10 +15,10 @@ readonly record struct RunUpMove(float Wide, float Aside, float Back, float Seco
     {
         var move = type switch
         {
-            BowlingType.RightArmFast or BowlingType.LeftArmFast => new RunUpMove(7.8f, 4, -42, 2.6f),
-            BowlingType.RightArmMediumFast or BowlingType.LeftArmMediumFast => new RunUpMove(7.4f, 4, -34, 2.4f),
-            BowlingType.RightArmOffSpin or BowlingType.LeftArmOffSpin => new RunUpMove(6.7f, 2, -18, 2.1f),
-            _ => new RunUpMove(6.6f, 3, -16, 2.1f),
+            BowlingType.RightArmFast or BowlingType.LeftArmFast => new RunUpMove(1.8f, 4, -42, 2.6f),
+            BowlingType.RightArmMediumFast or BowlingType.LeftArmMediumFast => new RunUpMove(1.5f, 4, -34, 2.4f),
+            BowlingType.RightArmOffSpin or BowlingType.LeftArmOffSpin => new RunUpMove(0.9f, 2, -18, 2.1f),
+            _ => new RunUpMove(0.8f, 3, -16, 2.1f),
         };
         return side == BowlingSide.Left ? move with { Aside = -move.Aside } : move;
     }
