@@ -25,6 +25,13 @@ public sealed class SettingsTests
     }
 
     [Fact]
+    public void Keys_alone_reach_every_volume()
+    {
+        menus.Open(SceneNames.Home).Press("settings", "AUDIO", "Sound effects volume").Hit(Key.Down, Key.Down, Key.Down, Key.Left);
+        Assert.Equal(0.95f, menus.Host.Preferences.Get(GameData.PREFS_COMM_VOL, 1f));
+    }
+
+    [Fact]
     public void A_camera_that_there_is_not_counts_as_the_broadcast_view()
     {
         menus[GameData.PREFS_BATSMAN_CAM_ID] = 9;

@@ -53,6 +53,17 @@ public sealed class LiveEventTests
     }
 
     [Fact]
+    public void An_event_opens_at_the_first_match_that_can_be_played()
+    {
+        LiveMatches[] matches = [.. Enumerable.Range(1, 30).Select(static number => Match(number))];
+        foreach (var old in matches[..12])
+            old.match_expiry_date = "2030-03-04 18:00:00";
+        using var server = Serve(matches);
+        Assert.True(menus.Wait().CanPress("match 12"));
+        Assert.False(menus.CanPress("match 0"));
+    }
+
+    [Fact]
     public void Side_and_overs_become_the_set_up_and_codes_that_the_game_lacks_do_no_harm()
     {
         var (odd, alien) = (Match(3), Match(4));

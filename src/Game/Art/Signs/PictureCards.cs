@@ -18,6 +18,7 @@ public static class PictureCards
     /// Shows a card and tells whether it was pressed. Cards stand side by side when each starts a lean before the last one ends.
     /// </summary>
     /// <param name="title">May hold a line break.</param>
+    /// <param name="hasLock">Marks a card that can be pressed, and then says what is still missing.</param>
     public static bool Card(
         this Ui ui,
         string title,
@@ -29,18 +30,20 @@ public static class PictureCards
         float width,
         float height,
         bool enabled = true,
-        float seen = 1
+        float seen = 1,
+        bool hasLock = false
     )
     {
         string name = title.Replace('\n', ' ');
         float lean = height * Space.Lean;
         var state = ui.Control(name, new Box(x + lean / 2, y, width - lean, height), out bool clicked, enabled);
         float rise = ui.Glide(name, state == ControlState.Focused ? Rise : 0);
-        ui.Show(new CardLook(title, note, picture, colors, state), x, y - rise, width, height, seen);
+        ui.Show(new CardLook(title, note, picture, colors, state, hasLock), x, y - rise, width, height, seen);
         return clicked;
     }
 
-    readonly record struct CardLook(string Title, string Note, CardPicture Picture, TeamColors Colors, ControlState State) : ILook
+    readonly record struct CardLook(string Title, string Note, CardPicture Picture, TeamColors Colors, ControlState State, bool HasLock)
+        : ILook
     {
         public static float Bleed => 16;
 
@@ -66,8 +69,20 @@ public static class PictureCards
             canvas.Slab(0, height - 8, width, 8, isLit ? Tone.Chalk : Colors.Second);
             canvas.Restore();
             Words(canvas, width, height, isLit);
+            if (HasLock)
+                Lock(canvas, width);
             if (State == ControlState.Focused)
                 canvas.FocusFrame(width, height);
+        }
+
+        /// <summary>In the upper right corner, along the leaning edge.</summary>
+        static void Lock(SKCanvas canvas, float width)
+        {
+            const float plateWidth = 76,
+                plateHeight = 52;
+            float left = width - Space.Near * Space.Lean - plateWidth;
+            canvas.Slab(left, Space.Near, plateWidth, plateHeight, Tone.Night.Fade(0.85f));
+            Icon.Lock.Paint(canvas, left + plateWidth / 2, Space.Near + plateHeight / 2, 32, Tone.Chalk);
         }
 
         /// <summary>A leaning card's middle moves left on the way down; the words follow it.</summary>

@@ -19,7 +19,7 @@ abstract class HomeScreen : Screen
     const float WordmarkHeight = 104;
 
     /// <summary>A way on from here, as a card or a button.</summary>
-    protected sealed record Door(string Title, string Note, string Picture, Action Enter, bool IsThere = true);
+    protected sealed record Door(string Title, string Note, string Picture, Action Enter, bool IsThere = true, bool HasLock = false);
 
     protected sealed record Link(string Title, Icon Icon, Action Enter, bool IsThere = true);
 
@@ -95,7 +95,8 @@ abstract class HomeScreen : Screen
                     card.Left,
                     card.Top,
                     card.Width,
-                    card.Height
+                    card.Height,
+                    hasLock: door.HasLock
                 )
             )
                 door.Enter();

@@ -99,7 +99,7 @@ sealed class HomeUIManager : HomeScreen
         ];
 
     Door Gated(string title, string note, string picture, int format, string signInMessage) =>
-        new(title, note, picture, () => gates.EnterOnline(format, signInMessage), TeamLoading.CanEnter(Host, format));
+        new(title, note, picture, () => gates.EnterOnline(format, signInMessage), TeamLoading.CanEnter(Host, format), Account.IsGuest);
 
     protected override Link[] Links() =>
         [

@@ -13,10 +13,18 @@ namespace Zorvanta.Game.Online.Events;
 /// <summary>
 /// A live event's match as a row: its number and day, the two sides with their shares of the players, the prize, the state.
 /// </summary>
-readonly record struct EventMatchCellView(EventMatchCellData Match, EventPhase Phase, bool IsSaved, ControlState State) : ILook
+readonly record struct EventMatchCellView(
+    EventMatchCellData Match,
+    EventPhase Phase,
+    bool IsSaved,
+    int Overs,
+    int Prize,
+    ControlState State
+) : ILook
 {
     const float NumberWidth = 220;
     const float SideWidth = 380;
+    const float BarWidth = 180;
     const float Between = 96;
     const float StateWidth = 340;
 
@@ -41,8 +49,8 @@ readonly record struct EventMatchCellView(EventMatchCellData Match, EventPhase P
 
         float prize = middle + Between / 2 + SideWidth + 72;
         canvas.Coin(prize, 72, 26);
-        canvas.Write($"{Match.RewardCoins}", prize + 40, 72, Face.Head, Tone.Coin, maxWidth: 150);
-        canvas.Write($"{Match.Overs} OVERS", prize - 26, 140, Face.Row, Tone.Muted);
+        canvas.Write($"{Prize}", prize + 40, 72, Face.Head, Tone.Coin, maxWidth: 150);
+        canvas.Write($"{Overs} OVERS", prize - 26, 140, Face.Row, Tone.Muted);
 
         PaintState(canvas, StateIn(new(0, 0, width, height)));
         if (State == ControlState.Focused)
@@ -62,8 +70,8 @@ readonly record struct EventMatchCellView(EventMatchCellData Match, EventPhase P
             canvas.Slab(left + 160 + name, 56, 68, 32, Tone.Ball);
             canvas.Write("YOU", left + 194 + name, 72, Face.Label, Tone.Chalk, Align.Center);
         }
-        canvas.Stitches(left + 4, 131, SideWidth - 92, 18, 10, side.Percent / 10, Tone.Xp, Tone.Line.Fade(0.5f));
-        canvas.Write($"{side.Percent}%", left + SideWidth - 72, 140, Face.Row, Tone.Muted, maxWidth: 72);
+        canvas.Stitches(left + 4, 131, BarWidth, 18, 10, side.Percent / 10, Tone.Xp, Tone.Line.Fade(0.5f));
+        canvas.Write($"{side.Percent}% OF PLAYERS", left + BarWidth + 20, 140, Face.Label, Tone.Muted, maxWidth: SideWidth - BarWidth - 28);
     }
 
     void PaintState(SKCanvas canvas, Box box)

@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
 
@@ -13,6 +14,9 @@ sealed class EventMatchScrollController : MenuPage
     EventCellData liveEvent = null!;
     EventMatchCellData[] matches = [];
     CurrentEventMatch current = CurrentEventMatch.None;
+    CurrentEventMatch last = CurrentEventMatch.None;
+    int? currentOvers;
+    bool hasNewMatches;
     string title = "";
 
     public FetchStatus Status { get; set; }
@@ -22,9 +26,13 @@ sealed class EventMatchScrollController : MenuPage
 
     LiveEventsManager Manager => Require<LiveEventsManager>();
 
-    public void OpenFor(EventCellData chosen)
+    /// <param name="lastPlayed">The list rests at it, so that who comes from a match sees what became of it.</param>
+    public void OpenFor(EventCellData chosen, CurrentEventMatch lastPlayed)
     {
-        (liveEvent, title, matches) = (chosen, chosen.EventName.ToUpperInvariant(), []);
+        liveEvent = chosen;
+        last = lastPlayed;
+        title = chosen.EventName.ToUpperInvariant();
+        matches = [];
         Open();
     }
 
@@ -33,12 +41,16 @@ sealed class EventMatchScrollController : MenuPage
         matches = fetched;
         list.Count = fetched.Length;
         Status = FetchStatus.Done;
-        list.Jump(0);
+        hasNewMatches = true;
     }
 
     public override void GoBack() => SwitchTo(Require<EventsScrollController>());
 
-    protected override void OnOpened() => current = CurrentEventMatch.Stored;
+    protected override void OnOpened()
+    {
+        current = CurrentEventMatch.Stored;
+        currentOvers = new SavedEventMatchChecker().OversInProgress();
+    }
 
     protected override void DrawContent(Ui ui, Box content)
     {
@@ -49,13 +61,16 @@ sealed class EventMatchScrollController : MenuPage
             return;
         }
         var now = Time.Calendar();
-        if (ui.Focus.IsNone)
-            ui.Focus = ("match", FirstOpen(now));
+        if (hasNewMatches)
+            list.Jump(RestingPlace(now));
+        if (hasNewMatches || ui.Focus.IsNone)
+            ui.Focus = ("match", RestingPlace(now));
+        hasNewMatches = false;
         foreach (var row in list.Rows(ui, content))
         {
             var match = matches[row.Index];
             var phase = match.PhaseAt(now);
-            ui.Show(new EventMatchCellView(match, phase, current.Is(match.Sent), row.State), row);
+            ui.Show(ViewOf(match, phase, row.State), row);
             if (phase != EventPhase.Open)
                 continue;
             ui.Show(new Countdown((long)(match.ExpiryDate - now).TotalSeconds), EventMatchCellView.CountdownIn(row.Box), row.Seen);
@@ -64,7 +79,18 @@ sealed class EventMatchScrollController : MenuPage
         }
     }
 
-    int FirstOpen(DateTime now) => Math.Max(0, Array.FindIndex(matches, match => match.PhaseAt(now) == EventPhase.Open));
+    /// <summary>A match in progress shows the length that the player chose, and what that pays.</summary>
+    EventMatchCellView ViewOf(EventMatchCellData match, EventPhase phase, ControlState state) =>
+        phase == EventPhase.Open && currentOvers is { } overs && current.Is(match.Sent)
+            ? new(match, phase, IsSaved: true, overs, current.Rewards, state)
+            : new(match, phase, IsSaved: false, match.Overs, match.RewardCoins, state);
+
+    /// <summary>The match that was played last, or else the first that can be played.</summary>
+    int RestingPlace(DateTime now)
+    {
+        int played = Array.FindIndex(matches, match => last.Is(match.Sent));
+        return played >= 0 ? played : Math.Max(0, Array.FindIndex(matches, match => match.PhaseAt(now) == EventPhase.Open));
+    }
 
     /// <summary>A look of its own, so that the row around it isn't painted anew every second.</summary>
     readonly record struct Countdown(long Seconds) : ILook

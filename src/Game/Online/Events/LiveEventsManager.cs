@@ -49,9 +49,10 @@ sealed class LiveEventsManager : Component
 
     public void OnEventSelected(EventCellData chosen)
     {
+        var lastPlayed = CurrentEventMatch.Stored;
         if (!saved.IsLiveEventMatchInProgress())
             CurrentEventMatch.Stored = CurrentEventMatch.None;
-        Matches.OpenFor(chosen);
+        Matches.OpenFor(chosen, lastPlayed);
         Events.Close();
         FetchMatchesFromEvent(chosen.EventId);
     }

@@ -8,9 +8,11 @@ sealed class SavedEventMatchChecker
 {
     readonly MatchStateSaver saver = new();
 
-    /// <summary>A match that another version of the game has saved counts as none.</summary>
-    public bool IsLiveEventMatchInProgress() =>
-        saver.LoadMatchState() is { version: GameData.SAVED_XML_TAG } saved && saver.GetFormat(saved) != null;
+    public bool IsLiveEventMatchInProgress() => OversInProgress() != null;
+
+    /// <summary>The length that was chosen for the saved match. One that another version of the game has saved counts as none.</summary>
+    public int? OversInProgress() =>
+        saver.LoadMatchState() is { version: GameData.SAVED_XML_TAG } saved ? saver.GetFormat(saved)?.total_overs : null;
 
     /// <summary>Readies the match scene to go on with it.</summary>
     public void OnYes()

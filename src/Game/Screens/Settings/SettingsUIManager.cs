@@ -155,21 +155,22 @@ sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
 
     void DrawAudio(Ui ui, Box content)
     {
-        var rows = content.CutBottom(2 * 104 + Space.Near, Space.Wide);
+        // One above the other: left and right change a volume, so only up and down lead to the next.
+        var rows = content.CutLeft(960, Space.Wide);
         ui.Show(new PhotoCard(Postcard.Of(Host, "crowd"), "THE SOUND OF THE GROUND"), content);
-        if (Slide(ui, "Sound effects", SFXManager.VolumeKey, 1, rows.Cell(0, 2, 2)) is { } effects)
+        if (Slide(ui, "Sound effects", SFXManager.VolumeKey, 1, rows.Row(0, 4)) is { } effects)
         {
             SFXManager.instance?.SetVolume(effects);
             Host.Scenes.Find<SoundManager>()?.ApplyVolumes();
         }
-        if (Slide(ui, "Music", BGMManager.VolumeKey, 1, rows.Cell(1, 2, 2)) is { } music)
+        if (Slide(ui, "Music", BGMManager.VolumeKey, 1, rows.Row(1, 4)) is { } music)
             BGMManager.instance?.SetVolume(music);
-        if (Slide(ui, "Crowd", SoundManager.CrowdVolumeKey, SoundManager.StandardCrowdVolume, rows.Cell(2, 2, 2)) is { } crowd)
+        if (Slide(ui, "Crowd", SoundManager.CrowdVolumeKey, SoundManager.StandardCrowdVolume, rows.Row(2, 4)) is { } crowd)
         {
             Host.Preferences.Set(SoundManager.CrowdVolumeKey, crowd);
             Host.Scenes.Find<SoundManager>()?.ApplyVolumes();
         }
-        if (Slide(ui, "Commentary", GameData.PREFS_COMM_VOL, 1, rows.Cell(3, 2, 2)) is { } commentary)
+        if (Slide(ui, "Commentary", GameData.PREFS_COMM_VOL, 1, rows.Row(3, 4)) is { } commentary)
             Host.Preferences.Set(GameData.PREFS_COMM_VOL, commentary); // The commentator reads it as he speaks.
     }
 
