@@ -41,6 +41,8 @@ static class ControlsReader
     ];
 
     static readonly Dictionary<KeyboardKey, Key> keys = keyTable.ToDictionary();
+    static readonly ILookup<Key, KeyboardKey> sourcesOfKeys = keyTable.ToLookup(static row => row.To, static row => row.From);
+    static readonly Keystrokes keystrokes = new();
 
     static readonly (GamepadButton From, PadButton To)[] padButtons =
     [
@@ -125,20 +127,25 @@ static class ControlsReader
         {
             isAltDown |= pressed is KeyboardKey.LeftAlt or KeyboardKey.RightAlt;
             var key = isAltDown && pressed == KeyboardKey.Enter ? KeyboardKey.F11 : pressed; // both ask for the full screen
-            if (!keys.TryGetValue(key, out var ours))
-                continue;
-            controls.Keys.Press(ours);
-            if (!Raylib.IsKeyDown(key))
-                controls.Keys.Release(ours);
+            keystrokes.Press(keys.TryGetValue(key, out var ours) ? ours : null, TypesLetter(key) && !IsCommandDown(controls));
         }
-        foreach (var (from, to) in keys)
-            if (Raylib.IsKeyReleased(from))
-                controls.Keys.Release(to);
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
-            controls.Typed += char.ConvertFromUtf32(letter);
+            keystrokes.Type(char.ConvertFromUtf32(letter));
+        keystrokes.Fill(controls);
+        foreach (var sources in sourcesOfKeys)
+            if (sources.Any(IsReleased) || (controls.Keys.WasPressed(sources.Key) && !sources.Any(IsDown)))
+                controls.Keys.Release(sources.Key);
         if (controls.Keys.WasPressed(Key.V) && IsCommandDown(controls))
             controls.Typed += Raylib.GetClipboardText_(); // a password, or the id of a friend's room
     }
+
+    static bool IsDown(KeyboardKey key) => Raylib.IsKeyDown(key);
+
+    static bool IsReleased(KeyboardKey key) => Raylib.IsKeyReleased(key);
+
+    /// <summary>The keys with a letter, a digit or a sign on them, those of the number block included.</summary>
+    static bool TypesLetter(KeyboardKey key) =>
+        key is >= KeyboardKey.Space and <= KeyboardKey.Grave or >= KeyboardKey.Kp0 and <= KeyboardKey.KpAdd or KeyboardKey.KpEqual;
 
     /// <summary>Control, or the command key of a Mac.</summary>
     static bool IsCommandDown(Controls controls) =>

@@ -113,4 +113,35 @@ public class TextTests
         stage.Frame(static c => c.Typed = "Marlow");
         Assert.Equal(("Ravi", "Marlow"), (first, second));
     }
+
+    [Fact]
+    public void What_is_typed_during_one_slow_frame_lands_in_the_fields_that_it_was_typed_for()
+    {
+        string name = "";
+        string secret = "";
+        var stage = new Stage(ui =>
+        {
+            name = ui.TextField("Name", name, new Box(100, 100, 500, Space.Large));
+            secret = ui.TextField("Password", secret, new Box(100, 300, 500, Space.Large));
+        });
+        stage.Frame();
+        stage.Press("Name");
+
+        var strokes = new Keystrokes();
+        foreach (char sign in "Ravj<i>s3cret")
+        {
+            Key? command = sign switch
+            {
+                '<' => Key.Backspace,
+                '>' => Key.Tab,
+                _ => null,
+            };
+            strokes.Press(command, typesLetter: command == null);
+            if (command == null)
+                strokes.Type($"{sign}");
+        }
+        for (int frame = 0; frame < 6; frame++)
+            stage.Frame(strokes.Fill);
+        Assert.Equal(("Ravi", "s3cret"), (name, secret));
+    }
 }

@@ -1,0 +1,44 @@
+namespace Zorvanta.Platform.Input;
+
+/// <summary>
+/// Windows report pressed keys and typed letters in two queues. Where a slow frame brings both, this restores their order: a key such as
+/// Tab gets a frame between the letters before it and those after it, so that no letter lands in the next field.
+/// </summary>
+public sealed class Keystrokes
+{
+    readonly Queue<(Key? Key, bool TypesLetter)> keys = [];
+    readonly Queue<string> letters = [];
+
+    /// <param name="key">Null for a key that the game doesn't listen to.</param>
+    public void Press(Key? key, bool typesLetter) => keys.Enqueue((key, typesLetter));
+
+    public void Type(string letter) => letters.Enqueue(letter);
+
+    /// <summary>Hands over what belongs to this frame. The rest waits for the next.</summary>
+    public void Fill(Controls controls)
+    {
+        int typed = 0;
+        while (keys.TryPeek(out var next))
+        {
+            bool isCommand = next is { TypesLetter: false, Key: not (null or Key.Shift or Key.Control) };
+            if (isCommand && typed > 0)
+            {
+                Type(controls, typed);
+                return;
+            }
+            keys.Dequeue();
+            if (next.Key is { } key)
+                controls.Keys.Press(key);
+            if (isCommand && letters.Count > 0)
+                return;
+            typed += next.TypesLetter ? 1 : 0;
+        }
+        Type(controls, letters.Count); // also those of a key that is held, which is pressed only once
+    }
+
+    void Type(Controls controls, int count)
+    {
+        for (; count > 0 && letters.TryDequeue(out string? letter); count--)
+            controls.Typed += letter;
+    }
+}
