@@ -6,13 +6,19 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Boards;
 
 /// <summary>
-/// A page of the match that the player closes with one button. In a duel it closes itself: nobody keeps the other waiting.
+/// A page of the match that the player closes with one button. It closes itself where it asks nothing of him, and in a duel, where nobody
+/// keeps the other waiting.
 /// </summary>
 abstract class ConfirmScreen() : Screen(ScreenLayer.Panel)
 {
     const int COUNT_DOWN_TIME = 5;
+    const float ReadingSeconds = 5;
+    const float ReadingBarHeight = 8;
 
     string timeLeftText = "";
+
+    /// <summary>There is something to read, and nothing to decide.</summary>
+    protected virtual bool LeadsOn => false;
 
     /// <summary>The player closes the page.</summary>
     public abstract void OnOK();
@@ -28,12 +34,14 @@ abstract class ConfirmScreen() : Screen(ScreenLayer.Panel)
 
     protected override void OnClosed() => CancelCalls();
 
-    /// <summary>The button, and in a duel the time left beside it.</summary>
+    /// <summary>The button, and how soon the page closes itself.</summary>
     protected void DrawConfirm(Ui ui, string text, Icon icon, string? whyNot = null)
     {
         if (timeLeftText != "")
             ui.Write(timeLeftText, Layout.BetweenBackAndNext, Face.Action, Tone.Coin, Align.Right);
-        if (ui.NextButton(text, icon, whyNot: whyNot))
+        if (LeadsOn)
+            ui.Progress(Age / ReadingSeconds, Layout.Next.Moved(0, Space.Large + Space.Near).AtTop(ReadingBarHeight));
+        if (ui.NextButton(text, icon, whyNot: whyNot) || (LeadsOn && Age > ReadingSeconds))
             OnOK();
     }
 

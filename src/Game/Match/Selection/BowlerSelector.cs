@@ -44,6 +44,7 @@ sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
     )
     {
         (bowlerSelectorCallback, quota) = (callback, maxOversPerBowler);
+        IsDisplayOnly = displayOnly;
         WhyNoChoice = displayOnly ? "FIGURES ONLY" : WhoHasChosen(team.team);
         CanChoose = enableSelection && !displayOnly;
         SetTeam(team.team);

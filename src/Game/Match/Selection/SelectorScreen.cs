@@ -29,6 +29,9 @@ abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
     protected List<TItem> Rows { get; } = [];
     protected bool CanChoose { get; set; }
 
+    /// <summary>The pause has opened it as a list.</summary>
+    protected bool IsDisplayOnly { get; set; }
+
     /// <summary>What the plate says where the player has no choice.</summary>
     protected string WhyNoChoice { get; set; } = "";
 
@@ -44,6 +47,8 @@ abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
     protected virtual string? WhatIsMissing => null;
 
     private protected abstract ChoiceRow.Headings Headings { get; }
+
+    protected override bool LeadsOn => !CanChoose && !IsDisplayOnly;
 
     protected override bool CanGoBack => !CanChoose;
 

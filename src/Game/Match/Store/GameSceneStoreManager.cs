@@ -66,6 +66,7 @@ sealed class GameSceneStoreManager : Component, IGameStore
         store.Add<KitButton>();
         store.Add<AttackBallButton>(static button => button.Close());
         store.Add<KitBag>();
+        store.Add<KitCloseUp>();
         store.Add<DoubleCoinsOffer>();
         store.Add<SixCountReward>();
         store.Add<ReviveBuzzer>();
@@ -120,7 +121,7 @@ sealed class GameSceneStoreManager : Component, IGameStore
         if (balance > 0)
             ShowVideoBalancePopup(balance);
         else
-            Give(striker => striker.SetBat(curItemId));
+            Give(striker => striker.SetBat(curItemId), NameOfBat(curItemId));
     }
 
     /// <summary>The player wants something for coins. Headgear and the drink can be had for an advert too.</summary>
@@ -140,15 +141,15 @@ sealed class GameSceneStoreManager : Component, IGameStore
     }
 
     /// <summary>Changes the look of the striker's bat, not its power.</summary>
-    public void SetSelectedBat(int id) => Give(striker => striker.SetBatTexture(id));
+    public void SetSelectedBat(int id) => Give(striker => striker.SetBatTexture(id), KitItem.Of(ITEM_BAT1 + id - 1).Name);
 
-    public void WearCap() => Give(static striker => striker.WearCap());
+    public void WearCap() => Give(static striker => striker.WearCap(), "CAP");
 
-    public void WearHat() => Give(static striker => striker.WearHat());
+    public void WearHat() => Give(static striker => striker.WearHat(), "HAT");
 
-    public void WearHelmet() => Give(static striker => striker.WearHelmet());
+    public void WearHelmet() => Give(static striker => striker.WearHelmet(), "HELMET");
 
-    public void Drink() => Give(static striker => striker.DrinkWater());
+    public void Drink() => Give(static striker => striker.DrinkWater(), "MORE CONFIDENCE");
 
     public bool IsPanelAttackBallAdActive() => attackBallOffer is { IsOpen: true };
 
@@ -224,9 +225,12 @@ sealed class GameSceneStoreManager : Component, IGameStore
         return question = MessageBox.Show(Host, title, text, Tone.Coin, icon, answers);
     }
 
-    void Give(Action<IBatsman> give)
+    /// <param name="what">Stands under his picture.</param>
+    void Give(Action<IBatsman> give, string what)
     {
-        Match.Engine.Purchases.Settle(() => give(Batting.GetStriker()));
+        var striker = Batting.GetStriker();
+        Match.Engine.Purchases.Settle(() => give(striker));
         CloseKitsPanel();
+        Require<KitCloseUp>().Show(striker, what);
     }
 }

@@ -18,8 +18,9 @@ sealed class KitBag() : Screen(ScreenLayer.Panel, holdsTime: true)
     static readonly string[] prices = [.. GameSceneStoreManager.ITEMS_COST.Select(static cost => $"{cost}")];
     static readonly string[] powers =
     [
-        .. GameSceneStoreManager.BAT_POWER.Select(static power => power == 0 ? "FREE" : $"POWER +{power:0}%"),
+        .. GameSceneStoreManager.BAT_POWER.Select(static power => power == 0 ? "For the looks" : $"Power +{power:0}%"),
     ];
+    static readonly string[] videos = [.. GameSceneStoreManager.BAT_VIDEO_CNT.Select(static count => count == 0 ? "FREE" : $"{count}")];
 
     GameSceneStoreManager Store => field ??= Require<GameSceneStoreManager>();
     ScoreController Score => field ??= Require<ScoreController>();
@@ -44,14 +45,14 @@ sealed class KitBag() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     void DrawItems(Ui ui, TeamBadge team, Box row)
     {
-        ui.Write("HEADGEAR, A DRINK AND BAT COLOURS", row.CutTop(CaptionHeight, gap: 0), Face.Row, Tone.Muted);
+        ui.Write("FOR COINS: WITH MORE CONFIDENCE HE HITS THE BALL HARDER", row.CutTop(CaptionHeight, gap: 0), Face.Row, Tone.Muted);
         for (int i = 0; i < KitItem.All.Count; i++)
         {
             var item = KitItem.All[i];
             var card = CardOf(row, i, KitItem.All.Count);
             var state = ui.Control(item.Name, Reach(card), out bool clicked, whyNot: Store.WhyNot(item.Id));
             using (Enter(i, from: 120))
-                ui.Show(new KitCard(item.Id, false, item.Name, prices[item.Id - 1], Icon.Coin, team, state), card);
+                ui.Show(new KitCard(item.Id, false, item.Name, item.Use, prices[item.Id - 1], Icon.Coin, team, state), card);
             if (clicked)
                 Store.UnlockItem(item.Id);
         }
@@ -59,18 +60,19 @@ sealed class KitBag() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     void DrawBats(Ui ui, TeamBadge team, Box row)
     {
-        ui.Write("SPECIAL BATS, FOR VIDEOS", row.CutTop(CaptionHeight, gap: 0), Face.Row, Tone.Muted);
+        ui.Write(
+            "FOR VIDEOS: THE MORE POWER A BAT HAS, THE FASTER THE BALL RUNS AWAY FROM IT",
+            row.CutTop(CaptionHeight, gap: 0),
+            Face.Row,
+            Tone.Muted
+        );
         for (int i = 0; i < powers.Length; i++)
         {
             string name = GameSceneStoreManager.NameOfBat(i + 1);
             var card = CardOf(row, i, powers.Length);
             var state = ui.Control(name, Reach(card), out bool clicked);
             using (Enter(i, from: 120))
-            {
-                ui.Show(new KitCard(i + 1, true, name, powers[i], null, team, state), card);
-                if (GameSceneStoreManager.BAT_VIDEO_CNT[i] is > 0 and var videos)
-                    ui.Show(new VideosLook(videos), card.Inset(Space.Gap, Space.Near).AtRight(76).AtTop(36));
-            }
+                ui.Show(new KitCard(i + 1, true, name, powers[i], videos[i], videos[i] == "FREE" ? null : Icon.Film, team, state), card);
             if (clicked)
                 Store.UseItem(i + 1);
         }
@@ -89,17 +91,6 @@ sealed class KitBag() : Screen(ScreenLayer.Panel, holdsTime: true)
             canvas.Slab(0, 0, 84, height, Tone.Coin);
             Icon.Coin.Paint(canvas, 42, height / 2, 40, Tone.Night);
             canvas.Write($"{Coins}", width - 36, height / 2, Face.Action, Tone.Chalk, Align.Right, width - 130);
-        }
-    }
-
-    /// <summary>How many videos a bat costs.</summary>
-    readonly record struct VideosLook(int Count) : ILook
-    {
-        public void Paint(SKCanvas canvas, float width, float height)
-        {
-            canvas.Slab(0, 0, width, height, Tone.Chalk);
-            canvas.Write($"{Count}", 18, height / 2, Face.Row, Tone.Night);
-            Icon.Film.Paint(canvas, width - 28, height / 2, 28, Tone.Night);
         }
     }
 }

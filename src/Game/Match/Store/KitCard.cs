@@ -8,10 +8,21 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Match.Store;
 
 /// <summary>Something to take to the crease: for coins, or a special bat for watched videos.</summary>
-/// <param name="Note">What it costs or does.</param>
-readonly record struct KitCard(int Id, bool IsSpecialBat, string Name, string Note, Icon? Sign, TeamBadge Team, ControlState State) : ILook
+/// <param name="Use">What it does for the batsman.</param>
+/// <param name="Price">In coins or videos, as the sign says.</param>
+readonly record struct KitCard(
+    int Id,
+    bool IsSpecialBat,
+    string Name,
+    string Use,
+    string Price,
+    Icon? Sign,
+    TeamBadge Team,
+    ControlState State
+) : ILook
 {
-    const float Foot = 92;
+    const float Foot = 128;
+    const float LineHeight = 36;
 
     public static float Bleed => 16;
 
@@ -41,11 +52,13 @@ readonly record struct KitCard(int Id, bool IsSpecialBat, string Name, string No
         float room = width - height * Space.Lean - 20;
         float y = height - Foot + 28;
         canvas.Write(Name, middle(y), y, Face.Row, isOff ? Tone.Off : Tone.Chalk, Align.Center, room);
-        y = height - 28;
+        y += LineHeight;
+        canvas.Write(Use, middle(y), y, Face.Label, isOff ? Tone.Off : Tone.Muted, Align.Center, room);
+        y += LineHeight;
         float sign = Sign == null ? 0 : 32;
-        float left = middle(y) - (Face.Figure.Measure(Note) + sign) / 2;
+        float left = middle(y) - (Face.Figure.Measure(Price) + sign) / 2;
         Sign?.Paint(canvas, left + 12, y, 26, isOff ? Tone.Off : Tone.Coin);
-        canvas.Write(Note, left + sign, y, Face.Figure, isOff ? Tone.Off : Tone.Coin, maxWidth: room);
+        canvas.Write(Price, left + sign, y, Face.Figure, isOff ? Tone.Off : Tone.Coin, maxWidth: room);
         if (State == ControlState.Focused)
             canvas.FocusFrame(width, height);
     }
