@@ -40,7 +40,7 @@ public sealed class DamagedMatchTests
         again.PlayUntil(() => again.Play.IsBowlerReady);
         Assert.Equal(0, again.Score.BallsComplete);
         again.PlayOut();
-        Assert.Empty(CardTests.FaultsOf(again.Score.GetScore()));
+        Assert.Empty(ScorecardCheck.FaultsOf(again.Score.GetScore()));
     }
 
     [Theory]

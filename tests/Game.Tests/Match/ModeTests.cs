@@ -28,7 +28,7 @@ public sealed class ModeTests
             ground.PlayUntil(() => ground.Play.BallsBowled > 0);
             Assert.False(ground.Score.IsBatsmanOut(ground.Match.GetCareerBatsmanId()));
             ground.PlayOut();
-            Assert.Empty(CardTests.FaultsOf(ground.Score.GetScore()));
+            Assert.Empty(ScorecardCheck.FaultsOf(ground.Score.GetScore()));
             Assert.Empty(ground.Play.Faults);
 
             ground.Result.RootToModePage();
@@ -59,7 +59,7 @@ public sealed class ModeTests
         using var ground = BeginChallenge(faced: 72, balls: 12);
         ground.PlayUntil(() => ground.Play.IsBowlerReady);
         Assert.Equal((29, 1), (ground.Score.BowlerId, ground.Score.StrikerId));
-        Assert.Empty(CardTests.FaultsOf(ground.Score.GetScore()));
+        Assert.Empty(ScorecardCheck.FaultsOf(ground.Score.GetScore()));
     }
 
     [Fact]
@@ -76,7 +76,7 @@ public sealed class ModeTests
             using var again = new MatchGround(data: first.Host.Data.Path);
             again.PlayOut();
             Assert.Equal((target, 0), (again.Score.TargetRuns, again.Play.BallsBowled));
-            Assert.Empty(CardTests.FaultsOf(again.Score.GetScore()));
+            Assert.Empty(ScorecardCheck.FaultsOf(again.Score.GetScore()));
         }
     }
 
@@ -128,7 +128,7 @@ public sealed class ModeTests
                 Assert.Equal(again.Score.RunsTaken >= again.Match.DlsNewTarget, again.Result.Info.Contains("WICKET"));
                 ground = again;
             }
-            Assert.Empty(CardTests.FaultsOf(ground.Score.GetScore()));
+            Assert.Empty(ScorecardCheck.FaultsOf(ground.Score.GetScore()));
             ground.Dispose();
         }
         Assert.NotEqual(0, stopped);

@@ -17,7 +17,7 @@ public sealed class SimulatorTests
         using var ground = new MatchGround(overs, saves: false);
         var innings = Enumerable.Range(0, 100).Select(_ => Simulate(ground)).ToList();
 
-        Assert.Empty(innings.SelectMany(CardTests.FaultsOf));
+        Assert.Empty(innings.SelectMany(ScorecardCheck.FaultsOf));
         Assert.All(innings, card => Assert.True(card.IsInningsOver));
         Assert.Equal((fewest, most), (innings.Min(card => card.Wickets), innings.Max(card => card.Wickets)));
         Assert.InRange(innings.Average(card => card.RunsTaken / (card.PotentialRunRate * overs)), 0.9, 1.02);
@@ -54,7 +54,7 @@ public sealed class SimulatorTests
             var card = ground.Score.GetScore();
             Assert.Equal((position - 2, true, false), (card.Wickets, card.GetBatsmanScore(position).isPlaying, card.IsInningsOver));
             Assert.Equal((0, card.Balls), (card.GetBalls(position), card.ThisOver.Count));
-            Assert.Empty(CardTests.FaultsOf(card));
+            Assert.Empty(ScorecardCheck.FaultsOf(card));
         }
     }
 
@@ -77,7 +77,7 @@ public sealed class SimulatorTests
             if (mode == AutoScoreHelper.FIVEOVERS_AUTOPLAY && fits && !isCut)
                 Assert.InRange(batting.totalBallsFaced - before, 30, 31);
             ground.PlayOut();
-            Assert.Empty(CardTests.FaultsOf(ground.Score.GetScore()));
+            Assert.Empty(ScorecardCheck.FaultsOf(ground.Score.GetScore()));
         }
     }
 
@@ -148,7 +148,7 @@ public sealed class SimulatorTests
         Assert.Equal((runs, balls, wickets), (card.RunsTaken, card.BallsComplete, card.Wickets));
         Assert.Equal((3, 7, 29), (card.StrikerId, card.NonStrikerId, card.BowlerId));
         Assert.Equal((41, 0, true), (card.GetRuns(3), card.GetRuns(7), card.IsBowlerBowling()));
-        Assert.Empty(CardTests.FaultsOf(card));
+        Assert.Empty(ScorecardCheck.FaultsOf(card));
     }
 
     static Score Simulate(MatchGround ground)

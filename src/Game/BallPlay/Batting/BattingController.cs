@@ -64,6 +64,7 @@ public sealed partial class BattingController : Component, IBattingController
 
     public XMLGamePlayers.Team BattingTeam => Lineup.BattingTeam;
     public bool IsRunMade => Running.IsRunMade;
+    public bool IsRunUnderWay => Running.IsUnderWay;
 
     Batsman Striker => Lineup.Striker;
 

@@ -122,6 +122,9 @@ interface IBattingController
     /// <summary>The batsmen have set off on this ball.</summary>
     bool IsRunMade { get; }
 
+    /// <summary>They are on their way, and the run will count.</summary>
+    bool IsRunUnderWay => false;
+
     bool BatsmanInsideCrease(StumpLocation end);
 
     /// <summary>The squared distance from the bat's tip to the crease, of the batsman who runs to that end.</summary>

@@ -39,6 +39,9 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
 
     public bool IsRunMade { get; private set; }
 
+    /// <summary>Somebody is on his way, and what he runs will count.</summary>
+    public bool IsUnderWay => !isBallAtBoundary && !hasWicketFallen && !(First.Ends.DestinationReached && Second.Ends.DestinationReached);
+
     public bool AreBatsmenRunning => First.CurrentState == Batsman.State.Run || Second.CurrentState == Batsman.State.Run;
 
     /// <summary>The runs that the quicker of the two has set off for: the other follows.</summary>

@@ -51,7 +51,6 @@ sealed partial class PitchIndicator : Component
     bool autoSelect;
     bool selected;
     bool fixPitchLocation;
-    bool startPointer;
     bool switchDirection;
     int directionPointer;
     double pressTime;
@@ -100,11 +99,10 @@ sealed partial class PitchIndicator : Component
         CancelCalls();
         autoSelect = IsMoving = automatic;
         selected = fixPitchLocation = IsActive = WasLetGoTooSoon = false;
-        startPointer = true;
         waitTime = Time.Now + LineTime;
         randomLocation = RandomLocation();
         if (!automatic)
-            Position = randomLocation;
+            Position = Utility.AnyOf(randomLocations); // Where his hand begins is no mere look.
     }
 
     /// <summary>Tells where the computer's ball will pitch.</summary>
@@ -137,7 +135,7 @@ sealed partial class PitchIndicator : Component
             Wander();
         else if (IsOpen)
             ReadHands();
-        if (startPointer && !selected && Time.Now > waitTime)
+        if (!autoSelect && !selected && Time.Now > waitTime)
         {
             StepLine();
             waitTime = Time.Now + LineTime;
@@ -212,7 +210,7 @@ sealed partial class PitchIndicator : Component
     void Settle()
     {
         selected = true;
-        startPointer = IsMoving = false;
+        IsMoving = false;
         selectionWaitTime = Time.Now + SELECTION_WAIT_TIME;
     }
 

@@ -28,8 +28,25 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
     /// <summary>Nothing more can happen to the ball: this is shown of it, and play goes on.</summary>
     public void End(AfterBallSequence after)
     {
-        InPlay.After = after;
-        Engine.Flow.EndStep();
+        if (after.IsOut)
+            LeadOn();
+        else
+            AwaitRun(LeadOn);
+
+        void LeadOn()
+        {
+            InPlay.After = after;
+            Engine.Flow.EndStep();
+        }
+    }
+
+    /// <summary>The batsmen finish what they have begun: it counts.</summary>
+    public void AwaitRun(Action then)
+    {
+        if (Batting.IsRunUnderWay)
+            InPlay.ContinueAfter(0.1f, () => AwaitRun(then));
+        else
+            then();
     }
 
     /// <summary>Records outcomes of the ball and goes on after a delay. The ball's number counts the legal balls so far.</summary>

@@ -1,6 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Engine;
@@ -15,6 +16,9 @@ namespace Zorvanta.Game.Match.Balls;
 /// <summary>A fielder holds the ball: a catch, an appeal, or a return to the stumps.</summary>
 sealed class Catches(MatchEngine engine) : EnginePart(engine)
 {
+    // Squared: half the pitch.
+    const float FarFromHome = 90 * 90;
+
     public void BallCaughtByFielder(IFielder fielder, IBall ball)
     {
         if (InPlay.IsDead)
@@ -44,9 +48,12 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
     {
         Batting.BallReachedGaurd();
         fielder.CheckStumpHit(ball);
-        if (!InPlay.IsDead && fielder.GuardedEnd is { } end && Batting.BatsmanInsideCrease(end))
+        if (!InPlay.IsDead && fielder.GuardedEnd is { } end && IsHome(end))
             Engine.DeadBalls.Call();
     }
+
+    // Who only sets off from there isn't home.
+    bool IsHome(StumpLocation end) => Batting.BatsmanInsideCrease(end) && Batting.BatsmanCreaseDistance(end) < FarFromHome;
 
     /// <summary>The fielder throws at the end where it is most dangerous.</summary>
     public void FielderThrowBallToStump(IFielder fielder, IBall ball, bool enableOverthrow)

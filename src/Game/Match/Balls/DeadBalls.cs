@@ -27,7 +27,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
         {
             // Not decided: the wicket may still be broken while everybody walks back.
             InPlay.Timeout?.Cancel();
-            BallOutcomes.SetBallResult(() => BallOutcomes.End(new()), 2, BallResult.None);
+            BallOutcomes.SetBallResult(() => BallOutcomes.AwaitRun(End), 2, BallResult.None);
             return;
         }
         Fielding.StopFielding();
@@ -37,6 +37,9 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
             BallOutcomes.Decide(new(Signal.Wide) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Wide);
         else
             BallOutcomes.Decide(new([.. InPlay.ExtraSignal, Signal.Bye]) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Byes);
+
+        // They may have stolen a bye since.
+        void End() => BallOutcomes.End(InPlay.WasPlayed || InPlay.RunsRun == 0 ? new() : new(Signal.Bye));
     }
 
     /// <summary>A ball that nobody plays on with would last for ever. Every report about it starts the wait anew.</summary>

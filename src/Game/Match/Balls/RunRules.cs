@@ -24,7 +24,8 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
     /// <summary>The batsmen have completed a run. Off the bat it belongs to the striker, off his pads or past him it is an extra.</summary>
     public void AddRuns(int runs)
     {
-        if (InPlay.State is State.Out or State.Boundary or State.Sixer || Progress.HasEnded)
+        bool isOut = InPlay is { IsDecided: true, PendingWicket: not null }; // They may still be running.
+        if (isOut || InPlay.State is State.Out or State.Boundary or State.Sixer || Progress.HasEnded)
             return;
         Confidence.BatsmanSecuredRuns(1);
         if (runs == 0 || InPlay.WasPlayed)

@@ -1,0 +1,101 @@
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Headless;
+using Zorvanta.Game.Match.Headless.People;
+using Zorvanta.Game.Match.Results;
+using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Game.Umpiring.Replays;
+using Zorvanta.Platform;
+
+namespace Zorvanta.Game.Tests.Match;
+
+/// <summary>A real match in which every second passes as in a window, with somebody in the stand who knows the laws.</summary>
+sealed class PacedMatch : IDisposable
+{
+    const float Frame = 1 / 60f;
+
+    // Seconds of the game: nobody waits longer for the next ball.
+    const double LongestWait = 300;
+
+    readonly string folder = Directory.CreateTempSubdirectory("paced-").FullName;
+    Person? person;
+
+    public int Seed { get; init; } = 1;
+    public int Overs { get; init; } = 2;
+    public int Difficulty { get; init; } = GameData.DIFF_MEDIUM;
+    public bool IsBeach { get; init; } = true;
+
+    /// <summary>He sees every scene and every replay.</summary>
+    public bool IsWatched { get; init; }
+
+    /// <summary>Who plays one side by hand; the computer when left out.</summary>
+    public Skill? Player { get; init; }
+    public Habits Habits { get; init; } = new();
+
+    public Host Host { get; private set; } = null!;
+    public LawWatcher Watcher { get; private set; } = null!;
+    public MatchManager Match => Host.Scenes.Require<MatchManager>();
+    public StatsMenu Result => Host.Scenes.Require<StatsMenu>();
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    /// <summary>Opens the match, or goes on with it.</summary>
+    public void Begin()
+    {
+        if (!IsBeach)
+            File.WriteAllText(Path.Combine(folder, "settings.json"), """{ "beachProfile": false }""");
+        Host = new(new() { DataPath = folder, Seed = Seed });
+        if (!Host.Preferences.Has(GameData.PREFS_MATCH_FORMAT))
+            Choose();
+        ZorvantaGame.LetComputerPlay(Host);
+        ZorvantaGame.Begin(Host, SceneNames.Match);
+        while (Host.Scenes.Current != SceneNames.Match)
+        {
+            Host.Frame(Frame);
+            Thread.Sleep(1); // The ground is being made on worker threads.
+        }
+        Watcher = new(Host);
+        person = Player == null ? null : new(Host, Player, Habits, Seed);
+        Host.Scenes.Require<AutoPilot>().PlaysToo = Player == null;
+        Host.Scenes.Require<CutSceneRunner>().IsWatched = IsWatched;
+        Host.Scenes.Require<ReplayController>().IsWatched = IsWatched;
+    }
+
+    /// <summary>Plays until the result is shown, or for so many seconds. Returns whether it is.</summary>
+    public bool Play(double seconds = double.MaxValue)
+    {
+        double end = Host.Time.Wall + seconds;
+        int balls = Watcher.Balls;
+        double lastBall = Host.Time.Wall;
+        while (!Result.IsOpen && Host.Time.Wall < end)
+        {
+            Host.Controls.BeginFrame();
+            person?.Play(Frame);
+            Host.Frame(Frame);
+            Watcher.Look();
+            if (balls != Watcher.Balls)
+                (balls, lastBall) = (Watcher.Balls, Host.Time.Wall);
+            Assert.True(
+                Host.Time.Wall < lastBall + LongestWait,
+                $"The match stands still after {string.Join(' ', Match.States)}. {string.Join(" | ", Host.Ui.Words)}"
+            );
+        }
+        return Result.IsOpen;
+    }
+
+    void Choose()
+    {
+        MatchSetup.Choose(
+            Host.Preferences,
+            playerTeamId: "IND",
+            opponentTeamId: "AUS",
+            format: GameData.QUICK_MATCH,
+            overs: Overs,
+            difficulty: Difficulty,
+            playerBatsFirst: Seed % 2 == 1
+        );
+        Host.Preferences.Set(GameData.PREFS_TUTORIALS, 0);
+        Host.Preferences.Set(GameData.PREFS_TUTORIALS_BATTING, 1);
+        Host.Preferences.Set(GameData.PREFS_TUTORIALS_BOWLING, 1);
+    }
+}

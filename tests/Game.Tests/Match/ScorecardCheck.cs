@@ -1,0 +1,45 @@
+using Zorvanta.Game.Match.Scorecard;
+
+namespace Zorvanta.Game.Tests.Match;
+
+/// <summary>Adds a scorecard up.</summary>
+static class ScorecardCheck
+{
+    /// <summary>What a scorer would object to.</summary>
+    public static IEnumerable<string> FaultsOf(Score score)
+    {
+        foreach (var team in score.GetTeams().Values)
+        {
+            var batsmen = team.batsmenScore.Values;
+            var opponents = score.GetTeam(score.GetOpponentTeamOf(team.team.id).id);
+            var bowlers = opponents.bowlersInfo.Values;
+            var extras = team.extras;
+            int fromBat = batsmen.Sum(card => card.runs);
+            int given = extras.byes + extras.legByes + extras.wide + extras.noBall;
+            int byBowlers = team.totalRunsSecured - extras.byes - extras.legByes;
+            string who = team.team.id;
+
+            if (fromBat + given != team.totalRunsSecured)
+                yield return $"{who}: {fromBat} + {given} extras make {team.totalRunsSecured}";
+            if (bowlers.Sum(card => card.runs) != byBowlers)
+                yield return $"{who}: the bowlers gave {bowlers.Sum(card => card.runs)}, not {byBowlers}";
+            if (bowlers.Sum(card => card.overs * 6 + card.balls) != team.totalBallsFaced)
+                yield return $"{who}: {bowlers.Sum(card => card.overs * 6 + card.balls)} balls bowled, {team.totalBallsFaced} faced";
+            if (batsmen.Sum(card => card.balls) != team.totalBallsFaced)
+                yield return $"{who}: the batsmen faced {batsmen.Sum(card => card.balls)} balls";
+            if (batsmen.Count(card => card.isOut) != team.totalWicketsLost)
+                yield return $"{who}: {batsmen.Count(card => card.isOut)} are out";
+            int notRunOut = batsmen.Count(card => card.isOut && !card.wicketBy.StartsWith("RUNOUT", StringComparison.Ordinal));
+            if (bowlers.Sum(card => card.wickets) != notRunOut)
+                yield return $"{who}: the bowlers took {bowlers.Sum(card => card.wickets)} of {notRunOut}";
+            if (batsmen.Any(card => card.isOut && card.isPlaying))
+                yield return $"{who}: somebody is out and in";
+            if (batsmen.Count(card => card.isPlaying) > 2)
+                yield return $"{who}: more than two bat";
+            if (batsmen.Any(card => card.runs < card.fours * 4 + card.sixes * 6))
+                yield return $"{who}: more boundaries than runs";
+            if (batsmen.Any(card => card.hundreds != card.runs / 100 || card.fifties != card.runs / 50 % 2))
+                yield return $"{who}: a milestone is missing";
+        }
+    }
+}
