@@ -83,7 +83,8 @@ void main()
 
     // Faces take the brightness of sky and grass but not their hue, and a little light from where they are seen.
     float brightness = dot(around, vec3(0.3, 0.5, 0.2));
-    around = mix(around, vec3(1.10, 0.98, 0.90) * (brightness + 0.16 * square * fillColor.g) + 0.35 * isEye, 0.8 * skin);
+    float form = 0.62 + 0.62 * opposite;
+    around = mix(around, vec3(1.10, 0.98, 0.90) * (brightness * form + 0.34 * square * fillColor.g) + 0.35 * isEye, 0.8 * skin);
     vec3 c = paint * (keyColor.rgb * diffuse * (0.55 + 0.45 * reached) + around + rimColor.rgb * (behind * 0.26 * open));
     if (gloss - skin > 0.98)
         c = paint * keyColor.rgb * (0.6 * mirrored(reflect(-v, n)));

@@ -44,7 +44,7 @@ sealed class GalleryOptions(ParseResult given)
     static readonly Option<string> view = Options.OneOf(
         "--view",
         "Where motions are seen from",
-        ["side", "front", "behind", "other", "near"],
+        ["side", "front", "behind", "other", "full", "near", "hands"],
         "side"
     );
     static readonly Option<float> from = new("--from") { Description = "The first second of the motion to show" };

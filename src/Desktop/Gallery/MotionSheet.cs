@@ -59,14 +59,20 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
         var hips = figure.Joint(Bone.Pelvis);
         var away = options.View switch
         {
-            "front" => new Vector3(0.18f, 0.12f, 1),
+            "front" or "full" => new Vector3(0.18f, 0.12f, 1),
             "near" => new Vector3(0.25f, 0, 0.97f),
+            "hands" => new Vector3(0.35f, 0.25f, 0.9f),
             "behind" => new Vector3(-0.18f, 0.12f, -1),
             "other" => new Vector3(-1, 0.12f, 0.12f),
             _ => new Vector3(1, 0.12f, 0.12f),
         };
-        var (height, distance, view) = options.View == "near" ? (17, 30, 32) : (10.5f, 92, 15.5f);
-        var target = new Vector3(hips.X, height, hips.Z);
+        var (target, distance, view) = options.View switch
+        {
+            "near" => (figure.Joint(Bone.Neck), 30, 20),
+            "hands" => (figure.Joint(Bone.RightHand), 30, 12),
+            "full" => (hips with { Y = 9.5f }, 60, 19.5f),
+            _ => (hips with { Y = 10.5f }, 92, 15.5f),
+        };
         var camera = stage.View.Camera;
         camera.Position = target + away * distance;
         camera.LookAt(target);

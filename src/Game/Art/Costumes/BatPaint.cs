@@ -67,7 +67,7 @@ sealed class BatPaint(int kit)
             stickers.Maker,
             MathF.Min(0.046f, 0.135f / Lettering.Width(stickers.Maker))
         );
-        colour = Vector3.Lerp(colour, new(stickers.Label.Y > 0.5f ? 0.03f : 0.95f), Ramp.Ease(0.0052f, 0.0038f, word));
+        colour = Vector3.Lerp(colour, new(stickers.Label.Y > 0.5f ? 0.03f : 0.95f), Ramp.Ease(0.0007f, -0.0007f, word));
         return Vector3.Lerp(colour, stickers.Label * 0.8f, Ramp.Ease(0.802f, 0.804f, down) * 0.85f);
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art.Bodies.Anatomy;
 using Zorvanta.Game.Art.Bodies.Clothes;
+using Zorvanta.Game.Art.Bodies.Equipment;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Costumes;
@@ -131,13 +132,16 @@ sealed class KitPaint(Costume costume, string name, string number)
         var hand = Arm.FromWrist(arm);
         if (arm.Y < 0.528f)
             return Vector3.Lerp(costume.Cap, costume.Third, Ramp.Ease(0.003f, 0.0018f, MathF.Abs(arm.Y - 0.505f)));
-        if (hand.X > 0.014f && hand.Y < 0.15f)
+        var behind = Hand.Behind(hand);
+        if (behind < -0.007f)
             return new Vector3(0.62f, 0.53f, 0.42f) * (1 + 0.05f * Noise.At(p * 200));
-        var back = Ramp.Ease(0.010f, 0.002f, hand.X);
-        var rolls = MathF.Abs(MathF.Sin((hand.Y - 0.012f) * 118));
-        var colour = new Vector3(0.82f) * (1 - 0.35f * back * Ramp.Ease(0.30f, 0, rolls) * Ramp.Ease(0.03f, 0.05f, hand.Y));
-        colour = Vector3.Lerp(colour, costume.Second, back * Ramp.Ease(0.0060f, 0.0045f, MathF.Abs(hand.Y - 0.083f)));
-        return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.040f), 0.019f, costume.Cap) : colour;
+        var back = Ramp.Ease(-0.002f, 0.004f, behind) * Ramp.Ease(0.016f, 0.036f, hand.Y);
+        var colour = new Vector3(0.84f) * (1 - 0.45f * back * Ramp.Ease(0.55f, 0.15f, Gloves.Roll(hand)));
+
+        // The roll over the knuckles and the fingers' last one are in the side's colours.
+        colour = Vector3.Lerp(colour, costume.Second, back * Ramp.Ease(0.0120f, 0.0108f, MathF.Abs(hand.Y - 0.0785f)));
+        colour = Vector3.Lerp(colour, costume.Cap, back * Ramp.Ease(0.1438f, 0.1450f, hand.Y));
+        return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.042f), 0.021f, costume.Cap) : colour;
     }
 
     public Vector3 KeeperGlove(Vector3 p)
@@ -163,8 +167,8 @@ sealed class KitPaint(Costume costume, string name, string number)
     Vector3 Front(Vector3 colour, Vector3 p)
     {
         var x = -p.X * side;
-        colour = Write(colour, new Vector2(x, p.Y - words), costume.Chest, 0.034f, 0.24f, 0.118f, chest);
-        colour = Write(colour, new Vector2(x, p.Y - words + 0.047f), costume.Sponsor, 0.018f, 0.24f, 0.112f, chest);
+        colour = Write(colour, new Vector2(x, p.Y - words), costume.Chest, 0.040f, 0.25f, chest);
+        colour = Write(colour, new Vector2(x, p.Y - words + 0.046f), costume.Sponsor, 0.020f, 0.24f, chest);
         colour = Badge.On(colour, new Vector2(x - 0.078f, p.Y - 1.350f), 0.0517f);
         colour = Makers.Mark(colour, new Vector2(x + 0.078f, p.Y - 1.350f), 0.013f, costume.Lettering);
         // The button strip.
@@ -177,29 +181,30 @@ sealed class KitPaint(Costume costume, string name, string number)
         if (!costume.IsNumbered)
             return colour;
         var x = p.X * side * 1.04f;
-        colour = Write(colour, new Vector2(x, p.Y - 1.060f), costume.Sponsor, 0.028f, 0.24f, 0.115f, costume.Lettering);
-        colour = Write(colour, new Vector2(x, p.Y - 1.362f), name, 0.040f, 0.26f, 0.120f, costume.Lettering);
-        return Write(colour, new Vector2(x, p.Y - 1.205f), number, 0.185f, 0.25f, 0.082f, costume.Lettering);
+        colour = Write(colour, new Vector2(x, p.Y - 1.060f), costume.Sponsor, 0.030f, 0.24f, costume.Lettering);
+        colour = Write(colour, new Vector2(x, p.Y - 1.362f), name, 0.042f, 0.27f, costume.Lettering);
+        return Write(colour, new Vector2(x, p.Y - 1.205f), number, 0.190f, 0.25f, costume.Lettering);
     }
 
-    /// <summary>Words around a spot, as high as told unless they grow too wide. Small letters have thinner strokes.</summary>
-    static Vector3 Write(Vector3 cloth, Vector2 at, string text, float height, float width, float stroke, Vector3 colour)
+    /// <summary>Words around a spot, as high as told unless they grow too wide.</summary>
+    public static Vector3 Write(Vector3 cloth, Vector2 at, string text, float height, float width, Vector3 colour)
     {
         height = Fitted(text, height, width);
-        return Print(cloth, Lettering.Distance(at, text, height), height * stroke, colour);
+        return Print(cloth, Lettering.Distance(at, text, height), height, colour);
     }
 
-    /// <summary>Strokes with an edge that stands out from both the letters and whatever cloth lies behind.</summary>
-    public static Vector3 Print(Vector3 cloth, float distance, float half, Vector3 colour)
+    /// <summary>Letters with a border where they would hardly stand out from the cloth.</summary>
+    static Vector3 Print(Vector3 cloth, float distance, float height, Vector3 colour)
     {
         // As soft as a dot of the picture is wide, or edges turn into stairs.
-        const float soft = 0.0014f;
-        if (distance > half * 2)
+        const float soft = 0.0012f;
+        var border = 0.0012f + 0.022f * height;
+        if (distance > border + soft)
             return cloth;
         var edge = Light(colour) > 0.16f ? night : Vector3.One * 0.9f;
         if (MathF.Abs(Light(cloth) - Light(colour)) < 0.14f)
-            cloth = Vector3.Lerp(cloth, edge, Ramp.Ease(half * 1.5f + soft, half * 1.5f - soft, distance));
-        return Vector3.Lerp(cloth, colour, Ramp.Ease(half + soft, half - soft, distance));
+            cloth = Vector3.Lerp(cloth, edge, Ramp.Ease(border + soft, border - soft, distance));
+        return Vector3.Lerp(cloth, colour, Ramp.Ease(soft, -soft, distance));
     }
 
     /// <summary>The club's colour that stands out best from the cloth in the middle of the chest.</summary>
@@ -217,7 +222,7 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     static Vector3 Hem(Vector3 colour, float distance) => colour * (1 - 0.3f * Ramp.Ease(0.0014f, 0.0004f, MathF.Abs(distance)));
 
-    public static float Fitted(string text, float height, float width) => MathF.Min(height, width / MathF.Max(0.1f, Lettering.Width(text)));
+    static float Fitted(string text, float height, float width) => MathF.Min(height, width / MathF.Max(0.1f, Lettering.Width(text)));
 
     static float Light(Vector3 colour) => Vector3.Dot(colour, new(0.30f, 0.59f, 0.11f));
 

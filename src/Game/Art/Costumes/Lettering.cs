@@ -1,115 +1,80 @@
 using System.Collections.Concurrent;
 using System.Numerics;
+using SkiaSharp;
+using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Costumes;
 
 /// <summary>
-/// Block letters made of strokes on a grid of 4 by 6. Asking how far a spot is from the nearest stroke gives letters,
-/// outlines and shadows of any size at once.
+/// Heavy letters as they are printed on cloth and stuck on bats. Asking how far a spot lies from their edge gives letters and
+/// borders of any size at once. A capital is 1 high.
 /// </summary>
 static class Lettering
 {
-    const float Gap = 1.6f;
+    const int Weight = 900;
+    const int Condensed = 84;
+    const float FontSize = 100;
+    const int BendSteps = 4;
 
-    // Strokes are lines through grid points, written as digit pairs (x then y, from the bottom left).
-    static readonly Dictionary<char, string> strokes = new()
-    {
-        ['A'] = "00 05 16 36 45 40|03 43",
-        ['B'] = "00 06 36 45 44 33 03|33 42 41 30 00",
-        ['C'] = "45 36 16 05 01 10 30 41",
-        ['D'] = "00 06 26 44 42 20 00",
-        ['E'] = "46 06 00 40|03 33",
-        ['F'] = "46 06 00|03 33",
-        ['G'] = "45 36 16 05 01 10 30 41 43 23",
-        ['H'] = "00 06|40 46|03 43",
-        ['I'] = "20 26",
-        ['J'] = "46 41 30 10 01",
-        ['K'] = "00 06|46 03 40",
-        ['L'] = "06 00 40",
-        ['M'] = "00 06 23 46 40",
-        ['N'] = "00 06 40 46",
-        ['O'] = "01 05 16 36 45 41 30 10 01",
-        ['P'] = "00 06 36 45 44 33 03",
-        ['Q'] = "01 05 16 36 45 41 30 10 01|22 40",
-        ['R'] = "00 06 36 45 44 33 03|23 40",
-        ['S'] = "45 36 16 05 04 13 33 42 41 30 10 01",
-        ['T'] = "06 46|26 20",
-        ['U'] = "06 01 10 30 41 46",
-        ['V'] = "06 20 46",
-        ['W'] = "06 10 23 30 46",
-        ['X'] = "00 46|06 40",
-        ['Y'] = "06 23 46|23 20",
-        ['Z'] = "06 46 00 40",
-        ['0'] = "01 05 16 36 45 41 30 10 01",
-        ['1'] = "05 26 20",
-        ['2'] = "05 16 36 45 44 00 40",
-        ['3'] = "05 16 36 45 44 33 42 41 30 10 01|13 33",
-        ['4'] = "30 36 02 42",
-        ['5'] = "46 06 04 34 43 41 30 10 01",
-        ['6'] = "45 36 16 05 01 10 30 41 42 33 03",
-        ['7'] = "06 46 10",
-        ['8'] = "13 04 05 16 36 45 44 33 13 02 01 10 30 41 42 33",
-        ['9'] = "01 10 30 41 45 36 16 05 04 13 43",
-        ['.'] = "20 20",
-        ['-'] = "13 33",
-        ['\''] = "26 25",
-        ['&'] = "40 05 16 25 01 10 20 42",
-    };
-
-    static readonly ConcurrentDictionary<string, (Vector2 From, Vector2 To)[]> lines = new();
+    static readonly ConcurrentDictionary<string, Word> words = new();
 
     /// <summary>How wide a text is, in letter heights.</summary>
-    public static float Width(string text)
-    {
-        var width = 0f;
-        foreach (var letter in text)
-            width += Advance(letter);
-        return MathF.Max(0, width - Gap) / 6;
-    }
+    public static float Width(string text) => words.GetOrAdd(text, Draw).Width;
 
-    /// <summary>Distance of a spot from the middle line of the nearest stroke, for a text centred on zero.</summary>
+    /// <summary>How far outside the letters a spot lies, and below zero inside them, for a text centred on zero.</summary>
     public static float Distance(Vector2 spot, string text, float height)
     {
         spot /= height;
         if (text.Length == 0 || MathF.Abs(spot.Y) > 0.8f || MathF.Abs(spot.X) > Width(text) / 2 + 0.3f)
             return height;
         var nearest = 1f;
-        foreach (var (from, to) in lines.GetOrAdd(text, Lines))
+        var turns = 0;
+        foreach (var (from, to) in words.GetOrAdd(text, Draw).Edges)
         {
             var along = to - from;
-            var t = Math.Clamp(Vector2.Dot(spot - from, along) / MathF.Max(along.LengthSquared(), 1e-6f), 0, 1);
-            nearest = MathF.Min(nearest, (spot - from - along * t).LengthSquared());
+            var off = spot - from;
+            var t = Math.Clamp(Vector2.Dot(off, along) / along.LengthSquared(), 0, 1);
+            nearest = MathF.Min(nearest, (off - along * t).LengthSquared());
+            if (from.Y <= spot.Y != to.Y <= spot.Y && off.X < along.X * off.Y / along.Y)
+                turns += from.Y < to.Y ? 1 : -1;
         }
-        return MathF.Sqrt(nearest) * height;
+        return MathF.Sqrt(nearest) * height * (turns == 0 ? 1 : -1);
     }
 
-    static (Vector2, Vector2)[] Lines(string text)
+    static Word Draw(string text)
     {
-        var found = new List<(Vector2, Vector2)>();
-        var middle = new Vector2(Width(text) * 3, 3);
-        var left = 0f;
-        foreach (var letter in text)
+        using var font = new SKFont(Face.Cut(Weight, Condensed), FontSize);
+        using var drawn = font.GetTextPath(text);
+        // The letters of a variable font are made of pieces that overlap.
+        using var outline = drawn.Simplify();
+        var high = font.Metrics.CapHeight;
+        var middle = new Vector2(outline.TightBounds.MidX, -high / 2);
+        var edges = new List<(Vector2, Vector2)>();
+        var points = new SKPoint[4];
+        using var pen = outline.CreateRawIterator();
+        for (var verb = pen.Next(points); verb != SKPathVerb.Done; verb = pen.Next(points))
         {
-            foreach (var stroke in strokes.GetValueOrDefault(letter, "").Split('|', StringSplitOptions.RemoveEmptyEntries))
-            {
-                var points = Array.ConvertAll(stroke.Split(' '), p => new Vector2(p[0] - '0' - Narrow(letter) + left, p[1] - '0'));
-                for (var i = 0; i + 1 < points.Length; i++)
-                    found.Add(((points[i] - middle) / 6, (points[i + 1] - middle) / 6));
-            }
-            left += Advance(letter);
+            if (verb is SKPathVerb.Line)
+                edges.Add((Place(points[0]), Place(points[1])));
+            else if (verb is SKPathVerb.Quad or SKPathVerb.Conic)
+                for (var i = 0; i < BendSteps; i++)
+                    edges.Add((Bend(i), Bend(i + 1)));
         }
-        return [.. found];
+        edges.RemoveAll(edge => edge.Item1 == edge.Item2);
+        return new Word(outline.TightBounds.Width / high, [.. edges]);
+
+        Vector2 Place(SKPoint at) => new Vector2(at.X - middle.X, middle.Y - at.Y) / high;
+
+        Vector2 Bend(int step)
+        {
+            var t = (float)step / BendSteps;
+            return Vector2.Lerp(
+                Vector2.Lerp(Place(points[0]), Place(points[1]), t),
+                Vector2.Lerp(Place(points[1]), Place(points[2]), t),
+                t
+            );
+        }
     }
 
-    static float Advance(char letter) =>
-        letter switch
-        {
-            'I' or '.' or '\'' => 0.6f + Gap,
-            '1' => 2.4f + Gap,
-            ' ' => 2.2f,
-            _ => 4 + Gap,
-        };
-
-    // Thin letters are drawn in the middle of the grid but take less room.
-    static float Narrow(char letter) => letter is 'I' or '.' or '\'' ? 1.7f : 0;
+    sealed record Word(float Width, (Vector2 From, Vector2 To)[] Edges);
 }

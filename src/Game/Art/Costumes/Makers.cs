@@ -13,7 +13,6 @@ static class Makers
         if (at.LengthSquared() > 2)
             return under;
         var wing = MathF.Max(MathF.Abs(at.Y - at.X * 0.35f) - 0.34f * (1 - at.X) * 0.6f, MathF.Abs(at.X) - 0.9f);
-        var slit = MathF.Abs(at.Y - at.X * 0.35f - 0.02f) - 0.055f;
-        return Vector3.Lerp(under, colour, Ramp.Ease(0.05f, -0.03f, MathF.Max(wing, -slit)));
+        return Vector3.Lerp(under, colour, Ramp.Ease(0.08f, -0.08f, wing));
     }
 }

@@ -19,7 +19,15 @@ static class Arm
     );
 
     /// <summary>The arm without its hand.</summary>
-    public static float Bare(Vector3 arm) => shape.Distance(arm.Y, arm.X, arm.Z);
+    public static float Bare(Vector3 arm)
+    {
+        var flesh = shape.Distance(arm.Y, arm.X, arm.Z);
+        if (flesh > 0.03f || arm.Y is < 0.20f or > 0.50f)
+            return flesh;
+        // The point of the elbow, and the muscle that runs from above it to the thumb's side of the wrist.
+        flesh = Solid.Join(flesh, Solid.Ball(arm, new(0, 0.290f, -0.0335f), 0.0125f), 0.018f);
+        return Solid.Join(flesh, Solid.Capsule(arm, new(-0.010f, 0.270f, 0.024f), new(-0.006f, 0.400f, 0.022f), 0.0235f, 0.0150f), 0.014f);
+    }
 
     public static float WithHand(Vector3 p)
     {

@@ -22,6 +22,17 @@ static class Hand
         (-0.0292f, -0.0085f, 0.72f, 0.86f),
     ];
 
+    /// <summary>How far behind the middle of palm and fingers a point lies, where knuckles and nails are.</summary>
+    public static float Behind(Vector3 p)
+    {
+        var joint =
+            p.Y < finger[1].Y ? 0
+            : p.Y < finger[2].Y ? 1
+            : 2;
+        var (from, to) = (finger[joint], finger[joint + 1]);
+        return from.X + (to.X - from.X) * Ramp.Clamp((p.Y - from.Y) / (to.Y - from.Y)) - p.X;
+    }
+
     /// <param name="p">A point from the wrist.</param>
     /// <param name="padding">How much thicker than bare skin: a glove.</param>
     /// <param name="spread">How much farther apart the fingers lie, so that thick ones stay apart.</param>

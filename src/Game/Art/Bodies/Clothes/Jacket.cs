@@ -44,6 +44,7 @@ static class Jacket
             ChartAt = BodyParts.TrunkOrSleeve,
             Seam = Shirt.Armhole,
             DarkestAt = BodyParts.Shirt.DarkestAt,
+            InsteadOf = BodyParts.Shirt,
         };
 
     static float Distance(Vector3 p)

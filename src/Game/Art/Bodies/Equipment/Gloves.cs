@@ -8,13 +8,14 @@ namespace Zorvanta.Game.Art.Bodies.Equipment;
 /// <summary>Gloves over the hand: a batsman's with padded fingers, a keeper's with a web.</summary>
 static class Gloves
 {
-    public static readonly Part Batting = Make("gloves", Batsmans, 0.0048f, 1.24f);
+    public static readonly Part Batting = Make("gloves", Batsmans, 0.0054f, 1.30f);
     public static readonly Part Keeping = Make("keeper's gloves", Keepers, 0.0070f, 1.34f);
 
     static readonly Loft cuff = new(
-        new(0.470f, 0, 0, 0.041f, 0.049f, 0.047f, 2.3f),
-        new(0.500f, 0, 0, 0.040f, 0.048f, 0.046f, 2.3f),
-        new(0.545f, 0, 0, 0.030f, 0.041f, 0.040f, 2.4f),
+        new(0.462f, 0, 0, 0.042f, 0.050f, 0.048f, 2.3f),
+        new(0.482f, 0, 0, 0.046f, 0.054f, 0.052f, 2.3f),
+        new(0.516f, 0, 0, 0.044f, 0.052f, 0.050f, 2.3f),
+        new(0.545f, 0, 0, 0.031f, 0.042f, 0.041f, 2.4f),
         new(0.580f, 0, 0, 0.026f, 0.043f, 0.043f, 2.5f)
     );
 
@@ -54,17 +55,16 @@ static class Gloves
                 : 1,
         };
 
+    /// <summary>From 0 in the seams between two rolls to 1 on top of one.</summary>
+    public static float Roll(Vector3 hand) => MathF.Sqrt(MathF.Abs(MathF.Sin((hand.Y - 0.012f) * 118)));
+
     static float Batsmans(Vector3 arm, float padding, float spread)
     {
         var hand = Arm.FromWrist(arm);
         var glove = Hand.Distance(hand, padding, spread);
-        // Rolls of padding across the back of fingers and hand.
-        if (hand.X < 0.012f)
-            glove -=
-                0.0026f
-                * MathF.Abs(MathF.Sin((hand.Y - 0.012f) * 118))
-                * Ramp.Ease(0.010f, -0.004f, hand.X)
-                * Ramp.Ease(0.02f, 0.05f, hand.Y);
+        // Stout rolls of padding across the back of fingers and hand.
+        if (Hand.Behind(hand) > -0.008f)
+            glove -= 0.0052f * Roll(hand) * Ramp.Ease(-0.006f, 0.004f, Hand.Behind(hand)) * Ramp.Ease(0.016f, 0.036f, hand.Y);
         return Solid.Join(glove, cuff.Distance(arm.Y, arm.X, arm.Z), 0.014f);
     }
 

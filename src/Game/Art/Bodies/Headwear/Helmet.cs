@@ -90,7 +90,7 @@ static class Helmet
                 (-0.112f, 0.124f, 0.0860f),
             }
         )
-            bars.Add(WireShape.Along(steps, sides, 0.0024f, t =>
+            bars.Add(WireShape.Along(steps, sides, 0.0029f, t =>
                 {
                     var (sin, cos) = MathF.SinCos((t * 2 - 1) * 1.66f);
                     return Head.FromHead(
@@ -98,7 +98,7 @@ static class Helmet
                     );
                 }));
         foreach (var x in new[] { -0.078f, -0.046f, 0.046f, 0.078f })
-            bars.Add(WireShape.Along(steps / 3 + 1, sides, 0.0022f, t =>
+            bars.Add(WireShape.Along(steps / 3 + 1, sides, 0.0025f, t =>
                 {
                     var y = Ramp.Mix(-0.022f, -0.112f, t);
                     var (low, cos) = (t * t * t, MathF.Sqrt(1 - x * x / 0.0097f));

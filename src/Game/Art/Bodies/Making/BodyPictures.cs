@@ -43,7 +43,7 @@ sealed class BodyPictures
                 var from = y * imprint.Width + x;
                 var to = ((top + y) * size + left + x) * 4;
                 var p = imprint.Points[from];
-                var light = brush(p);
+                var light = brush(p) * imprint.ToneAt(from);
                 (albedo[to], albedo[to + 1], albedo[to + 2]) = (Bytes.Root(light.X), Bytes.Root(light.Y), Bytes.Root(light.Z));
             }
         });

@@ -60,6 +60,9 @@ sealed class Part
     /// <summary>The last level of detail that still shows this part.</summary>
     public int LastLevel { get; init; } = 3;
 
+    /// <summary>What nobody wears under it, and which so keeps no light from it.</summary>
+    public Part? InsteadOf { get; init; }
+
     /// <summary>Whether it keeps sky light from its neighbours.</summary>
     public bool Shades { get; init; } = true;
 }

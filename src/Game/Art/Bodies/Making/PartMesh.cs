@@ -152,7 +152,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
             var at = p + normal * away;
             var room = part.Shades ? part.Solid(at) : away;
             foreach (var other in neighbours)
-                if (other != part && other.Shades && IsNear(other, at, away))
+                if (other != part && other != part.InsteadOf && other.Shades && IsNear(other, at, away))
                     room = MathF.Min(room, other.Solid(at));
             hidden += weight * MathF.Max(0, away - room) / away;
             weight *= 0.72f;

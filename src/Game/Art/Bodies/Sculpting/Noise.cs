@@ -43,7 +43,7 @@ static class Noise
     public static float Folds(Vector3 p)
     {
         var n = At(p);
-        var crest = MathF.Max(0, 1.12f - MathF.Sqrt(n * n * 4 + 0.06f));
+        var crest = MathF.Max(0, 1.09f - MathF.Sqrt(n * n * 6 + 0.03f));
         return crest * crest;
     }
 
