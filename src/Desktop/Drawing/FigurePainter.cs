@@ -24,7 +24,7 @@ sealed class FigurePainter(GpuStore store)
         ShaderProgram? current = null;
         foreach (var figure in shot.View.Figures)
         {
-            if (!IsSeen(shot, figure, out float away) || away < from || away >= until || !HasArrived(figure.Body))
+            if (!IsSeen(shot, figure, out float away) || away < from || away >= until || !Request(figure.Body))
                 continue;
             int level = Level(shot, figure.Joint(Bone.Pelvis));
             var program = level >= 2 ? shot.Shaders.FarFigure : shot.Shaders.Figure;
@@ -33,7 +33,7 @@ sealed class FigurePainter(GpuStore store)
             Rlgl.SetCullFace(figure.Mirrored ? 1 : 0);
             program.Set("palette", figure.Palette);
             Draw(figure.Body, level);
-            if (figure.Held is { } held && HasArrived(held))
+            if (figure.Held is { } held && Request(held))
                 Draw(held, level);
         }
         Rlgl.SetCullFace(0);
@@ -44,7 +44,7 @@ sealed class FigurePainter(GpuStore store)
             float away = Vector3.Distance(place, shot.Lens.Eye);
             if (
                 !prop.Visible
-                || !HasArrived(prop.Body)
+                || !Request(prop.Body)
                 || away < Math.Max(from, shot.Camera.NearestPerson)
                 || away >= until
                 || !shot.Lens.Sees(place, prop.Radius)
@@ -144,14 +144,14 @@ sealed class FigurePainter(GpuStore store)
 
     Sampling Skin => IsFine ? Sampling.Repeat : Sampling.Coarse;
 
-    // Both pictures are asked for, so that both are on their way.
-    public bool HasArrived(BodyModel body) => store.Has(body.Albedo, Skin) & store.Has(body.Relief);
+    /// <summary>Sends for both pictures of a body at once. True when they are there.</summary>
+    public bool Request(BodyModel body) => store.Request(body.Albedo, Skin) & store.Request(body.Relief);
 
-    public bool IsReadyForCloseUp(BodyModel body) => HasArrived(body) & store.Has(body.Levels[0]);
+    public bool RequestForCloseUp(BodyModel body) => Request(body) & store.Request(body.Levels[0]);
 
     void KeepReady(BodyModel body)
     {
-        if (!HasArrived(body))
+        if (!Request(body))
             return;
         store.Picture(body.Albedo, Skin);
         store.Picture(body.Relief);
@@ -162,7 +162,7 @@ sealed class FigurePainter(GpuStore store)
         store.Picture(body.Albedo, Skin).Bind(0);
         store.Picture(body.Relief).Bind(1);
         level = Math.Min(level, body.Levels.Length - 1);
-        while (!store.Has(body.Levels[level]))
+        while (!store.Request(body.Levels[level]))
             level++; // a coarser one stands in until the finest comes from the disk
         store.Mesh(body.Levels[level]).Draw();
     }

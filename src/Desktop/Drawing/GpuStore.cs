@@ -25,8 +25,8 @@ sealed class GpuStore : IDisposable
     /// <summary>Everything is there at once and frames take as long as that needs: for pictures that are taken, not played.</summary>
     public bool IsPatient { get; set; }
 
-    /// <summary>Whether a picture is there. Asking sends for it.</summary>
-    public bool Has(PictureData picture, Sampling sampling = Sampling.Repeat)
+    /// <summary>Sends for a picture that is not there yet. True when it can be drawn.</summary>
+    public bool Request(PictureData picture, Sampling sampling = Sampling.Repeat)
     {
         if (Find<GpuPicture>(picture) != null)
             return true;
@@ -45,8 +45,8 @@ sealed class GpuStore : IDisposable
         return true;
     }
 
-    /// <summary>Whether a mesh can be drawn without a wait. Asking sends for one that has been let go.</summary>
-    public bool Has(MeshData mesh)
+    /// <summary>Sends for a mesh that has been let go. True when it can be drawn without a wait.</summary>
+    public bool Request(MeshData mesh)
     {
         if (mesh.IsAtHand || Find<GpuMesh>(mesh) != null)
             return true;

@@ -26,23 +26,23 @@ sealed class GroundPainter(GpuStore store)
     /// <summary>The ground to draw: the view's own as soon as all of it has arrived, and until then the last one.</summary>
     public Ground? Ready(Ground? wanted)
     {
-        if (wanted != shown && (wanted is null || HasArrived(wanted)))
+        if (wanted != shown && (wanted is null || Request(wanted)))
         {
             shown = wanted;
             footprints.Clear();
         }
         else if (wanted is not null)
-            HasArrived(wanted); // keeps its pictures on the card
+            Request(wanted); // keeps its pictures on the card
         return shown;
     }
 
-    /// <summary>Whether its pictures are there. Asking sends for them, and keeps them.</summary>
-    public bool HasArrived(Ground ground) =>
-        store.Has(ground.Turf.Grass)
-        & store.Has(ground.Turf.Soil, Sampling.Clamp)
-        & store.Has(ground.Turf.Detail)
-        & store.Has(ground.Paint, Sampling.Holes)
-        & store.Has(ground.People, Sampling.Clamp | Sampling.Holes);
+    /// <summary>Sends for a ground's pictures, and keeps those that are there. True when all are.</summary>
+    public bool Request(Ground ground) =>
+        store.Request(ground.Turf.Grass)
+        & store.Request(ground.Turf.Soil, Sampling.Clamp)
+        & store.Request(ground.Turf.Detail)
+        & store.Request(ground.Paint, Sampling.Holes)
+        & store.Request(ground.People, Sampling.Clamp | Sampling.Holes);
 
     public void DrawTurf(in Shot shot)
     {
@@ -131,7 +131,7 @@ sealed class GroundPainter(GpuStore store)
                 store.Mesh(part.Mesh).Draw();
         if (ground.Screens.Indices.Length > 0)
         {
-            if (shot.View.BigScreen is { } screen && store.Has(screen, Sampling.Clamp))
+            if (shot.View.BigScreen is { } screen && store.Request(screen, Sampling.Clamp))
                 shownScreen = screen; // until a new score has arrived, the last one stands there
             shot.Shaders.Scenery.Use();
             store.Picture(shownScreen, Sampling.Clamp).Bind(0);
@@ -158,7 +158,7 @@ sealed class GroundPainter(GpuStore store)
     {
         if (shot.View.Light.Sky is not { } sky)
             return;
-        if (store.Has(sky, Sampling.Flat))
+        if (store.Request(sky, Sampling.Flat))
             shownSky = sky;
         if (shownSky == null)
             return;

@@ -60,7 +60,7 @@ sealed class Renderer : IDisposable
     {
         bool isReady = true;
         foreach (var figure in view.Figures)
-            isReady &= figures.IsReadyForCloseUp(figure.Body);
+            isReady &= figures.RequestForCloseUp(figure.Body);
         if (!isReady)
             store.NextFrame(view);
         return isReady;
@@ -92,7 +92,7 @@ sealed class Renderer : IDisposable
     public bool DrawAhead(View next)
     {
         bool isReady = false;
-        if (!ground.HasArrived(next.Ground!))
+        if (!ground.Request(next.Ground!))
             store.NextFrame(next);
         else
         {
@@ -184,7 +184,7 @@ sealed class Renderer : IDisposable
         IsPatient = false;
         ground.Ready(view.Ground);
         foreach (var figure in view.Figures)
-            figures.HasArrived(figure.Body);
+            figures.Request(figure.Body);
         IsPatient = true;
     }
 

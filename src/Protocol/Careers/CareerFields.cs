@@ -1,7 +1,12 @@
+using System.Text.Json.Serialization;
+
 namespace Zorvanta.Protocol;
 
-/// <summary>What a career player consists of in both directions. On the wire these follow the fields of the derived record.</summary>
-public abstract class CareerFields : WireRecord
+/// <summary>
+/// What a career player consists of in both directions. On the wire these follow the fields of the derived record; the last four follow
+/// the statistics.
+/// </summary>
+public abstract class CareerFields : CareerStatistics
 {
     public string name { get; set; } = "";
     public string gender { get; set; } = "";
@@ -19,28 +24,12 @@ public abstract class CareerFields : WireRecord
     public string is_captain { get; set; } = "";
     public string is_wicket_keeper { get; set; } = "";
     public string experience_mark { get; set; } = "";
-    public string international_rank { get; set; } = "";
-    public string matches_played { get; set; } = "";
-    public string matches_won { get; set; } = "";
-    public string tournaments_won { get; set; } = "";
-    public string momawards_won { get; set; } = "";
-    public string mosawards_won { get; set; } = "";
-    public string runs_scored { get; set; } = "";
-    public string balls_faced { get; set; } = "";
-    public string times_out { get; set; } = "";
-    public string batting_average { get; set; } = "";
-    public string fours { get; set; } = "";
-    public string sixes { get; set; } = "";
-    public string fifties { get; set; } = "";
-    public string centuries { get; set; } = "";
-    public string double_centuries { get; set; } = "";
-    public string balls_bowled { get; set; } = "";
-    public string wickets_taken { get; set; } = "";
-    public string hatrick_wickets { get; set; } = "";
-    public string maiden_overs { get; set; } = "";
-    public string extras_bowled { get; set; } = "";
+    [JsonPropertyOrder(1)]
     public string misc1 { get; set; } = "";
+    [JsonPropertyOrder(1)]
     public string misc2 { get; set; } = "";
+    [JsonPropertyOrder(1)]
     public string misc3 { get; set; } = "";
+    [JsonPropertyOrder(1)]
     public string primary_career { get; set; } = "";
 }

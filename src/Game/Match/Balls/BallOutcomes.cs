@@ -52,10 +52,10 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
     /// <summary>Records outcomes of the ball and goes on after a delay. The ball's number counts the legal balls so far.</summary>
     public void SetBallResult(Action callback, float callDelay, params BallResult[] currentBallResults)
     {
-        var ball = InPlay;
+        var inPlay = InPlay;
         Participants.Stadium.EnableAudienceAnim(true);
-        ball.CancelNextStep();
-        ball.ResultTime = Host.Time.Now;
+        inPlay.CancelNextStep();
+        inPlay.ResultTime = Host.Time.Now;
         int number = Scorer.BallsComplete;
         ballResults.Add(number, currentBallResults);
         Recorded?.Invoke(currentBallResults);
@@ -68,11 +68,11 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
         else
             Array.ForEach(currentBallResults, React);
         if (streak == Comment.BowlerHatrickWicket)
-            CutScenes.BowlerShowOff.StartBowlerShowOffScene(() => ball.ContinueAfter(callDelay, callback));
+            CutScenes.BowlerShowOff.StartBowlerShowOffScene(() => inPlay.ContinueAfter(callDelay, callback));
         else
-            ball.ContinueAfter(callDelay, callback);
-        Bowling.SetBallComplete(number, ball.Type, Scorer.RunsPerBall);
-        Batting.SetBallComplete(number, ball.Type, Scorer.RunsPerBall);
+            inPlay.ContinueAfter(callDelay, callback);
+        Bowling.SetBallComplete(number, inPlay.Type, Scorer.RunsPerBall);
+        Batting.SetBallComplete(number, inPlay.Type, Scorer.RunsPerBall);
     }
 
     /// <summary>Takes a wide or no-ball back from the count of balls and gives the batting side its run, once a ball.</summary>

@@ -23,12 +23,12 @@ sealed class FastForward
 
     readonly Host host;
     readonly MatchEngine engine;
-    BallInPlay ball;
+    BallInPlay inPlay;
     double readySince;
 
     public FastForward(Host host, MatchEngine engine)
     {
-        (this.host, this.engine, ball) = (host, engine, engine.InPlay);
+        (this.host, this.engine, inPlay) = (host, engine, engine.InPlay);
         host.Scenes.Require<DeliveryPlanner>().Habits = BowlingHabits.Match with { WaitAtMark = 0 };
         foreach (var component in host.Scenes.Objects.SelectMany(static thing => thing.Components))
             if (component is MatchCamera or CommentryManager or StadiumManager)
@@ -40,11 +40,11 @@ sealed class FastForward
 
     public void Frame()
     {
-        if (ball != engine.InPlay)
-            (ball, readySince) = (engine.InPlay, host.Time.Now);
-        bool isInPlay = ball is { WasBowled: true, IsDecided: false };
-        bool isIdle = !isInPlay && !ball.HasEnded && (ball.IsDecided || (!LeavesPlayer && host.Time.Now < readySince + FirstStrides));
-        host.Time.LongestStep = isInPlay ? GameClock.ShortStep : 2 * LongFrame;
+        if (inPlay != engine.InPlay)
+            (inPlay, readySince) = (engine.InPlay, host.Time.Now);
+        bool isLive = inPlay is { WasBowled: true, IsDecided: false };
+        bool isIdle = !isLive && !inPlay.HasEnded && (inPlay.IsDecided || (!LeavesPlayer && host.Time.Now < readySince + FirstStrides));
+        host.Time.LongestStep = isLive ? GameClock.ShortStep : 2 * LongFrame;
         host.Frame(isIdle ? LongFrame : ShortFrame);
         engine.AfterBall.Hurry();
     }

@@ -35,17 +35,17 @@ sealed class ShownScore : Component
 
     protected override void OnLateStep()
     {
-        var ball = Engine.InPlay;
-        if (!ball.WasBowled)
+        var inPlay = Engine.InPlay;
+        if (!inPlay.WasBowled)
             IsFreeHit = Engine.Progress.FreeHit;
         if (IsBallLive)
             return;
-        if (ball.PendingWicket is not var (_, how))
+        if (inPlay.PendingWicket is not var (_, how))
             Now = Read();
-        else if (wicketShown != ball)
+        else if (wicketShown != inPlay)
         {
-            wicketShown = ball;
-            Now = ReadWithWicket(ball, how);
+            wicketShown = inPlay;
+            Now = ReadWithWicket(inPlay, how);
         }
     }
 
@@ -74,12 +74,12 @@ sealed class ShownScore : Component
     }
 
     /// <summary>The score as it will be when the batsman has walked off.</summary>
-    ScoreSnapshot ReadWithWicket(BallInPlay ball, WicketType how)
+    ScoreSnapshot ReadWithWicket(BallInPlay inPlay, WicketType how)
     {
         var scorer = Engine.Scorer;
         var live = Read();
-        int voidRuns = ball.RunsVoidedBy(how);
-        int voidOffTheBat = ball.RunsRunAs == RunType.Secured ? voidRuns : 0;
+        int voidRuns = inPlay.RunsVoidedBy(how);
+        int voidOffTheBat = inPlay.RunsRunAs == RunType.Secured ? voidRuns : 0;
         int needed = scorer.RunsNeeded + voidRuns;
         string strikerRuns = $"{scorer.GetBatsmanScore(scorer.StrikerId).runs - voidOffTheBat}";
         return live with
