@@ -13,6 +13,7 @@ using Zorvanta.Server.Http;
 using Zorvanta.Server.Rankings;
 using Zorvanta.Server.Rooms;
 using Zorvanta.Server.Storage;
+using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server;
 

@@ -1,56 +1,47 @@
+using System.Reflection;
 using ArchUnitNET.Loader;
 
 namespace Zorvanta.Game.Tests;
 
 public class FolderOrderTests
 {
-    const string Root = "Zorvanta.Game.";
-
-    static readonly string[] order =
-    [
-        "Foundation",
-        "Art",
-        "Screens",
-        "BallPlay",
-        "Fielding",
-        "Umpiring",
-        "Presentation",
-        "Match",
-        "Online",
-        "FrontEnd",
-        "Tournaments",
-        "Career",
-        "Multiplayer",
-        "Nets",
-        "Beach",
-        "Recipes",
-    ];
-
-    [Fact]
-    public void Every_folder_uses_only_those_before_it()
+    [Theory]
+    [InlineData("Zorvanta.Platform", "Geometry Timing Motion Drawing Devices Input Interface Physics Storage Scenes Sound Screens")]
+    [InlineData(
+        "Zorvanta.Game",
+        "Foundation Art Screens BallPlay Fielding Umpiring Presentation Match Online FrontEnd Tournaments Career Multiplayer Nets Beach Recipes"
+    )]
+    [InlineData("Zorvanta.Server", "Storage Http Rankings Accounts Careers Campaigns Events Rooms")]
+    [InlineData("Zorvanta.Desktop", "Drawing Sound Commands Online Window Interface Gallery Bench Play Simulate")]
+    public void Every_folder_uses_only_those_before_it(string project, string folders)
     {
-        var game = new ArchLoader().LoadAssembly(typeof(ZorvantaGame).Assembly).Build();
+        string[] order = folders.Split(' ');
+        // The program is called by the game's name alone.
+        string assembly = project == "Zorvanta.Desktop" ? "Zorvanta" : project;
+        var types = new ArchLoader().LoadAssembly(Assembly.Load(assembly)).Build().Types;
         var upwards =
-            from type in game.Types
+            from type in types
             where Rank(type) >= 0
             from used in type.Dependencies.SelectMany(static use =>
                 use.TargetGenericArguments.Select(static argument => argument.Type).Append(use.Target)
             )
             where !used.IsGenericParameter && Rank(used) > Rank(type)
-            select $"{type.FullName[Root.Length..]} uses {used.FullName[Root.Length..]}";
+            select $"{NameIn(type)} uses {NameIn(used)}";
 
         string[] faults = [.. upwards.Distinct()];
         Assert.True(faults.Length == 0, $"Let the lower folder declare an interface or take a callback:\n{string.Join('\n', faults)}");
-    }
 
-    /// <summary>Below 0 for what lies in no folder: the scene names that everybody uses, and the game itself.</summary>
-    static int Rank(ArchUnitNET.Domain.IType type)
-    {
-        string space = type.Namespace?.FullName ?? "";
-        if (!space.StartsWith(Root, StringComparison.Ordinal))
-            return -1;
-        int rank = Array.IndexOf(order, space[Root.Length..].Split('.')[0]);
-        Assert.True(rank >= 0, $"The folder of {type.FullName} has no place in the order.");
-        return rank;
+        // Below 0 for other projects, and for what lies in no folder and may be used by all.
+        int Rank(ArchUnitNET.Domain.IType type)
+        {
+            string space = type.Namespace?.FullName ?? "";
+            if (!space.StartsWith(project + ".", StringComparison.Ordinal))
+                return -1;
+            int rank = Array.IndexOf(order, space[(project.Length + 1)..].Split('.')[0]);
+            Assert.True(rank >= 0, $"The folder of {type.FullName} has no place in the order.");
+            return rank;
+        }
+
+        string NameIn(ArchUnitNET.Domain.IType type) => type.FullName[(project.Length + 1)..];
     }
 }

@@ -24,12 +24,16 @@ public abstract class CareerFields : CareerStatistics
     public string is_captain { get; set; } = "";
     public string is_wicket_keeper { get; set; } = "";
     public string experience_mark { get; set; } = "";
+
     [JsonPropertyOrder(1)]
     public string misc1 { get; set; } = "";
+
     [JsonPropertyOrder(1)]
     public string misc2 { get; set; } = "";
+
     [JsonPropertyOrder(1)]
     public string misc3 { get; set; } = "";
+
     [JsonPropertyOrder(1)]
     public string primary_career { get; set; } = "";
 }

@@ -1,4 +1,3 @@
-using Zorvanta.Server.Accounts;
 using Zorvanta.Server.Http;
 using Zorvanta.Server.Storage;
 using Zorvanta.Server.Storage.Tables;

@@ -4,7 +4,6 @@ using Microsoft.EntityFrameworkCore.Diagnostics;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Logging;
 using Npgsql;
-using Zorvanta.Server.Accounts;
 using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server.Storage;

@@ -1,4 +1,4 @@
-namespace Zorvanta.Server.Accounts;
+namespace Zorvanta.Server.Storage.Tables;
 
 /// <summary>A player who has signed up.</summary>
 sealed class StoredAccount
