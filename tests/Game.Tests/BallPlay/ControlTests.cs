@@ -104,7 +104,7 @@ public class ControlTests
         ground.Bowling.SetControlType(ControlType.Manual);
         ground.Bowling.Ready();
         ground.Bowling.StartBowling();
-        Play(0.02f);
+        Play(0.5f); // sooner, Enter would still mean what he has skipped
     }
 
     void Play(float seconds, float frame = 1 / 60f)

@@ -56,6 +56,7 @@ sealed partial class PitchIndicator : Component
     double pressTime;
     double selectionWaitTime;
     double waitTime;
+    double shownAt;
 
     /// <summary>The player has settled on a point.</summary>
     public event Action? Chosen;
@@ -82,6 +83,9 @@ sealed partial class PitchIndicator : Component
     /// <summary>A hint has still to tell of the marker: the key that ends the hint before it must not choose a point as well.</summary>
     public bool IsBeingExplained { get; set; }
 
+    /// <summary>Seconds since the player could first choose a point for this ball.</summary>
+    public float Age => (float)(Time.Now - shownAt);
+
     /// <summary>The player can choose a point now.</summary>
     public bool IsOpen => IsShown && !autoSelect && !selected && !IsFieldBeingSet;
 
@@ -99,6 +103,7 @@ sealed partial class PitchIndicator : Component
         CancelCalls();
         autoSelect = IsMoving = automatic;
         selected = fixPitchLocation = IsActive = WasLetGoTooSoon = false;
+        shownAt = Time.Now;
         waitTime = Time.Now + LineTime;
         randomLocation = RandomLocation();
         if (!automatic)

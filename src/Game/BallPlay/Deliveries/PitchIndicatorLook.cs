@@ -26,6 +26,9 @@ sealed class PitchIndicatorLook : Component
     const int WayPoints = 24;
     const int GatePoints = 20;
 
+    // Seconds in which Enter still means what the player has just skipped.
+    const float Fresh = 0.4f;
+
     static readonly Rgba danger = new(255, 75, 51);
     static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
     static readonly string[] lengthNames = ["", "YORKER", "FULL", "GOOD LENGTH", "SHORT", "BOUNCER"];
@@ -143,7 +146,7 @@ sealed class PitchIndicatorLook : Component
             ui.Show(new HintLook("Hold", "A moment longer"), ui.Window.Left + Space.Margin, ui.Window.Bottom - 336, 400, 52);
 
         ui.Field.TakeKeys();
-        if (ui.WasPressed(confirm) && !Marker.IsBeingExplained)
+        if (ui.WasPressed(confirm) && !Marker.IsBeingExplained && Marker.Age > Fresh)
             Marker.Choose();
     }
 

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Match.Engine;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Match.Balls;
 
@@ -9,8 +10,10 @@ sealed class AfterBall(MatchEngine engine) : EnginePart(engine)
 {
     public void ShowSignals(AfterBallSequence after, Action then)
     {
-        if (after.Signals.Length > 0)
-            Umpires.ShowSignal(then, after.Delay, after.Signals);
+        if (IsEnoughOf(after))
+            then();
+        else if (after.Signals.Length > 0)
+            Umpires.ShowSignal(() => Watched(then), after.Delay, after.Signals);
         else if (after.Delay > 0)
             InPlay.ContinueAfter(after.Delay, then);
         else
@@ -31,7 +34,7 @@ sealed class AfterBall(MatchEngine engine) : EnginePart(engine)
 
     public void ShowReplay(AfterBallSequence after, Action then)
     {
-        if (after.Replay is { } replay)
+        if (after.Replay is { } replay && !IsEnoughOf(after))
             Replays.StartPlayBack(replay, after.Curtain, then);
         else
             then();
@@ -39,17 +42,23 @@ sealed class AfterBall(MatchEngine engine) : EnginePart(engine)
 
     public void ShowScene(AfterBallSequence after, Action then)
     {
-        if (after.Scene is { } scene)
+        if (after.Scene is { } scene && !IsEnoughOf(after))
             CutScenes.BetweenBalls.StartScene(scene, then);
         else
             then();
     }
 
-    /// <summary>Whoever has seen enough of a ball that is over presses on.</summary>
+    /// <summary>Whoever has seen enough of a ball presses on: when it is over, or when nobody runs and it is only on its way back.</summary>
     public void OfferHurry()
     {
-        if (IsWaiting && IsSeen && SkipInput.IsWanted(Host))
-            InPlay.HurryNextStep();
+        if (!SkipInput.IsWanted(Host))
+            return;
+        if (!IsWaiting && IsReturning && !IsCallForRun)
+            Engine.DeadBalls.Call();
+        else if (!IsWaiting || !IsSeen)
+            return;
+        InPlay.IsSeenEnough = true;
+        InPlay.HurryNextStep();
     }
 
     /// <summary>Nobody watches: play goes on as soon as nothing more can happen to the ball.</summary>
@@ -58,6 +67,20 @@ sealed class AfterBall(MatchEngine engine) : EnginePart(engine)
         if (IsWaiting && (InPlay.IsDecided || !Batting.IsRunMade || IsSeen && Engine.DeadBalls.AreBatsmenHome))
             InPlay.HurryNextStep();
     }
+
+    /// <summary>The press that has cut the umpire short leads to the next ball.</summary>
+    void Watched(Action then)
+    {
+        InPlay.IsSeenEnough |= SkipInput.IsWanted(Host);
+        then();
+    }
+
+    /// <summary>Nobody presses a wicket away: he still sees how it came about, unless he skips that too.</summary>
+    bool IsEnoughOf(AfterBallSequence after) => InPlay.IsSeenEnough && !after.IsOut;
+
+    bool IsReturning => InPlay is { HasEnded: false, IsDead: false, IsUnderControl: true } && Engine.DeadBalls.AreBatsmenHome;
+
+    bool IsCallForRun => Progress.PlayerBats && Host.Controls.Keys.WasPressed(Key.Space);
 
     bool IsWaiting => InPlay is { HasEnded: false, Timeout.IsPending: false };
 

@@ -38,6 +38,12 @@ sealed class BallInPlay(Host host)
     /// <summary>A fielder has it in his hands.</summary>
     public bool IsHeld { get; set; }
 
+    /// <summary>A fielder has had it in his hands, and it has not got away since.</summary>
+    public bool IsUnderControl { get; private set; }
+
+    /// <summary>The player has seen enough of it, and wants the next one.</summary>
+    public bool IsSeenEnough { get; set; }
+
     public bool HasHitBatsman { get; set; }
 
     /// <summary>Its wide or no-ball is on the scorecard.</summary>
@@ -124,8 +130,11 @@ sealed class BallInPlay(Host host)
         Enter(State.BallCaught);
         if (fieldersInvolved is not [.., var last] || last != fielderId)
             fieldersInvolved.Add(fielderId);
-        IsHeld = true;
+        (IsHeld, IsUnderControl) = (true, true);
     }
+
+    /// <summary>A throw has run on past the stumps.</summary>
+    public void GotAway() => (IsHeld, IsUnderControl, RunsRun) = (false, false, 0);
 
     public void Appeal()
     {

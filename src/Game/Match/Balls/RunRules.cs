@@ -54,8 +54,7 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
             return;
         }
         Commentary.Play(Comment.OverThrow);
-        InPlay.RunsRun = 0;
-        InPlay.IsHeld = false;
+        InPlay.GotAway();
         Batting.OverThrow();
         Fielding.OverThrow(ball);
         Engine.DeadBalls.Watch();
