@@ -27,7 +27,7 @@ static class TrialCommand
         var length = Options.OneOf("--length", "What he bowls", Enum.GetNames<BallLength>(), nameof(BallLength.UnKnown));
         var pace = Options.WithDefault<float?>("--pace", "Where he stops the speed meter, from 0 to 1", null);
         var attacks = new Option<bool>("--attacks") { Description = "Every ball that he bowls is an attack ball" };
-        var field = Options.WithDefault<int?>("--field", "The field that he sets, by its place among those on offer", null);
+        var field = Options.WithDefault("--field", "The fields that he sets when he is offered them: \"Death yorkers,Spread spin\"", "");
         var command = new Command("trial", "People of three skills play whole matches by hand, without a window")
         {
             matches,
@@ -50,7 +50,7 @@ static class TrialCommand
                 Enum.Parse<BallLength>(given.GetValue(length)!),
                 given.GetValue(pace),
                 given.GetValue(attacks),
-                given.GetValue(field)
+                given.GetValue(field) is { Length: > 0 } names ? names.Split(',') : null
             );
             Console.WriteLine("                 won %   made   for | concedes   for | twos %  run out");
             foreach (int difficulty in Enumerable.Range(1, 3).Where(n => given.GetValue(level) is 0 || given.GetValue(level) == n))

@@ -25,7 +25,7 @@ sealed class NetPracticeAIBatsman : Component, IAIBatsman
     /// <summary>He has nothing in mind: the shot table decides.</summary>
     public StrikeController.Result StrikeResult => StrikeController.Result.None;
 
-    public float BatReach => StrokePlay.FarthestReach;
+    public float BatReach(float shotAngle) => StrokePlay.FarthestReach;
 
     public void BowlerDecidedBallPitchAndDirection(Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit)
     {

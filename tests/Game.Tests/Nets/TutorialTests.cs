@@ -29,7 +29,7 @@ public class TutorialTests
         player.Hit(Key.Escape);
         Assert.Equal(hanging, player.Ball.Position);
 
-        player.Touch(0.1f, 200, 300);
+        player.Touch(0.1f, 300, 60);
         WaitForFreeze(player, RUN_TEXT);
         Assert.Equal(ActionTime.Perfect, player.Batting.GetStriker().Strokes.Selected!.actionTime);
         player.Hit(Key.Space);

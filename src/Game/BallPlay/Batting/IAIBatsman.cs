@@ -15,8 +15,8 @@ public interface IAIBatsman
     /// <summary>What it wants its next shot to come to.</summary>
     StrikeController.Result StrikeResult { get; }
 
-    /// <summary>How far from the place that a shot is made for its bat gets to the ball that comes now.</summary>
-    float BatReach { get; }
+    /// <summary>How far from the place that a shot is made for its bat gets to the ball that comes now, when it is hit at this angle.</summary>
+    float BatReach(float shotAngle);
 
     void BowlerDecidedBallPitchAndDirection(Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit);
 

@@ -205,7 +205,7 @@ public sealed class StrokePlay
     Vector3 Reachable(Vector3 point)
     {
         var way = point - contactPoint;
-        float reach = batsman.AI is { IsAutoPlay: true } computer ? computer.BatReach : FarthestReach;
+        float reach = batsman.AI is { IsAutoPlay: true } computer ? computer.BatReach(Selected!.shotAngle) : FarthestReach;
         return way.Length() > reach ? contactPoint + Vector3.Normalize(way) * reach : point;
     }
 

@@ -36,6 +36,7 @@ sealed class AIBatsman : Component, IAIBatsman
 
     ComputerSkill skill = null!;
     RunCalls calls = null!;
+    NaturalWays ways = null!;
 
     float minPlayableAngle;
     ShotFinder.Margins margins;
@@ -64,17 +65,6 @@ sealed class AIBatsman : Component, IAIBatsman
     /// <summary>He has made what was planned, and his wicket is due.</summary>
     public bool QuotaExpired { get; private set; }
 
-    /// <summary>Good balls get past it: full ones, those on an awkward line, quick ones, and above all attack balls.</summary>
-    public float BatReach
-    {
-        get
-        {
-            var ball = Bowling.GetLastBowling();
-            float reach = skill.Reach(Bowling.Planner.BallLength) * MathF.Pow(ball.Speed / ball.TimeAt(0.5f), skill.PaceCounts);
-            return Bowling.IsAttackBall ? reach * skill.AttackCounts : reach;
-        }
-    }
-
     public int Id => Batsman.Id;
 
     BatsmanScore Card => Score.GetBatsmanScore(Id);
@@ -94,6 +84,16 @@ sealed class AIBatsman : Component, IAIBatsman
     IMatchConditions Match => field ??= Require<IMatchConditions>();
     IScorecard Score => field ??= Require<IScorecard>();
     TestingHelper DeveloperPanel => field ??= Require<TestingHelper>();
+
+    /// <summary>Good balls get past it: full ones, quick ones, those that the field has it hit another way than they like, and attack balls.</summary>
+    public float BatReach(float shotAngle)
+    {
+        var ball = Bowling.GetLastBowling();
+        var length = Bowling.Planner.BallLength;
+        float reach = skill.Reach(length) * MathF.Pow(ball.Speed / ball.TimeAt(0.5f), skill.PaceCounts);
+        float part = ways.ReachAt(shotAngle, length, Bowling.Target.X);
+        return reach * part * (Bowling.IsAttackBall ? skill.AttackCounts : 1);
+    }
 
     public void SetPredictedRuns(Runs runs)
     {
@@ -163,6 +163,7 @@ sealed class AIBatsman : Component, IAIBatsman
     {
         var setup = MatchSetup.Read(Host.Preferences);
         skill = new ComputerSkill(Host, setup.Difficulty, setup.TotalOvers);
+        ways = new NaturalWays(Host);
         calls = new RunCalls(Batsman, Batting, Fielding, skill);
         ConfigureAIBatsman();
     }

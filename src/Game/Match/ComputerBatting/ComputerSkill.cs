@@ -19,6 +19,7 @@ sealed class ComputerSkill
     readonly Dictionary<int, float> narrowestGaps = [];
     readonly Dictionary<int, Result[]> attackedList = [];
     readonly float[] reach = [];
+    readonly float levelCounts = 1;
 
     /// <param name="difficulty">From 1 to 3.</param>
     public ComputerSkill(Host host, int difficulty, int overs)
@@ -40,6 +41,9 @@ sealed class ComputerSkill
                     break;
                 case ["out", .. var results]:
                     outResults = Results(results);
+                    break;
+                case ["reach", "by", "level", .. var parts]:
+                    levelCounts = DesignPage.Number(parts[difficulty - 1]);
                     break;
                 case ["reach", .. var byLength]:
                     reach = DesignPage.Numbers(byLength);
@@ -90,7 +94,7 @@ sealed class ComputerSkill
     public (float Least, float Most) SafeAngles { get; }
 
     /// <summary>How far the bat gets to a ball of this length.</summary>
-    public float Reach(BallLength length) => reach[Math.Max((int)length - 1, 0)];
+    public float Reach(BallLength length) => levelCounts * reach[Math.Max((int)length - 1, 0)];
 
     /// <summary>The narrowest gap, in degrees, that will do for so many runs.</summary>
     public float MinPlayableGap(int runs) => narrowestGaps[runs];

@@ -27,6 +27,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 
     readonly List<IFielder> fielders = [];
     readonly List<Component> batsmen = [];
+    HitFan? hitFan;
     Ball? ball;
 
     ScorePanel Strip => field ??= Require<ScorePanel>();
@@ -35,6 +36,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 
     protected override void OnStart()
     {
+        hitFan = new HitFan(Host);
         ball = Host.Scenes.Find<Ball>();
         foreach (var component in Host.Scenes.Objects.SelectMany(static thing => thing.Components))
         {
@@ -64,6 +66,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
         var fielding = TeamBadge.Of(Host, Card.GetScore().GetBowlingTeam().flag).Beside(batting);
         float scale = Cameras.ReversesSwipes ? -1 : 1;
         ui.Show(new FieldLook(), HudLayout.Radar(ui), seen);
+        hitFan?.Show(ui, HudLayout.Radar(ui), seen);
         foreach (var fielder in fielders)
             Dot(ui, fielder.Position * scale, fielding.First, 19, seen);
         foreach (var batsman in batsmen)

@@ -3,12 +3,16 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Match.ComputerBatting;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Input;
+using FieldType = Zorvanta.Game.Fielding.Fields.FieldingProfile.FieldType;
 
 namespace Zorvanta.Game.Match.Headless.People;
 
-/// <summary>Drags the marker to the length that he wants, lets go when the line suits him, and stops the speed meter.</summary>
+/// <summary>
+/// Drags the marker to a length that suits his field, if he has looked at the map, lets go when the line suits him, and stops the meter.
+/// </summary>
 sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
 {
     // Units a second that the marker moves, seconds until he takes any line, and those of a click.
@@ -35,6 +39,7 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
     readonly BowlingController bowling = host.Scenes.Require<BowlingController>();
     readonly FielderController fielding = host.Scenes.Require<FielderController>();
     readonly StumpController stumps = host.Scenes.Require<StumpController>();
+    readonly NaturalWays ways = new(host);
 
     Vector3 aim;
     float held;
@@ -79,8 +84,12 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
     {
         if (habits.Attacks)
             bowling.SetBowlingDiffType();
+        if (habits.Fields is { } fields)
+            SetField(fields);
         var length =
-            habits.Length != BallLength.UnKnown ? habits.Length : luck.AnyOf(luck.Happens(skill.ReadsOf100) ? goodLengths : anyLength);
+            habits.Length != BallLength.UnKnown ? habits.Length
+            : luck.Happens(skill.ReadsOf100) ? BetterCovered(luck.AnyOf(goodLengths), luck.AnyOf(goodLengths))
+            : luck.AnyOf(anyLength);
         float fromCrease = length switch
         {
             BallLength.Yorker => 6,
@@ -89,14 +98,28 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
             BallLength.Short => 50,
             _ => 62,
         };
-        if (habits.Field is { } field)
-            fielding.Field.SelectFieldingProfile(Math.Min(field, fielding.Field.SelectableFieldingProfiles.Count - 1));
         aim = new(
             Math.Clamp(luck.Miss(skill.Marker * 0.4f), -10, 10),
             0,
             Math.Clamp(Creases.Popping - fromCrease + luck.Miss(skill.Marker), 21, 86)
         );
         stop = MathF.Min((habits.Pace ?? 0.8f) + luck.Miss(skill.Meter), 0.97f);
+    }
+
+    BallLength BetterCovered(BallLength one, BallLength other) => FromMan(one) <= FromMan(other) ? one : other;
+
+    /// <summary>Degrees from where balls of this length go to the nearest man in the deep.</summary>
+    float FromMan(BallLength length) =>
+        fielding
+            .Field.GetCurrentFieldingProfile()!
+            .StrikerAngles(FieldType.OutField)
+            .SelectMany(man => ways.Of(length, line: 0).Select(way => MathF.Abs(MathF.IEEERemainder(man - way, 360))))
+            .Min();
+
+    void SetField(IReadOnlyList<string> names)
+    {
+        var offered = fielding.Field.SelectableFieldingProfiles.Select(static field => field.Name).ToList();
+        fielding.Field.SelectFieldingProfile(names.Select(name => offered.IndexOf(name)).FirstOrDefault(static place => place >= 0));
     }
 
     bool IsLineRight() => stumps.IsRightBall(marker.Position, bowling.Planner.Foresee(marker.Position, marker.CurrentDirection).Target);

@@ -8,12 +8,12 @@ namespace Zorvanta.Game.Match.Headless.People;
 /// <param name="Length">Bowls nothing else.</param>
 /// <param name="Pace">Stops the speed meter here.</param>
 /// <param name="Attacks">Makes every ball an attack ball.</param>
-/// <param name="Field">Sets the field of this number among those that he is offered.</param>
+/// <param name="Fields">Sets the first of these fields that he is offered.</param>
 public sealed record Habits(
     bool? Lofts = null,
     bool? Runs = null,
     BallLength Length = BallLength.UnKnown,
     float? Pace = null,
     bool Attacks = false,
-    int? Field = null
+    IReadOnlyList<string>? Fields = null
 );
