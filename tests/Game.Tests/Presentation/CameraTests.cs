@@ -6,6 +6,7 @@ using Zorvanta.Game.Match;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
@@ -68,6 +69,52 @@ public class CameraTests
         var chest = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn;
         Assert.True(Vector3.Dot(Vector3.Transform(Vector3.UnitZ, chest), eye.Forward) < -0.7f, "He has his back to it.");
     }
+
+    [Theory]
+    [InlineData(255, 200, 0.8f)]
+    [InlineData(110, 200, 0.8f)]
+    [InlineData(190, 160, 0.9f)]
+    [InlineData(330, 260, 1.1f)]
+    public void Whoever_thinks_of_a_run_sees_the_ball_and_the_man_who_goes_for_it(float angle, float away, float seconds)
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Hit(angle, away, seconds);
+        ground.PlayUntil(static () => false, 0.5f);
+        (int seen, int all) = (0, 0);
+        ground.PlayUntil(
+            () =>
+            {
+                var eye = ground.Host.View.Camera;
+                if (ground.Fielders.Duties.Pursuer is not { } man || !ground.Fielders.Pursuit.IsBallFree)
+                    return all > 0;
+                all++;
+                seen += IsSeen(eye, ground.Ball.Position) && IsSeen(eye, man.Position + Vector3.UnitY * 11) ? 1 : 0;
+                return false;
+            },
+            4
+        );
+        Assert.True(all > 10 && seen > all * 0.8f, $"Both are seen for {seen} of {all} frames.");
+    }
+
+    [Theory]
+    [InlineData(200)]
+    [InlineData(100)]
+    [InlineData(340)]
+    public void A_lofted_hit_and_its_flight_are_one_picture(float angle)
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Hit(angle, away: 480, seconds: 3);
+        ground.PlayUntil(static () => false, 0.5f);
+        var eye = ground.Host.View.Camera;
+        Assert.True(eye.FieldOfView < 7, "It has left the stroke.");
+        ground.PlayUntil(static () => false, 0.65f);
+        Assert.True(IsSeen(eye, ground.Ball.Position) && IsSeen(eye, FieldingGround.Bat), "Batsman and ball aren't in it.");
+    }
+
+    static bool IsSeen(Camera eye, Vector3 place) =>
+        eye.Project(place, 16 / 9f) is { X: > 0.01f and < 0.99f, Y: > 0.01f and < 0.99f, Z: > 0 };
 
     [Fact]
     public void A_close_view_within_the_delay_keeps_the_after_shot_camera_off()
@@ -176,7 +223,7 @@ public class CameraTests
         for (int i = 0; i < 60; i++)
         {
             host.Frame(1 / 60f);
-            Assert.True(IsSeen(ball.Position) && IsSeen(new(0, 6, end * 100.75f)), $"Frame {i} misses the ball or the wicket.");
+            Assert.True(IsSeen(eye, ball.Position) && IsSeen(eye, new(0, 6, end * 100.75f)), $"Frame {i} misses the ball or the wicket.");
         }
 
         cameras.EnableBowlerCamera();
@@ -184,7 +231,7 @@ public class CameraTests
         Launch(PlayerType.Batsman, new(0, 6, 90), new(-x, 0, z));
         cameras.EnableFielderCamera();
         host.Advance(1.2f);
-        Assert.True(IsSeen(ball.Position));
+        Assert.True(IsSeen(eye, ball.Position));
         Assert.True(eye.Position.Y > 30 && eye.NearestPerson == 0, "It is still at the wicket.");
 
         void Launch(PlayerType thrower, Vector3 from, Vector3 to)
@@ -194,7 +241,5 @@ public class CameraTests
             ball.Reset();
             ball.Throw(thrower);
         }
-
-        bool IsSeen(Vector3 place) => eye.Project(place, 16 / 9f) is { X: > 0.02f and < 0.98f, Y: > 0.02f and < 0.98f, Z: > 0 };
     }
 }

@@ -13,15 +13,16 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Hud;
 
-/// <summary>The map in the corner: the field before a shot, the running batsmen after it. It is painted once; only the dots move.</summary>
+/// <summary>The map in the corner: the field before a shot, after it the running batsmen, with the pitch magnified. It is painted once; only the dots move.</summary>
 sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 {
     // Half of the field, in units of the world, a little beyond the rope.
     const float HalfWide = 610;
     const float HalfLong = 680;
 
-    // So many times larger the pitch is on the runners' map.
-    const float PitchZoom = 4.8f;
+    // So many times larger the pitch is on the runners' map. From its ends, at this part of the way to the rope, the field is pressed together.
+    const float PitchZoom = 3.2f;
+    const float PitchEnd = 0.17f;
 
     static readonly SKColor clay = new(0xD9, 0xC6, 0x95);
 
@@ -54,39 +55,53 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
         if (field + runners == 0)
             return;
         var batting = TeamBadge.Of(Host, Card.GetScore().GetBattingTeam().flag);
+        var fielding = TeamBadge.Of(Host, Card.GetScore().GetBowlingTeam().flag).Beside(batting);
         if (field > 0)
-            ShowFielders(ui, batting, field);
+            ShowFielders(ui, batting, fielding, field);
         if (runners > 0)
-            ShowRunners(ui, batting, runners);
+            ShowRunners(ui, batting, fielding, runners);
     }
 
     // It lies the way that the delivery is filmed: the striker's end is at the top, unless the player looks from there.
-    void ShowFielders(Ui ui, TeamBadge batting, float seen)
+    void ShowFielders(Ui ui, TeamBadge batting, TeamBadge fielding, float seen)
     {
-        var fielding = TeamBadge.Of(Host, Card.GetScore().GetBowlingTeam().flag).Beside(batting);
         float scale = Cameras.ReversesSwipes ? -1 : 1;
         ui.Show(new FieldLook(), HudLayout.Radar(ui), seen);
         hitFan?.Show(ui, HudLayout.Radar(ui), seen);
         foreach (var fielder in fielders)
-            Dot(ui, fielder.Position * scale, fielding.First, 19, seen);
+            Dot(ui, Spot(fielder.Position) * scale, fielding.First, 19, seen);
         foreach (var batsman in batsmen)
-            Dot(ui, batsman.Object.Position * scale, batting.First, 17, seen);
+            Dot(ui, Spot(batsman.Object.Position) * scale, batting.First, 17, seen);
     }
 
-    // A ball that is far away waits on the rim, on the side from which it will come.
-    void ShowRunners(Ui ui, TeamBadge batting, float seen)
+    // Ball and fielders are on it too: how near they are to each other decides the run.
+    void ShowRunners(Ui ui, TeamBadge batting, TeamBadge fielding, float seen)
     {
         ui.Show(new PitchLook(), HudLayout.Radar(ui), seen);
+        foreach (var fielder in fielders)
+            if (Spot(fielder.Position).Length() > PitchEnd)
+                Dot(ui, Magnified(Spot(fielder.Position)), fielding.First, 17, seen);
         foreach (var batsman in batsmen)
-            Dot(ui, batsman.Object.Position * PitchZoom, batting.First, 25, seen);
+            Dot(ui, Magnified(Spot(batsman.Object.Position)), batting.First, 25, seen);
         if (ball is { Object.IsOn: true } && (!ball.IsStopped || ball.IsHolded))
-            Dot(ui, ball.Position * PitchZoom, Tone.Ball, 17, seen);
+            Dot(ui, Magnified(Spot(ball.Position)), Tone.Ball, 17, seen);
     }
 
-    static void Dot(Ui ui, Vector3 place, SKColor color, float size, float seen)
+    /// <summary>From the middle of the map; 1 is the rope.</summary>
+    static Vector2 Spot(Vector3 place) => new(place.X / HalfWide, -place.Z / HalfLong);
+
+    static Vector2 Magnified(Vector2 spot)
+    {
+        float away = spot.Length();
+        if (away <= PitchEnd)
+            return spot * PitchZoom;
+        float beyond = MathF.Min((away - PitchEnd) / (1 - PitchEnd), 1);
+        return spot / away * float.Lerp(PitchEnd * PitchZoom, 1, beyond);
+    }
+
+    static void Dot(Ui ui, Vector2 spot, SKColor color, float size, float seen)
     {
         var field = HudLayout.Radar(ui);
-        var spot = new Vector2(place.X / HalfWide, -place.Z / HalfLong);
         if (spot.Length() > 1)
             spot = Vector2.Normalize(spot);
         ui.Show(new DotLook(color), field.Centered(size, size).Moved(spot.X * field.Width / 2, spot.Y * field.Height / 2), seen);

@@ -7,8 +7,8 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Chases the ball from behind on its own way, so that one sees who is going to meet it. A long throw is seen from behind the wicket
-/// that it is thrown at. It leaves broken wickets to the camera at the stumps.
+/// Chases the ball from behind on its own way, with the man whose ball it is in the picture, so that one sees whether there is a run.
+/// It leaves broken wickets to the camera at the stumps.
 /// </summary>
 sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
@@ -16,11 +16,14 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float Height = 38;
     const float FollowSpeed = 3.5f;
     const float LookSpeed = 7;
+    const float ZoomSpeed = 3;
 
-    // The picture closes in on the man who holds the ball, and opens for a throw, to have the batsmen in it.
+    // The picture closes in on the man who holds the ball.
     const float Fov = 40;
     const float HeldFov = 28;
-    const float ThrowFov = 44;
+
+    // The picture opens up to this to have the ball and the man who goes for it.
+    const float WidestFov = 58;
 
     // Degrees a second at which it swings round behind the ball.
     const float Swing = 80;
@@ -28,119 +31,126 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // Seconds for which it leaves the picture as it was, so that the stroke is seen to its end.
     const float Stroke = 0.3f;
 
-    // The picture opens up to this to have the ball and the man who is nearest to it.
-    const float WidestFov = 58;
+    // It begins so far behind the batsman that he is in the picture, and has caught up when the ball is so far away from him.
+    const float BehindBatsman = 160;
+    const float Starts = 120;
+    const float HasCaughtUp = 350;
 
-    // Behind the wicket for a throw from farther away than this.
-    const float LongThrow = 130;
-    const float BehindWicket = 62;
-    const float LowHeight = 15;
-    const float ClearOfBacks = 44;
+    // A man who runs after the ball is seen from so far behind him, but not from farther behind the ball than this.
+    const float BehindPursuer = 130;
+    const float Farthest = 330;
 
+    readonly ThrowView throwView = new(camera);
+    readonly LoftedHit loftedHit = new(camera);
+
+    FielderController? side;
+    Vector3 bat;
+    Vector3? pursuer;
     float yaw;
-    float waits;
-    Vector3? wicket;
+    float age;
+    bool isChasing;
 
     protected override void Begin()
     {
         var eye = Camera.Host.View.Camera;
-        (Camera.Position, Camera.Rotation, Camera.FieldOfView, waits) = (eye.Position, eye.Rotation, eye.FieldOfView, Stroke);
-        (wicket, Camera.NearestPerson) = (null, 0);
+        (Camera.Position, Camera.Rotation, Camera.FieldOfView) = (eye.Position, eye.Rotation, eye.FieldOfView);
+        (bat, pursuer, age, isChasing) = (Ball.Position, null, 0, false);
+        side = Camera.Host.Scenes.Find<FielderController>();
+        throwView.End();
+        loftedHit.Begin(Ball);
     }
 
     public override void Follow(float seconds)
     {
-        if (waits > 0)
-        {
-            if ((waits -= seconds) > 0)
-                return;
-            yaw = Ball.Thrower == PlayerType.Batsman ? Turn.YawOf(Ball.Velocity) : 0;
-            Camera.LookAt(Behind, Ball.Position, Fov);
-            Camera.TurnTo(Framed);
-        }
+        if (!isChasing && !IsTimeToChase(seconds))
+            return;
         bool isThrown = Ball.Thrower == PlayerType.Fielder;
-        if (isThrown && WicketAimedAt is { } aimedAt && aimedAt != wicket)
-            StandBehind(aimedAt);
-        if (wicket != null)
+        if (isThrown)
+            throwView.Watch(Ball);
+        if (throwView.IsOn)
         {
-            TurnSlowly(OverWicket(wicket.Value), LookSpeed * seconds);
+            TurnSlowly(throwView.Target(Ball), LookSpeed * seconds);
             return;
         }
         var along = Ball.Velocity with { Y = 0 };
         if (!isThrown && along.LengthSquared() > 60 * 60)
             yaw += Math.Clamp(Turn.Between(Way, along), -Swing * seconds, Swing * seconds);
+        WatchPursuer(seconds);
         if (!HasLeftField)
             Camera.Position = Vector3.Lerp(Camera.Position, Behind, MathF.Min(FollowSpeed * seconds, 1));
-        var (target, wide) = WithNearestMan(Framed);
+        var (target, wide) = WithPursuer(Framed);
         TurnSlowly(target, LookSpeed * seconds);
         Camera.FieldOfView = float.Lerp(
             Camera.FieldOfView,
             Ball.IsHolded ? HeldFov
-                : isThrown ? ThrowFov
+                : isThrown ? ThrowView.Fov
                 : wide,
-            MathF.Min(2 * seconds, 1)
+            MathF.Min(ZoomSpeed * seconds, 1)
         );
     }
 
     public override void BallHitStump(Vector3 stumps) => Camera.Host.Scenes.Find<CameraManager>()?.EnableStumpsHitCamera(stumps);
 
-    /// <summary>Whoever runs wants to know how near the next man is to the ball: the picture turns and opens to have both.</summary>
-    (Vector3 Target, float Fov) WithNearestMan(Vector3 target)
+    bool IsTimeToChase(float seconds)
+    {
+        age += seconds;
+        if (loftedHit.Follow(Ball, seconds) || age < Stroke)
+            return false;
+        isChasing = true;
+        yaw = Ball.Thrower == PlayerType.Batsman ? Turn.YawOf(Ball.Velocity) : 0;
+        WatchPursuer(seconds);
+        Camera.Position = Behind;
+        (var target, Camera.FieldOfView) = WithPursuer(Framed);
+        Camera.TurnTo(target);
+        return true;
+    }
+
+    /// <summary>When another man takes the ball over, the picture pans to him.</summary>
+    void WatchPursuer(float seconds)
+    {
+        if (HasLeftField || Ball.IsStopped || side?.Duties.Pursuer is not { } man)
+        {
+            pursuer = null;
+            return;
+        }
+        var chest = man.Position + StumpsHitCamera.Chest;
+        pursuer = Vector3.Lerp(pursuer ?? chest, chest, MathF.Min(LookSpeed * seconds, 1));
+    }
+
+    /// <summary>Whoever runs wants to know how near that man is to the ball: the picture turns and opens to have both.</summary>
+    (Vector3 Target, float Fov) WithPursuer(Vector3 target)
     {
         const float lowBall = 25;
-        const float margin = 1.35f;
-        const float widthOfPicture = 1.6f;
-        if (HasLeftField || Ball.IsStopped || Ball.Height > lowBall || Camera.Host.Scenes.Find<FielderController>() is not { } side)
+        const float across = 0.85f;
+        const float upwards = 1.9f; // the score takes the foot of the picture
+        if (pursuer is not { } man || Ball.Height > lowBall)
             return (target, Fov);
-        var men = side.GetAllFielders();
-        if (men.Count == 0)
-            return (target, Fov);
-        var man = men[0];
-        for (int i = 1; i < men.Count; i++)
-            if (Vector3.DistanceSquared(men[i].Position, Ball.Position) < Vector3.DistanceSquared(man.Position, Ball.Position))
-                man = men[i];
         var toBall = Vector3.Normalize(target - Camera.Position);
-        var toMan = Vector3.Normalize(man.Position + StumpsHitCamera.Chest - Camera.Position);
-        float apart = float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(toBall, toMan), -1, 1)));
-        float needed = apart * margin / widthOfPicture;
+        var toMan = Vector3.Normalize(man - Camera.Position);
+        float aside = MathF.Abs(Turn.Between(toBall, toMan));
+        float below = float.RadiansToDegrees(MathF.Abs(MathF.Asin(toBall.Y) - MathF.Asin(toMan.Y)));
+        float needed = MathF.Max(aside * across, below * upwards);
         // Too far apart for one picture: the ball has it.
         return needed > WidestFov ? (target, Fov) : (Camera.Position + toBall + toMan * 0.8f, MathF.Max(Fov, needed));
-    }
-
-    /// <summary>The wicket that a long throw goes to.</summary>
-    Vector3? WicketAimedAt
-    {
-        get
-        {
-            if (Ball.IsStopped || Ball.WaypointsAhead is not [.., var aim] || MathF.Abs(aim.position.X) > 30)
-                return null;
-            var end = new Vector3(0, 0, MathF.CopySign(100.75f, aim.position.Z));
-            bool isLong = Vector3.Distance(Ball.Position with { Y = 0 }, end) > LongThrow;
-            return isLong && MathF.Abs(aim.position.Z - end.Z) < 30 ? end : null;
-        }
-    }
-
-    // Low, with the crease and whoever runs for it between the camera and the throw.
-    void StandBehind(Vector3 end)
-    {
-        var away = Vector3.Normalize(end - Ball.Position with { Y = 0 });
-        var aside = Vector3.Cross(Vector3.UnitY, away) * 14;
-        (wicket, Camera.NearestPerson) = (end, ClearOfBacks);
-        Camera.LookAt(end + away * BehindWicket + aside + Vector3.UnitY * LowHeight, end, ThrowFov);
-        Camera.TurnTo(OverWicket(end));
-    }
-
-    // Between wicket and ball, so that both are in the picture, the wicket clear of its foot.
-    Vector3 OverWicket(Vector3 end)
-    {
-        var toWicket = Vector3.Normalize(end + Vector3.UnitY * 4 - Camera.Position);
-        return Camera.Position + toWicket * 1.6f + Vector3.Normalize(Ball.Position - Camera.Position);
     }
 
     Vector3 Way => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));
 
     // The higher the ball, the farther it hangs back.
-    Vector3 Behind => OverTheField(Ahead - Way * (Distance + Ball.Height * 0.6f) + Vector3.UnitY * Height);
+    Vector3 Behind
+    {
+        get
+        {
+            float away = Vector3.Distance(Ball.Position with { Y = 0 }, bat with { Y = 0 });
+            float batsman =
+                away < Starts
+                    ? away + BehindBatsman
+                    : float.Lerp(Starts + BehindBatsman, 0, MathF.Min((away - Starts) / (HasCaughtUp - Starts), 1));
+            float chaser = pursuer is { } man ? MathF.Min(Vector3.Dot(Ball.Position - man, Way) + BehindPursuer, Farthest) : 0;
+            float back = MathF.Max(Distance, MathF.Max(batsman, chaser));
+            return OverTheField(Ahead - Way * (back + Ball.Height * 0.6f) + Vector3.UnitY * (Height + (back - Distance) * 0.2f));
+        }
+    }
 
     // It hurries ahead of a throw, to be at the wicket when the ball is.
     Vector3 Ahead =>

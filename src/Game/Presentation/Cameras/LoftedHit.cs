@@ -1,0 +1,58 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>
+/// A hit into the air in one picture: the camera that has seen the stroke stays on it, then opens and tilts up with the ball, with the
+/// batsman at its foot.
+/// </summary>
+sealed class LoftedHit(MatchCamera camera)
+{
+    // Seconds on the stroke, and with the ball until the chase begins.
+    const float Stroke = 0.55f;
+    const float Flight = 1;
+
+    // So long the camera takes to catch up with the ball.
+    const float Tilt = 0.42f;
+
+    // A ball that is so long in the air goes over the fielders' heads.
+    const float LongFlight = 1.4f;
+
+    // So far the picture turns at most, in degrees: a ball that flies over the camera is chased at once.
+    const float WidestTurn = 35;
+
+    // The way from the bat to the ball takes so much of the picture's height.
+    const float Share = 0.72f;
+    const float WidestFov = 34;
+
+    Vector3 bat;
+    Vector3 began;
+    float fov;
+    float age;
+
+    public void Begin(Ball ball) => (bat, began, fov, age) = (ball.Position, camera.Object.Place.Forward, camera.FieldOfView, 0);
+
+    /// <summary>True as long as it has the picture.</summary>
+    public bool Follow(Ball ball, float seconds)
+    {
+        age += seconds;
+        if (ball.HasBounced || ball.IsStopped || age > Stroke + Flight)
+            return false;
+        if (ball.Leg.FallsThrough(0, camera.Host.Physics.Gravity) is not > LongFlight)
+            return false;
+        var toBat = Vector3.Normalize(bat - camera.Position);
+        var toBall = Vector3.Normalize(ball.Position - camera.Position);
+        float apart = DegreesBetween(toBat, toBall);
+        if (apart > WidestTurn)
+            return false;
+        float part = Ease.Cross(Ease.Part(age, Stroke, Tilt));
+        camera.FieldOfView = float.Lerp(fov, Math.Clamp(apart / Share, fov, WidestFov), part);
+        camera.TurnTo(camera.Position + Vector3.Normalize(Vector3.Lerp(began, Vector3.Normalize(toBat + toBall), part)));
+        return true;
+    }
+
+    static float DegreesBetween(Vector3 one, Vector3 other) =>
+        float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(one, other), -1, 1)));
+}
