@@ -22,9 +22,10 @@ void main()
     vec2 spot = tiles.xy + vertexPlace.xz * tiles.z + vec2(gl_InstanceID % row, gl_InstanceID / row) * tiles.z;
     float away = distance(spot, eye.xz);
 
-    // None grow on the pitch, and far ones sink into the picture.
+    // None grow on the pitch, and those that are far or out of focus sink into the picture.
     float bare = step(abs(spot.x), 16.5) * step(abs(spot.y), 121.0);
-    float tall = vertexNormal.y * (1.0 - bare) * clamp(1.6 * (field.z - away) / (field.z - field.y), 0.0, 1.0);
+    float seen = min(1.6 * (field.z - away) / (field.z - field.y), sharpness(vec3(spot.x, 0.0, spot.y)));
+    float tall = vertexNormal.y * (1.0 - bare) * clamp(seen, 0.0, 1.0);
     float up = vertexPlace.y;
     vec4 c = textureLod(surface, vec2(spot.x, -spot.y) / field.x + 0.5, 1.0);
     vec2 wind = vec2(sin(right.w * 1.9 + spot.x * 0.31), cos(right.w * 1.6 + spot.y * 0.27)) * 0.05;
@@ -35,12 +36,12 @@ void main()
     vec3 through = rimColor.rgb * (0.5 * pow(max(dot(normalize(place - eye.xyz), rim.xyz), 0.0), 2.0));
     float sun = sharpShadow((shadowProjection * vec4(spot.x, 0.0, spot.y, 1.0)).xyz);
     float plain = min(field.w * 36.0 - 1.0, 1.0);   // wide blades stand for many
-    shade = c.rgb * c.rgb * mix(mix(0.5, 1.3, up) * vertexTexture.y, mix(0.8, 1.15, up), plain) * (keyColor.rgb * (key.y * sun) + skyColor.rgb * mix(0.75, 1.0, sun) + through * up);
+    shade = eye.w * c.rgb * c.rgb * mix(mix(0.5, 1.3, up) * vertexTexture.y, mix(0.8, 1.15, up), plain) * (keyColor.rgb * (key.y * sun) + skyColor.rgb * mix(0.75, 1.0, sun) + through * up);
     clear = clearness(place);
     gl_Position = onScreen(place);
 }
 #else
 out vec4 picture;
 
-void main() { picture = vec4(developed(throughAir(shade, clear)), 1.0); }
+void main() { picture = vec4(filmed(shade, clear), 1.0); }
 #endif

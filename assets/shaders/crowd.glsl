@@ -4,7 +4,7 @@
 // The picture has 16 persons side by side and 8 poses below each other: four seated, four on their feet.
 
 VARYING vec2 spot;
-VARYING vec4 shirt;     // colour, clearness of the air
+VARYING vec4 shirt;     // how its colour differs from white, clearness of the air
 VARYING vec3 light;
 
 #ifdef VERTEX
@@ -39,10 +39,13 @@ void main()
 
     float team = ownShirt.a;
     vec3 c = team > 0.9 ? homeColor.rgb : team < 0.1 ? awayColor.rgb : ownShirt.rgb * ownShirt.rgb;
-    shirt = vec4(c * (0.75 + 0.5 * fract(rhythm * 7.3)), clearness(place));
+    shirt = vec4(c * (1.65 + 1.1 * fract(rhythm * 7.3)) - 1.0, clearness(place));
     vec3 inward = normalize(vec3(-seat.x, 500.0, -seat.z));
     float sun = (1.0 - groundColor.w) * max(key.y, 0.0) * 0.8;
-    light = (keyColor.rgb * (sun + 0.42 * towerLight(place, inward)) + skyColor.rgb * 0.9) * character.w;
+
+    // Everybody stands in the shade of the row before him.
+    float open = eye.w * character.w * mix(0.2, 1.25, vertexPlace.y);
+    light = (keyColor.rgb * (sun + 0.42 * towerLight(place, inward)) + skyColor.rgb * 0.9) * open;
     gl_Position = onScreen(place);
 }
 #else
@@ -54,8 +57,8 @@ void main()
     // Alpha tells the shirt, which takes the team's colour, from skin, hair and trousers.
     vec4 c = texture(people, spot);
     if (c.a < 0.25) discard;
-    vec3 paint = c.rgb * c.rgb;
-    paint = mix(paint, paint * shirt.rgb * 2.2, clamp(c.a * 2.5 - 1.25, 0.0, 1.0));
-    picture = vec4(developed(throughAir(paint * light, shirt.w)), 1.0);
+    vec3 paint = c.rgb * c.rgb * light;
+    paint += paint * shirt.rgb * clamp(c.a * 2.5 - 1.25, 0.0, 1.0);
+    picture = vec4(filmed(paint, shirt.w), 1.0);
 }
 #endif

@@ -15,7 +15,8 @@ layout(std140) uniform Frame
     vec4 skyColor;    // colour, floodlights from 0 to 1
     vec4 groundColor; // colour, how much of the light comes from towers
     vec4 fillColor;   // colour, how far the eye sees sharply or 0
-    vec4 fog;         // colour, density
+    vec4 fog;         // colour as the film sees it, density
+    vec4 shadeColor;  // what the sky gives to the ground in the shade, as the film sees it
     vec4 homeColor;
     vec4 awayColor;
     vec4 towers[4];   // head of a floodlight tower, brightness
@@ -53,16 +54,17 @@ vec3 filmed(vec3 c)
 {
     const vec3 shadows = vec3(-0.006, 0.0, 0.014), lights = vec3(1.015, 1.0, 0.985);
     c = (c * (2.51 * c + 0.03)) / (c * (2.43 * c + 0.59) + 0.14);
-    c = sqrt(clamp(c, 0.0, 1.0));
+    c = sqrt(abs(c));
     float gray = dot(c, vec3(0.3, 0.59, 0.11));
     return c * (1.08 * lights) + (gray * (-0.08 * lights - shadows) + shadows);
 }
 
 vec3 developed(vec3 light) { return filmed(light * eye.w); }
 
+// The same for light that has been exposed already, behind some air.
 #ifdef HAZE
-vec3 throughAir(vec3 light, float clear) { return mix(fog.rgb, light, clear); }
+vec3 filmed(vec3 c, float clear) { return filmed(mix(fog.rgb, c, clear)); }
 #else
-vec3 throughAir(vec3 light, float clear) { return light; }
+vec3 filmed(vec3 c, float clear) { return filmed(c); }
 #endif
 #endif

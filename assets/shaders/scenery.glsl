@@ -29,7 +29,7 @@ void main()
         + mix(groundColor.rgb, skyColor.rgb, vertexNormal.y * 0.5 + 0.5) * open;
     vec3 paint = vertexColor.rgb * vertexColor.rgb;
     float glow = vertexMaterial.x * 1.6 + vertexMaterial.y * skyColor.w * 4.0;
-    light = vec4(paint * (fall + glow), clearness(place));
+    light = vec4(paint * (fall + glow) * eye.w, clearness(place));
     spot = vertexTexture;
     gl_Position = onScreen(place);
 }
@@ -43,6 +43,6 @@ void main()
 #ifdef CUTOUT
     if (c.a < 0.5) discard;
 #endif
-    picture = vec4(developed(throughAir(c.rgb * c.rgb * light.rgb, light.w)), 1.0);
+    picture = vec4(filmed(c.rgb * c.rgb * light.rgb, light.w), 1.0);
 }
 #endif

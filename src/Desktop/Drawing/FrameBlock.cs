@@ -21,6 +21,7 @@ struct FrameBlock
     public Vector4 GroundColor;
     public Vector4 FillColor;
     public Vector4 Fog;
+    public Vector4 ShadeColor;
     public Vector4 HomeColor;
     public Vector4 AwayColor;
     public Vector4 Tower0;
@@ -42,7 +43,8 @@ struct FrameBlock
         SkyColor = new(light.SkyColor, light.Floodlights);
         GroundColor = new(light.GroundColor, 0);
         FillColor = new(light.FillColor, shot.Camera.BlurBeyond);
-        Fog = new(light.FogColor, shot.Quality == Quality.High ? light.Fog * shot.Camera.Haze / 10000 : 0);
+        Fog = new(light.FogColor * light.Exposure, shot.Quality == Quality.High ? light.Fog * shot.Camera.Haze / 10000 : 0);
+        ShadeColor = new(0.75f * light.Exposure * light.SkyColor, 0);
         HomeColor = Linear(view.Crowd.Home);
         AwayColor = Linear(view.Crowd.Away);
         if (shot.Ground is { Towers.Length: > 0 } ground)

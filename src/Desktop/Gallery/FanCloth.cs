@@ -9,7 +9,7 @@ sealed class FanCloth(SpectatorSheet sheet, int person, int pose, Func<Figure, B
 {
     static readonly SKColor dyed = new(235, 255, 0);
     static readonly SKColor shaded = new(150, 255, 0);
-    static readonly SKColor white = new(215, 0, 0);
+    static readonly SKColor white = new(190, 0, 0);
 
     /// <summary>Around the neck, or stretched between raised hands.</summary>
     public void PutScarf(Figure figure)
@@ -60,7 +60,7 @@ sealed class FanCloth(SpectatorSheet sheet, int person, int pose, Func<Figure, B
 
     static SKPoint Between(SKPoint a, SKPoint b, float lower) => new((a.X + b.X) / 2, (a.Y + b.Y) / 2 + lower);
 
-    // White cloth with dyed stripes across, darker along its edges.
+    // Dyed cloth with thin white stripes across, darker along its edges. More white would glitter all over the stands.
     static void Stripe(SKCanvas canvas, SKPoint[] way, float wide)
     {
         using var line = new SKPathBuilder();
@@ -75,9 +75,9 @@ sealed class FanCloth(SpectatorSheet sheet, int person, int pose, Func<Figure, B
             Color = shaded,
         };
         canvas.DrawPath(path, cloth);
-        (cloth.StrokeWidth, cloth.Color) = (wide - 2, white);
+        (cloth.StrokeWidth, cloth.Color) = (wide - 2, dyed);
         canvas.DrawPath(path, cloth);
-        (cloth.StrokeWidth, cloth.Color, cloth.PathEffect) = (wide - 2, dyed, SKPathEffect.CreateDash([3, 8], 0));
+        (cloth.StrokeWidth, cloth.Color, cloth.PathEffect) = (wide - 2, white, SKPathEffect.CreateDash([3, 9], 0));
         canvas.DrawPath(path, cloth);
     }
 

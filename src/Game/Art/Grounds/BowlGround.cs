@@ -70,7 +70,7 @@ static class BowlGround
             to,
             (lower.Back - 2.2f, ceiling),
             (lower.Back - 2.2f, ceiling + 1),
-            new Finish(Trim.Boards1, new Vector3(0.30f)) { Glow = 0.30f }
+            new Finish(Trim.Boards1, new Vector3(0.42f)) { Glow = 0.45f, Lamp = 0.05f }
         );
         site.Surfaces.Part();
         var upper = new Stand(from, to)
@@ -84,6 +84,7 @@ static class BowlGround
             Front = Finish.Gray(Trim.Plain, 0.12f),
             LightBelow = 0.85f,
             LightAbove = 0.42f,
+            HasCloths = false,
         };
         upper.Build(site);
         for (float angle = from + 2; angle < to; angle += 6.1f)

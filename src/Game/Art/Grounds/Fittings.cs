@@ -88,7 +88,7 @@ static class Fittings
             to,
             (outwards, 0.08f),
             (outwards + 0.10f, 1.02f),
-            new Finish(Trim.Boards1, new Vector3(0.30f)) { Glow = 0.42f }
+            new Finish(Trim.Boards1, new Vector3(0.42f)) { Glow = 0.55f, Lamp = 0.10f }
         );
         for (float angle = from; angle < to; angle += 3)
         {
@@ -153,7 +153,7 @@ static class Fittings
         Vector3 inwards = -Oval.Outwards(angle);
         Vector3 right = Oval.Onwards(angle);
         // Solid and dark: thin bright bars vanish against the sky, and leave the lamps hanging in the air.
-        site.Surfaces.Tube(foot, foot + new Vector3(0, high + 2, 0) - inwards * 2.2f, 1.9f, 1.05f, Finish.Plain(0.13f, 0.14f, 0.18f), 8);
+        site.Surfaces.Tube(foot, foot + new Vector3(0, high + 2, 0) - inwards * 2.2f, 1.15f, 0.6f, Finish.Plain(0.13f, 0.14f, 0.18f), 8);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             var fork = foot + new Vector3(0, high - 7, 0) - inwards * 1.9f;

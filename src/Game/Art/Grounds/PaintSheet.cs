@@ -37,6 +37,7 @@ static class PaintSheet
             Row(canvas, Trim.Lamps, SignPaints.Lamps);
             Row(canvas, Trim.Grass, PlantPaints.Meadow);
             Row(canvas, Trim.Pickets, BuildingPaints.Pickets);
+            Row(canvas, Trim.Banners, SignPaints.Banners);
         }
         var pixels = sheet.Bytes;
         Weather(pixels);

@@ -6,29 +6,32 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>Leaves, fronds and long grass, as rows of the paint sheet.</summary>
 static class PlantPaints
 {
-    // Clumps of foliage, dark inside and bright where the light comes from above.
+    // Clumps of foliage: dark leaves deep inside, and over them ever brighter ones that reach farther out, so that no dark line runs around.
     public static void Leaves(SKCanvas canvas, int height)
     {
         canvas.Clear(new SKColor(58, 84, 30, 0));
         var random = new Random(21);
         const int clumps = 8;
+        const int leaves = 1900;
         float width = Size / (float)clumps;
         for (int i = 0; i < clumps; i++)
-        for (int k = 0; k < 1500; k++)
+        for (int k = 0; k < leaves; k++)
         {
             // Leaves gather around a few branches and reach the edge unevenly.
+            float outer = k / (float)leaves;
             double angle = random.NextDouble() * Math.Tau;
-            double reach = Math.Sqrt(random.NextDouble()) * (0.88 + 0.07 * Math.Sin(angle * 4 + i * 2) + 0.07 * Math.Sin(angle * 9 + i));
-            float x = i * width + width / 2 + (float)(Math.Cos(angle) * reach * (width / 2 - 10));
-            float y = height / 2f + (float)(Math.Sin(angle) * reach * (height / 2 - 8));
-            float light = (0.42f + 0.75f * k / 1500f) * (1.12f - 0.5f * y / height);
+            double uneven = 0.82 + 0.11 * Math.Sin(angle * 3 + i * 2) + 0.07 * Math.Sin(angle * 8 + i);
+            double reach = Math.Pow(random.NextDouble(), 0.6) * uneven * (0.66 + 0.34 * outer);
+            float x = i * width + width / 2 + (float)(Math.Cos(angle) * reach * (width / 2 - 8));
+            float y = height / 2f + (float)(Math.Sin(angle) * reach * (height / 2 - 6));
+            float light = (0.50f + 0.55f * outer) * (1.22f - 0.55f * y / height);
             using var leaf = Fill(
-                Times(new SKColor((byte)random.Next(72, 112), (byte)random.Next(112, 140), (byte)random.Next(34, 54)), light)
+                Times(new SKColor((byte)random.Next(88, 116), (byte)random.Next(112, 132), (byte)random.Next(50, 68)), light)
             );
             canvas.Save();
             canvas.Translate(x, y);
             canvas.RotateDegrees(random.Next(360));
-            canvas.DrawOval(0, 0, 7.5f, 3.6f, leaf);
+            canvas.DrawOval(0, 0, 5.4f, 2.9f, leaf);
             canvas.Restore();
         }
     }
@@ -36,15 +39,15 @@ static class PlantPaints
     // Longer grass on the banks.
     public static void Meadow(SKCanvas canvas, int height)
     {
-        canvas.DrawColor(new SKColor(84, 104, 44));
+        canvas.DrawColor(new SKColor(88, 106, 48));
         var random = new Random(31);
-        for (int i = 0; i < 9000; i++)
+        for (int i = 0; i < 14000; i++)
         {
             float x = random.NextSingle() * Size;
             float y = random.NextSingle() * height;
-            float light = 0.7f + 0.6f * random.NextSingle();
-            using var blade = new SKPaint { Color = Times(new SKColor(98, 122, 50), light), StrokeWidth = 1.6f };
-            canvas.DrawLine(x, y, x + 3 - 6 * random.NextSingle(), y - 7, blade);
+            float light = 0.84f + 0.3f * random.NextSingle();
+            using var tuft = new SKPaint { Color = Times(new SKColor(94, 114, 50), light), StrokeWidth = 2.4f };
+            canvas.DrawLine(x - 2, y, x + 2, y - 1.2f, tuft);
         }
     }
 

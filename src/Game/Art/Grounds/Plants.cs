@@ -15,7 +15,7 @@ static class Plants
         float hue = random.NextSingle();
         float wide = tall * (0.30f + 0.08f * random.NextSingle());
         var paint = new Vector3(0.80f + 0.35f * hue, 0.92f - 0.08f * hue, 0.75f) * (0.75f + 0.3f * random.NextSingle());
-        const int clumps = 13;
+        const int clumps = 17;
         for (int i = 0; i < clumps; i++)
         {
             // Evenly around a ball, the lower ones in the shade of the upper ones.
@@ -23,10 +23,10 @@ static class Plants
             float around = i * 2.4f + hue * 6;
             float level = MathF.Sqrt(1 - high * high);
             var way = new Vector3(MathF.Cos(around) * level, high, MathF.Sin(around) * level);
-            var middle = crown + way * new Vector3(wide * 0.72f, tall * 0.27f, wide * 0.72f);
+            var middle = crown + way * new Vector3(wide * 0.78f, tall * 0.29f, wide * 0.78f);
             var face = Vector3.Normalize(way + new Vector3(0, 0.25f, 0));
             var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, -middle with { Y = 0 }));
-            float size = wide * (0.52f + 0.16f * random.NextSingle());
+            float size = wide * (0.38f + 0.24f * random.NextSingle());
             var finish = new Finish(Trim.Leaves, paint, 0.62f + 0.38f * (high * 0.5f + 0.5f)) { Sway = 0.012f };
             site.Surfaces.Leaves(middle, right * size, Vector3.Normalize(Vector3.UnitY + way * 0.2f) * size, face, finish, random.Next(8));
         }

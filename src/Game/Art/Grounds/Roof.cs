@@ -20,12 +20,14 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         int steps = Math.Max(1, (int)MathF.Round((To - From) / StepDegrees));
         float step = (To - From) / steps;
         var edge = (Front.Out, Height: Front.Height + 0.9f);
-        var below = new Finish(Trim.Canvas, Below, 0.45f) { Lamp = Glow };
+        // The lamps hang under the front edge; daylight shines through the cloth.
+        var below = new Finish(Trim.Canvas, Below, 0.8f) { Lamp = Glow * 1.3f, Glow = 0.07f };
+        var farBelow = below with { Open = 0.5f, Lamp = Glow * 0.25f };
         for (int i = 0; i < steps; i++)
         {
             float from = From + i * step;
             float to = from + step;
-            site.BackBand(from, to, Front, Back, below);
+            site.BackBand(from, to, Front, Back, below, farBelow);
             site.Band(from, to, Front, edge, new Finish(Trim.Plain, new Vector3(0.75f)) { Lamp = 0.10f });
             site.Band(from, to, edge, (Back.Out + 1, Back.Height + 0.6f), new Finish(Trim.Canvas, Above));
             if (i % 2 == 0)

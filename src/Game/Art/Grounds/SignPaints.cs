@@ -70,6 +70,28 @@ static class SignPaints
             Rect(canvas, i * width, band * height / (float)cloths[i].Length, width, height, cloths[i][band]);
     }
 
+    // What fans have painted on old sheets.
+    public static void Banners(SKCanvas canvas, int height)
+    {
+        string[] words = ["HIT IT HERE!", "SIX PLEASE", "HOWZAT!", "WE BELIEVE", "ONE MORE RUN", "HELLO MUM", "BOWL HIM OUT", "12TH MAN"];
+        SKColor[] letters = [new(190, 30, 40), new(20, 50, 140), new(20, 20, 24), new(16, 100, 60)];
+        const float wide = Size / 8f;
+        for (int i = 0; i < words.Length; i++)
+        {
+            var sheet = i % 3 == 1 ? new SKColor(250, 206, 60) : new SKColor(232, 228, 216);
+            Rect(canvas, i * wide, 0, wide, height, sheet);
+            SignWriter.Centered(
+                canvas,
+                words[i],
+                (i + 0.5f) * wide,
+                height * 0.84f,
+                height * 0.88f,
+                wide * 0.9f,
+                letters[i % letters.Length]
+            );
+        }
+    }
+
     // Round lamps in a dark frame; a floodlight head shows several rows of them.
     public static void Lamps(SKCanvas canvas, int height)
     {

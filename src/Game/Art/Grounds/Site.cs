@@ -31,7 +31,7 @@ sealed class Site(Oval rope)
         Finish finish,
         float bottom = 0,
         float top = 1,
-        float openTop = -1
+        Finish? atTop = null
     )
     {
         float length = Rope.MetresPerDegree((low.Out + high.Out) / 2);
@@ -45,13 +45,19 @@ sealed class Site(Oval rope)
             to * length,
             bottom,
             top,
-            openTop
+            atTop
         );
     }
 
     /// <summary>The same strip seen from outside, or from below.</summary>
-    public void BackBand(float from, float to, (float Out, float Height) low, (float Out, float Height) high, Finish finish) =>
-        Band(to, from, low, high, finish);
+    public void BackBand(
+        float from,
+        float to,
+        (float Out, float Height) low,
+        (float Out, float Height) high,
+        Finish finish,
+        Finish? atTop = null
+    ) => Band(to, from, low, high, finish, atTop: atTop);
 
     /// <summary>Builds a thing so far outside the rope, with its front, which is its −z, towards the field.</summary>
     public void Place(float angle, float outwards, Action<SurfaceBuilder> build, float turn = 0) =>

@@ -25,6 +25,9 @@ sealed record Stand(float From, float To)
     public float LightBelow { get; init; } = 1;
     public float LightAbove { get; init; } = 0.75f;
 
+    /// <summary>Whether fans hang flags and banners over the wall in front.</summary>
+    public bool HasCloths { get; init; } = true;
+
     public float Top => Height + Rows * Rise;
     public float Back => Out + Rows * Tread;
 
@@ -45,6 +48,8 @@ sealed record Stand(float From, float To)
         }
         BuildSide(site, From, 1);
         BuildSide(site, To, -1);
+        if (HasCloths)
+            HangCloths(site);
         site.Surfaces.Part();
     }
 
@@ -59,15 +64,42 @@ sealed record Stand(float From, float To)
             float light = Light(row);
             float next = Light(until);
             float share = (until - row) / (float)RowsPerStrip;
-            site.Band(from, split, Spot(row), Spot(until), new Finish(Trim.Seats, Seats, light), 0, share, next);
+            var seats = new Finish(Trim.Seats, Seats, light);
+            site.Band(from, split, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
+            var stairs = Finish.Gray(Trim.Planks, 0.42f, light);
             if (aisle)
-                site.Band(split, to, Spot(row), Spot(until), Finish.Gray(Trim.Planks, 0.42f, light), 0, 1, next);
+                site.Band(split, to, Spot(row), Spot(until), stairs, atTop: stairs with { Open = next });
         }
         if (tunnel)
             BuildTunnel(site, from + (to - from) * 0.25f, to - (to - from) * 0.25f);
         site.BackBand(from, to, (Back, 0), (Back, Top + 1), Finish.Gray(Trim.Concrete, 0.34f, 0.7f));
         site.Band(from, to, (Back, Top), (Back, Top + 1), Finish.Gray(Trim.Concrete, 0.34f, 0.5f));
         Seat(site, from, split, tunnel);
+    }
+
+    void HangCloths(Site site)
+    {
+        var random = new Random((int)From);
+        float metre = 1 / site.Rope.MetresPerDegree(Out);
+        int pattern = random.Next(8);
+        for (float angle = From + 2 * metre; angle < To - 8 * metre; angle += (0.4f + 3 * random.NextSingle()) * metre)
+        {
+            bool isBanner = random.Next(3) == 0;
+            float wide = isBanner ? 6.4f : 2.1f;
+            float high = isBanner ? 0.8f : 1.25f;
+            float top = Height + 0.72f - 0.1f * random.NextSingle();
+            pattern = (pattern + 1 + random.Next(5)) % 8;
+            site.Surfaces.Quad(
+                site.Rope.At(angle, Out - 0.62f, top - high),
+                site.Rope.At(angle, Out - 0.62f, top),
+                site.Rope.At(angle + wide * metre, Out - 0.62f, top - 0.12f * random.NextSingle()),
+                site.Rope.At(angle + wide * metre, Out - 0.62f, top - high),
+                new Finish(isBanner ? Trim.Banners : Trim.Flags, new Vector3(0.62f), 0.9f),
+                pattern + 0.01f,
+                pattern + 0.99f
+            );
+            angle += wide * metre;
+        }
     }
 
     // The way in: a dark mouth with a lit passage behind a low wall.

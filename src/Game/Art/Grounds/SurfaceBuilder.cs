@@ -54,7 +54,7 @@ sealed class SurfaceBuilder
 
     /// <summary>
     /// Four corners clockwise, seen from its bright side: bottom left, top left, top right, bottom right. The paint runs from
-    /// one length to another, and from the bottom to the top of its row.
+    /// one length to another, and from the bottom to the top of its row. Light and tint may change on the way up.
     /// </summary>
     public void Quad(
         Vector3 a,
@@ -66,10 +66,10 @@ sealed class SurfaceBuilder
         float to = 0,
         float bottom = 0,
         float top = 1,
-        float openTop = -1
+        Finish? atTop = null
     )
     {
-        var upper = openTop < 0 ? finish : finish with { Open = openTop };
+        var upper = atTop ?? finish;
         Quad(
             (a, finish),
             (b, upper),

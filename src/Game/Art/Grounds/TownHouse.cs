@@ -59,7 +59,7 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         const float pillar = 0.4f;
         float shop = number * 5;
         var room = new Finish(Trim.Shops, new Vector3(0.72f), 0.7f) { Lamp = 0.035f };
-        Front(left, right, 0, lintel, inside, room, shop, shop + 5, 0, StripesFrom, openTop: 0.45f);
+        Front(left, right, 0, lintel, inside, room, shop, shop + 5, 0, StripesFrom, room with { Open = 0.45f });
         Front(left, right, lintel, ShopHeight, -0.12f, room with { Open = 1 }, shop, shop + 5, SignFrom, 1);
         Below(left, right, lintel, -0.12f, inside, stone with { Open = 0.35f });
         foreach (float at in (ReadOnlySpan<float>)[left, -pillar / 2, right - pillar])
@@ -118,14 +118,14 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         float paint = number * 6 % 48;
         float half = storey % 2 * 0.5f;
         var wall = new Finish(Trim.Houses, new Vector3(0.84f)) { Lamp = 0.025f };
-        Front(left, right, low, high, 0, wall, paint, paint + 6, half, half + 0.5f, openTop: 0.8f);
+        Front(left, right, low, high, 0, wall, paint, paint + 6, half, half + 0.5f, wall with { Open = 0.8f });
         Ledge(left, right, low - 0.06f, 0.16f, 0.14f);
         if (!HasBay)
             return;
         const float reach = -0.9f;
         float from = wide / -6;
         float to = wide / 6;
-        Front(from, to, low, high, reach, wall, paint + 2, paint + 4, half, half + 0.5f, openTop: 0.8f);
+        Front(from, to, low, high, reach, wall, paint + 2, paint + 4, half, half + 0.5f, wall with { Open = 0.8f });
         var side = wall with { Trim = Trim.Plain, Tint = stone.Tint * 0.9f, Open = 0.8f };
         surfaces.Quad(new(from, low, 0), new(from, high, 0), new(from, high, reach), new(from, low, reach), side);
         surfaces.Quad(new(to, low, reach), new(to, high, reach), new(to, high, 0), new(to, low, 0), side);
@@ -198,7 +198,7 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         float paintTo,
         float bottom,
         float top,
-        float openTop = -1
+        Finish? atTop = null
     ) =>
         surfaces.Quad(
             new(from, low, at),
@@ -210,6 +210,6 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
             paintTo,
             bottom,
             top,
-            openTop
+            atTop
         );
 }

@@ -27,6 +27,7 @@ enum Trim
     Lamps,
     Grass,
     Pickets,
+    Banners,
 }
 
 /// <summary>Where each trim lies on the picture, and how large it is in the world.</summary>
@@ -59,6 +60,7 @@ static class Trims
         (Trim.Lamps, 64, 32, 1),
         (Trim.Grass, 48, 24, 3),
         (Trim.Pickets, 64, 16, 1),
+        (Trim.Banners, 32, 8, 1),
     ];
 
     static readonly (float Top, float Bottom, float Length, float Height)[] places = Places();
