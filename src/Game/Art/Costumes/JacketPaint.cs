@@ -16,14 +16,14 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
     readonly float side = costume.IsMirrored ? -1 : 1;
 
     // Wool is deeper in colour than a cap's cotton. A coat is white, with a breath of the shirt's colour.
-    readonly Vector3 wool = isCoat ? Vector3.Lerp(new(0.78f, 0.77f, 0.73f), costume.Shirt, 0.12f) : costume.Cap * 0.6f;
+    readonly Vector3 wool = isCoat ? Vector3.Lerp(new(0.66f, 0.65f, 0.61f), costume.Shirt, 0.08f) : costume.Cap * 0.6f;
 
     /// <summary>In the colour of the cap, open over the shirt, with the badge on the breast.</summary>
     public Vector3 Blazer(Vector3 p)
     {
         var x = -p.X * side;
         if (p.Z < 0)
-            return wool;
+            return wool * (1 - BackSeam(p));
         if (MathF.Abs(x) < Lapels.Opening(p.Y) + 0.004f && p.Y > Lapels.Button)
             return Linen;
 
@@ -34,6 +34,10 @@ sealed class JacketPaint(Costume costume, KitPaint kit, bool isCoat)
             colour = Vector3.Lerp(colour, brass, Ramp.Ease(0.0100f, 0.0080f, new Vector2(x + 0.012f, p.Y - height).Length()));
         return kit.Badge.On(colour, new Vector2(x - 0.118f, p.Y - 1.300f), 0.0480f);
     }
+
+    /// <summary>Down the middle of the back, and open below the waist.</summary>
+    static float BackSeam(Vector3 p) =>
+        p.Y > 1.03f ? 0.25f * Ramp.Ease(0.0032f, 0.0012f, MathF.Abs(p.X)) : 0.6f * Ramp.Ease(0.0050f, 0.0030f, MathF.Abs(p.X));
 
     public Vector3 Lapel(Vector3 p) => wool * 1.25f;
 

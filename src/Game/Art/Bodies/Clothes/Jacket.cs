@@ -51,11 +51,22 @@ static class Jacket
     {
         var arm = BodySide.ToArm(p);
         var jacket = Solid.Join(Trunk(p), sleeve.Distance(arm.Y, arm.X, arm.Z), 0.020f);
-        if (MathF.Abs(jacket) < 0.02f && arm.X > -0.09f)
-            jacket -= 0.0045f * Noise.Folds(new(arm.Y * 17, arm.X * 8, arm.Z * 7 + 3)) * Ramp.Hill(arm.Y - 0.29f, 0.10f);
-        return Neckline.Cut(jacket, p);
+        return Neckline.Cut(MathF.Abs(jacket) < 0.02f ? jacket - Folds(p, arm) : jacket, p);
     }
 
+    /// <summary>Wrinkles in the crook of the arm, and long folds down the back. The front lies smooth under its lapels.</summary>
+    static float Folds(Vector3 p, Vector3 arm)
+    {
+        if (arm.X > -0.09f)
+            return 0.0065f * Noise.Folds(new(arm.Y * 17 + arm.X * 9, arm.X * 8, arm.Z * 7 + 3)) * Ramp.Hill(arm.Y - 0.29f, 0.13f);
+        var side = MathF.Sqrt(p.X * p.X + 0.0016f);
+        var pulled =
+            Noise.Folds(new(p.X * 4 + 2, (p.Y - side * 0.8f) * 9 + Noise.At(p * 7) * 0.7f, p.Z * 3)) * Ramp.Hill(p.Y - 1.17f, 0.13f);
+        var hanging = Noise.Folds(new(p.X * 13 + 5, p.Y * 1.6f, p.Z * 5)) * Ramp.Ease(1.14f, 0.98f, p.Y);
+        return 0.0100f * MathF.Max(pulled, hanging) * Ramp.Ease(0.03f, -0.03f, p.Z);
+    }
+
+    /// <summary>The gap between the skirts.</summary>
     static float Vent(Vector3 p) => MathF.Max(MathF.Abs(p.X) - Lapels.Parting(p.Y), MathF.Max(0.05f - p.Z, p.Y - 0.90f));
 
     static Pull Pull(Vector3 p) => BodySide.ToArm(p) is { X: > -0.09f } ? Arm.Pull(p) : Joints.Torso(p);
