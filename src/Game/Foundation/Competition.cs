@@ -28,15 +28,15 @@ sealed record Competition(int Format, string Kind, string SceneKind, string Root
     public static readonly ImmutableArray<Competition> All =
     [
         new(PLC, "IPL", "PLC", "ipl_tournament_state", 0xFF1C3FCB, 0xFFFFB627, "Elephant", CUP_PLC)
-            { PlayoffsKey = "PREFS_PLAYOFFS_SET", BoughtKey = S_PREFS_PLC_UNLOCKED, HomeFaces = "IND_" },
+            { ShortName = "PLC", PlayoffsKey = "PREFS_PLAYOFFS_SET", BoughtKey = S_PREFS_PLC_UNLOCKED, HomeFaces = "IND_" },
         new(PPL, "PPL", "PPL", "ppl_tournament_state", 0xFF087A4A, 0xFFC8F54A, "Flame", CUP_PPL)
-            { BoughtKey = S_PREFS_PPL_UNLOCKED, HomeFaces = "PAK_", UmpireDress = "odi_1" },
+            { ShortName = "PPL", BoughtKey = S_PREFS_PPL_UNLOCKED, HomeFaces = "PAK_", UmpireDress = "odi_1" },
         new(BSL, "BSL", "BSL", "bsl_tournament_state", 0xFFB81432, 0xFF4DE6A8, "Waves", CUP_BSL)
-            { BoughtKey = S_PREFS_BSL_UNLOCKED, UmpireDress = "bsl" },
+            { ShortName = "BSL", BoughtKey = S_PREFS_BSL_UNLOCKED, UmpireDress = "bsl" },
         new(APL, "APL", "APL", "apl_tournament_state", 0xFFC8440C, 0xFFFFE27A, "Bolt", CUP_APL)
-            { UmpireDress = "apl" },
+            { ShortName = "APL", UmpireDress = "apl" },
         new(COF, "COF", "COF", "cof_tournament_state", 0xFF0A7490, 0xFFFFD0A0, "Compass", CUP_COF)
-            { OpensAtLevel = COF_UNLOCK_LEVEL, UmpireDress = "apl" },
+            { ShortName = "COF", OpensAtLevel = COF_UNLOCK_LEVEL, UmpireDress = "apl" },
         new(ASIA_CUP, "ASIA_CUP", "ASIA_CUP", "asia_cup_tournament_state", 0xFF9C1766, 0xFFFFC43D, "Sun", CUP_ASIA)
             { MatchFormat = BEACH_CUP },
         new(WORLD_CUP_50, "WORLD_CUP_50", "WORLD_CUP_50", "wc50_tournament_state", 0xFF34208F, 0xFFFFD35C, "Crown", CUP_WC)
@@ -56,6 +56,9 @@ sealed record Competition(int Format, string Kind, string SceneKind, string Root
     static readonly ImmutableArray<Competition> listed = [.. All, .. ComingSoon];
 
     public string Name { get; } = MATCH_FORMAT_NAMES[Format - 1];
+
+    /// <summary>Stands on the emblem of a league, since its name differs from page to page; empty for cups.</summary>
+    public string ShortName { get; private init; } = "";
 
     /// <summary>The experience level that opens it to the player.</summary>
     public int? OpensAtLevel { get; private init; }

@@ -56,13 +56,17 @@ sealed class NetPracticeShowResult : Component
         public void Paint(SKCanvas canvas, float width, float height)
         {
             var (grade, ink) = Grade;
-            float beside = grade == "" ? 0 : Face.Title.Measure(grade) + Space.Margin;
-            float wide = MathF.Min(Face.Title.Measure(Text) + beside + 2 * Space.Control, width);
+            var face = WidthIn(Face.Title, grade) > width ? Face.Head : Face.Title;
+            float beside = grade == "" ? 0 : face.Measure(grade) + Space.Margin;
+            float wide = MathF.Min(WidthIn(face, grade), width);
             canvas.Slab((width - wide) / 2, 0, wide, height, Brush.Ramp(0, 0, Color.Lighter(0.08f), 0, height, Color.Darker(0.12f)));
             float most = wide - beside - Space.Large;
-            canvas.Write(Text, (width - beside) / 2, height / 2, Face.Title, Tone.TextOn(Color), Align.Center, most);
+            canvas.Write(Text, (width - beside) / 2, height / 2, face, Tone.TextOn(Color), Align.Center, most);
             if (grade != "")
-                canvas.Write(grade, (width + wide) / 2 - Space.Control, height / 2, Face.Title, ink, Align.Right);
+                canvas.Write(grade, (width + wide) / 2 - Space.Control, height / 2, face, ink, Align.Right);
         }
+
+        float WidthIn(TypeStyle face, string grade) =>
+            face.Measure(Text) + (grade == "" ? 0 : face.Measure(grade) + Space.Margin) + 2 * Space.Control;
     }
 }

@@ -1,4 +1,6 @@
 using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;
 using Zorvanta.Platform.Interface.Painting;
@@ -12,6 +14,7 @@ readonly record struct PhotoCard(Postcard Picture, string Title, string Note = "
     const float Margin = 24;
     const float TagHeight = 44;
     const float Edge = 8;
+    const float Emblem = 108;
 
     public static float Bleed => 12;
 
@@ -22,6 +25,9 @@ readonly record struct PhotoCard(Postcard Picture, string Title, string Note = "
 
     /// <summary>Stands before the note.</summary>
     public Icon? NoteIcon { get; init; }
+
+    /// <summary>Its emblem stands in the upper corner if it has a short name.</summary>
+    public Competition? League { get; init; }
 
     public bool IsChosen { get; init; }
 
@@ -80,6 +86,8 @@ readonly record struct PhotoCard(Postcard Picture, string Title, string Note = "
             canvas.Slab(0, Space.Near, wide, TagHeight, TagColor, leftLeans: false);
             canvas.Write(Tag, Space.Near, Space.Near + TagHeight / 2, Face.Row, Tone.TextOn(TagColor));
         }
+        if (League is { ShortName: not "" } league)
+            canvas.NamedEmblem(league, Margin + Emblem / 2, Margin + Emblem / 2 + (Tag == "" ? 0 : Space.Near + TagHeight), Emblem);
         if (
             (
                 HasLock ? Icon.Lock

@@ -199,6 +199,7 @@ public sealed class Ui
     /// <summary>Registers a control for this frame and tells its state. It is clicked in the frame in which it is released.</summary>
     /// <param name="first">Takes the focus when nothing has it.</param>
     /// <param name="whyNot">Greys it, and tells this reason to the player who points at it.</param>
+    /// <param name="meaning">Tells him what it is for, where no word stands on it.</param>
     public ControlState Control(
         ControlName name,
         Box box,
@@ -206,14 +207,15 @@ public sealed class Ui
         bool enabled = true,
         Keeps keeps = Keeps.Nothing,
         bool first = false,
-        string? whyNot = null
+        string? whyNot = null,
+        string? meaning = null
     )
     {
         enabled &= whyNot == null;
         clicked = false;
         name = panels.Current.Add(new(name, box, SKRect.Intersect(box, viewport.ToCanvas(viewport.Clip)), enabled, keeps, whyNot, first));
-        if (whyNot != null && IsOnTop && Input.IsPointedAt(name, box))
-            tooltip.Set(whyNot, box);
+        if ((whyNot ?? meaning) is { } words && IsOnTop && Input.IsPointedAt(name, box))
+            tooltip.Set(words, box);
         if (!enabled)
             return ControlState.Disabled;
         if (!IsOnTop)

@@ -9,6 +9,22 @@ static class TournamentSigns
 {
     const int LeavesASide = 7;
 
+    static readonly TypeStyle ribbonWords = Face.Head with { Size = 24 };
+
+    /// <summary>The emblem with the short name on a ribbon below it: by these two a league is known everywhere.</summary>
+    public static void NamedEmblem(this SKCanvas canvas, Competition style, float x, float y, float size)
+    {
+        canvas.Emblem(style, x, y, size);
+        if (style.ShortName == "")
+            return;
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size / 100);
+        canvas.Slab(-34, 26, 68, 28, Tone.Chalk);
+        canvas.Write(style.ShortName, 0, 40, ribbonWords, Tone.Night, Align.Center);
+        canvas.Restore();
+    }
+
     /// <summary>Paints an emblem centred on (x, y).</summary>
     public static void Emblem(this SKCanvas canvas, Competition style, float x, float y, float size)
     {

@@ -134,7 +134,8 @@ sealed class BatsmanEditor : MenuPage
             (ui.Focus, hasAskedForName) = ("FIRST NAME", true);
         var fields = box.CutLeft(560, Space.Gap);
         draft.FirstName = ui.TextField("FIRST NAME", draft.FirstName, fields.Row(0, 4).CenteredDown(120), maxLength: 14);
-        draft.LastName = ui.TextField("LAST NAME", draft.LastName, fields.Row(1, 4).CenteredDown(120), maxLength: 14);
+        string last = draft.HasLastName ? "LAST NAME" : "LAST NAME, 5 LETTERS OR MORE";
+        draft.LastName = ui.TextField(last, draft.LastName, fields.Row(1, 4).CenteredDown(120), maxLength: 14, name: "LAST NAME");
         draft.JerseyName = ui.TextField("JERSEY NAME", draft.JerseyName, fields.Row(2, 4).CenteredDown(120), maxLength: 12);
         draft.JerseyNumber = ui.TextField("JERSEY NUMBER", draft.JerseyNumber, fields.Row(3, 4).CenteredDown(120), maxLength: 2);
 

@@ -47,6 +47,9 @@ sealed class PlayerDraft
 
     public string Nationality => GameData.MYCAREER_COUNTRY_NAMES[GameData.MYCAREER_COUNTRIES[Country]];
 
+    /// <summary>It is long enough.</summary>
+    public bool HasLastName => LastName.Trim().Length > 4;
+
     public bool IsLeftHanded => GameData.MY_CAREER_BATTINGSTYLES[BattingStyle] == "LEFT";
 
     /// <summary>A value that its list doesn't hold becomes the first of the list.</summary>
@@ -74,7 +77,7 @@ sealed class PlayerDraft
     /// <summary>What is wrong with the names, or null.</summary>
     public string? ValidateDetailsPage1() =>
         FirstName.Trim().Length < 2 ? "Player First Name should be greater than 1 Character!"
-        : LastName.Trim().Length < 5 ? "Player Last Name should be greater than 4 Characters!"
+        : !HasLastName ? "Player Last Name should be greater than 4 Characters!"
         : JerseyName.Trim() == "" ? "Please enter Jersey Name!"
         : JerseyNumber == "" ? "Please enter Jersey Number!"
         : null;

@@ -88,14 +88,15 @@ sealed class CareerHome : MenuPage
             IsRetired ? Retired
             : visit.IsMatchSaved ? FinishTheMatch
             : null;
-        if (ui.IconButton("new career", Icon.Again, foot.CutRight(104, lean)))
+        if (ui.IconButton("new career", Icon.Again, foot.CutRight(104, lean), meaning: "Start a new career"))
             AskToReset();
-        if (ui.IconButton("screenshot", ShareButtonScript.SignOn(Host.Device), foot.CutRight(104, lean)))
+        var sign = ShareButtonScript.SignOn(Host.Device);
+        if (ui.IconButton("screenshot", sign, foot.CutRight(104, lean), meaning: "Take a picture"))
             Require<Screenshots>().OnShareButtonClicked();
 
         // A career costs no energy, but what the challenges have used up can be won back here too.
         bool isOutOfEnergy = Host.Preferences.Get(GameData.PREFS_TOTAL_ENERGY, 1) == 0;
-        if (isOutOfEnergy && ui.IconButton("energy", Icon.Energy, foot.CutRight(104, lean)))
+        if (isOutOfEnergy && ui.IconButton("energy", Icon.Energy, foot.CutRight(104, lean), meaning: "Energy for the challenges"))
             Require<EnergyPanel>().Open();
 
         int ways = IsRetired ? 3 : 4;

@@ -129,8 +129,12 @@ sealed class HomeUIManager : HomeScreen
         ui.Show(new UserBoxLook(team, user.UserName, topBar.Level), line.CutLeft(560, gap: 0));
         user.ShowDoor(ui, line.CutLeft(220).CenteredDown(LinkHeight));
         foreach (var tool in tools)
-            if (ui.IconButton(tool.Title, tool.Icon, line.CutRight(ToolWidth, gap: 0).CenteredDown(TopbarManager.Height)))
+        {
+            string meaning = $"{char.ToUpperInvariant(tool.Title[0])}{tool.Title[1..]}";
+            var box = line.CutRight(ToolWidth, gap: 0).CenteredDown(TopbarManager.Height);
+            if (ui.IconButton(tool.Title, tool.Icon, box, meaning: meaning))
                 tool.Enter();
+        }
         line.CutRight(Space.Tight, gap: 0);
         topBar.ShowPurse(ui, ref line);
     }

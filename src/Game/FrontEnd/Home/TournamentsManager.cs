@@ -22,7 +22,7 @@ sealed class TournamentsManager() : FormatListPage("tournament", GameData.ZVT_TO
 
     protected override PhotoCard CardOf(int format)
     {
-        var card = new PhotoCard(Postcard.Of(Host, $"tournament_{format}"), NameOf(format));
+        var card = new PhotoCard(Postcard.Of(Host, $"tournament_{format}"), NameOf(format)) { League = Competition.Listed(format) };
         if (IsComingSoon(format))
             return card with { Note = "In a later update" };
         if (Unlocks.IsTournamentUnlocked(format))
@@ -81,7 +81,7 @@ sealed class TournamentsManager() : FormatListPage("tournament", GameData.ZVT_TO
     void ShowNotEnoughPopup(int format) =>
         ShowLocked(
             $"TO UNLOCK {NameOf(format)} YOU NEED {TournamentUnlocks.CostOf(format)} COINS...\nPLEASE GO TO STORE FOR MORE OPTIONS!"
-                + "\nNO WIN PAYS AS MUCH AS ONE IN THE LIVE EVENTS.",
+                + "\nTHE LIVE EVENTS PAY THE MOST FOR A WIN.",
             new Answer("CLOSE"),
             new Answer("STORE", () => Require<HomeUIManager>().OpenStorePanel(this))
         );

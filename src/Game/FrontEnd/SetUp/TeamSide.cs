@@ -1,8 +1,11 @@
+using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.SetUp;
@@ -12,6 +15,8 @@ namespace Zorvanta.Game.FrontEnd.SetUp;
 /// </summary>
 sealed class TeamSide
 {
+    const float EmblemRoom = 136;
+
     readonly XMLGamePlayers squads;
     readonly IReadOnlyList<string> types;
     readonly string[] typeNames;
@@ -53,6 +58,15 @@ sealed class TeamSide
         int chosen = ui.Stepper("TEAM TYPE", typeNames, typeIndex, TeamCarousel.HeadOf(card, side), loops: types.Count > 1, typeControl);
         if (chosen != typeIndex)
             SetType(chosen);
+        if (Competition.All.FirstOrDefault(one => one.SceneKind == Type) is not { ShortName: not "" } league)
+            return;
+        var corner = side == CarouselSide.Right ? card.AtRight(EmblemRoom) : card.AtLeft(EmblemRoom);
+        ui.Show(new EmblemLook(league), corner.AtTop(EmblemRoom));
+    }
+
+    readonly record struct EmblemLook(Competition League) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height) => canvas.NamedEmblem(League, width / 2, height / 2, height * 0.84f);
     }
 
     /// <summary>A league's teams go by its title, so that nobody takes them for another league's.</summary>

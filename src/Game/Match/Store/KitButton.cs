@@ -21,7 +21,7 @@ sealed class KitButton() : Screen(ScreenLayer.Overlay)
         if (
             Match.IsGameUIShown
             && Match.IsPlayerTeamBatting()
-            && ui.IconButton("kits", Icon.Bat, HudLayout.Tool(ui, 1), Weight.Quiet, shortcut: key)
+            && ui.IconButton("kits", Icon.Bat, HudLayout.Tool(ui, 1), Weight.Quiet, shortcut: key, meaning: "Kit bag")
         )
             Require<GameSceneStoreManager>().OpenKitsPanel();
     }

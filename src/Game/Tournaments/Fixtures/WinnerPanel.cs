@@ -119,7 +119,7 @@ sealed class WinnerPanel : Screen
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Emblem(Style, 64, 60, 104);
+            canvas.NamedEmblem(Style, 64, 60, 104);
             canvas.Write(Name, 128, 60, Face.Action, Tone.Chalk, maxWidth: width - 128);
             canvas.Write(Headline, 0, 190, Face.Hero, Tone.Chalk, maxWidth: width - Space.Near);
             canvas.Write(News, 0, 288, Face.Head, Style.Accent, maxWidth: width - Space.Near);

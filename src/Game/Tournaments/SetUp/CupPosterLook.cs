@@ -37,7 +37,7 @@ readonly record struct CupPosterLook(Competition Style, string Field, string Roa
         canvas.Stripe(0, 0, 22, height, Style.Accent);
         canvas.Restore();
 
-        canvas.Emblem(Style, width - 96, 96, 144);
+        canvas.NamedEmblem(Style, width - 96, 96, 144);
         canvas.Lift(16, 0.6f);
         canvas.Trophy(Style.Trophy, middle, height * 0.41f, height * 0.68f);
         canvas.Restore();

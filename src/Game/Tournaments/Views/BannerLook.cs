@@ -21,7 +21,7 @@ readonly record struct BannerLook(Competition Style, string Headline, string Ter
         float fold = width - PrizeWidth;
         float room = fold - WordsLeft - Space.Margin;
         canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Style.Main, fold, 0, Style.Main.Darker(0.5f)));
-        canvas.Emblem(Style, 128, height / 2, height * 0.92f);
+        canvas.NamedEmblem(Style, 128, height / 2, height * 0.92f);
 
         // Two long names of teams are set smaller rather than squeezed.
         var face = Face.Title.Measure(Headline) > room * 1.25f ? Face.Head : Face.Title;

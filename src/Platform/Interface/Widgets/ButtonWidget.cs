@@ -17,15 +17,19 @@ public static class ButtonWidget
         bool enabled = true,
         ControlName name = default,
         Shortcut shortcut = default,
-        string? whyNot = null
+        string? whyNot = null,
+        string? meaning = null
     )
     {
-        var state = ui.Control(name.IsNone ? text : name, box, out bool clicked, enabled, first: weight == Weight.Primary, whyNot: whyNot);
+        if (name.IsNone)
+            name = text;
+        var state = ui.Control(name, box, out bool clicked, enabled, first: weight == Weight.Primary, whyNot: whyNot, meaning: meaning);
         ui.Show(new ButtonLook(text, icon, weight, state, shortcut.Sign(ui.LastUsed)), box);
         return clicked || (state != ControlState.Disabled && ui.WasUsed(shortcut));
     }
 
     /// <summary>A small button with a sign in place of words.</summary>
+    /// <param name="meaning">Tells the player who points at it what it is for.</param>
     public static bool IconButton(
         this Ui ui,
         ControlName name,
@@ -34,8 +38,9 @@ public static class ButtonWidget
         Weight weight = Weight.Plain,
         bool enabled = true,
         Shortcut shortcut = default,
-        string? whyNot = null
-    ) => ui.Button("", box, weight, icon, enabled, name, shortcut, whyNot);
+        string? whyNot = null,
+        string? meaning = null
+    ) => ui.Button("", box, weight, icon, enabled, name, shortcut, whyNot, meaning);
 
     /// <summary>The way back, in the lower left corner. Escape and B on a pad do the same.</summary>
     public static bool BackButton(this Ui ui, string text = "BACK")

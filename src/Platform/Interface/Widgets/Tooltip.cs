@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Platform.Interface.Widgets;
 
-/// <summary>Says why the greyed control that the player points at can't be used.</summary>
+/// <summary>Says of the control that the player points at why it can't be used, or what it is for.</summary>
 sealed class Tooltip
 {
     const float Height = 56;

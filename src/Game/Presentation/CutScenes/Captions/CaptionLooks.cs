@@ -21,7 +21,10 @@ readonly record struct NamePlateLook(TeamBadge Team, string Name, string Country
         canvas.Write(Name, left, height * (hasLine ? 0.35f : 0.5f), Face.Title, Tone.Chalk, maxWidth: room);
         float taken =
             canvas.Write(Country.ToUpperInvariant(), left - 12, height * 0.77f, Face.Row, Tone.Muted, maxWidth: room * 0.4f) + Space.Gap;
-        canvas.Write(Note, left - 12 + taken, height * 0.77f, Face.Action, Tone.Coin, maxWidth: room - taken);
+
+        // Both names of a run-out may be long.
+        var face = Face.Action.Measure(Note) > room - taken ? Face.Row : Face.Action;
+        canvas.Write(Note, left - 12 + taken, height * 0.77f, face, Tone.Coin, maxWidth: room - taken);
     }
 }
 
