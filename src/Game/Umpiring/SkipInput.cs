@@ -2,6 +2,7 @@ using Zorvanta.Platform;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;
+using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring;
 
@@ -14,6 +15,9 @@ static class SkipInput
     /// <summary>Seconds in which a press still means the ball that has just been played.</summary>
     public const float Grace = 0.6f;
 
+    static readonly Shortcut enter = new(Key.Enter, PadButton.A);
+    static readonly Shortcut space = new(Key.Space, PadButton.None);
+
     /// <summary>How to skip, for the device that the player uses.</summary>
     public static string HintFor(Ui ui) =>
         ui.LastUsed switch
@@ -23,10 +27,10 @@ static class SkipInput
             _ => "TAP TO SKIP",
         };
 
-    public static bool IsWanted(Host host) =>
-        host.Ui.Field.WasTapped
-        || host.Controls.Keys.WasPressed(Key.Enter)
-        || host.Controls.Keys.WasPressed(Key.Space)
-        || host.Controls.Pad.WasPressed(PadButton.A)
-        || host.Scenes.Find<IOpponentWaiting>() is { IsWaiting: true };
+    /// <summary>Not while a pause or a question is open: what is pressed there means nothing behind it.</summary>
+    public static bool IsWanted(Host host) => !host.Time.IsHeld && (IsPressed(host.Ui) || IsAwaited(host.Scenes));
+
+    static bool IsPressed(Ui ui) => ui.Field.WasTapped || ui.WasPressed(enter) || ui.WasPressed(space);
+
+    static bool IsAwaited(SceneDirector scenes) => scenes.Find<IOpponentWaiting>() is { IsWaiting: true };
 }

@@ -51,6 +51,7 @@ public sealed partial class Umpire : Component, IUmpire
     IReferee match = null!;
     VisualAnimations shouts = null!;
     Action? afterSignals;
+    bool isSkipped;
     float side = 1;
     bool isRunning;
     bool isPastPitch;
@@ -197,7 +198,7 @@ public sealed partial class Umpire : Component, IUmpire
     public void ShowSignal(Action callback, float delay, params Signal[] signals)
     {
         state = State.ShowSignal;
-        afterSignals = callback;
+        (afterSignals, isSkipped) = (callback, false);
         actor.Act("umpire_idle", 0.2f);
         Object.Rotation = Turn.Towards(-Object.Position with { Y = 0 });
         Run(Show(delay, signals));
@@ -247,7 +248,16 @@ public sealed partial class Umpire : Component, IUmpire
     /// <summary>Whoever has seen enough presses on.</summary>
     protected override void OnShow(Ui ui)
     {
-        if (afterSignals != null && SkipInput.IsWanted(Host))
-            Finish();
+        if (afterSignals == null || isSkipped || !SkipInput.IsWanted(Host))
+            return;
+        isSkipped = true;
+        Run(Skip());
+    }
+
+    // In the next frame, where signals end: what follows finds its camera before the picture is drawn.
+    IEnumerator<Wait> Skip()
+    {
+        yield return Wait.Frame;
+        Finish();
     }
 }

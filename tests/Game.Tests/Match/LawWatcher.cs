@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Balls;
@@ -17,9 +18,9 @@ sealed class LawWatcher(Host host)
     // Four are run, and the same again after an over-throw.
     const int MostRunsOfABall = 13;
 
-    readonly MatchManager match = host.Scenes.Require<MatchManager>();
     readonly ScoreController scorer = host.Scenes.Require<ScoreController>();
     readonly StumpController stumps = host.Scenes.Require<StumpController>();
+    readonly BattingController batting = host.Scenes.Require<BattingController>();
     readonly StatsMenu result = host.Scenes.Require<StatsMenu>();
     readonly HashSet<int> dismissed = [];
     BallInPlay? ball;
@@ -31,6 +32,8 @@ sealed class LawWatcher(Host host)
     bool isOutGiven;
     int runsWhenOut;
 
+    public MatchManager Match { get; } = host.Scenes.Require<MatchManager>();
+
     public List<string> Breaches { get; } = [];
 
     /// <summary>The score before each ball.</summary>
@@ -40,19 +43,18 @@ sealed class LawWatcher(Host host)
 
     Score Card => scorer.GetScore();
 
-    /// <summary>Forgets what he has seen: overs are about to be played that nobody sees.</summary>
-    public void LookAway() => ball = null;
-
     /// <summary>After every frame.</summary>
     public void Look()
     {
-        var inPlay = match.Engine.InPlay;
+        var inPlay = Match.Engine.InPlay;
+        if (Match.IsAutoScoreQueued)
+            ball = null; // Overs are about to be played that nobody sees.
         if (ball is { HasEnded: true })
             course = string.Join(' ', ball.States);
-        if (inPlay != ball && match is { CurrentState: MatchManager.State.Ready, CurrentGameStatus: MatchManager.GameStatus.GameStarted })
+        if (inPlay != ball && Match is { CurrentState: MatchManager.State.Ready, CurrentGameStatus: MatchManager.GameStatus.GameStarted })
         {
             bool isNext = ball != null;
-            (ball, now) = (inPlay, Standing.Of(match, Card));
+            (ball, now) = (inPlay, Standing.Of(Match, Card));
             if (isNext && now.Innings == before.Innings)
                 JudgeBall();
             if (now.Innings != before.Innings)
@@ -66,7 +68,7 @@ sealed class LawWatcher(Host host)
             return;
         if (stumps.IsStumpHit)
             brokenEnd ??= stumps.HittedStump;
-        isRunMade |= match.Engine.Participants.Batting.IsRunMade;
+        isRunMade |= batting.IsRunMade;
         WatchDismissal(inPlay.IsDecided && (inPlay.PendingWicket != null || inPlay.Dismissed != null));
     }
 
@@ -120,8 +122,8 @@ sealed class LawWatcher(Host host)
             Note("out off a free hit");
         if (now.IsFreeHit != (ball.NoBalls > 0 || (before.IsFreeHit && !isLegal)))
             Note($"free hit: {now.IsFreeHit}, after {ball}");
-
-        JudgeStrike(ball, isOver);
+        if (batting.Lineup.Mode != BattingController.Mode.StrikerOnly)
+            JudgeStrike(ball, isOver);
     }
 
     void JudgeStrike(Standing ball, bool isOver)

@@ -59,6 +59,22 @@ public sealed class UmpireTests : IDisposable
     }
 
     [Fact]
+    public void What_is_pressed_in_the_pause_skips_nothing_behind_it()
+    {
+        bool isOver = false;
+        ground.AwaitBall();
+        Umpire.ShowSignal(() => isOver = true, 2, Umpire.Signal.NoBallFreeHit);
+        ground.Match.OnPause();
+        ground.Host.Ui.Hands.Press(Key.Space);
+        for (int frames = 0; frames < 20; frames++)
+        {
+            ground.Host.Controls.BeginFrame();
+            ground.Host.Frame(1 / 60f);
+        }
+        Assert.False(isOver);
+    }
+
+    [Fact]
     public void He_gets_square_of_the_crease_while_the_batsmen_run()
     {
         ground.AwaitBall();

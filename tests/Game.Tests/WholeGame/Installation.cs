@@ -18,6 +18,8 @@ sealed class Installation : IDisposable
 
     public Host Host { get; private set; } = null!;
 
+    public event Action? FramePassed;
+
     /// <summary>All that the game has complained of, over all its starts.</summary>
     public string Warnings => warnings.ToString();
 
@@ -46,6 +48,7 @@ sealed class Installation : IDisposable
             SpinWait.SpinUntil(() => Host.Scenes.Coming is not { IsPrepared: false });
             Host.Controls.BeginFrame();
             Host.Frame(frame);
+            FramePassed?.Invoke();
         }
     }
 

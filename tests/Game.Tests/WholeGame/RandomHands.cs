@@ -1,12 +1,17 @@
 using System.Numerics;
+using Zorvanta.Game.Match;
+using Zorvanta.Game.Tests.Match;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;
 
 namespace Zorvanta.Game.Tests.WholeGame;
 
-/// <summary>A player who reads nothing: presses what there is, the less worn the rather, and swipes, types and pulls the plug.</summary>
-sealed class RandomHands(Installation game, int seed)
+/// <summary>
+/// A player who reads nothing: presses what there is, the less worn the rather, and swipes, types and pulls the plug. Somebody who knows
+/// the laws watches his matches.
+/// </summary>
+sealed class RandomHands
 {
     // So many moves without anything new to read, and there is no way out.
     const int Patience = 400;
@@ -26,11 +31,20 @@ sealed class RandomHands(Installation game, int seed)
     ];
     static readonly string[] texts = ["Asha", "7", "a;b:c", "../x", "é漢", "someone@example.com", new('W', 40)];
 
-    readonly Random chance = new(seed);
+    readonly Installation game;
+    readonly int seed;
+    readonly Random chance;
     readonly Dictionary<string, int> presses = [];
     readonly Queue<string> lastMoves = [];
     string screen = "";
     int movesOnScreen;
+    LawWatcher? watcher;
+
+    public RandomHands(Installation game, int seed)
+    {
+        (this.game, this.seed, chance) = (game, seed, new(seed));
+        game.FramePassed += Watch;
+    }
 
     public HashSet<string> ScenesSeen { get; } = [];
 
@@ -102,6 +116,18 @@ sealed class RandomHands(Installation game, int seed)
         if (lastMoves.Count > 12)
             lastMoves.Dequeue();
         act();
+    }
+
+    void Watch()
+    {
+        if (game.Host.Scenes.Find<MatchManager>() is not { } match)
+            watcher = null;
+        else if (watcher?.Match != match)
+            watcher = new(game.Host);
+        if (watcher is not { } laws)
+            return;
+        laws.Look();
+        Assert.Empty(laws.Breaches);
     }
 
     void Look()

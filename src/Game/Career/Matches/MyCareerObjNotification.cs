@@ -14,7 +14,7 @@ sealed class MyCareerObjNotification() : Screen(ScreenLayer.Overlay)
 {
     const float Delay = 5;
 
-    ToastLook toast;
+    ToastLook toast = new("", default);
     bool isShown;
 
     public void ShowObjectiveNotification(string text, Rgba color)
