@@ -40,7 +40,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     public bool IsRunMade { get; private set; }
 
     /// <summary>Somebody is on his way, and what he runs will count.</summary>
-    public bool IsUnderWay => !isBallAtBoundary && !hasWicketFallen && !(First.Ends.DestinationReached && Second.Ends.DestinationReached);
+    public bool IsUnderWay => !isBallAtBoundary && !hasWicketFallen && (IsOnHisWay(First) || IsOnHisWay(Second));
 
     public bool AreBatsmenRunning => First.CurrentState == Batsman.State.Run || Second.CurrentState == Batsman.State.Run;
 
@@ -164,6 +164,9 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
         strikerCrease.Watch(First, Second, now);
         nonStrikerCrease.Watch(First, Second, now);
     }
+
+    // A scene stops whoever is running.
+    static bool IsOnHisWay(Batsman batsman) => batsman.CurrentState == Batsman.State.Run && !batsman.Ends.DestinationReached;
 
     CreaseDetector Crease(StumpLocation end) => end == StumpLocation.Upper ? strikerCrease : nonStrikerCrease;
 }
