@@ -103,9 +103,9 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public int GetNextAIBatsmanId() => Engine.Selections.GetNextAIBatsmanId();
 
-    public int GetTopWicketTakerId(string teamId) => Summaries.LeaderOf(Engine.Scorer.GetTopWicketTakers(teamId));
+    public int GetTopWicketTakerId(string teamId) => Engine.Summaries.TopWicketTakerOf(teamId);
 
-    public int GetTopEconomicalBowlerId(string teamId) => Summaries.LeaderOf(Engine.Scorer.GetTopEconomicalBowlers(teamId));
+    public int GetTopEconomicalBowlerId(string teamId) => Engine.Summaries.CheapestBowlerOf(teamId);
 
     public string GetBattingTeamScoreText() => Engine.Summaries.GetTeamRunInfo(Engine.Participants.Batting.BattingTeam.id);
 

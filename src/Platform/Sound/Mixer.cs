@@ -83,11 +83,16 @@ public sealed class Mixer
         track.Higher = varies ? 1 + PitchSpread * Spread() : 1;
         track.FadeIn(fadeIn);
         track.Tone = ToneOf(track);
-        speakers.Start(track.Channel, rules.TakesTurns ? recorded.NextInTurn(dice) : recorded.Next(dice), loops, track.Tone);
+        track.File = rules.TakesTurns ? recorded.NextInTurn(dice) : recorded.Next(dice);
+        track.Age = 0;
+        speakers.Start(track.Channel, track.File, loops, track.Tone);
         return new Voice(track.Channel, started);
     }
 
     public bool IsPlaying(Voice voice) => Find(voice) != null;
+
+    /// <summary>Until a sound that plays once is over; 0 when it is.</summary>
+    public double SecondsLeft(Voice voice) => Find(voice) is { } track ? OggFile.Seconds(track.File) / track.Tone.Pitch - track.Age : 0;
 
     public void Stop(Voice voice, float fadeSeconds = 0)
     {
@@ -116,6 +121,7 @@ public sealed class Mixer
         {
             if (!track.IsPlaying)
                 continue;
+            track.Age += seconds;
             if (track.Fade(seconds))
                 speakers.Stop(track.Channel);
             if (!speakers.IsPlaying(track.Channel))

@@ -12,6 +12,11 @@ sealed class Track(int channel)
     /// <summary>Which of all sounds it is; 0 when the channel is free.</summary>
     public long Number { get; set; }
 
+    public string File { get; set; } = "";
+
+    /// <summary>Seconds since it began.</summary>
+    public double Age { get; set; }
+
     public SoundGroup Group { get; set; }
     public float Volume { get; set; }
     public float Pitch { get; set; }

@@ -46,4 +46,17 @@ public sealed class CardTests
 
         Assert.Equal(1, score.GetBowlerInfo(score.BowlerId).maidens);
     }
+
+    [Fact]
+    public void Nobody_leads_the_wickets_before_one_has_fallen_and_the_cheapest_bowler_is_the_one_with_the_fewest_runs_an_over()
+    {
+        using var ground = new MatchGround(20, saves: false);
+        ground.PlayUntil(() => ground.Play.BallsBowled > 0);
+        var cards = ground.Score.GetTeam("AUS").bowlersInfo;
+        (cards[27].overs, cards[27].economy) = (1, 12);
+        (cards[28].overs, cards[28].economy) = (1, 6);
+        Assert.Equal((-1, 28), (ground.Match.GetTopWicketTakerId("AUS"), ground.Match.GetTopEconomicalBowlerId("AUS")));
+        cards[28].wickets = 1;
+        Assert.Equal(28, ground.Match.GetTopWicketTakerId("AUS"));
+    }
 }

@@ -51,6 +51,23 @@ public class CommentaryTests
     }
 
     [Theory]
+    [InlineData(0.8, true)]
+    [InlineData(1.6, false)]
+    public void Whoever_interrupts_him_lets_him_finish_a_sentence_that_is_nearly_over(double secondsLeft, bool isFinished)
+    {
+        commentator.Queue(Salutation);
+        host.Advance(0.1f);
+        string greeting = speakers.LastStarted;
+        var again = host.Audio.Play($"sounds/commentary/english/{greeting}", SoundGroup.Crowd);
+        double length = host.Audio.SecondsLeft(again);
+        host.Audio.Stop(again);
+        host.Advance((float)(length - secondsLeft));
+        commentator.Play(Wide);
+        host.Advance(0.3f);
+        Assert.Equal(isFinished, speakers.Playing.Single().Name == greeting);
+    }
+
+    [Theory]
     [InlineData(Four)]
     [InlineData(Sixer)]
     [InlineData(FielderSavesRuns)]

@@ -7,7 +7,7 @@ static class Park
 {
     public static Clip Noise()
     {
-        Clip clip = Clip.LoopOfSeconds(20);
+        Clip clip = Clip.LoopOfSeconds(60); // Among so few, a shorter loop would be known by its voices.
         Stand.Fill(clip, seed: 31, people: 90, neighbours: 12, Murmur.Talk);
         clip.Through(() => Filter.HighPass(150)).BodyAt(-33, ceiling: -12);
         var dice = new Random(33);

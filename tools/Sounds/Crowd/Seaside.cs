@@ -5,12 +5,12 @@ namespace Zorvanta.Tools.Sounds.Crowd;
 /// <summary>A beach: the sea, gulls, and some dozens of people who have walked over to watch. No stand throws an echo.</summary>
 static class Seaside
 {
-    const int Waves = 4;
+    const int Waves = 8;
 
     /// <summary>Waves roll in, break and run back, and people talk on their towels.</summary>
     public static Clip Noise()
     {
-        Clip people = Clip.LoopOfSeconds(32);
+        Clip people = Clip.LoopOfSeconds(64);
         Stand.Fill(people, seed: 21, people: 60, neighbours: 9, Murmur.Talk);
         people.Through(() => Filter.HighPass(150)).BodyAt(-39, ceiling: -16);
 

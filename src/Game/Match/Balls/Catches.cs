@@ -71,7 +71,8 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
 
     void Catch(IFielder fielder)
     {
-        Commentary.Queue(Comment.CaughtByFielder);
+        if (!fielder.IsBowler) // His catch has a line of its own.
+            Commentary.Queue(Comment.CaughtByFielder);
         Replays.BallCaught();
         Fielding.WicketCelebrate();
         Fielding.WicketByFielder(fielder);

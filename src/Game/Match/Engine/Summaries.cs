@@ -76,8 +76,13 @@ sealed class Summaries(MatchEngine engine) : EnginePart(engine)
         return $"{team.totalRunsSecured}/{team.totalWicketsLost}";
     }
 
-    /// <summary>The id of the first of these bowlers, or -1 when there is nobody.</summary>
-    public static int LeaderOf(List<Score.BowlersInfo> bowlers) => bowlers is [{ id: > 0 } first, ..] ? first.id : -1;
+    /// <summary>The id of the bowler with the most wickets, or -1 before the first wicket.</summary>
+    public int TopWicketTakerOf(string teamId) => IdOf(Scorer.GetTopWicketTakers(teamId).Find(static bowler => bowler.wickets > 0));
+
+    /// <summary>The id of the bowler with the fewest runs an over, or -1 before the first over is up.</summary>
+    public int CheapestBowlerOf(string teamId) => IdOf(Scorer.GetTopEconomicalBowlers(teamId).FindLast(static bowler => bowler.overs > 0));
+
+    static int IdOf(Score.BowlersInfo? bowler) => bowler is { id: > 0 } ? bowler.id : -1;
 
     // One innings of the recess screen: the score, the two best batsmen and the two best bowlers.
     void BuildSessionScreenSummary(string teamId)

@@ -9,8 +9,9 @@ namespace Zorvanta.Game.Match.Results;
 /// <summary>The match is over: who has won, who was the best, and what is shown of it.</summary>
 sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
 {
-    // The part of the target from which on a failed chase was a close one.
+    // A failed chase was a close one when this part of the target was reached, or one more big hit would have won it.
     const float CloseDefeat = 0.9f;
+    const int BigHit = 6;
 
     // The most wickets that an easy chase costs.
     const int EasyChase = 6;
@@ -69,13 +70,14 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
     {
         var (winner, loser) = (Bowling.BowlingTeam, Batting.BattingTeam);
         int target = Engine.Rain.TargetInForce;
+        bool isClose = Scorer.RunsTaken >= target * CloseDefeat || Scorer.RunsTaken + BigHit >= target;
         return new(
             Progress.PlayerBats ? StatsMenu.Result.Loose : StatsMenu.Result.Win,
             $"{winner.country} Won {loser.country} by {target - 1 - Scorer.RunsTaken} Run(s)",
             winner,
             BestOf(winner),
             ExitType.BowlingTeamWon,
-            Scorer.RunsTaken >= target * CloseDefeat ? Comment.BowlingTeamHardWon : Comment.BowlingTeamEasyWon
+            isClose ? Comment.BowlingTeamHardWon : Comment.BowlingTeamEasyWon
         );
     }
 

@@ -12,6 +12,9 @@ sealed class CommentryManager : Component, ICommentryManager
     const float HindiPitch = 0.9f;
     const float CutOffSeconds = 0.08f;
 
+    // Whatever interrupts him, he finishes a sentence that has no more left than this.
+    const float LastWords = 1.2f;
+
     readonly Queue<(Comment Line, double Due)> playList = [];
     Dictionary<int, string> audioClips = [];
     Comment lastPlayedComment = Comment.Salutation;
@@ -38,7 +41,8 @@ sealed class CommentryManager : Component, ICommentryManager
     public void Play(Comment comment)
     {
         playList.Clear();
-        Host.Audio.Stop(voice, CutOffSeconds);
+        if (Host.Audio.SecondsLeft(voice) > LastWords)
+            Host.Audio.Stop(voice, CutOffSeconds);
         Queue(comment);
     }
 
