@@ -107,7 +107,7 @@ public sealed class Host
         InterfaceChanged = hasChanged;
     }
 
-    /// <summary>Plays one frame that takes so many seconds on the wall clock.</summary>
+    /// <summary>Plays one frame that lasts this long on the wall clock.</summary>
     public void Frame(float seconds)
     {
         current = this;

@@ -2,7 +2,9 @@ using Microsoft.Extensions.Hosting;
 
 namespace Zorvanta.Server;
 
-/// <summary>Whoever starts the server stops it. The framework's own lifetime would take Ctrl+C away from the game around it.</summary>
+/// <summary>
+/// The code that starts the server also stops it. The framework's own lifetime would take Ctrl+C away from the game around it.
+/// </summary>
 sealed class OwnedLifetime : IHostLifetime
 {
     public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;

@@ -98,7 +98,7 @@ sealed class FigurePainter(GpuStore store)
     }
 
     /// <summary>Leaves only how far away everybody is from the key light.</summary>
-    /// <param name="without">Whoever stands well inside this circle has been drawn already.</param>
+    /// <param name="without">People well inside this circle have been drawn already.</param>
     public void DrawDepth(in Shot shot, (Vector3 Spot, float Reach) around, (Vector3 Spot, float Reach) without = default)
     {
         const float shade = 20;
@@ -137,8 +137,8 @@ sealed class FigurePainter(GpuStore store)
     }
 
     /// <summary>
-    /// Whoever comes from now on wears the full size of his pictures. Without a graphics card they lie in the game's own memory, and at the
-    /// low level next to nothing of it is seen.
+    /// People who arrive from now on get their pictures in full size. Without a graphics card those fill the game's own memory, and at the
+    /// low level the difference is hardly seen.
     /// </summary>
     public bool IsFine { get; set; }
 
@@ -176,7 +176,7 @@ sealed class FigurePainter(GpuStore store)
         return level;
     }
 
-    // Whatever bone a thing hangs on, it goes where the thing is.
+    // All bones go to the thing's own place, so it doesn't matter on which of them it hangs.
     Vector4[] Still(in Matrix4x4 m)
     {
         Vector4 x = new(m.M11, m.M21, m.M31, m.M41);

@@ -111,13 +111,13 @@ sealed class GpuStore : IDisposable
             return Keep(picture, new GpuPicture(levels, sampling));
     }
 
-    // Apart from who calls it, which must make no closure in every frame.
+    // A method of its own, so that its caller doesn't allocate a closure in every frame.
     static Task<(Vertex[], ushort[])> Fetch(MeshData mesh) => Task.Run(() => mesh.Arrays);
 
     static Parcel SendFor(PictureData picture, Sampling sampling) =>
         new(Task.Run(() => new PictureLevels(picture, sampling.HasFlag(Sampling.Holes))));
 
-    // Who asked for them left before they came; others wait for the room on the way.
+    // Drops pictures that nobody asks for any more, since others wait for their place in the queue.
     void SendBackUnwanted()
     {
         foreach (var (picture, parcel) in coming)

@@ -55,7 +55,7 @@ sealed class Renderer : IDisposable
     /// <summary>Hears the name of each part of a frame when its calls are made, for measuring.</summary>
     internal Action<string>? Passed { get; set; }
 
-    /// <summary>Whether everybody in a view can be drawn now. Who isn't is on his way: ask again in the next frame.</summary>
+    /// <summary>Whether everybody in a view can be drawn now. It sends for what is missing: ask again in the next frame.</summary>
     internal bool IsReadyFor(View view)
     {
         bool isReady = true;

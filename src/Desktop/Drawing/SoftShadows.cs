@@ -6,8 +6,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// Who and what leaves soft shadows, as the shader wants it: four points each. People stand on two feet; the ball and the stumps are a
-/// line from their lowest to their highest point.
+/// The people and things that leave soft shadows, as the shader wants them: four points each. People stand on two feet; the ball and the
+/// stumps are a line from their lowest to their highest point.
 /// </summary>
 sealed class SoftShadows
 {

@@ -40,7 +40,7 @@ sealed class GameWindow : IDisposable
         return new GameWindow();
     }
 
-    /// <summary>Plays until the window is closed. Who ends the program from outside closes it too, so that nothing is lost.</summary>
+    /// <summary>Plays until the window is closed. A signal to end the program closes the window too, so that nothing is lost.</summary>
     public void Run(Host host, int speed)
     {
         using var byKeys = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);

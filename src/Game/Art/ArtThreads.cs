@@ -38,7 +38,7 @@ public sealed class ArtThreads : TaskScheduler
 
     protected override void QueueTask(Task task) => tasks.Add(task);
 
-    // Who waits for the helpers of his loop does their work himself, if they haven't begun.
+    // A thread that waits for the helpers of its loop does their work itself, if they haven't begun.
     protected override bool TryExecuteTaskInline(Task task, bool wasQueued) => Current == this && TryExecuteTask(task);
 
     protected override IEnumerable<Task> GetScheduledTasks() => tasks.ToArray();

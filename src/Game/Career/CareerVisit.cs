@@ -67,7 +67,8 @@ sealed class CareerVisit
     }
 
     /// <summary>
-    /// Who speaks to him, if anybody. One word between two matches is enough, but what he has just told the press gets an answer.
+    /// Who speaks to him, if anybody. He hears one remark between two matches, but news that he has just given the press always gets an
+    /// answer.
     /// </summary>
     public Remark? ChooseRemark(Headline? headline, bool isNewsOpen)
     {

@@ -19,13 +19,13 @@ namespace Zorvanta.Game.Fielding;
 /// </summary>
 public sealed partial class Fielder : Component, IFielder
 {
-    // He takes the ball so far in front of him.
+    // How far in front of him he takes the ball.
     public const float HandsAhead = 4.5f;
 
     // The bowler can't stop before he has run out his follow-through.
     const float FollowThrough = 0.9f;
 
-    // Who stands nearer to the bat waits for a catch, and doesn't walk in.
+    // A fielder nearer to the bat than this waits for a catch and doesn't walk in.
     const float CloseCatcher = 170;
 
     // Seconds into the run-up at which he walks in at the earliest, and how far he goes at most.
@@ -221,7 +221,7 @@ public sealed partial class Fielder : Component, IFielder
             CurrentState = State.IdleWatchTarget;
     }
 
-    /// <summary>Whoever has begun to take the delivery lets it be.</summary>
+    /// <summary>A fielder who has begun to take the delivery stops doing so.</summary>
     public void BallPlayed()
     {
         if (CurrentState != State.AcquireTarget)

@@ -35,9 +35,7 @@ public sealed class FieldingTeam
         SelectBowler(bowlerProfile, TeamOf(players, playerTeam));
     }
 
-    /// <summary>
-    /// Every player of the side takes a part. The keeper keeps wicket; a team without one has eleven players all the same.
-    /// </summary>
+    /// <summary>Every player of the side takes a part. The keeper keeps wicket; in a team without one, the first player does.</summary>
     public void AssignFaceToPlayers(XMLGamePlayers players, Team playerTeam)
     {
         var team = TeamOf(players, playerTeam);
@@ -72,7 +70,7 @@ public sealed class FieldingTeam
             return;
         isCelebrating = true;
         hero.Reactions.ReactionWicket();
-        // Who is first takes the place on his own side of the huddle.
+        // The first to arrive takes the place on his own side of the huddle.
         var huddle = Fielders
             .Select((_, i) => Vector3.Transform(Vector3.UnitZ * (Huddle + i % 3 * 3), Turn.Yaw(360f * i / Fielders.Count)))
             .ToList();

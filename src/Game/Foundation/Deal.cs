@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Foundation;
 /// </summary>
 static class Deal
 {
-    /// <summary>Sells something for the account's coins. Who sells checks the balance first.</summary>
+    /// <summary>Sells something for the account's coins. The caller checks the balance first.</summary>
     public static void Buy(int coins, Action goods) =>
         Settle(() =>
         {

@@ -14,6 +14,6 @@ static class LooksRandom
     /// <summary>One of them, each as likely as the next.</summary>
     public static T AnyOf<T>(IReadOnlyList<T> things) => things[Random(0, things.Count)];
 
-    /// <summary>True so many times in a hundred.</summary>
+    /// <summary>True this many times in a hundred.</summary>
     public static bool Chance(int percent) => Random(0, 100) < percent;
 }

@@ -60,7 +60,7 @@ public sealed record MatchSetup
     public string FormatName => MATCH_FORMAT_NAMES[Format - 1];
     public string DifficultyName => DIFFICULTY_NAMES[Difficulty - 1];
 
-    /// <summary>Whether there are matches of so many overs an innings.</summary>
+    /// <summary>Whether there are matches with this number of overs an innings.</summary>
     public static bool IsMatchLength(int overs) => lengths.ContainsKey(overs) || TEST_OVERS.Contains(overs);
 
     /// <summary>The chosen format; a quick match where it is none that the game knows.</summary>

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Foundation;
 /// <summary>What several parts of the game do to the player's preferences: coins, experience, unlocks, and starting anew.</summary>
 static partial class PreferenceUtility
 {
-    // Whoever plays here next sits before the same screen and the same loudspeakers.
+    // The next player sits before the same screen and the same loudspeakers, so these stay.
     static readonly string[] ofMachine =
     [
         SFXManager.VolumeKey,

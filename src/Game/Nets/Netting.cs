@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Nets;
 /// </summary>
 sealed class Netting : Component
 {
-    // Of its speed a ball keeps so much along the net, and gets so much back from it.
+    // How much of its speed a ball keeps along the net, and how much it gets back from it.
     const float Along = 0.22f;
     const float Rebound = 0.025f;
 

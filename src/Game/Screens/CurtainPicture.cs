@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Screens;
 /// </summary>
 static class CurtainPicture
 {
-    // The edge runs ahead of the cloth by so many seconds, and stays in sight by so much.
+    // How many seconds the edge runs ahead of the cloth, and how much of it stays in sight.
     const float EdgeLead = 0.06f;
     const float EdgeWidth = 50;
 

@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Umpiring;
 /// <summary>The line that a ball draws into the air when its way is shown again: a tube with light on it.</summary>
 sealed class TraceLine
 {
-    // A ribbon is see-through towards its edges; so many of them on each other look solid.
+    // A ribbon is see-through towards its edges; this many on top of each other look solid.
     const int Coats = 3;
 
     /// <summary>Where a delivery's line ends: upright in the striker's stumps, facing the bowler.</summary>

@@ -245,7 +245,7 @@ public sealed partial class Umpire : Component, IUmpire
         callback?.Invoke();
     }
 
-    /// <summary>Whoever has seen enough presses on.</summary>
+    /// <summary>The player has seen enough, and skips the rest.</summary>
     protected override void OnShow(Ui ui)
     {
         if (afterSignals == null || isSkipped || !SkipInput.IsWanted(Host))

@@ -26,7 +26,7 @@ public sealed class Camera
     public float Near { get; set; } = 3;
     public float Far { get; set; } = 6000;
 
-    /// <summary>Whoever stands nearer is left out of the picture, so that nobody's back hides what the eye looks at.</summary>
+    /// <summary>People who stand nearer are left out of the picture, so that nobody's back hides what the camera looks at.</summary>
     public float NearestPerson { get; set; }
 
     /// <summary>Everything farther away than this is out of focus. Zero keeps all sharp.</summary>

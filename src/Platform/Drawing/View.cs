@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Zorvanta.Platform.Drawing;
 
 /// <summary>
-/// Everything that can be seen in a frame. Whoever wants to be seen adds itself and later takes itself away;
-/// a renderer draws what it finds, and a headless game has none.
+/// Everything that can be seen in a frame. Each thing adds itself, and later takes itself away; a renderer draws what it finds, and a
+/// headless game has none.
 /// </summary>
 public sealed class View
 {
@@ -39,7 +39,7 @@ public sealed class View
     /// <summary>Pictures that wait to be taken, also when the next scene begins; a window takes one a frame. Any thread may add some.</summary>
     public ConcurrentQueue<Photo> Photos { get; init; } = [];
 
-    /// <summary>Who wants a picture of the whole window, interface and all, as soon as this frame is drawn.</summary>
+    /// <summary>Requests for a picture of the whole window, with its interface, as soon as this frame is drawn.</summary>
     public Queue<Action<PictureData>> Screenshots { get; } = [];
 
     /// <summary>Seconds that move the crowd, the flags and the clouds.</summary>

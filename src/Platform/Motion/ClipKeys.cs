@@ -33,7 +33,7 @@ sealed class ClipKeys(string name, float length)
     /// <summary>How far a loop carries the body each time round.</summary>
     public Vector2 Travel { get; init; }
 
-    /// <summary>Where the body has got to after so many rounds.</summary>
+    /// <summary>Where the body has got to after a number of rounds.</summary>
     public GroundPlace After(float rounds) => new(Travel.X * rounds, Travel.Y * rounds, 0);
 
     /// <summary>The motion that follows by itself, if any.</summary>

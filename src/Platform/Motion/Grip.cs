@@ -40,7 +40,7 @@ readonly struct Grip(Bulk bulk, int side, Vector3 shoulder, Vector3 handle, Vect
         && Vector3.Distance(lie.Chest, other.lie.Chest) < Same
         && Vector3.Distance(front, other.front) < Same;
 
-    /// <summary>A way for the elbow, so many degrees round the arm from where it hangs.</summary>
+    /// <summary>A place for the elbow, in degrees round the arm from where it hangs.</summary>
     public Vector3 Towards(float angle) =>
         Vector3.Transform(Angles.Across(hanging, Way), Quaternion.CreateFromAxisAngle(Way, angle * Angles.Degree));
 

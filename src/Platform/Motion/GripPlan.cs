@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// How one hand holds a handle all through a motion. Whoever looked only at one moment after the other would have to jump when
-/// the way ahead closes; so the whole way is looked for at once, with the least strain and the least haste.
+/// How one hand holds a handle all through a motion. Choosing moment by moment could end where no grip is left, and the hand would jump. So
+/// the whole motion is planned at once, with the least strain and the least haste.
 /// </summary>
 sealed class GripPlan
 {

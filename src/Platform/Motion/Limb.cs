@@ -54,7 +54,7 @@ sealed class Limb
         rig.Place(upper + 2) = end;
     }
 
-    /// <summary>Where the hinge lies when the end is so far from the root: so far along the way, and so far beside it.</summary>
+    /// <summary>Where the hinge lies, from the distance between root and end: how far along the way, and how far beside it.</summary>
     public (float Along, float Aside) Hinge(float distance)
     {
         distance = Math.Clamp(distance, Shortest, Length * Stretch);

@@ -44,7 +44,7 @@ public sealed class LimbCheck
     /// <summary>Everything that is deeper in the body than flesh and cloth give way.</summary>
     public static IReadOnlyCollection<Overlap> Of(Clip clip) => new LimbCheck(clip).found.Values;
 
-    // Whoever has a handle in his hand wears helmet and pads; a cup is held elsewhere.
+    // A person with a handle in his hand wears helmet and pads; a cup is held elsewhere.
     bool HoldsBat()
     {
         if (pose.PropPlace == default)

@@ -103,7 +103,7 @@ public static class Skeleton
             _ => bone,
         };
 
-    // A point on the resting right arm: so far from the shoulder, so far towards the front.
+    // A point on the resting right arm, by its distance from the shoulder and towards the front.
     static Vector3 Arm(float down, float forward = 0) =>
         new Vector3(0.178f, 1.435f, -0.012f) + RightArm * down + new Vector3(0, 0, forward);
 }

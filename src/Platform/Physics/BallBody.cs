@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Physics;
 
-/// <summary>The one thing that flies, bounces and rolls by itself. Whoever carries it moves it with <see cref="MoveTo"/>.</summary>
+/// <summary>The one thing that flies, bounces and rolls by itself. A carrier moves it with <see cref="MoveTo"/>.</summary>
 public sealed class BallBody
 {
     // Slower than this it doesn't bounce any more, but rolls.

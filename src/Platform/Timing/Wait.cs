@@ -29,10 +29,10 @@ public readonly struct Wait
     /// <summary>Until this frame is drawn.</summary>
     public static Wait EndOfFrame => new(Kind.EndOfFrame);
 
-    /// <summary>So many seconds of game time: it stands still while the game is held.</summary>
+    /// <summary>Waits in game time, which stands still while the game is held.</summary>
     public static Wait Seconds(float seconds) => new(Kind.Seconds, seconds);
 
-    /// <summary>So many seconds on the wall clock, whatever the game does.</summary>
+    /// <summary>Waits in wall-clock time, whatever the game does.</summary>
     public static Wait WallSeconds(float seconds) => new(Kind.WallSeconds, seconds);
 
     /// <summary>Until another routine has ended or was stopped.</summary>

@@ -1,6 +1,6 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>Who signs up or logs in.</summary>
+/// <summary>The user who signs up or logs in.</summary>
 public sealed class User : WireRecord
 {
     public string fullname { get; set; } = "";

@@ -23,7 +23,7 @@ public sealed record PlayerProperties
     public int IS_FORFEIT { get; init; }
     public int IN_GAME_SCENE { get; init; }
 
-    /// <summary>Who is more than one ball ahead waits for the other, but never for an innings that is over.</summary>
+    /// <summary>A player who is more than one ball ahead waits for the other, but never for an innings that is over.</summary>
     public bool WaitsFor(PlayerProperties other) => BALL_COMPLETE - other.BALL_COMPLETE > 1 && other.IS_INNINGS_COMPLETE == 0;
 
     /// <summary>This table in place of an earlier one. A forfeit stands, even if a ball was on its way at that moment.</summary>

@@ -27,7 +27,7 @@ public sealed record RoomEvent(RoomEvent.Kind What)
     public RoomMember? Member { get; init; }
     public RemoteCall? Call { get; init; }
 
-    /// <summary>Whether it says all that its kind must say. Whoever answers at the service's address may send anything.</summary>
+    /// <summary>Whether it has all fields that its kind needs. A stranger who answers at the service's address may send anything.</summary>
     public bool IsSound() =>
         RoomRules.IsName(Name)
         && (Member == null || Member.IsSound())

@@ -43,7 +43,7 @@ static class Sessions
         return http.SignInAsync(new ClaimsPrincipal(new ClaimsIdentity(claims, Scheme)));
     }
 
-    /// <summary>Whoever has copied its cookie can't use it any more.</summary>
+    /// <summary>A stolen copy of its cookie is worth nothing then.</summary>
     public static async Task EndSession(this HttpContext http, GameDatabase database, DateTimeOffset now)
     {
         long time = now.ToUnixTimeSeconds();

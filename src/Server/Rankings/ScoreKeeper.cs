@@ -21,7 +21,7 @@ sealed class ScoreKeeper(GameDatabase database, ServerOptions options)
         var before = scores.ToDictionary(static score => score.Statistic, static score => score.Value);
         account.Totals = totals.ToJson();
 
-        // Who makes his totals up may keep them, but nobody else gets to see them.
+        // A player who makes his totals up may keep them, but they enter no ranking.
         if (PlausibleTotals.CanFollow(key => before.GetValueOrDefault(key), key => key.ValueIn(totals), now - account.PushedAt))
             account.PushedAt = now;
         else

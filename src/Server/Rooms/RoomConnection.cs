@@ -10,7 +10,7 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
 {
     const int Tries = 60;
 
-    // So many wides and no-balls never come one after another. They could stretch an innings for ever.
+    // More wides and no-balls than this never come one after another. They could stretch an innings for ever.
     const int MostExtrasInARow = 6;
     static readonly TimeSpan betweenTries = TimeSpan.FromSeconds(0.5);
 

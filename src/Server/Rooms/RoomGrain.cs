@@ -104,7 +104,7 @@ sealed class RoomGrain(ServerOptions options, Nodes nodes) : Grain, IRoomGrain
         await Tell(occupants.FirstOrDefault(), new(OtherLeft));
     }
 
-    /// <summary>Who has missed one message can't play on: he is out.</summary>
+    /// <summary>A player who has missed one message can't play on: he leaves the room.</summary>
     async Task Tell(Occupant? occupant, RoomEvent news)
     {
         if (occupant == null)

@@ -26,7 +26,7 @@ sealed class GameDatabase(DbContextOptions<GameDatabase> options) : DbContext(op
 
     public static void Choose(DbContextOptionsBuilder database, ServerOptions options)
     {
-        // Whoever saves decides whether a refusal is a failure: a taken name is none.
+        // The caller decides whether a refusal is a failure: a taken name is none.
         database.ConfigureWarnings(static events =>
             events.Log((CoreEventId.SaveChangesFailed, LogLevel.Debug), (RelationalEventId.CommandError, LogLevel.Debug))
         );

@@ -22,7 +22,7 @@ public static class Umpires
         Beard = BeardStyle.Short,
     };
 
-    /// <summary>Who stands at the bowler's stumps, and gives the signals.</summary>
+    /// <summary>The umpire at the bowler's stumps, who gives the signals.</summary>
     public static Character AtTheStumps(Costume costume) => Dressed(atTheStumps, costume);
 
     public static Character AtSquareLeg(Costume costume) => Dressed(atSquareLeg, costume);

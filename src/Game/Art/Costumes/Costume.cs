@@ -45,7 +45,7 @@ public sealed record Costume
 
     public Vector3 Cap { get; init; } = new(0.05f);
 
-    /// <summary>The colour that a side is known by. Who plays in white is known by his cap.</summary>
+    /// <summary>The colour that a side is known by. A side in white is known by its caps.</summary>
     public Vector3 KnownBy => MathF.Min(Shirt.X, MathF.Min(Shirt.Y, Shirt.Z)) > 0.5f ? Cap : Shirt;
 
     /// <summary>The colour of the second kit; null for who has none.</summary>

@@ -39,7 +39,7 @@ static class BowlGround
         foreach (float angle in (ReadOnlySpan<float>)[31, 149, 211, 329])
             Fittings.BuildTower(site, angle, 56, 50);
 
-        // Whoever follows a high ball looks over the low ends.
+        // A camera that follows a high ball looks over the low ends.
         foreach (float middle in (ReadOnlySpan<float>)[0, 180])
             new Town(middle - 42, middle + 42) { Nearest = 70 }.Build(site);
     }

@@ -179,7 +179,7 @@ public sealed partial class Batsman : Component, IBatsman
                 Body.Play(isSix ? "enjoy_six" : "enjoy_four", 0.35f);
         });
 
-    /// <summary>A wicket has fallen. Who is running first comes to a stop.</summary>
+    /// <summary>A wicket has fallen. A running batsman first comes to a stop.</summary>
     public void Wicket()
     {
         if (CurrentState == State.Run)

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// <summary>A batsman's motions, and where his limbs and his bat really are while a shot is fitted to the ball.</summary>
 public sealed class BatsmanBody
 {
-    // So far above the middle the blade is still as good.
+    // How far above the middle of the blade a hit is still as good.
     const float SweetSpot = 1.8f;
 
     // Seconds that bat and arms stay on a shot whose legs are already running.

@@ -68,7 +68,7 @@ public sealed partial class BattingController : Component, IBattingController
 
     Batsman Striker => Lineup.Striker;
 
-    /// <summary>Whatever they have run, both take guard again where they stood. Who bats alone always has the strike.</summary>
+    /// <summary>Both take guard again where they stood, whatever they have run. A batsman who bats alone always has the strike.</summary>
     bool BelongBack => mustRestore || Lineup.Mode == Mode.StrikerOnly;
 
     // Who bats.

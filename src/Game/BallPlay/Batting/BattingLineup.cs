@@ -113,7 +113,7 @@ public sealed class BattingLineup
 
     internal void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker)
     {
-        // Who is in already keeps what he has, on whichever figure he is put.
+        // A batsman who is in already keeps his gear, whichever of the two figures now stands for him.
         var (first, second) = (Batsman1, Batsman2);
         var gear = Both.Where(static batsman => batsman.Id != 0).ToDictionary(static batsman => batsman.Id, static batsman => batsman.Gear);
         bool isFirstAway = first.IsNonStriker;

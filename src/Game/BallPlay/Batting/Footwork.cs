@@ -39,7 +39,7 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
 
     internal void Reset() => movement = Touch.End;
 
-    /// <summary>One frame of the shuffle. Whoever looks from the bowler's end sees him go the way that he was told.</summary>
+    /// <summary>One frame of the shuffle. Seen from the bowler's end, he goes the way that the player pointed.</summary>
     internal void Step()
     {
         if (movement is not (Touch.Left or Touch.Right))
@@ -53,7 +53,7 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
             feet.Position = place;
     }
 
-    /// <summary>Who has stepped out to the ball and doesn't run goes back behind his crease, as soon as his stroke is over.</summary>
+    /// <summary>If he has stepped out to the ball and doesn't run, he goes back behind his crease as soon as his stroke is over.</summary>
     internal void RegainGround()
     {
         string stepBack = Body.Manners.Motion("step_back");

@@ -23,7 +23,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     const float Steering = 90;
     const float Stroll = 10;
 
-    // Who runs a second turns faster than the motion shows it, but takes so many seconds over it at least.
+    // He turns for a second run faster than the motion does it by itself, but never in fewer seconds than this.
     const float QuickTurn = 1.6f;
     const float QuickestTurn = 0.2f;
 

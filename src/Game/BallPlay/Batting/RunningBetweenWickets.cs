@@ -53,7 +53,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
 
     public bool CanReRun() => !isBallAtBoundary && runsMade < MAX_RUN_TAKES_PER_BALL && First.Runner.CanReRun() && Second.Runner.CanReRun();
 
-    /// <summary>Who sets off now gets home with so many seconds to spare before a wicket can be broken.</summary>
+    /// <summary>How many seconds to spare the batsmen would have, if they set off now, before a wicket can be broken.</summary>
     public bool IsRunThere(float spare) => Field.LeavesTime(RunTime + spare + (AreBatsmenRunning ? TurnTime : 0));
 
     /// <summary>Both set off for a run, or for the next one.</summary>

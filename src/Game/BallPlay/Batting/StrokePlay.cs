@@ -115,7 +115,7 @@ public sealed class StrokePlay
     }
 
     /// <summary>
-    /// Whoever has played no shot takes his bat away when the ball is near. Until it is level with him he may still jab at it.
+    /// If the batsman has played no shot, he takes his bat away when the ball is near. Until it is level with him he may still jab at it.
     /// </summary>
     internal void WatchBall()
     {
@@ -136,7 +136,9 @@ public sealed class StrokePlay
         batting.BallLeft();
     }
 
-    /// <summary>How much faster a motion is played that needs so many seconds to its contact, when so many are left.</summary>
+    /// <summary>
+    /// How much faster a motion has to be played, from the seconds that it needs up to its contact and those that are left.
+    /// </summary>
     internal static float SwingSpeed(float needed, float left) => left > 0 ? Math.Clamp(needed / left, 1, QuickestSwing) : 1;
 
     /// <summary>A motion that the trainer hasn't measured yet is taken at its word.</summary>
@@ -168,7 +170,7 @@ public sealed class StrokePlay
         var (left, passing) = Approaching(contactPoint);
         float speed = SwingSpeed(needed, left);
 
-        // Who is too late even so meets the ball behind the place where he wanted it.
+        // If even the quickest swing is late, the bat meets the ball farther back.
         passing += ball.Velocity * MathF.Max(0, needed / speed - left);
 
         var miss = PlannedMiss(passing);

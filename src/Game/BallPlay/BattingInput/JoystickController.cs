@@ -15,7 +15,7 @@ sealed class JoystickController : Component
     const float DEAD_ZONE = 0.01f;
     const float Push = 0.1f;
 
-    // The stick has chosen once its direction has stood still, within so many degrees, for so many frames.
+    // The stick has chosen a direction once it has stayed within these degrees for this many frames.
     const float STABILIZATION_VALUE = 1;
     const int THRESHOLD_COUNT = 10;
 

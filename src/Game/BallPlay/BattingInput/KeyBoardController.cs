@@ -14,7 +14,7 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// </summary>
 sealed class KeyBoardController : Component
 {
-    // Nobody presses two keys at once: the second has so many seconds to join the first.
+    // Nobody presses two keys at exactly the same time: the second may follow within this many seconds.
     const float KEY_PRESS_TIME = 0.05f;
 
     Vector2 shot;

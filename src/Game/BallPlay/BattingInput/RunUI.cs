@@ -20,7 +20,7 @@ sealed class RunUI : Component
     // Seconds for which it doesn't call anybody back: a second press in a hurry still means the run.
     const float Hurry = 0.35f;
 
-    // It glows when both get home with so many seconds to spare.
+    // It glows when both batsmen would get home with this many seconds to spare.
     const float SecondsToSpare = 0.3f;
 
     static readonly Shortcut key = new(Key.Space, PadButton.X);
@@ -111,7 +111,7 @@ sealed class RunUI : Component
         /// <summary>A run is there.</summary>
         Run,
 
-        /// <summary>Who runs now takes a risk.</summary>
+        /// <summary>A run would be a risk now.</summary>
         Wait,
 
         /// <summary>They have heard it, and run.</summary>

@@ -99,7 +99,7 @@ sealed class ConfidenceMeter : Component, IConfidenceMeter
         ShowBatsman();
     }
 
-    /// <summary>How long a shot takes that would need so many seconds between equals: confidence and a strong bat make it faster.</summary>
+    /// <summary>How long a shot really takes, given its seconds between equals: confidence and a strong bat make it faster.</summary>
     public float CalculateBallReachTime(float reachTime)
     {
         float behind = 1 - (batsmanConfidence - bowlerConfidence) / 100;

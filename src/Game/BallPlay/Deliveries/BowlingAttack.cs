@@ -7,7 +7,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <summary>The team that bowls: who may bowl how much, who bowls next, and what kind of bowler he is.</summary>
 sealed class BowlingAttack(SceneDirector scene)
 {
-    // So many bowlers must share an innings.
+    // The fewest bowlers who can share an innings.
     const int LeastBowlers = 5;
 
     /// <summary>The squads' words for a bowler's arm and his type.</summary>
@@ -43,7 +43,7 @@ sealed class BowlingAttack(SceneDirector scene)
     internal void SelectBowler(Action<XMLGamePlayers.Player> selected) =>
         Selection.SelectBowler(BowlingTeam.id, MaxBowlerOvers, IsPlayers, selected);
 
-    /// <summary>Whom the scorecard has in the middle of an over.</summary>
+    /// <summary>The bowler whom the scorecard has in the middle of an over.</summary>
     internal XMLGamePlayers.Player? FindBowling() =>
         BowlingTeam.players.Find(player => Selection.IsBowling(player.id)) is { id: > 0 } found ? found : null;
 }

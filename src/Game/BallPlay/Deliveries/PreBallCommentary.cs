@@ -3,7 +3,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <summary>Chooses what the commentator says before a ball, if anything.</summary>
 public static class PreBallCommentary
 {
-    /// <summary>Who is about to bowl, the first that applies.</summary>
+    /// <summary>What is special about the bowler. The first that applies counts.</summary>
     public enum BowlerKind
     {
         Captain,

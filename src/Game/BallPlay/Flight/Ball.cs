@@ -113,7 +113,7 @@ public sealed class Ball : Component, IBall
         destinationPointer = 0;
     }
 
-    /// <summary>Aims at the first waypoint again. Whoever launches the ball does it after listing the waypoints.</summary>
+    /// <summary>Aims at the first waypoint again. List the waypoints first, and launch the ball then.</summary>
     public void Reset() => destinationPointer = 0;
 
     public void SetPosition(Vector3 position)

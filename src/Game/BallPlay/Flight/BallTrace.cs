@@ -17,7 +17,7 @@ public sealed class BallTrace(Ball ball)
     // Squared, from one point to the next.
     float gap;
 
-    /// <summary>Sets the line that takes the points. Whoever shows it adds it to the view.</summary>
+    /// <summary>Sets the line that takes the points. The caller adds it to the view.</summary>
     public void SetTraceRouteRenderer(Trail trail) => line = trail;
 
     /// <summary>Ends the trace where the ball passes a plane that looks towards it, or lets it go on for ever.</summary>

@@ -12,16 +12,17 @@ sealed class Boundary : Component
     public const float HalfWidth = 580;
     public const float HalfLength = 648;
 
-    // The boards stand so far behind the rope. Both are so high; a ball jumps off them with so much of its speed.
+    // How far behind the rope the boards stand, how high boards and rope are, and how much of its speed a ball keeps when it jumps off
+    // them.
     const float Boards = 40;
     const float BoardsHeight = 11;
     const float RopeHeight = 2.6f;
     const float Rebound = 0.12f;
 
-    /// <param name="margin">Counts from so far inside the rope.</param>
+    /// <param name="margin">How far inside the rope it counts already.</param>
     public static bool IsOut(Vector3 place, float margin = 0) => Outwards(place, margin) > 1;
 
-    /// <summary>The place itself, or the nearest on the way to the middle that lies so far inside the rope.</summary>
+    /// <summary>The place itself if it lies far enough inside the rope, or else the nearest such place on the way to the middle.</summary>
     public static Vector3 Within(Vector3 place, float margin) => place / MathF.Max(Outwards(place, margin), 1);
 
     /// <summary>How far it is to the rope from a place of the field, in a direction of the world.</summary>

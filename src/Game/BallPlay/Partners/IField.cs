@@ -5,6 +5,6 @@ interface IField
 {
     ProfileStrength FieldStrength { get; }
 
-    /// <summary>No wicket can be broken for so many seconds, and there is something to run for: a six is only watched.</summary>
+    /// <summary>No wicket can be broken within these seconds, and there is something to run for: a six is only watched.</summary>
     bool LeavesTime(float seconds);
 }

@@ -8,7 +8,9 @@ public interface IPlayer
 {
     XMLGamePlayers.Player GetProfile();
 
-    /// <summary>Takes his record with new figures, such as a skill that a ball has changed. Whoever keeps no record forgets them.</summary>
+    /// <summary>
+    /// Takes his record with new figures, such as a skill that a ball has changed. A player without a record ignores them.
+    /// </summary>
     void UpdateProfile(XMLGamePlayers.Player profile) { }
 
     /// <summary>Where he wants a throw. Only fielders who cover a wicket are asked.</summary>

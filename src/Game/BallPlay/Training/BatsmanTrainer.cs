@@ -31,7 +31,7 @@ sealed class BatsmanTrainer : Component
         ManualTrial,
     }
 
-    // At the contact the game all but stands still, for so many of its own seconds.
+    // How long the game all but stands still at the contact, in game time.
     const float Frozen = 0.01f;
     const float AutoFreeze = 0.02f;
     const float ManualFreeze = 0.1f;

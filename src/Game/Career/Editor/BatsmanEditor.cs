@@ -129,7 +129,7 @@ sealed class BatsmanEditor : MenuPage
 
     void DrawNames(Ui ui, Box box)
     {
-        // Whatever the mouse lies over: he can type at once.
+        // The field has the focus wherever the mouse is, so the player can type at once.
         if (!hasAskedForName && ui.IsOnTop)
             (ui.Focus, hasAskedForName) = ("FIRST NAME", true);
         var fields = box.CutLeft(560, Space.Gap);

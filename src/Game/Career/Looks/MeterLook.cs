@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Looks;
 
-/// <summary>A line of words and a figure, over a seam that is filled so far.</summary>
+/// <summary>A line of words and a figure, over a seam that is partly filled.</summary>
 readonly record struct MeterLook(string Text, string Figure, float Share, SKColor Color) : ILook
 {
     const int Stitches = 25;

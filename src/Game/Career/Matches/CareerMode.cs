@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Career.Matches;
 /// <summary>A match in the life of the career batsman. It is played only while he is at the crease; the rest is simulated.</summary>
 sealed class CareerMode : MatchMode
 {
-    // Whom the player gets when nobody bats at his position.
+    // The batsman whom the player gets when nobody bats at his position.
     const int CAREER_BATSMAN_ID = 6;
 
     CareerPlayer player = new(CAREER_BATSMAN_ID, IsCaptain: false, IsRetired: false, StageId: "");

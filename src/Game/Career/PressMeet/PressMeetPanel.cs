@@ -29,7 +29,7 @@ sealed class PressMeetPanel() : MenuPage(ScreenLayer.Panel)
         return this;
     }
 
-    /// <summary>Who must retire can leave the career for today, but not get past the press.</summary>
+    /// <summary>A batsman who must retire can leave the career for today, but can't get past the press.</summary>
     public override void GoBack()
     {
         if (IsForced)

@@ -33,7 +33,7 @@ sealed class PressRoomStage : Component
 
     static readonly Light flashLight = LockerRoom.Light with { FillColor = LockerRoom.Light.FillColor * 1.8f };
 
-    // Whose clothes the reporters have borrowed.
+    // The people whose clothes the reporters wear.
     static readonly Speaker[] reporters = [Speaker.SCHOOL_COACH, Speaker.FITNESS_EXPERT, Speaker.DAD_PROUD, Speaker.STATE_COACH];
 
     (Vector3 From, Vector3 To) move;

@@ -15,7 +15,7 @@ static class MatchTypes
 
     public static bool IsKnockout(string matchType) => Round(matchType) is "QF" or "SF" or "E" or "Q2" or "F";
 
-    /// <summary>Who loses a final or the second qualifier has come far; who loses an earlier knockout is thrown out.</summary>
+    /// <summary>A team that loses a final or the second qualifier has come far; one that loses an earlier knockout is thrown out.</summary>
     public static bool IsEarlyKnockout(string matchType) => Round(matchType) is "QF" or "SF" or "E";
 
     /// <summary>"L2", "SF" and the like; empty outside tournaments.</summary>

@@ -46,7 +46,7 @@ public sealed class BallForecast
     /// <summary>It will cross the rope before it comes down.</summary>
     public bool IsSix => landing > 0 && Boundary.IsOut(places[Math.Min(landing, Steps - 1)]);
 
-    /// <summary>Where it will be after so many seconds from now.</summary>
+    /// <summary>Where it will be in this many seconds.</summary>
     public Vector3 After(float seconds)
     {
         float at = Math.Clamp(StepAt(seconds), 0, Steps - 1.001f);
@@ -56,7 +56,7 @@ public sealed class BallForecast
     /// <summary>How it will move along the ground then.</summary>
     public Vector3 VelocityAfter(float seconds) => ((After(seconds + Step) - After(seconds)) / Step) with { Y = 0 };
 
-    /// <summary>True when it will still be in the air after so many seconds from now.</summary>
+    /// <summary>True when it will still be in the air in this many seconds.</summary>
     public bool IsInAir(float seconds) => StepAt(seconds) < landing;
 
     /// <summary>Where a delivery will come level with a place behind the striker.</summary>

@@ -13,26 +13,26 @@ namespace Zorvanta.Game.Fielding.Chase;
 /// </summary>
 sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallForecast forecast, Interceptions judge)
 {
-    // By so many seconds another man has to be faster to take the ball over, and the keeper or the bowler to leave his wicket for it.
+    // How many seconds faster another man has to be to take the ball over, and the keeper or the bowler to leave his wicket for it.
     const float TakeOver = 0.35f;
     const float LeaveWicket = 0.3f;
 
-    // So far they go from their wickets: for a ball on the ground, and for a catch.
+    // How far keeper and bowler go from their wickets: for a ball on the ground, and for a catch.
     const float GuardRange = 115;
     const float CatchRange = 160;
 
-    // Nobody comes from farther away to help, and who has a duty keeps it against a man who is only so much nearer.
+    // The farthest from which a man comes to help, and how much nearer another must be to take his duty from him.
     const float FarthestHelper = 280;
     const float DutyLead = 40;
 
-    // So far behind the man whom he backs up stands the one who backs him up: at the ball, and at the wicket.
+    // How far a fielder stands behind the man whom he backs up: at the ball, and at the wicket.
     const float BehindMan = 45;
     const float BehindWicket = 105;
 
     // A ball that passes nearer is worth a try.
     const float WorthATry = 50;
 
-    // He is under a high ball so many seconds before it comes down.
+    // How many seconds before a high ball comes down he wants to be under it.
     const float Early = 0.9f;
 
     // A slower ball can be picked up standing.
@@ -152,7 +152,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         first.BackUp(place, Legs.Sprint);
     }
 
-    /// <summary>Who can have the ball first. Where nobody can stop it, the nearest goes after it all the same.</summary>
+    /// <summary>The man who can have the ball first. If nobody can stop it, the nearest still goes after it.</summary>
     (Fielder? Man, Meeting Meeting) Quickest()
     {
         const float tooLate = 100;

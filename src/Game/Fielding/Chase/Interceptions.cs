@@ -16,20 +16,20 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     /// <summary>Seconds in hand with which he can stand behind the ball.</summary>
     public const float Comfortable = 0.3f;
 
-    // A man needs this long to read the shot, and his first steps and turning right round cost him so much.
+    // How long a man needs to read the shot, and what his first steps and turning right round cost him.
     const float Reaction = 0.25f;
     const float FirstSteps = 0.18f;
     const float TurningRound = 0.35f;
 
-    // So far and so high he reaches.
+    // How far and how high he reaches.
     const float ArmsLength = 4;
     const float Reach = 14;
 
-    // A faster ball he would rather wait for than run into, if that costs no more than so many seconds.
+    // He would rather wait for a faster ball than run into it, if that costs no more than these seconds.
     const float FierceSpeed = 110;
     const float Patience = 0.5f;
 
-    /// <summary>Where on the ground the ball will be after so many seconds, and whether anybody can reach it there.</summary>
+    /// <summary>Where on the ground the ball will be at one moment, and whether anybody can reach it there.</summary>
     readonly record struct Sighting(float Seconds, Vector3 Place, bool IsInReach, bool IsOut);
 
     // What lies ahead at this moment, as far as somebody has looked: it is the same for all.

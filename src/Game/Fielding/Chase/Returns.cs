@@ -12,13 +12,13 @@ sealed class Returns(FielderController side, BattingController batting, IFieldin
 {
     const float OVERTHROW_SQR_RANGE = 1000;
 
-    // A run is so close that it is worth a shy at the stumps when the batsman needs no more than so many seconds less than the ball.
+    // A run-out is worth a shy at the stumps when the batsman will be home at most this many seconds before the ball.
     const float CloseRunSeconds = 0.35f;
 
     // From farther away nobody aims at the stumps while they are covered.
     const float FarthestShy = 260;
 
-    // So far a man leaves his wicket for a wide throw.
+    // How far a man leaves his wicket for a wide throw.
     const float WidestThrow = 18;
 
     Ball Ball => side.Ball;

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Fielding.Chase;
 /// <summary>Both wickets and the batsmen between them, as the fielders see them.</summary>
 sealed class Wickets(RunningBetweenWickets running, StumpController stumps, GameClock time)
 {
-    // A batsman runs about so fast, and slides his bat in from so far.
+    // How fast a batsman runs, and from how far he slides his bat in.
     const float RunningPace = 54;
     const float BatsReach = 11;
 
@@ -19,7 +19,7 @@ sealed class Wickets(RunningBetweenWickets running, StumpController stumps, Game
 
     public static StumpLocation NearerTo(Vector3 place) => place.Z > 0 ? StumpLocation.Upper : StumpLocation.Lower;
 
-    /// <summary>The batsman at that end has been home for so many seconds.</summary>
+    /// <summary>The batsman at that end has been home for this many seconds.</summary>
     public bool IsHome(StumpLocation end, float seconds) =>
         running.BatsmanInsideCrease(end) && time.Now - running.BatsmanCreaseEnterTime(end) >= seconds;
 
@@ -32,7 +32,7 @@ sealed class Wickets(RunningBetweenWickets running, StumpController stumps, Game
     /// <summary>The middle of the stumps.</summary>
     public Vector3 StumpsAt(StumpLocation end) => running.StumpTarget(end);
 
-    /// <summary>Where the man stands who covers a wicket: behind it, as the ball comes.</summary>
+    /// <summary>Where the man who covers a wicket stands: behind it, as seen from the ball.</summary>
     public Vector3 PostAt(StumpLocation end, Vector3 ball) =>
         (end == StumpLocation.Upper ? stumps.GetUpperStumpHitPosition(ball) : stumps.GetLowerStumpHitPosition(ball)) with
         {

@@ -12,7 +12,7 @@ sealed class FieldBook
 {
     const float Metre = 10;
 
-    // Who stands within so many degrees of the line past the bowler fields straight.
+    // A man within this many degrees of the line past the bowler fields straight.
     const float Straight = 30;
 
     readonly List<FieldingProfile> autoFieldingProfiles = [];
@@ -47,7 +47,7 @@ sealed class FieldBook
     public IReadOnlyList<FieldingProfile.Properties> Limits => fieldingProfileProperties;
 
     /// <summary>
-    /// The fields that suit a bowler and that the rules allow after so many overs. Those of the earlier overs come first.
+    /// The fields that suit a bowler and that the rules allow at this point of the innings. Those of the earlier overs come first.
     /// </summary>
     public List<FieldingProfile> Allowed(BowlingType bowling, MatchOvers overs, int oversDone) =>
         [

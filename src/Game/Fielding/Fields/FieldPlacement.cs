@@ -146,7 +146,7 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
     /// <summary>While the player browses, a man sets out from where he has got to, not from a place that he never reached.</summary>
     Vector3 Whereabouts(Fielder fielder) => Selector is { IsActive: true } ? ForStriker(fielder.Position) : PostOf(fielder);
 
-    /// <summary>A field that stays is placed anew all the same: the other hand may be on strike.</summary>
+    /// <summary>Even an unchanged field is placed anew: a left-hander may have followed a right-hander.</summary>
     internal void ChooseField()
     {
         if (Selector is { IsManualSelection: true } && manualFieldingProfile != null)

@@ -19,7 +19,7 @@ sealed record FieldRules(int MinOutField, int MaxOutField)
 
     public const int TOTAL_SELECTABLE_FIELDERS = 9;
 
-    // The ring lies so far around the line between the wickets.
+    // How far the ring is from the line between the wickets.
     public const float Ring = 274;
     public const float PitchEnd = Creases.Bowling;
 
@@ -47,7 +47,7 @@ sealed record FieldRules(int MinOutField, int MaxOutField)
     public static bool IsInRing(Vector3 place) =>
         Vector3.DistanceSquared(place with { Y = 0 }, new(0, 0, Math.Clamp(place.Z, -PitchEnd, PitchEnd))) <= Ring * Ring;
 
-    /// <summary>Why so many can't field deep in this over, or null when they can.</summary>
+    /// <summary>Why this number of men can't field deep in this over, or null when they can.</summary>
     public string? WhyNot(int deep) =>
         deep > MaxOutField ? tooManyDeep
         : deep < MinOutField ? tooFewDeep

@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Fielding.Fields;
 /// </summary>
 public sealed class FieldingProfile
 {
-    /// <summary>Whom a question about angles or gaps is about.</summary>
+    /// <summary>The fielders that a question about angles or gaps is about.</summary>
     public enum FieldType
     {
         InField,
@@ -20,7 +20,7 @@ public sealed class FieldingProfile
         All,
     }
 
-    /// <summary>From so many completed overs on, at most so many may field deep.</summary>
+    /// <summary>How many may field deep, from a number of completed overs on.</summary>
     public readonly record struct Properties(MatchOvers oversType, int startingOver, int maxOutFieldCount);
 
     // The bowler after his follow-through, and the keeper between his places for pace and spin.

@@ -23,7 +23,7 @@ sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind)
     /// <param name="Off">From where the motion then has the hands to where the ball will be.</param>
     public readonly record struct Fit(BallTake Take, float Effort, float Turn, Vector3 Off);
 
-    // Feet make up for so much along the ground, arms for so much up and down.
+    // How far his feet can make up for a miss along the ground, and his arms up and down.
     const float Across = 4.5f;
     const float Upright = 3;
 

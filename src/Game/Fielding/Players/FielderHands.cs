@@ -101,7 +101,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Legs
         Take(fit);
     }
 
-    /// <summary>The easiest way to the ball if he begins after so many seconds.</summary>
+    /// <summary>The easiest way to take the ball if he begins in this many seconds.</summary>
     BallTake.Fit? EasiestTake(float wait)
     {
         var toBody = Quaternion.Inverse(man.Object.Rotation);
@@ -145,7 +145,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Legs
             _ => false,
         };
 
-    /// <summary>A four is going to beat him by little: he slides for it all the same.</summary>
+    /// <summary>A four is going to beat him narrowly: he still slides for it.</summary>
     BallTake.Fit? LastHope()
     {
         if (man.CurrentState != State.MoveTowardsBall || man.Pace < Legs.Canter || !side.Forecast.EndsAtRope)

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Fielding.Players;
 /// <summary>Keeps a person's eyes on something, on top of what his motion does.</summary>
 sealed class Head(Actor actor)
 {
-    // What is nearer he feels more than he sees it.
+    // He doesn't turn his head to what is nearer than this.
     const float MAX_TARGET_CLOSEUP_SQR_DISTANCE = 50;
 
     SceneObject Body => actor.Object;

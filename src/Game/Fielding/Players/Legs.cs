@@ -18,7 +18,7 @@ sealed class Legs(Actor actor, Traffic traffic)
     public const float SideStep = 26;
     public const float Walk = 14;
 
-    // So much of it he gains in a second, loses when he has to, and loses when he lets his run die.
+    // How much speed he gains in a second, loses when he brakes, and loses when he runs out.
     const float Acceleration = 170;
     const float Braking = 190;
     const float Easing = 70;
@@ -30,7 +30,7 @@ sealed class Legs(Actor actor, Traffic traffic)
     const float Arrived = 1;
     const float LastStep = 6;
 
-    // Who stands ready doesn't move for so little, and he turns his head before he turns his feet.
+    // A fielder who stands ready doesn't move for less than this, and he turns his head before he turns his feet.
     const float Settled = 2.5f;
     const float Square = 6;
     const float NeckTurn = 40;

@@ -32,7 +32,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs le
     /// <param name="beside">His place in the huddle, from its middle.</param>
     public void Congratulate(Fielder hero, Vector3 beside) => React(RunTo(hero, beside));
 
-    /// <summary>The ball has crossed the rope. Who bowled it, chased it or let it through takes it to heart.</summary>
+    /// <summary>The ball has crossed the rope. The men who bowled it, chased it or let it through show that they mind.</summary>
     public void ReactionBoundary()
     {
         if (hands.HasSpilt || man.IsBowler)

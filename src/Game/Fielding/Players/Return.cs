@@ -15,7 +15,7 @@ static class Return
     const float ShortThrow = 10000;
     const float LongThrow = 50000;
 
-    /// <summary>Seconds that a throw so far takes, give or take.</summary>
+    /// <summary>About how many seconds a throw over this distance takes.</summary>
     public static float Seconds(float distance) => distance * (distance * distance <= ShortThrow ? 0.011f : 0.006f);
 
     public static void Throw(Ball ball, Vector3 hand, Vector3 aim)

@@ -13,10 +13,10 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs 
     // A batsman counts as safely home only after he has been there so long.
     public const float MAX_BATSMAN_CREASE_REACH_TIME = 0.5f;
 
-    // While both are home he holds the ball so long, and then throws all the same.
+    // How long he holds the ball while both batsmen are home. Then he throws anyway.
     const float LongestHold = 0.35f;
 
-    // Up to so far he throws underarm, and from so far he carries the ball to the stumps.
+    // Up to which distance he throws underarm, and from how near he carries the ball to the stumps himself.
     const float Underarm = 50;
     const float Carry = 26;
 
@@ -110,7 +110,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs 
             ThrowToTarget(stumps);
         else
         {
-            // From so far back nobody stumps a man: the ball is dead when he has found his crease.
+            // Nobody is stumped from that far back: the ball is dead once the batsman is home.
             while (!side.Wickets.IsHome(end, 0))
                 yield return Wait.Frame;
             side.Returns.BallIsSafe(man);

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Fielding.Players;
 /// <summary>Everybody and everything on the field that a runner has to go round.</summary>
 sealed class Traffic
 {
-    // He passes so far beside it, and minds it from so far.
+    // How far beside an obstacle he passes, and from how far away he minds it.
     const float Room = 6;
     const float Sight = 34;
 
@@ -25,7 +25,7 @@ sealed class Traffic
         return obstacle.Position - right * MathF.CopySign(Room + 1, aside);
     }
 
-    /// <summary>Nobody is in his way so far ahead.</summary>
+    /// <summary>True when nobody is in his way over this distance.</summary>
     public bool IsClear(SceneObject runner, float ahead) => First(runner.Position, runner.Place.Forward, ahead + Room) == null;
 
     (SceneObject Obstacle, float Aside)? First(Vector3 from, Vector3 ahead, float nearest)

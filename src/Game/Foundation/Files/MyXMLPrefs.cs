@@ -37,7 +37,7 @@ public sealed class MyXMLPrefs() : PrefsFile<MyXMLPrefs.PrefsState>(StateFiles.T
 
     public void AddTokens(int tokens) => Keep(count => count + tokens);
 
-    /// <summary>Who spends checks the count first.</summary>
+    /// <summary>The caller checks the count first.</summary>
     public void DeductTokens(int tokens) => AddTokens(-tokens);
 
     void Keep(Func<int, int> change)

@@ -74,7 +74,7 @@ public sealed class PrefsStateSaver() : PrefsFile<PrefsStateSaver.PrefsState>(St
             SaveMatchState(state);
     }
 
-    /// <summary>Who spends checks the balance first.</summary>
+    /// <summary>The caller checks the balance first.</summary>
     public void DeductCoins(int coins) => AddCoins(-coins);
 
     public void UpdateStadiums(int id) => Change(state => state.unlocked_stadiums += Text(id) + ";");

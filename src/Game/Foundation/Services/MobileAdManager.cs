@@ -70,7 +70,7 @@ sealed class MobileAdManager : Component
 
     public bool InternetStatus() => Host.Device.HasNetwork;
 
-    /// <summary>Waits up to so many seconds for an advert, and shows it as soon as it is there.</summary>
+    /// <summary>Waits for an advert, up to a number of seconds, and shows it as soon as it is there.</summary>
     /// <param name="type">Above 0 for an interstitial, else a rewarded one.</param>
     public void AdLoadTimer(float timer, int type)
     {

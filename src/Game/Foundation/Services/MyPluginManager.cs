@@ -26,7 +26,9 @@ sealed class MyPluginManager : Component
     OnRewardedAdsCompleteDelegate? listeners;
     bool isInternetAvail;
 
-    /// <summary>Tells which advert was watched to its end. Who listens while he is switched on lets go when he is switched off.</summary>
+    /// <summary>
+    /// Tells which advert was watched to its end. A component that subscribes when it is switched on unsubscribes when it is switched off.
+    /// </summary>
     public static event OnRewardedAdsCompleteDelegate? OnRewardedAdsCompleteEvent
     {
         add

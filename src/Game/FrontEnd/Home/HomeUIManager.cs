@@ -71,7 +71,7 @@ sealed class HomeUIManager : HomeScreen
         OpenListOf(Homes.TakeLeftFormat(Host));
     }
 
-    /// <summary>Who goes back from a cup or a mode finds the list in which he chose it.</summary>
+    /// <summary>On the way back from a cup or a mode, the player finds the list in which he chose it.</summary>
     void OpenListOf(int format)
     {
         if (GameData.ZVT_TOURNAMENT_FORMAT_IDS.Contains(format))

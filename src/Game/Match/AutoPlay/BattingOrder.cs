@@ -3,7 +3,7 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.AutoPlay;
 
-/// <summary>Who bats on in a simulated innings, and how many more runs those will make whose wickets are expected to fall.</summary>
+/// <summary>Which batsmen bat on in a simulated innings, and how many more runs each of them makes before he is out.</summary>
 sealed class BattingOrder
 {
     readonly Queue<int> waiting;
@@ -38,7 +38,7 @@ sealed class BattingOrder
 
     public void Swap() => (StrikerId, NonStrikerId) = (NonStrikerId, StrikerId);
 
-    // Whoever is out, or wasn't chosen yet, gives way to the first who can bat.
+    // A batsman who is out, or wasn't chosen yet, is replaced by the first who can bat.
     static int GetNotOutBatsmanId(List<XMLGamePlayers.Player> notOut, int id, int partnerId) =>
         notOut.Exists(player => player.id == id) ? id : notOut.Find(player => player.id != partnerId).id;
 

@@ -9,10 +9,10 @@ static class Portions
     const int Six = 6;
     const int Five = 5;
 
-    /// <summary>So many parts of a total, in any order, and more or less even as chance has it.</summary>
+    /// <summary>Splits a total into a number of parts, in any order, and more or less evenly as chance has it.</summary>
     public static List<int> Shares(int total, int count) => Shuffle(FragmentValues(total, count, parts: Utility.Random(4, 10)));
 
-    /// <summary>The runs of exactly so many balls, which add up to the total.</summary>
+    /// <summary>The runs of each ball, for a given number of balls that add up to the total.</summary>
     public static List<int> Balls(int total, int count) => Shuffle(VerifyValues(LimitFragmentValues(total, count), total, count));
 
     /// <summary>Parts that add up to a total: larger ones where the weight that was drawn for them is larger.</summary>
@@ -57,7 +57,7 @@ static class Portions
         return values;
     }
 
-    /// <summary>Brings a list to exactly so many entries with exactly this sum.</summary>
+    /// <summary>Brings a list to exactly this number of entries and this sum.</summary>
     public static List<int> VerifyValues(List<int> values, int total, int count)
     {
         if (count <= 0)

@@ -9,7 +9,7 @@ using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 namespace Zorvanta.Game.Match.Balls;
 
 /// <summary>
-/// One ball, from the moment when everybody is ready for it until it is over. Whatever waits for it is dropped when it ends, so
+/// One ball, from the moment when everybody is ready for it until it is over. All calls that wait for it are dropped when it ends, so
 /// nothing of one ball can reach into the next.
 /// </summary>
 sealed class BallInPlay(Host host)

@@ -48,8 +48,8 @@ sealed class BallResults
     }
 
     /// <summary>
-    /// What to say about the last balls when they were alike: three wickets, sixes, fours or blocks in a row. Whatever else the last of
-    /// them brings, as when a blocked ball is returned, doesn't bring it up again.
+    /// What to say about the last balls when they were alike: three wickets, sixes, fours or blocks in a row. A later outcome of the same
+    /// ball, as when a blocked ball is returned, doesn't say it again.
     /// </summary>
     /// <param name="latest">The outcomes that were just added.</param>
     public Comment? CheckHatrick(int number, BallResult[] latest)

@@ -60,7 +60,7 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
         Engine.DeadBalls.Watch();
     }
 
-    /// <summary>Whoever stands at the striker's end when the ball is over will face the next one, and is saved as the striker.</summary>
+    /// <summary>The batsman at the striker's end when the ball is over will face the next one, and is saved as the striker.</summary>
     public void SettleStrike()
     {
         int next = Batting.GetNextStriker().Id;

@@ -29,7 +29,7 @@ sealed class AIBatsman : Component, IAIBatsman
     const int FreeHitRuns = 6;
     const int EdgesOf100 = 60;
 
-    // No line is so far off that he steps to it.
+    // No ball is this many degrees off his line: he never steps.
     const float FlatFooted = 180;
 
     static readonly Vector3 MidStumpPosition = new(0, 5.5f, Creases.Bowling);

@@ -99,7 +99,9 @@ sealed class AIBattingController : Component, IAIBattingController
     /// <summary>A batsman has made what was planned for him: true when his wicket is due, false when all have fallen that should.</summary>
     internal bool QuotaComplete() => Scorer.Wickets < predictionResult?.totalWickets;
 
-    /// <summary>What a batsman really goes for who wants so many runs, as the match stands and as the bowler attacks.</summary>
+    /// <summary>
+    /// How many runs a batsman really goes for, given those that he wants, the state of the match and the bowler's attack.
+    /// </summary>
     internal int GetInfluencedRuns(int runs)
     {
         if (runs < 0)

@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Match.ComputerBatting;
 /// </summary>
 sealed class ComputerSkill
 {
-    // Up to so many overs an innings is short: nearly every ball of a chase is slogged at.
+    // Up to this many overs an innings is short: nearly every ball of a chase is slogged at.
     const int ShortInnings = 5;
 
     static readonly int[] runsWithGaps = [1, 2, 3, 4, 6];
@@ -68,10 +68,10 @@ sealed class ComputerSkill
             }
     }
 
-    /// <summary>What can become of a shot that is played for so many runs.</summary>
+    /// <summary>What can become of a shot, by the runs that it is played for.</summary>
     public Dictionary<int, Result[]> runsList { get; } = [];
 
-    /// <summary>One thing that becomes of a shot for so many runs. Attack balls have a list of their own.</summary>
+    /// <summary>One thing that can become of a shot for a number of runs. Attack balls have a list of their own.</summary>
     public Result ResultFor(int runs, bool isAttacked) =>
         Utility.AnyOf(isAttacked && attackedList.TryGetValue(runs, out var results) ? results : runsList[runs]);
 
@@ -87,7 +87,7 @@ sealed class ComputerSkill
     /// <summary>The part of the reach that is left against an attack ball.</summary>
     public float AttackCounts { get; }
 
-    /// <summary>Up to so many degrees off the line the bat reaches the ball without a step.</summary>
+    /// <summary>How many degrees off the line the bat still reaches the ball without a step.</summary>
     public float MIN_PLAYABLE_ANGLE { get; }
 
     /// <summary>The least and the most degrees that it keeps from fielders.</summary>
@@ -96,7 +96,7 @@ sealed class ComputerSkill
     /// <summary>How far the bat gets to a ball of this length.</summary>
     public float Reach(BallLength length) => levelCounts * reach[Math.Max((int)length - 1, 0)];
 
-    /// <summary>The narrowest gap, in degrees, that will do for so many runs.</summary>
+    /// <summary>The narrowest gap, in degrees, that will do for a number of runs.</summary>
     public float MinPlayableGap(int runs) => narrowestGaps[runs];
 
     /// <summary>A word may say how often it counts: "Six_Level_1*3".</summary>

@@ -11,7 +11,7 @@ sealed class ShotChoice(ShotFinder finder, ComputerSkill skill, bool isAttacked)
     // With more men than this close in, a drive that beats them is safe.
     const int CrowdedInField = 5;
 
-    /// <summary>The shot for so many runs, or for the most below them that the field allows. Without any he pushes or blocks.</summary>
+    /// <summary>The shot for the wanted runs, or for as many as the field allows. If it allows none, he pushes or blocks.</summary>
     public ChosenShot? GetGapAnglePlayTypes(int runs) =>
         (runs > 4 ? CanPlay6() : null)
         ?? (runs > 3 ? CanPlay4() : null)

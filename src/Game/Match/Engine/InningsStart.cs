@@ -23,7 +23,7 @@ sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
         Curtain.Open();
     }
 
-    /// <summary>Who bats is known: both sides fetch their players.</summary>
+    /// <summary>It is known who bats: both sides fetch their players.</summary>
     public void ChooseSides(Team team, Innings innings)
     {
         (Progress.PlayerTeam, Progress.Innings) = (team, innings);

@@ -12,7 +12,7 @@ sealed class Steps
     /// <summary>Begins with these. What is left of others is dropped.</summary>
     public void Start(IEnumerable<Step> steps) => TakeNext(steps.GetEnumerator());
 
-    /// <summary>Drops what is left. Who calls back now comes too late.</summary>
+    /// <summary>Drops the steps that are left. A step that ends after this has no effect.</summary>
     public void Stop() => taken++;
 
     /// <summary>Ends the step under way from outside.</summary>

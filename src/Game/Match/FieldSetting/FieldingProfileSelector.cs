@@ -109,7 +109,7 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
         fpsEventCallbacks?.Invoke(FPSEvent.Opened);
     }
 
-    /// <summary>Whoever is still on his way is there at once: the ball must find the field that was set.</summary>
+    /// <summary>Men who are still on their way are put in their places at once: the ball must find the field that was set.</summary>
     protected override void OnClosed()
     {
         foreach (var marker in hands.Markers)

@@ -20,7 +20,8 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     const float HalfWide = 610;
     const float HalfLong = 680;
 
-    // So many times larger the pitch is on the runners' map. From its ends, at this part of the way to the rope, the field is pressed together.
+    // How many times larger the pitch is on the runners' map. From its ends, at this part of the way to the rope, the field is pressed
+    // together.
     const float PitchZoom = 3.2f;
     const float PitchEnd = 0.17f;
 

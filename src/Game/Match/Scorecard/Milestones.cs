@@ -26,7 +26,7 @@ sealed class Milestones
         centuryNotificationIds.Add(card.id);
     }
 
-    /// <summary>What he has reached so far isn't celebrated: nobody has seen it.</summary>
+    /// <summary>Fifties that he has reached already aren't celebrated: nobody has seen them.</summary>
     public void PassOver(BatsmanScore card) => centuryRunsIds[card.id] = card.runs;
 
     /// <summary>True once for each milestone that still stands.</summary>

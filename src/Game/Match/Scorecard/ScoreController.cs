@@ -6,9 +6,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Scorecard;
 
-/// <summary>
-/// The one door to the scorecard. Whoever changes it comes through here, so that the score strip and the over's balls follow.
-/// </summary>
+/// <summary>All changes of the scorecard go through here, so that the score strip and the over's balls follow.</summary>
 public sealed class ScoreController : Component, IScorecard
 {
     readonly Milestones milestones = new();

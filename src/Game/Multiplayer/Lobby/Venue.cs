@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Multiplayer.Lobby;
 
-/// <summary>Where and when both players bat. Who was in the room first draws it.</summary>
+/// <summary>Where and when both players bat. The player who was in the room first draws it.</summary>
 readonly record struct Venue(string StadiumId, int PitchType, int MatchTime)
 {
     static readonly string[] stadiumIds = ["4", "22", "5", "18", "11", "20", "21"];

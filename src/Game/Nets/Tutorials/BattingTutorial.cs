@@ -158,7 +158,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         freeze = Run(PauseForSeconds(seconds, then));
     }
 
-    /// <summary>Who steps across without being stopped has understood the first hint.</summary>
+    /// <summary>A player who steps across by himself has understood the first hint.</summary>
     IEnumerator<Wait> MoveStrikerHint()
     {
         var striker = battingController.GetStriker().Object;

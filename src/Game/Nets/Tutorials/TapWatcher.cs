@@ -29,7 +29,7 @@ sealed class TapWatcher : Component
         Host.Controls.Keys.WasPressed(Key.Escape) || Host.Controls.Keys.WasPressed(Key.P) || Host.Controls.Pad.WasPressed(PadButton.Start);
 
     /// <summary>
-    /// Waits for a tap, or for so many seconds at the pace of play, also while the game is held. The pause doesn't count.
+    /// Waits for a tap or until the seconds are over. They pass at the pace of play, also while the game is held. The pause doesn't count.
     /// </summary>
     public IEnumerable<Wait> Await(float seconds)
     {

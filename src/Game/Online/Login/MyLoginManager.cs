@@ -159,7 +159,7 @@ sealed class MyLoginManager : Component
         Client.PostData(user.ToJson(), url, CheckReponse, this);
     }
 
-    // Whatever an answer brings and clears on this machine is one act: nobody is left half logged in.
+    // All that an answer changes on this machine is written together: nobody is left half logged in.
     void CheckReponse(Response? responseObj, bool isError) => Deal.Settle(() => Take(responseObj));
 
     void Take(Response? responseObj)

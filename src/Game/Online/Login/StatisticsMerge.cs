@@ -23,7 +23,7 @@ static class StatisticsMerge
         int serverMatches = Wire.Number(record.matches_played);
         int serverTokensUsed = Wire.Number(record.is_plc_unlocked);
 
-        // A lost match can leave coins and XP as they were, and counts all the same. Who has played and owns nothing has spent it all.
+        // A lost match counts, though it can leave coins and XP as they were. A player who has played and owns nothing has spent it all.
         bool merges =
             (Math.Max(coins, Math.Max(xps, matches)) >= 1 && coins != Wire.Number(record.current_coins))
             || (xps >= 1 && xps != serverXps)

@@ -13,7 +13,8 @@ sealed class BroadCastFielderCamera(FielderCameraController camera) : AfterShotS
     const float Away = 650;
     const float Height = 115;
 
-    // The first camera keeps the ball for so far from the middle. Angles are taken from there and not from the bat: nearer in, they lie.
+    // How far from the middle the first camera keeps the ball. Directions are measured from the middle, not from the bat, so those of a
+    // nearer ball mislead.
     const float InnerCircle = 310;
 
     // The last angle, from behind the striker, that a camera covers. After the last row it is the first one's turn again.

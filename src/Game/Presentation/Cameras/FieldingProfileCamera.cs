@@ -10,10 +10,10 @@ sealed class FieldingProfileCamera : MatchCamera
     const float RiseSeconds = 1.1f;
     const float ReturnSeconds = 0.8f;
 
-    // Nothing stands near an eye so high, and marks on the grass stay clear of it.
+    // Nothing stands near an eye as high as this one, and marks on the grass stay clear of it.
     const float NearForHeight = 0.1f;
 
-    // From so far away the grass would be grey.
+    // From this far away the grass would be grey.
     const float HazeAbove = 0.25f;
 
     // The view at the lower end of the glide.

@@ -24,7 +24,7 @@ sealed class StumpsHitCamera : MatchCamera
         man = null;
     }
 
-    /// <summary>Stays so far from a man until the camera is switched again.</summary>
+    /// <summary>Goes along with a man at a fixed distance, until the camera is switched again.</summary>
     public void GoAlong(SceneObject with, Vector3 from, float fov)
     {
         (man, offset) = (with, from);

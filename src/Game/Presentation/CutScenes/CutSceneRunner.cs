@@ -95,7 +95,7 @@ public sealed class CutSceneRunner : Component
         Film(take);
     }
 
-    /// <summary>Who plays a role of the scene that has just begun; nobody where it isn't watched.</summary>
+    /// <summary>The performer of a role in the scene that has just begun; null when nobody watches it.</summary>
     public Performer? PerformerOf(string role) => Playing == null ? null : Troupe.OnStage.GetValueOrDefault(role);
 
     /// <summary>Leads to the next decision: the scenes that follow at once are left out as well.</summary>

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Screens.Adverts;
 
-/// <summary>A poster of the game over the whole window, with a bar that fills. Who closes it early gets nothing.</summary>
+/// <summary>A poster of the game over the whole window, with a bar that fills. A player who closes it early gets nothing.</summary>
 sealed class HouseAdvertPanel() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
     const float Length = 5;

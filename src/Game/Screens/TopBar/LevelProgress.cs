@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Screens.TopBar;
 
-/// <summary>The level that so much XP gives, and the way to the next.</summary>
+/// <summary>The level that an amount of XP gives, and the way to the next.</summary>
 readonly record struct LevelProgress(int Xp)
 {
     public int Number => Xp / GameData.LEVEL_UP_POINTS;

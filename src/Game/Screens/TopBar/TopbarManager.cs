@@ -15,7 +15,7 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
     public const string Tag = "topbar_manager";
     public const float Height = 64;
 
-    // A count shows so many steps, one a frame, before it jumps to its end.
+    // How many steps a count shows, one a frame, before it jumps to its end.
     const int CountedSteps = 50;
     const string EnergyText = "Energy: each challenge takes one bar";
     const float Gap = Space.Tight - Height * Space.Lean;

@@ -182,7 +182,7 @@ public sealed partial class ReplayController : Component, IReplayController
             Recording.SampleFrame((float)(Time.Now - recordingTime));
     }
 
-    /// <summary>Whoever has seen enough presses on; but not by the press that has cut the umpire short.</summary>
+    /// <summary>The player has seen enough, and skips the rest; but not by the same press that has cut the umpire short.</summary>
     protected override void OnShow(Ui ui)
     {
         director?.Show(ui);

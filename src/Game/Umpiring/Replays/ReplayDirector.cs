@@ -40,7 +40,7 @@ sealed class ReplayDirector
         cues = new(timed.Prepend((OpeningTime, new(default, script.OpeningScale))).OrderBy(static cue => cue.Item1));
         EndTime = timeOf(script.End.Moment) + script.End.Seconds;
         usesLowerEnd = script.LooksAtBrokenWicket && brokenEnd == StumpLocation.Lower;
-        // Whoever breaks a wicket stands beyond it as the throw comes: from the throw's side he hides nothing.
+        // The fielder who breaks a wicket stands behind it, as seen from the throw: from that side he hides nothing.
         usesRightSide = script.LooksAtBrokenWicket && recording.BallAt(timeOf(BallMoment.StumpHit) - LastOfThrow).X > 0;
 
         var pose = side == BowlingSide.Right ? script.Pose.OtherSide : script.Pose;

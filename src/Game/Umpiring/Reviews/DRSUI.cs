@@ -68,7 +68,7 @@ sealed class DRSUI : Component
             Reviews.LBWAppealDRS();
     }
 
-    // Who has been pressing on through the umpire's signal must not spend his review by that, however slowly he presses.
+    // The presses with which a player skips the umpire's signal must not spend his review, however slowly he presses.
     static bool IsMeant(Ui ui, float age) =>
         age > LongestHurry || (age > SkipInput.Grace && (ui.LastUsed == Device.Pointer || ui.WasPressed(review)));
 

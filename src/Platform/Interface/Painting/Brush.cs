@@ -94,7 +94,7 @@ public static class Brush
     public static void Box(this SKCanvas canvas, float x, float y, float width, float height, SKColor color, float corner = 0) =>
         canvas.Box(x, y, width, height, Fill(color), corner);
 
-    /// <summary>Whatever is drawn until canvas.Restore() stands above the surface and throws a soft shadow.</summary>
+    /// <summary>All that is drawn until canvas.Restore() stands above the surface and throws a soft shadow.</summary>
     public static void Lift(this SKCanvas canvas, float height, float strength = 0.45f)
     {
         float soft = height * 0.8f;

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Zorvanta.Platform.Interface.Painting;
 
 /// <summary>
-/// How something looks, as plain values: write it as a <c>readonly record struct</c>. Two equal looks give the same picture,
-/// so each is painted once and then only moved about. Whatever Paint uses must be one of the record's own values.
+/// How something looks, as plain values: write it as a <c>readonly record struct</c>. Two equal looks give the same picture, so each is
+/// painted once and then only moved about. Paint may use nothing but the record's own values.
 /// </summary>
 public interface ILook
 {

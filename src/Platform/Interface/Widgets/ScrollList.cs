@@ -97,7 +97,7 @@ public sealed class ScrollList(string name)
         target = Clamp(Place(turn));
     }
 
-    /// <summary>Moves on by so many rows; back when negative.</summary>
+    /// <summary>Moves on by a number of rows; back when negative.</summary>
     public void Step(int rows) => Aim(Nearest(target ?? Position) + rows);
 
     /// <summary>Brings the row into view that keys or pad have reached.</summary>

@@ -135,7 +135,7 @@ sealed class FacePaint(Person person)
         if (person.Beard == BeardStyle.Shaven)
             return colour;
 
-        // Who wears only a moustache or a goatee has a day's growth around it.
+        // A moustache or a goatee alone has a day's growth around it.
         if (person.Beard < BeardStyle.Short && BeardGrowth.Of(BeardStyle.Stubble, m) is > 0 and var stubble)
             colour = Dye(
                 colour,

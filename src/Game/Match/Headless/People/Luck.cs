@@ -5,7 +5,7 @@ sealed class Luck(int seed)
 {
     readonly Random random = new(seed);
 
-    /// <summary>Around zero: two of three draws lie within so much.</summary>
+    /// <summary>Around zero: two of three draws lie within this range.</summary>
     public float Miss(float usual)
     {
         double size = Math.Sqrt(-2 * Math.Log(1 - random.NextDouble()));

@@ -14,7 +14,7 @@ namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 /// </summary>
 public sealed class SceneActors(SceneObject holder)
 {
-    // Whoever follows in a group is so much of a round ahead, and never meets another's step.
+    // Each further member of a group is a part of a round ahead, so that no two are in step.
     const float OutOfStep = 0.382f;
 
     readonly Dictionary<string, Performer> extras = [];
@@ -32,7 +32,7 @@ public sealed class SceneActors(SceneObject holder)
     public IReadOnlyDictionary<string, Performer> OnStage => onStage;
 
     /// <summary>
-    /// Who plays a role that no man of the match has, such as a commentator. He keeps what he is dressed in from scene to scene.
+    /// The actor of a role that nobody in the match has, such as a commentator. He keeps his clothes from scene to scene.
     /// </summary>
     public Performer Extra(string role) => extras.TryGetValue(role, out var extra) ? extra : extras[role] = Hire(role);
 
