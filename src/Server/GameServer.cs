@@ -97,7 +97,7 @@ public sealed class GameServer : IAsyncDisposable
         {
             kestrel.Configure(builder.Configuration.GetSection("Kestrel"));
             kestrel.AddServerHeader = false;
-            kestrel.Limits.MaxRequestBodySize = Gate.LargestBody;
+            kestrel.Limits.MaxRequestBodySize = RequestGate.LargestBody;
         });
         options.Logging?.Invoke(builder.Logging.SetMinimumLevel(LogLevel.Warning));
         builder.Services.AddRoutingCore().AddSingleton(options).AddSingleton<IHostLifetime, OwnedLifetime>();

@@ -19,7 +19,7 @@ static class BenchCommand
     const int WarmUp = 20;
     const int MatchSeconds = 120;
 
-    static readonly Angle[] angles = [Angle.Named("delivery"), Angle.Named("tv")];
+    static readonly CameraAngle[] angles = [CameraAngle.Named("delivery"), CameraAngle.Named("tv")];
 
     public static Command Create() => GalleryOptions.Command("bench", "Measure what a frame of a match costs", GalleryOptions.OfBench, Run);
 
@@ -64,7 +64,7 @@ static class BenchCommand
 
     static void MeasureFrames(Stage stage, MatchDemo match, Renderer renderer)
     {
-        var times = new Dictionary<(Angle, Quality), FrameTimes>();
+        var times = new Dictionary<(CameraAngle, Quality), FrameTimes>();
         foreach (var angle in angles)
         foreach (var quality in Enum.GetValues<Quality>())
             times[(angle, quality)] = new();
@@ -115,7 +115,7 @@ static class BenchCommand
         }
     }
 
-    static void Draw(Stage stage, MatchDemo match, Renderer renderer, Angle angle, Quality quality, float time)
+    static void Draw(Stage stage, MatchDemo match, Renderer renderer, CameraAngle angle, Quality quality, float time)
     {
         angle.Aim(stage.View.Camera);
         stage.View.Time = time;

@@ -42,7 +42,7 @@ static class GalleryCommand
             if (options.Clips.FirstOrDefault(clip => !stage.Motions.Has(clip)) is { } unknown)
                 throw new UsageException($"There is no motion \"{unknown}\". Their scripts lie in assets/motion.");
             if (options.Pictures != null)
-                new PostcardShoot(stage, renderer).TakeAll(options.Pictures, options.Angles);
+                new PostcardPhotographer(stage, renderer).TakeAll(options.Pictures, options.Angles);
             else if (options.Sheet == null)
                 new Viewer(stage, renderer, options).Run();
             else
@@ -69,7 +69,7 @@ static class GalleryCommand
     {
         var (width, height) = options.Size ?? (1280, 720);
         var match = MatchDemo.Of(stage, options);
-        var angles = options.Angles.Length == 0 ? Angle.All : [.. options.Angles.Select(Angle.Named)];
+        var angles = options.Angles.Length == 0 ? CameraAngle.All : [.. options.Angles.Select(CameraAngle.Named)];
         var pictures = angles
             .Select(angle =>
             {

@@ -30,7 +30,7 @@ sealed class GalleryOptions(ParseResult given)
     );
     static readonly Option<string[]> angles = Options.List(
         "--angle",
-        $"The match from: {string.Join(", ", Angle.All.Select(a => a.Name))}"
+        $"The match from: {string.Join(", ", CameraAngle.All.Select(a => a.Name))}"
     );
     static readonly Option<string[]> replays = Options.List(
         "--replay",

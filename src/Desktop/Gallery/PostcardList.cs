@@ -8,37 +8,37 @@ namespace Zorvanta.Desktop.Gallery;
 static class PostcardList
 {
     // csharpier-ignore
-    public static readonly Postcard[] All =
+    public static readonly PostcardPlan[] All =
     [
         // The cards of the home screen.
         new(new("quick_match", new(10, 7, 52), new(1.5f, 10.5f, 88), 38, 140, 0.012f), 720, 660,
-            new Postcard.Model("IND", 0, Helmet, "l_on_side_slog_1", 0.8f, new(0, 88.4f, 180), "bat")),
+            new PostcardPlan.Model("IND", 0, Helmet, "l_on_side_slog_1", 0.8f, new(0, 88.4f, 180), "bat")),
         new(new("tournaments", new(30, 8, 0), new(40, 16.5f, 40), 27, 100, 0.02f), 480, 660,
-            new Postcard.Model("AUS", 2, None, "lift_trophy", 2, new(40, 40, 190), GameData.CUP_WC)),
+            new PostcardPlan.Model("AUS", 2, None, "lift_trophy", 2, new(40, 40, 190), GameData.CUP_WC)),
         new(new("career", new(50, 13, 8), new(39, 14.5f, 40), 30, 100, 0.02f), 480, 660,
-            new Postcard.Model("IND", 4, Helmet, "bat_half_century", 1.6f, new(40, 40, 170), "bat")),
+            new PostcardPlan.Model("IND", 4, Helmet, "bat_half_century", 1.6f, new(40, 40, 170), "bat")),
         new(new("modes", new(40, 7, 85), new(40, 11, 40), 28, 100, 0.02f), 480, 660,
-            new Postcard.Model("PAK", 5, None, "appeal_1", 0.9f, new(40, 40, -20))),
+            new PostcardPlan.Model("PAK", 5, None, "appeal_1", 0.9f, new(40, 40, -20))),
         new(new("events", new(60, 14, 200), new(480, 330, 900), 40), 480, 660) { Hour = "night" },
         new(new("duel", new(40, 13, -4), new(40, 11.5f, 40), 27, 100, 0.02f), 480, 660,
             new("ENG", 1, Helmet, "stand_arms_folded", 0.3f, new(37.6f, 40, 225)),
             new("WI", 3, Helmet, "stand_arms_folded", 0.3f, new(42.6f, 40, 135))),
         new(new("dressing_room", new(34, 13, 4), new(40, 12, 40), 25, 100, 0.02f), 480, 660,
-            new Postcard.Model("RSA", 1, Cap, "stand", 0.3f, new(40, 40, 0))),
+            new PostcardPlan.Model("RSA", 1, Cap, "stand", 0.3f, new(40, 40, 0))),
         new(new("beach", new(6, 8, 48), new(1, 9.5f, 88), 40, 200, 0.005f), 480, 660,
-            new Postcard.Model("WI", 6, SunHat, "l_lofted_pull_1", 0.9f, new(0, 88.4f, 180), "bat")) { Ground = "cove", Hour = "evening" },
+            new PostcardPlan.Model("WI", 6, SunHat, "l_lofted_pull_1", 0.9f, new(0, 88.4f, 180), "bat")) { Ground = "cove", Hour = "evening" },
 
         // The beach's home, and its three grounds.
         new(new("beach_match", new(10, 7, 52), new(1.5f, 10.5f, 88), 38, 200, 0.004f), 720, 660,
-            new Postcard.Model("IND", 0, Cap, "l_on_side_slog_1", 0.8f, new(0, 88.4f, 180), "bat")) { Ground = "cove", Hour = "day" },
+            new PostcardPlan.Model("IND", 0, Cap, "l_on_side_slog_1", 0.8f, new(0, 88.4f, 180), "bat")) { Ground = "cove", Hour = "day" },
         new(new("beach_league", new(30, 8, 440), new(40, 16.5f, 480), 27, 100, 0.005f), 600, 660,
-            new Postcard.Model("WI", 2, None, "lift_trophy", 2, new(40, 480, 190), GameData.CUP_PLC)) { Ground = "cove", Hour = "day" },
+            new PostcardPlan.Model("WI", 2, None, "lift_trophy", 2, new(40, 480, 190), GameData.CUP_PLC)) { Ground = "cove", Hour = "day" },
         new(new("beach_cup", new(232, 9, 545), new(232, 15, 590), 30, 140, 0.003f), 1040, 752,
             new("IND", 2, None, "lift_trophy", 2, new(232, 590, 185), GameData.CUP_PLC),
             new("IND", 5, Cap, "appeal_1", 0.9f, new(221, 596, 160)),
             new("IND", 7, SunHat, "stand_arms_folded", 0.3f, new(242, 595, 200))) { Ground = "cove", Hour = "day" },
         new(new("beach_record", new(50, 13, 448), new(39, 14.5f, 480), 30, 100, 0.005f), 600, 660,
-            new Postcard.Model("AUS", 4, SunHat, "bat_half_century", 1.6f, new(40, 480, 170), "bat")) { Ground = "cove", Hour = "day" },
+            new PostcardPlan.Model("AUS", 4, SunHat, "bat_half_century", 1.6f, new(40, 480, 170), "bat")) { Ground = "cove", Hour = "day" },
         new(new("beach_store", new(-70, 14, 580), new(-128, 30, 720), 40, Near: 5), 600, 660) { Ground = "cove", Hour = "day" },
         new(new("beach_1", new(-110, 50, 400), new(-180, 25, 720), 44, Near: 10), 1280, 860) { Ground = "cove", Hour = "day" },
         new(new("beach_2", new(-230, 70, 380), new(-380, 10, 950), 46, Near: 10), 1280, 860) { Ground = "pier", Hour = "dusk" },
@@ -49,17 +49,17 @@ static class PostcardList
             new("IND", 2, Cap, "stand_arms_folded", 0.3f, new(37.2f, 40, 200)),
             new("AUS", 4, Cap, "stand_arms_folded", 0.3f, new(43, 42, 160))),
         new(new("mode_15", new(6, 5, 48), new(1.5f, 10, 88), 42, 140, 0.014f), 600, 860,
-            new Postcard.Model("WI", 0, Helmet, "l_on_side_slog_1", 0.95f, new(0, 88.4f, 180), "bat")) { Hour = "night" },
+            new PostcardPlan.Model("WI", 0, Helmet, "l_on_side_slog_1", 0.95f, new(0, 88.4f, 180), "bat")) { Hour = "night" },
         new(new("mode_16", new(-14, 10, 48), new(0, 7.5f, 90), 36, 140, 0.014f), 600, 860,
-            new Postcard.Model("NZ", 0, Helmet, "s_ff_defence_1_v2", 0.6f, new(0, 88.4f, 180), "bat")) { Ground = "nets", Hour = "day" },
+            new PostcardPlan.Model("NZ", 0, Helmet, "s_ff_defence_1_v2", 0.6f, new(0, 88.4f, 180), "bat")) { Ground = "nets", Hour = "day" },
         new(new("mode_19", new(40, 11, -12), new(40, 11, 40), 30, 100, 0.02f), 600, 860,
             new("PLC/MUS", 2, None, "stand_arms_folded", 0.3f, new(40, 38, 180)),
             new("PLC/CHL", 4, None, "stand", 0.3f, new(35, 46, 195)),
             new("PLC/KOG", 7, None, "stand", 0.3f, new(45, 46, 165))) { Hour = "night" },
         new(new("mode_2", new(24, 8, 50), new(0, 10.5f, 84), 47, 140, 0.014f), 600, 860,
-            new Postcard.Model("TEST/ENG", 0, Helmet, "s_cover_drive_1", 0.68f, new(0, 88.4f, 180), "bat")) { Hour = "day" },
+            new PostcardPlan.Model("TEST/ENG", 0, Helmet, "s_cover_drive_1", 0.68f, new(0, 88.4f, 180), "bat")) { Hour = "day" },
         new(new("mode_18", new(-14, 8, 40), new(0, 11, 90), 42, 200, 0.006f), 600, 860,
-            new Postcard.Model("IND", 8, None, "l_lofted_pull_1", 0.9f, new(0, 88.4f, 180), "bat")) { Ground = "street", Hour = "afternoon" },
+            new PostcardPlan.Model("IND", 8, None, "l_lofted_pull_1", 0.9f, new(0, 88.4f, 180), "bat")) { Ground = "street", Hour = "afternoon" },
 
         // The list of tournaments.
         Cup(GameData.ASIA_CUP, GameData.CUP_ASIA, "dusk"),
@@ -100,9 +100,9 @@ static class PostcardList
         new(new("../tips/attack_ball", new(-52, 12, -50), new(-6, 12, -88), 30, 200, 0.006f, Moment: -0.01f), 1100, 720) { HasMatch = true },
         new(new("../tips/bat_coach", new(-26, 7.5f, 52), new(-2, 10, 90), 34, 220, 0.005f, Moment: 0.66f), 1100, 720) { HasMatch = true },
         new(new("../tips/coach", new(10, 6, 48), new(1.5f, 11.5f, 88), 36, 140, 0.008f), 1100, 720,
-            new Postcard.Model("AUS", 0, Helmet, "l_lofted_pull_1", 0.9f, new(0, 88.4f, 180), "bat")),
+            new PostcardPlan.Model("AUS", 0, Helmet, "l_lofted_pull_1", 0.9f, new(0, 88.4f, 180), "bat")),
         new(new("../tips/xp", new(50, 12, 6), new(39, 14.5f, 40), 28, 100, 0.008f), 1100, 720,
-            new Postcard.Model("ENG", 4, Helmet, "bat_half_century", 1.6f, new(40, 40, 170), "bat")),
+            new PostcardPlan.Model("ENG", 4, Helmet, "bat_half_century", 1.6f, new(40, 40, 170), "bat")),
 
         // The views of a delivery.
         new(new("view_batsman", new(0, 21, 130), new(0, -5.8f, 30), 48), 960, 680) { HasMatch = true },
@@ -110,12 +110,12 @@ static class PostcardList
         new(new("view_broadcast", new(0, 106, -667), new(0, 0.4f, 0), 6, Near: 100, Moment: 0.03f), 960, 680) { HasMatch = true },
     ];
 
-    static Postcard Cup(int format, string trophy, string hour) =>
+    static PostcardPlan Cup(int format, string trophy, string hour) =>
         new(
             new(
                 $"tournament_{format}",
-                new(PostcardShoot.Plinth.X + 2, 1.6f, 22),
-                PostcardShoot.Plinth with
+                new(PostcardPhotographer.Plinth.X + 2, 1.6f, 22),
+                PostcardPhotographer.Plinth with
                 {
                     Y = 2.2f,
                 },
@@ -132,10 +132,10 @@ static class PostcardList
             Hour = hour,
         };
 
-    static Postcard Graphics(string name, Quality quality) =>
+    static PostcardPlan Graphics(string name, Quality quality) =>
         new(new($"graphics_{name}", new(-34, 13, 30), new(-1, 10, 90), 34, Moment: 0.62f), 600, 760) { HasMatch = true, Quality = quality };
 
-    static Postcard Commentators(string language, string costume) =>
+    static PostcardPlan Commentators(string language, string costume) =>
         new(
             new($"commentary_{language}", new(40, 14, 0), new(40, 13.4f, 40), 19, 100, 0.012f),
             960,
@@ -144,6 +144,6 @@ static class PostcardList
             new($"{costume}2", 0, None, "host_listen", 0.6f, new(43.4f, 40, 205))
         );
 
-    static Postcard Strip(string pitch) =>
+    static PostcardPlan Strip(string pitch) =>
         new(new($"pitch_{pitch}", new(-22, 20, 40), new(0, 0, 84), 34), 600, 300) { Pitch = pitch, Hour = "day" };
 }

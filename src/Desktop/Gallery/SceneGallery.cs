@@ -100,7 +100,7 @@ sealed class SceneGallery
     void SetGround()
     {
         var (stadium, grass) = Stage.GroundNames[options.Ground];
-        var setting = new Setting(stadium, grass, $"{grass}_{options.Pitch}", options.Hour);
+        var setting = new GroundAndSky(stadium, grass, $"{grass}_{options.Pitch}", options.Hour);
         GroundLoader.Of(host).Prepare(setting).Wait();
         GroundLoader.Of(host).Show(setting);
         host.View.HasHardShadows = true;

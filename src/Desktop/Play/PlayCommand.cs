@@ -30,7 +30,7 @@ static class PlayCommand
         string path = options.DataPath ?? DataFolder.OfSystem(Name);
         using var claim = FolderClaim.Take(path);
         if (claim == null)
-            return UsageException.Guard(() => OpenAlready.Tell(path, hasReader: options.Shots.Length == 0));
+            return UsageException.Guard(() => AlreadyOpenNotice.Tell(path, hasReader: options.Shots.Length == 0));
         var folder = new DataFolder(path, writesBehind: true);
         using var logging = LogFile.Open(folder);
         var log = new Log(Console.Error, logging.CreateLogger(Name));
@@ -44,7 +44,7 @@ static class PlayCommand
             string progress = folder.HasUnsavedFiles ? "The disk is full: your progress is not saved." : "Your progress is kept.";
             string farewell = $"Sorry, {Name} had to stop: {e.Message} {progress} Details are in {folder.PathOf(LogFile.Name)}";
             log.Fail(farewell, e);
-            Complaint.ShowWithoutConsole(farewell);
+            StartFailure.ShowWithoutConsole(farewell);
             return 1;
         }
         finally
@@ -57,7 +57,7 @@ static class PlayCommand
     {
         using var heap = NativeHeap.KeepTidy();
         using var window = GameWindow.Open(Name, options.Size);
-        using var wakefulness = Wakefulness.Keep();
+        using var wakefulness = SleepBlocker.Keep();
         bool isRehearsal = options.Shots.Length > 0;
         using var speakers = isRehearsal ? new SilentSpeakers() : Speakers.Open(log); // a rehearsal runs ahead of any sound
         var host = new Host(
@@ -91,7 +91,7 @@ static class PlayCommand
         try
         {
             if (isRehearsal)
-                new Rehearsal(options, window).Run(host);
+                new ScriptedSession(options, window).Run(host);
             else
                 window.Run(host, options.Speed);
         }

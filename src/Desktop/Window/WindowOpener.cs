@@ -39,7 +39,7 @@ static unsafe class WindowOpener
 
     static void GiveUp(string reason)
     {
-        Complaint.Say(reason);
+        StartFailure.Say(reason);
         Environment.Exit(1);
     }
 }

@@ -35,7 +35,7 @@ public sealed class GroundLoader : Component
     protected override void OnCreate() => Host.Scenes.Changed += _ => (isWanted, SunAngle, Indoors) = (false, null, null);
 
     /// <summary>Starts to make a place, or goes on with it.</summary>
-    public Task Prepare(Setting setting, IProgress<float>? progress = null)
+    public Task Prepare(GroundAndSky setting, IProgress<float>? progress = null)
     {
         if (!Host.HasWindow)
             return Task.CompletedTask;
@@ -50,7 +50,7 @@ public sealed class GroundLoader : Component
 
     /// <summary>Shows a place in this scene, now or as soon as it is made.</summary>
     /// <param name="underRainClouds">Takes the sun's strength and colour away.</param>
-    public void Show(Setting setting, bool underRainClouds = false)
+    public void Show(GroundAndSky setting, bool underRainClouds = false)
     {
         isGloomy = underRainClouds;
         Prepare(setting);

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Beach;
 abstract class BeachPage() : MenuPage(ScreenLayer.Panel)
 {
     // A player who has come from the stadium's home would take the beach's coins for his own.
-    protected override bool HasTopBar => Homes.IsAtBeach(Host);
+    protected override bool HasTopBar => HomeNavigation.IsAtBeach(Host);
 
-    protected override void DrawGround(Ui ui) => Seaside.ShowFrame(ui);
+    protected override void DrawGround(Ui ui) => BeachStyle.ShowFrame(ui);
 }

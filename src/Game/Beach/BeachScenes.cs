@@ -20,20 +20,22 @@ static class BeachScenes
     public static void Register(Host host)
     {
         var scenes = host.Scenes;
-        scenes.Register(new(SceneNames.BeachHome, BuildHome, static (host, progress) => Hero.Prepare(host, Seaside.Spot, progress)));
+        scenes.Register(
+            new(SceneNames.BeachHome, BuildHome, static (host, progress) => WaitingBatsman.Prepare(host, BeachStyle.Spot, progress))
+        );
         scenes.Register(new(SceneNames.MatchSettings, BuildMatchSettings));
         scenes.Register(new(SceneNames.TournamentSettings, static scene => AddMatchDay<KVR_TournamentSettingsManager>(scene)));
-        scenes.Changed += scene => host.Ui.Palette = IsBySea(host, scene) ? Seaside.Palette : Palette.Floodlit;
+        scenes.Changed += scene => host.Ui.Palette = IsBySea(host, scene) ? BeachStyle.Palette : Palette.Floodlit;
     }
 
     // Loading scenes and fixtures keep the colours of the player's home. A match has the same display wherever it is played.
     static bool IsBySea(Host host, string scene) =>
         scene is SceneNames.BeachHome or SceneNames.MatchSettings or SceneNames.TournamentSettings
-        || (scene is not (SceneNames.Match or SceneNames.Start) && Homes.IsAtBeach(host));
+        || (scene is not (SceneNames.Match or SceneNames.Start) && HomeNavigation.IsAtBeach(host));
 
     static void BuildHome(SceneDirector scene)
     {
-        Hero.AddTo(scene, Seaside.Spot);
+        WaitingBatsman.AddTo(scene, BeachStyle.Spot);
         var home = AddManager(scene);
         home.Add<ServerSpriteAdInitializer>();
         home.Add<KVR_HomeManager>();

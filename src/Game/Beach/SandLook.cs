@@ -11,8 +11,8 @@ readonly record struct SandLook : ILook
     public void Paint(SKCanvas canvas, float width, float height)
     {
         canvas.Lift(8, 0.3f);
-        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Tone.Chalk, 0, height, Seaside.Sand));
+        canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Tone.Chalk, 0, height, BeachStyle.Sand));
         canvas.Restore();
-        canvas.Box(0, height - 8, width, 8, Seaside.Lagoon);
+        canvas.Box(0, height - 8, width, 8, BeachStyle.Lagoon);
     }
 }

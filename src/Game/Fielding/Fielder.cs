@@ -37,8 +37,8 @@ public sealed partial class Fielder : Component, IFielder
 
     Actor actor = null!;
     FielderController side = null!;
-    Legs legs = null!;
-    Head head = null!;
+    FielderLegs legs = null!;
+    FielderHead head = null!;
     Place home;
     double walksInAt;
     double bowledAt;
@@ -87,7 +87,7 @@ public sealed partial class Fielder : Component, IFielder
 
     /// <summary>Seconds until he stands at the wicket that he is going to cover.</summary>
     internal float SecondsToStump =>
-        CurrentState == State.WaitToStumpHit ? 0 : HeldUp + 0.4f + Vector3.Distance(Position, target) / Legs.Sprint;
+        CurrentState == State.WaitToStumpHit ? 0 : HeldUp + 0.4f + Vector3.Distance(Position, target) / FielderLegs.Sprint;
 
     Ball Ball => side.Ball;
 
@@ -97,8 +97,8 @@ public sealed partial class Fielder : Component, IFielder
     {
         actor = Object.Require<Actor>();
         side = Require<FielderController>();
-        legs = new Legs(actor, side.Traffic);
-        head = new Head(actor);
+        legs = new FielderLegs(actor, side.Obstacles);
+        head = new FielderHead(actor);
         Kit = new FielderKit(this, actor, Require<IMatchConditions>());
         Hands = new FielderHands(this, side, actor, legs);
         Arm = new ThrowingArm(this, side, actor, legs, Hands);
@@ -244,7 +244,7 @@ public sealed partial class Fielder : Component, IFielder
     internal void MoveToStump(StumpLocation end, Vector3 post)
     {
         bool isThere = CurrentState == State.WaitToStumpHit && covered == end && target == post;
-        Set(isThere ? State.WaitToStumpHit : State.MoveToStump, post, Legs.Sprint);
+        Set(isThere ? State.WaitToStumpHit : State.MoveToStump, post, FielderLegs.Sprint);
         covered = end;
     }
 
@@ -261,7 +261,7 @@ public sealed partial class Fielder : Component, IFielder
             return;
         switch (CurrentState)
         {
-            case State.TakePosition when legs.Go(home.Position, Legs.Canter):
+            case State.TakePosition when legs.Go(home.Position, FielderLegs.Canter):
                 CurrentState = State.Fielding;
                 break;
             case State.Fielding when IsKeeper:
@@ -286,7 +286,7 @@ public sealed partial class Fielder : Component, IFielder
                 CurrentState = State.WaitToStumpHit;
                 break;
             case State.WaitToStumpHit:
-                GoAndWait(side.Returns.BehindThrow(this, target), "stumps_wait");
+                GoAndWait(side.Throws.BehindThrow(this, target), "stumps_wait");
                 break;
         }
     }
@@ -298,7 +298,7 @@ public sealed partial class Fielder : Component, IFielder
     {
         bool isCalled = Time.Now > walksInAt;
         bool walks = isCalled && !IsCloseCatcher && !side.Pursuit.IsAtTheBat;
-        if (walks && !legs.Go(home.Position + home.Forward * WalkIn, Legs.Walk, "field_walk_in"))
+        if (walks && !legs.Go(home.Position + home.Forward * WalkIn, FielderLegs.Walk, "field_walk_in"))
             return;
         legs.Plant();
         legs.Face(
@@ -318,12 +318,12 @@ public sealed partial class Fielder : Component, IFielder
         string stance = side.Field.IsSpinBowling ? "keeper_ready_slow" : "keeper_ready_fast";
         var behindBall = Position with { X = side.Forecast.Crossing(Position.Z - HandsAhead).X };
         if (legs.StepTo(behindBall, Position - Vector3.UnitZ * Creases.Bowling) && actor.Motion.Current != stance)
-            actor.Act(stance, Legs.Rise);
+            actor.Act(stance, FielderLegs.Rise);
     }
 
     void GoAndWait(Vector3 place, string stance)
     {
-        bool isNear = Pace < Legs.SideStep && Vector3.Distance(place, Position) < FewSteps;
+        bool isNear = Pace < FielderLegs.SideStep && Vector3.Distance(place, Position) < FewSteps;
         if (isNear ? legs.StepTo(place, Ball.Position) : legs.Go(place, speed))
             legs.Face(Ball.Position, stance, squarely: true);
     }

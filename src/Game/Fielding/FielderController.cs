@@ -38,13 +38,13 @@ public sealed class FielderController : Component, IFielderController, IField
 
     // What the fielders share.
     internal BallPursuit Pursuit { get; private set; } = null!;
-    internal Returns Returns { get; private set; } = null!;
+    internal ThrowsToWicket Throws { get; private set; } = null!;
     internal FieldingDuties Duties { get; private set; } = null!;
     internal Interceptions Judge { get; private set; } = null!;
     internal Wickets Wickets { get; private set; } = null!;
     internal FieldingSkill Skill { get; private set; } = null!;
     internal BallTake[] Takes { get; private set; } = [];
-    internal Traffic Traffic { get; } = new();
+    internal FieldObstacles Obstacles { get; } = new();
     internal IFieldingCameras Cameras { get; private set; } = null!;
 
     // Who fields.
@@ -113,7 +113,7 @@ public sealed class FielderController : Component, IFielderController, IField
     public void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target) => ((Fielder)fielder).Arm.ThrowToTarget(target);
 
     public void HandleOverThrow(Vector3 throwDestination, IFielder thrower, IBall ball) =>
-        Run(Returns.CheckOverThrow(throwDestination, thrower.Position));
+        Run(Throws.CheckOverThrow(throwDestination, thrower.Position));
 
     public void CancelOverThrowCheck() => StopRoutines();
 
@@ -170,8 +170,10 @@ public sealed class FielderController : Component, IFielderController, IField
         Judge = new Interceptions(Ball, Forecast, Time);
         Duties = new FieldingDuties(Team, Ball, Wickets, Forecast, Judge);
         Pursuit = new BallPursuit(this, referee, Require<ICommentryManager>(), Host.Scenes.Find<SoundManager>());
-        Returns = new Returns(this, batting, referee, Require<IMatchConditions>());
-        Traffic.Add(Host.Scenes.Objects.Where(static thing => thing.IsAwake && (thing.Get<Actor>() != null || thing.Get<Stump>() != null)));
+        Throws = new ThrowsToWicket(this, batting, referee, Require<IMatchConditions>());
+        Obstacles.Add(
+            Host.Scenes.Objects.Where(static thing => thing.IsAwake && (thing.Get<Actor>() != null || thing.Get<Stump>() != null))
+        );
     }
 
     protected override void OnPhysicsStep() => Pursuit.Step();

@@ -30,7 +30,7 @@ static partial class PreferenceUtility
 
     public static void AddCoins(int coins) => Store.Set(GameData.S_PREFS_TOTAL_COINS, GetCurrentCoins() + coins);
 
-    /// <summary>A price alone. What it buys belongs to the same <see cref="Deal"/>.</summary>
+    /// <summary>A price alone. What it buys belongs to the same <see cref="Transaction"/>.</summary>
     public static void DeductCoins(int coins) => AddCoins(-coins);
 
     public static int GetCurXPLevel() => Store.Get(GameData.PREFS_XP_LEVEL, 0);

@@ -23,7 +23,7 @@ sealed class TimeManager : Component
         int energy = store.Get(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
         if (energy < 1)
             return false;
-        Deal.Settle(() =>
+        Transaction.Settle(() =>
         {
             store.Set(GameData.PREFS_TOTAL_ENERGY, energy - 1);
             StoredTime.Stamp(GameData.PREFS_LAST_SAVED_ENERGY_TIME);

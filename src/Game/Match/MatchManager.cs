@@ -231,7 +231,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     public void StumpHit(IStump stump, IBall ball) => Engine.StumpHits.StumpHit(stump);
 
     public void DRSResult(DRS.Result result, DRS.Result umpireDecision, int batsmanId, WicketType wicketType) =>
-        Engine.Verdicts.DRSResult(result, umpireDecision, batsmanId, wicketType);
+        Engine.ReviewVerdicts.DRSResult(result, umpireDecision, batsmanId, wicketType);
 
     // What the screens ask for.
 

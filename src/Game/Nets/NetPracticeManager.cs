@@ -117,7 +117,7 @@ sealed class NetPracticeManager : Coach
     {
         Time.Scale = GameData.DEFAULT_TIME_SCALE;
         MatchSetup.Choose(Host.Preferences, playerTeamType: "ODI", playerTeamId: "IND", opponentTeamType: "ODI", opponentTeamId: "PAK");
-        GroundLoader.Of(Host).Show(Setting.Nets);
+        GroundLoader.Of(Host).Show(GroundAndSky.Nets);
 
         (battingController, bowlingController) = (Require<BattingController>(), Require<BowlingController>());
         (stumpController, selector) = (Require<StumpController>(), Require<NetPracticePlayerSelector>());

@@ -14,7 +14,7 @@ static class NetsScenes
     public static void Register(SceneDirector scenes) => scenes.Register(new(SceneNames.Nets, Build, Prepare));
 
     static Task Prepare(Host host, IProgress<float> progress) =>
-        Task.WhenAll(GroundLoader.Of(host).Prepare(Setting.Nets, progress), NetPlayers.Prepare(host));
+        Task.WhenAll(GroundLoader.Of(host).Prepare(GroundAndSky.Nets, progress), NetPlayers.Prepare(host));
 
     static void Build(SceneDirector scene)
     {

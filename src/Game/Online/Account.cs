@@ -45,7 +45,7 @@ static class Account
 
     /// <summary>Takes an account off this machine with all that it has played and owns.</summary>
     public static void Forget() =>
-        Deal.Settle(static () =>
+        Transaction.Settle(static () =>
         {
             new MyXMLPrefs().DeleteFile();
             PreferenceUtility.ResetAllPrefs();

@@ -19,7 +19,7 @@ using Zorvanta.Game.Presentation.Commentary;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
-using Zorvanta.Game.Umpiring.OverViews;
+using Zorvanta.Game.Umpiring.OverDiagrams;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Game.Umpiring.Reviews;
 using Zorvanta.Platform;
@@ -71,7 +71,7 @@ static class GameScene
         ServerAdCampaignManager.AddTo(scene);
         MultiplayerGameManager.AddTo(scene, stadium.Host.Preferences);
         DRSController.AddTo(scene);
-        OverView.AddTo(scene);
+        OverDiagram.AddTo(scene);
         scene.Add("replays").Add<ReplayController>().Object.Add<ReplayFrame>();
         // Last, so that it covers all that isn't a panel.
         scene.Add("curtain").Add<Curtain>().Object.Add<CurtainCaptions>();

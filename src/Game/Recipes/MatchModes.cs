@@ -23,7 +23,7 @@ static class MatchModes
         [GameData.MY_CAREER] = ChallengeScenes.AddToMatch<ChapterChallengeMode, MyCareerChallengeLoader>,
         [GameData.MY_CAREER_MATCH] = AddCareer,
         [GameData.LIVE_EVENTS] = mode => mode.Add<LiveEventMode>(),
-        [GameData.MULTIPLAYER_SCORE] = mode => mode.Add<DuelMode>().Object.Add<FirstBalls>(),
+        [GameData.MULTIPLAYER_SCORE] = mode => mode.Add<DuelMode>().Object.Add<FirstBallsHint>(),
     };
 
     public static void AddTo(SceneDirector scene)
@@ -37,7 +37,7 @@ static class MatchModes
     {
         mode.Add<CareerMode>();
         mode.Add<MyCareerObjNotification>();
-        mode.Add<FirstBalls>();
+        mode.Add<FirstBallsHint>();
     }
 
     // Every other format is a tournament of some kind.

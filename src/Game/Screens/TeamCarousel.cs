@@ -74,7 +74,7 @@ public sealed class TeamCarousel(Host host, string name)
         var signs = SignsOf(Middle(card, side)).Centered(CellWidth, SignHeight);
         foreach (var cell in list.Rows(ui, signs))
             ui.Show(new SignLook(TeamBadge.Of(host, teams[cell.Index].flag)), cell);
-        if (ui.Focus == name && ui.LastUsed != Device.Pointer)
+        if (ui.Focus == name && ui.LastUsed != InputDevice.Pointer)
             ui.Show(new FrameLook(), signs.Inset(Space.Near));
 
         var arrows = signs.CenteredDown(ArrowHeight).Inset(-ArrowWidth - Space.Tight, 0);

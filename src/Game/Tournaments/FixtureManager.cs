@@ -35,7 +35,7 @@ sealed class FixtureManager
     public bool IsMatchInProgress { get; private set; }
 
     /// <summary>What the winner's panel shows on this visit; null when it stays shut.</summary>
-    public Outcome? WinnerToShow { get; private set; }
+    public TournamentOutcome? WinnerToShow { get; private set; }
 
     /// <summary>What the cup is worth to its winner.</summary>
     public int FullPrize => Preferences.Get(Kind.PrizeKey, 0);
@@ -103,7 +103,7 @@ sealed class FixtureManager
         if (isPaid || Tournament.Outcome == null)
             return;
         isPaid = true;
-        Deal.Settle(PayAndClear);
+        Transaction.Settle(PayAndClear);
         Host.Current.Scenes.Load(SceneNames.LoadingHome);
     }
 

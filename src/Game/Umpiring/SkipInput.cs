@@ -22,8 +22,8 @@ static class SkipInput
     public static string HintFor(Ui ui) =>
         ui.LastUsed switch
         {
-            Device.Keys => "SPACE TO SKIP",
-            Device.Pad => "A TO SKIP",
+            InputDevice.Keys => "SPACE TO SKIP",
+            InputDevice.Pad => "A TO SKIP",
             _ => "TAP TO SKIP",
         };
 

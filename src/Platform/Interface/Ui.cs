@@ -77,13 +77,13 @@ public sealed class Ui
     /// <summary>The gestures on the open field: those that started on no control.</summary>
     public FieldGesture Field => Input.Field;
 
-    public Device LastUsed => Input.LastUsed;
+    public InputDevice LastUsed => Input.LastUsed;
 
-    /// <summary>-1 or +1 in the frame in which the focused control is told to change its value, see <see cref="Keeps"/>.</summary>
+    /// <summary>-1 or +1 in the frame in which the focused control is told to change its value, see <see cref="KeptDirections"/>.</summary>
     public int Step => Input.Navigation.Step;
 
     /// <summary>Scripted hands: they use the same input as the player's own, over the next frames.</summary>
-    public Hands Hands { get; } = new();
+    public ScriptedHands Hands { get; } = new();
 
     /// <summary>All lines of text on the screen with their boxes, from the lowest to the topmost.</summary>
     public IEnumerable<Writing> Writings => reader.Read(shown);
@@ -205,7 +205,7 @@ public sealed class Ui
         Box box,
         out bool clicked,
         bool enabled = true,
-        Keeps keeps = Keeps.Nothing,
+        KeptDirections keeps = KeptDirections.Nothing,
         bool first = false,
         string? whyNot = null,
         string? meaning = null

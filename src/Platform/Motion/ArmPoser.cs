@@ -4,7 +4,7 @@ namespace Zorvanta.Platform.Motion;
 
 /// <summary>Brings one arm to its goal: a direction from the shoulder, a palm at a point, or a grip on the prop.</summary>
 /// <param name="bulk">The trunk and the head that it has to keep out of.</param>
-sealed class ArmPoser(int side, Bulk bulk)
+sealed class ArmPoser(int side, BodyBulk bulk)
 {
     // From the wrist along the hand, and from there into the palm.
     const float PalmAlong = 0.88f;
@@ -38,7 +38,7 @@ sealed class ArmPoser(int side, Bulk bulk)
         hand * PalmAlong + Vector3.Cross(hand, Angles.Across(blade, hand)) * side * PalmDepth;
 
     /// <summary>Looks at the next frame of the motion, so that the hand's way on the prop can be planned as a whole.</summary>
-    public void Foresee(Rig rig, Goals goals, in Handle handle)
+    public void Foresee(Rig rig, PoseGoals goals, in HandleGoal handle)
     {
         if (goals.Number(grip) <= 0)
         {
@@ -56,7 +56,7 @@ sealed class ArmPoser(int side, Bulk bulk)
     public void Keep() => freeElbow.Keep();
 
     /// <summary>Poses the arm, and says how far the hand stays away from its place on the prop.</summary>
-    public Vector3 Pose(Rig rig, Goals goals, int frame, in Handle handle)
+    public Vector3 Pose(Rig rig, PoseGoals goals, int frame, in HandleGoal handle)
     {
         var held = goals.Number(grip);
         RaiseShoulder(rig, goals, handle);
@@ -67,7 +67,7 @@ sealed class ArmPoser(int side, Bulk bulk)
         return missing;
     }
 
-    void PoseFree(Rig rig, Goals goals)
+    void PoseFree(Rig rig, PoseGoals goals)
     {
         var reached = goals[palmGoal][3];
         var free = Free(rig, goals);
@@ -82,7 +82,7 @@ sealed class ArmPoser(int side, Bulk bulk)
         }
     }
 
-    Vector3 TakeHold(Rig rig, Goals goals, float held, int frame, in Handle handle)
+    Vector3 TakeHold(Rig rig, PoseGoals goals, float held, int frame, in HandleGoal handle)
     {
         var hold = GripFinder.Find(GripOn(rig, goals, handle), plan.At(frame));
         var (place, elbowWay) = (hold.Wrist, hold.ElbowWay);
@@ -94,21 +94,21 @@ sealed class ArmPoser(int side, Bulk bulk)
         return (place - rig.Place(Hand)) * held;
     }
 
-    Grip GripOn(Rig rig, Goals goals, in Handle handle)
+    Grip GripOn(Rig rig, PoseGoals goals, in HandleGoal handle)
     {
         var held = handle.Top + handle.Blade * gripDown;
         return new Grip(bulk, side, rig.Place(UpperArm), held, handle.Blade, handle.Face, Hanging(rig, held, goals.Number(elbow)));
     }
 
     // Where the arm's own channel wants the wrist.
-    Vector3 Free(Rig rig, Goals goals)
+    Vector3 Free(Rig rig, PoseGoals goals)
     {
         var way = goals.Vector(hand);
         var away = way / MathF.Max(way.Length(), 0.05f) * goals[hand][3] * new Vector3(side, 1, 1) * limb.Length;
         return rig.Place(UpperArm) + Vector3.Transform(away, rig.Turn(Bone.Chest));
     }
 
-    void RaiseShoulder(Rig rig, Goals goals, in Handle handle)
+    void RaiseShoulder(Rig rig, PoseGoals goals, in HandleGoal handle)
     {
         var (held, reached) = (goals.Number(grip), goals[palmGoal][3]);
         rig.Hang(clavicle, rig.Turn(Bone.Chest));

@@ -10,7 +10,7 @@ sealed class BodyPoser
     const float WidestLook = 78;
 
     readonly Rig rig = new();
-    readonly Bulk bulk = new();
+    readonly BodyBulk bulk = new();
     readonly ArmPoser leftArm;
     readonly ArmPoser rightArm;
     readonly LegPoser leftLeg = new(-1);
@@ -19,10 +19,10 @@ sealed class BodyPoser
     public BodyPoser() => (leftArm, rightArm) = (new ArmPoser(-1, bulk), new ArmPoser(1, bulk));
 
     /// <summary>Looks at the next frame, before the first pose is worked out.</summary>
-    public void Foresee(Goals goals)
+    public void Foresee(PoseGoals goals)
     {
         Stand(goals);
-        var handle = Handle.Of(goals);
+        var handle = HandleGoal.Of(goals);
         leftArm.Foresee(rig, goals, handle);
         rightArm.Foresee(rig, goals, handle);
     }
@@ -34,7 +34,7 @@ sealed class BodyPoser
         rightArm.Plan();
     }
 
-    public void Solve(Goals goals, int frame, Pose pose)
+    public void Solve(PoseGoals goals, int frame, Pose pose)
     {
         Stand(goals);
         leftLeg.Pose(rig, goals);
@@ -53,7 +53,7 @@ sealed class BodyPoser
         pose[Bone.Eyelids] = Angles.Pitch(goals.Number(Channel.Eyes));
     }
 
-    void Stand(Goals goals)
+    void Stand(PoseGoals goals)
     {
         var turn = goals[Channel.Turn];
         rig.Turn(Bone.Pelvis) = Angles.Heading(turn[0], turn[1], turn[2]);
@@ -87,9 +87,9 @@ sealed class BodyPoser
         rig.Hang(Bone.Head, chest * turn);
     }
 
-    void HoldProp(Goals goals, int frame)
+    void HoldProp(PoseGoals goals, int frame)
     {
-        var handle = Handle.Of(goals);
+        var handle = HandleGoal.Of(goals);
         var carry = goals[Channel.Carry];
 
         // Where an arm is too short for the handle, the handle comes to the hand: nobody lets go of a bat.

@@ -33,7 +33,7 @@ enum Channel
 }
 
 /// <summary>What a channel's numbers mean; decides how they change when a motion is mirrored or put elsewhere.</summary>
-enum Measure
+enum ChannelUnit
 {
     Point,
     Direction,
@@ -44,42 +44,42 @@ enum Measure
 }
 
 /// <summary>How a channel is written in a script, and the values it has while nothing steers it.</summary>
-sealed record ChannelSpec(Channel Channel, string Word, Measure Measure, Channel Mirror, params float[] Rest)
+sealed record ChannelSpec(Channel Channel, string Word, ChannelUnit Measure, Channel Mirror, params float[] Rest)
 {
     /// <summary>
     /// Whether the channel changes when a motion is put elsewhere. The body's own place is only there when a script moves it.
     /// </summary>
-    public bool MovesWithPlace => Channel != Channel.Body && Measure is not (Measure.Bend or Measure.Own);
+    public bool MovesWithPlace => Channel != Channel.Body && Measure is not (ChannelUnit.Bend or ChannelUnit.Own);
 
     static readonly ChannelSpec[] all =
     [
-        new(Channel.Body, "body", Measure.Ground, Channel.Body, 0, 0, 0),
-        new(Channel.Hips, "hips", Measure.Point, Channel.Hips, 0, 9.3f, 0),
-        new(Channel.Turn, "turn", Measure.Heading, Channel.Turn, 0, 0, 0),
-        new(Channel.Spine, "spine", Measure.Bend, Channel.Spine, 0, 0, 0),
-        new(Channel.Look, "look", Measure.Heading, Channel.Look, 0, 0, 0),
-        new(Channel.Jaw, "jaw", Measure.Own, Channel.Jaw, 0),
-        new(Channel.Eyes, "eyes", Measure.Own, Channel.Eyes, 0),
-        new(Channel.LeftFoot, "lfoot", Measure.Ground, Channel.RightFoot, -1.2f, 1, -4, 0, 0),
-        new(Channel.RightFoot, "rfoot", Measure.Ground, Channel.LeftFoot, 1.2f, 1, 4, 0, 0),
-        new(Channel.LeftKnee, "lknee", Measure.Own, Channel.RightKnee, 0),
-        new(Channel.RightKnee, "rknee", Measure.Own, Channel.LeftKnee, 0),
-        new(Channel.LeftHand, "lhand", Measure.Own, Channel.RightHand, 0.25f, -0.93f, 0.12f, 0.97f),
-        new(Channel.RightHand, "rhand", Measure.Own, Channel.LeftHand, 0.25f, -0.93f, 0.12f, 0.97f),
-        new(Channel.LeftPalm, "lpalm", Measure.Point, Channel.RightPalm, 0, 0, 0, 0),
-        new(Channel.RightPalm, "rpalm", Measure.Point, Channel.LeftPalm, 0, 0, 0, 0),
-        new(Channel.LeftElbow, "lelbow", Measure.Own, Channel.RightElbow, 0),
-        new(Channel.RightElbow, "relbow", Measure.Own, Channel.LeftElbow, 0),
-        new(Channel.LeftWrist, "lwrist", Measure.Own, Channel.RightWrist, 0, 0, 0),
-        new(Channel.RightWrist, "rwrist", Measure.Own, Channel.LeftWrist, 0, 0, 0),
-        new(Channel.LeftFingers, "lfingers", Measure.Own, Channel.RightFingers, HandShape.Open),
-        new(Channel.RightFingers, "rfingers", Measure.Own, Channel.LeftFingers, HandShape.Open),
-        new(Channel.Prop, "bat", Measure.Point, Channel.Prop, 0, -50, 0),
-        new(Channel.Toe, "toe", Measure.Point, Channel.Toe, 0, -60, 0),
-        new(Channel.Face, "face", Measure.Direction, Channel.Face, 0, 0, 1),
-        new(Channel.LeftGrip, "lgrip", Measure.Own, Channel.RightGrip, 0),
-        new(Channel.RightGrip, "rgrip", Measure.Own, Channel.LeftGrip, 0),
-        new(Channel.Carry, "carry", Measure.Own, Channel.Carry, 0, 0, 0, 0),
+        new(Channel.Body, "body", ChannelUnit.Ground, Channel.Body, 0, 0, 0),
+        new(Channel.Hips, "hips", ChannelUnit.Point, Channel.Hips, 0, 9.3f, 0),
+        new(Channel.Turn, "turn", ChannelUnit.Heading, Channel.Turn, 0, 0, 0),
+        new(Channel.Spine, "spine", ChannelUnit.Bend, Channel.Spine, 0, 0, 0),
+        new(Channel.Look, "look", ChannelUnit.Heading, Channel.Look, 0, 0, 0),
+        new(Channel.Jaw, "jaw", ChannelUnit.Own, Channel.Jaw, 0),
+        new(Channel.Eyes, "eyes", ChannelUnit.Own, Channel.Eyes, 0),
+        new(Channel.LeftFoot, "lfoot", ChannelUnit.Ground, Channel.RightFoot, -1.2f, 1, -4, 0, 0),
+        new(Channel.RightFoot, "rfoot", ChannelUnit.Ground, Channel.LeftFoot, 1.2f, 1, 4, 0, 0),
+        new(Channel.LeftKnee, "lknee", ChannelUnit.Own, Channel.RightKnee, 0),
+        new(Channel.RightKnee, "rknee", ChannelUnit.Own, Channel.LeftKnee, 0),
+        new(Channel.LeftHand, "lhand", ChannelUnit.Own, Channel.RightHand, 0.25f, -0.93f, 0.12f, 0.97f),
+        new(Channel.RightHand, "rhand", ChannelUnit.Own, Channel.LeftHand, 0.25f, -0.93f, 0.12f, 0.97f),
+        new(Channel.LeftPalm, "lpalm", ChannelUnit.Point, Channel.RightPalm, 0, 0, 0, 0),
+        new(Channel.RightPalm, "rpalm", ChannelUnit.Point, Channel.LeftPalm, 0, 0, 0, 0),
+        new(Channel.LeftElbow, "lelbow", ChannelUnit.Own, Channel.RightElbow, 0),
+        new(Channel.RightElbow, "relbow", ChannelUnit.Own, Channel.LeftElbow, 0),
+        new(Channel.LeftWrist, "lwrist", ChannelUnit.Own, Channel.RightWrist, 0, 0, 0),
+        new(Channel.RightWrist, "rwrist", ChannelUnit.Own, Channel.LeftWrist, 0, 0, 0),
+        new(Channel.LeftFingers, "lfingers", ChannelUnit.Own, Channel.RightFingers, HandShape.Open),
+        new(Channel.RightFingers, "rfingers", ChannelUnit.Own, Channel.LeftFingers, HandShape.Open),
+        new(Channel.Prop, "bat", ChannelUnit.Point, Channel.Prop, 0, -50, 0),
+        new(Channel.Toe, "toe", ChannelUnit.Point, Channel.Toe, 0, -60, 0),
+        new(Channel.Face, "face", ChannelUnit.Direction, Channel.Face, 0, 0, 1),
+        new(Channel.LeftGrip, "lgrip", ChannelUnit.Own, Channel.RightGrip, 0),
+        new(Channel.RightGrip, "rgrip", ChannelUnit.Own, Channel.LeftGrip, 0),
+        new(Channel.Carry, "carry", ChannelUnit.Own, Channel.Carry, 0, 0, 0, 0),
     ];
 
     public static ReadOnlySpan<ChannelSpec> All => all;
@@ -94,19 +94,19 @@ sealed record ChannelSpec(Channel Channel, string Word, Measure Measure, Channel
         var mirrored = (float[])values.Clone();
         switch (Measure)
         {
-            case Measure.Point or Measure.Direction:
+            case ChannelUnit.Point or ChannelUnit.Direction:
                 mirrored[0] *= -1;
                 break;
-            case Measure.Ground:
+            case ChannelUnit.Ground:
                 mirrored[0] *= -1;
                 mirrored[2] *= -1;
                 break;
-            case Measure.Heading:
+            case ChannelUnit.Heading:
                 mirrored[0] *= -1;
                 if (mirrored.Length > 2)
                     mirrored[2] *= -1;
                 break;
-            case Measure.Bend:
+            case ChannelUnit.Bend:
                 mirrored[1] *= -1;
                 mirrored[2] *= -1;
                 break;
@@ -125,17 +125,17 @@ sealed record ChannelSpec(Channel Channel, string Word, Measure Measure, Channel
         }
         switch (Measure)
         {
-            case Measure.Point:
+            case ChannelUnit.Point:
                 (moved[0], moved[2]) = place.Carry(values[0], values[2]);
                 break;
-            case Measure.Direction:
+            case ChannelUnit.Direction:
                 (moved[0], moved[2]) = (place with { X = 0, Z = 0 }).Carry(values[0], values[2]);
                 break;
-            case Measure.Ground:
+            case ChannelUnit.Ground:
                 (moved[0], moved[1]) = place.Carry(values[0], values[1]);
                 moved[2] += place.Yaw;
                 break;
-            case Measure.Heading:
+            case ChannelUnit.Heading:
                 moved[0] += place.Yaw;
                 break;
         }

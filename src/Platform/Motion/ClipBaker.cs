@@ -10,7 +10,7 @@ sealed class ClipBaker
 
     readonly ClipKeys score;
     readonly List<(Channel Channel, Track Track)> tracks = [];
-    readonly Goals goals = new();
+    readonly PoseGoals goals = new();
     readonly BodyPoser poser = new();
     readonly BladeRoll? roll;
 
@@ -29,7 +29,7 @@ sealed class ClipBaker
         }
     }
 
-    public static Clip Bake(ClipKeys score, Func<string, Spot> spots)
+    public static Clip Bake(ClipKeys score, Func<string, BodySpot> spots)
     {
         var baker = new ClipBaker(score);
         var count = Math.Max(2, (int)MathF.Round(score.Length * OwnFootage.Rate) + 1);
@@ -66,7 +66,7 @@ sealed class ClipBaker
 
     bool Stands(Channel foot, Vector3 next) => Foot(foot).Y < Still && Vector3.Distance(Foot(foot), next) < Still;
 
-    static ClipEvent Event(Cue cue, OwnFootage.Frame[] frames, float length, Func<string, Spot> spots)
+    static ClipEvent Event(ClipCue cue, OwnFootage.Frame[] frames, float length, Func<string, BodySpot> spots)
     {
         var frame = frames[(int)MathF.Round(cue.Time / length * (frames.Length - 1))];
         var place = cue.Spot is { } name && spots(name) is var spot ? Vector3.Transform(spot.Rest, frame.Pose.Carry(spot.Bone)) : default;

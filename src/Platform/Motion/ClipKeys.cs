@@ -6,7 +6,7 @@ namespace Zorvanta.Platform.Motion;
 sealed record PoseKey(float Time, float[] Values);
 
 /// <summary>A named moment of a motion, and the spot of the body that it is about.</summary>
-sealed record Cue(string Name, float Time, string? Spot);
+sealed record ClipCue(string Name, float Time, string? Spot);
 
 /// <summary>
 /// One motion, written out: the keys of every channel. Motions grow out of each other by copying, moving and mirroring scores.
@@ -16,7 +16,7 @@ sealed class ClipKeys(string name, float length)
     const float SameMoment = 1e-3f;
 
     readonly Dictionary<Channel, List<PoseKey>> keys = [];
-    readonly List<Cue> cues = [];
+    readonly List<ClipCue> cues = [];
 
     public string Name => name;
     public float Length => length;
@@ -28,7 +28,7 @@ sealed class ClipKeys(string name, float length)
     public bool Paced { get; init; }
 
     /// <summary>The motion that this one only repeats, and how; none when it has keys of its own.</summary>
-    public (ClipKeys Source, Copying How)? Copy { get; private set; }
+    public (ClipKeys Source, ClipCopy How)? Copy { get; private set; }
 
     /// <summary>How far a loop carries the body each time round.</summary>
     public Vector2 Travel { get; init; }
@@ -42,12 +42,12 @@ sealed class ClipKeys(string name, float length)
     /// <summary>The seconds in which the next motion takes over.</summary>
     public float NextFade { get; init; }
 
-    public IReadOnlyList<Cue> Cues => cues;
+    public IReadOnlyList<ClipCue> Cues => cues;
 
     public IReadOnlyList<PoseKey> Keys(Channel channel) => keys.TryGetValue(channel, out var list) ? list : [];
 
     /// <summary>Becomes the same motion as another in another place, speed or handedness.</summary>
-    public void Repeat(ClipKeys source, Copying how)
+    public void Repeat(ClipKeys source, ClipCopy how)
     {
         Paste(source, 0, source.Length, 0, how);
         Copy = (source, how);
@@ -68,7 +68,7 @@ sealed class ClipKeys(string name, float length)
             list.Insert(at, new PoseKey(time, values));
     }
 
-    public void Put(Cue cue)
+    public void Put(ClipCue cue)
     {
         Copy = null;
         cues.Add(cue);
@@ -86,7 +86,7 @@ sealed class ClipKeys(string name, float length)
     public float[]? Held(Channel channel, float time) => Keys(channel).LastOrDefault(key => key.Time < time + SameMoment)?.Values;
 
     /// <summary>Copies part of another motion into this one, at a time and a place.</summary>
-    public void Paste(ClipKeys other, float from, float to, float at, Copying how)
+    public void Paste(ClipKeys other, float from, float to, float at, ClipCopy how)
     {
         foreach (var spec in ChannelSpec.All)
         {
@@ -103,7 +103,7 @@ sealed class ClipKeys(string name, float length)
         foreach (var cue in other.cues)
         {
             if (cue.Time >= from - SameMoment && cue.Time <= to + SameMoment)
-                Put(cue with { Time = at + (cue.Time - from) / how.Speed, Spot = how.Mirrored ? Spot.Mirror(cue.Spot) : cue.Spot });
+                Put(cue with { Time = at + (cue.Time - from) / how.Speed, Spot = how.Mirrored ? BodySpot.Mirror(cue.Spot) : cue.Spot });
         }
     }
 

@@ -48,7 +48,7 @@ sealed class OwnFootage(OwnFootage.Frame[] frames, float length) : ClipPoses
 /// <summary>
 /// Another clip's poses, put elsewhere, at another speed or in the mirror. Many people who do the like cost no more than one.
 /// </summary>
-sealed class BorrowedFootage(Clip source, Copying copying) : ClipPoses
+sealed class BorrowedFootage(Clip source, ClipCopy copying) : ClipPoses
 {
     public override void PoseAt(float time, Pose pose)
     {

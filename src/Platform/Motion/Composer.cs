@@ -26,7 +26,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
 
     ClipKeys Compose(ClipText text)
     {
-        var headline = new Headline(text.Headline.Rest());
+        var headline = new ClipHeader(text.Headline.Rest());
         var score = Begin(text.Name, headline);
         float? time = null;
         foreach (var written in text.Lines)
@@ -48,7 +48,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         return score;
     }
 
-    ClipKeys Begin(string name, Headline headline)
+    ClipKeys Begin(string name, ClipHeader headline)
     {
         if (headline.Next is { } next && !texts.ContainsKey(next))
             throw headline.Line.Problem($"there is no clip \"{next}\" to follow");
@@ -66,7 +66,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         }
 
         var source = Source(headline.Source, headline.Line);
-        var how = new Copying(headline.Place, headline.Speed, headline.Mirrored);
+        var how = new ClipCopy(headline.Place, headline.Speed, headline.Mirrored);
         var end = headline.Until ?? source.Length;
         var length = (end - headline.Start) / how.Speed;
         if (headline.Length is null && length <= 0)
@@ -108,7 +108,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
     }
 
     // What follows a motion follows it to its new place.
-    string? Follower(ClipKeys source, string name, Copying how)
+    string? Follower(ClipKeys source, string name, ClipCopy how)
     {
         if (source.Next is not { } next || how.Place == default)
             return source.Next;
@@ -187,7 +187,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         string? spot = line.Skip("at") ? line.Word("the event's spot") : null;
         if (spot is not null && !knowsSpot(spot))
             throw line.Problem($"there is no spot \"{spot}\"");
-        score.Put(new Cue(name, time, spot));
+        score.Put(new ClipCue(name, time, spot));
     }
 
     // Another clip's motion from here on, perhaps several rounds of it, put where this clip needs it.
@@ -213,7 +213,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
         }
         for (var round = 0; round < times; round++)
         {
-            score.Paste(source, from, to, time, new Copying(place, speed, mirrored));
+            score.Paste(source, from, to, time, new ClipCopy(place, speed, mirrored));
             time += (to - from) / speed;
             place = place.Carry(source.After(1));
         }

@@ -5,7 +5,7 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>
 /// Keeps the elbow of an arm that holds nothing beside the body instead of in it, as near as it can to where it hangs by itself.
 /// </summary>
-sealed class FreeElbow(Limb arm, Bulk bulk)
+sealed class FreeElbow(Limb arm, BodyBulk bulk)
 {
     // Degrees from where it hangs, and what leaving that place or the last one costs.
     const float Widest = 130;

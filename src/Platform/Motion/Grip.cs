@@ -7,7 +7,7 @@ namespace Zorvanta.Platform.Motion;
 /// </summary>
 /// <param name="handle">The point of the handle that lies in the palm.</param>
 /// <param name="hanging">Where the elbow points by itself.</param>
-readonly struct Grip(Bulk bulk, int side, Vector3 shoulder, Vector3 handle, Vector3 blade, Vector3 face, Vector3 hanging)
+readonly struct Grip(BodyBulk bulk, int side, Vector3 shoulder, Vector3 handle, Vector3 blade, Vector3 face, Vector3 hanging)
 {
     // A handle lies across the palm at a slant; this much the wrist can close and open it.
     const float Closest = 38;

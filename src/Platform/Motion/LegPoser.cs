@@ -15,7 +15,7 @@ sealed class LegPoser(int side)
 
     Vector3 Ankle => Skeleton.Joint(thigh + 2);
 
-    public void Pose(Rig rig, Goals goals)
+    public void Pose(Rig rig, PoseGoals goals)
     {
         var goal = goals[foot];
         var (ball, yaw, lift, tilt) = (new Vector3(goal[0], goal[3], goal[1]), Angles.Yaw(goal[2]), goal[3], goal[4]);

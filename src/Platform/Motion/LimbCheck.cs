@@ -20,7 +20,7 @@ public sealed class LimbCheck
     readonly Dictionary<(string, string), Overlap> found = [];
     readonly Pose pose = new();
     readonly Rig rig = new();
-    readonly Bulk bulk = new();
+    readonly BodyBulk bulk = new();
     readonly bool isBatting;
     readonly float time;
 

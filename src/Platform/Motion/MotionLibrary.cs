@@ -5,7 +5,7 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>All motions by name. A clip is worked out when it is first wanted, or ahead of time with all others.</summary>
 public sealed class MotionLibrary
 {
-    readonly Dictionary<string, Spot> spots = [];
+    readonly Dictionary<string, BodySpot> spots = [];
     readonly IReadOnlyDictionary<string, ClipKeys> scores;
     readonly ConcurrentDictionary<string, Lazy<Clip>> clips = new();
 

@@ -21,7 +21,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     readonly HeadLook head = new();
     readonly HandGuide hands = new();
     readonly Blink blink = new();
-    readonly Leftover leftover = new();
+    readonly FadingAdjustment leftover = new();
 
     Clip? clip;
     Clip? oldClip;

@@ -9,7 +9,7 @@ sealed record ClipText(string Name, ScriptLine Headline, IReadOnlyList<ScriptLin
 sealed class MotionScript
 {
     public List<ClipText> Clips { get; } = [];
-    public List<Spot> Spots { get; } = [];
+    public List<BodySpot> Spots { get; } = [];
 
     public MotionScript(string file, string text)
     {
@@ -34,12 +34,12 @@ sealed class MotionScript
         return lines;
     }
 
-    static Spot ReadSpot(ScriptLine line)
+    static BodySpot ReadSpot(ScriptLine line)
     {
         var name = line.Word("the spot's name");
         var bone = line.Word("the spot's bone");
         if (!Enum.TryParse<Bone>(bone, out var known))
             throw line.Problem($"there is no bone \"{bone}\"");
-        return new Spot(name, known, Skeleton.Joint(known) + new Vector3(line.Number("x"), line.Number("y"), line.Number("z")));
+        return new BodySpot(name, known, Skeleton.Joint(known) + new Vector3(line.Number("x"), line.Number("y"), line.Number("z")));
     }
 }

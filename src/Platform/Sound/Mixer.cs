@@ -27,7 +27,7 @@ public sealed class Mixer
     readonly Random dice;
 
     readonly Dictionary<string, Takes> takes = new(StringComparer.OrdinalIgnoreCase);
-    readonly Track[] tracks = [.. Enumerable.Range(0, Channels).Select(channel => new Track(channel))];
+    readonly PlayingSound[] tracks = [.. Enumerable.Range(0, Channels).Select(channel => new PlayingSound(channel))];
     long started;
     float speech;
     float hush;
@@ -146,10 +146,10 @@ public sealed class Mixer
         return found;
     }
 
-    Track? Find(Voice voice) => voice.Number > 0 && tracks[voice.Channel].Number == voice.Number ? tracks[voice.Channel] : null;
+    PlayingSound? Find(Voice voice) => voice.Number > 0 && tracks[voice.Channel].Number == voice.Number ? tracks[voice.Channel] : null;
 
     /// <summary>When all are taken, the oldest sound that would end by itself makes room.</summary>
-    Track FreeTrack()
+    PlayingSound FreeTrack()
     {
         var best = tracks[0];
         foreach (var track in tracks)
@@ -161,10 +161,10 @@ public sealed class Mixer
         }
         return best;
 
-        static long Age(Track track) => track.Loops ? long.MaxValue : track.Number;
+        static long Age(PlayingSound track) => track.Loops ? long.MaxValue : track.Number;
     }
 
-    void Stop(Track track, float fadeSeconds)
+    void Stop(PlayingSound track, float fadeSeconds)
     {
         if (fadeSeconds > 0)
         {
@@ -175,7 +175,7 @@ public sealed class Mixer
         track.Number = 0;
     }
 
-    SoundTone ToneOf(Track track)
+    SoundTone ToneOf(PlayingSound track)
     {
         var rules = GroupRules.Of(track.Group);
         float steppedBack = rules.UnderSpeech * speech + (rules.IsOnTheGround ? Hush * hush : 0);

@@ -8,18 +8,18 @@ sealed class EventCalendar(IReadOnlyList<EventPlan> plans)
     const int DaysRemembered = 366;
 
     /// <summary>Those that are open, then those that are coming, then those that are over.</summary>
-    public IEnumerable<Edition> ListedOn(DateOnly today) =>
+    public IEnumerable<EventEdition> ListedOn(DateOnly today) =>
         Between(today.AddDays(-DaysListed), today.AddDays(DaysListed))
             .OrderBy(edition => edition.End < today)
             .ThenBy(edition => edition.Start);
 
-    public Edition? Find(string id, DateOnly today) =>
+    public EventEdition? Find(string id, DateOnly today) =>
         Between(today.AddDays(-DaysRemembered), today.AddDays(DaysListed)).FirstOrDefault(edition => edition.Id == id);
 
-    IEnumerable<Edition> Between(DateOnly first, DateOnly last) =>
+    IEnumerable<EventEdition> Between(DateOnly first, DateOnly last) =>
         plans.SelectMany(plan => Editions(plan, first, last)).Where(edition => edition.End >= first && edition.Start <= last);
 
-    static IEnumerable<Edition> Editions(EventPlan plan, DateOnly first, DateOnly last)
+    static IEnumerable<EventEdition> Editions(EventPlan plan, DateOnly first, DateOnly last)
     {
         if (plan.EveryDays <= 0)
         {

@@ -6,7 +6,9 @@ using static Zorvanta.Protocol.RoomEvent.Kind;
 namespace Zorvanta.Server.Rooms;
 
 /// <summary>One connection's place in the service: who he is, and in which room. Rubbish or a flood costs him the connection.</summary>
-sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFactory grains, Nodes nodes) : IRoomListener, IAsyncDisposable
+sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFactory grains, ClusterNodes nodes)
+    : IRoomListener,
+        IAsyncDisposable
 {
     const int Tries = 60;
 
@@ -81,7 +83,7 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
             if (!isClosed)
                 await work();
         }
-        catch (Exception e) when (Nodes.IsOutage(e))
+        catch (Exception e) when (ClusterNodes.IsOutage(e))
         {
             line.Abort();
         }
@@ -208,7 +210,7 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
                     return;
                 break;
             }
-            catch (Exception e) when (Nodes.IsOutage(e))
+            catch (Exception e) when (ClusterNodes.IsOutage(e))
             {
                 await Task.Delay(betweenTries);
             }

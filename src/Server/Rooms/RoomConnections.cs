@@ -5,7 +5,7 @@ using Microsoft.Extensions.Hosting;
 namespace Zorvanta.Server.Rooms;
 
 /// <summary>The connections of this node. When another node dies, each of them looks at its room.</summary>
-sealed class RoomConnections(IGrainFactory grains, IClusterMembershipService cluster, Nodes nodes) : BackgroundService
+sealed class RoomConnections(IGrainFactory grains, IClusterMembershipService cluster, ClusterNodes nodes) : BackgroundService
 {
     // A player has one duel at a time; a line that has just broken may still stand for a moment.
     const int MostOfAccount = 3;

@@ -8,7 +8,7 @@ namespace Zorvanta.Server.Rooms;
 /// that hasn't lost a player anyway. It does one thing at a time and awaits each delivery: that keeps the order.
 /// </summary>
 [PreferLocalPlacement, CollectionAgeLimit(Hours = 12)]
-sealed class RoomGrain(ServerOptions options, Nodes nodes) : Grain, IRoomGrain
+sealed class RoomGrain(ServerOptions options, ClusterNodes nodes) : Grain, IRoomGrain
 {
     // The player's clock starts a moment before his last table gets here.
     static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(RoomRules.LongestSilence - 2);
@@ -113,7 +113,7 @@ sealed class RoomGrain(ServerOptions options, Nodes nodes) : Grain, IRoomGrain
         {
             await occupant.Listener.Hear(news);
         }
-        catch (Exception e) when (Nodes.IsOutage(e))
+        catch (Exception e) when (ClusterNodes.IsOutage(e))
         {
             await Remove(occupant);
         }

@@ -30,7 +30,7 @@ static class RoomService
         services.AddOrleans(silo => Configure(silo, options));
         services.AddSerializer(static types => types.AddJsonSerializer(static type => type.Assembly == typeof(RoomEvent).Assembly));
         services
-            .AddSingleton<Nodes>()
+            .AddSingleton<ClusterNodes>()
             .AddSingleton<RoomConnections>()
             .AddHostedService(static made => made.GetRequiredService<RoomConnections>());
     }
@@ -41,7 +41,7 @@ static class RoomService
         app.Use(
             (http, next) =>
                 !http.Request.Path.StartsWithSegments(RoomRules.Path)
-                || (Gate.HasCredential(http) && (!needsLogIn || http.AccountId() != null))
+                || (RequestGate.HasCredential(http) && (!needsLogIn || http.AccountId() != null))
                     ? next(http)
                     : Reply.NotLoggedIn.SendAsync(http)
         );

@@ -26,7 +26,7 @@ static class Careers
         return career.With(new CareerStage(stage - 1).CumulativeObjectives);
     }
 
-    public static MyCareerState With(this MyCareerState career, Tally totals)
+    public static MyCareerState With(this MyCareerState career, ObjectiveCounts totals)
     {
         (career.runs_scored, career.sixes, career.fours, career.momawards_won) = totals;
         return career;

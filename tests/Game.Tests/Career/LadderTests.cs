@@ -19,20 +19,20 @@ public sealed class LadderTests
         Assert.Equal((id, age), (new CareerStage(number).Id, new CareerStage(number).Age));
 
     [Theory]
-    [InlineData(2, "", TournamentState.Open)]
-    [InlineData(2, "LLL-??", TournamentState.Open)]
-    [InlineData(2, "WLLW??", TournamentState.Open)]
-    [InlineData(2, "WLLL??", TournamentState.KnockedOut)]
-    [InlineData(2, "WWWWL?", TournamentState.KnockedOut)]
-    [InlineData(2, "WWWWW?", TournamentState.Open)]
-    [InlineData(2, "WWWWWL", TournamentState.Finished)]
-    [InlineData(2, "WWLLWW", TournamentState.Finished)]
-    [InlineData(11, "WWWLLL??", TournamentState.KnockedOut)]
-    [InlineData(11, "WWWLLWL?", TournamentState.Finished)]
-    [InlineData(16, "WWW--", TournamentState.Open)]
-    [InlineData(16, "WWLLL", TournamentState.KnockedOut)]
-    [InlineData(16, "LLWWW", TournamentState.Finished)]
-    public void A_tournament_ends_by_its_results(int stage, string results, TournamentState state) =>
+    [InlineData(2, "", TournamentStanding.Open)]
+    [InlineData(2, "LLL-??", TournamentStanding.Open)]
+    [InlineData(2, "WLLW??", TournamentStanding.Open)]
+    [InlineData(2, "WLLL??", TournamentStanding.KnockedOut)]
+    [InlineData(2, "WWWWL?", TournamentStanding.KnockedOut)]
+    [InlineData(2, "WWWWW?", TournamentStanding.Open)]
+    [InlineData(2, "WWWWWL", TournamentStanding.Finished)]
+    [InlineData(2, "WWLLWW", TournamentStanding.Finished)]
+    [InlineData(11, "WWWLLL??", TournamentStanding.KnockedOut)]
+    [InlineData(11, "WWWLLWL?", TournamentStanding.Finished)]
+    [InlineData(16, "WWW--", TournamentStanding.Open)]
+    [InlineData(16, "WWLLL", TournamentStanding.KnockedOut)]
+    [InlineData(16, "LLWWW", TournamentStanding.Finished)]
+    public void A_tournament_ends_by_its_results(int stage, string results, TournamentStanding state) =>
         Assert.Equal(state, FixtureList.Parse(Fixtures(results)).StateIn(new(stage)));
 
     [Fact]
@@ -40,7 +40,7 @@ public sealed class LadderTests
     {
         var career = At(3).WithObjectivesMet();
         career.fours--;
-        Assert.Equal(new Tally(350, 25, 29, 3), StageProgress.UpdateStageDetails(career, false).Done);
+        Assert.Equal(new ObjectiveCounts(350, 25, 29, 3), StageProgress.UpdateStageDetails(career, false).Done);
         Assert.Equal(3, career.stage);
 
         career.With(new CareerStage(9).CumulativeObjectives with { Awards = 8 });
@@ -52,7 +52,7 @@ public sealed class LadderTests
     [Fact]
     public void A_record_with_too_few_runs_for_its_stage_falls_back_and_counts_on_from_there()
     {
-        var beyond = new Tally(Runs: 10, Sixes: 0, Fours: 3, Awards: 0);
+        var beyond = new ObjectiveCounts(Runs: 10, Sixes: 0, Fours: 3, Awards: 0);
         var career = At(5).With(new CareerStage(2).CumulativeObjectives + beyond);
         Assert.Equal(beyond, StageProgress.UpdateStageDetails(career, false).Done);
         Assert.Equal(3, career.stage);
@@ -70,7 +70,7 @@ public sealed class LadderTests
     {
         var career = At(10, Fixtures("LLLLLL???")).With(new CareerStage(12).CumulativeObjectives);
         StageProgress.UpdateStageDetails(career, false);
-        Assert.Equal((11, TournamentState.Open), (career.stage, StageProgress.UpdateStageDetails(career, false).Tournament));
+        Assert.Equal((11, TournamentStanding.Open), (career.stage, StageProgress.UpdateStageDetails(career, false).Tournament));
     }
 
     [Theory]

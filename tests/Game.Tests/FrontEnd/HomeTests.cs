@@ -150,7 +150,7 @@ public sealed class HomeTests
         var menus = new Menus();
         Assert.Equal(SceneNames.BeachHome, menus.Open(SceneNames.Home).Press("BEACH").Scene);
         Assert.Equal(SceneNames.BeachHome, menus.Open(SceneNames.LoadingHome).Scene);
-        Homes.GoToStadium(menus.Host);
+        HomeNavigation.GoToStadium(menus.Host);
         Assert.Equal(SceneNames.Home, menus.Wait().Scene);
     }
 

@@ -18,7 +18,7 @@ sealed class PacedMatch : IDisposable
     const double LongestWait = 300;
 
     readonly string folder = Directory.CreateTempSubdirectory("paced-").FullName;
-    Person? person;
+    SimulatedPerson? person;
 
     public int Seed { get; init; } = 1;
     public int Overs { get; init; } = 2;

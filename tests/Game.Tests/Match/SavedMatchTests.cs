@@ -46,7 +46,7 @@ public sealed class SavedMatchTests
         var celebration = first.Host.Scenes.Find<EndlessCelebration>()!;
         first.Play.NextBall = () => HitSix(first.Play);
         first.PlayUntil(() => celebration.HasBegun);
-        Deal.Buy(250, static () => { });
+        Transaction.Buy(250, static () => { });
 
         using var again = new MatchGround(data: first.Host.Data.Path);
         again.PlayUntil(() => again.Play.IsBowlerReady);

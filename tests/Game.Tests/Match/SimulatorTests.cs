@@ -34,10 +34,10 @@ public sealed class SimulatorTests
         using var ground = new MatchGround(saves: false);
         for (int draw = 0; draw < 50; draw++)
         {
-            foreach (var parts in new[] { Portions.Shares(total, count), Portions.Balls(total, count) })
+            foreach (var parts in new[] { TotalSplitter.Shares(total, count), TotalSplitter.Balls(total, count) })
                 Assert.Equal((total, count, true), (parts.Sum(), parts.Count, parts.Min() >= 0));
         }
-        Assert.Equal(total, Portions.LimitFragmentValues(total, 0).Sum());
+        Assert.Equal(total, TotalSplitter.LimitFragmentValues(total, 0).Sum());
     }
 
     [Theory]

@@ -131,7 +131,7 @@ public sealed class RulesTests
         Assert.Equal("Ad Bc Cb Da AB CTBD TBDTBD", Pairs(stages.Fixtures));
         Assert.False(stages.Fixtures[4].isFinished);
         Play(stages, "a", "WWW");
-        Assert.Equal(("Ad Bc Cb Da AB Ca Aa", new Outcome("a", "A")), (Pairs(stages.Fixtures), stages.Outcome));
+        Assert.Equal(("Ad Bc Cb Da AB Ca Aa", new TournamentOutcome("a", "A")), (Pairs(stages.Fixtures), stages.Outcome));
     }
 
     [Theory]

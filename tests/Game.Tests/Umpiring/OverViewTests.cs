@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Tests.Fielding;
-using Zorvanta.Game.Umpiring.OverViews;
+using Zorvanta.Game.Umpiring.OverDiagrams;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
 
@@ -76,7 +76,7 @@ public sealed class OverViewTests : IDisposable
         board.Close();
     }
 
-    List<Trail> Show(OverView view, float flightScale)
+    List<Trail> Show(OverDiagram view, float flightScale)
     {
         List<Trail> before = [.. Host.View.Trails];
         view.ShowVirtualReplay(() => answers++);

@@ -24,7 +24,7 @@ public sealed class DressedPerson
         this.maker = maker;
         this.person = person;
         body = Wardrobe.Body(dress);
-        brushes = Brushes.Of(person, dress);
+        brushes = BodyPaints.Of(person, dress);
         var face = new FaceBend(person);
         var build = new BuildBend(person);
         shape = p => build.At(face.At(p));

@@ -119,7 +119,7 @@ public static class Crests
             canvas.Ball(50, 52, 24, color.Brightness() > 0.9f ? Tone.Danger : color, -25);
             return;
         }
-        using var sign = SKPath.ParseSvgPathData(Charges.PathOf(design.Charge));
+        using var sign = SKPath.ParseSvgPathData(CrestSigns.PathOf(design.Charge));
         sign.FillType = SKPathFillType.EvenOdd;
         using var under = Brush.Stroke(color.Brightness() > 0.5f ? first.Darker(0.6f) : Tone.Chalk, 7);
         under.StrokeJoin = SKStrokeJoin.Round;

@@ -40,7 +40,7 @@ static class TournamentSigns
 
         canvas.Scale(0.68f);
         canvas.Translate(-50, -50);
-        using var sign = SKPath.ParseSvgPathData(Charges.PathOf(style.Sign));
+        using var sign = SKPath.ParseSvgPathData(CrestSigns.PathOf(style.Sign));
         sign.FillType = SKPathFillType.EvenOdd;
         canvas.DrawPath(sign, accent);
         canvas.Restore();

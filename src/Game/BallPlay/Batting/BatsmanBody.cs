@@ -34,7 +34,7 @@ public sealed class BatsmanBody
         actor = batsman.Object.Require<Actor>();
         bodyHitDetectors = [.. batsman.Object.Components.OfType<BodyHitDetector>()];
         Library = Motions.Of(batsman.Host);
-        Manners = new BatsmanManners(batsman.Host);
+        Manners = new BatsmanMovement(batsman.Host);
     }
 
     /// <summary>The middle of the blade.</summary>
@@ -52,7 +52,7 @@ public sealed class BatsmanBody
 
     internal MotionPlayer Motion => actor.Motion;
     internal MotionLibrary Library { get; }
-    internal BatsmanManners Manners { get; }
+    internal BatsmanMovement Manners { get; }
 
     /// <summary>How he stands now, with the shot fitted to the ball.</summary>
     Pose Pose

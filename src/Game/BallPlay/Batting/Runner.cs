@@ -59,7 +59,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     internal bool IsGivenOut { get; set; }
 
     BatsmanBody Body => batsman.Body;
-    BatsmanManners Manners => Body.Manners;
+    BatsmanMovement Manners => Body.Manners;
     BatsmanEnds Ends => batsman.Ends;
     GameClock Time => batsman.Host.Time;
     Vector3 Position => batsman.Object.Position;

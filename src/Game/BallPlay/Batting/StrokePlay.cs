@@ -151,7 +151,7 @@ public sealed class StrokePlay
         IsLeaving = true;
     }
 
-    Approach Approaching(Vector3 point) => Approach.Of(ball, point, batsman.Host.Physics.Gravity);
+    BallArrival Approaching(Vector3 point) => BallArrival.Of(ball, point, batsman.Host.Physics.Gravity);
 
     /// <summary>Waits until the bat has just the time that it needs; where it is late for that, it hurries.</summary>
     void PrepareSwing(string motion, Vector3 point)

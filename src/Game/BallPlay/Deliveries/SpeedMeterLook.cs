@@ -44,8 +44,8 @@ sealed class SpeedMeterLook : Component
             return;
         string stop = ui.LastUsed switch
         {
-            Device.Keys => "Enter",
-            Device.Pad => "A",
+            InputDevice.Keys => "Enter",
+            InputDevice.Pad => "A",
             _ => "Tap",
         };
         ui.Show(new HintLook(stop, "Set the speed"), ui.Window.Left + Space.Margin, ui.Window.Bottom - 336, 400, 52);

@@ -78,11 +78,11 @@ sealed class BallLook : Component
     protected override void OnLateStep()
     {
         if (Prop != null)
-            Draw(BallSight.Of(Ball));
+            Draw(BallAppearance.Of(Ball));
     }
 
     /// <summary>Shows the ball as it is, or in a replay as it was.</summary>
-    public void Draw(BallSight sight)
+    public void Draw(BallAppearance sight)
     {
         if (Prop == null || disc == null)
             return;
@@ -126,7 +126,7 @@ sealed class BallLook : Component
     }
 
     /// <summary>Every shot and throw begins its trail anew, and so does a bounce that it was sent through.</summary>
-    void ExtendTrail(in BallSight sight)
+    void ExtendTrail(in BallAppearance sight)
     {
         trail.Visible = sight.HasTrail && !IsUnseen;
         if (!trail.Visible || trailedLeg != sight.Leg)
@@ -138,7 +138,7 @@ sealed class BallLook : Component
     }
 
     /// <summary>A ball far away is drawn larger than it is, so that the eye can follow it.</summary>
-    float SeenSize(in BallSight sight)
+    float SeenSize(in BallAppearance sight)
     {
         var eye = Host.View.Camera;
         float pictureHeight = 2 * Vector3.Distance(eye.Position, sight.Position) * MathF.Tan(eye.FieldOfView * MathF.PI / 360);
@@ -146,7 +146,7 @@ sealed class BallLook : Component
     }
 
     /// <summary>Rolls over its way, faster the faster it flies.</summary>
-    void Spin(in BallSight sight)
+    void Spin(in BallAppearance sight)
     {
         var axis = Vector3.Cross(Vector3.UnitY, sight.Velocity);
         if (sight.IsStopped || axis.LengthSquared() < 1)

@@ -37,11 +37,11 @@ sealed class TrainerScene : Component
         jerseyNum = 18,
     };
 
-    public static SceneRecipe Recipe { get; } = new(Name, Build, static (host, _) => GroundLoader.Of(host).Prepare(Setting.Home));
+    public static SceneRecipe Recipe { get; } = new(Name, Build, static (host, _) => GroundLoader.Of(host).Prepare(GroundAndSky.Home));
 
     protected override void OnCreate()
     {
-        GroundLoader.Of(Host).Show(Setting.Home);
+        GroundLoader.Of(Host).Show(GroundAndSky.Home);
         var (eye, target, field) = views.GetValueOrDefault(Host.Preferences.Get("trainer_view", ""), views["side"]);
         (Host.View.Camera.Position, Host.View.Camera.FieldOfView) = (eye, field);
         Host.View.Camera.LookAt(target);

@@ -10,7 +10,7 @@ abstract class BeachHomePage : HomePage
 
     protected abstract void DrawColumn(Ui ui, Box column);
 
-    protected sealed override void DrawGround(Ui ui) => Seaside.ShowFrame(ui);
+    protected sealed override void DrawGround(Ui ui) => BeachStyle.ShowFrame(ui);
 
     protected sealed override void DrawContent(Ui ui, Box content) => DrawColumn(ui, content.AtLeft(Width));
 }

@@ -28,7 +28,7 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
     CrossAdPanel crossAd = null!;
     MessageBox? welcomePanel;
 
-    protected override TeamColors CardColors => new(Tone.Raised, Seaside.Sand);
+    protected override TeamColors CardColors => new(Tone.Raised, BeachStyle.Sand);
 
     protected override float LeadCardWidth => 440;
 
@@ -71,7 +71,7 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
             new("TOURNAMENTS", "The beach league", "beach_league", Visit<TournamentsPage>),
             new("STATISTICS", "Runs, wins and wickets", "beach_record", Visit<StatsPage>),
             new("STORE", "Free coins", "beach_store", Visit<StorePage>),
-            new("STADIUM", "Back to the floodlights", "events", () => Homes.GoToStadium(Host)),
+            new("STADIUM", "Back to the floodlights", "events", () => HomeNavigation.GoToStadium(Host)),
         ];
 
     protected override Link[] Links()
@@ -102,7 +102,7 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
     protected override void DrawGround(Ui ui, Box underCards)
     {
         ui.Show(new BlueSkyLook(), ui.Window.AtLeft(Layout.Canvas.MidX + Space.Content - ui.Window.Left));
-        ui.Show(new WaveLook(Seaside.Shallows, Tone.Raised), underCards);
+        ui.Show(new WaveLook(BeachStyle.Shallows, Tone.Raised), underCards);
     }
 
     /// <summary>Whichever message it shows, leaving it pays a bonus that is still due.</summary>
@@ -116,7 +116,7 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
     {
         if (IsBonusCollected)
             return;
-        Deal.Settle(() =>
+        Transaction.Settle(() =>
         {
             purse.AddCoins(WELCOME_BONUS);
             Host.Preferences.Set(GameData.PREFS_IS_FIRSTTIME, 1);
@@ -127,7 +127,7 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
     readonly record struct BlueSkyLook : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height) =>
-            canvas.Box(0, 0, width, height, Brush.Ramp(width * 0.4f, 0, Seaside.Sky.Fade(0.62f), width, 0, Seaside.Sky.Fade(0)));
+            canvas.Box(0, 0, width, height, Brush.Ramp(width * 0.4f, 0, BeachStyle.Sky.Fade(0.62f), width, 0, BeachStyle.Sky.Fade(0)));
     }
 
     readonly record struct SubtitleLook : ILook

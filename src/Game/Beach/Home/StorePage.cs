@@ -32,7 +32,7 @@ sealed class StorePage : BeachHomePage
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            canvas.Box(0, 0, width, height, Brush.Glow(width / 2, height * 0.34f, width / 2, Seaside.Lagoon.Fade(0.6f)));
+            canvas.Box(0, 0, width, height, Brush.Glow(width / 2, height * 0.34f, width / 2, BeachStyle.Lagoon.Fade(0.6f)));
             canvas.Lift(12, 0.3f);
             canvas.CoinHeap(width / 2, height * 0.32f, 340, Heap);
             canvas.Restore();

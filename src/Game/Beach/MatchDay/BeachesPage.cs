@@ -28,7 +28,7 @@ sealed class BeachesPage : BeachPage
     {
         occasion = Manager.Occasion;
         pairing = Pairing.Of(Require<XMLGamePlayers>());
-        stadiumItems = [.. Setting.BeachNames.Select((name, i) => new PhotoCard(Seaside.PictureOf(Host, i + 1), name, notes[i]))];
+        stadiumItems = [.. GroundAndSky.BeachNames.Select((name, i) => new PhotoCard(BeachStyle.PictureOf(Host, i + 1), name, notes[i]))];
     }
 
     protected override void DrawContent(Ui ui, Box content)

@@ -19,7 +19,7 @@ abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSet
     const int NightBeach = 2;
     const float LoadingSeconds = 0.1f;
 
-    static readonly Setting[] grounds = [.. Enumerable.Range(1, Setting.BeachNames.Count).Select(Seaside.InTheSun)];
+    static readonly GroundAndSky[] grounds = [.. Enumerable.Range(1, GroundAndSky.BeachNames.Count).Select(BeachStyle.InTheSun)];
 
     StadiumTour tour = null!;
     Postcard standIn = null!;
@@ -50,7 +50,7 @@ abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSet
     public void OnStadiumsSelected(int id)
     {
         curStadiumId = id;
-        standIn = Seaside.PictureOf(Host, id);
+        standIn = BeachStyle.PictureOf(Host, id);
         MatchSetup.Choose(Host.Preferences, matchTime: id == NightBeach ? GameData.TIME_NIGHT : GameData.TIME_DAY);
         RentCurrentStadium();
     }
@@ -94,7 +94,7 @@ abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSet
     {
         Object.Tag = tag;
         tour = Require<StadiumTour>();
-        standIn = Seaside.PictureOf(Host, curStadiumId);
+        standIn = BeachStyle.PictureOf(Host, curStadiumId);
         MatchFormat = MatchSetup.FormatIn(Host.Preferences);
         MyPluginManager.instance?.ShowBanner();
     }

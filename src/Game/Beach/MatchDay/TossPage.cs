@@ -49,7 +49,7 @@ sealed class TossPage : BeachPage
     {
         calledAt = -FlightSeconds; // A coin that has fallen stays as it fell, whatever else he looks at before the match.
         pairing = Pairing.Of(Require<XMLGamePlayers>());
-        beach = Setting.BeachName(ChosenGround.BeachNumber(Host.Preferences));
+        beach = GroundAndSky.BeachName(ChosenGround.BeachNumber(Host.Preferences));
     }
 
     protected override void DrawContent(Ui ui, Box content)

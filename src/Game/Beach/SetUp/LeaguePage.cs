@@ -76,7 +76,7 @@ sealed class LeaguePage : BeachPage
         {
             float cup = width * 0.25f;
             float words = width * 0.5f;
-            canvas.Box(0, 0, width, height, Brush.Glow(cup, height / 2, height * 0.48f, Seaside.Lagoon.Fade(0.7f)));
+            canvas.Box(0, 0, width, height, Brush.Glow(cup, height / 2, height * 0.48f, BeachStyle.Lagoon.Fade(0.7f)));
             canvas.Lift(12, 0.3f);
             canvas.Trophy(GameData.CUP_PLC, cup, height / 2, height * 0.72f);
             canvas.Restore();

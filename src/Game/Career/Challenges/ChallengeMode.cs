@@ -57,7 +57,7 @@ abstract class ChallengeMode : MatchMode
 
     public override void EndInnings(MatchResult why)
     {
-        Deal.Settle(() => Book(isWon: why == MatchResult.ChallengeCompleted));
+        Transaction.Settle(() => Book(isWon: why == MatchResult.ChallengeCompleted));
         if (why == MatchResult.ChallengeCompleted)
             EndChallenge("SUCCESS");
         else if (why == MatchResult.ChallengeFailed)

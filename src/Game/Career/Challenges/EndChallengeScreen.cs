@@ -54,7 +54,7 @@ sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
     }
 
     public void OnRestart() =>
-        Deal.Settle(() =>
+        Transaction.Settle(() =>
         {
             if (Require<ChallengeLoader>().CheckEnergyAndLoadChallenge())
                 reward.Credit(times: -1);

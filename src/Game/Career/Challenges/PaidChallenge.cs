@@ -21,7 +21,7 @@ static class PaidChallenge
         if (store.Get(Key, "") == id)
             return true;
         bool isPaid = false;
-        Deal.Settle(() =>
+        Transaction.Settle(() =>
         {
             isPaid = TimeManager.SpendEnergy();
             if (isPaid)

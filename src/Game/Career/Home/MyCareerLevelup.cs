@@ -34,7 +34,7 @@ sealed class MyCareerLevelup() : Screen(ScreenLayer.Panel)
             : visit.Career.matches_played == 0 ? "THE ROAD AHEAD"
             : visit.Retirement == Retirement.Over ? "A LONG ROAD"
             : "THE ROAD SO FAR";
-        xps = Tally.Of(visit.Career).XPs;
+        xps = ObjectiveCounts.Of(visit.Career).XPs;
         goals =
         [
             .. Objective

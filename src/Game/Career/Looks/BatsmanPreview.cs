@@ -44,13 +44,13 @@ sealed class BatsmanPreview : Component
     Appearance wanted;
     Appearance ordered;
     Shot shot = Whole;
-    Framing? framing;
+    FigureFraming? framing;
     float rested;
     float yaw;
     int batId;
 
     /// <summary>How he is seen: how near, from which side, and doing what.</summary>
-    public readonly record struct Shot(Framing Framing, float Yaw, string Motion, float Speed = 1);
+    public readonly record struct Shot(FigureFraming Framing, float Yaw, string Motion, float Speed = 1);
 
     public Appearance Appearance => ordered;
     public BodyModel? Body => actor.Body;
@@ -59,10 +59,10 @@ sealed class BatsmanPreview : Component
     public static Shot Stance(string stanceId) => new(new(Middle, 8, 23), Yaw: -50, stanceId, Speed: 0.6f);
 
     /// <summary>Street, school and club have their own grounds; from then on he plays under floodlights.</summary>
-    public static Setting GroundOf(string teamType) =>
+    public static GroundAndSky GroundOf(string teamType) =>
         teamType is "STREET" or "SCHOOL" or "CLUB"
             ? StadiumManager.SettingOf(TeamTypes.Stadiums(teamType)[0], GameData.PITCH_COMMON, GameData.TIME_EVENING)
-            : Setting.Home;
+            : GroundAndSky.Home;
 
     public void Show(CareerVisit visit)
     {

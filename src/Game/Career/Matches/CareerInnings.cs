@@ -43,7 +43,7 @@ sealed record CareerInnings(
     {
         var (stage, fixtures) = (CareerStage.Of(career), FixtureList.Parse(career.curStageFixture));
         career.lastPlayedMatchType = MatchType;
-        if (stage.IsTournamentStage && fixtures.StateIn(stage) == TournamentState.Open && fixtures.Next >= 0)
+        if (stage.IsTournamentStage && fixtures.StateIn(stage) == TournamentStanding.Open && fixtures.Next >= 0)
         {
             career.lastPlayedMatchType = stage.AllMatchTypes[fixtures.Next];
             var played = new Fixture(OpponentId.ToUpperInvariant(), career.lastMatchWon ? FixtureResult.Won : FixtureResult.Lost);

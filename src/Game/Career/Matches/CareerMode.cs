@@ -64,7 +64,7 @@ sealed class CareerMode : MatchMode
             base.PlayOn();
     }
 
-    public override void BallReady() => Require<FirstBalls>().Ready(player.Figures.Balls + Scorer.GetBatsmanScore(player.Id).balls);
+    public override void BallReady() => Require<FirstBallsHint>().Ready(player.Figures.Balls + Scorer.GetBatsmanScore(player.Id).balls);
 
     public override void BoundaryHit(bool isSix)
     {

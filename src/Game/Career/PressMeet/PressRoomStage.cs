@@ -29,7 +29,7 @@ sealed class PressRoomStage : Component
         (new(42, 19, -54), new(4, 11.5f, -33)),
     ];
 
-    static readonly Framing framing = new(Ui.Width / 2, Height: 9.6f, FieldOfView: 25);
+    static readonly FigureFraming framing = new(Ui.Width / 2, Height: 9.6f, FieldOfView: 25);
 
     static readonly Light flashLight = LockerRoom.Light with { FillColor = LockerRoom.Light.FillColor * 1.8f };
 

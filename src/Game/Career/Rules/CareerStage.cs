@@ -35,7 +35,7 @@ readonly record struct CareerStage(int Number)
 
     public int Difficulty => GameData.MY_CAREER_STAGE_DIFFICULTIES[Id];
 
-    public Tally Objectives
+    public ObjectiveCounts Objectives
     {
         get
         {
@@ -45,8 +45,8 @@ readonly record struct CareerStage(int Number)
     }
 
     /// <summary>What a career must have in all to leave this stage.</summary>
-    public Tally CumulativeObjectives =>
-        Enumerable.Range(1, Number).Aggregate(default(Tally), static (sum, number) => sum + new CareerStage(number).Objectives);
+    public ObjectiveCounts CumulativeObjectives =>
+        Enumerable.Range(1, Number).Aggregate(default(ObjectiveCounts), static (sum, number) => sum + new CareerStage(number).Objectives);
 
     public int Age => GetMyCareerAge(Number);
 

@@ -31,23 +31,23 @@ sealed class FixtureList(IReadOnlyList<Fixture> entries)
     }
 
     /// <summary>A side goes on from the league, or passes a series, with at least half of those matches won.</summary>
-    public TournamentState StateIn(CareerStage stage)
+    public TournamentStanding StateIn(CareerStage stage)
     {
         if (!stage.IsTournamentStage)
-            return TournamentState.Open;
+            return TournamentStanding.Open;
         foreach (var (fixture, type) in entries.Zip(stage.AllMatchTypes))
         {
             if (fixture.Result == FixtureResult.Lost && MatchTypes.IsKnockout(type))
-                return MatchTypes.IsEarlyKnockout(type) ? TournamentState.KnockedOut : TournamentState.Finished;
+                return MatchTypes.IsEarlyKnockout(type) ? TournamentStanding.KnockedOut : TournamentStanding.Finished;
             if (fixture.Result == FixtureResult.Won && MatchTypes.IsFinal(type))
-                return TournamentState.Finished;
+                return TournamentStanding.Finished;
         }
         int league = stage.LeagueMatchesCount;
         if (entries.Count(static fixture => fixture.Result != FixtureResult.NotPlayed) != league)
-            return TournamentState.Open;
+            return TournamentStanding.Open;
         if (entries.Take(league).Count(static fixture => fixture.Result == FixtureResult.Won) * 2 < league)
-            return TournamentState.KnockedOut;
-        return stage.IsSeriesStage ? TournamentState.Finished : TournamentState.Open;
+            return TournamentStanding.KnockedOut;
+        return stage.IsSeriesStage ? TournamentStanding.Finished : TournamentStanding.Open;
     }
 
     /// <summary>The list with something else in place of the next fixture: its opponent once he is drawn, or its result.</summary>

@@ -3,9 +3,9 @@ namespace Zorvanta.Game.Career.Rules;
 /// <summary>How far the batsman is on the ladder, as found when he comes to his page.</summary>
 /// <param name="Done">What counts towards this stage: his totals beyond the objectives of the earlier ones.</param>
 /// <param name="IsPromoted">He has reached this stage just now.</param>
-sealed record StageProgress(CareerStage Stage, Tally Done, TournamentState Tournament, bool IsPromoted)
+sealed record StageProgress(CareerStage Stage, ObjectiveCounts Done, TournamentStanding Tournament, bool IsPromoted)
 {
-    public bool IsTournamentComplete => Tournament != TournamentState.Open;
+    public bool IsTournamentComplete => Tournament != TournamentStanding.Open;
 
     /// <summary>From 0 to 1: the mean of the objectives, of which a tournament is one.</summary>
     public float Overall
@@ -31,9 +31,10 @@ sealed record StageProgress(CareerStage Stage, Tally Done, TournamentState Tourn
     /// <param name="steppedDownAt">The stage whose captaincy he has given up, if any.</param>
     public static StageProgress UpdateStageDetails(MyCareerState career, bool isMatchInProgress, int steppedDownAt = 0)
     {
-        var (before, totals) = (CareerStage.Of(career), Tally.Of(career));
+        var (before, totals) = (CareerStage.Of(career), ObjectiveCounts.Of(career));
         var tournament = FixtureList.Parse(career.curStageFixture).StateIn(before);
-        bool isHeld = isMatchInProgress || career.is_retired_match_over || (before.IsTournamentStage && tournament == TournamentState.Open);
+        bool isHeld =
+            isMatchInProgress || career.is_retired_match_over || (before.IsTournamentStage && tournament == TournamentStanding.Open);
         int highest = isHeld ? before.Number : before.Number + 1;
         var stage = new CareerStage(1);
         while (stage.Number < highest && totals.Reaches(stage.CumulativeObjectives))
@@ -41,11 +42,11 @@ sealed record StageProgress(CareerStage Stage, Tally Done, TournamentState Tourn
 
         // Left in the record, the old results would pass for those of the new stage's tournament.
         if (stage != before)
-            (career.curStageFixture, tournament) = ("", TournamentState.Open);
+            (career.curStageFixture, tournament) = ("", TournamentStanding.Open);
 
         var done = totals - stage.CumulativeObjectives + stage.Objectives;
         career.stage = stage.Number;
-        career.is_captain = stage.IsCaptainStage && tournament != TournamentState.KnockedOut && stage.Number != steppedDownAt;
+        career.is_captain = stage.IsCaptainStage && tournament != TournamentStanding.KnockedOut && stage.Number != steppedDownAt;
         (career.curStage_runs_scored, career.curStage_sixes, career.curStage_fours, career.curStage_momawards) = done;
         return new(stage, done, tournament, IsPromoted: stage.Number > before.Number);
     }

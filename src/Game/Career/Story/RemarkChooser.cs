@@ -25,7 +25,7 @@ sealed class RemarkChooser(MyCareerState career, StageProgress progress)
             return null;
         if (isNewsOpen)
             return new(headline?.Stage.Number < FirstStageOfPride ? Speaker.DAD_WORRIED : ProudParent(), Remark.PARENTS_POSITIVE);
-        if (progress.Tournament == TournamentState.KnockedOut && MatchTypes.IsTournamentFixture(career.lastPlayedMatchType))
+        if (progress.Tournament == TournamentStanding.KnockedOut && MatchTypes.IsTournamentFixture(career.lastPlayedMatchType))
             return Remark.FromMentor(progress.Stage.TeamType, Remark.CaptaincyTaken);
         if (progress is { IsPromoted: true, Stage: { IsCaptainStage: true, Number: <= LastStageOfCongratulations } })
             return Remark.FromMentor(progress.Stage.TeamType, Remark.CaptaincyGiven);

@@ -137,7 +137,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
 
     static float SecondsToReturn(Fielder man, Interceptions.Meeting meeting) =>
         meeting.IsInTime
-            ? MathF.Max(meeting.Seconds, man.Hands.Gathering) + Gathering + Interceptions.ReturnTime(man, meeting.Place) + Return.Break
+            ? MathF.Max(meeting.Seconds, man.Hands.Gathering) + Gathering + Interceptions.ReturnTime(man, meeting.Place) + ThrowFlight.Break
             : float.MaxValue;
 
     bool IsCatch => Ball.Thrower == PlayerType.Batsman && !Ball.HasBounced;

@@ -149,7 +149,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
             return;
         }
         free.Remove(first);
-        first.BackUp(place, Legs.Sprint);
+        first.BackUp(place, FielderLegs.Sprint);
     }
 
     /// <summary>The man who can have the ball first. If nobody can stop it, the nearest still goes after it.</summary>
@@ -215,13 +215,13 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         bool isCatch = forecast.IsInAir(meeting.Seconds);
         bool trickles = !isCatch && line.Length() < Trickle;
         if (!meeting.IsInTime)
-            pursuer.Pursue(InsideRope(meeting.Place), Legs.Sprint, atFullTilt: false);
-        else if (trickles && (!wickets.IsRunOn || pursuer.Pace < Legs.Jog && toHim.Length() < 20))
-            Stand(toHim, Legs.Sprint);
+            pursuer.Pursue(InsideRope(meeting.Place), FielderLegs.Sprint, atFullTilt: false);
+        else if (trickles && (!wickets.IsRunOn || pursuer.Pace < FielderLegs.Jog && toHim.Length() < 20))
+            Stand(toHim, FielderLegs.Sprint);
         else if (meeting.Spare < Interceptions.Comfortable / 2 && toHim.Length() > 2 * Fielder.HandsAhead || trickles)
-            pursuer.Pursue(InsideRope(meeting.Place), Legs.Sprint, atFullTilt: true);
+            pursuer.Pursue(InsideRope(meeting.Place), FielderLegs.Sprint, atFullTilt: true);
         else
-            Stand(line, Math.Clamp(toHim.Length() / MathF.Max(meeting.Seconds - Early, 0.01f), Legs.Jog, Legs.Sprint));
+            Stand(line, Math.Clamp(toHim.Length() / MathF.Max(meeting.Seconds - Early, 0.01f), FielderLegs.Jog, FielderLegs.Sprint));
 
         void Stand(Vector3 side, float pace) =>
             pursuer.Pursue(InsideRope(meeting.Place + Direction(side) * Fielder.HandsAhead), pace, atFullTilt: false);
@@ -261,7 +261,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
                 continue;
             if (Vector3.Distance(forecast.After(0), place) > whole - BehindMan)
                 continue;
-            free[i].BackUp(place, Legs.Sprint);
+            free[i].BackUp(place, FielderLegs.Sprint);
             free.RemoveAt(i);
         }
     }
@@ -276,7 +276,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         if ((backer = Nearest(place, backer)) == null)
             return;
         free.Remove(backer);
-        backer.BackUp(place, wickets.IsRunMade ? Legs.Sprint : Legs.Jog);
+        backer.BackUp(place, wickets.IsRunMade ? FielderLegs.Sprint : FielderLegs.Jog);
     }
 
     /// <summary>A man from behind gets behind him; one from the side runs along to take a flick.</summary>
@@ -294,7 +294,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         if (Vector3.Distance(place, pursuer.Position) < BehindMan / 2)
             return;
         free.Remove(second);
-        second.BackUp(InsideRope(place), Legs.Canter);
+        second.BackUp(InsideRope(place), FielderLegs.Canter);
     }
 
     Fielder? Nearest(Vector3 place, Fielder? before)

@@ -105,15 +105,15 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
 
     /// <summary>Seconds from a ball in his hand at that place until it is at the nearer wicket.</summary>
     public static float ReturnTime(Fielder fielder, Vector3 from) =>
-        fielder.Arm.WindUp + Return.Seconds(Vector3.Distance(from, new(0, 0, MathF.CopySign(Creases.Bowling, from.Z))));
+        fielder.Arm.WindUp + ThrowFlight.Seconds(Vector3.Distance(from, new(0, 0, MathF.CopySign(Creases.Bowling, from.Z))));
 
     /// <summary>Seconds until the ball that he takes or holds can break a wicket.</summary>
-    public static float SecondsToBreak(Fielder holder) => holder.Hands.Gathering + ReturnTime(holder, holder.Position) + Return.Break;
+    public static float SecondsToBreak(Fielder holder) => holder.Hands.Gathering + ReturnTime(holder, holder.Position) + ThrowFlight.Break;
 
     /// <summary>Not even a flying start would take him there in time: most places are out of the question at a glance.</summary>
     static bool IsTooFar(Vector3 way, float seconds)
     {
-        float most = ArmsLength + 1 + Legs.Sprint * seconds;
+        float most = ArmsLength + 1 + FielderLegs.Sprint * seconds;
         return seconds < 0 || way.LengthSquared() > most * most;
     }
 
@@ -123,6 +123,8 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
         if (far <= ArmsLength)
             return 0;
         float ahead = Vector3.Dot(way, forward) / far;
-        return (far - ArmsLength) / Legs.Sprint + FirstSteps * (1 - ahead * pace / Legs.Sprint) + TurningRound * (1 - ahead) / 2;
+        return (far - ArmsLength) / FielderLegs.Sprint
+            + FirstSteps * (1 - ahead * pace / FielderLegs.Sprint)
+            + TurningRound * (1 - ahead) / 2;
     }
 }

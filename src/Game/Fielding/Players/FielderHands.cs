@@ -12,7 +12,7 @@ using Style = Zorvanta.Game.Fielding.Players.BallTake.Style;
 namespace Zorvanta.Game.Fielding.Players;
 
 /// <summary>A fielder's catching and picking up: the motion starts so early that the hands are there when the ball is.</summary>
-sealed class FielderHands(Fielder man, FielderController side, Actor actor, Legs legs)
+sealed class FielderHands(Fielder man, FielderController side, Actor actor, FielderLegs legs)
 {
     // A ball that is farther from the hands at the right moment gets through.
     const float Grasp = 7;
@@ -126,10 +126,10 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Legs
             return false;
         return take.Kind switch
         {
-            Style.Keeping => man.IsKeeper && man.Pace < Legs.Canter,
-            Style.Standing or Style.Stretching => man.Pace < Legs.Canter,
-            Style.Running => man.Pace > Legs.Jog && man.RunsThrough && HasRoomFor(take),
-            _ => man.Pace > Legs.Canter && man.RunsThrough && HasRoomFor(take) && (take.IsPickUp ? IsWorthASlide(coming) : isCatch),
+            Style.Keeping => man.IsKeeper && man.Pace < FielderLegs.Canter,
+            Style.Standing or Style.Stretching => man.Pace < FielderLegs.Canter,
+            Style.Running => man.Pace > FielderLegs.Jog && man.RunsThrough && HasRoomFor(take),
+            _ => man.Pace > FielderLegs.Canter && man.RunsThrough && HasRoomFor(take) && (take.IsPickUp ? IsWorthASlide(coming) : isCatch),
         };
     }
 
@@ -148,7 +148,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Legs
     /// <summary>A four is going to beat him narrowly: he still slides for it.</summary>
     BallTake.Fit? LastHope()
     {
-        if (man.CurrentState != State.MoveTowardsBall || man.Pace < Legs.Canter || !side.Forecast.EndsAtRope)
+        if (man.CurrentState != State.MoveTowardsBall || man.Pace < FielderLegs.Canter || !side.Forecast.EndsAtRope)
             return null;
         var slide = Array.Find(side.Takes, static take => take is { Kind: Style.Sliding, IsPickUp: true })!;
         var hands = man.Position + Vector3.Transform(slide.Moment.Place, man.Object.Rotation);

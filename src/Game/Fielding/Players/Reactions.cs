@@ -8,7 +8,7 @@ using State = Zorvanta.Game.Fielding.Fielder.State;
 namespace Zorvanta.Game.Fielding.Players;
 
 /// <summary>How a fielder takes it when something happens: he appeals, celebrates, or rues it.</summary>
-sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs legs, FielderHands hands)
+sealed class Reactions(Fielder man, FielderController side, Actor actor, FielderLegs legs, FielderHands hands)
 {
     static readonly string[] appeals = ["appeal_1", "appeal_2", "appeal_3"];
     static readonly string[] joys = ["joy_fist", "joy_leap"];
@@ -74,11 +74,11 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs le
     {
         double from =
             Time.Now + MathF.Max(hands.Gathering, hands.HasBall ? 0 : MathF.Max(man.HeldUp, LooksRandom.Random(0f, SlowestReaction)));
-        while (!legs.PullUp() && (pullsUp || man.Pace > Legs.Jog) || Time.Now < from)
+        while (!legs.PullUp() && (pullsUp || man.Pace > FielderLegs.Jog) || Time.Now < from)
             yield return Wait.Frame;
         legs.Plant();
         actor.Act(feeling, 0.2f);
-        while (legs.TurnTo(towards, Legs.QuickTurn / 2) > 0)
+        while (legs.TurnTo(towards, FielderLegs.QuickTurn / 2) > 0)
             yield return Wait.Frame;
     }
 
@@ -87,12 +87,12 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Legs le
         for (double from = Time.Now + MathF.Max(hands.Gathering, LooksRandom.Random(0f, SlowestReaction)); Time.Now < from; legs.PullUp())
             yield return Wait.Frame;
         string? run = LooksRandom.Chance(50) ? LooksRandom.AnyOf(arrivals) : null;
-        while (!legs.Go(hero.Position + beside, Legs.Sprint, run))
+        while (!legs.Go(hero.Position + beside, FielderLegs.Sprint, run))
             yield return Wait.Frame;
         actor.Act(LooksRandom.AnyOf(congratulations), 0.25f);
         while (true)
         {
-            legs.TurnTo(hero.Position, Legs.QuickTurn / 3);
+            legs.TurnTo(hero.Position, FielderLegs.QuickTurn / 3);
             yield return Wait.Frame;
         }
     }

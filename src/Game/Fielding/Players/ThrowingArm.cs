@@ -8,7 +8,7 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Fielding.Players;
 
 /// <summary>What a fielder does with the ball that he has: holds it, throws it, or breaks the wicket.</summary>
-sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs legs, FielderHands hands)
+sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, FielderLegs legs, FielderHands hands)
 {
     // A batsman counts as safely home only after he has been there so long.
     public const float MAX_BATSMAN_CREASE_REACH_TIME = 0.5f;
@@ -44,7 +44,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs 
             yield return Wait.Frame;
             held += Time.Delta;
         }
-        side.Returns.ThrowAtStumps(man, enableOverThrow);
+        side.Throws.ThrowAtStumps(man, enableOverThrow);
     }
 
     /// <summary>Winds up and throws, as soon as he has the ball firmly.</summary>
@@ -66,7 +66,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs 
             side.Cameras.ShowThrow(man.Object, aim);
         while (hands.HasBall)
         {
-            legs.TurnTo(aim, Legs.QuickTurn);
+            legs.TurnTo(aim, FielderLegs.QuickTurn);
             yield return Wait.Frame;
         }
     }
@@ -82,10 +82,10 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs 
     void Release()
     {
         var hand = hands.LetGo();
-        var aim = side.Returns.AimOf(hand, throwTarget);
-        Return.Throw(Ball, hand, aim);
+        var aim = side.Throws.AimOf(hand, throwTarget);
+        ThrowFlight.Throw(Ball, hand, aim);
         man.Start(hands.Recover(AfterThrow));
-        side.Returns.BallThrown(man, aim);
+        side.Throws.BallThrown(man, aim);
     }
 
     public void CheckStumpHit() => man.Start(DoStumpHit());
@@ -99,7 +99,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs 
         var foot = stumps with { Y = 0 };
         float away = Vector3.Distance(foot, man.Position);
         // What counts is how long the batsman will have been home when the bails are off.
-        float safe = away < 2 * AtTheStumps ? MAX_BATSMAN_CREASE_REACH_TIME - Return.Break : 0;
+        float safe = away < 2 * AtTheStumps ? MAX_BATSMAN_CREASE_REACH_TIME - ThrowFlight.Break : 0;
         if (side.Wickets.IsHome(end, safe) && side.Wickets.IsRunMade && man.IsKeeper)
             man.Reactions.RueTheRun();
         while (side.Wickets.IsHome(end, safe))
@@ -113,7 +113,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs 
             // Nobody is stumped from that far back: the ball is dead once the batsman is home.
             while (!side.Wickets.IsHome(end, 0))
                 yield return Wait.Frame;
-            side.Returns.BallIsSafe(man);
+            side.Throws.BallIsSafe(man);
         }
     }
 
@@ -124,15 +124,15 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Legs 
         {
             while (hands.Gathering > 0)
                 yield return Wait.Frame;
-            while (!legs.Go(place, Legs.Sprint))
+            while (!legs.Go(place, FielderLegs.Sprint))
                 yield return Wait.Frame;
         }
         actor.Act("stumps_break", 0.08f);
-        for (var from = man.Position; actor.Motion.Time < Return.Break; )
+        for (var from = man.Position; actor.Motion.Time < ThrowFlight.Break; )
         {
             yield return Wait.Frame;
-            legs.TurnTo(stumps, 1.5f * Legs.QuickTurn);
-            man.Object.Position = Vector3.Lerp(from, place, MathF.Min(actor.Motion.Time / Return.Break, 1));
+            legs.TurnTo(stumps, 1.5f * FielderLegs.QuickTurn);
+            man.Object.Position = Vector3.Lerp(from, place, MathF.Min(actor.Motion.Time / ThrowFlight.Break, 1));
         }
     }
 }

@@ -101,7 +101,7 @@ sealed class MyPluginManager : Component
     {
         if (AdvertReward.ByPlacement.TryGetValue(placementName, out var reward))
         {
-            Deal.Settle(() =>
+            Transaction.Settle(() =>
             {
                 PreferenceUtility.IncrementRewardVideoCount();
                 reward.Give();

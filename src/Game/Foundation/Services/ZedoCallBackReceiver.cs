@@ -17,7 +17,7 @@ sealed class ZedoCallBackReceiver : Component
     {
         if (rewardType != RewardType.HomeRewardCoins)
             return;
-        Deal.Settle(static () =>
+        Transaction.Settle(static () =>
         {
             PreferenceUtility.IncrementRewardVideoCount();
             PreferenceUtility.AddCoins(GameData.WATCH_VIDEO_REWARD_COINS);

@@ -78,8 +78,8 @@ sealed partial class SoundManager : Component
                 entry.Add<AudioSource>(s => (s.Clip, s.Group, s.FadeIn) = (name, clip.Group, type == (int)SoundType.AudienceNoise ? 1 : 0));
                 if (type == (int)SoundType.AudienceNoise)
                 {
-                    entry.Add<Murmur>();
-                    entry.Add<StandLife>();
+                    entry.Add<CrowdMurmur>();
+                    entry.Add<CrowdMusic>();
                 }
                 return entry.Add<Sound>(s => s.SoundType = (SoundType)type);
             }

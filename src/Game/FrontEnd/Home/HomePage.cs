@@ -18,6 +18,6 @@ abstract class HomePage() : MenuPage(ScreenLayer.Panel)
         if (ShowsHero)
             ui.Fill(new Veil(0.95f, 0.05f, IsSideways: true));
         else
-            ui.Ground(Hero.TeamOf(Host).Dusk);
+            ui.Ground(WaitingBatsman.TeamOf(Host).Dusk);
     }
 }

@@ -14,18 +14,19 @@ static class HomeScene
     /// <param name="atHome">Adds what other parts of the game have to tell there.</param>
     public static SceneRecipe Recipe(Action<SceneObject> atHome) => new(SceneNames.Home, scene => Build(scene, atHome), Prepare);
 
-    static Task Prepare(Host host, IProgress<float> progress) => Homes.IsAtBeach(host) ? Task.CompletedTask : Hero.Prepare(host, progress);
+    static Task Prepare(Host host, IProgress<float> progress) =>
+        HomeNavigation.IsAtBeach(host) ? Task.CompletedTask : WaitingBatsman.Prepare(host, progress);
 
     static void Build(SceneDirector scene, Action<SceneObject> atHome)
     {
         var home = scene.Add("home");
-        if (Homes.IsAtBeach(home.Host))
+        if (HomeNavigation.IsAtBeach(home.Host))
         {
             home.Add<TipsManager>();
             home.Add<AsyncSceneLoader>(static loader => loader.LevelName = SceneNames.BeachHome);
             return;
         }
-        Hero.AddTo(scene);
+        WaitingBatsman.AddTo(scene);
         TopbarManager.AddTo(scene);
         atHome(home);
         home.Add<HomeArrival>();

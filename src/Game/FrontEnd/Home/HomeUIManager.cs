@@ -21,7 +21,7 @@ sealed class HomeUIManager : HomeScreen
     const int PremiumStore = 1;
 
     Link[] tools = [];
-    HomeGates gates = null!;
+    OnlineAccess gates = null!;
     TopbarManager topBar = null!;
     UserManagerHome user = null!;
     SettingsUIManager settings = null!;
@@ -56,11 +56,11 @@ sealed class HomeUIManager : HomeScreen
 
     protected override void OnStart()
     {
-        gates = new HomeGates(this);
+        gates = new OnlineAccess(this);
         topBar = Require<TopbarManager>();
         user = Require<UserManagerHome>();
         settings = Require<SettingsUIManager>();
-        team = Hero.TeamOf(Host);
+        team = WaitingBatsman.TeamOf(Host);
         tools =
         [
             new("settings", Icon.Gear, settings.Open),
@@ -68,7 +68,7 @@ sealed class HomeUIManager : HomeScreen
             new("store", Icon.Store, () => OpenStorePanel(this)),
         ];
         base.OnStart();
-        OpenListOf(Homes.TakeLeftFormat(Host));
+        OpenListOf(HomeNavigation.TakeLeftFormat(Host));
     }
 
     /// <summary>On the way back from a cup or a mode, the player finds the list in which he chose it.</summary>
@@ -95,7 +95,7 @@ sealed class HomeUIManager : HomeScreen
                 "YOU NEED TO BE SINGED IN TO ENTER MULTIPLAYER!"
             ),
             new("DRESSING\nROOM", "Names and shirts", "dressing_room", () => Host.Scenes.Load(SceneNames.LoadingDressingRoom)),
-            new("BEACH", "Cricket by the sea", "beach", () => Homes.GoToBeach(Host), Host.Scenes.Knows(SceneNames.BeachHome)),
+            new("BEACH", "Cricket by the sea", "beach", () => HomeNavigation.GoToBeach(Host), Host.Scenes.Knows(SceneNames.BeachHome)),
         ];
 
     Door Gated(string title, string note, string picture, int format, string signInMessage) =>

@@ -22,7 +22,7 @@ sealed class TournamentUnlocks(PreferenceStore store)
             || store.GetList(GameData.PREFS_TOURNAMENTS_UNLOCKSTATUS).Contains(Id(format))
         );
 
-    public void Buy(int format) => Deal.Buy(CostOf(format), () =>
+    public void Buy(int format) => Transaction.Buy(CostOf(format), () =>
         {
             PreferenceUtility.StoreUnlockedTournament(Id(format));
             if (Competition.Of(format)?.BoughtKey is { } mark)

@@ -50,7 +50,7 @@ sealed class MatchFee(Host host, string whatFor, Action goOn)
 
     void OnMatchFeeCoinsClicked()
     {
-        Deal.Buy(Fee, () => host.Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 1));
+        Transaction.Buy(Fee, () => host.Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 1));
         host.Scenes.Require<TopbarManager>().UpdateTopBar();
         goOn();
     }

@@ -38,8 +38,8 @@ sealed class PlayerStage : Component
     Looks wanted;
     Looks ordered;
     TeamColors colors;
-    Framing? framing;
-    Framing aim;
+    FigureFraming? framing;
+    FigureFraming aim;
     float rested;
     float yaw = FrontYaw;
     bool isBackWanted;
@@ -54,13 +54,13 @@ sealed class PlayerStage : Component
     }
 
     /// <summary>From head to foot, with his middle at this place of the canvas.</summary>
-    public static Framing Whole(float x) => new(x, 8.9f, 24.5f);
+    public static FigureFraming Whole(float x) => new(x, 8.9f, 24.5f);
 
     /// <summary>From the thighs up.</summary>
-    public static Framing Near(float x) => new(x, 12.4f, 15);
+    public static FigureFraming Near(float x) => new(x, 12.4f, 15);
 
     /// <param name="showsBack">He turns round, so that the name and number on his shirt can be read.</param>
-    public void Present(XMLGamePlayers.Player player, Framing where, bool showsBack = false)
+    public void Present(XMLGamePlayers.Player player, FigureFraming where, bool showsBack = false)
     {
         bool isBatsman = player.battingSkill >= ElevenRules.Skilled;
         var looks = new Looks(

@@ -40,7 +40,7 @@ sealed class StadiumStoreManager(Host host)
 
     void Pay(int cost, Action goods, Action? then)
     {
-        Deal.Buy(cost, goods);
+        Transaction.Buy(cost, goods);
         host.Scenes.Require<TopbarManager>().UpdateTopBar();
         then?.Invoke();
     }

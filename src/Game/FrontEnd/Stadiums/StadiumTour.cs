@@ -13,8 +13,8 @@ sealed class StadiumTour : Component
     static readonly Vector3 gaze = new(0, 22, 0);
 
     Task making = Task.CompletedTask;
-    Setting ordered;
-    Setting made;
+    GroundAndSky ordered;
+    GroundAndSky made;
 
     public static StadiumTour AddTo(SceneDirector scene)
     {
@@ -25,7 +25,7 @@ sealed class StadiumTour : Component
     }
 
     /// <summary>Call in every frame, as the ground of a page.</summary>
-    public void Show(Ui ui, Setting wanted, Postcard standIn)
+    public void Show(Ui ui, GroundAndSky wanted, Postcard standIn)
     {
         // One ground at a time, however quickly the player turns the cards.
         if (making.IsCompleted)
@@ -46,7 +46,7 @@ sealed class StadiumTour : Component
         Host.View.Time += Time.WallDelta;
     }
 
-    void Order(Setting setting)
+    void Order(GroundAndSky setting)
     {
         ordered = setting;
         making = GroundLoader.Of(Host).Prepare(setting);

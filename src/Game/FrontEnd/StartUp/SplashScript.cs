@@ -21,7 +21,7 @@ public sealed class SplashScript : Component
     /// <summary>The first start makes the title's ground and the man on it, which takes a while.</summary>
     public bool AwaitsTitle { get; private set; }
 
-    protected override void OnStart() => Run(Play(title: Hero.Prepare(Host)));
+    protected override void OnStart() => Run(Play(title: WaitingBatsman.Prepare(Host)));
 
     IEnumerator<Wait> Play(Task title)
     {

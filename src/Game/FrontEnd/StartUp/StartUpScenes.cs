@@ -14,8 +14,8 @@ static class StartUpScenes
     {
         scenes.Register(new(SceneNames.Start, scene => BuildStart(scene, atStart)));
         scenes.Register(new(SceneNames.Splash, BuildSplash));
-        scenes.Register(new(SceneNames.Title, BuildTitle, Hero.Prepare));
-        scenes.Register(new(SceneNames.Login, BuildLogin, Hero.Prepare));
+        scenes.Register(new(SceneNames.Title, BuildTitle, WaitingBatsman.Prepare));
+        scenes.Register(new(SceneNames.Login, BuildLogin, WaitingBatsman.Prepare));
     }
 
     static void BuildStart(SceneDirector scene, Action<SceneObject> atStart)
@@ -38,13 +38,13 @@ static class StartUpScenes
 
     static void BuildTitle(SceneDirector scene)
     {
-        Hero.AddTo(scene).Framing = new(1500, 13.4f, 30);
+        WaitingBatsman.AddTo(scene).Framing = new(1500, 13.4f, 30);
         scene.Add("title").Add<TitleSplashManager>();
     }
 
     static void BuildLogin(SceneDirector scene)
     {
-        Hero.AddTo(scene).Framing = new(1500, 13.4f, 30);
+        WaitingBatsman.AddTo(scene).Framing = new(1500, 13.4f, 30);
         MyLoginManager.AddTo(scene);
     }
 }

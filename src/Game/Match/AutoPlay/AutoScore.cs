@@ -132,7 +132,7 @@ public sealed partial class AutoScore : Component
         int ballsLeft = plan.totalBalls - score.BallsComplete;
         int need = plan.totalWickets + 1 - score.Wickets;
         var order = new BattingOrder(score, runs, need);
-        foreach (int drawn in Portions.Shuffle(Portions.LimitFragmentValues(runs, ballsLeft)).Take(ballsLeft))
+        foreach (int drawn in TotalSplitter.Shuffle(TotalSplitter.LimitFragmentValues(runs, ballsLeft)).Take(ballsLeft))
         {
             int made = Math.Min(drawn, runs);
             runs -= made;

@@ -56,7 +56,7 @@ sealed class BattingOrder
 
     void Deal(int runs, List<XMLGamePlayers.Player> players)
     {
-        foreach (var (player, share) in players.Zip(Portions.Shares(runs, players.Count)))
+        foreach (var (player, share) in players.Zip(TotalSplitter.Shares(runs, players.Count)))
             runsToGo[player.id] = share;
     }
 }

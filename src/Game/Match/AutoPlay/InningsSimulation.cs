@@ -22,7 +22,7 @@ sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
         int toCome = Math.Max(end.score - score.RunsTaken, 0);
         int extras = (int)MathF.Ceiling(Utility.Random(MIN_EXTRA, MAX_EXTRA) * toCome);
         int overs = (end.balls - score.BallsComplete) / Score.BALLS_PER_OVER;
-        Portions.Shares(extras, Math.Max(overs - 1, 1)).ForEach(extrasOfOvers.Enqueue);
+        TotalSplitter.Shares(extras, Math.Max(overs - 1, 1)).ForEach(extrasOfOvers.Enqueue);
         Play(toCome - extras, end, stopAt: null);
     }
 
@@ -41,7 +41,7 @@ sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
     {
         var order = new BattingOrder(score, runs, end.wickets - score.Wickets);
         int balls = end.balls - score.BallsComplete;
-        foreach (int drawn in Portions.Shuffle(Portions.LimitFragmentValues(runs, balls)).Take(balls))
+        foreach (int drawn in TotalSplitter.Shuffle(TotalSplitter.LimitFragmentValues(runs, balls)).Take(balls))
         {
             BeginBall(order);
             int made = Math.Min(drawn, runs);

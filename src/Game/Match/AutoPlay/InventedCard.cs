@@ -41,9 +41,9 @@ sealed class InventedCard(Score score, GivenInnings given, List<Score.BowlersInf
     // Each in turn faces balls until they have brought more than his score; what is over goes to the next.
     void FillOutBatsmen(List<int> ids, int runs, int balls)
     {
-        var ballRuns = new Queue<int>(Portions.Balls(runs, balls));
+        var ballRuns = new Queue<int>(TotalSplitter.Balls(runs, balls));
         int made = 0;
-        foreach (var (id, share) in ids.Zip(Portions.Shares(runs, ids.Count)))
+        foreach (var (id, share) in ids.Zip(TotalSplitter.Shares(runs, ids.Count)))
         {
             int faced = 0;
             while (ballRuns.Count > 0 && (faced == 0 || made <= share))
@@ -72,7 +72,9 @@ sealed class InventedCard(Score score, GivenInnings given, List<Score.BowlersInf
             return;
         var extras = score.GetExtras();
         var split =
-            runs > 6 ? Portions.VerifyValues(Portions.LimitFragmentValues(runs, kinds), runs, kinds) : [0, 0, runs / 2, runs - runs / 2];
+            runs > 6
+                ? TotalSplitter.VerifyValues(TotalSplitter.LimitFragmentValues(runs, kinds), runs, kinds)
+                : [0, 0, runs / 2, runs - runs / 2];
         extras.byes = split[0];
         extras.legByes = split[1];
         extras.noBall = split[2];
@@ -90,7 +92,7 @@ sealed class InventedCard(Score score, GivenInnings given, List<Score.BowlersInf
         var current = score.GetBowlerInfo().GetValueOrDefault(given.BowlerId);
         var spare = current ?? bowlers.FirstOrDefault() ?? score.GetBowlerInfo().Values.Last();
 
-        foreach (int[] over in Portions.Balls(conceded, overs * Score.BALLS_PER_OVER).Chunk(Score.BALLS_PER_OVER))
+        foreach (int[] over in TotalSplitter.Balls(conceded, overs * Score.BALLS_PER_OVER).Chunk(Score.BALLS_PER_OVER))
         {
             var bowler = turns.TryDequeue(out var next) ? next : spare;
             bowler.overs++;
@@ -103,7 +105,7 @@ sealed class InventedCard(Score score, GivenInnings given, List<Score.BowlersInf
         last.balls = balls;
         int inThisOver = overs == 0 ? conceded : 0;
         last.runs += inThisOver;
-        score.SetThisOver(Portions.Balls(inThisOver, balls).Select(static runs => new BallRecord(runs)));
+        score.SetThisOver(TotalSplitter.Balls(inThisOver, balls).Select(static runs => new BallRecord(runs)));
         foreach (int id in outIds)
             score.BatsmanOut(id, "OUT", last.id);
     }

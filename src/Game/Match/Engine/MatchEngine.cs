@@ -85,7 +85,7 @@ sealed class MatchEngine
     public Catches Catches => field ??= new(this);
     public StumpHits StumpHits => field ??= new(this);
     public LegHits LegHits => field ??= new(this);
-    public Verdicts Verdicts => field ??= new(this);
+    public ReviewVerdicts ReviewVerdicts => field ??= new(this);
     public DeadBalls DeadBalls => field ??= new(this);
     public BallOutcomes BallOutcomes => field ??= new(this);
     public AfterBall AfterBall => field ??= new(this);

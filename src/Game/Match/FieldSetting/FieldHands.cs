@@ -136,7 +136,7 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
         if (state is ControlState.Focused or ControlState.Down)
         {
             focused = marker;
-            if (marker != chosen && ui.LastUsed != Device.Pointer)
+            if (marker != chosen && ui.LastUsed != InputDevice.Pointer)
                 view.Follow(fielding.ForStriker(marker.Place));
         }
         if (clicked && Held == null && !marker.IsGripped(ui, out _))

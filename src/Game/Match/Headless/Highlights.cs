@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Presentation.CutScenes;
-using Zorvanta.Game.Umpiring.OverViews;
+using Zorvanta.Game.Umpiring.OverDiagrams;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Game.Umpiring.Reviews;
 using Zorvanta.Game.Umpiring.Reviews.Edges;
@@ -77,7 +77,7 @@ public sealed class Highlights(SceneDirector scene)
             return false;
         board.Close();
         overView = highlight;
-        OverView view = highlight == Highlight.Deliveries ? scene.Require<HawkEyeView>() : scene.Require<WagonWheelView>();
+        OverDiagram view = highlight == Highlight.Deliveries ? scene.Require<HawkEyeView>() : scene.Require<WagonWheelView>();
         view.ShowVirtualReplay(() =>
         {
             overView = null;

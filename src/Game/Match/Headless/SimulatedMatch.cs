@@ -90,7 +90,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
             match.Engine.Saving.Saver = null;
         host.Scenes.Require<CutSceneRunner>().IsWatched = IsWarmUp;
         var haste = new FastForward(host, match.Engine) { LeavesPlayer = Player != null };
-        var person = Player == null ? null : new Person(host, Player, Habits, Seed);
+        var person = Player == null ? null : new SimulatedPerson(host, Player, Habits, Seed);
         if (person != null)
             host.Scenes.Require<AutoPilot>().PlaysToo = false;
         double lastBall = 0;

@@ -34,7 +34,7 @@ sealed class ResultRecorder(MatchEngine engine) : EnginePart(engine)
         if (waiting is not { } match)
             return;
         waiting = null;
-        Deal.Settle(() => Book(match, exit, earnings));
+        Transaction.Settle(() => Book(match, exit, earnings));
         Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
         if (exit == ResultExit.Next)
             MiscManager.StartBGM();
@@ -63,10 +63,10 @@ sealed class ResultRecorder(MatchEngine engine) : EnginePart(engine)
     void Once(string key, FinishedMatch match, Action book)
     {
         string booked = Preferences.Get(key, "");
-        if (BookedMatches.Hold(booked, match.Id))
+        if (RecordedMatches.Hold(booked, match.Id))
             return;
         book();
-        Preferences.Set(key, BookedMatches.With(booked, match.Id));
+        Preferences.Set(key, RecordedMatches.With(booked, match.Id));
         Preferences.Save();
     }
 
@@ -81,7 +81,7 @@ sealed class ResultRecorder(MatchEngine engine) : EnginePart(engine)
     {
         PreferenceUtility.EnsureBeachRecord();
         var file = new PrefsStateSaver();
-        if (file.LoadMatchState() is not { } beach || BookedMatches.Hold(beach.booked_matches, match.Id))
+        if (file.LoadMatchState() is not { } beach || RecordedMatches.Hold(beach.booked_matches, match.Id))
             return;
         var totals = match.Totals;
         Add(ref beach.total_coins, coins);
@@ -92,7 +92,7 @@ sealed class ResultRecorder(MatchEngine engine) : EnginePart(engine)
         Add(ref beach.total_hundreds, totals.Hundreds);
         Add(ref beach.total_wickets, totals.Wickets);
         beach.highest_score = StoredNumber.Text(Math.Max(StoredNumber.Parse(beach.highest_score), totals.HighestScore));
-        beach.booked_matches = BookedMatches.With(beach.booked_matches, match.Id);
+        beach.booked_matches = RecordedMatches.With(beach.booked_matches, match.Id);
         file.SaveMatchState(beach);
 
         static void Add(ref string total, int amount) => total = StoredNumber.Text(StoredNumber.Parse(total) + amount);

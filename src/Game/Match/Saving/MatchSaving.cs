@@ -12,7 +12,7 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
     public MatchStateSaver? Saver { get; set; } = new();
 
     /// <summary>Tells this match from all others, also after a resume.</summary>
-    public string MatchId { get; set; } = BookedMatches.NewId(engine.Setup.Format);
+    public string MatchId { get; set; } = RecordedMatches.NewId(engine.Setup.Format);
 
     /// <summary>
     /// Saves the match as it stands for the next ball. While a ball is open there is nothing to save: the file holds the match

@@ -46,7 +46,7 @@ sealed class CrowdMood : Component
     MatchManager Match => field ??= Require<MatchManager>();
     MatchEngine Engine => Match.Engine;
     SoundManager Sounds => field ??= Require<SoundManager>();
-    Murmur Murmur => field ??= Require<Murmur>();
+    CrowdMurmur Murmur => field ??= Require<CrowdMurmur>();
     Ball Ball => field ??= Require<Ball>();
 
     protected override void OnStart()

@@ -38,26 +38,26 @@ sealed class StadiumManager : Component, IStadiumManager
     readonly Prop cover = new(RainCover.Model);
     readonly AudienceAnimation audience = new();
     string stadiumId = "1";
-    Setting setting;
+    GroundAndSky setting;
     bool isUnderRainClouds;
     float rain;
 
     /// <summary>What the stored set-up asks for. Streets and school grounds have one pitch only.</summary>
-    public static Setting Chosen(PreferenceStore store)
+    public static GroundAndSky Chosen(PreferenceStore store)
     {
         var setup = MatchSetup.Read(store);
         var stadium = SettingOf(setup.StadiumId, setup.PitchType, setup.MatchTime);
-        return ChosenGround.IsBeach(store) ? Setting.Beach(ChosenGround.BeachNumber(store), stadium.Sky) : stadium;
+        return ChosenGround.IsBeach(store) ? GroundAndSky.Beach(ChosenGround.BeachNumber(store), stadium.Sky) : stadium;
     }
 
-    public static Setting SettingOf(string id, int pitchType, int matchTime)
+    public static GroundAndSky SettingOf(string id, int pitchType, int matchTime)
     {
         int pitch = id is "3" or "12" ? GameData.PITCH_COMMON : pitchType;
         string grass = stadiumPatterns.GetValueOrDefault(id, "p1");
         string model = ResourcePaths.Stadium(id);
         string? sky = ResourcePaths.Sky(matchTime, id);
         string surface = pitches[Math.Clamp(pitch, 1, pitches.Length) - 1];
-        return new Setting(model[(model.LastIndexOf('/') + 1)..], grass, $"{grass}_{surface}", sky ?? Setting.Home.Sky);
+        return new GroundAndSky(model[(model.LastIndexOf('/') + 1)..], grass, $"{grass}_{surface}", sky ?? GroundAndSky.Home.Sky);
     }
 
     protected override void OnStart()

@@ -12,11 +12,11 @@ sealed class Purchases(MatchEngine engine) : EnginePart(engine)
 {
     IEnumerable<IBatsman> Pair => [Batting.GetStriker(), Batting.GetNonStriker()];
 
-    public void Buy(int coins, Action goods) => Settle(() => Deal.Buy(coins, goods));
+    public void Buy(int coins, Action goods) => Settle(() => Transaction.Buy(coins, goods));
 
     /// <summary>The same for what was earned in another way.</summary>
     public void Settle(Action goods) =>
-        Deal.Settle(() =>
+        Transaction.Settle(() =>
         {
             goods();
             Engine.Saving.Amend(Write);

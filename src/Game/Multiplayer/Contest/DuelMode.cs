@@ -32,7 +32,7 @@ sealed class DuelMode : MatchMode
     public override void BallReady()
     {
         PublishScore();
-        Require<FirstBalls>().Ready(Preferences.Get(GameData.S_TOTAL_BALLS, 0) + Scorer.BallsComplete);
+        Require<FirstBallsHint>().Ready(Preferences.Get(GameData.S_TOTAL_BALLS, 0) + Scorer.BallsComplete);
     }
 
     public override void EndInnings(MatchResult why)

@@ -21,7 +21,7 @@ sealed record DuelOutcome(Result Result, string Info, int Coins = 0, int Xps = 0
         : new(Result.Tied, "", 2 * runs + 50, runs + 10);
 
     /// <summary>Pays it out, and counts it in the account's statistics.</summary>
-    public void Credit(PreferenceStore account, int runs, int balls) => Deal.Settle(() => Enter(account, runs, balls));
+    public void Credit(PreferenceStore account, int runs, int balls) => Transaction.Settle(() => Enter(account, runs, balls));
 
     void Enter(PreferenceStore account, int runs, int balls)
     {

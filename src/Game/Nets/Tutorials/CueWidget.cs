@@ -29,7 +29,7 @@ static class CueWidget
             ui.Show(new FrameLook(), target.Inset(-Space.Near, -12), 0.85f + 0.15f * MathF.Sin(seconds * MathF.Tau / Round));
             middle = new(target.Right - Space.Wide, target.MidY);
         }
-        if (ui.LastUsed != Device.Pointer)
+        if (ui.LastUsed != InputDevice.Pointer)
             return;
         if (cue.Gesture == Gesture.Tap)
             Tap(ui, middle, seconds / Round % 1);

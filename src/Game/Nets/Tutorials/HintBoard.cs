@@ -106,14 +106,14 @@ sealed class HintBoard : Component
     }
 
     /// <summary>Where a control is to be used, any other press would cost the player what the hint is about.</summary>
-    string WayOn(Device device) =>
+    string WayOn(InputDevice device) =>
         (Cue == HintCue.Run, device) switch
         {
-            (true, Device.Keys) => "Press SPACE to run",
-            (true, Device.Pad) => "Press X to run",
+            (true, InputDevice.Keys) => "Press SPACE to run",
+            (true, InputDevice.Pad) => "Press X to run",
             (true, _) => "Tap RUN to run",
-            (_, Device.Keys) => "Press any key to go on",
-            (_, Device.Pad) => "Press any button to go on",
+            (_, InputDevice.Keys) => "Press any key to go on",
+            (_, InputDevice.Pad) => "Press any button to go on",
             _ => "Tap to go on",
         };
 

@@ -20,5 +20,5 @@ sealed record HintCue(Gesture Gesture, string Keys, string Pad, Func<Ui, Box>? T
     public static readonly HintCue Marker = new(Gesture.Circle, "LEFT UP DOWN RIGHT then ENTER", "L-STICK then A");
     public static readonly HintCue Speed = new(Gesture.Tap, "ENTER", "A");
 
-    public SignsLook SignsFor(Device device) => new(device == Device.Pad ? Pad : Keys, IsOtherWay: device == Device.Pointer);
+    public SignsLook SignsFor(InputDevice device) => new(device == InputDevice.Pad ? Pad : Keys, IsOtherWay: device == InputDevice.Pointer);
 }

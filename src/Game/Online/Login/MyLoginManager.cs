@@ -60,7 +60,7 @@ sealed class MyLoginManager : Component
     public void LoginAsGuest()
     {
         if (!IsGuest)
-            Deal.Settle(static () =>
+            Transaction.Settle(static () =>
             {
                 PreferenceUtility.ResetAllPrefs();
                 (UserName, LoginType) = (Guest, LOGIN_TYPE_GUEST);
@@ -136,7 +136,7 @@ sealed class MyLoginManager : Component
             if (answer == null)
                 GoHomeOffline();
             else if (answer.response_code == RESPONSE_CODE_LOGIN_SUCCESSFUL)
-                Deal.Settle(() => Login(answer));
+                Transaction.Settle(() => Login(answer));
             else
                 ShowMsgPopup(answer.message);
         }
@@ -160,7 +160,7 @@ sealed class MyLoginManager : Component
     }
 
     // All that an answer changes on this machine is written together: nobody is left half logged in.
-    void CheckReponse(Response? responseObj, bool isError) => Deal.Settle(() => Take(responseObj));
+    void CheckReponse(Response? responseObj, bool isError) => Transaction.Settle(() => Take(responseObj));
 
     void Take(Response? responseObj)
     {

@@ -13,10 +13,10 @@ sealed class CutSceneCamera : MatchCamera
     // A cameraman goes with a man's way, not with each swing of his hips.
     const float Steadiness = 3;
 
-    List<Shot> shots = [];
+    List<CameraShot> shots = [];
     SceneActors troupe = null!;
     double began;
-    Shot? shot;
+    CameraShot? shot;
     Vector3 sway;
 
     /// <summary>Another camera has taken over.</summary>

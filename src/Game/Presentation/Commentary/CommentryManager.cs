@@ -53,7 +53,7 @@ sealed class CommentryManager : Component, ICommentryManager
             return;
         lastPlayedComment = comments[^1];
         foreach (var comment in comments)
-            playList.Enqueue((comment, Host.Time.Wall + Patience.Before(comment)));
+            playList.Enqueue((comment, Host.Time.Wall + CommentDelay.Before(comment)));
     }
 
     public void SetVolume(float vol)

@@ -108,7 +108,7 @@ sealed class FixturesScreen : MenuPage
         // The loading scene knows a tournament by the format under which it is listed.
         MatchSetup.Choose(Host.Preferences, format: Kind.Format);
         if (scene == SceneNames.LoadingHome)
-            Homes.GoBackFrom(Host, Kind.Format);
+            HomeNavigation.GoBackFrom(Host, Kind.Format);
         else
             Host.Scenes.Load(scene);
     }

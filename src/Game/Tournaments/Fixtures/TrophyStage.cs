@@ -30,7 +30,7 @@ sealed class TrophyStage : Component
         trophy.Add<TrophyStage>();
     }
 
-    public void PutUp(string trophy, Setting ground)
+    public void PutUp(string trophy, GroundAndSky ground)
     {
         if (cup != null)
             return;

@@ -33,7 +33,7 @@ sealed class WinnerPanel : Screen
     /// <summary>To the final bracket and tables.</summary>
     public override void GoBack() => SwitchTo(Host.Scenes.Require<FixturesScreen>());
 
-    internal void Fill(TournamentViewData shown, Outcome outcome)
+    internal void Fill(TournamentViewData shown, TournamentOutcome outcome)
     {
         programme = shown;
         var (first, second) = (shown.EntrantOf(outcome.Winner), shown.EntrantOf(outcome.RunnerUp));
@@ -55,7 +55,10 @@ sealed class WinnerPanel : Screen
     {
         stage = Host.Scenes.Require<TrophyStage>();
         int beach = ChosenGround.BeachNumber(Host.Preferences);
-        stage.PutUp(programme.Style.Trophy, programme.Manager.Kind.IsOnBeach ? Setting.Beach(beach, Setting.Home.Sky) : Setting.Home);
+        stage.PutUp(
+            programme.Style.Trophy,
+            programme.Manager.Kind.IsOnBeach ? GroundAndSky.Beach(beach, GroundAndSky.Home.Sky) : GroundAndSky.Home
+        );
     }
 
     protected override void Draw(Ui ui)

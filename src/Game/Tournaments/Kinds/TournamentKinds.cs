@@ -13,8 +13,8 @@ static class TournamentKinds
     public static readonly TournamentKind Plc = new(PLC)
     {
         Rules = League(
-            Field.Of("PLC", "BEB CHL DER HYH KOG MUS PUS RAG"),
-            Field.Of("ODI", "AUS BAN ENG IND NZ PAK RSA SL") with
+            TournamentGroups.Of("PLC", "BEB CHL DER HYH KOG MUS PUS RAG"),
+            TournamentGroups.Of("ODI", "AUS BAN ENG IND NZ PAK RSA SL") with
             {
                 AdmitsGuest = true,
             }
@@ -29,7 +29,7 @@ static class TournamentKinds
 
     public static readonly TournamentKind Ppl = new(PPL)
     {
-        Rules = League(Field.Of("PPL", "PEK QUG KAB ISK LAL MUL")),
+        Rules = League(TournamentGroups.Of("PPL", "PEK QUG KAB ISK LAL MUL")),
         Options = new(PPLMatchTeamTypes, PPL_OVERS, PPL_DIFFICULTIES, PPL_REWARD_COINS),
         DefaultTeam = "PEK",
         MatchSetUpScene = SceneNames.TournamentSettings,
@@ -38,7 +38,7 @@ static class TournamentKinds
 
     public static readonly TournamentKind Bsl = new(BSL)
     {
-        Rules = League(Field.Of("BSL", "COC DHT KHB RAW SYM RAH CHS")) with { ListMatches = Schedule.Shuffled },
+        Rules = League(TournamentGroups.Of("BSL", "COC DHT KHB RAW SYM RAH CHS")) with { ListMatches = Schedule.Shuffled },
         Options = new(BSLMatchTeamTypes, BSL_OVERS, BSL_DIFFICULTIES, BSL_REWARD_COINS),
         DefaultTeam = "COC",
         PrizeKey = PREFS_BSL_PRIZE_MONEY,
@@ -46,7 +46,7 @@ static class TournamentKinds
 
     public static readonly TournamentKind Apl = new(APL)
     {
-        Rules = League(Field.Of("APL", "PES ADC HOS BRB MER SYS SYT MES")),
+        Rules = League(TournamentGroups.Of("APL", "PES ADC HOS BRB MER SYS SYT MES")),
         Options = new(APLMatchTeamTypes, APL_OVERS, APL_DIFFICULTIES, APL_REWARD_COINS),
         DefaultTeam = "PES",
         PrizeKey = PREFS_APL_PRIZE_MONEY,
@@ -54,7 +54,7 @@ static class TournamentKinds
 
     public static readonly TournamentKind Cof = new(COF)
     {
-        Rules = League(Field.Of("COF", "ATS BLM MIL REP DES FIB WIP RUD")),
+        Rules = League(TournamentGroups.Of("COF", "ATS BLM MIL REP DES FIB WIP RUD")),
         Options = new(COFMatchTeamTypes, COF_OVERS, COF_DIFFICULTIES, COF_REWARD_COINS),
         DefaultTeam = "ATS",
         AllowsAutoScore = false,
@@ -66,7 +66,7 @@ static class TournamentKinds
     {
         Rules = new()
         {
-            Fields = [Field.Of("ODI", "IND PAK SL BAN AFG NEP UAE")],
+            Fields = [TournamentGroups.Of("ODI", "IND PAK SL BAN AFG NEP UAE")],
             ListMatches = Schedule.Shuffled,
             StrongInGroups = ["IND", "PAK", "BAN"],
             Bracket = Brackets.Final,
@@ -124,12 +124,12 @@ static class TournamentKinds
     public static TournamentKind? Of(int format) =>
         All.FirstOrDefault(kind => kind.Format == format || kind.Competition.MatchFormat == format);
 
-    static TournamentRules League(params ImmutableArray<Field> fields) => new() { Fields = fields, Bracket = Brackets.PlayOffs };
+    static TournamentRules League(params ImmutableArray<TournamentGroups> fields) => new() { Fields = fields, Bracket = Brackets.PlayOffs };
 
     static TournamentRules TwoGroups(ImmutableArray<string> strongTeams, string groupA, string groupB) =>
         new()
         {
-            Fields = [Field.Of("ODI", groupA, groupB)],
+            Fields = [TournamentGroups.Of("ODI", groupA, groupB)],
             StrongInGroups = strongTeams,
             StrongInKnockouts = strongTeams,
             Bracket = Brackets.LastEight,

@@ -1,5 +1,5 @@
 using System.Collections.Immutable;
-using static Zorvanta.Game.Tournaments.Rules.Entry;
+using static Zorvanta.Game.Tournaments.Rules.BracketEntry;
 
 namespace Zorvanta.Game.Tournaments.Rules;
 
@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Tournaments.Rules;
 static class Brackets
 {
     /// <summary>Four teams, of which the best two get a second chance.</summary>
-    public static readonly ImmutableArray<Slot> PlayOffs =
+    public static readonly ImmutableArray<BracketSlot> PlayOffs =
     [
         new("Qualifier 1", 0, new Seed(1), new Seed(2)),
         new("Eliminator", 0, new Seed(3), new Seed(4)),
@@ -15,10 +15,10 @@ static class Brackets
         new("Final", 2, new WinnerOf(1), new WinnerOf(3)),
     ];
 
-    public static readonly ImmutableArray<Slot> Final = [new("Final", 0, new Seed(1), new Seed(2))];
+    public static readonly ImmutableArray<BracketSlot> Final = [new("Final", 0, new Seed(1), new Seed(2))];
 
     /// <summary>The best four of two groups, seeded across.</summary>
-    public static readonly ImmutableArray<Slot> LastEight =
+    public static readonly ImmutableArray<BracketSlot> LastEight =
     [
         new("Quarter-final 1", 0, new Seed(1), new Seed(4, Group: 1)),
         new("Quarter-final 2", 0, new Seed(2), new Seed(3, Group: 1)),

@@ -6,9 +6,9 @@ namespace Zorvanta.Game.Tournaments.Rules;
 
 /// <summary>A bracket as it fills up: seeded from the tables, with every winner and loser moved on to their next match.</summary>
 /// <param name="namesLosers">Playoffs note who lost a match; the stages of a cup don't.</param>
-sealed class Knockout(ImmutableArray<Slot> slots, List<PlayOffsFixture> fixtures, bool namesLosers)
+sealed class Knockout(ImmutableArray<BracketSlot> slots, List<PlayOffsFixture> fixtures, bool namesLosers)
 {
-    public ImmutableArray<Slot> Slots => slots;
+    public ImmutableArray<BracketSlot> Slots => slots;
 
     /// <summary>One for each slot; none before the bracket is set.</summary>
     public IReadOnlyList<PlayOffsFixture> Fixtures => fixtures;
@@ -16,13 +16,13 @@ sealed class Knockout(ImmutableArray<Slot> slots, List<PlayOffsFixture> fixtures
     public bool IsSet => fixtures.Count > 0;
 
     /// <summary>Null until the final has been played.</summary>
-    public Outcome? Outcome =>
+    public TournamentOutcome? Outcome =>
         fixtures is [.., { isFinished: true } final] ? new(final.winningTeam, final.OpponentOf(final.winningTeam)) : null;
 
     /// <param name="tables">Ranked.</param>
     public void SetPlayOffsRound(IReadOnlyList<IReadOnlyList<PointsTable>> tables)
     {
-        string TeamOf(Entry entry) => entry is Entry.Seed seed ? tables[seed.Group][seed.Place - 1].teamName : TBD;
+        string TeamOf(BracketEntry entry) => entry is BracketEntry.Seed seed ? tables[seed.Group][seed.Place - 1].teamName : TBD;
 
         foreach (var slot in slots)
             fixtures.Add(
@@ -61,9 +61,9 @@ sealed class Knockout(ImmutableArray<Slot> slots, List<PlayOffsFixture> fixtures
     void Decide(PlayOffsFixture fixture, string winner)
     {
         string loser = fixture.OpponentOf(winner);
-        string TeamOf(Entry entry, string present) =>
-            entry == new Entry.WinnerOf(fixture.matchNum) ? winner
-            : entry == new Entry.LoserOf(fixture.matchNum) ? loser
+        string TeamOf(BracketEntry entry, string present) =>
+            entry == new BracketEntry.WinnerOf(fixture.matchNum) ? winner
+            : entry == new BracketEntry.LoserOf(fixture.matchNum) ? loser
             : present;
 
         fixtures[fixture.matchNum - 1] = fixture with { isFinished = true, winningTeam = winner, losingTeam = namesLosers ? loser : null };

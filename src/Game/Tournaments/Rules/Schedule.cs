@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Tournaments.Rules;
 static class Schedule
 {
     /// <summary>The groups as they are drawn, with the player's team in one of them where the field has room for a guest.</summary>
-    public static List<List<string>> ShuffleTeams(Field field, string playerTeam)
+    public static List<List<string>> ShuffleTeams(TournamentGroups field, string playerTeam)
     {
         var groups = field.Groups.Select(group => group.ToList()).ToList();
         if (field.AdmitsGuest && !field.Contains(playerTeam))

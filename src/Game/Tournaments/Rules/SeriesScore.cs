@@ -21,5 +21,5 @@ sealed record SeriesScore(string Player, string Opponent, int Wins, int Losses)
         };
 
     /// <summary>How the series ends if this score stands.</summary>
-    public Outcome Outcome => Losses > Wins ? new(Opponent, Player) : new(Player, Opponent, IsShared: Wins == Losses);
+    public TournamentOutcome Outcome => Losses > Wins ? new(Opponent, Player) : new(Player, Opponent, IsShared: Wins == Losses);
 }

@@ -49,7 +49,7 @@ sealed class Tournament
         );
 
     /// <summary>Null until the last match is over: a series is played out even when it is decided.</summary>
-    public Outcome? Outcome => Rules.IsSeries && IsLeagueMatchesOver ? SeriesScore.Of(Fixtures).Outcome : Knockout.Outcome;
+    public TournamentOutcome? Outcome => Rules.IsSeries && IsLeagueMatchesOver ? SeriesScore.Of(Fixtures).Outcome : Knockout.Outcome;
 
     /// <summary>Draws the teams and lays out their matches and empty tables. Nothing is played yet.</summary>
     public void GenerateFixtures()

@@ -10,12 +10,12 @@ sealed record TournamentRules
     public static readonly TournamentRules Series = new();
 
     /// <summary>The player's team picks the first field that it belongs to, or else the last.</summary>
-    public ImmutableArray<Field> Fields { get; init; } = [];
+    public ImmutableArray<TournamentGroups> Fields { get; init; } = [];
 
     /// <summary>Lays out the matches of one group.</summary>
     public Func<IReadOnlyList<string>, List<MatchFixture>> ListMatches { get; init; } = Schedule.InRounds;
 
-    public ImmutableArray<Slot> Bracket { get; init; } = [];
+    public ImmutableArray<BracketSlot> Bracket { get; init; } = [];
 
     /// <summary>They beat all others in the simulated matches of a group.</summary>
     public ImmutableArray<string> StrongInGroups { get; init; } = [];
@@ -28,7 +28,7 @@ sealed record TournamentRules
     public int GroupCount => IsSeries ? 0 : Fields[0].Groups.Length;
 
     /// <summary>How many teams of each group reach the bracket.</summary>
-    public int Qualifiers => Bracket.SelectMany(slot => new[] { slot.A, slot.B }).Count(entry => entry is Entry.Seed { Group: 0 });
+    public int Qualifiers => Bracket.SelectMany(slot => new[] { slot.A, slot.B }).Count(entry => entry is BracketEntry.Seed { Group: 0 });
 
-    public Field FieldOf(string playerTeam) => Fields.FirstOrDefault(field => field.Contains(playerTeam)) ?? Fields[^1];
+    public TournamentGroups FieldOf(string playerTeam) => Fields.FirstOrDefault(field => field.Contains(playerTeam)) ?? Fields[^1];
 }

@@ -44,7 +44,7 @@ sealed class TournamentSetUp : MenuPage, IFeePayer
         if (showsSettings)
             TurnTo(settings: false);
         else
-            Homes.GoBackFrom(Host, Kind.Format);
+            HomeNavigation.GoBackFrom(Host, Kind.Format);
     }
 
     protected override void OnCreate() => Object.Tag = Tag;

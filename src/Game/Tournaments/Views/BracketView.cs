@@ -15,7 +15,7 @@ sealed class BracketView(TournamentViewData programme) : ITournamentView
     const float LoneFinalWidth = 760;
     const float LineWidth = 5;
 
-    readonly ImmutableArray<Slot> slots = programme.Tournament.Knockout.Slots;
+    readonly ImmutableArray<BracketSlot> slots = programme.Tournament.Knockout.Slots;
     readonly List<(Box Box, SKColor Color)> lines = [];
     (KnockoutCellView Look, Box Box)[] ties = [];
 
@@ -60,7 +60,8 @@ sealed class BracketView(TournamentViewData programme) : ITournamentView
         ui.Show(new FinalistLook(ties[0].Look.TeamB.Badge), box.AtRight(box.Right - final.Right).Moved(distance), sidesSeen);
     }
 
-    static IEnumerable<int> FeedersOf(Slot slot) => new[] { slot.A, slot.B }.OfType<Entry.WinnerOf>().Select(entry => entry.MatchNum - 1);
+    static IEnumerable<int> FeedersOf(BracketSlot slot) =>
+        new[] { slot.A, slot.B }.OfType<BracketEntry.WinnerOf>().Select(entry => entry.MatchNum - 1);
 
     // The first round shares the height; every later match stands level with those that send their winners to it.
     Box[] Arrange(Box area)
@@ -99,7 +100,7 @@ sealed class BracketView(TournamentViewData programme) : ITournamentView
         lines.InsertRange(isMine ? lines.Count : 0, stretches.Select(stretch => (stretch, isMine ? Tone.Ball : Tone.Line)));
     }
 
-    KnockoutCellView LookOf(PlayOffsFixture fixture, Slot slot) =>
+    KnockoutCellView LookOf(PlayOffsFixture fixture, BracketSlot slot) =>
         new(
             slot.Name.ToUpperInvariant(),
             SideOf(fixture.teamA, slot.A),
@@ -108,11 +109,11 @@ sealed class BracketView(TournamentViewData programme) : ITournamentView
             IsNext: fixture.matchNum == programme.Tournament.CurrentMatch?.matchNum
         );
 
-    Entrant SideOf(string team, Entry entry) =>
+    Entrant SideOf(string team, BracketEntry entry) =>
         (team, entry) switch
         {
-            (PlayOffsFixture.TBD, Entry.WinnerOf from) => new(team, $"Winner of {slots[from.MatchNum - 1].Name}", default, false),
-            (PlayOffsFixture.TBD, Entry.LoserOf from) => new(team, $"Loser of {slots[from.MatchNum - 1].Name}", default, false),
+            (PlayOffsFixture.TBD, BracketEntry.WinnerOf from) => new(team, $"Winner of {slots[from.MatchNum - 1].Name}", default, false),
+            (PlayOffsFixture.TBD, BracketEntry.LoserOf from) => new(team, $"Loser of {slots[from.MatchNum - 1].Name}", default, false),
             _ => programme.EntrantOf(team),
         };
 

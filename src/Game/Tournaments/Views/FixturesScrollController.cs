@@ -22,7 +22,7 @@ sealed class FixturesScrollController(TournamentViewData programme) : ITournamen
                 fixture.matchNum,
                 programme.EntrantOf(fixture.teamA),
                 programme.EntrantOf(fixture.teamB),
-                Verdict.GetMatchResult(fixture, " Won"),
+                ResultLabel.GetMatchResult(fixture, " Won"),
                 fixture.Winner
             )),
         ];

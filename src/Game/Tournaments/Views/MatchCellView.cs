@@ -68,8 +68,8 @@ readonly record struct MatchCellView(int MatchNum, Entrant TeamA, Entrant TeamB,
                 canvas.Write("Upcoming Match", foot.MidX, foot.MidY, Face.Row, Tone.Muted, Align.Center);
                 break;
             case MatchState.Finished:
-                canvas.Write(MatchResult, foot.MidX, foot.MidY - 3, Face.Head, Verdict.ColorOf(Letter), Align.Center);
-                canvas.Box(0, foot.Bottom - 6, foot.Width, 6, Verdict.ColorOf(Letter));
+                canvas.Write(MatchResult, foot.MidX, foot.MidY - 3, Face.Head, ResultLabel.ColorOf(Letter), Align.Center);
+                canvas.Box(0, foot.Bottom - 6, foot.Width, 6, ResultLabel.ColorOf(Letter));
                 break;
         }
     }

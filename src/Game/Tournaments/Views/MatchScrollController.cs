@@ -78,7 +78,7 @@ sealed class MatchScrollController(TournamentViewData programme) : ITournamentVi
             isNext ? MatchState.Ongoing
                 : match.isFinished ? MatchState.Finished
                 : MatchState.Upcoming,
-            Verdict.GetMatchResult(match, " WON"),
-            Verdict.LetterFor(match, programme.Tournament.MyTeamName)
+            ResultLabel.GetMatchResult(match, " WON"),
+            ResultLabel.LetterFor(match, programme.Tournament.MyTeamName)
         );
 }

@@ -46,7 +46,7 @@ readonly record struct PointsTableCellView(int Place, Entrant Team, PointsTable 
             canvas.Write(text(Row), right, y, Face.Row, Team.IsMine ? Tone.Chalk : Tone.Muted, Align.Right);
         for (int i = 0; i < Form.Length; i++)
         {
-            using var disc = Brush.Fill(Verdict.ColorOf(Form[i]));
+            using var disc = Brush.Fill(ResultLabel.ColorOf(Form[i]));
             canvas.DrawCircle(FormLeft + i * FormStep, y, 16, disc);
             canvas.Write($"{Form[i]}", FormLeft + i * FormStep, y, Face.Label, Tone.Night, Align.Center);
         }

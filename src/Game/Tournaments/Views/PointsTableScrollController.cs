@@ -45,6 +45,6 @@ sealed class PointsTableScrollController(TournamentViewData programme, int group
             programme
                 .Tournament.Fixtures.Where(fixture => fixture.isFinished && fixture.Involves(team))
                 .TakeLast(FormMatches)
-                .Select(fixture => Verdict.LetterFor(fixture, team))
+                .Select(fixture => ResultLabel.LetterFor(fixture, team))
         );
 }

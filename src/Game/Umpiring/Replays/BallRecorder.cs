@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>Records the ball, in flight and in whichever hand it is.</summary>
 sealed class BallRecorder(Ball ball) : ObjectRecorder
 {
-    readonly Reel<BallSight> keys = new();
+    readonly RecordedKeys<BallAppearance> keys = new();
     readonly BallLook look = ball.Object.Require<BallLook>();
 
     /// <summary>A flying ball moves with the steps of physics; a held one follows the hand once a frame.</summary>
@@ -14,16 +14,16 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
 
     public override void Record() => keys.Clear();
 
-    public override void Sample(float time) => keys.Add(time) = BallSight.Of(ball);
+    public override void Sample(float time) => keys.Add(time) = BallAppearance.Of(ball);
 
     public override void PlayBack(float time) => look.Draw(SightAt(time));
 
-    public override void StopPlayBack() => look.Draw(BallSight.Of(ball));
+    public override void StopPlayBack() => look.Draw(BallAppearance.Of(ball));
 
-    public BallSight SightAt(float time)
+    public BallAppearance SightAt(float time)
     {
         if (keys.IsEmpty)
-            return BallSight.Of(ball);
+            return BallAppearance.Of(ball);
         var (before, after, part) = keys.Find(time);
         return keys[before] with { Position = Vector3.Lerp(keys[before].Position, keys[after].Position, part) };
     }

@@ -14,7 +14,7 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
     // The soft joints after the prop follow from the others.
     const int Bones = (int)Bone.Prop + 1;
 
-    readonly Reel<Key> keys = new();
+    readonly RecordedKeys<Key> keys = new();
     readonly Pose before = new();
     readonly Pose after = new();
 

@@ -8,10 +8,10 @@ namespace Zorvanta.Game.Umpiring.Replays;
 sealed class WicketRecorder(Stump wicket) : ObjectRecorder
 {
     readonly StumpGlow glow = wicket.Object.Require<StumpGlow>();
-    readonly Reel<bool> lights = new();
-    readonly (WicketPiece Piece, Reel<Place> Keys)[] pieces =
+    readonly RecordedKeys<bool> lights = new();
+    readonly (WicketPiece Piece, RecordedKeys<Place> Keys)[] pieces =
     [
-        .. wicket.Object.Children.Select(static child => (child.Require<WicketPiece>(), new Reel<Place>())),
+        .. wicket.Object.Children.Select(static child => (child.Require<WicketPiece>(), new RecordedKeys<Place>())),
     ];
 
     public override void Record()

@@ -70,7 +70,7 @@ sealed class DRSUI : Component
 
     // The presses with which a player skips the umpire's signal must not spend his review, however slowly he presses.
     static bool IsMeant(Ui ui, float age) =>
-        age > LongestHurry || (age > SkipInput.Grace && (ui.LastUsed == Device.Pointer || ui.WasPressed(review)));
+        age > LongestHurry || (age > SkipInput.Grace && (ui.LastUsed == InputDevice.Pointer || ui.WasPressed(review)));
 
     readonly record struct FillLook(float Filled) : ILook
     {

@@ -12,12 +12,12 @@ public readonly record struct Shortcut(Key Key, PadButton Pad)
         (Key != Key.None && controls.Keys.WasPressed(Key)) || (Pad != PadButton.None && controls.Pad.WasPressed(Pad));
 
     /// <summary>What stands on the key or button, for the device that the player uses; empty for the mouse.</summary>
-    public string Sign(Device device) =>
+    public string Sign(InputDevice device) =>
         device switch
         {
-            Device.Keys when Key == Key.Escape => "ESC",
-            Device.Keys when Key != Key.None => Key.ToString().ToUpperInvariant(),
-            Device.Pad when Pad != PadButton.None => Pad switch
+            InputDevice.Keys when Key == Key.Escape => "ESC",
+            InputDevice.Keys when Key != Key.None => Key.ToString().ToUpperInvariant(),
+            InputDevice.Pad when Pad != PadButton.None => Pad switch
             {
                 PadButton.LeftShoulder => "LB",
                 PadButton.RightShoulder => "RB",

@@ -9,7 +9,7 @@ public readonly record struct ShownControl(
     SKRect Box,
     SKRect Reach,
     bool IsEnabled,
-    Keeps Keeps,
+    KeptDirections Keeps,
     string? WhyNot,
     bool IsMain
 )

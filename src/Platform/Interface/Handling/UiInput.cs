@@ -14,7 +14,7 @@ sealed class UiInput(PanelStack panels)
     public Navigation Navigation { get; } = new();
     public Typing Typing { get; } = new();
     public FieldGesture Field { get; } = new();
-    public Device LastUsed { get; private set; }
+    public InputDevice LastUsed { get; private set; }
 
     public void Read(Controls controls, Viewport viewport, float wallSeconds)
     {
@@ -23,15 +23,15 @@ sealed class UiInput(PanelStack panels)
         Typing.BeginFrame();
         Pointers.Follow(controls, viewport);
         if (Pointers.WereUsed)
-            LastUsed = Device.Pointer;
-        if (LastUsed == Device.Pointer)
+            LastUsed = InputDevice.Pointer;
+        if (LastUsed == InputDevice.Pointer)
             Pointers.Point(top, Typing.IsActive);
         Field.Follow(Pointers.Fingers, top == panels.Base, wallSeconds);
         if (controls.Keys.AnyPressed)
-            LastUsed = Device.Keys;
+            LastUsed = InputDevice.Keys;
         if (controls.Pad.AnyPressed || controls.LeftStick.Length() > StickInUse)
-            LastUsed = Device.Pad;
-        if (Field.HasKeys && LastUsed != Device.Pointer)
+            LastUsed = InputDevice.Pad;
+        if (Field.HasKeys && LastUsed != InputDevice.Pointer)
             top.Focus = default;
         Navigation.Follow(controls, top, wallSeconds, isOff: Field.HasKeys);
     }
@@ -56,7 +56,8 @@ sealed class UiInput(PanelStack panels)
         return isFocused ? ControlState.Focused : ControlState.Normal;
     }
 
-    public bool IsPointedAt(ControlName name, Box box) => LastUsed == Device.Pointer ? Pointers.IsMouseIn(box) : panels.Top.Focus == name;
+    public bool IsPointedAt(ControlName name, Box box) =>
+        LastUsed == InputDevice.Pointer ? Pointers.IsMouseIn(box) : panels.Top.Focus == name;
 
     public bool WasPressed(Shortcut shortcut) => !Typing.IsActive && shortcut.WasPressed(Controls);
 

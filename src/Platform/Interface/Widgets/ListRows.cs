@@ -85,7 +85,7 @@ public struct ListRows : IDisposable
             place.Offset(-away, 0);
         ControlName row = (name, index);
         var state = ui.Control(row, place, out bool clicked);
-        if (ui.Focus == row && ui.LastUsed != Device.Pointer)
+        if (ui.Focus == row && ui.LastUsed != InputDevice.Pointer)
             list.Follow(row, index);
         return new(index, place, state, clicked, seen);
     }
@@ -93,7 +93,7 @@ public struct ListRows : IDisposable
     /// <summary>A carousel is one control. A tap beside the chosen row brings the row that was tapped to the middle.</summary>
     readonly ControlState Carousel(out bool clicked)
     {
-        var keeps = list.IsSideways ? Keeps.Left | Keeps.Right : Keeps.Up | Keeps.Down;
+        var keeps = list.IsSideways ? KeptDirections.Left | KeptDirections.Right : KeptDirections.Up | KeptDirections.Down;
         var state = ui.Control(name, box, out clicked, keeps: keeps);
         if (ui.Focus == name && ui.IsOnTop && ui.Step != 0)
             list.Step(ui.Step);

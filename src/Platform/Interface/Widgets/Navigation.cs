@@ -57,13 +57,13 @@ sealed class Navigation
     static bool IsOn(Controls controls, Key key, PadButton button) =>
         controls.Keys.IsDown(key) || controls.Keys.WasPressed(key) || controls.Pad.IsDown(button) || controls.Pad.WasPressed(button);
 
-    static Keeps Toward(Vector2 direction) =>
+    static KeptDirections Toward(Vector2 direction) =>
         direction switch
         {
-            { X: < 0 } => Keeps.Left,
-            { X: > 0 } => Keeps.Right,
-            { Y: < 0 } => Keeps.Up,
-            _ => Keeps.Down,
+            { X: < 0 } => KeptDirections.Left,
+            { X: > 0 } => KeptDirections.Right,
+            { Y: < 0 } => KeptDirections.Up,
+            _ => KeptDirections.Down,
         };
 
     /// <summary>A direction acts at once, and again while it is held.</summary>

@@ -20,7 +20,7 @@ public static class SettingRows
     /// <summary>Drag along the stitches, or use left and right while it has the focus. Returns the value, from 0 to steps.</summary>
     public static int Slider(this Ui ui, string text, int value, int steps, Box box, bool enabled = true)
     {
-        var keeps = (value > 0 ? Keeps.Left : 0) | (value < steps ? Keeps.Right : 0);
+        var keeps = (value > 0 ? KeptDirections.Left : 0) | (value < steps ? KeptDirections.Right : 0);
         var state = ui.Control(text, box, out _, enabled, keeps);
         float left = box.Right - SliderWide - RightEdge;
         if (enabled && ui.IsHeld(text, out var at) && at.X > left - RightEdge)

@@ -20,7 +20,7 @@ public static class TextFieldWidget
     {
         if (name.IsNone)
             name = label;
-        var keeps = Keeps.Left | Keeps.Right;
+        var keeps = KeptDirections.Left | KeptDirections.Right;
         var state = ui.Control(name, box, out bool clicked, keeps: keeps);
         int caret = -1;
         if (ui.IsOnTop && ui.Focus == name)

@@ -12,8 +12,8 @@ static class BeachGround
     {
         BuildCommon(site, hasLanterns: false);
         for (int i = 0; i < 18; i++)
-            site.Place((i < 9 ? 74 : 220) + i * 3.6f, 17, hut => Seaside.Hut(hut, Furniture.BrightColor(i)));
-        site.Place(-11, 7.5f, Seaside.LifeguardTower, 20);
+            site.Place((i < 9 ? 74 : 220) + i * 3.6f, 17, hut => BeachBuildings.Hut(hut, Furniture.BrightColor(i)));
+        site.Place(-11, 7.5f, BeachBuildings.LifeguardTower, 20);
         site.Surfaces.Part();
         AddLeaningPalms(site, [-21, -18.5f, 23, 27]);
         AddSails(site, [(-22, 130), (62, 190), (-95, 260), (140, 170), (15, 380)]);
@@ -23,10 +23,10 @@ static class BeachGround
     public static void BuildLanternPier(Site site)
     {
         BuildCommon(site, hasLanterns: true);
-        site.Surfaces.Place(Shore.At(-46, -9), 24, () => Seaside.Pier(site.Surfaces, 75));
+        site.Surfaces.Place(Shore.At(-46, -9), 24, () => BeachBuildings.Pier(site.Surfaces, 75));
         site.Surfaces.Part();
         foreach (float angle in (ReadOnlySpan<float>)[68, 92, 116, 244, 268, 290])
-            site.Place(angle, 17, static shack => Seaside.Shack(shack, 10));
+            site.Place(angle, 17, static shack => BeachBuildings.Shack(shack, 10));
         site.Surfaces.Part();
         AddLeaningPalms(site, [22, 25, 29]);
         AddSails(site, [(70, 150), (120, 260)]);
@@ -50,11 +50,15 @@ static class BeachGround
         {
             float share = site.Random.NextSingle();
             var along = Vector3.Lerp(Shore.At(-75, 8), point, MathF.Min(share * 1.3f, 1));
-            Seaside.Rock(site, along + new Vector3(site.Between(-9, 9), 0, site.Between(-7, 7)), site.Between(1.5f, 3) + 2.5f * share);
+            BeachBuildings.Rock(
+                site,
+                along + new Vector3(site.Between(-9, 9), 0, site.Between(-7, 7)),
+                site.Between(1.5f, 3) + 2.5f * share
+            );
         }
         Lighthouse.Build(site, point with { Y = 1 }, 0.62f);
         for (int i = 0; i < 8; i++)
-            site.Place((i < 4 ? 80 : 214) + i * 9, 18, static hut => Seaside.Shack(hut, 4));
+            site.Place((i < 4 ? 80 : 214) + i * 9, 18, static hut => BeachBuildings.Shack(hut, 4));
         site.Surfaces.Part();
         AddLeaningPalms(site, [30, -27]);
         AddSails(site, [(20, 110), (95, 220), (-10, 330)]);
@@ -68,7 +72,7 @@ static class BeachGround
         for (float from = 30; from < 330; from += 75)
             Furniture.AddGarland(site, from, from + 75, 4.6f, 2.6f, hasLanterns);
         Fittings.BuildBigScreen(site, 38, 9, 1.6f, 6);
-        site.Place(180, 17, static shack => Seaside.Shack(shack, 16));
+        site.Place(180, 17, static shack => BeachBuildings.Shack(shack, 16));
         site.Surfaces.Part();
         AddOnlookers(site);
         AddGrove(site);

@@ -25,7 +25,7 @@ sealed class MatchFacts
         string stadium = GameData.intl_stadiumsdata.GetValueOrDefault(setup.StadiumId, "");
         Match = Known(
             ChosenGround.IsBeach(chosen)
-                ? ("BEACH", Setting.BeachName(ChosenGround.BeachNumber(chosen)))
+                ? ("BEACH", GroundAndSky.BeachName(ChosenGround.BeachNumber(chosen)))
                 : ("STADIUM", stadium.ToUpperInvariant()),
             ("OVERS", setup.TotalOvers.ToString(CultureInfo.InvariantCulture)),
             ("DIFFICULTY", setup.DifficultyName)

@@ -140,7 +140,7 @@ sealed class SceneReader
         return beat;
     }
 
-    Shot ReadShot(ScriptLine headline, Queue<ScriptLine> lines)
+    CameraShot ReadShot(ScriptLine headline, Queue<ScriptLine> lines)
     {
         bool goesAlong = headline.Skip("follows");
         string? subject = goesAlong || headline.Skip("pans") ? headline.Word("whom the camera keeps to") : null;

@@ -15,7 +15,7 @@ public sealed class Take
     public List<SceneRole> Roles { get; init; } = [];
 
     /// <summary>In order of time; the picture cuts from each to the next.</summary>
-    public List<Shot> Shots { get; init; } = [];
+    public List<CameraShot> Shots { get; init; } = [];
 
     public Take Copy() =>
         new()

@@ -1,0 +1,71 @@
+using System.Numerics;
+using Zorvanta.Desktop.Drawing;
+using Zorvanta.Game.Art.Bodies;
+using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Motion;
+
+namespace Zorvanta.Desktop.Gallery;
+
+/// <summary>Takes the pictures that the menus show, so that they can follow when people and grounds change.</summary>
+sealed class PostcardPhotographer(Stage stage, Renderer renderer)
+{
+    /// <summary>Where a trophy stands.</summary>
+    public static readonly Vector3 Plinth = new(60, 0, 40);
+
+    // Everybody in the stands is drawn from it.
+    const string CrowdPicture = "spectators.webp";
+
+    // Every cup fills its picture alike.
+    const float CupHeight = 5.2f;
+
+    readonly ThingMaker things = new(stage.Bodies);
+
+    /// <param name="only">Takes those whose names begin so; all when it is empty.</param>
+    public void TakeAll(string folder, string[] only)
+    {
+        if (only.Length == 0 || only.Any(CrowdPicture.StartsWith))
+            Snapshot.Save(new CrowdPhotographer(stage, renderer).Take(), Path.Combine(folder, CrowdPicture));
+        var wanted = PostcardList.All.Where(card => only.Length == 0 || only.Any(card.Angle.Name.StartsWith));
+        foreach (var place in wanted.GroupBy(static card => (card.Ground, card.Pitch)))
+        {
+            stage.SetGround(place.Key.Ground, place.Key.Pitch);
+            foreach (var card in place)
+                Snapshot.Save(Take(card), Path.Combine(folder, $"{card.Angle.Name}.jpg"));
+        }
+    }
+
+    PictureData Take(PostcardPlan card)
+    {
+        var view = stage.View;
+        view.Figures.Clear();
+        view.Props.Clear();
+        stage.SetHour(card.Ground, card.Hour);
+        if (card.HasMatch)
+            new MatchDemo(stage, "IND", "WI").Show(card.Angle.Moment);
+        else
+            MatchDemo.BuildWickets(view, things);
+        view.Figures.AddRange(card.Models.Select(Pose));
+        if (things.Trophy(card.Trophy) is { } cup)
+            view.Props.Add(new Prop(cup) { Place = Matrix4x4.CreateScale(CupHeight / cup.Height) * Matrix4x4.CreateTranslation(Plinth) });
+        card.Angle.Aim(view.Camera);
+        renderer.Quality = card.Quality;
+        return Snapshot.Of(view, renderer, card.Width, card.Height);
+    }
+
+    Figure Pose(PostcardPlan.Model model)
+    {
+        bool bats = model.Holds == "bat";
+        var body = model.Team.StartsWith("comm_", StringComparison.Ordinal)
+            ? stage.Wardrobe.Commentator(model.Team)
+            : stage.Wardrobe.Player(model.Team, model.Player, bats ? Outfit.Batsman : Outfit.Fielder, model.Headgear);
+        var figure = new Figure(body) { Held = bats ? things.Bat() : null };
+        var pose = new Pose();
+        stage.Motions[model.Clip].PoseAt(model.Time, pose);
+        var world = Matrix4x4.CreateFromQuaternion(model.Place.Turn) * Matrix4x4.CreateTranslation(model.Place.Point);
+        pose.ToPalette(Matrix4x4.CreateScale(body.Scale) * world, figure.Palette);
+        var hands = (figure.Joint(Bone.LeftHand) + figure.Joint(Bone.RightHand)) / 2;
+        if (things.Trophy(model.Holds) is { } cup)
+            stage.View.Props.Add(new Prop(cup) { Place = Matrix4x4.CreateTranslation(hands - Vector3.UnitY * 0.4f) });
+        return figure;
+    }
+}

@@ -1,0 +1,65 @@
+using Raylib_cs;
+using Zorvanta.Desktop.Window;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.FrontEnd.StartUp;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Interface;
+
+namespace Zorvanta.Desktop.Play;
+
+/// <summary>
+/// Plays by a plan, as fast as it goes: presses, swipes and takes pictures at set times, and leaves after the last one.
+/// Time stands still while a scene is prepared or waits for its people, so that the same plan gives the same pictures on every machine.
+/// </summary>
+sealed class ScriptedSession(PlayOptions plan, GameWindow window)
+{
+    const float Frame = 1 / 60f;
+
+    readonly Queue<(Action<Ui> Act, double At)> acts = new(plan.Acts.OrderBy(static act => act.At));
+    readonly Queue<(string File, double At)> shots = new(plan.Shots.OrderBy(static shot => shot.At));
+
+    public void Run(Host host)
+    {
+        window.IsPatient = true;
+        ArtThreads.AreHurried = true;
+        for (double time = 0; shots.Count > 0; time += Frame)
+        {
+            while (host.Scenes.Coming is { IsPrepared: false })
+                Thread.Sleep(1);
+            while (host.Scenes.Find<SplashScript>() is { AwaitsTitle: true })
+                Idle(host);
+            if (host.Time.Scale == 0)
+                AwaitDresser(host);
+            host.Controls.BeginFrame();
+            (host.Controls.WindowWidth, host.Controls.WindowHeight) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+            while (acts.TryPeek(out var next) && next.At <= time)
+                acts.Dequeue().Act(host.Ui);
+            host.Frame(Frame);
+            if (!host.View.Photos.IsEmpty || host.View.Screenshots.Count > 0)
+                window.Draw(host);
+            if (shots.Peek().At <= time)
+                Take(host);
+        }
+    }
+
+    static void AwaitDresser(Host host)
+    {
+        while (BodyLoader.Of(host).IsBusy)
+            Idle(host);
+    }
+
+    // A frame without time hands over what the other threads have made.
+    static void Idle(Host host)
+    {
+        Thread.Sleep(5);
+        host.Frame(0);
+    }
+
+    void Take(Host host)
+    {
+        AwaitDresser(host);
+        window.Draw(host); // the window shows a frame only after the next one is begun
+        window.Draw(host);
+        GameWindow.Save(shots.Dequeue().File);
+    }
+}

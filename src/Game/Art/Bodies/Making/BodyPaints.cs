@@ -1,0 +1,65 @@
+using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Equipment;
+using Zorvanta.Game.Art.Bodies.Headwear;
+using Zorvanta.Game.Art.Bodies.Painting;
+using Zorvanta.Game.Art.Bodies.Sculpting;
+using Zorvanta.Game.Art.Costumes;
+
+namespace Zorvanta.Game.Art.Bodies.Making;
+
+/// <summary>Who paints what: by the name of a chart, or of a part that is coloured vertex by vertex.</summary>
+static class BodyPaints
+{
+    public static Dictionary<string, Func<Vector3, Vector3>> Of(Person person, Dress dress)
+    {
+        var kit = new KitPaint(dress.Costume, dress.Name, dress.Number?.ToString() ?? "");
+        var jacket = new JacketPaint(dress.Costume, kit, dress.Outfit == Outfit.Coat);
+        var skin = new SkinPaint(person);
+        var hair = new HairPaint(person, dress.Costume);
+        var isKeeper = dress.Outfit == Outfit.Keeper;
+        var isDressedUp = dress.Outfit is Outfit.Jacket or Outfit.Coat;
+        return new()
+        {
+            ["face"] = new FacePaint(person).At,
+            ["eye"] = new EyePaint(person.Eyes).At,
+            ["teeth"] = p => new Vector3(0.86f, 0.84f, 0.78f) * Ramp.Ease(0.040f, 0.008f, MathF.Abs(p.X)),
+            ["hair"] = hair.At,
+            [Hair.LockPaint] = hair.Lock,
+            ["arm"] = skin.Arm,
+            ["palm"] = skin.Hand,
+            ["back of hand"] = skin.Hand,
+            ["shirt"] = dress.Outfit is Outfit.Casual or Outfit.Tunic ? kit.PlainShirt : kit.Shirt,
+            ["sleeve"] = kit.Sleeve,
+            ["collar"] = _ => isDressedUp ? JacketPaint.Linen : dress.Costume.Second,
+            ["lapel"] = jacket.Lapel,
+            ["tie"] = jacket.Tie,
+            ["jacket"] = isDressedUp ? jacket.Blazer : jacket.TrackTop,
+            ["jacket sleeve"] = isDressedUp ? jacket.BlazerSleeve : jacket.TrackSleeve,
+            ["trousers"] = dress.Outfit switch
+            {
+                Outfit.Tracksuit => jacket.TrackTrousers,
+                Outfit.Jacket or Outfit.Coat or Outfit.Casual or Outfit.Tunic => _ => dress.Costume.Trousers,
+                _ => kit.Trousers,
+            },
+            ["shoe"] = isDressedUp ? kit.LeatherShoe : kit.Shoe,
+            ["top of shoe"] = isDressedUp ? kit.LeatherShoe : kit.Shoe,
+            ["spikes"] = _ => new Vector3(0.30f, 0.31f, 0.33f),
+            ["pad"] = kit.Pad,
+            ["glove palm"] = isKeeper ? kit.KeeperGlove : kit.Glove,
+            ["back of glove"] = isKeeper ? kit.KeeperGlove : kit.Glove,
+            ["cuff"] = isKeeper ? kit.KeeperGlove : kit.Glove,
+            ["cap"] = kit.Cap,
+            ["cap peak"] = kit.Peak,
+            ["sun hat"] = kit.SunHat,
+            ["sun hat brim"] = _ => KitPaint.Canvas,
+            ["helmet"] = kit.Helmet,
+            ["helmet peak"] = kit.Peak,
+            ["frame"] = _ => new Vector3(0.035f, 0.022f, 0.018f),
+            ["earrings"] = _ => new Vector3(0.90f, 0.56f, 0.10f),
+            ["sunglasses"] = Trimmings.LensColour,
+            ["wrist bands"] = _ => dress.Costume.Second,
+            ["microphone"] = Trimmings.MicrophoneColour,
+            ["grille"] = _ => new Vector3(0.30f, 0.32f, 0.36f),
+        };
+    }
+}

@@ -1,0 +1,25 @@
+namespace Zorvanta.Game.Art;
+
+/// <summary>Which ground, and under which sky: the names that the maker of grounds knows.</summary>
+public readonly record struct GroundAndSky(string Model, string Grass, string Pitch, string Sky)
+{
+    /// <summary>Where the game shows itself when no match is on.</summary>
+    public static readonly GroundAndSky Home = new("a", "p1", "p1_common", "dusk");
+
+    /// <summary>The practice lanes, on a worn pitch.</summary>
+    public static readonly GroundAndSky Nets = new("nets", "p1", "p1_dead", "afternoon");
+
+    /// <summary>The names of the beaches. A beach's number counts from 1.</summary>
+    public static readonly IReadOnlyList<string> BeachNames = ["PALM COVE", "LANTERN PIER", "FISHERS' POINT"];
+
+    /// <summary>A beach under a sky. A number beyond the last beach starts again at the first.</summary>
+    public static GroundAndSky Beach(int number, string sky)
+    {
+        string sand = $"beach{PlaceOf(number) + 1}";
+        return new("a", sand, $"{sand}_common", sky);
+    }
+
+    public static string BeachName(int number) => BeachNames[PlaceOf(number)];
+
+    static int PlaceOf(int number) => (Math.Max(number, 1) - 1) % BeachNames.Count;
+}

@@ -1,0 +1,157 @@
+using System.Numerics;
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Scenes;
+
+namespace Zorvanta.Game.Fielding.Players;
+
+/// <summary>
+/// Carries a fielder over the grass the way he faces, with the motion that suits his pace. Each call is one frame's worth.
+/// </summary>
+sealed class FielderLegs(Actor actor, FieldObstacles traffic)
+{
+    // Units a second.
+    public const float Sprint = 58;
+    public const float Canter = 46;
+    public const float Jog = 32;
+    public const float SideStep = 26;
+    public const float Walk = 14;
+
+    // How much speed he gains in a second, loses when he brakes, and loses when he runs out.
+    const float Acceleration = 170;
+    const float Braking = 190;
+    const float Easing = 70;
+
+    // Degrees a second.
+    public const float QuickTurn = 620;
+    const float CalmTurn = 300;
+
+    const float Arrived = 1;
+    const float LastStep = 6;
+
+    // A fielder who stands ready doesn't move for less than this, and he turns his head before he turns his feet.
+    const float Settled = 2.5f;
+    const float Square = 6;
+    const float NeckTurn = 40;
+
+    // Seconds from a crouch on to the feet, and back.
+    public const float Rise = 0.25f;
+
+    bool isTurning;
+    bool isStepping;
+
+    /// <summary>How fast he goes forward now.</summary>
+    public float Pace { get; private set; }
+
+    /// <summary>Everybody has a run of his own.</summary>
+    public string RunMotion { get; set; } = "field_run_2";
+
+    SceneObject Body => actor.Object;
+    float Seconds => actor.Host.Time.Delta;
+
+    /// <summary>From here on a motion moves him.</summary>
+    public void Plant() => (Pace, isTurning, isStepping) = (0, false, false);
+
+    /// <summary>Goes to a place, round whoever is in the way; true when he is there.</summary>
+    /// <param name="brakes">False when he wants to come through it at full speed.</param>
+    public bool Go(Vector3 place, float speed, string? motion = null, bool brakes = true)
+    {
+        var way = place - Body.Position;
+        float left = way.Length();
+        if (left < Arrived)
+        {
+            Plant();
+            return true;
+        }
+        float aside = TurnTo(traffic.Around(Body, place), QuickTurn);
+        float wanted = brakes ? MathF.Min(speed, MathF.Sqrt(2 * Braking * left)) : speed;
+        wanted *= Math.Clamp(1.3f - aside / 100, 0.15f, 1); // nobody runs round a corner
+        Pace = Math.Clamp(wanted, Pace - Braking * Seconds, Pace + Acceleration * Seconds);
+        Body.Position += (left < LastStep ? way / left : Body.Place.Forward) * MathF.Min(Pace * Seconds, left);
+        actor.Stride(motion ?? Gait(speed), MathF.Max(Pace, speed * 0.6f), Rise);
+        return false;
+    }
+
+    /// <summary>Takes a few short steps with his eyes and his chest to something; true when he needs none.</summary>
+    public bool StepTo(Vector3 place, Vector3 facing)
+    {
+        var way = place - Body.Position;
+        float left = way.Length();
+        isStepping = left > (isStepping ? Arrived : Settled);
+        Pace = 0;
+        if (!isStepping)
+            return true;
+        TurnTo(facing, CalmTurn);
+        Body.Position += way * MathF.Min(SideStep * Seconds / left, 1);
+        float right = Vector3.Dot(way, Body.Place.Right);
+        float ahead = Vector3.Dot(way, Body.Place.Forward);
+        actor.Stride(
+            MathF.Abs(right) > MathF.Abs(ahead)
+                ? right > 0
+                    ? "field_step_right"
+                    : "field_step_left"
+                : ahead > 0
+                    ? "jog"
+                    : "backpedal",
+            SideStep,
+            Rise
+        );
+        return false;
+    }
+
+    /// <summary>Lets his run die; true when he stands.</summary>
+    public bool PullUp()
+    {
+        if (Pace == 0)
+            return true;
+        var next = Body.Position + Body.Place.Forward * (Pace * Seconds);
+        bool hasRoom = !Boundary.IsOut(next) && traffic.IsClear(Body, Pace * Pace / Easing / 2);
+        Pace = MathF.Max(0, Pace - (hasRoom ? Easing : Braking) * Seconds);
+        if (Pace == 0)
+            return true;
+        Body.Position = next;
+        actor.Stride(Gait(Pace), MathF.Max(Pace, Walk));
+        return false;
+    }
+
+    /// <summary>Stands in a stance, and moves his feet round when he can't see something any more.</summary>
+    /// <param name="squarely">His hands will be needed, so his whole body follows it.</param>
+    public void Face(Vector3 what, string stance, bool squarely = false)
+    {
+        float aside = MathF.Abs(Aside(what));
+        isTurning =
+            aside
+            > (
+                isTurning ? Square
+                : squarely ? 3 * Square
+                : NeckTurn
+            );
+        if (isTurning)
+            TurnTo(what, squarely ? QuickTurn : CalmTurn);
+        string motion = isTurning ? "field_turn" : stance;
+        if (actor.Motion.Current != motion)
+            actor.Act(motion, 0.2f);
+    }
+
+    /// <summary>Turns towards something, whatever his feet do; tells the degrees that are left.</summary>
+    public float TurnTo(Vector3 what, float degreesASecond)
+    {
+        float aside = Aside(what);
+        float step = Math.Clamp(aside, -degreesASecond * Seconds, degreesASecond * Seconds);
+        Body.Rotation = Turn.Yaw(Turn.YawOf(Body.Place.Forward) + step);
+        return MathF.Abs(aside - step);
+    }
+
+    /// <summary>Degrees to his right; none for what is right above him or at his feet.</summary>
+    float Aside(Vector3 what)
+    {
+        var way = (what - Body.Position) with { Y = 0 };
+        return way.LengthSquared() < 4 ? 0 : Turn.Between(Body.Place.Forward, way);
+    }
+
+    string Gait(float speed) =>
+        speed > 1.25f * Jog ? RunMotion
+        : speed > 1.3f * Walk ? "jog"
+        : "walk";
+}

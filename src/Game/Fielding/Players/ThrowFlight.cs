@@ -1,0 +1,37 @@
+using System.Numerics;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Foundation;
+
+namespace Zorvanta.Game.Fielding.Players;
+
+/// <summary>How a fielder's throw flies.</summary>
+static class ThrowFlight
+{
+    /// <summary>Seconds from the ball in the hands at the stumps until the bails are off.</summary>
+    public const float Break = 0.2f;
+
+    // Squared. Nobody hurls it at a man who stands near, and from far it may come in on one bounce.
+    const float ShortThrow = 10000;
+    const float LongThrow = 50000;
+
+    /// <summary>About how many seconds a throw over this distance takes.</summary>
+    public static float Seconds(float distance) => distance * (distance * distance <= ShortThrow ? 0.011f : 0.006f);
+
+    public static void Throw(Ball ball, Vector3 hand, Vector3 aim)
+    {
+        float distance = Vector3.Distance(hand, aim);
+        float seconds = Seconds(distance) + distance * Utility.Random(-0.001f, 0.001f);
+        ball.Follow(hand);
+        ball.RemoveAllDestinations();
+        if (distance * distance > LongThrow && Utility.Random(0, 10) < 4)
+        {
+            ball.AddDestination(Vector3.Lerp(hand, aim, 0.75f) with { Y = 0 }, seconds * 0.75f);
+            seconds *= 0.25f;
+        }
+        ball.AddDestination(aim, seconds);
+        ball.Reset();
+        ball.EnableTrail(true);
+        ball.Throw(PlayerType.Fielder);
+    }
+}

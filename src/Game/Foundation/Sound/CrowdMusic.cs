@@ -1,0 +1,52 @@
+using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Sound;
+using Zorvanta.Platform.Timing;
+
+namespace Zorvanta.Game.Foundation.Sound;
+
+/// <summary>
+/// While the crowd waits, a block of the stand drums, sings or blows its horns now and then, if no other music plays. On a beach, gulls cry.
+/// </summary>
+sealed class CrowdMusic : Component
+{
+    const float ShortestPause = 9;
+    const float LongestPause = 26;
+
+    static readonly string[] beach = ["sounds/match/beach_gull"];
+    static readonly string[] park = ["sounds/match/audience_whistle"];
+    static readonly string[] stand =
+    [
+        "sounds/match/stand_drums",
+        "sounds/match/stand_chant",
+        "sounds/match/stand_horns",
+        "sounds/match/audience_whistle",
+    ];
+
+    // Its own chance: what is heard must not change what happens.
+    readonly Random dice = new();
+
+    int last;
+
+    AudioSource Crowd => field ??= Object.Require<AudioSource>();
+
+    protected override void OnStart()
+    {
+        Run(Live());
+    }
+
+    IEnumerator<Wait> Live()
+    {
+        string[] clips =
+            ChosenGround.IsBeach(Host.Preferences) ? beach
+            : ChosenGround.HasStands(Host.Preferences) ? stand
+            : park;
+        while (true)
+        {
+            yield return Wait.Seconds(ShortestPause + (LongestPause - ShortestPause) * dice.NextSingle());
+            if (!Crowd.IsPlaying || BGMManager.instance is { isPlaying: true })
+                continue;
+            last = (last + 1 + dice.Next(clips.Length - 1)) % clips.Length;
+            Crowd.PlayOnce(clips[last], pan: dice.NextSingle() * 1.6f - 0.8f);
+        }
+    }
+}

@@ -1,0 +1,32 @@
+using Zorvanta.Game.BallPlay.BattingInput;
+using Zorvanta.Game.BallPlay.Partners;
+using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Screens;
+
+namespace Zorvanta.Game.Match.Hud;
+
+/// <summary>Where there is no tutorial: for the first balls of a life, what the hands do stands beside the batsman.</summary>
+sealed class FirstBallsHint() : Screen(ScreenLayer.Overlay)
+{
+    const int Overs = 2;
+    const float Width = 440;
+    const float Height = 52;
+
+    LoftToggle? Loft => Host.Scenes.Find<LoftToggle>();
+
+    /// <param name="faced">The balls that he has faced in his whole life.</param>
+    public void Ready(int faced) => SetOpen(faced < Overs * Score.BALLS_PER_OVER);
+
+    protected override void Draw(Ui ui)
+    {
+        bool isWaiting = Loft is { IsShown: true } && Require<IPlayScreen>().IsGameUIShown;
+        float seen = ui.Opened("first balls", isWaiting);
+        var column = HudLayout.BesidePitch(ui, Width, Height);
+        foreach (var hint in BattingHints.For(ui))
+        {
+            ui.Show(hint, column, seen);
+            column = column.Moved(0, Height + Space.Tight);
+        }
+    }
+}

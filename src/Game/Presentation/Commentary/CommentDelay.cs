@@ -1,0 +1,25 @@
+using Zorvanta.Game.BallPlay;
+using static Zorvanta.Game.BallPlay.Comment;
+
+namespace Zorvanta.Game.Presentation.Commentary;
+
+/// <summary>First the roar, then the word: how long the commentator leaves a moment to the ground before he speaks of it.</summary>
+static class CommentDelay
+{
+    const double Roar = 1.1;
+    const double Stroke = 0.6;
+
+    /// <summary>Seconds from the moment that brings a line to its first word.</summary>
+    public static double Before(Comment line) =>
+        line switch
+        {
+            Sixer or HatrickSixers or Four or HatrickFour => Roar,
+            Bowled or BowledInsideEdge or CaughtByFielder or CaughtByBowler or DirectStumpHit or RunOut or LBWOut => Roar,
+            BowlerHatrickWicket or FielderMissedCatch or FieldingTeamAppeal or LBWAppeal => Roar,
+            (>= Batsman50 and <= Batsman1000) or OutBatsmanProud or CaptainReceivesTrophy => Roar,
+            >= BowlingTeamHardWon and <= MatchTied => Roar,
+            BatsmanDefended or HatrickDotBall or BatsmanMissedAndSafe or NickToKeeper or HitPads or InTheAir or WellLeft => Stroke,
+            >= StrokeGapShot and <= LoftRevSweep => Stroke,
+            _ => 0,
+        };
+}

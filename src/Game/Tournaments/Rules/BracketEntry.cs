@@ -1,0 +1,14 @@
+namespace Zorvanta.Game.Tournaments.Rules;
+
+/// <summary>How a team gets into a knockout match.</summary>
+abstract record BracketEntry
+{
+    BracketEntry() { }
+
+    /// <summary>By its place in a table, counted from 1.</summary>
+    public sealed record Seed(int Place, int Group = 0) : BracketEntry;
+
+    public sealed record WinnerOf(int MatchNum) : BracketEntry;
+
+    public sealed record LoserOf(int MatchNum) : BracketEntry;
+}

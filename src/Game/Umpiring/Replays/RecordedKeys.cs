@@ -1,0 +1,42 @@
+namespace Zorvanta.Game.Umpiring.Replays;
+
+/// <summary>Keys in order of time. It grows by whole pages and keeps them from ball to ball, so that recording makes no garbage.</summary>
+sealed class RecordedKeys<TKey>
+    where TKey : struct
+{
+    const int PageLength = 256;
+
+    readonly List<(float Time, TKey Key)[]> pages = [];
+    int count;
+
+    public bool IsEmpty => count == 0;
+
+    public void Clear() => count = 0;
+
+    /// <summary>Makes room for a key, which the caller fills where it lies.</summary>
+    public ref TKey Add(float time)
+    {
+        if (count == pages.Count * PageLength)
+            pages.Add(new (float, TKey)[PageLength]);
+        ref var added = ref At(count++);
+        added.Time = time;
+        return ref added.Key;
+    }
+
+    public ref readonly TKey this[int index] => ref At(index).Key;
+
+    /// <summary>The keys around a time, and how far it lies between them. Before the first and after the last, those hold.</summary>
+    public (int Before, int After, float Part) Find(float time)
+    {
+        var (before, after) = (0, count - 1);
+        while (after - before > 1)
+        {
+            int middle = (before + after) / 2;
+            (before, after) = At(middle).Time <= time ? (middle, after) : (before, middle);
+        }
+        float span = At(after).Time - At(before).Time;
+        return (before, after, span > 0 ? Math.Clamp((time - At(before).Time) / span, 0, 1) : 0);
+    }
+
+    ref (float Time, TKey Key) At(int index) => ref pages[index / PageLength][index % PageLength];
+}

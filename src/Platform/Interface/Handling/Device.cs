@@ -1,9 +1,0 @@
-namespace Zorvanta.Platform.Interface.Handling;
-
-/// <summary>What the player used last: hints on buttons follow it.</summary>
-public enum Device
-{
-    Pointer,
-    Keys,
-    Pad,
-}

@@ -1,0 +1,158 @@
+using System.Numerics;
+
+namespace Zorvanta.Platform.Motion;
+
+/// <summary>The room that a dressed trunk and a head take up in a pose, which arms and bats have to keep out of.</summary>
+sealed class BodyBulk
+{
+    const float RoundEnd = 0.5f;
+
+    // What is farther away from the spine, or from the top of the neck, isn't worth a measurement.
+    const float Far = 2.6f;
+    const float FarFromNeck = 3.6f;
+    const float Outside = -1;
+
+    // Slices of the resting trunk, in metres: height, half its width, half its depth, and how far forward its middle lies.
+    static readonly (float Height, float Width, float Depth, float Forward, Bone Bone, float ToNext)[] slices =
+    [
+        (0.88f, 0.192f, 0.142f, -0.008f, Bone.Pelvis, 0),
+        (1.03f, 0.172f, 0.125f, 0.001f, Bone.Pelvis, 0.1f),
+        (1.12f, 0.166f, 0.119f, 0.005f, Bone.LowerSpine, 0),
+        (1.22f, 0.177f, 0.124f, 0.005f, Bone.LowerSpine, 0.85f),
+        (1.31f, 0.190f, 0.130f, 0.003f, Bone.UpperSpine, 0.5f),
+        (1.385f, 0.182f, 0.125f, -0.005f, Bone.Chest, 0),
+        (1.435f, 0.155f, 0.106f, -0.014f, Bone.Chest, 0),
+        (1.475f, 0.105f, 0.082f, -0.022f, Bone.Chest, 0),
+    ];
+
+    static readonly (Vector3 Middle, Vector3 Size)[] bareHead =
+    [
+        Ball(1.728f, -0.015f, 0.088f, 0.093f, 0.109f),
+        Ball(1.65f, 0.03f, 0.083f, 0.1f, 0.075f),
+    ];
+    static readonly (Vector3 Middle, Vector3 Size)[] helmet =
+    [
+        Ball(1.733f, -0.012f, 0.110f, 0.114f, 0.132f),
+        Ball(1.625f, 0.013f, 0.113f, 0.085f, 0.14f),
+    ];
+
+    // The upper arm grows out of the trunk; from here on it has to be free.
+    const float UpperArm = 0.65f;
+    const float Sleeve = 0.3f;
+    const float Soft = 0.15f;
+
+    // Along it, and how thick it is there, in units.
+    static readonly (float Along, float Thickness)[] forearm = [(0, 0.42f), (0.3f, 0.42f), (0.65f, 0.36f), (1, 0.3f)];
+
+    readonly Slice[] trunk = new Slice[slices.Length];
+    Quaternion toHead;
+    Vector3 head;
+
+    /// <summary>Where the chest looks.</summary>
+    public Vector3 Front => trunk[5].Front;
+
+    /// <summary>Where the right shoulder lies from the left one.</summary>
+    public Vector3 Right => trunk[5].Right;
+
+    /// <summary>Takes the trunk and the head as they stand now.</summary>
+    public void Read(Rig rig)
+    {
+        for (var i = 0; i < trunk.Length; i++)
+        {
+            var (height, width, depth, forward, bone, toNext) = slices[i];
+            var middle = new Vector3(0, height, forward) * Skeleton.Metre;
+            var turn = Quaternion.Slerp(rig.Turn(bone), rig.Turn(bone + 1), toNext);
+            trunk[i] = new Slice(
+                Vector3.Lerp(rig.Carry(bone, middle), rig.Carry(bone + 1, middle), toNext),
+                Vector3.Transform(Vector3.UnitX, turn),
+                Vector3.Transform(Vector3.UnitZ, turn),
+                width * Skeleton.Metre,
+                depth * Skeleton.Metre
+            );
+        }
+        toHead = Quaternion.Inverse(rig.Turn(Bone.Head));
+        head = rig.Place(Bone.Head);
+    }
+
+    /// <summary>How deep a point lies in the trunk; below 0 it is outside.</summary>
+    public float InTrunk(Vector3 point)
+    {
+        var deepest = Outside;
+        for (var i = 1; i < trunk.Length; i++)
+            deepest = MathF.Max(deepest, trunk[i - 1].Depth(trunk[i], point));
+        return deepest;
+    }
+
+    /// <summary>How deep a point lies in the head, or in the helmet and its grille.</summary>
+    public float InHead(Vector3 point, bool helmeted)
+    {
+        if (Vector3.DistanceSquared(point, head) > FarFromNeck * FarFromNeck)
+            return Outside;
+        var own = Vector3.Transform(point - head, toHead) + Skeleton.Joint(Bone.Head);
+        var deepest = Outside;
+        foreach (var (middle, size) in helmeted ? helmet : bareHead)
+            deepest = MathF.Max(deepest, Depth(own - middle, size));
+        return deepest;
+    }
+
+    /// <summary>What it costs an arm with its flesh to be where trunk or head already are; 0 when it is free.</summary>
+    public float Strain(Vector3 shoulder, Vector3 elbow, Vector3 wrist, bool helmeted)
+    {
+        var deepest = MathF.Max(0, InTrunk(Vector3.Lerp(shoulder, elbow, UpperArm)) + Sleeve);
+        foreach (var (along, thickness) in forearm)
+        {
+            var point = Vector3.Lerp(elbow, wrist, along);
+            deepest = MathF.Max(deepest, InTrunk(point) + thickness);
+            if (along > 0)
+                deepest = MathF.Max(deepest, InHead(point, helmeted) + thickness);
+        }
+        return deepest * deepest / (Soft * Soft);
+    }
+
+    /// <summary>The shortest way for a hand out of the trunk, and never backwards; none when it is outside.</summary>
+    public Vector3 WayOut(Vector3 wrist)
+    {
+        var (depth, slice) = (Outside, 0);
+        for (var i = 1; i < trunk.Length; i++)
+            if (trunk[i - 1].Depth(trunk[i], wrist) is var here && here > depth)
+                (depth, slice) = (here, i);
+        depth += forearm[^1].Thickness;
+        return depth <= 0 ? default : trunk[slice].Out(wrist) * depth;
+    }
+
+    static (Vector3, Vector3) Ball(float height, float forward, float width, float tall, float depth) =>
+        (new Vector3(0, height, forward) * Skeleton.Metre, new Vector3(width, tall, depth) * Skeleton.Metre);
+
+    // In an ellipsoid; exact at its surface, and near enough elsewhere.
+    static float Depth(Vector3 point, Vector3 size)
+    {
+        var near = point / size;
+        var steep = near / size;
+        var (distance, slope) = (near.Length(), steep.Length());
+        return slope < 1e-4f ? size.Z : MathF.Min(size.Z, distance * (1 - distance) / slope);
+    }
+
+    readonly record struct Slice(Vector3 Middle, Vector3 Right, Vector3 Front, float Width, float Thick)
+    {
+        public Vector3 Out(Vector3 point)
+        {
+            var off = point - Middle;
+            var (right, front) = (Vector3.Dot(off, Right) / (Width * Width), MathF.Max(0, Vector3.Dot(off, Front)) / (Thick * Thick));
+            return Vector3.Normalize(Right * right + Front * (front + 0.2f));
+        }
+
+        /// <summary>In the part of the trunk between this slice and the next one.</summary>
+        public float Depth(in Slice next, Vector3 point)
+        {
+            var way = next.Middle - Middle;
+            var along = Math.Clamp(Vector3.Dot(point - Middle, way) / way.LengthSquared(), 0, 1);
+            var off = point - Middle - way * along;
+            if (off.LengthSquared() > Far * Far)
+                return Outside;
+            var (right, front) = (Vector3.Lerp(Right, next.Right, along), Vector3.Lerp(Front, next.Front, along));
+            var own = new Vector3(Vector3.Dot(off, right), 0, Vector3.Dot(off, front));
+            own.Y = MathF.Sqrt(MathF.Max(0, off.LengthSquared() - own.LengthSquared()));
+            return BodyBulk.Depth(own, new Vector3(float.Lerp(Width, next.Width, along), RoundEnd, float.Lerp(Thick, next.Thick, along)));
+        }
+    }
+}
